@@ -1,0 +1,29 @@
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+import {importDirections} from './scripts/lint/importDirections.mjs';
+
+export default tseslint.config(
+  {ignores: ['dist/**', '.cache/**', 'node_modules/**', 'android/**', 'test-results/**', 'playwright-report/**']},
+  ...tseslint.configs.recommended,
+  {
+    plugins: {'react-hooks': reactHooks, app: {rules: {'import-directions': importDirections}}},
+    rules: {
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      'app/import-directions': 'error',
+      'no-console': 'error',
+      'no-restricted-syntax': ['error', {selector: 'ExportDefaultDeclaration', message: 'Use a named export.'}],
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        {argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true},
+      ],
+      '@typescript-eslint/consistent-type-imports': ['error', {fixStyle: 'inline-type-imports'}],
+    },
+  },
+  {
+    files: ['*.{js,mjs,ts}', 'scripts/**', 'devBackend/**', 'bench/**', 'e2e/**'],
+    rules: {'no-console': 'off', 'no-restricted-syntax': 'off', '@typescript-eslint/no-require-imports': 'off'},
+  },
+  {files: ['**/*.test.{ts,tsx}'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
+);

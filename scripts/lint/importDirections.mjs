@@ -1,0 +1,50 @@
+import path from 'node:path';
+
+/** Who may not import whom, by the first folder below src. */
+const forbidden = {
+  uikit: ['app', 'rdx', 'screens', 'components', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
+  platform: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
+  http: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'bugReporter'],
+  utils: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
+  rdx: ['screens', 'components'],
+  session: ['screens', 'components'],
+  components: ['screens'],
+};
+
+function placeOf(file) {
+  const parts = file.split(path.sep);
+  const src = parts.lastIndexOf('src');
+  return src < 0 ? undefined : {layer: parts[src + 1], feature: parts[src + 2], rest: parts.slice(src + 3)};
+}
+
+/** Screens of other features are reached only through their exported screens and navigators. */
+const isPublicOfScreens = ({rest}) => rest.length === 1 && /(Screen|Navigator)$/.test(rest[0]);
+
+export const importDirections = {
+  meta: {type: 'problem', schema: [], messages: {forbidden: '{{from}} must not import from {{to}}.'}},
+  create(context) {
+    const from = placeOf(context.filename);
+    if (!from) return {};
+    const check = node => {
+      const specifier = node.source?.value;
+      if (typeof specifier !== 'string' || !specifier.startsWith('.')) return;
+      const to = placeOf(path.resolve(path.dirname(context.filename), specifier));
+      if (!to) return;
+      const isOtherFeature =
+        from.layer === 'screens' && to.layer === 'screens' && from.feature !== to.feature && !isPublicOfScreens(to);
+      if (forbidden[from.layer]?.includes(to.layer) || isOtherFeature) {
+        context.report({
+          node,
+          messageId: 'forbidden',
+          data: {from: `src/${from.layer}`, to: isOtherFeature ? `the private parts of screens/${to.feature}` : `src/${to.layer}`},
+        });
+      }
+    };
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    };
+  },
+};

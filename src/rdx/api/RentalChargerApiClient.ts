@@ -1,0 +1,5 @@
+export interface RentalChargerApiClient {
+  rentalOperationUserNoAuth: {
+    chargerAppOpened(body: Record<string, never>): Promise<{app_version_state?: string}>;
+  };
+}

@@ -1,0 +1,75 @@
+import isEqual from 'fast-deep-equal';
+import type {Reducer, UnknownAction} from 'redux';
+
+import type {ActionCreator, AsyncActionCreators} from './actions';
+import {initialRequestState, NetworkRequestState, type RequestSlice} from './requestState';
+
+interface ActionHandler<State> {
+  types: string[];
+  handle(state: State, payload: unknown): State;
+}
+
+/** One row of a reducer: what the state becomes on any of the given actions. */
+export function on<State, Payload>(
+  creators: ActionCreator<Payload> | ReadonlyArray<ActionCreator<Payload>>,
+  handle: (state: State, payload: Payload) => State,
+): ActionHandler<State> {
+  const list = Array.isArray(creators) ? (creators as ActionCreator<Payload>[]) : [creators as ActionCreator<Payload>];
+  return {types: list.map(({type}) => type), handle: handle as ActionHandler<State>['handle']};
+}
+
+export function createReducer<State>(initialState: State, handlers: ActionHandler<State>[]): Reducer<State> {
+  const byType = new Map<string, ActionHandler<State>['handle'][]>();
+  for (const {types, handle} of handlers) {
+    for (const type of types) byType.set(type, [...(byType.get(type) ?? []), handle]);
+  }
+  return (state = initialState, action: UnknownAction) =>
+    (byType.get(action.type) ?? []).reduce((current, handle) => handle(current, action.payload), state);
+}
+
+/** Gives back the old reference when nothing changed, so that a poll redraws nothing. */
+export function keepIfEqual<Value>(previous: Value, next: Value): Value {
+  return isEqual(previous, next) ? previous : next;
+}
+
+interface RequestHandlersOptions<Data, Success> {
+  /** Keeps only a part of the success payload. */
+  toData?: (payload: Success, previous: Data | undefined) => Data;
+  /** Remembers what the operation was asked for. */
+  keepPayload?: boolean;
+  /** Actions that put the slice back to its beginning. */
+  clearOn?: ReadonlyArray<ActionCreator<never>> | ReadonlyArray<ActionCreator<void>>;
+}
+
+/** The usual transitions of a slice that tracks one server operation. */
+export function requestHandlers<Request, Success, Failure, Data = Success>(
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  {toData, keepPayload, clearOn = []}: RequestHandlersOptions<Data, Success> = {},
+): ActionHandler<RequestSlice<Data, Request, Failure>>[] {
+  type Slice = RequestSlice<Data, Request, Failure>;
+  return [
+    on<Slice, Request>(asyncAction.request, ({requestError: _, ...state}, payload) => ({
+      ...state,
+      requestState: NetworkRequestState.STARTED,
+      ...(keepPayload ? {requestPayload: payload} : {}),
+    })),
+    on<Slice, Success>(asyncAction.success, (state, payload) => ({
+      ...state,
+      requestState: NetworkRequestState.SUCCESS,
+      data: keepIfEqual(state.data, toData ? toData(payload, state.data) : (payload as unknown as Data)),
+    })),
+    on<Slice, Failure>(asyncAction.failure, (state, payload) => ({
+      ...state,
+      requestState: NetworkRequestState.ERROR,
+      requestError: payload,
+    })),
+    ...(clearOn as ReadonlyArray<ActionCreator<void>>).map(creator => on<Slice, void>(creator, () => initialRequestState)),
+  ];
+}
+
+export function createRequestReducer<Request, Success, Failure, Data = Success>(
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  options?: RequestHandlersOptions<Data, Success>,
+): Reducer<RequestSlice<Data, Request, Failure>> {
+  return createReducer<RequestSlice<Data, Request, Failure>>(initialRequestState, requestHandlers(asyncAction, options));
+}
