@@ -1,8 +1,7 @@
 import type {Action} from 'redux';
 
-export interface PayloadAction<Payload, Type extends string = string> extends Action<Type> {
-  payload: Payload;
-}
+// A type, not an interface: only a type fits redux's UnknownAction.
+export type PayloadAction<Payload> = {type: string; payload: Payload};
 
 export interface ActionCreator<Payload> {
   (...args: void extends Payload ? [payload?: Payload] : [payload: Payload]): PayloadAction<Payload>;

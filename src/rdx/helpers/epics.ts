@@ -27,7 +27,7 @@ export function runRequest<Input, Success>(
   call: (input: Input) => ObservableInput<Success>,
   {sideBySide = false}: RunRequestOptions = {},
 ): OperatorFunction<Input, UnknownAction> {
-  const success = asyncAction.success as (payload: Success) => UnknownAction;
+  const success = asyncAction.success as unknown as (payload: Success) => UnknownAction;
   const run = (input: Input): Observable<UnknownAction> =>
     of(input).pipe(
       mergeMap(value => from(call(value))),

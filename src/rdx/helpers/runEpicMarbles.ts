@@ -1,0 +1,34 @@
+import type {UnknownAction} from 'redux';
+import {StateObservable} from 'redux-observable';
+import {type Observable, Subject} from 'rxjs';
+import {type RunHelpers, TestScheduler} from 'rxjs/testing';
+
+import type {EpicDependencies} from '../epicDependencies';
+import type {RootState} from '../rootState';
+import type {AppEpic} from './epics';
+
+interface EpicRunHelpers extends RunHelpers {
+  /** Runs an epic over marble actions, with the parts of the state and the dependencies that it reads. */
+  run(
+    epic: AppEpic,
+    action$: Observable<UnknownAction>,
+    state?: Partial<RootState> | Observable<Partial<RootState>>,
+    dependencies?: unknown,
+  ): Observable<UnknownAction>;
+}
+
+/** The marble harness of all epic tests: virtual time, state and dependencies as the test gives them. */
+export function runEpicMarbles(test: (helpers: EpicRunHelpers) => void): void {
+  const scheduler = new TestScheduler((actual, expected) => expect(actual).toEqual(expected));
+  scheduler.run(helpers =>
+    test({
+      ...helpers,
+      run: (epic, action$, state = {}, dependencies = {}) => {
+        const isStream = 'subscribe' in state;
+        const states = isStream ? (state as Observable<RootState>) : new Subject<RootState>();
+        const state$ = new StateObservable(states, (isStream ? {} : state) as RootState);
+        return epic(action$, state$, dependencies as EpicDependencies);
+      },
+    }),
+  );
+}
