@@ -1,0 +1,3 @@
+import {createCommonActions} from './createCommonActions';
+
+export const PhoneAuthActions = createCommonActions('PHONE_AUTH');

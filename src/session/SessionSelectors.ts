@@ -1,0 +1,20 @@
+import {selectSessionType} from './selectSessionType';
+import type {CredentialsSessionState, SessionRootState} from './sessionState';
+
+function selectActiveRecord(state: SessionRootState): Partial<CredentialsSessionState> | undefined {
+  const type = selectSessionType(state);
+  return type && (state.session as Partial<Record<typeof type, CredentialsSessionState>>)[type];
+}
+
+const selectAccessToken = (state: SessionRootState) => selectActiveRecord(state)?.accessToken;
+const selectRefreshToken = (state: SessionRootState) => selectActiveRecord(state)?.refreshToken;
+
+/** Questions about the session that need not know its login type. */
+export const SessionSelectors = {
+  selectAccessToken,
+  selectRefreshToken,
+  selectIsUserLoggedIn: (state: SessionRootState) => !!selectAccessToken(state) && !!selectRefreshToken(state),
+  selectAuthError: (state: SessionRootState) => selectActiveRecord(state)?.authError,
+  selectSessionId: (state: SessionRootState) => state.session.generic.sessionId,
+  selectUserId: (state: SessionRootState) => state.session.generic.userId,
+};

@@ -1,0 +1,3 @@
+import {createCommonActions} from './createCommonActions';
+
+export const TokenAuthActions = createCommonActions('TOKEN_AUTH');
