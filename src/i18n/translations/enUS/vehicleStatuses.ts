@@ -1,0 +1,17 @@
+export const vehicleStatuses = {
+  operational: 'Operational',
+  collected: 'Collected',
+  waitingForDeployment: 'Waiting for deployment',
+  beingDeployed: 'Being deployed',
+  waitingForService: 'Waiting for service',
+  beingServiced: 'Being serviced',
+  dead: 'Dead',
+  lost: 'Lost',
+  disassembled: 'Disassembled',
+  sold: 'Sold',
+  lostForever: 'Lost forever',
+  movedToAnotherShard: 'Moved to another shard',
+  on_hold: 'On hold',
+  in_transit: 'In transit',
+  unknown: 'Unknown',
+};
