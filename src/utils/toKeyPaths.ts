@@ -2,7 +2,7 @@ interface Tree {
   [key: string]: string | Tree;
 }
 
-export type KeyPaths<T> = {readonly [K in keyof T]: T[K] extends string ? string : KeyPaths<T[K]>};
+export type KeyPaths<T> = {readonly [K in keyof T]: T[K] extends object ? KeyPaths<T[K]> : string};
 
 /** The same tree with each leaf replaced by its own path: `{a: {b: ''}}` gives `{a: {b: 'a.b'}}`. */
 export function toKeyPaths<T extends object>(tree: T, prefix = ''): KeyPaths<T> {

@@ -1,1 +1,4 @@
-export const AreasStatisticsScreen = {};
+export const AreasStatisticsScreen = {
+  noDataMessage: 'No data has been found for this city',
+  vehiclesToRebalance: '{toRebalance, plural, one {# vehicle} other {# vehicles}} to rebalance ({total}/{allowed})',
+};

@@ -1,1 +1,4 @@
-export const BatteryInventoryBatteriesToHoldScanScreen = {};
+export const BatteryInventoryBatteriesToHoldScanScreen = {
+  title: 'Put on hold',
+  scannerMessage: 'Scan all the batteries that need to be put on hold',
+};

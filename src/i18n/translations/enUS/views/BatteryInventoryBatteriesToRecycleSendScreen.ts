@@ -1,1 +1,3 @@
-export const BatteryInventoryBatteriesToRecycleSendScreen = {};
+export const BatteryInventoryBatteriesToRecycleSendScreen = {
+  title: 'Define reasons',
+};

@@ -1,1 +1,30 @@
-export const BatteryInventoryBatteryDetailsCard = {};
+export const BatteryInventoryBatteryDetailsCard = {
+  sections: {
+    issues: 'Issues',
+    usedSpareParts: 'Used spare parts',
+    repairs: 'Repairs',
+    recycleReasons: 'Recycle reasons',
+    serviceInfo: 'Service info',
+    batteryInfo: 'Battery info',
+    generalInfo: 'General info',
+  },
+  batteryFaulty: 'Battery is faulty',
+  batteryRiskOfFire: 'Battery is under risk of fire',
+  batteryRiskOfFireSubtitle: 'Use safe container',
+  fields: {
+    lastSendToOverhaul: 'Last overhaul',
+    lastRepair: 'Last service',
+    state: 'State',
+    changedAt: 'Changed at',
+    user: 'User',
+    previousState: 'Previous state',
+    city: 'City',
+    activatedAt: 'Activated at',
+    connectedAt: 'Connected at',
+    detachedAt: 'Detached at',
+    vehicleUuid: 'Vehicle UUID',
+    vehicleIot: 'Vehicle IoT',
+    vehicleModel: 'Vehicle model',
+    faulty: 'Faulty',
+  },
+};

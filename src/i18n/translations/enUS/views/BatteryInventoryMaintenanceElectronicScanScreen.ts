@@ -1,1 +1,4 @@
-export const BatteryInventoryMaintenanceElectronicScanScreen = {};
+export const BatteryInventoryMaintenanceElectronicScanScreen = {
+  title: 'Scan battery',
+  scannerMessage: 'Scan batteries to send them to {targetState} state',
+};

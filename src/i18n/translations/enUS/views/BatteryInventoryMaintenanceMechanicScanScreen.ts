@@ -1,1 +1,5 @@
-export const BatteryInventoryMaintenanceMechanicScanScreen = {};
+export const BatteryInventoryMaintenanceMechanicScanScreen = {
+  title: 'Scan battery',
+  scannerMessage: 'Scan battery to triage',
+  actionDoneSnackbarMessage: 'Battery successfully sent to {targetState} state',
+};

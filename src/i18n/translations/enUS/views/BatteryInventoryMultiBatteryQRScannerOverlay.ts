@@ -1,1 +1,3 @@
-export const BatteryInventoryMultiBatteryQRScannerOverlay = {};
+export const BatteryInventoryMultiBatteryQRScannerOverlay = {
+  scannedCounter: '{scannedCount, plural, one {# battery} other {# batteries}} scanned',
+};

@@ -1,1 +1,8 @@
-export const BatteryInventoryReportGalleryScreen = {};
+export const BatteryInventoryReportGalleryScreen = {
+  pickup: {
+    screenTitle: 'Pickup ({id})',
+  },
+  return: {
+    screenTitle: 'Return ({id})',
+  },
+};

@@ -1,1 +1,4 @@
-export const BatteryInventorySendBatteryToChargeDialog = {};
+export const BatteryInventorySendBatteryToChargeDialog = {
+  title: 'Send to charge?',
+  message: 'Battery {batteryId} will be indicated as being in a charging state',
+};

@@ -1,1 +1,4 @@
-export const BatteryInventorySendFaultyBatteryToServiceDialog = {};
+export const BatteryInventorySendFaultyBatteryToServiceDialog = {
+  title: 'Faulty battery detected',
+  message: 'We can’t operate Battery {batteryId}. Please send it for service.',
+};

@@ -1,1 +1,3 @@
-export const BatteryInventorySendToServicedScreen = {};
+export const BatteryInventorySendToServicedScreen = {
+  title: 'What was done?',
+};

@@ -1,1 +1,3 @@
-export const BatteryInventorySpecifyServiceIssueScreen = {};
+export const BatteryInventorySpecifyServiceIssueScreen = {
+  title: 'Specify issue',
+};

@@ -1,1 +1,3 @@
-export const BatteryLocalFixBottomModal = {};
+export const BatteryLocalFixBottomModal = {
+  title: 'Can you fix it locally?',
+};

@@ -1,1 +1,4 @@
-export const BatteryMaintenanceRepairBottomActions = {};
+export const BatteryMaintenanceRepairBottomActions = {
+  startRepair: 'Start repair',
+  endRepair: 'End repair',
+};

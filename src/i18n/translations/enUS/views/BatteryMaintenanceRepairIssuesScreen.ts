@@ -1,1 +1,3 @@
-export const BatteryMaintenanceRepairIssuesScreen = {};
+export const BatteryMaintenanceRepairIssuesScreen = {
+  title: 'Battery issues',
+};

@@ -1,1 +1,4 @@
-export const BatteryMaintenanceRepairScanScreen = {};
+export const BatteryMaintenanceRepairScanScreen = {
+  scannerMessage: 'Scan battery to display its details and issues',
+  title: 'Battery maintenance',
+};

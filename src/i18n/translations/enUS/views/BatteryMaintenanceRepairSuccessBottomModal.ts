@@ -1,1 +1,4 @@
-export const BatteryMaintenanceRepairSuccessBottomModal = {};
+export const BatteryMaintenanceRepairSuccessBottomModal = {
+  title: 'Battery repair completed',
+  message: 'Battery {batteryId} was successfully sent to collected',
+};

@@ -1,1 +1,5 @@
-export const BatteryMaintenanceRepairUsedSparePartsScreen = {};
+export const BatteryMaintenanceRepairUsedSparePartsScreen = {
+  numberPcsAvailable: '{number} pcs',
+  outOfStock: 'Out of stock',
+  title: 'Select used spare parts',
+};

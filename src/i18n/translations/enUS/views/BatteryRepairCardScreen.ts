@@ -1,1 +1,3 @@
-export const BatteryRepairCardScreen = {};
+export const BatteryRepairCardScreen = {
+  title: 'Battery repair',
+};

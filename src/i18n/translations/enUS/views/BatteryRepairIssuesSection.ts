@@ -1,1 +1,4 @@
-export const BatteryRepairIssuesSection = {};
+export const BatteryRepairIssuesSection = {
+  noIssues: 'No issues added yet',
+  addIssue: 'Add issue',
+};

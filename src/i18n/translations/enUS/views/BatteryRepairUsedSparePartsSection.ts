@@ -1,1 +1,4 @@
-export const BatteryRepairUsedSparePartsSection = {};
+export const BatteryRepairUsedSparePartsSection = {
+  noParts: 'No spare parts added yet',
+  addPart: 'Add used spare part',
+};

@@ -1,1 +1,3 @@
-export const BugButtonOverlay = {};
+export const BugButtonOverlay = {
+  screenshootErrorMessage: 'Cannot make a screenshot',
+};

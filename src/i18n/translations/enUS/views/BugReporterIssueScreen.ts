@@ -1,1 +1,6 @@
-export const BugReporterIssueScreen = {};
+export const BugReporterIssueScreen = {
+  sentTitle: 'Your report has been sent',
+  sentMessage: 'Thank you for the feedback.',
+  errorTitle: 'Something went wrong',
+  debugDataCopied: 'Debug data copied to clipboard',
+};

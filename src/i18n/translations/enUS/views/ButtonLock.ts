@@ -1,1 +1,4 @@
-export const ButtonLock = {};
+export const ButtonLock = {
+  lock: 'Lock',
+  unlock: 'Unlock',
+};

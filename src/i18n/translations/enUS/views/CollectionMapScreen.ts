@@ -1,1 +1,6 @@
-export const CollectionMapScreen = {};
+export const CollectionMapScreen = {
+  errorTitle: 'Something went wrong',
+  scan: 'Scan',
+  logAttempt: 'Log attempt',
+  scooterList: 'Vehicle list',
+};

@@ -1,1 +1,3 @@
-export const ComponentRing = {};
+export const ComponentRing = {
+  ringing: 'Ringing',
+};

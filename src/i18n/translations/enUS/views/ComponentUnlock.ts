@@ -1,1 +1,4 @@
-export const ComponentUnlock = {};
+export const ComponentUnlock = {
+  unlocked: 'Vehicle is unlocked',
+  locked: 'Vehicle is locked',
+};

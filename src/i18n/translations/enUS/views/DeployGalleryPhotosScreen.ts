@@ -1,1 +1,3 @@
-export const DeployGalleryPhotosScreen = {};
+export const DeployGalleryPhotosScreen = {
+  title: 'Deployment photos',
+};

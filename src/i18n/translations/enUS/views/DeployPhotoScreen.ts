@@ -1,1 +1,3 @@
-export const DeployPhotoScreen = {};
+export const DeployPhotoScreen = {
+  vehiclesDeployed: '{amount, plural, =0 {# vehicles} one {# vehicle} other {# vehicles}} deployed',
+};

@@ -1,1 +1,4 @@
-export const DetectedLostVehicles = {};
+export const DetectedLostVehicles = {
+  headerTitle: 'Lost vehicles detected',
+  headerDescription: 'There {count, plural, one {is a vehicle near you that needs} other {are # vehicles near you that need}} to be collected 🙏🏻',
+};

@@ -1,1 +1,3 @@
-export const FixedIssuesStatisticsScreen = {};
+export const FixedIssuesStatisticsScreen = {
+  title: 'Fixed issues',
+};

@@ -1,1 +1,3 @@
-export const FrozenRepairsScreen = {};
+export const FrozenRepairsScreen = {
+  title: 'Frozen repairs',
+};

@@ -1,1 +1,6 @@
-export const IotLogsDetails = {};
+export const IotLogsDetails = {
+  noDetailsFound: 'Details are not available for this error',
+  description: 'Description',
+  cause: 'Cause',
+  solution: 'Solution',
+};

@@ -1,1 +1,3 @@
-export const IotReportErrors = {};
+export const IotReportErrors = {
+  title: '{uuid} : {count, plural, one {# error} other {# errors}}',
+};

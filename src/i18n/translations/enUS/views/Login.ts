@@ -1,1 +1,6 @@
-export const Login = {};
+export const Login = {
+  username: 'Username',
+  password: 'Password',
+  buttonText: 'Sign In',
+  resetPassword: 'Reset password',
+};

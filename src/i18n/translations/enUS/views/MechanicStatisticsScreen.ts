@@ -1,1 +1,8 @@
-export const MechanicStatisticsScreen = {};
+export const MechanicStatisticsScreen = {
+  mechanicStatsTitle: 'Mechanic performance',
+  sessionHistoryTitle: 'Session history',
+  fixedIssuesLabel: 'Fixed: {issueCount}',
+  usedSparePartsLabel: 'Used: {sparePartCount}',
+  missingSparePartsLabel: 'Missing: {sparePartCount}',
+  failedLabel: 'Failed repair',
+};

@@ -1,1 +1,4 @@
-export const MissingSparePartsScreen = {};
+export const MissingSparePartsScreen = {
+  title: 'Select missing spare parts',
+  submit: 'Log missing spare parts  ({count})',
+};

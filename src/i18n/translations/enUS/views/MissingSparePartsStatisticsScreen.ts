@@ -1,1 +1,3 @@
-export const MissingSparePartsStatisticsScreen = {};
+export const MissingSparePartsStatisticsScreen = {
+  title: 'Missing parts',
+};

@@ -1,1 +1,4 @@
-export const NewsScreen = {};
+export const NewsScreen = {
+  title: "What's new?",
+  newLabel: 'New',
+};

@@ -1,1 +1,3 @@
-export const OngoingIndicator = {};
+export const OngoingIndicator = {
+  sessionOngoing: 'Ongoing',
+};

@@ -1,1 +1,6 @@
-export const OpenSourceLicensesScreen = {};
+export const OpenSourceLicensesScreen = {
+  version: 'Version: {value}',
+  license: 'License: {value}',
+  directory: 'Directory: {value}',
+  author: 'Author: {value}',
+};

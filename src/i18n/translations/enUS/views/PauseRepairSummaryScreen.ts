@@ -1,1 +1,4 @@
-export const PauseRepairSummaryScreen = {};
+export const PauseRepairSummaryScreen = {
+  title: 'Repair summary',
+  buttonTitle: 'Pause repair',
+};

@@ -1,1 +1,6 @@
-export const PutOnHoldReasonForm = {};
+export const PutOnHoldReasonForm = {
+  fields: {
+    comment: 'Leave a comment (optional)',
+  },
+  hint: 'Please select the reason or leave a comment if needed.',
+};

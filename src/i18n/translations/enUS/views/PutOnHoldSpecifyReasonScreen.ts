@@ -1,1 +1,3 @@
-export const PutOnHoldSpecifyReasonScreen = {};
+export const PutOnHoldSpecifyReasonScreen = {
+  title: 'Specify reason',
+};

@@ -1,1 +1,5 @@
-export const RepairHistoryScreen = {};
+export const RepairHistoryScreen = {
+  title: 'Repair history',
+  noDataMessage: 'No repair entries yet',
+  fixedIssuesText: '{amount, plural, =0 {issues} one {# issue} other {# issues}} fixed',
+};

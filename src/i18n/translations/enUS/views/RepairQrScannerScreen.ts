@@ -1,1 +1,3 @@
-export const RepairQrScannerScreen = {};
+export const RepairQrScannerScreen = {
+  scanQrCode: 'Scan QR or Frame VIN code to display vehicle info and issues',
+};

@@ -1,1 +1,25 @@
-export const RepairStatisticsScreen = {};
+export const RepairStatisticsScreen = {
+  vehiclesRepaired: '{amount, plural, one {vehicle} other {vehicles}} repaired',
+  vehiclesRepairedFailSessions: 'of unsuccessful repair sessions',
+  vehiclesRepairedSuccessSessions: 'of successful repair sessions',
+  vehiclesWithMissingSpareParts: '{amount, plural, one {vehicle} other {vehicles}} with missing spare parts',
+  fixedIssuesTitle: 'Fixed issues',
+  usedPartsTitle: 'Used parts',
+  missingPartsTitle: 'Missing parts',
+  frozenRepairsTitle: 'Frozen repairs',
+  mechanicStatsTitle: 'Mechanics performance',
+  firstRepairAt: 'First repair: {date}',
+  lastRepairAt: 'Last repair: {date}',
+  hoursWorkedHintTitle: 'Hours worked calculation',
+  hoursWorkedHintMessage: 'This number is the sum of the durations of repair sessions, calculated for every day',
+  activeBacklogTitle: 'Active backlog',
+  outdatedBacklogStatistics: 'Please note that the up-to-date backlog statistics are available only for the current day',
+  noVehiclesInBacklog: 'No vehicles in backlog',
+  vehiclesInServiceTotal: '{amount, plural, =0 {vehicles} one {vehicle} other {vehicles}} in backlog',
+  vehiclesInServiceOneModel: '{amount, plural, one {{model} vehicle} other {{model} vehicles}} in backlog',
+  vehiclesInServiceComplexity: {
+    easy: '{count, plural, one {easy fix} other {easy fixes}}',
+    medium: '{count, plural, one {medium fix} other {medium fixes}}',
+    hard: '{count, plural, one {hard fix} other {hard fixes}}',
+  },
+};

@@ -1,1 +1,4 @@
-export const ReportIssues = {};
+export const ReportIssues = {
+  title: 'Report issues',
+  addIssue: 'Add Issue',
+};

@@ -1,1 +1,4 @@
-export const ReportIssuesAndCollectConfirmScreen = {};
+export const ReportIssuesAndCollectConfirmScreen = {
+  title: 'Review scooter condition',
+  message: 'Will you collect the vehicle now?',
+};

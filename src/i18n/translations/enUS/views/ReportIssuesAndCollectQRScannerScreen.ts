@@ -1,1 +1,3 @@
-export const ReportIssuesAndCollectQRScannerScreen = {};
+export const ReportIssuesAndCollectQRScannerScreen = {
+  message: 'Scan QR or Frame VIN code to report issues and collect',
+};

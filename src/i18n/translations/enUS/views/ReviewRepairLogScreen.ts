@@ -1,1 +1,4 @@
-export const ReviewRepairLogScreen = {};
+export const ReviewRepairLogScreen = {
+  usedSpareParts: 'Used spare parts:',
+  missingSpareParts: 'Missing spare parts:',
+};

@@ -1,1 +1,4 @@
-export const ScooterScanner = {};
+export const ScooterScanner = {
+  enterUUIDHint: 'UUID',
+  enterFrameVINHint: 'Frame VIN',
+};

@@ -1,1 +1,3 @@
-export const SessionItemDetailScreen = {};
+export const SessionItemDetailScreen = {
+  cityAreaName: '{name} area',
+};

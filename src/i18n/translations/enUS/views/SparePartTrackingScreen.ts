@@ -1,1 +1,3 @@
-export const SparePartTrackingScreen = {};
+export const SparePartTrackingScreen = {
+  scanQrCode: 'Please scan the code of the spare part\nto add it as a used part',
+};

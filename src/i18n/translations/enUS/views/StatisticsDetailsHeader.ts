@@ -1,1 +1,4 @@
-export const StatisticsDetailsHeader = {};
+export const StatisticsDetailsHeader = {
+  periodTitle: 'Period',
+  totalLabel: 'Total: ',
+};

@@ -1,1 +1,3 @@
-export const SwapCompletedDialog = {};
+export const SwapCompletedDialog = {
+  button: 'Submit return report',
+};

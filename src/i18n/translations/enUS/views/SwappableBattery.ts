@@ -1,1 +1,3 @@
-export const SwappableBattery = {};
+export const SwappableBattery = {
+  unlockBattery: 'Unlock battery',
+};

@@ -1,1 +1,3 @@
-export const TasksNavigationCityAreaSelectScreen = {};
+export const TasksNavigationCityAreaSelectScreen = {
+  areaSelectTitle: 'Choose area of operation',
+};

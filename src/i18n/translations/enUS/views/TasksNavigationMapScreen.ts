@@ -1,1 +1,5 @@
-export const TasksNavigationMapScreen = {};
+export const TasksNavigationMapScreen = {
+  finishSession: 'Finish session',
+  goToNextVehicle: 'Go to next vehicle',
+  newVehicleNavigateTo: 'New vehicle {vehicleName} available',
+};

@@ -1,1 +1,4 @@
-export const UsedSparePartsScreen = {};
+export const UsedSparePartsScreen = {
+  title: 'Select used spare parts',
+  submit: 'Log used spare parts  ({count})',
+};

@@ -1,1 +1,3 @@
-export const UsedSparePartsStatisticsScreen = {};
+export const UsedSparePartsStatisticsScreen = {
+  title: 'Used parts',
+};

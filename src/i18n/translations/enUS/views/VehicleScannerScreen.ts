@@ -1,1 +1,3 @@
-export const VehicleScannerScreen = {};
+export const VehicleScannerScreen = {
+  returnToScannerButton: 'RETURN TO SCANNER',
+};

@@ -1,1 +1,5 @@
-export const VehicleTaskList = {};
+export const VehicleTaskList = {
+  title: 'Tasks ({count})',
+  vehicleTaskPriority: '{value} priority',
+  vehicleTaskAttempts: '{count} attempts',
+};

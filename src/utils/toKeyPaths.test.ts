@@ -1,7 +1,7 @@
-import {createPathTree} from './createPathTree';
+import {toKeyPaths} from './toKeyPaths';
 
 it('replaces each leaf by its path and keeps groups, keys and their order', () => {
-  const tree = createPathTree({menu: {open: 'Open', '3pl': null}, empty: {}, title: ''});
+  const tree = toKeyPaths({menu: {open: 'Open', '3pl': ''}, empty: {}, title: ''});
   expect(tree).toEqual({menu: {open: 'menu.open', '3pl': 'menu.3pl'}, empty: {}, title: 'title'});
   expect(Object.keys(tree)).toEqual(['menu', 'empty', 'title']);
   // @ts-expect-error a misspelt key
