@@ -5,6 +5,7 @@ const forbidden = {
   uikit: ['app', 'rdx', 'screens', 'components', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
   platform: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
   http: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'bugReporter'],
+  gen: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'bugReporter'],
   utils: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
   rdx: ['screens', 'components'],
   session: ['screens', 'components'],

@@ -1,5 +1,3 @@
-export interface RentalChargerApiClient {
-  rentalOperationUserNoAuth: {
-    chargerAppOpened(body: Record<string, never>): Promise<{app_version_state?: string}>;
-  };
-}
+import type {DidodoVazazApiClient} from '../../gen/didodoVazaz/DidodoVazazApiClient';
+
+export type RentalChargerApiClient = DidodoVazazApiClient;

@@ -1,0 +1,30 @@
+import type {HttpRequestArgsZelvoServer, HttpRequestOptions} from '../../http/HttpRequestArgs';
+
+export {AuthStrategy} from '../../http/AuthStrategy';
+export {HttpMethod} from '../../http/HttpMethod';
+export {ShardingStrategy} from '../../http/ShardingStrategy';
+
+export interface ApiClientOptions {
+  virtualPathsEnabled?: boolean;
+}
+
+/** The part of the HTTP client that the service clients send through. */
+export interface ServerHttpClient {
+  sendRequest(args: HttpRequestArgsZelvoServer, options?: HttpRequestOptions): Promise<unknown>;
+}
+
+export interface GeneratedApiClientParams {
+  httpClient: ServerHttpClient;
+  apiClientOptions?: ApiClientOptions;
+}
+
+/** The base of every service client. */
+export class GeneratedApiClient {
+  readonly httpClient: ServerHttpClient;
+  readonly apiClientOptions?: ApiClientOptions;
+
+  constructor({httpClient, apiClientOptions}: GeneratedApiClientParams) {
+    this.httpClient = httpClient;
+    this.apiClientOptions = apiClientOptions;
+  }
+}

@@ -1,0 +1,50 @@
+import type {HttpMethod} from '../../http/HttpMethod';
+import type {HttpRequestOptions} from '../../http/HttpRequestArgs';
+
+/** What an operation takes and gives. A reply that no feature reads yet is unknown. */
+export interface EndpointTypes {
+  query?: object;
+  body?: object;
+  files?: object;
+  reply?: unknown;
+}
+
+export type PayloadPart = 'query' | 'body' | 'files';
+
+/** The payload parts that the types name, in the order in which a method takes them. */
+type PayloadPartsOf<Types> = [
+  ...(Types extends {query: object} ? ['query'] : []),
+  ...(Types extends {body: object} ? ['body'] : []),
+  ...(Types extends {files: object} ? ['files'] : []),
+];
+
+/** One row of the endpoint table. */
+export interface Endpoint<Types extends EndpointTypes = EndpointTypes> {
+  readonly verb: HttpMethod;
+  readonly path: string;
+  readonly auth: 'JWT' | 'none';
+  readonly payload: readonly PayloadPart[];
+  /** Never set: it only carries the types. */
+  readonly types?: Types;
+}
+
+type TypesOf<Row> = Row extends Endpoint<infer Types> ? Types : never;
+export type QueryOf<Row> = TypesOf<Row> extends {query: infer Query} ? Query : undefined;
+export type BodyOf<Row> = TypesOf<Row> extends {body: infer Body} ? Body : undefined;
+export type FilesOf<Row> = TypesOf<Row> extends {files: infer Files} ? Files : undefined;
+export type ReplyOf<Row> = TypesOf<Row> extends {reply: infer Reply} ? Reply : unknown;
+
+type PayloadOf<Row> = [
+  ...(TypesOf<Row> extends {query: infer Query} ? [query: Query] : []),
+  ...(TypesOf<Row> extends {body: infer Body} ? [body: Body] : []),
+  ...(TypesOf<Row> extends {files: infer Files} ? [files: Files] : []),
+];
+
+export type ApiMethod<Row> = (...args: [...payload: PayloadOf<Row>, options?: HttpRequestOptions]) => Promise<ReplyOf<Row>>;
+
+export const endpoint = <Types extends EndpointTypes = Record<never, never>>(
+  verb: HttpMethod,
+  path: string,
+  auth: 'JWT' | 'none',
+  ...payload: PayloadPartsOf<Types>
+): Endpoint<Types> => ({verb, path, auth, payload});

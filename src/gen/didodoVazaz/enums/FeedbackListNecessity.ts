@@ -1,0 +1,6 @@
+export const FeedbackListNecessity = {
+  DISABLED: 'disabled',
+  OPTIONAL: 'optional',
+  MANDATORY: 'mandatory',
+} as const;
+export type FeedbackListNecessity = (typeof FeedbackListNecessity)[keyof typeof FeedbackListNecessity];

@@ -1,0 +1,21 @@
+export const IotErrorCodeVehicleModel = {
+  UNKNOWN: 'unknown',
+  ES2: 'es2',
+  ES4: 'es4',
+  ZIMO: 'zimo',
+  VARKEL: 'varkel',
+  ES_MAX: 'es_max',
+  ES_MAX_SWAPPABLE: 'es_max_swappable',
+  HJ_EBIKE: 'hj_ebike',
+  COBRA: 'cobra',
+  ACTON_EBIKE: 'acton_ebike',
+  ES_MAX_SWAPPABLE_PLUS: 'es_max_swappable_plus',
+  ES_MAX_SWAPPABLE_PLUS_SL: 'es_max_swappable_plus_sl',
+  OKAI_EBIKE: 'okai_ebike',
+  OKAI_SCOOTER_ES400: 'okai_scooter_es400',
+  OKAI_SCOOTER_ES600: 'okai_scooter_es600',
+  COBRA2: 'cobra2',
+  DRAGON: 'dragon',
+  DOLLY_CARGO: 'dolly_cargo',
+} as const;
+export type IotErrorCodeVehicleModel = (typeof IotErrorCodeVehicleModel)[keyof typeof IotErrorCodeVehicleModel];

@@ -1,0 +1,5 @@
+export const OperationUserAgreementState = {
+  CLOSED: 'closed',
+  CONFIRMED: 'confirmed',
+} as const;
+export type OperationUserAgreementState = (typeof OperationUserAgreementState)[keyof typeof OperationUserAgreementState];

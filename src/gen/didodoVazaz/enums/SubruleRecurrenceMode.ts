@@ -1,0 +1,6 @@
+export const SubruleRecurrenceMode = {
+  DAILY: 'daily',
+  WEEKLY: 'weekly',
+  MONTHLY: 'monthly',
+} as const;
+export type SubruleRecurrenceMode = (typeof SubruleRecurrenceMode)[keyof typeof SubruleRecurrenceMode];

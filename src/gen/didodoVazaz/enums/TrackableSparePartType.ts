@@ -1,0 +1,5 @@
+export const TrackableSparePartType = {
+  VIN: 'vin',
+  IOT: 'iot',
+} as const;
+export type TrackableSparePartType = (typeof TrackableSparePartType)[keyof typeof TrackableSparePartType];

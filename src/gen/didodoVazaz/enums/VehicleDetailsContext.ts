@@ -1,0 +1,6 @@
+export const VehicleDetailsContext = {
+  COLLECTION: 'collection',
+  DEPLOYMENT: 'deployment',
+  NAVIGATION: 'navigation',
+} as const;
+export type VehicleDetailsContext = (typeof VehicleDetailsContext)[keyof typeof VehicleDetailsContext];

@@ -1,0 +1,6 @@
+export const VehicleTriageComplexity = {
+  EASY: 'easy',
+  MEDIUM: 'medium',
+  HARD: 'hard',
+} as const;
+export type VehicleTriageComplexity = (typeof VehicleTriageComplexity)[keyof typeof VehicleTriageComplexity];

@@ -1,0 +1,22 @@
+import type {ChargerType} from '../enums/ChargerType';
+
+export interface AgreementDocument {
+  id: number;
+  title: string;
+  /** HTML. */
+  content: string;
+  /** The label of the button that confirms. */
+  button: string;
+}
+
+export interface UserProfile {
+  id: number;
+  first_name: string;
+  last_name: string;
+  username: string;
+  phone: string;
+  email: string;
+  roles: ChargerType[];
+  cities: {id: number; name: string}[];
+  pending_agreement_documents: AgreementDocument[];
+}

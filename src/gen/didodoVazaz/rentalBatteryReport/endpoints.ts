@@ -1,0 +1,109 @@
+import type {FileReference} from '../../../platform/createFormData.types';
+import {endpoint} from '../endpoint';
+import type {BatteryIssueType} from '../enums/BatteryIssueType';
+import type {BatteryRecycleReasonType} from '../enums/BatteryRecycleReasonType';
+import type {BatteryRepairType} from '../enums/BatteryRepairType';
+import type {EntityId} from '../records/freeForm';
+import type {SparePartReportItem} from '../records/SparePartReportItem';
+
+export const endpoints = {
+  rentalBatteryGetIssuesList: endpoint<{
+    body: {battery_id: string};
+  }>('POST', '/rentalBattery/getIssuesList', 'JWT', 'body'),
+  rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons: endpoint('POST', '/rentalBatteryInventory/batteryState/getBatteryRecycleReasons', 'JWT'),
+  rentalBatteryInventoryBatteryStateGetBatteryRepairTypes: endpoint('POST', '/rentalBatteryInventory/batteryState/getBatteryRepairTypes', 'JWT'),
+  rentalBatteryInventoryBatteryStateGetScannedBatteryDetails: endpoint<{
+    body: {scanned_code: string};
+  }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryDetails', 'JWT', 'body'),
+  rentalBatteryInventoryBatteryStateGetScannedBatteryState: endpoint<{
+    body: {scanned_code: string};
+  }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryState', 'JWT', 'body'),
+  rentalBatteryInventoryBatteryStateSendBatteriesOnHold: endpoint<{
+    body: {batteries: {battery_id: string}[]};
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesOnHold', 'JWT', 'body'),
+  rentalBatteryInventoryBatteryStateSendBatteriesToCharge: endpoint<{
+    body: {batteries: {battery_id: string}[]};
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToCharge', 'JWT', 'body'),
+  rentalBatteryInventoryBatteryStateSendBatteriesToRecycled: endpoint<{
+    body: {batteries: {battery_id: string; reasons: {type: BatteryRecycleReasonType; comment?: string}[]}[]};
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToRecycled', 'JWT', 'body'),
+  rentalBatteryInventoryBatteryStateSendBatteriesToService: endpoint<{
+    body: {
+      batteries: {
+        battery_id: string;
+        issues: {type: BatteryIssueType; comment?: string}[];
+        requires_external_service: boolean;
+      }[];
+    };
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToService', 'JWT', 'body'),
+  rentalBatteryInventoryBatteryStateSendBatteriesToServiced: endpoint<{
+    body: {batteries: {battery_id: string; repairs: {type: BatteryRepairType; comment?: string}[]}[]};
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToServiced', 'JWT', 'body'),
+  rentalBatteryInventoryReportAddPickup: endpoint<{
+    body: {charged_batteries: number; comment: string | null; image_ids: EntityId[]};
+  }>('POST', '/rentalBatteryInventory/report/addPickup', 'JWT', 'body'),
+  rentalBatteryInventoryReportAddReturn: endpoint<{
+    body: {
+      charged_batteries: number;
+      discharged_batteries: number;
+      damaged_batteries: number;
+      comment: string | null;
+      image_ids: EntityId[];
+      pickup_report_id?: number;
+    };
+  }>('POST', '/rentalBatteryInventory/report/addReturn', 'JWT', 'body'),
+  rentalBatteryInventoryReportConfirmPickup: endpoint<{
+    body: {id: number; charged_batteries: number; comment: string | null; image_ids: EntityId[]};
+  }>('POST', '/rentalBatteryInventory/report/confirmPickup', 'JWT', 'body'),
+  rentalBatteryInventoryReportConfirmReturn: endpoint<{
+    body: {
+      id: number;
+      charged_batteries: number;
+      discharged_batteries: number;
+      damaged_batteries: number;
+      comment: string | null;
+      image_ids: EntityId[];
+    };
+  }>('POST', '/rentalBatteryInventory/report/confirmReturn', 'JWT', 'body'),
+  rentalBatteryInventoryReportGetPaginatedList: endpoint<{
+    body: {page: number; items_per_page: number};
+  }>('POST', '/rentalBatteryInventory/report/getPaginatedList', 'JWT', 'body'),
+  rentalBatteryInventoryReportGetPickupDetails: endpoint<{
+    body: {id: number};
+  }>('POST', '/rentalBatteryInventory/report/getPickupDetails', 'JWT', 'body'),
+  rentalBatteryInventoryReportGetReturnDetails: endpoint<{
+    body: {id: number};
+  }>('POST', '/rentalBatteryInventory/report/getReturnDetails', 'JWT', 'body'),
+  rentalBatteryInventoryReportImageUpload: endpoint<{
+    files: {file: FileReference};
+    reply: {image_id: EntityId};
+  }>('POST', '/rentalBatteryInventory/reportImage/upload', 'JWT', 'files'),
+  rentalBatteryTriage: endpoint<{body: {scanned_code: string}}>('POST', '/rentalBattery/triage', 'JWT', 'body'),
+  serviceBatteryGetAvailableSparePartList: endpoint<{
+    body: {battery_id: string};
+  }>('POST', '/service/battery/getAvailableSparePartList', 'JWT', 'body'),
+  serviceBatteryGetScannedBatteryDetails: endpoint<{
+    body: {scanned_code: string};
+  }>('POST', '/service/battery/getScannedBatteryDetails', 'JWT', 'body'),
+  serviceBatteryIssueInspect: endpoint<{
+    body: {battery_id: string; reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]};
+  }>('POST', '/service/battery/issue/inspect', 'JWT', 'body'),
+  serviceBatteryIssueReject: endpoint<{
+    body: {battery_id: string; issue_type: BatteryIssueType};
+  }>('POST', '/service/battery/issue/reject', 'JWT', 'body'),
+  serviceBatteryIssueResolve: endpoint<{
+    body: {battery_id: string; issue_type: BatteryIssueType};
+  }>('POST', '/service/battery/issue/resolve', 'JWT', 'body'),
+  serviceBatteryToBeingServiced: endpoint<{
+    body: {battery_id: string};
+  }>('POST', '/service/battery/toBeingServiced', 'JWT', 'body'),
+  serviceBatteryToCollected: endpoint<{
+    body: {battery_id: string};
+  }>('POST', '/service/battery/toCollected', 'JWT', 'body'),
+  serviceBatteryUsedSparePartReportGetOpen: endpoint<{
+    body: {battery_id: string};
+  }>('POST', '/service/battery/usedSparePartReport/getOpen', 'JWT', 'body'),
+  serviceBatteryUsedSparePartReportLog: endpoint<{
+    body: {battery_id: string; items: SparePartReportItem[]};
+  }>('POST', '/service/battery/usedSparePartReport/log', 'JWT', 'body'),
+};

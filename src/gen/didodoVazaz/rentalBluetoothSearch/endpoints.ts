@@ -1,0 +1,8 @@
+import {endpoint} from '../endpoint';
+import type {Proximity} from '../enums/Proximity';
+
+export const endpoints = {
+  chargerBluetoothSearchAttemptLog: endpoint<{
+    body: {vehicle_id: number; proximity: Proximity};
+  }>('POST', '/charger/bluetoothSearch/attemptLog', 'JWT', 'body'),
+};

@@ -1,0 +1,3 @@
+export {ApiClient} from './ApiClient';
+export {RentalCityAreaType} from '../enums/RentalCityAreaType';
+export {VehicleType} from '../enums/VehicleType';

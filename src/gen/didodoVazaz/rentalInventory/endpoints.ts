@@ -1,0 +1,15 @@
+import {endpoint} from '../endpoint';
+import type {VehicleModel} from '../enums/VehicleModel';
+import type {FreeRecord} from '../records/freeForm';
+
+export const endpoints = {
+  chargerInventoryGetAllSparePartList: endpoint<{
+    body: FreeRecord;
+  }>('POST', '/charger/inventory/getAllSparePartList', 'JWT', 'body'),
+  chargerInventoryGetAvailableList: endpoint<{
+    body: {vehicle_model: VehicleModel};
+  }>('POST', '/charger/inventory/getAvailableList', 'JWT', 'body'),
+  chargerInventoryGetMissingSparePartList: endpoint<{
+    body: {vehicle_model: VehicleModel};
+  }>('POST', '/charger/inventory/getMissingSparePartList', 'JWT', 'body'),
+};

@@ -1,0 +1,32 @@
+import {endpoint} from '../endpoint';
+import type {OperationUserAgreementState} from '../enums/OperationUserAgreementState';
+import type {EntityId, FreeRecord} from '../records/freeForm';
+import type {StandardRequest} from '../records/StandardRequest';
+import type {UserProfile} from '../records/UserProfile';
+
+export const endpoints = {
+  chargerGetChargerLocations: endpoint('GET', '/charger/getChargerLocations', 'JWT'),
+  chargerLogout: endpoint<{body: {refresh_token: string}}>('POST', '/charger/logout', 'JWT', 'body'),
+  chargerProfile: endpoint<{reply: {profile: UserProfile}}>('GET', '/charger/profile', 'JWT'),
+  chargerResponsibilityAreaScheduleCreate: endpoint<{
+    body: {area_id: number; charger_id: number; schedule_rule_dto: FreeRecord};
+  }>('POST', '/charger/responsibilityArea/schedule/create', 'JWT', 'body'),
+  chargerResponsibilityAreaScheduleDeactivate: endpoint<{
+    body: {schedule_id: EntityId};
+  }>('POST', '/charger/responsibilityArea/schedule/deactivate', 'JWT', 'body'),
+  chargerResponsibilityAreaScheduleUpdate: endpoint<{
+    body: {schedule_id: EntityId; schedule_rule_dto: FreeRecord};
+  }>('POST', '/charger/responsibilityArea/schedule/update', 'JWT', 'body'),
+  chargerSaveAgreement: endpoint<{
+    body: {agreement_document_id: EntityId; state: OperationUserAgreementState};
+  }>('POST', '/charger/saveAgreement', 'JWT', 'body'),
+  chargerStoreLocation: endpoint<{
+    body: StandardRequest;
+    reply: {next_update_in_seconds: number};
+  }>('POST', '/charger/storeLocation', 'JWT', 'body'),
+  chargerStoreUserDevice: endpoint<{body: FreeRecord}>('POST', '/charger/storeUserDevice', 'JWT', 'body'),
+  targetGetRentalChargerAppParameters: endpoint<{
+    query: {event_key: string};
+    reply: {parameters: FreeRecord};
+  }>('GET', '/target/getRentalChargerAppParameters', 'JWT', 'query'),
+};

@@ -1,0 +1,3 @@
+export {ApiClient} from './ApiClient';
+export {AppVersionState} from '../enums/AppVersionState';
+export {BrandEnum} from '../enums/BrandEnum';

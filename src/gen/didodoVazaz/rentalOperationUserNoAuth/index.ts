@@ -1,0 +1,2 @@
+export {AuthStrategy, GeneratedApiClient, HttpMethod, ShardingStrategy} from '../GeneratedApiClient';
+export * as RentalOperationUserNoAuthService from './RentalOperationUserNoAuthService';

@@ -1,0 +1,4 @@
+import {createApiClientClass} from '../createApiClientClass';
+import {endpoints} from './endpoints';
+
+export class ApiClient extends createApiClientClass('rental-ops-deployment-spot', endpoints) {}

@@ -1,0 +1,13 @@
+import {endpoint} from '../endpoint';
+import type {EntityId} from '../records/freeForm';
+
+export const endpoints = {
+  chargerNavigationConfiguration: endpoint('POST', '/charger/navigation/configuration', 'JWT'),
+  chargerNavigationEnd: endpoint<{body: {navigation_id: EntityId}}>('POST', '/charger/navigation/end', 'JWT', 'body'),
+  chargerNavigationGetRevealedVehicles: endpoint<{
+    body: {navigation_id: EntityId};
+  }>('POST', '/charger/navigation/getRevealedVehicles', 'JWT', 'body'),
+  chargerNavigationStart: endpoint<{
+    body: {tasks_to_complete: number; charger_responsibility_area_id?: number};
+  }>('POST', '/charger/navigation/start', 'JWT', 'body'),
+};

@@ -1,0 +1,12 @@
+import {endpoint} from '../endpoint';
+
+export const endpoints = {
+  chargerGetServerUrl: endpoint('GET', '/charger/getServerUrl', 'JWT'),
+  chargerGetVehiclesByCity: endpoint<{
+    body: {request_cluster_info: boolean; filter_values_v2: unknown};
+  }>('POST', '/charger/getVehiclesByCity', 'JWT', 'body'),
+  chargerGetVehiclesFilters: endpoint<{
+    body: {filter_values: unknown};
+  }>('POST', '/charger/getVehiclesFilters', 'JWT', 'body'),
+  chargerSearchConfiguration: endpoint('GET', '/charger/search/configuration', 'JWT'),
+};

@@ -1,0 +1,20 @@
+import {endpoint} from '../endpoint';
+import type {EmptyRecord, FreeRecord} from '../records/freeForm';
+
+export const chargerEndpoints = {
+  chargerConfiguration: endpoint('GET', '/charger/configuration', 'JWT'),
+  chargerGetProfileByLastCollection: endpoint<{
+    query: FreeRecord;
+  }>('GET', '/charger/getProfileByLastCollection', 'JWT', 'query'),
+  chargerIsOnHoldFlowAvailable: endpoint<{reply: {result: boolean}}>('POST', '/charger/isOnHoldFlowAvailable', 'JWT'),
+  chargerIsTransitFlowAvailable: endpoint<{reply: {result: boolean}}>('POST', '/charger/isTransitFlowAvailable', 'JWT'),
+  chargerProfileByLastCollection: endpoint<{
+    body: FreeRecord;
+  }>('POST', '/charger/profileByLastCollection', 'JWT', 'body'),
+  chargerResponsibilityAreaGetChargerProfileList: endpoint<{
+    body: {filter: EmptyRecord};
+  }>('POST', '/charger/responsibilityArea/getChargerProfileList', 'JWT', 'body'),
+  chargerResponsibilityAreaGetList: endpoint<{
+    body: EmptyRecord;
+  }>('POST', '/charger/responsibilityArea/getList', 'JWT', 'body'),
+};

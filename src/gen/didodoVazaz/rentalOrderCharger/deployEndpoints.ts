@@ -1,0 +1,19 @@
+import {endpoint} from '../endpoint';
+import type {FreeRecord} from '../records/freeForm';
+
+export const deployEndpoints = {
+  deployBookForDeployment: endpoint<{body: {vehicle_uuid: string}}>('POST', '/deploy/bookForDeployment', 'JWT', 'body'),
+  deployCancelDeployment: endpoint<{body: FreeRecord}>('POST', '/deploy/cancelDeployment', 'JWT', 'body'),
+  deployDeployed: endpoint<{
+    body: {vehicle_uuid: string; is_scanned: boolean};
+  }>('POST', '/deploy/deployed', 'JWT', 'body'),
+  deployEvaluateRebalanceTaskFailConditions: endpoint<{
+    body: {vehicle_uuid: string; is_scanned: boolean};
+  }>('POST', '/deploy/evaluateRebalanceTaskFailConditions', 'JWT', 'body'),
+  deployGetShiftStatus: endpoint('GET', '/deploy/getShiftStatus', 'JWT'),
+  deployGetSpotImages: endpoint<{body: FreeRecord}>('POST', '/deploy/getSpotImages', 'JWT', 'body'),
+  deployGetSpotsV2: endpoint<{body: FreeRecord}>('POST', '/deploy/getSpots/v2', 'JWT', 'body'),
+  deployUnlockAndCheckForDeployment: endpoint<{
+    body: FreeRecord;
+  }>('POST', '/deploy/unlockAndCheckForDeployment', 'JWT', 'body'),
+};

@@ -1,0 +1,31 @@
+import type {FileReference} from '../../../platform/createFormData.types';
+import {endpoint} from '../endpoint';
+import type {EntityId} from '../records/freeForm';
+
+export const deploySessionEndpoints = {
+  deploySessionCheckOut: endpoint<{
+    body: {vehicle_uuid: string; is_scanned: boolean};
+  }>('POST', '/deploySession/checkOut', 'JWT', 'body'),
+  deploySessionFinish: endpoint<{
+    body: {
+      vehicle_uuids: string[];
+      photo_url: string;
+      deploy_options: {ignore_failures: boolean; support_generic_fail_reasons: boolean};
+    };
+  }>('POST', '/deploySession/finish', 'JWT', 'body'),
+  deploySessionGetClusteredPhotos: endpoint('POST', '/deploySession/getClusteredPhotos', 'JWT'),
+  deploySessionGetGalleryPhotos: endpoint('POST', '/deploySession/getGalleryPhotos', 'JWT'),
+  deploySessionGetSessionDetail: endpoint<{
+    body: {session_id: EntityId};
+  }>('POST', '/deploySession/getSessionDetail', 'JWT', 'body'),
+  deploySessionLockVehicles: endpoint<{
+    body: {vehicle_uuids: string[]};
+  }>('POST', '/deploySession/lockVehicles', 'JWT', 'body'),
+  deploySessionPrepare: endpoint<{
+    body: {vehicle_uuid: string; is_scanned: boolean};
+  }>('POST', '/deploySession/prepare', 'JWT', 'body'),
+  deploySessionUploadPhoto: endpoint<{
+    files: {file: FileReference};
+    reply: {asset_url: string};
+  }>('POST', '/deploySession/uploadPhoto', 'JWT', 'files'),
+};

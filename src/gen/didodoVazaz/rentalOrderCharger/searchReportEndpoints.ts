@@ -1,0 +1,14 @@
+import type {FileReference} from '../../../platform/createFormData.types';
+import {endpoint} from '../endpoint';
+import type {SearchReportReason} from '../enums/SearchReportReason';
+
+export const searchReportEndpoints = {
+  searchReportCreate: endpoint<{
+    body: {type: SearchReportReason; comment: string | null; vehicle_uuid: string; photo_url: string};
+  }>('POST', '/searchReport/create', 'JWT', 'body'),
+  searchReportGetList: endpoint<{query: {vehicle_uuid: string}}>('GET', '/searchReport/getList', 'JWT', 'query'),
+  searchReportUploadPhoto: endpoint<{
+    files: {file: FileReference};
+    reply: {asset_url: string};
+  }>('POST', '/searchReport/uploadPhoto', 'JWT', 'files'),
+};

@@ -1,0 +1,65 @@
+import {endpoint} from '../endpoint';
+import type {IssueReportContext} from '../enums/IssueReportContext';
+import type {VehicleIssueTypeId} from '../enums/VehicleIssueTypeId';
+import type {FreeRecord} from '../records/freeForm';
+import type {VehicleHandle} from '../records/VehicleHandle';
+import type {VehicleIssueSelection} from '../records/VehicleIssueSelection';
+
+export const serviceEndpoints = {
+  serviceBeingServiced: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/beingServiced', 'JWT', 'body'),
+  serviceClearReportedProblems: endpoint<{body: FreeRecord}>('POST', '/service/clearReportedProblems', 'JWT', 'body'),
+  serviceFixProblem: endpoint<{body: FreeRecord}>('POST', '/service/fixProblem', 'JWT', 'body'),
+  serviceGetFeedbacksList: endpoint<{query: FreeRecord}>('GET', '/service/getFeedbacksList', 'JWT', 'query'),
+  serviceGetRepairHistory: endpoint<{
+    query: {vehicle_uuid: string};
+  }>('GET', '/service/getRepairHistory', 'JWT', 'query'),
+  serviceGetVehicleIssuesToReport: endpoint<{
+    body: {vehicle_uuid: string; report_context: IssueReportContext};
+  }>('POST', '/service/getVehicleIssuesToReport', 'JWT', 'body'),
+  serviceGetVehicleState: endpoint<{
+    body: {vehicle_handle: VehicleHandle; is_scanned?: boolean; inBackground?: boolean};
+  }>('POST', '/service/getVehicleState', 'JWT', 'body'),
+  serviceLockAfterTest: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/lockAfterTest', 'JWT', 'body'),
+  serviceMarkWaitingForCharge: endpoint<{
+    body: {vehicle_uuid: string; rejected_vehicle_issues: VehicleIssueSelection[]};
+  }>('POST', '/service/markWaitingForCharge', 'JWT', 'body'),
+  servicePauseRepair: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/pauseRepair', 'JWT', 'body'),
+  serviceRejectIssue: endpoint<{
+    body: {vehicle_uuid: string; vehicle_issue: VehicleIssueSelection & {vehicle_issue_type_id?: VehicleIssueTypeId}};
+  }>('POST', '/service/rejectIssue', 'JWT', 'body'),
+  serviceRemoveProblem: endpoint<{body: FreeRecord}>('POST', '/service/removeProblem', 'JWT', 'body'),
+  serviceReplaceLicencePlate: endpoint<{
+    body: {licence_plate: string; vehicle_uuid: string};
+  }>('POST', '/service/replaceLicencePlate', 'JWT', 'body'),
+  serviceReportIssues: endpoint<{
+    body: {vehicle_uuid: string; vehicle_issues: VehicleIssueSelection[]; to_collect: boolean};
+  }>('POST', '/service/reportIssues', 'JWT', 'body'),
+  serviceReportProblem: endpoint<{body: FreeRecord}>('POST', '/service/reportProblem', 'JWT', 'body'),
+  serviceReportProblemAndPutToWaitingForService: endpoint<{
+    body: FreeRecord;
+  }>('POST', '/service/reportProblemAndPutToWaitingForService', 'JWT', 'body'),
+  serviceReportVehicleInspection: endpoint<{
+    body: {
+      vehicle_uuid: string;
+      vehicle_issues: VehicleIssueSelection[];
+      rejected_vehicle_issues: VehicleIssueSelection[];
+      put_to_service: boolean;
+    };
+  }>('POST', '/service/reportVehicleInspection', 'JWT', 'body'),
+  serviceResolveIssue: endpoint<{
+    body: {vehicle_uuid: string; vehicle_issue: VehicleIssueSelection & {vehicle_issue_type_id?: VehicleIssueTypeId}};
+  }>('POST', '/service/resolveIssue', 'JWT', 'body'),
+  serviceToBeingServicedAfterDisassembled: endpoint<{
+    body: FreeRecord;
+  }>('POST', '/service/toBeingServicedAfterDisassembled', 'JWT', 'body'),
+  serviceToCollected: endpoint<{body: FreeRecord}>('POST', '/service/toCollected', 'JWT', 'body'),
+  serviceToCollectedV2: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/toCollectedV2', 'JWT', 'body'),
+  serviceToDisassembled: endpoint<{body: FreeRecord}>('POST', '/service/toDisassembled', 'JWT', 'body'),
+  serviceToWaitingForService: endpoint<{
+    body: {vehicle_uuid: string};
+  }>('POST', '/service/toWaitingForService', 'JWT', 'body'),
+  serviceToWaitingForServiceAfterService: endpoint<{
+    body: FreeRecord;
+  }>('POST', '/service/toWaitingForServiceAfterService', 'JWT', 'body'),
+  serviceUnlockForTest: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/unlockForTest', 'JWT', 'body'),
+};

@@ -1,0 +1,12 @@
+import {endpoint} from '../endpoint';
+import type {FreeRecord} from '../records/freeForm';
+
+export const serviceIotEndpoints = {
+  serviceIotAttach: endpoint<{body: FreeRecord}>('POST', '/service/iot/attach', 'JWT', 'body'),
+  serviceIotDetach: endpoint<{body: FreeRecord}>('POST', '/service/iot/detach', 'JWT', 'body'),
+  serviceIotDetachAndSetBroken: endpoint<{body: FreeRecord}>('POST', '/service/iot/detachAndSetBroken', 'JWT', 'body'),
+  serviceIotGetErrorsInfo: endpoint<{
+    body: {vehicle_uuid: string; codes: number[]};
+  }>('POST', '/service/iot/getErrorsInfo', 'JWT', 'body'),
+  serviceIotGetStatus: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/iot/getStatus', 'JWT', 'body'),
+};

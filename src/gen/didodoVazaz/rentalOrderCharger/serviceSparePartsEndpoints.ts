@@ -1,0 +1,34 @@
+import {endpoint} from '../endpoint';
+import type {TrackableSparePartType} from '../enums/TrackableSparePartType';
+import type {SparePartReportItem} from '../records/SparePartReportItem';
+import type {VehicleHandle} from '../records/VehicleHandle';
+
+export const serviceSparePartsEndpoints = {
+  serviceMissingSparePartReportBulkUpdate: endpoint<{
+    body: {
+      reports: {vehicle_handle: VehicleHandle; items: SparePartReportItem[]}[];
+      with_available_sp_validation?: boolean;
+    };
+  }>('POST', '/service/missingSparePartReport/bulkUpdate', 'JWT', 'body'),
+  serviceMissingSparePartReportGetOpenList: endpoint<{
+    body: {vehicle_handles: VehicleHandle[]};
+  }>('POST', '/service/missingSparePartReport/getOpenList', 'JWT', 'body'),
+  serviceMissingSparePartReportLog: endpoint<{
+    body: {vehicle_uuid: string; items: SparePartReportItem[]; with_available_sp_validation?: boolean};
+  }>('POST', '/service/missingSparePartReport/log', 'JWT', 'body'),
+  serviceMissingSparePartReportUpdate: endpoint<{
+    body: {vehicle_uuid: string; items: SparePartReportItem[]};
+  }>('POST', '/service/missingSparePartReport/update', 'JWT', 'body'),
+  serviceSparePartTrackingLog: endpoint<{
+    body: {vehicle_uuid: string; spare_part_type: TrackableSparePartType; spare_part_data: string};
+  }>('POST', '/service/sparePartTracking/log', 'JWT', 'body'),
+  serviceSparePartTrackingParseScannedData: endpoint<{
+    body: {vehicle_uuid: string; spare_part_type: TrackableSparePartType; spare_part_data: string};
+  }>('POST', '/service/sparePartTracking/parseScannedData', 'JWT', 'body'),
+  serviceUsedSparePartReportGetOpen: endpoint<{
+    body: {vehicle_uuid: string};
+  }>('POST', '/service/usedSparePartReport/getOpen', 'JWT', 'body'),
+  serviceUsedSparePartReportLog: endpoint<{
+    body: {vehicle_uuid: string; items: SparePartReportItem[]};
+  }>('POST', '/service/usedSparePartReport/log', 'JWT', 'body'),
+};

@@ -1,0 +1,20 @@
+import type {FileReference} from '../../../platform/createFormData.types';
+import {endpoint} from '../endpoint';
+import type {FreeRecord} from '../records/freeForm';
+
+export const endpoints = {
+  chargerDeploymentGetSpotImages: endpoint<{
+    body: FreeRecord;
+  }>('POST', '/charger/deployment/getSpotImages', 'JWT', 'body'),
+  chargerGetVehicleParkingPhoto: endpoint<{
+    body: {vehicle_id: number};
+  }>('POST', '/charger/getVehicleParkingPhoto', 'JWT', 'body'),
+  chargerVehicleReportAddImage: endpoint<{
+    body: FreeRecord;
+    files: Record<string, FileReference>;
+  }>('POST', '/charger/vehicleReport/addImage', 'JWT', 'body', 'files'),
+  chargerVehicleReportGetImages: endpoint<{
+    body: FreeRecord;
+  }>('POST', '/charger/vehicleReport/getImages', 'JWT', 'body'),
+  getVehicleParkingPhoto: endpoint<{body: FreeRecord}>('POST', '/getVehicleParkingPhoto', 'JWT', 'body'),
+};
