@@ -13,6 +13,8 @@ export default tseslint.config(
       'react-hooks/exhaustive-deps': 'error',
       'app/import-directions': 'error',
       'no-console': 'error',
+      // Files that only the bundler can load.
+      '@typescript-eslint/no-require-imports': ['error', {allow: ['\\.(ttf|png|jpg|webp|wasm|mp3)$']}],
       'no-restricted-syntax': ['error', {selector: 'ExportDefaultDeclaration', message: 'Use a named export.'}],
       '@typescript-eslint/no-unused-vars': [
         'error',

@@ -4,3 +4,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 require('./src/components/testIds/globalTestIds');
 require('./src/i18n/globalMessageIds');
+jest.mock('react-native-mmkv', () => ({
+  createMMKV: () => {
+    const values = new Map();
+    return {getString: key => values.get(key), set: (key, value) => void values.set(key, value)};
+  },
+}));

@@ -1,0 +1,5 @@
+/** A small store that answers at once; what is written survives a reload that follows immediately. */
+export interface SyncStorage {
+  get(key: string): string | undefined;
+  set(key: string, value: string): void;
+}

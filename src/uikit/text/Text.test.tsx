@@ -1,0 +1,81 @@
+import {render, screen} from '@testing-library/react-native';
+import {StyleSheet, Text as NativeText, type TextProps as NativeTextProps} from 'react-native';
+import {IntlProvider} from 'react-intl';
+
+import {Icon} from '../icon/Icon';
+import {Colors} from '../colors/Colors';
+import {Text, type TextProps} from './Text';
+
+function draw(props: TextProps) {
+  render(
+    <IntlProvider locale="en" messages={{greeting: 'Hello {name}'}} onError={() => undefined}>
+      <Text testID="text" {...props} />
+    </IntlProvider>,
+  );
+  const {style, ...rest} = screen.getByTestId('text').props as NativeTextProps;
+  return {...rest, style: StyleSheet.flatten(style)};
+}
+
+describe('Text', () => {
+  it.each<[string, TextProps, object]>([
+    ['default style', {}, {color: Colors.content.primary, fontFamily: 'InterVar-Regular-16'}],
+    ['type over default', {type: 'HeadingXL'}, {fontFamily: 'InterVar-Semibold-32', fontSize: 40, lineHeight: 48}],
+    ['style colour over colour', {color: 'red', style: [{color: 'green'}, {color: 'blue'}]}, {color: 'blue'}],
+    ['empty colour', {color: ''}, {color: Colors.content.primary}],
+  ])('merges its styles: %s', (_name, props, style) => {
+    expect(draw(props).style).toMatchObject(style);
+  });
+
+  it('leaves out its own style on demand', () => {
+    expect(draw({noDefaults: true, style: {margin: 1}}).style).toEqual({margin: 1});
+  });
+
+  it.each<[TextProps, number | undefined]>([
+    [{ellipsizeMode: 'tail'}, 1],
+    [{ellipsizeMode: 'tail', numberOfLines: 0}, 1],
+    [{ellipsizeMode: 'tail', numberOfLines: 3}, 3],
+    [{numberOfLines: 0}, undefined],
+  ])('limits lines: %j', (props, lines) => {
+    expect(draw(props).numberOfLines).toBe(lines);
+  });
+
+  it.each<[TextProps, string | undefined]>([
+    [{type: 'HeadingS'}, 'header'],
+    [{type: 'HeadingS', accessibilityRole: 'button'}, 'button'],
+    [{type: 'BodyMRegular'}, undefined],
+  ])('takes its role from the type: %j', (props, role) => {
+    expect(draw(props).accessibilityRole).toBe(role);
+  });
+
+  it.each<[TextProps, string]>([
+    [{intlId: 'greeting', intlValues: {name: 'Ada'}, children: 'child'}, 'Hello Ada'],
+    [{intlId: 'no.{such.id'}, 'no.{such.id'],
+    [{intlId: '', children: 'child'}, 'child'],
+  ])('shows the message or its children: %j', (props, text) => {
+    draw(props);
+    expect(screen.getByText(text)).toBeTruthy();
+  });
+});
+
+describe('Icon', () => {
+  const colorOf = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style).color;
+
+  it('is primary without a colour, and of the enclosing text with an undefined one', () => {
+    render(
+      <NativeText>
+        <Icon name="close" testID="absent" />
+        <Icon name="close" testID="undefined" color={undefined} />
+        <Icon name="close" testID="styled" color="red" style={{color: 'blue', fontSize: 28}} />
+      </NativeText>,
+    );
+    expect(colorOf('absent')).toBe(Colors.content.primary);
+    expect(colorOf('undefined')).toBeUndefined();
+    expect(StyleSheet.flatten(screen.getByTestId('styled').props.style)).toMatchObject({color: 'blue', fontSize: 28});
+  });
+
+  it('draws nothing for a name the font lacks', () => {
+    // @ts-expect-error -- glyph names are checked by the compiler
+    render(<Icon name="no-such-glyph" testID="icon" />);
+    expect(screen.queryByTestId('icon')).toBeNull();
+  });
+});

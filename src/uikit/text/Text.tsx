@@ -1,0 +1,75 @@
+import {memo, type ReactNode, type Ref, useMemo} from 'react';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type TextStyle,
+} from 'react-native';
+import {useIntl} from 'react-intl';
+
+import {DefaultTextStyle} from './DefaultTextStyle';
+import {type FontTypeName, FontTypes} from './FontTypes';
+import {getTextSelectionColor} from './getTextSelectionColor';
+
+export type PrimitiveIntlValuesMap = Record<string, string | number | boolean | Date | null | undefined>;
+export type IntlValuesMap = Record<string, PrimitiveIntlValuesMap[string] | ReactNode | ((parts: ReactNode[]) => ReactNode)>;
+
+export interface TextProps extends Omit<NativeTextProps, 'selectionColor' | 'suppressHighlighting' | 'style'> {
+  ref?: Ref<NativeText>;
+  type?: FontTypeName;
+  /** Wins over the colour of every style but `style`. */
+  color?: string;
+  /** The message shown in place of the children. */
+  intlId?: string;
+  intlValues?: IntlValuesMap;
+  /** Leaves out the kit's own colour and face. */
+  noDefaults?: boolean;
+  /** Lets animated values stand in `style`. */
+  animated?: boolean;
+  style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
+}
+
+function mergeStyle({type, color, noDefaults, style}: Pick<TextProps, 'type' | 'color' | 'noDefaults' | 'style'>): TextStyle {
+  return {
+    ...(noDefaults ? undefined : DefaultTextStyle),
+    ...(type ? FontTypes[type] : undefined),
+    ...(color ? {color} : undefined),
+    ...StyleSheet.flatten(style as StyleProp<TextStyle>),
+  };
+}
+
+const Message = memo(function Message({intlId, intlValues, ...props}: TextProps & {intlId: string}) {
+  const {formatMessage} = useIntl();
+  return <TextElement {...props}>{formatMessage({id: intlId}, intlValues as PrimitiveIntlValuesMap)}</TextElement>;
+});
+
+/** Expects the merged style. */
+function TextElement({animated, ...props}: TextProps) {
+  const Element = animated ? Animated.Text : NativeText;
+  return <Element {...(props as NativeTextProps)} />;
+}
+
+/** Every text of the app. */
+export const Text = memo(function Text({
+  type,
+  color,
+  intlId,
+  intlValues,
+  noDefaults,
+  style,
+  numberOfLines,
+  accessibilityRole,
+  ...rest
+}: TextProps) {
+  const mergedStyle = useMemo(() => mergeStyle({type, color, noDefaults, style}), [type, color, noDefaults, style]);
+  const props: TextProps = {
+    ...rest,
+    accessibilityRole: accessibilityRole ?? (type?.startsWith('Heading') ? 'header' : undefined),
+    numberOfLines: numberOfLines || (rest.ellipsizeMode ? 1 : undefined),
+    style: mergedStyle,
+    ...{selectionColor: getTextSelectionColor(), suppressHighlighting: true},
+  };
+  return intlId ? <Message {...props} intlId={intlId} intlValues={intlValues} /> : <TextElement {...props} />;
+});
