@@ -1,0 +1,80 @@
+import {createIntl} from 'react-intl';
+
+import {
+  formatDateTimeWithDay,
+  formatDateTimeWithYear,
+  formatDateWithDay,
+  formatDay,
+  formatRelativeDateTime,
+} from './formatDateTime';
+import {formatDaysTimeSince} from './formatDaysTimeSince';
+import {formatRelativeTime, getRelativeTimeIntervalUpdate} from './formatRelativeTime';
+import {formatTimeout} from './formatTimeout';
+
+const intl = createIntl({
+  locale: 'en-US',
+  messages: {
+    [$tk.global.today]: 'Today',
+    [$tk.global.yesterday]: 'Yesterday',
+    [$tk.global.dayAbbrev]: 'd',
+    [$tk.global.hourAbbrev]: 'h',
+    [$tk.global.minuteAbbrev]: 'min',
+  },
+});
+
+const at = (text: string) => new Date(text).getTime();
+const now = at('2024-06-13T12:00:00');
+
+beforeEach(() => jest.useFakeTimers({now}));
+afterEach(() => jest.useRealTimers());
+
+test('names the day of a moment', () => {
+  expect(formatDay(at('2024-06-13T00:00:00'), intl)).toBe('Today');
+  expect(formatDateWithDay(at('2024-06-12T23:59:00'), intl)).toBe('Yesterday, Jun 12');
+  expect(formatDateTimeWithDay(at('2024-06-11T08:05:00'), intl)).toBe('Tuesday, Jun 11, 08:05');
+  expect(formatDateTimeWithYear(at('2023-01-02T03:04:00'))).toBe('2023 Jan 2, 03:04');
+});
+
+test.each([
+  ['2024-06-13T12:00:00', '2024-06-13T07:30:00', 'Today, 07:30'],
+  ['2024-06-13T12:00:00', '2024-06-12T07:30:00', 'Yesterday, 07:30'],
+  ['2024-06-13T12:00:00', '2024-06-11T07:30:00', 'Jun 11, 07:30'],
+  ['2024-01-01T12:00:00', '2023-12-31T23:00:00', '2023 Dec 31, 23:00'],
+])('at %s the moment %s reads "%s"', (today, moment, expected) => {
+  jest.setSystemTime(at(today));
+  expect(formatRelativeDateTime(at(moment), intl)).toBe(expected);
+});
+
+const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+test.each([
+  [0, 'in 0 seconds', 5000],
+  [-10_000, '10 seconds ago', 5000],
+  [59_000, 'in 59 seconds', 5000],
+  [-5 * minute, '5 minutes ago', minute],
+  [-3 * hour, '3 hours ago', hour],
+  [-(day + 23 * hour), '1 day ago', day],
+  [2 * day + hour, 'in 2 days', day],
+  [at('2024-02-13T11:00:00') - now, '4 months ago', 30 * day],
+  [at('2022-07-13T12:00:00') - now, '1 year ago', 365 * day],
+])('a moment %d ms away reads "%s"', (offset, text, refreshAfter) => {
+  expect(formatRelativeTime(intl, now + offset)).toBe(text);
+  expect(getRelativeTimeIntervalUpdate(now + offset)).toBe(refreshAfter);
+});
+
+test.each([
+  [30_000, '0min'],
+  [day + 5 * minute, '1d 5min'],
+  [2 * day + 5 * hour + 7 * minute, '2d 5h 7min'],
+  [-20_000, '0min'],
+])('%d ms since a moment read "%s"', (elapsed, expected) => {
+  expect(formatDaysTimeSince((now - elapsed) / 1000, intl)).toBe(expected);
+});
+
+test.each([
+  [59_000, '00:59'],
+  [hour, '1:00:00'],
+  [25 * hour + minute + 1000, '25:01:01'],
+])('a countdown of %d ms reads "%s"', (milliseconds, expected) => expect(formatTimeout(milliseconds)).toBe(expected));

@@ -1,0 +1,32 @@
+import {intervalToDuration} from 'date-fns';
+import {type IntlShape} from 'react-intl';
+
+import {type Moment} from './formatDateTime';
+
+const units = ['years', 'months', 'days', 'hours', 'minutes', 'seconds'] as const;
+
+const day = 86_400_000;
+const refreshIntervals = {
+  years: 365 * day,
+  months: 30 * day,
+  days: day,
+  hours: 3_600_000,
+  minutes: 60_000,
+  seconds: 5_000,
+};
+
+/** The largest unit between two moments that is not zero, and its count alone. */
+function getLargestUnit(moment: Moment, now: Moment) {
+  const duration = intervalToDuration({start: moment, end: now});
+  const unit = units.find(name => duration[name]) ?? 'seconds';
+  return {unit, count: Math.abs(duration[unit] ?? 0)};
+}
+
+export function formatRelativeTime(intl: IntlShape, moment: Moment, now: Moment = Date.now()): string {
+  const {unit, count} = getLargestUnit(moment, now);
+  return intl.formatRelativeTime(moment < now ? -count : count, unit);
+}
+
+/** Milliseconds after which a shown relative time is out of date. */
+export const getRelativeTimeIntervalUpdate = (moment: Moment, now: Moment = Date.now()): number =>
+  refreshIntervals[getLargestUnit(moment, now).unit];

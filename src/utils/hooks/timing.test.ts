@@ -1,0 +1,56 @@
+import {act, renderHook} from '@testing-library/react-native';
+
+import {useDebouncedState} from './useDebouncedState';
+import {useTimeoutFn} from './useTimeoutFn';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const advance = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('a timer calls the latest function once, restarts with a new delay and can be cancelled', () => {
+  const first = jest.fn();
+  const second = jest.fn();
+  const {result, rerender, unmount} = renderHook(
+    ({fn, delay}: {fn: () => void; delay: number}) => useTimeoutFn(fn, delay),
+    {initialProps: {fn: first, delay: 100}},
+  );
+  const [isReady, cancel] = result.current;
+
+  advance(60);
+  rerender({fn: second, delay: 100});
+  advance(40);
+  expect(first).not.toHaveBeenCalled();
+  expect(second).toHaveBeenCalledTimes(1);
+  expect(isReady()).toBe(true);
+
+  rerender({fn: second, delay: 200});
+  expect(isReady()).toBe(false);
+  cancel();
+  advance(200);
+  expect(isReady()).toBeNull();
+  expect(second).toHaveBeenCalledTimes(1);
+
+  result.current[2]();
+  unmount();
+  advance(200);
+  expect(second).toHaveBeenCalledTimes(1);
+});
+
+test('a debounced value follows once, after the last change', () => {
+  const seen: string[] = [];
+  const {result} = renderHook(() => {
+    const state = useDebouncedState('', 300);
+    if (seen.at(-1) !== state.debouncedValue) seen.push(state.debouncedValue);
+    return state;
+  });
+  for (const text of ['a', 'ab', 'abc']) {
+    act(() => result.current.setValue(text));
+    expect(result.current.value).toBe(text);
+    advance(100);
+  }
+  advance(199);
+  expect(seen).toEqual(['']);
+  advance(1);
+  expect(seen).toEqual(['', 'abc']);
+});

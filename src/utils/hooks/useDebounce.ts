@@ -1,0 +1,11 @@
+import {type DependencyList, useEffect} from 'react';
+
+import {useTimeoutFn} from './useTimeoutFn';
+
+/** Runs the function once, `delay` ms after the last change of a dependency. */
+export function useDebounce(fn: () => void, delay = 0, dependencies: DependencyList = []) {
+  const [isReady, cancel, reset] = useTimeoutFn(fn, delay);
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller names the dependencies
+  useEffect(reset, dependencies);
+  return [isReady, cancel] as const;
+}

@@ -1,0 +1,10 @@
+import {useLayoutEffect, useRef} from 'react';
+
+/** The value of the last drawing, for timers and listeners that outlive it. */
+export function useLatest<Value>(value: Value) {
+  const latest = useRef(value);
+  useLayoutEffect(() => {
+    latest.current = value;
+  });
+  return latest;
+}

@@ -1,0 +1,38 @@
+import {useCallback, useEffect, useRef} from 'react';
+
+import {useLatest} from './useLatest';
+
+type UseTimeoutFnResult = [
+  /** False while pending, true after firing, null after a cancel. */
+  isReady: () => boolean | null,
+  cancel: () => void,
+  reset: () => void,
+];
+
+/** A one-shot timer that starts at mount and whenever the delay changes. */
+export function useTimeoutFn(fn: () => void, delay = 0): UseTimeoutFnResult {
+  const ready = useRef<boolean | null>(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latestFn = useLatest(fn);
+
+  const isReady = useCallback(() => ready.current, []);
+  const cancel = useCallback(() => {
+    ready.current = null;
+    clearTimeout(timer.current);
+  }, []);
+  const reset = useCallback(() => {
+    ready.current = false;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      ready.current = true;
+      latestFn.current();
+    }, delay);
+  }, [delay, latestFn]);
+
+  useEffect(() => {
+    reset();
+    return cancel;
+  }, [reset, cancel]);
+
+  return [isReady, cancel, reset];
+}

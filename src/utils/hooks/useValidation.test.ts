@@ -1,0 +1,23 @@
+import {act, renderHook} from '@testing-library/react-native';
+
+import {useValidation} from './useValidation';
+
+test('holds equal errors by reference and clears them for valid input', () => {
+  const {result} = renderHook(() => useValidation((name: string) => (name ? undefined : {name: 'missing'})));
+  const validate = (name: string) => {
+    let isValid: boolean | undefined;
+    act(() => {
+      isValid = result.current.validate(name);
+    });
+    return isValid;
+  };
+
+  expect(validate('')).toBe(false);
+  const held = result.current.errors;
+  expect(held).toEqual({name: 'missing'});
+  expect(validate('')).toBe(false);
+  expect(result.current.errors).toBe(held);
+
+  expect(validate('Ana')).toBe(true);
+  expect(result.current.errors).toBeUndefined();
+});

@@ -1,0 +1,21 @@
+import isEqual from 'fast-deep-equal';
+import {useCallback, useState} from 'react';
+
+import {useLatest} from './useLatest';
+
+/** Holds the errors of a form; the validator gives a record of errors, or nothing for valid input. */
+export function useValidation<Args extends unknown[], Errors extends object>(
+  validator: (...args: Args) => Errors | null | undefined | void,
+) {
+  const [errors, setErrors] = useState<Errors>();
+  const latestValidator = useLatest(validator);
+  const validate = useCallback(
+    (...args: Args): boolean => {
+      const result = latestValidator.current(...args) ?? undefined;
+      setErrors(held => (isEqual(held, result) ? held : result));
+      return result === undefined;
+    },
+    [latestValidator],
+  );
+  return {errors, validate};
+}
