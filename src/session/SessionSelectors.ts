@@ -1,11 +1,8 @@
+import {selectSessionRecord} from './selectSessionRecord';
 import {selectSessionType} from './selectSessionType';
-import type {CredentialsSessionState, SessionRootState} from './sessionState';
+import type {SessionRootState} from './sessionState';
 
-function selectActiveRecord(state: SessionRootState): Partial<CredentialsSessionState> | undefined {
-  const type = selectSessionType(state);
-  return type && (state.session as Partial<Record<typeof type, CredentialsSessionState>>)[type];
-}
-
+const selectActiveRecord = (state: SessionRootState) => selectSessionRecord(state, selectSessionType(state));
 const selectAccessToken = (state: SessionRootState) => selectActiveRecord(state)?.accessToken;
 const selectRefreshToken = (state: SessionRootState) => selectActiveRecord(state)?.refreshToken;
 

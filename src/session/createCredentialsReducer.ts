@@ -3,7 +3,7 @@ import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {isInvalidRefreshTokenError} from './isInvalidRefreshTokenError';
 import {SessionRequestState} from './SessionRequestState';
 import type {CredentialsSessionState, SessionTokens} from './sessionState';
-import {toStoredError} from './toStoredError';
+import {toStoredError} from '../utils/toStoredError';
 
 type State = CredentialsSessionState;
 

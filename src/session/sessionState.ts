@@ -1,6 +1,6 @@
+import type {StoredError} from '../utils/toStoredError';
 import type {SessionRequestState} from './SessionRequestState';
 import type {SessionType} from './SessionType';
-import type {StoredError} from './toStoredError';
 
 export type UserId = number | string;
 

@@ -1,0 +1,36 @@
+import type {Dispatch} from 'redux';
+
+import {SessionActions} from './SessionActions';
+
+interface WaitingCaller {
+  resolve(accessToken: string): void;
+  reject(error: unknown): void;
+}
+
+let currentUpdateId = 0;
+let waitingCaller: WaitingCaller | undefined;
+
+function takeWaitingCaller(updateId: number): WaitingCaller | undefined {
+  if (updateId !== currentUpdateId) return undefined;
+  const caller = waitingCaller;
+  waitingCaller = undefined;
+  return caller;
+}
+
+/** Asks the session for a fresh access token. One caller waits at a time; the HTTP client lets its requests share it. */
+export function waitForAccessTokenUpdate(store: {dispatch: Dispatch}): Promise<string> {
+  currentUpdateId += 1;
+  const updateId = currentUpdateId;
+  return new Promise((resolve, reject) => {
+    waitingCaller = {resolve, reject};
+    store.dispatch(SessionActions.updateAccessTokenAsync.request({updateId}));
+  });
+}
+
+export function accessTokenUpdateSuccessHook(accessToken: string, updateId: number): void {
+  takeWaitingCaller(updateId)?.resolve(accessToken);
+}
+
+export function accessTokenUpdateFailureHook(error: unknown, updateId: number): void {
+  takeWaitingCaller(updateId)?.reject(error);
+}

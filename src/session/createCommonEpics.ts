@@ -1,0 +1,99 @@
+import type {UnknownAction} from 'redux';
+import {catchError, defer, EMPTY, finalize, mergeMap, type Observable, of, switchMap} from 'rxjs';
+
+import type {EpicDependencies, SessionAdapters} from '../rdx/epicDependencies';
+import type {AsyncActionCreators} from '../rdx/helpers/actions';
+import {type AppEpic, ofAction} from '../rdx/helpers/epics';
+import {accessTokenUpdateFailureHook, accessTokenUpdateSuccessHook} from './accessTokenUpdateBridge';
+import type {CommonSessionActions} from './createCommonActions';
+import {selectSessionRecord} from './selectSessionRecord';
+import {SessionActions} from './SessionActions';
+import type {SessionRootState} from './sessionState';
+import type {SessionType} from './SessionType';
+
+interface LoginTypeSettings {
+  type: SessionType;
+  actions: CommonSessionActions;
+  getAdapters(dependencies: EpicDependencies): Pick<SessionAdapters['credentialsAuth'], 'getAccessToken' | 'logout'>;
+}
+
+/** Each outcome goes out twice: first at the login type's own level, then at the session's. */
+function createOutcomes<Request, Success>(
+  own: AsyncActionCreators<Request, Success>,
+  session: AsyncActionCreators<Request, Success>,
+) {
+  const both = <Payload>(key: 'success' | 'failure', payload?: Payload): Observable<UnknownAction> =>
+    of(...[own, session].map(creators => (creators[key] as (payload?: Payload) => UnknownAction)(payload)));
+  return {
+    succeed: (payload?: Success) => both('success', payload),
+    fail: (error: Error) => both('failure', error),
+  };
+}
+
+/** Token update, restore and logout of one login type. A late answer never touches the session that has followed. */
+export function createCommonEpics({type, actions, getAdapters}: LoginTypeSettings) {
+  const getRefreshToken = (state: SessionRootState) => selectSessionRecord(state, type)?.refreshToken;
+
+  const logoutEpic: AppEpic = (action$, state$, dependencies) => {
+    const {succeed, fail} = createOutcomes(actions.logoutAsync, SessionActions.logoutAsync);
+    return action$.pipe(
+      ofAction(actions.logoutAsync.request),
+      switchMap(({payload: {shouldResetToken}}) => {
+        if (!shouldResetToken) return succeed();
+        const refreshToken = getRefreshToken(state$.value);
+        if (!refreshToken) return fail(new Error('No refresh_token available'));
+        const isOtherSession = () => ![undefined, refreshToken].includes(getRefreshToken(state$.value));
+        return defer(() => getAdapters(dependencies).logout({refresh_token: refreshToken})).pipe(
+          mergeMap(() => (isOtherSession() ? EMPTY : succeed())),
+          catchError(fail),
+        );
+      }),
+    );
+  };
+
+  const updateAccessTokenEpic: AppEpic = (action$, state$, dependencies) => {
+    const {succeed, fail} = createOutcomes(actions.updateAccessTokenAsync, SessionActions.updateAccessTokenAsync);
+    return action$.pipe(
+      ofAction(actions.updateAccessTokenAsync.request),
+      switchMap(({payload: {updateId}}) => {
+        const refreshToken = getRefreshToken(state$.value);
+        if (!refreshToken) {
+          const error = new Error('No refresh_token available');
+          accessTokenUpdateFailureHook(error, updateId);
+          return fail(error);
+        }
+        const isSameSession = () => getRefreshToken(state$.value) === refreshToken;
+        return defer(() => getAdapters(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
+          mergeMap(({access_token: accessToken}) => {
+            accessTokenUpdateSuccessHook(accessToken, updateId);
+            return isSameSession() ? succeed({accessToken}) : EMPTY;
+          }),
+          catchError((error: Error) => {
+            accessTokenUpdateFailureHook(error, updateId);
+            return isSameSession() ? fail(error) : EMPTY;
+          }),
+          // An error elsewhere restarts all epics; the request that waits for this token must not wait for ever.
+          finalize(() => accessTokenUpdateFailureHook(new Error('The access token update was interrupted'), updateId)),
+        );
+      }),
+    );
+  };
+
+  const restoreSessionEpic: AppEpic = (action$, state$, dependencies) => {
+    const {succeed, fail} = createOutcomes(actions.restoreSessionAsync, SessionActions.restoreSessionAsync);
+    return action$.pipe(
+      ofAction(actions.restoreSessionAsync.request),
+      switchMap(() => {
+        const refreshToken = getRefreshToken(state$.value);
+        if (!refreshToken) return fail(new Error('The store holds no refresh token to restore the session with'));
+        const isSameSession = () => getRefreshToken(state$.value) === refreshToken;
+        return defer(() => getAdapters(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
+          mergeMap(({access_token: accessToken}) => (isSameSession() ? succeed({refreshToken, accessToken}) : EMPTY)),
+          catchError((error: Error) => (isSameSession() ? fail(error) : EMPTY)),
+        );
+      }),
+    );
+  };
+
+  return {logoutEpic, updateAccessTokenEpic, restoreSessionEpic};
+}

@@ -1,0 +1,7 @@
+import type {SessionType} from './SessionType';
+import type {CredentialsSessionState, SessionRootState} from './sessionState';
+
+/** The record of one login type; none when the host does not mount it. */
+export function selectSessionRecord({session}: SessionRootState, type?: SessionType): Partial<CredentialsSessionState> | undefined {
+  return type && (session as Partial<Record<SessionType, CredentialsSessionState>>)[type];
+}

@@ -1,0 +1,59 @@
+import type {UnknownAction} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {map} from 'rxjs';
+
+import type {AsyncActionCreators} from '../rdx/helpers/actions';
+import {type AppEpic, ofAction} from '../rdx/helpers/epics';
+import {accessTokenUpdateFailureHook} from './accessTokenUpdateBridge';
+import type {CommonSessionActions} from './createCommonActions';
+import {CredentialsAuthActions} from './CredentialsAuthActions';
+import {PhoneAuthActions} from './PhoneAuthActions';
+import {selectSessionType} from './selectSessionType';
+import {SessionActions} from './SessionActions';
+import {SessionType} from './SessionType';
+import {TokenAuthActions} from './TokenAuthActions';
+
+const actionsByType: Partial<Record<SessionType, CommonSessionActions>> = {
+  [SessionType.credentials]: CredentialsAuthActions,
+  [SessionType.token]: TokenAuthActions,
+  [SessionType.phone]: PhoneAuthActions,
+};
+
+/** Hands a session-level request on to the active login type, or fails it when there is none for it. */
+function createRoutingEpic<Request, Success>(
+  operation: keyof CommonSessionActions,
+  pick: (actions: CommonSessionActions) => AsyncActionCreators<Request, Success>,
+  onUnsupported?: (error: Error, payload: Request) => void,
+): AppEpic {
+  const {request, failure} = pick(SessionActions);
+  return (action$, state$) =>
+    action$.pipe(
+      ofAction(request),
+      map(({payload}): UnknownAction => {
+        const type = selectSessionType(state$.value);
+        const actions = type && actionsByType[type];
+        if (actions) return (pick(actions).request as (payload: Request) => UnknownAction)(payload);
+        const error = new Error(`Session type ${type} does not support ${operation} action`);
+        onUnsupported?.(error, payload);
+        return failure(error);
+      }),
+    );
+}
+
+/** Remembers the login type as soon as a login is asked for, so that a restart finds it. */
+const setSessionTypeEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(CredentialsAuthActions.authenticateAsync.request),
+    map(() => SessionActions.setSessionType({type: SessionType.credentials})),
+  );
+
+export const sessionEpic = combineEpics(
+  createRoutingEpic('logoutAsync', actions => actions.logoutAsync),
+  createRoutingEpic(
+    'updateAccessTokenAsync',
+    actions => actions.updateAccessTokenAsync,
+    (error, {updateId}) => accessTokenUpdateFailureHook(error, updateId),
+  ),
+  createRoutingEpic('restoreSessionAsync', actions => actions.restoreSessionAsync),
+  setSessionTypeEpic,
+);

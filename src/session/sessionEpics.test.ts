@@ -1,0 +1,164 @@
+import type {Dispatch, UnknownAction} from 'redux';
+import {NEVER, of, Subject} from 'rxjs';
+
+import {runEpicMarbles} from '../rdx/helpers/runEpicMarbles';
+import type {RootState} from '../rdx/rootState';
+import {accessTokenUpdateSuccessHook, waitForAccessTokenUpdate} from './accessTokenUpdateBridge';
+import {credentialsEpic} from './credentialsEpic';
+import {CredentialsAuthActions} from './CredentialsAuthActions';
+import {PhoneAuthActions} from './PhoneAuthActions';
+import {SessionActions} from './SessionActions';
+import {sessionEpic} from './sessionEpic';
+import {TokenAuthActions} from './TokenAuthActions';
+
+type Creators = typeof CredentialsAuthActions | typeof SessionActions | typeof TokenAuthActions;
+type Operation = 'updateAccessTokenAsync' | 'restoreSessionAsync' | 'logoutAsync';
+
+const create = (creators: Creators, operation: Operation, step: 'request' | 'success' | 'failure', payload?: unknown) =>
+  (creators[operation][step] as (value: unknown) => UnknownAction)(payload);
+
+const stateOf = (refreshToken?: string, activeSessionType?: string) =>
+  ({
+    session: {
+      credentials: {authRequestState: 'unset', refreshToken, accessToken: 'a'},
+      generic: {activeSessionType, userActivityTimestamp: 0},
+    },
+  }) as Partial<RootState>;
+
+const error = new Error('no');
+
+describe('credentialsEpic', () => {
+  it.each([
+    ['both calls answer', '-r|', '-a|', '--s', 1],
+    ['a wrong password asks for no access token', '-#', '-a|', '-f', 0],
+    ['the second call fails', '-r|', '-#', '--f', 1],
+  ])('login: %s', (_name, refreshAnswer, accessAnswer, expected, accessCalls) => {
+    const getAccessToken = jest.fn();
+    runEpicMarbles(({cold, hot, run, expectObservable}) => {
+      getAccessToken.mockImplementation(() => cold(accessAnswer, {a: {access_token: 'a2'}}, error));
+      const getRefreshToken = () => cold(refreshAnswer, {r: {refresh_token: 'r2'}}, error);
+      const {request, success, failure} = CredentialsAuthActions.authenticateAsync;
+      const actions = hot('l', {l: request({username: 'u', password: 'p'})});
+      const dependencies = {sessionAdapters: {credentialsAuth: {getRefreshToken, getAccessToken}}};
+      expectObservable(run(credentialsEpic, actions, stateOf(), dependencies)).toBe(expected, {
+        s: success({refreshToken: 'r2', accessToken: 'a2'}),
+        f: failure(error),
+      });
+    });
+    expect(getAccessToken).toHaveBeenCalledTimes(accessCalls);
+  });
+
+  const payloads = {
+    updateAccessTokenAsync: {request: {updateId: -1}, success: {accessToken: 'new'}},
+    restoreSessionAsync: {request: undefined, success: {refreshToken: 'r', accessToken: 'new'}},
+    logoutAsync: {request: {shouldResetToken: true}, success: undefined},
+  };
+
+  // The answer comes 3 frames after the request; by then the record may belong to another session.
+  it.each<[string, Operation, string | undefined, string, 'success' | 'failure' | undefined]>([
+    ['an update', 'updateAccessTokenAsync', 'r', '---a|', 'success'],
+    ['a failed update', 'updateAccessTokenAsync', 'r', '---#', 'failure'],
+    ['an update of an ended session', 'updateAccessTokenAsync', undefined, '---a|', undefined],
+    ['a failed update after another login', 'updateAccessTokenAsync', 'other', '---#', undefined],
+    ['a restore', 'restoreSessionAsync', 'r', '---a|', 'success'],
+    ['a failed restore', 'restoreSessionAsync', 'r', '---#', 'failure'],
+    ['a restore after another login', 'restoreSessionAsync', 'other', '---a|', undefined],
+    ['a failed restore after another login', 'restoreSessionAsync', 'other', '---#', undefined],
+    ['a logout', 'logoutAsync', 'r', '---a|', 'success'],
+    ['a failed logout', 'logoutAsync', 'r', '---#', 'failure'],
+    ['a logout after another login', 'logoutAsync', 'other', '---a|', undefined],
+  ])('%s', (_name, operation, tokenAtAnswer, answer, outcome) => {
+    runEpicMarbles(({cold, hot, run, expectObservable}) => {
+      const call = () => cold(answer, {a: {access_token: 'new'}}, error);
+      const state = cold('b-c', {b: stateOf('r'), c: stateOf(tokenAtAnswer)});
+      const actions = hot('-r', {r: create(CredentialsAuthActions, operation, 'request', payloads[operation].request)});
+      const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: call, logout: call}}};
+      const payload = outcome === 'success' ? payloads[operation].success : error;
+      expectObservable(run(credentialsEpic, actions, state, dependencies)).toBe(outcome ? '----(cs)' : '', {
+        c: outcome && create(CredentialsAuthActions, operation, outcome, payload),
+        s: outcome && create(SessionActions, operation, outcome, payload),
+      });
+    });
+  });
+
+  it.each<[string, Operation, unknown, 'success' | 'failure']>([
+    ['an update', 'updateAccessTokenAsync', {updateId: -1}, 'failure'],
+    ['a restore', 'restoreSessionAsync', undefined, 'failure'],
+    ['a logout on the server', 'logoutAsync', {shouldResetToken: true}, 'failure'],
+    ['a logout on the phone alone', 'logoutAsync', {shouldResetToken: false}, 'success'],
+  ])('without a refresh token %s ends at once, without a call', (_name, operation, request, outcome) => {
+    runEpicMarbles(({hot, run, expectObservable}) => {
+      const actions = hot('r', {r: create(CredentialsAuthActions, operation, 'request', request)});
+      const payload = outcome === 'failure' ? expect.any(Error) : undefined;
+      expectObservable(run(credentialsEpic, actions, stateOf())).toBe('(cs)', {
+        c: {...create(CredentialsAuthActions, operation, outcome), ...(payload && {payload})},
+        s: {...create(SessionActions, operation, outcome), ...(payload && {payload})},
+      });
+    });
+  });
+});
+
+describe('sessionEpic', () => {
+  it.each<[string | undefined, Creators | undefined]>([
+    ['credentials', CredentialsAuthActions],
+    ['token', TokenAuthActions],
+    ['phone', PhoneAuthActions],
+    ['basic', undefined],
+    [undefined, undefined],
+  ])('routes the requests of login type %s', (type, target) => {
+    runEpicMarbles(({hot, run, expectObservable}) => {
+      const operations: Operation[] = ['logoutAsync', 'updateAccessTokenAsync', 'restoreSessionAsync'];
+      const requests = operations.map(operation => create(SessionActions, operation, 'request', {updateId: -1}));
+      const answers = operations.map(operation =>
+        target
+          ? create(target, operation, 'request', {updateId: -1})
+          : create(SessionActions, operation, 'failure', new Error(`Session type ${type} does not support ${operation} action`)),
+      );
+      expectObservable(run(sessionEpic, hot('012', requests as never), stateOf('r', type))).toBe('012', answers as never);
+    });
+  });
+});
+
+describe('waitForAccessTokenUpdate', () => {
+  /** A store of which only the session's epics are real. */
+  function startEpics(getAccessToken: () => unknown, activeSessionType?: string) {
+    const actions = new Subject<UnknownAction>();
+    let stop = () => {};
+    runEpicMarbles(({run}) => {
+      const state = stateOf('r', activeSessionType);
+      const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken}}};
+      const subscriptions = [credentialsEpic, sessionEpic].map(epic =>
+        run(epic, actions, state, dependencies).subscribe(action => actions.next(action)),
+      );
+      stop = () => subscriptions.forEach(subscription => subscription.unsubscribe());
+    });
+    return {store: {dispatch: ((action: UnknownAction) => actions.next(action)) as Dispatch}, stop: () => stop()};
+  }
+
+  it('gives the new token', async () => {
+    const {store} = startEpics(() => of({access_token: 'new'}), 'credentials');
+    await expect(waitForAccessTokenUpdate(store)).resolves.toBe('new');
+  });
+
+  it('fails when no login type is active', async () => {
+    const {store} = startEpics(() => NEVER);
+    await expect(waitForAccessTokenUpdate(store)).rejects.toThrow('does not support updateAccessTokenAsync');
+  });
+
+  it('fails when the epics are torn down before the answer', async () => {
+    const {store, stop} = startEpics(() => NEVER, 'credentials');
+    const token = waitForAccessTokenUpdate(store);
+    stop();
+    await expect(token).rejects.toThrow('interrupted');
+  });
+
+  it('takes no answer meant for an older update', async () => {
+    const updateIds: number[] = [];
+    const store = {dispatch: ((action: {payload: {updateId: number}}) => updateIds.push(action.payload.updateId)) as never};
+    void waitForAccessTokenUpdate(store);
+    const token = waitForAccessTokenUpdate(store);
+    accessTokenUpdateSuccessHook('old', updateIds[0]);
+    accessTokenUpdateSuccessHook('new', updateIds[1]);
+    await expect(token).resolves.toBe('new');
+  });
+});

@@ -1,0 +1,100 @@
+import type {UnknownAction} from 'redux';
+
+import {createCredentialsReducer} from './createCredentialsReducer';
+import {createGenericSessionReducer} from './createGenericSessionReducer';
+import {CredentialsAuthActions} from './CredentialsAuthActions';
+import {SessionActions} from './SessionActions';
+import {SessionSelectors} from './SessionSelectors';
+import type {CredentialsSessionState, SessionRootState} from './sessionState';
+
+const {authenticateAsync, logoutAsync, restoreSessionAsync, updateAccessTokenAsync} = CredentialsAuthActions;
+
+const toJwt = (payload: object) => `e30.${Buffer.from(JSON.stringify(payload)).toString('base64url')}.s`;
+const serverError = (code: number) =>
+  Object.assign(new Error('refused'), {getClassName: () => 'ServerResponseError', response: {code, message: 'REFUSED'}});
+const stored = (code: number) => ({message: 'refused', response: {code, message: 'REFUSED'}});
+
+describe('createCredentialsReducer', () => {
+  const reducer = createCredentialsReducer();
+  const loggedIn: CredentialsSessionState = {authRequestState: 'success', refreshToken: 'r', accessToken: 'a'};
+  const networkError = new Error('HttpRequestNetworkError');
+  const storedNetworkError = {message: 'HttpRequestNetworkError'};
+
+  it.each<[string, UnknownAction, CredentialsSessionState]>([
+    ['a login keeps the old tokens while it runs', authenticateAsync.request({username: 'u', password: 'p'}), {...loggedIn, authRequestState: 'waiting'}],
+    ['a failed login drops both tokens', authenticateAsync.failure(networkError), {authRequestState: 'failure', authError: storedNetworkError}],
+    ['an update refused with 210 drops the refresh token alone', updateAccessTokenAsync.failure(serverError(210)), {authRequestState: 'success', accessToken: 'a'}],
+    ['so does 702', updateAccessTokenAsync.failure(serverError(702)), {authRequestState: 'success', accessToken: 'a'}],
+    ['an update without network changes nothing', updateAccessTokenAsync.failure(networkError), loggedIn],
+    [
+      'a 702 with validation errors is of another class and changes nothing',
+      updateAccessTokenAsync.failure(Object.assign(serverError(702), {getClassName: () => 'ValidationError'})),
+      loggedIn,
+    ],
+    ['a restore without network keeps the refresh token', restoreSessionAsync.failure(networkError), {authRequestState: 'failure', refreshToken: 'r', abortAuthError: storedNetworkError}],
+    ['a refused restore keeps no token', restoreSessionAsync.failure(serverError(210)), {authRequestState: 'failure', abortAuthError: stored(210)}],
+    ['a logout starts afresh', logoutAsync.success(), {authRequestState: 'unset'}],
+  ])('%s', (_name, action, expected) => {
+    expect(reducer(loggedIn, action)).toEqual(expected);
+  });
+
+  it('stores an error that survives JSON and holds no request', () => {
+    const error = Object.assign(serverError(1), {request: {body: {password: 'secret'}}});
+    const {authError} = reducer(loggedIn, authenticateAsync.failure(error));
+    expect(JSON.parse(JSON.stringify(authError))).toEqual(stored(1));
+  });
+});
+
+describe('createGenericSessionReducer', () => {
+  const seconds = 1_700_000_000;
+  const reducer = createGenericSessionReducer({
+    sessionIdValiditySeconds: 3600,
+    userType: 'charger',
+    deviceId: 'device',
+    getUserIdFromAccessToken: payload => (payload as {data?: {charger_id?: number}}).data?.charger_id,
+  });
+  const state = {activeSessionType: 'credentials' as const, userId: 7, sessionId: 'old', userActivityTimestamp: 0};
+
+  beforeEach(() => jest.useFakeTimers({now: seconds * 1000 + 999}));
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    ['the user id of the token', toJwt({data: {charger_id: 42}}), 42, `42charger${seconds}`],
+    ['the device for user 0', toJwt({data: {charger_id: 0}}), 0, `devicecharger${seconds}`],
+    ['the device for a token without data', toJwt({}), undefined, `devicecharger${seconds}`],
+    ['the device for a token that is no JWT', 'nonsense', undefined, `devicecharger${seconds}`],
+  ])('a login makes a session id of %s', (_name, accessToken, userId, sessionId) => {
+    const next = reducer(state, authenticateAsync.success({refreshToken: 'r', accessToken}));
+    expect(next).toMatchObject({userId, sessionId, activeSessionType: 'credentials'});
+  });
+
+  it('a logout forgets the user but not the login type', () => {
+    expect(reducer(state, logoutAsync.success())).toEqual({
+      activeSessionType: 'credentials',
+      sessionId: `devicecharger${seconds}`,
+      userActivityTimestamp: Date.now(),
+    });
+  });
+
+  it.each([
+    ['keeps the session id within the hour', 3599, 'old'],
+    ['renews it after an hour', 3600, `7charger${seconds}`],
+  ])('activity %s', (_name, age, sessionId) => {
+    const idle = {...state, userActivityTimestamp: Date.now() - age * 1000};
+    expect(reducer(idle, SessionActions.notifyUserActivityAction()).sessionId).toBe(sessionId);
+  });
+});
+
+describe('SessionSelectors.selectIsUserLoggedIn', () => {
+  const tokens = {refreshToken: 'r', accessToken: 'a'};
+  it.each([
+    ['both tokens', 'credentials', tokens, true],
+    ['an empty refresh token', 'credentials', {...tokens, refreshToken: ''}, false],
+    ['no access token', 'credentials', {refreshToken: 'r'}, false],
+    ['no login type', undefined, tokens, false],
+    ['a login type without a record', 'phone', tokens, false],
+  ])('with %s', (_name, activeSessionType, record, expected) => {
+    const session = {generic: {activeSessionType, userActivityTimestamp: 0}, credentials: {authRequestState: 'unset', ...record}};
+    expect(SessionSelectors.selectIsUserLoggedIn({session} as SessionRootState)).toBe(expected);
+  });
+});
