@@ -1,3 +1,6 @@
+const {createHash} = require('node:crypto');
+
+const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -5,5 +8,8 @@ config.resolver.blockList = [/\/(dist|e2e|devBackend|test-results|android)\/.*/]
   pattern => new RegExp(`^${__dirname.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}${pattern.source}`),
 );
 config.resolver.assetExts.push('wasm');
+// The web build writes the app's settings into the code, and Metro would keep those of an earlier build.
+const {exp} = getConfig(__dirname, {isPublicConfig: true, skipSDKVersionRequirement: true});
+config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
 
 module.exports = config;

@@ -1,0 +1,111 @@
+import {z} from 'zod';
+
+import {AccessTokens} from './accessTokens';
+import type {DevState} from './devState';
+import type {Feature, UploadedFile} from './feature';
+import {mergePatch} from './mergePatch';
+import {SeededRandom} from './seededRandom';
+
+export interface ReceivedRequest {
+  method: string;
+  path: string;
+  /** A name that came more than once holds a list. */
+  query: Record<string, string | string[]>;
+  headers: Record<string, string | string[] | undefined>;
+  /** Parsed JSON, the list of parts of a form, or null. */
+  body: unknown;
+  /** Milliseconds since 1970. */
+  at: number;
+}
+
+export type DeepPartial<T> = T extends (infer _Item)[]
+  ? T
+  : T extends object
+    ? {[K in keyof T]?: DeepPartial<T[K]> | null}
+    : T;
+
+const scriptedAnswer = z.strictObject({
+  path: z.string().startsWith('/'),
+  /** How many requests get this answer; 1 by default. */
+  times: z.number().int().positive().optional(),
+  /** An envelope in place of the real answer. */
+  reply: z.unknown().optional(),
+  status: z.number().int().min(200).max(599).optional(),
+  /** A raw answer. */
+  text: z.string().optional(),
+  /** Alone: a delay before the real answer. */
+  delayMs: z.number().nonnegative().optional(),
+  /** Cuts the connection. */
+  drop: z.boolean().optional(),
+});
+
+export type ScriptedAnswer = z.infer<typeof scriptedAnswer>;
+
+export const controlBodies = {
+  reset: z.strictObject({scenario: z.string().optional(), state: z.record(z.string(), z.unknown()).optional()}),
+  patch: z.record(z.string(), z.unknown()),
+  answers: scriptedAnswer,
+  tokens: z.strictObject({lifetimesSeconds: z.array(z.number().int())}),
+};
+
+/** What a test may do to the backend, behind its back. */
+export class DevControls {
+  /** The state itself, which the handlers change. */
+  live!: DevState;
+  readonly accessTokens = new AccessTokens();
+  readonly files = new Map<number, UploadedFile>();
+  readonly log: (Omit<ReceivedRequest, 'body'> & {body?: unknown})[] = [];
+  private answersByPath = new Map<string, ScriptedAnswer[]>();
+
+  constructor(private readonly features: Record<string, Feature>) {}
+
+  /** Loads a data set, merges the state over it and forgets requests, scripted answers and token lifetimes. */
+  reset({scenario = 'city', state = {}}: {scenario?: string; state?: DeepPartial<DevState>} = {}): void {
+    const entries = Object.entries(this.features);
+    const variations = entries.filter(([, feature]) => feature.dataSets?.[scenario]);
+    if (scenario !== 'city' && !variations.length) throw new Error(`There is no data set "${scenario}"`);
+    const fresh = Object.assign({}, ...entries.map(([name, feature]) => feature.seed?.(new SeededRandom(name))));
+    variations.forEach(([name, feature]) => feature.dataSets![scenario]!(fresh, new SeededRandom(name + scenario)));
+    // A copy, so that no state ever shares a record with the seeds.
+    this.live = structuredClone(mergePatch(fresh, state)) as DevState;
+    this.log.length = 0;
+    this.files.clear();
+    this.answersByPath.clear();
+    this.accessTokens.lifetimesSeconds = [];
+  }
+
+  state(): DevState {
+    return structuredClone(this.live);
+  }
+
+  /** JSON merge patch: null removes. */
+  patch(patch: DeepPartial<DevState>): void {
+    this.live = mergePatch(this.live, structuredClone(patch)) as DevState;
+  }
+
+  /** The requests received so far, oldest first; of one path when it is given, as "/charger/profile". */
+  requests(path?: string): ReceivedRequest[] {
+    return this.log.filter(
+      (entry): entry is ReceivedRequest => entry.body !== undefined && (!path || entry.path === path),
+    );
+  }
+
+  clearRequests(): void {
+    this.log.length = 0;
+  }
+
+  /** Scripts the next answer of a path; further calls for the path queue up behind it. */
+  answers(answer: ScriptedAnswer): void {
+    const queue = this.answersByPath.get(answer.path) ?? [];
+    this.answersByPath.set(answer.path, [...queue, ...Array<ScriptedAnswer>(answer.times ?? 1).fill(answer)]);
+  }
+
+  nextAnswer(path: string): ScriptedAnswer | undefined {
+    return this.answersByPath.get(path)?.shift();
+  }
+
+  /** Lifetimes of the next access tokens. */
+  tokens(lifetimesSeconds: number[]): void {
+    this.accessTokens.lifetimesSeconds = [...lifetimesSeconds];
+  }
+}

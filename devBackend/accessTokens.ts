@@ -1,0 +1,31 @@
+import {randomBytes} from 'node:crypto';
+
+import jwt from 'jsonwebtoken';
+
+import {refuse} from './refuse';
+
+const DEFAULT_LIFETIME_SECONDS = 3600;
+
+export class AccessTokens {
+  private readonly key = randomBytes(32);
+  /** Lifetimes of the next tokens, in order. */
+  lifetimesSeconds: number[] = [];
+
+  issue(chargerId: number): string {
+    const lifetime = this.lifetimesSeconds.shift() ?? DEFAULT_LIFETIME_SECONDS;
+    // A worker may get two tokens within a second, and they must differ.
+    return jwt.sign({data: {charger_id: chargerId}}, this.key, {expiresIn: lifetime, jwtid: randomBytes(8).toString('hex')});
+  }
+
+  /** The worker's id; refuses any token that is not valid now. */
+  verify(token: string): number {
+    try {
+      return (jwt.verify(token, this.key, {algorithms: ['HS256']}) as {data: {charger_id: number}}).data.charger_id;
+    } catch (error) {
+      if (error instanceof jwt.TokenExpiredError) {
+        refuse(503, 'NOT_AUTHORIZED', {expiredAt: error.expiredAt.toISOString()});
+      }
+      refuse(503, 'NOT_AUTHORIZED');
+    }
+  }
+}

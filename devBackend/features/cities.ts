@@ -1,0 +1,24 @@
+import type {Feature} from '../feature';
+import type {Position} from '../seededRandom';
+
+export interface City {
+  id: number;
+  name: string;
+  centre: Position;
+}
+
+declare module '../devState' {
+  interface DevState {
+    cities: Record<string, City>;
+  }
+}
+
+/** Browser tests stand in the centre of the first. */
+export const cityList: City[] = [
+  {id: 1, name: 'Velmora', centre: {lat: 54.6872, lng: 25.2797}},
+  {id: 2, name: 'Karsund', centre: {lat: 54.8985, lng: 23.9036}},
+];
+
+export const cities: Feature = {
+  seed: () => ({cities: Object.fromEntries(cityList.map(city => [city.id, city]))}),
+};

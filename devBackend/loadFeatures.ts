@@ -1,0 +1,19 @@
+import {readdirSync} from 'node:fs';
+import path from 'node:path';
+
+import type {Feature} from './feature';
+
+/** Every file of the folder "features" is a feature, exported under the file's name. */
+export function loadFeatures(): Record<string, Feature> {
+  const folder = path.join(__dirname, 'features');
+  const names = readdirSync(folder)
+    .filter(file => /^\w+\.ts$/.test(file))
+    .map(file => path.basename(file, '.ts'));
+  return Object.fromEntries(
+    names.map(name => {
+      const feature = (require(path.join(folder, name)) as Record<string, Feature | undefined>)[name];
+      if (!feature) throw new Error(`devBackend/features/${name}.ts must export "${name}"`);
+      return [name, feature];
+    }),
+  );
+}

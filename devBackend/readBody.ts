@@ -1,0 +1,59 @@
+import type {IncomingMessage} from 'node:http';
+
+import busboy from 'busboy';
+
+import type {UploadedFile} from './feature';
+
+export interface ReceivedBody {
+  /** Parsed JSON, the fields of a form, or the text as it came; null when there was none. */
+  value: unknown;
+  files: UploadedFile[];
+  /** What the request log shows. */
+  logged: unknown;
+}
+
+async function readAll(stream: AsyncIterable<Buffer>): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of stream) chunks.push(chunk);
+  return Buffer.concat(chunks);
+}
+
+function readForm(request: IncomingMessage): Promise<ReceivedBody> {
+  return new Promise((resolve, reject) => {
+    const fields: Record<string, string> = {};
+    const files: UploadedFile[] = [];
+    const parts: object[] = [];
+    const pending: Promise<void>[] = [];
+    const form = busboy({headers: request.headers, defParamCharset: 'utf8'});
+    form.on('file', (name, stream, {filename, mimeType}) => {
+      const part = {name, fileName: filename ?? '', type: mimeType, size: 0};
+      parts.push(part);
+      pending.push(
+        readAll(stream).then(content => {
+          part.size = content.length;
+          files.push({...part, content});
+        }),
+      );
+    });
+    form.on('field', (name, value) => {
+      fields[name] = value;
+      parts.push({name, value});
+    });
+    form.on('error', reject);
+    form.on('close', () => Promise.all(pending).then(() => resolve({value: fields, files, logged: parts}), reject));
+    request.on('error', reject);
+    request.pipe(form);
+  });
+}
+
+export async function readBody(request: IncomingMessage): Promise<ReceivedBody> {
+  if (request.headers['content-type']?.startsWith('multipart/form-data')) return readForm(request);
+  const text = (await readAll(request)).toString();
+  let value: unknown = text || null;
+  try {
+    value = text ? JSON.parse(text) : null;
+  } catch {
+    // The log shows a body that is no JSON as it came, and the body check refuses it.
+  }
+  return {value, files: [], logged: value};
+}

@@ -1,0 +1,42 @@
+export interface Position {
+  lat: number;
+  lng: number;
+}
+
+const METRES_PER_DEGREE = 111_320;
+
+/** The same name gives the same numbers at every start, whatever the other features draw. */
+export class SeededRandom {
+  private state = 2166136261;
+
+  constructor(name: string) {
+    for (const char of name) this.state = Math.imul(this.state ^ char.charCodeAt(0), 16777619);
+  }
+
+  /** From 0 up to, not including, 1. */
+  next(): number {
+    this.state = (this.state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
+  }
+
+  integer(min: number, max: number): number {
+    return min + Math.floor(this.next() * (max - min + 1));
+  }
+
+  pick<T>(list: readonly T[]): T {
+    return list[this.integer(0, list.length - 1)]!;
+  }
+
+  /** Evenly spread over the disc around the centre. */
+  positionNear(centre: Position, metres: number): Position {
+    const angle = this.next() * 2 * Math.PI;
+    const degrees = (Math.sqrt(this.next()) * metres) / METRES_PER_DEGREE;
+    const round = (value: number) => Math.round(value * 1e6) / 1e6;
+    return {
+      lat: round(centre.lat + degrees * Math.sin(angle)),
+      lng: round(centre.lng + (degrees * Math.cos(angle)) / Math.cos((centre.lat * Math.PI) / 180)),
+    };
+  }
+}

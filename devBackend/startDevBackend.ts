@@ -1,0 +1,219 @@
+import {createServer, type IncomingMessage, type ServerResponse} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import path from 'node:path';
+import {setTimeout as sleep} from 'node:timers/promises';
+
+import {controlBodies, DevControls} from './DevControls';
+import type {Auth, Call, Endpoint, Page} from './feature';
+import {loadFeatures} from './loadFeatures';
+import {type ReceivedBody, readBody} from './readBody';
+import {type Envelope, Refusal, refuse} from './refuse';
+import {WebApp} from './webApp';
+
+const API = '/__virtual/didodovazaz';
+const FILES = '/__files/';
+
+interface Options {
+  /** 0 takes a free port. */
+  port?: number;
+  /** Folder of the built web app. */
+  webRoot: string;
+  scenario?: string;
+}
+
+export interface DevBackend {
+  url: string;
+  port: number;
+  controls: DevControls;
+  close(): Promise<void>;
+}
+
+const json = (value: unknown, status = 200): Page => ({
+  type: 'application/json; charset=utf-8',
+  content: JSON.stringify(value ?? null),
+  status,
+});
+
+function collectQuery(url: URL): Record<string, string | string[]> {
+  return Object.fromEntries(
+    [...new Set(url.searchParams.keys())].map(name => {
+      const values = url.searchParams.getAll(name);
+      return [name, values.length > 1 ? values : values[0]!];
+    }),
+  );
+}
+
+function authenticate({auth, roles}: Endpoint, header: string | undefined, controls: DevControls) {
+  const token = /^Bearer (.+)$/.exec(header ?? '')?.[1];
+  if (auth === 'none' || (auth === 'optional' && !token)) return undefined;
+  if (!token) refuse(503, 'NOT_AUTHORIZED');
+  const user = controls.live.users[controls.accessTokens.verify(token)];
+  if (!user) refuse(503, 'NOT_AUTHORIZED');
+  if (roles && !roles.some(role => user.roles.includes(role))) {
+    refuse(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: roles, type: 'oneOf'});
+  }
+  return user;
+}
+
+function checkBody({body: schema}: Endpoint, value: unknown): unknown {
+  if (!schema) return value;
+  const result = schema.safeParse(value ?? {});
+  if (result.success) return result.data;
+  throw new Refusal({
+    code: 702,
+    message: 'INVALID_REQUEST',
+    validation_errors: result.error.issues.map(({path, message}) => ({property: path.join('.'), error: message})),
+  });
+}
+
+export async function startDevBackend({port = 0, webRoot, scenario}: Options): Promise<DevBackend> {
+  const features = loadFeatures();
+  const endpoints = new Map(
+    Object.values(features)
+      .flatMap(feature => feature.endpoints ?? [])
+      .map(one => [one.path, one]),
+  );
+  const pages = Object.values(features).flatMap(feature => Object.entries(feature.pages ?? {}));
+  const controls = new DevControls(features);
+  controls.reset({scenario});
+  const webApp = new WebApp(path.resolve(webRoot));
+
+  async function callEndpoint(url: URL, name: string, request: IncomingMessage, body: ReceivedBody): Promise<Envelope> {
+    const found = endpoints.get(name);
+    if (!found) {
+      const text = `The development backend has no ${name} yet.`;
+      return {code: 404, message: 'NOT_BUILT', error_data: {title: 'Not built', text}};
+    }
+    try {
+      const user = authenticate(found, request.headers.authorization, controls);
+      const call: Call<unknown, Auth> = {
+        state: controls.live,
+        user,
+        body: checkBody(found, body.value),
+        query: Object.fromEntries(url.searchParams),
+        files: body.files,
+        origin: url.origin,
+        keepFile: file => {
+          const id = controls.files.size + 1;
+          controls.files.set(id, file);
+          return {id, url: `${url.origin}${FILES}${id}`};
+        },
+        issueAccessToken: ({id}) => controls.accessTokens.issue(id),
+      };
+      return {code: 0, data: await found.handle(call)};
+    } catch (error) {
+      if (error instanceof Refusal) return error.envelope;
+      throw error;
+    }
+  }
+
+  /** Undefined when the connection is to be cut. */
+  async function answerApi(url: URL, name: string, request: IncomingMessage): Promise<Page | undefined> {
+    const entry: DevControls['log'][number] = {
+      method: request.method ?? '',
+      path: name,
+      query: collectQuery(url),
+      headers: request.headers,
+      at: Date.now(),
+    };
+    controls.log.push(entry);
+    const scripted = controls.nextAnswer(name);
+    const body = await readBody(request);
+    entry.body = body.logged;
+    if (scripted?.delayMs) await sleep(scripted.delayMs);
+    if (scripted?.drop) return undefined;
+    if (scripted?.reply !== undefined) return json(scripted.reply, scripted.status);
+    if (scripted?.text !== undefined || scripted?.status !== undefined) {
+      const {text = '', status} = scripted;
+      return {type: /^\s*[[{]/.test(text) ? 'application/json' : 'text/html; charset=utf-8', content: text, status};
+    }
+    return json(await callEndpoint(url, name, request, body));
+  }
+
+  async function answerControl(url: URL, request: IncomingMessage): Promise<Page> {
+    const {value} = await readBody(request);
+    const call = `${request.method} ${url.pathname.slice('/__dev/'.length)}`;
+    try {
+      switch (call) {
+        case 'GET state':
+          return json(controls.live);
+        case 'GET requests':
+          return json(controls.requests(url.searchParams.get('path') ?? undefined));
+        case 'DELETE requests':
+          controls.clearRequests();
+          break;
+        case 'POST reset':
+          controls.reset(controlBodies.reset.parse(value ?? {}));
+          break;
+        case 'PATCH state':
+          controls.patch(controlBodies.patch.parse(value));
+          break;
+        case 'POST answers':
+          controls.answers(controlBodies.answers.parse(value));
+          break;
+        case 'POST tokens':
+          controls.tokens(controlBodies.tokens.parse(value).lifetimesSeconds);
+          break;
+        default:
+          return json({error: `There is no test control ${call}`}, 404);
+      }
+      return json({});
+    } catch (error) {
+      return json({error: error instanceof Error ? error.message : String(error)}, 400);
+    }
+  }
+
+  async function answer(request: IncomingMessage): Promise<Page | undefined> {
+    const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+    if (url.pathname.startsWith(`${API}/`)) return answerApi(url, url.pathname.slice(API.length), request);
+    if (url.pathname.startsWith('/__dev/')) return answerControl(url, request);
+    if (url.pathname.startsWith(FILES)) {
+      const file = controls.files.get(Number(url.pathname.slice(FILES.length)));
+      if (file) return {type: file.type, content: file.content};
+    }
+    for (const [start, serve] of pages) {
+      const page = url.pathname.startsWith(start)
+        ? serve(decodeURIComponent(url.pathname.slice(start.length)), controls.live, url.origin)
+        : undefined;
+      if (page) return page;
+    }
+    if (url.pathname.startsWith('/__')) return json({error: `The backend serves no ${url.pathname}`}, 404);
+    return webApp.serve(decodeURIComponent(url.pathname), url.host);
+  }
+
+  async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    response.setHeader('access-control-allow-origin', '*');
+    if (request.method === 'OPTIONS') {
+      response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');
+      response.setHeader('access-control-allow-headers', 'authorization, content-type, accept');
+      response.writeHead(204).end();
+      return;
+    }
+    const page = await answer(request).catch((error: unknown): Page => {
+      console.error(`${request.method} ${request.url}`, error);
+      return {type: 'text/plain', status: 500, content: `The development backend failed: ${String(error)}`};
+    });
+    if (!page) {
+      request.socket.destroy();
+      return;
+    }
+    response.writeHead(page.status ?? 200, {'content-type': page.type, 'cache-control': 'no-cache'}).end(page.content);
+  }
+
+  const server = createServer((request, response) => void handle(request, response));
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  const {port: openPort} = server.address() as AddressInfo;
+  return {
+    url: `http://localhost:${openPort}`,
+    port: openPort,
+    controls,
+    close: () =>
+      new Promise((resolve, reject) => {
+        server.close(error => (error ? reject(error) : resolve()));
+        server.closeAllConnections();
+      }),
+  };
+}

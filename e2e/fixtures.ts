@@ -1,0 +1,49 @@
+import {test as base} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
+import {webRoot} from '../scripts/buildApp';
+
+export {expect} from '@playwright/test';
+
+interface TestFixtures {
+  /** Reads and changes the backend behind the app's back. Every test starts with a fresh city. */
+  backend: DevControls;
+  /** Hosts that the test expects the app to open; each answers with an empty page. */
+  allowedHosts: string[];
+}
+
+export const test = base.extend<TestFixtures, {devBackend: DevBackend}>({
+  devBackend: [
+    async ({}, use) => {
+      const devBackend = await startDevBackend({webRoot});
+      await use(devBackend);
+      await devBackend.close();
+    },
+    {scope: 'worker'},
+  ],
+  backend: [
+    async ({devBackend}, use) => {
+      devBackend.controls.reset();
+      await use(devBackend.controls);
+    },
+    {auto: true},
+  ],
+  baseURL: ({devBackend}, use) => use(devBackend.url),
+  allowedHosts: [[], {option: true}],
+  context: async ({context, devBackend, allowedHosts}, use) => {
+    const faults: string[] = [];
+    context.on('weberror', webError => faults.push(String(webError.error().stack ?? webError.error())));
+    await context.route(
+      url => url.protocol.startsWith('http') && url.origin !== devBackend.url,
+      route => {
+        const {hostname} = new URL(route.request().url());
+        if (allowedHosts.includes(hostname)) return route.fulfill({contentType: 'text/html', body: ''});
+        faults.push(`Request to a foreign host: ${route.request().url()}`);
+        return route.abort();
+      },
+    );
+    await use(context);
+    base.expect(faults, 'uncaught errors and foreign requests').toEqual([]);
+  },
+});

@@ -1,0 +1,24 @@
+import {defineConfig} from '@playwright/test';
+
+import {chromiumArgs, findChromium} from './scripts/findChromium';
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : 2,
+  retries: process.env.CI ? 1 : 0,
+  forbidOnly: !!process.env.CI,
+  timeout: 60_000,
+  expect: {timeout: 10_000},
+  reporter: 'list',
+  use: {
+    viewport: {width: 412, height: 892},
+    hasTouch: true,
+    geolocation: {latitude: 54.6872, longitude: 25.2797},
+    permissions: ['geolocation'],
+    locale: 'en-US',
+    trace: 'on-first-retry',
+    screenshot: 'only-on-failure',
+    launchOptions: {executablePath: findChromium(), args: chromiumArgs},
+  },
+});

@@ -1,0 +1,54 @@
+import {spawnSync} from 'node:child_process';
+import {createHash} from 'node:crypto';
+import {existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync} from 'node:fs';
+import path from 'node:path';
+
+import {getConfig} from 'expo/config';
+
+export const projectRoot = path.resolve(__dirname, '..');
+export const webRoot = path.join(projectRoot, 'dist/web');
+
+const SOURCES = ['src', 'assets', 'index.js', 'package-lock.json', 'babel.config.js', 'metro.config.js'];
+
+function* filesOf(file: string): Generator<string> {
+  if (!existsSync(file)) return;
+  if (!statSync(file).isDirectory()) yield file;
+  else for (const entry of readdirSync(file).sort()) yield* filesOf(path.join(file, entry));
+}
+
+/** Changes with every source file and with every setting of the build environment. */
+function hashSources(): string {
+  const hash = createHash('sha1');
+  for (const source of SOURCES) {
+    for (const file of filesOf(path.join(projectRoot, source))) {
+      if (!/\.test\.tsx?$/.test(file)) hash.update(path.relative(projectRoot, file)).update(readFileSync(file));
+    }
+  }
+  const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
+  return hash.update(JSON.stringify(exp)).digest('hex');
+}
+
+/** Bundles the app into dist/<platform>, unless the last build was made of the same sources and settings. */
+export function buildApp(platform: 'web' | 'android'): void {
+  // The web build always names the default port; the development backend puts its own in place.
+  if (platform === 'web') delete process.env.PORT;
+  const output = path.join(projectRoot, 'dist', platform);
+  const hashFile = `${output}.hash`;
+  const hash = hashSources();
+  if (existsSync(output) && existsSync(hashFile) && readFileSync(hashFile, 'utf8') === hash) {
+    console.log(`The ${platform} build is up to date.`);
+    return;
+  }
+  const fresh = `${output}.new`;
+  rmSync(fresh, {recursive: true, force: true});
+  mkdirSync(path.dirname(output), {recursive: true});
+  const {status} = spawnSync('npx', ['--no-install', 'expo', 'export', '-p', platform, '--output-dir', fresh], {
+    cwd: projectRoot,
+    stdio: 'inherit',
+    env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'},
+  });
+  if (status !== 0) process.exit(status || 1);
+  rmSync(output, {recursive: true, force: true});
+  renameSync(fresh, output);
+  writeFileSync(hashFile, hash);
+}

@@ -1,0 +1,10 @@
+import {spawn} from 'node:child_process';
+
+import {projectRoot} from './buildApp';
+import {serve} from './serve';
+
+/** The API runs at PORT, the app with hot reload at the address that the bundler prints. */
+void serve(Number(process.env.PORT ?? 4000), process.env.SCENARIO).then(() => {
+  const bundler = spawn('npx', ['--no-install', 'expo', 'start', '--web'], {cwd: projectRoot, stdio: 'inherit'});
+  bundler.on('exit', code => process.exit(code ?? 0));
+});
