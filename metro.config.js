@@ -3,6 +3,9 @@ const {createHash} = require('node:crypto');
 const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
 
+// Expo's own fetch cannot send a form that refers to a local file, which every photo upload does.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 config.resolver.blockList = [/\/(dist|e2e|devBackend|test-results|android)\/.*/].map(
   pattern => new RegExp(`^${__dirname.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}${pattern.source}`),

@@ -1,0 +1,253 @@
+import {HttpClientError} from './HttpClientError';
+import {HttpClientZelvoServer, type HttpClientInitOptionsZelvoServer} from './HttpClientZelvoServer';
+import {HttpErrorUtils} from './HttpErrorUtils';
+import type {HttpRequestArgsZelvoServer} from './HttpRequestArgs';
+import {HttpResponseErrorZelvoServer as Errors} from './HttpResponseErrorZelvoServer';
+
+type FetchInit = Omit<RequestInit, 'headers'> & {headers: Headers};
+
+const fetchMock = jest.fn<Promise<unknown>, [string, FetchInit]>();
+const answer = (body: unknown, status = 200) => async () => ({
+  status,
+  headers: new Headers(),
+  text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
+});
+
+beforeEach(() => {
+  fetchMock.mockReset();
+  fetchMock.mockImplementation(answer({code: 0, data: 'ok'}));
+  globalThis.fetch = fetchMock as unknown as typeof fetch;
+  jest.useFakeTimers({now: 1_700_000_000_000});
+});
+afterEach(() => jest.useRealTimers());
+
+const get: HttpRequestArgsZelvoServer = {
+  path: '/vehicle/getDetails',
+  service_id: 'rental-order-charger',
+  subdomain: 'didodovazaz',
+  http_method: 'GET',
+  meta: {auth: {enabled: true, strategy: 'JWT'}, virtualPaths: {enabled: true}},
+};
+const createClient = (options: HttpClientInitOptionsZelvoServer = {}, baseUrl = 'https://api.test:8443/base') =>
+  new HttpClientZelvoServer({
+    baseUrl,
+    localDevelopment: {hosts: ['localhost:4000', '10.0.2.2:4000'], gatewayHost: '10.0.2.2:4000'},
+  }).init(options);
+const failureOf = (promise: Promise<unknown>) =>
+  promise.then(
+    value => {
+      throw new Error(`No failure but ${JSON.stringify(value)}`);
+    },
+    (error: unknown) => error,
+  );
+
+describe('the address', () => {
+  it.each([
+    ['https://api.test:8443/base', get, 'https://didodovazaz.api.test:8443/base/vehicle/getDetails'],
+    ['http://localhost:4000', get, 'http://10.0.2.2:4000/__virtual/didodovazaz/vehicle/getDetails'],
+    [
+      'https://api.test',
+      {...get, service_id: 'rental-uploader', path: '/rental-uploader/x'},
+      'https://didodovazaz.api.test/rental-uploader/x',
+    ],
+    ['https://api.test', {...get, subdomain: ''}, 'https://api.test/rental-order-charger/vehicle/getDetails'],
+  ])('on %s', async (baseUrl, args, expected) => {
+    await createClient({}, baseUrl).sendRequest(args);
+    expect(fetchMock.mock.calls[0][0]).toBe(expected);
+  });
+
+  it('carries the standard parameters behind the own ones, and nothing that is absent', async () => {
+    const standardRequestStrategy = {getStandardRequest: () => ({language: 'pl-PL', city_id: undefined, gps_lat: 0})};
+    const query = {language: 'a b', ids: [1, 2], ratio: 52.5, flag: false, none: null, text: ''};
+    await createClient({standardRequestStrategy}).sendRequest({...get, query});
+    expect(new URL(fetchMock.mock.calls[0][0]).search).toBe(
+      '?language=a+b&ids=1%2C2&ratio=52.5&flag=false&text=&language=pl-PL&gps_lat=0',
+    );
+  });
+});
+
+describe('the body', () => {
+  const post = {...get, http_method: 'POST' as const};
+  it.each([
+    ['GET ignores a body', {...get, body: {a: 1}}, undefined, null],
+    ['POST without payload', post, undefined, null],
+    ['POST with an empty record', {...post, body: {}}, '{}', 'application/json'],
+    ['POST leaves out what is undefined', {...post, body: {a: undefined, b: null}}, '{"b":null}', 'application/json'],
+  ])('%s', async (_name, args, body, contentType) => {
+    await createClient().sendRequest(args);
+    const [, init] = fetchMock.mock.calls[0];
+    expect(init.body).toBe(body);
+    expect(init.headers.get('content-type')).toBe(contentType);
+  });
+
+  it('puts the files before the fields of one form', async () => {
+    const append = jest.spyOn(FormData.prototype, 'append').mockImplementation(() => undefined);
+    const file = {uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg'};
+    await createClient().sendRequest({...post, body: {vehicle_id: 5}, files: {file}});
+    expect(append.mock.calls).toEqual([
+      ['file', file],
+      ['vehicle_id', '5'],
+    ]);
+    expect(fetchMock.mock.calls[0][1].body).toBeInstanceOf(FormData);
+    expect(fetchMock.mock.calls[0][1].headers.get('content-type')).toBeNull();
+    append.mockRestore();
+  });
+});
+
+describe('the answer', () => {
+  it.each([
+    ['an envelope without data', {code: 0}, 200, undefined],
+    ['data null', {code: 0, data: null}, 200, null],
+    ['code 0 with status 500', {code: 0, data: 1}, 500, 1],
+    ['no envelope', [1, 2], 200, [1, 2]],
+    ['no body', '', 204, undefined],
+  ])('gives the data of %s', async (_name, body, status, expected) => {
+    fetchMock.mockImplementation(answer(body, status));
+    await expect(createClient().sendRequest(get)).resolves.toEqual(expected);
+  });
+
+  it.each([
+    [{code: '0'}, 200, Errors.ServerResponseError, {}],
+    [{code: 1005, message: 'TOO_MANY'}, 200, Errors.ServerResponseError, {message: 'TOO_MANY'}],
+    [{code: 702}, 200, Errors.ServerResponseError, {response: {code: 702}}],
+    [
+      {code: 702, validation_errors: [{property: 'email', error: 'is not known'}]},
+      200,
+      Errors.ValidationError,
+      {message: 'ValidationError', validatorResults: [{property: 'email', error: 'is not known'}]},
+    ],
+    [{code: 702, validation_errors: 'odd'}, 200, Errors.ValidationError, {validatorResults: []}],
+    [{code: 400, message: 'NOT_EXISTS'}, 200, Errors.EntityNotFoundError, {message: 'NOT_EXISTS'}],
+    [{code: 400, message: 'OTHER'}, 200, Errors.ServerResponseError, {message: 'OTHER'}],
+    [
+      {code: 503, error_data: {requiredPermissions: ['a', 'b'], expiredAt: 1}},
+      200,
+      Errors.MissingPermissionsError,
+      {type: 'all', permissions: ['a', 'b'], message: 'NOT_AUTHORIZED'},
+    ],
+    [
+      {code: 503, error_data: {requiredOneOfPermissions: [], requiredPermission: 'a'}},
+      200,
+      Errors.MissingPermissionsError,
+      {type: 'oneOf', permissions: []},
+    ],
+    [{code: 503, error_data: {requiredPermission: 'a'}}, 200, Errors.MissingPermissionsError, {permissions: ['a']}],
+    [{code: 503, error_data: {requiredPermission: null}}, 200, Errors.MissingPermissionsError, {permissions: []}],
+    [{code: 503, error_data: null}, 200, Errors.ServerResponseError, {}],
+    [{code: 503, message: 'M', error_data: 'expiredAt'}, 200, Errors.ServerResponseError, {message: 'M'}],
+    [{code: 1006, error_data: {permissions: ['a']}}, 200, Errors.ServerResponseError, {}],
+    [
+      {code: 1006, message: 'NO', error_data: {permissions: ['a'], type: 'oneOf'}},
+      200,
+      Errors.MissingPermissionsError,
+      {type: 'oneOf', permissions: ['a'], message: 'NO'},
+    ],
+    [{error: 'x'}, 404, Errors.HttpStatusError, {response: {status: 404}}],
+    ['', 502, Errors.HttpStatusError, {response: {status: 502}}],
+    ['<html>', 502, HttpClientError.ResponseBodyParseError, {message: 'HttpResponseBodyParseError'}],
+  ])('%j with status %i is an error', async (body, status, errorClass, fields) => {
+    fetchMock.mockImplementation(answer(body, status));
+    const error = await failureOf(createClient().sendRequest(get));
+    expect(error).toBeInstanceOf(errorClass);
+    expect(error).toMatchObject(fields);
+  });
+
+  it('keeps the address of a refused request away from whatever copies the error', async () => {
+    fetchMock.mockImplementation(answer({code: 900}));
+    const error = await failureOf(createClient().sendRequest({...get, query: {gps_lat: 52.1}}));
+    expect((error as {url: string}).url).toContain('gps_lat=52.1');
+    expect(JSON.stringify({...(error as object)})).not.toContain('gps_lat');
+  });
+
+  it('tells a time-out, which covers the reading of the body, from a network failure', async () => {
+    fetchMock.mockImplementation(async (_url, {signal}) => ({
+      status: 200,
+      text: () => new Promise((_, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted')))),
+    }));
+    const timedOut = failureOf(createClient().sendRequest(get, {timeout: 0}));
+    await jest.advanceTimersByTimeAsync(29_999);
+    expect(jest.getTimerCount()).toBe(1);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(await timedOut).toBeInstanceOf(HttpClientError.RequestAbortError);
+
+    fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
+    const error = await failureOf(createClient().sendRequest(get));
+    expect(error).toMatchObject({message: 'HttpRequestNetworkError'});
+    expect(HttpErrorUtils.isInstanceOf(error, HttpClientError.RequestError)).toBe(true);
+    expect(HttpErrorUtils.isInstanceOf(error, HttpClientError.RequestAbortError)).toBe(false);
+    expect(HttpErrorUtils.isInstanceOf(new Error('plain'), HttpClientError.RequestError)).toBe(false);
+    expect(HttpErrorUtils.isInstanceOf(error, Error)).toBe(false);
+  });
+});
+
+describe('the access token', () => {
+  const tokenFor = (seconds: number) =>
+    `h.${btoa(JSON.stringify({exp: Date.now() / 1000 + seconds, n: seconds}))}.s`;
+  const expired = {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}};
+  const authorizations = () => fetchMock.mock.calls.map(([, {headers}]) => headers.get('authorization'));
+
+  function createAuthClient(token: string | undefined, updateAuthToken = jest.fn(async () => 'new')) {
+    const jwt = {getAuthToken: () => token, getExtraConfig: () => ({updateAuthToken})};
+    const standardRequestStrategy = {getStandardRequest: () => ({language: 'en-US'})};
+    return {client: createClient({authStrategy: {jwt}, standardRequestStrategy}), updateAuthToken};
+  }
+
+  it.each([
+    [400, 0, 'old'],
+    [200, 1, 'old'],
+    [5, 1, 'new'],
+    [-60, 1, 'new'],
+  ])('with %i seconds left causes %i updates and goes out %s', async (seconds, updates, sent) => {
+    const token = tokenFor(seconds);
+    const {client, updateAuthToken} = createAuthClient(token);
+    await client.sendRequest(get);
+    expect(updateAuthToken).toHaveBeenCalledTimes(updates);
+    expect(authorizations()).toEqual([`Bearer ${sent === 'old' ? token : 'new'}`]);
+  });
+
+  it.each([
+    ['no token', undefined, get, null],
+    ['an unreadable token', 'odd', get, 'Bearer odd'],
+    ['a request without auth', tokenFor(5), {...get, meta: {auth: {enabled: false}}}, null],
+    ['basic auth', tokenFor(5), {...get, meta: {auth: {enabled: true, strategy: 'BASIC' as const}}}, null],
+  ])('is never renewed for %s', async (_name, token, args, authorization) => {
+    const {client, updateAuthToken} = createAuthClient(token);
+    await client.sendRequest(args);
+    expect(authorizations()).toEqual([authorization]);
+    expect(updateAuthToken).not.toHaveBeenCalled();
+  });
+
+  it('is renewed once for all requests that wait', async () => {
+    const {client, updateAuthToken} = createAuthClient(tokenFor(5));
+    await Promise.all([1, 2, 3, 4, 5].map(() => client.sendRequest(get)));
+    expect(updateAuthToken).toHaveBeenCalledTimes(1);
+    expect(authorizations()).toEqual(Array(5).fill('Bearer new'));
+  });
+
+  it('is asked for again after a failed renewal', async () => {
+    const update = jest.fn<Promise<string>, []>().mockRejectedValueOnce(new Error('offline')).mockResolvedValue('new');
+    const {client} = createAuthClient(tokenFor(5), update);
+    await expect(client.sendRequest(get)).rejects.toThrow('offline');
+    await expect(client.sendRequest(get)).resolves.toBe('ok');
+
+    const background = createAuthClient(tokenFor(200), jest.fn().mockRejectedValue(new Error('offline')));
+    await expect(background.client.sendRequest(get)).resolves.toBe('ok');
+  });
+
+  it('that the server calls expired is renewed, and the same request sent once more', async () => {
+    const {client, updateAuthToken} = createAuthClient(tokenFor(400));
+    fetchMock.mockImplementationOnce(answer(expired));
+    await expect(client.sendRequest(get)).resolves.toBe('ok');
+    expect(updateAuthToken).toHaveBeenCalledTimes(1);
+    expect(authorizations()[1]).toBe('Bearer new');
+    expect(fetchMock.mock.calls[1][0]).toBe(fetchMock.mock.calls[0][0]);
+
+    fetchMock.mockClear().mockImplementation(answer(expired));
+    expect(await failureOf(client.sendRequest(get))).toBeInstanceOf(Errors.AuthTokenExpiredError);
+    expect(fetchMock).toHaveBeenCalledTimes(2);
+
+    fetchMock.mockClear().mockImplementation(answer({code: 503, message: 'NOT_AUTHORIZED'}));
+    await failureOf(client.sendRequest(get));
+    expect(fetchMock).toHaveBeenCalledTimes(1);
+  });
+});

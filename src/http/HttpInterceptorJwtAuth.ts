@@ -1,0 +1,77 @@
+import {type JwtPayload, jwtDecode} from 'jwt-decode';
+
+import {waitForNewAccessToken, willAccessTokenExpireSoon} from './accessTokenRenewal';
+import {AuthStrategy} from './AuthStrategy';
+import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
+import type {HttpRequest} from './HttpRequest';
+import {HttpResponseUtilsZelvoServer as Utils} from './HttpResponseUtilsZelvoServer';
+
+export interface JwtAuthUpdateConfig {
+  updateAuthToken(): Promise<string>;
+  authTokenParseDidThrow?(token: string): void;
+  /** Within this time before its expiry a request waits for a new token. */
+  accessTokenBlockingTimeoutBeforeExpiryInSeconds?: number;
+  /** Within this time before its expiry a new token is fetched in the background. */
+  accessTokenRefreshTimeoutBeforeExpiryInSeconds?: number;
+}
+
+export interface JwtAuthStrategy {
+  getAuthToken(): string | undefined;
+  /** Without it the token is never renewed. */
+  getExtraConfig?(): JwtAuthUpdateConfig;
+}
+
+interface AccessTokenOptions {
+  forceUpdate: boolean;
+}
+
+/** Sends the access token along, renews it in time, and repeats a request once whose token had expired. */
+export class HttpInterceptorJwtAuth implements HttpInterceptor {
+  constructor(private readonly authStrategy: JwtAuthStrategy) {}
+
+  async intercept(request: HttpRequest, next: HttpHandler) {
+    const {enabled, strategy} = request.meta?.auth ?? {};
+    if (!enabled || (strategy !== AuthStrategy.JWT && strategy !== AuthStrategy.MULTI)) return next(request);
+
+    await this.appendAccessToken(request, {forceUpdate: false});
+    const response = await next(request);
+    if (!Utils.isZelvoServerResponse(response) || !Utils.isJwtTokenExpiredError(response)) return response;
+    await this.appendAccessToken(request, {forceUpdate: true});
+    return next(request);
+  }
+
+  private async appendAccessToken(request: HttpRequest, options: AccessTokenOptions): Promise<void> {
+    const token = this.authStrategy.getAuthToken();
+    if (!token) return;
+    const config = this.authStrategy.getExtraConfig?.();
+    const currentToken = config ? await this.updateAuthToken(token, config, options) : token;
+    request.appendHeaders({Authorization: `Bearer ${currentToken}`});
+  }
+
+  private async updateAuthToken(
+    token: string,
+    {
+      updateAuthToken,
+      authTokenParseDidThrow,
+      accessTokenBlockingTimeoutBeforeExpiryInSeconds: blockingSeconds = 10,
+      accessTokenRefreshTimeoutBeforeExpiryInSeconds: refreshSeconds = 300,
+    }: JwtAuthUpdateConfig,
+    {forceUpdate}: AccessTokenOptions,
+  ): Promise<string> {
+    let decoded: JwtPayload;
+    try {
+      decoded = jwtDecode(token);
+    } catch {
+      authTokenParseDidThrow?.(token);
+      return token;
+    }
+    if (forceUpdate || willAccessTokenExpireSoon(decoded, blockingSeconds)) {
+      return waitForNewAccessToken(updateAuthToken);
+    }
+    if (willAccessTokenExpireSoon(decoded, refreshSeconds)) {
+      // Nobody waits for it: when it fails, a later request asks again.
+      waitForNewAccessToken(updateAuthToken).catch(() => undefined);
+    }
+    return token;
+  }
+}

@@ -1,0 +1,29 @@
+import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
+import type {HttpRequestZelvoServer} from './HttpRequestZelvoServer';
+import {HttpRequestUrl} from './HttpRequestUrl';
+import type {LocalDevelopment} from './LocalDevelopment';
+
+/** Addresses a service by a subdomain of the base host, or by a path where the host is a developer's computer. */
+export class HttpInterceptorVirtualPaths implements HttpInterceptor {
+  constructor(private readonly localDevelopment?: LocalDevelopment) {}
+
+  async intercept(request: HttpRequestZelvoServer, next: HttpHandler) {
+    const {subdomain, serviceId, baseUrl} = request;
+    if (!request.meta?.virtualPaths?.enabled || !subdomain) return next(request);
+
+    if (serviceId) {
+      if (!request.path.startsWith(`/${serviceId}`)) throw new Error('Path should start with service ID');
+      request.path = request.path.slice(serviceId.length + 1);
+    }
+    const url = new URL(request.url.href);
+    if (this.localDevelopment?.hosts.includes(new URL(baseUrl).host)) {
+      url.host = this.localDevelopment.gatewayHost;
+      request.path = `__virtual/${subdomain}/${HttpRequestUrl.getNormalizedPath(request.path)}`;
+    } else {
+      url.host = `${subdomain}.${url.host}`;
+    }
+    url.pathname = HttpRequestUrl.buildRequestUrl(baseUrl, request.path).pathname;
+    request.url = url;
+    return next(request);
+  }
+}

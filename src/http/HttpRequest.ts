@@ -1,0 +1,54 @@
+import type {FormPart} from '../platform/createFormData.types';
+import type {HttpMethod} from './HttpMethod';
+import type {HttpRequestArgs, HttpRequestMeta, HttpRequestOptions} from './HttpRequestArgs';
+import {HttpRequestUrl} from './HttpRequestUrl';
+
+const presentEntries = (record: object): [string, unknown][] =>
+  Object.entries(record).filter(([, value]) => value !== null && value !== undefined);
+
+/** One request on its way; the interceptors change it in place. */
+export class HttpRequest {
+  static readonly defaultTimeout = 30000;
+
+  url: URL;
+  path: string;
+  meta?: HttpRequestMeta;
+  opts: HttpRequestOptions & {timeout: number};
+  /** JSON text, or the parts of a multipart form. */
+  body?: string | FormPart[];
+  readonly http_method: HttpMethod;
+  readonly headers = new Headers();
+
+  constructor(
+    readonly baseUrl: string,
+    {path, http_method, meta, query, body, files}: HttpRequestArgs,
+    options: HttpRequestOptions = {},
+  ) {
+    this.url = HttpRequestUrl.buildRequestUrl(baseUrl, path);
+    this.path = path;
+    this.http_method = http_method;
+    this.meta = meta;
+    this.opts = {...options, timeout: options.timeout || HttpRequest.defaultTimeout};
+    if (query) this.appendQueryParams(query);
+    if (http_method === 'POST') this.setBody(body, files);
+  }
+
+  private setBody(body: HttpRequestArgs['body'], files: HttpRequestArgs['files']): void {
+    if (files) {
+      const fields = presentEntries(body ?? {}).map(([name, value]): FormPart => [name, String(value)]);
+      this.body = [...Object.entries(files), ...fields];
+    } else if (body) {
+      this.body = JSON.stringify(body);
+      this.appendHeaders({Accept: 'application/json', 'Content-Type': 'application/json'});
+    }
+  }
+
+  /** Never replaces: a name that is there already is sent twice. */
+  appendQueryParams(params: object): void {
+    for (const [name, value] of presentEntries(params)) this.url.searchParams.append(name, String(value));
+  }
+
+  appendHeaders(headers: Record<string, string>): void {
+    for (const [name, value] of Object.entries(headers)) this.headers.set(name, value);
+  }
+}

@@ -1,0 +1,15 @@
+import {HttpRequest} from './HttpRequest';
+import type {HttpRequestArgsZelvoServer, HttpRequestOptions} from './HttpRequestArgs';
+
+/** A request to one service of the backend; its path begins with the service's id. */
+export class HttpRequestZelvoServer extends HttpRequest {
+  readonly serviceId?: string;
+  readonly subdomain?: string;
+
+  constructor(baseUrl: string, args: HttpRequestArgsZelvoServer, options?: HttpRequestOptions) {
+    const path = args.service_id ? `/${args.service_id}${args.path}` : args.path;
+    super(baseUrl, {...args, path}, options);
+    this.serviceId = args.service_id;
+    this.subdomain = args.subdomain;
+  }
+}

@@ -1,0 +1,8 @@
+export const HttpResponseCodeZelvoServer = {
+  OK: 0,
+  REFRESH_TOKEN_INVALID: 210,
+  NOT_AUTHORIZED: 503,
+  INVALID_REQUEST: 702,
+  TOO_MANY_REQUESTS: 1005,
+  NOT_ENOUGH_PERMISSIONS: 1006,
+} as const;

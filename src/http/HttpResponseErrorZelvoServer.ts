@@ -1,0 +1,104 @@
+import {HttpError} from './HttpError';
+import type {HttpResponse} from './HttpResponse';
+import type {PermissionMissingType} from './PermissionMissingType';
+import type {ZelvoServerResponse} from './ZelvoServerResponse';
+
+export interface ValidatorResult {
+  property: string;
+  error: string;
+}
+
+class ServerResponseError extends HttpError {
+  // Private, because the address carries the worker's position and must reach no log.
+  readonly #url: string;
+
+  constructor(
+    readonly response: ZelvoServerResponse,
+    url: string,
+  ) {
+    super(response.message ?? '');
+    this.#url = url;
+  }
+  get url(): string {
+    return this.#url;
+  }
+  getClassName(): string {
+    return 'ServerResponseError';
+  }
+}
+
+class ValidationError extends HttpError {
+  readonly validatorResults: ValidatorResult[];
+
+  constructor(validationErrors: unknown) {
+    super('ValidationError');
+    this.validatorResults = Array.isArray(validationErrors) ? validationErrors : [];
+  }
+  getClassName(): string {
+    return 'ValidationError';
+  }
+}
+
+class EntityNotFoundError extends HttpError {
+  readonly #url: string;
+
+  constructor(
+    url: string,
+    readonly errorData: unknown,
+    message = 'NOT_EXISTS',
+  ) {
+    super(message);
+    this.#url = url;
+  }
+  get url(): string {
+    return this.#url;
+  }
+  getClassName(): string {
+    return 'EntityNotFoundError';
+  }
+}
+
+class MissingPermissionsError extends HttpError {
+  constructor(
+    readonly type: PermissionMissingType,
+    readonly permissions: string[],
+    message?: string,
+  ) {
+    super(message || 'NOT_AUTHORIZED');
+  }
+  getClassName(): string {
+    return 'MissingPermissionsError';
+  }
+}
+
+class AuthTokenExpiredError extends HttpError {
+  constructor(
+    readonly expiredAt: unknown,
+    message?: string,
+  ) {
+    super(message || 'NOT_AUTHORIZED');
+  }
+  getClassName(): string {
+    return 'AuthTokenExpiredError';
+  }
+}
+
+/** The server failed without saying why in an envelope. */
+class HttpStatusError extends HttpError {
+  constructor(readonly response: HttpResponse) {
+    super('unknownServerError');
+  }
+  getClassName(): string {
+    return 'HttpStatusError';
+  }
+}
+
+/** The errors that an answer of the backend can mean. Their messages are keys of the error texts. */
+export const HttpResponseErrorZelvoServer = {
+  ServerResponseError,
+  ValidationError,
+  EntityNotFoundError,
+  MissingPermissionsError,
+  AuthTokenExpiredError,
+  HttpStatusError,
+};

@@ -1,0 +1,54 @@
+import type {HttpResponseNormalizer} from './HttpClient';
+import type {HttpError} from './HttpError';
+import type {HttpRequest} from './HttpRequest';
+import {HttpResponse} from './HttpResponse';
+import {HttpResponseErrorZelvoServer as Errors} from './HttpResponseErrorZelvoServer';
+import {HttpResponseUtilsZelvoServer as Utils} from './HttpResponseUtilsZelvoServer';
+import {PermissionMissingType} from './PermissionMissingType';
+import type {ZelvoServerResponse} from './ZelvoServerResponse';
+
+interface PermissionErrorData {
+  type: PermissionMissingType;
+  permissions: string[];
+  requiredPermission?: string;
+  requiredPermissions?: string[];
+  requiredOneOfPermissions?: string[];
+}
+
+const createMissingPermissionsErrorFromLegacy = ({error_data, message}: ZelvoServerResponse): HttpError => {
+  const {requiredOneOfPermissions, requiredPermissions, requiredPermission} = error_data as PermissionErrorData;
+  if (requiredOneOfPermissions) {
+    return new Errors.MissingPermissionsError(PermissionMissingType.ONE_OF, requiredOneOfPermissions, message);
+  }
+  const permissions = requiredPermissions || (requiredPermission ? [requiredPermission] : []);
+  return new Errors.MissingPermissionsError(PermissionMissingType.ALL, permissions, message);
+};
+
+function createError(response: HttpResponse<ZelvoServerResponse>, {url}: HttpRequest): HttpError {
+  const envelope = response.body;
+  const {error_data, validation_errors, message} = envelope;
+  if (Utils.isValidationError(response)) return new Errors.ValidationError(validation_errors);
+  if (Utils.isMissingEntityError(response)) return new Errors.EntityNotFoundError(url.href, error_data, message);
+  if (Utils.isLegacyMissingPermissionsError(response)) return createMissingPermissionsErrorFromLegacy(envelope);
+  if (Utils.isMissingPermissionsError(response)) {
+    const {type, permissions} = error_data as PermissionErrorData;
+    return new Errors.MissingPermissionsError(type, permissions, message);
+  }
+  if (Utils.isJwtTokenExpiredError(response)) {
+    return new Errors.AuthTokenExpiredError((error_data as {expiredAt: unknown}).expiredAt, message);
+  }
+  return new Errors.ServerResponseError(envelope, url.href);
+}
+
+/** Turns a reply envelope into its data, or throws the error that it means. */
+export const HttpResponseNormalizerZelvoServer: HttpResponseNormalizer = {
+  normalize(response, request) {
+    if (Utils.isZelvoServerResponse(response)) {
+      // The envelope's code decides, whatever the HTTP status.
+      if (!Utils.isOk(response)) throw createError(response, request);
+      return new HttpResponse(response.status, response.headers, response.body.data);
+    }
+    if (response.status >= 400) throw new Errors.HttpStatusError(response);
+    return response;
+  },
+};

@@ -1,0 +1,30 @@
+import type {HttpResponse} from './HttpResponse';
+import {HttpResponseCodeZelvoServer as Code} from './HttpResponseCodeZelvoServer';
+import type {ZelvoServerResponse} from './ZelvoServerResponse';
+
+type EnvelopeResponse = HttpResponse<ZelvoServerResponse>;
+
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+/** The error data may be a text or a list: those have no keys. */
+const hasErrorKey = ({body}: EnvelopeResponse, key: string): boolean =>
+  isObject(body.error_data) && !Array.isArray(body.error_data) && key in body.error_data;
+
+/** Questions about an answer. All but the first expect an envelope as its body. */
+export const HttpResponseUtilsZelvoServer = {
+  isZelvoServerResponse: (response: HttpResponse): response is EnvelopeResponse =>
+    isObject(response.body) && 'code' in response.body,
+  isOk: ({body}: EnvelopeResponse): boolean => body.code === Code.OK,
+  isValidationError: ({body}: EnvelopeResponse): boolean =>
+    body.code === Code.INVALID_REQUEST && 'validation_errors' in body,
+  isMissingEntityError: ({body}: EnvelopeResponse): boolean => body.code === 400 && body.message === 'NOT_EXISTS',
+  isLegacyMissingPermissionsError: (response: EnvelopeResponse): boolean =>
+    response.body.code === Code.NOT_AUTHORIZED &&
+    ['requiredPermission', 'requiredPermissions', 'requiredOneOfPermissions'].some(key => hasErrorKey(response, key)),
+  isMissingPermissionsError: (response: EnvelopeResponse): boolean =>
+    response.body.code === Code.NOT_ENOUGH_PERMISSIONS &&
+    hasErrorKey(response, 'permissions') &&
+    hasErrorKey(response, 'type'),
+  isJwtTokenExpiredError: (response: EnvelopeResponse): boolean =>
+    response.body.code === Code.NOT_AUTHORIZED && hasErrorKey(response, 'expiredAt'),
+};

@@ -1,0 +1,6 @@
+export const PermissionMissingType = {
+  /** Any one of the listed permissions would do. */
+  ONE_OF: 'oneOf',
+  ALL: 'all',
+} as const;
+export type PermissionMissingType = (typeof PermissionMissingType)[keyof typeof PermissionMissingType];
