@@ -54,3 +54,4 @@ export const FontTypes = {
 } satisfies Record<string, TextStyle>;
 
 export type FontTypeName = keyof typeof FontTypes;
+export type FontSizeName = 'L' | 'M' | 'S' | 'XS' | '2XS';

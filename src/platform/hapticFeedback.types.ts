@@ -1,0 +1,6 @@
+export type HapticKind = 'light' | 'medium' | 'success' | 'failure';
+
+export interface HapticFeedback {
+  isSupported: boolean;
+  trigger(kind: HapticKind): Promise<void>;
+}

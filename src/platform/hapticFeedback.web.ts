@@ -1,0 +1,3 @@
+import type {HapticFeedback} from './hapticFeedback.types';
+
+export const hapticFeedback: HapticFeedback = {isSupported: false, trigger: async () => {}};

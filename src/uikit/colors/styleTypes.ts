@@ -1,0 +1,32 @@
+import type {TextStyle, ViewStyle} from 'react-native';
+
+import type {DynamicColor} from './DynamicColor';
+
+type WithColorOverride<Style> = {
+  [Key in keyof Style]: Key extends 'color' | `${string}Color` ? Style[Key] | DynamicColor : Style[Key];
+};
+
+export type TextStyleWithColorOverride = WithColorOverride<TextStyle>;
+export type ViewStyleWithColorOverride = WithColorOverride<ViewStyle>;
+
+type PositionKey =
+  | 'position'
+  | 'top'
+  | 'bottom'
+  | 'left'
+  | 'right'
+  | 'start'
+  | 'end'
+  | 'inset'
+  | 'zIndex'
+  | 'alignSelf'
+  | 'flex'
+  | 'flexGrow'
+  | 'flexShrink'
+  | 'flexBasis'
+  | Extract<keyof ViewStyle, `margin${string}`>;
+
+/** Where a control stands, without how it looks. */
+export type PositionStyle = Pick<ViewStyle, PositionKey>;
+export type PositionlessViewStyle = Omit<ViewStyle, PositionKey>;
+export type PositionlessTextStyle = Omit<TextStyle, PositionKey>;

@@ -1,0 +1,7 @@
+/** Styles that only a browser understands, such as the kind of cursor. */
+export interface WebOnlyStyle {
+  cursor?: 'auto' | 'pointer' | 'wait' | 'not-allowed' | 'text' | 'default';
+  outlineOffset?: number;
+  outlineStyle?: 'none' | 'solid';
+  outlineWidth?: number;
+}

@@ -1,0 +1,3 @@
+export function getExtendedTestID(id: string | undefined, suffix: string | undefined): string {
+  return id && suffix ? `${id}.${suffix}` : '';
+}

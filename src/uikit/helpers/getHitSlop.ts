@@ -1,0 +1,3 @@
+export function getHitSlop(size: number) {
+  return {top: size, bottom: size, left: size, right: size};
+}

@@ -1,0 +1,25 @@
+import {render, screen} from '@testing-library/react-native';
+import {StyleSheet} from 'react-native';
+
+import {getColorizedSpinnerString} from './getColorizedSpinnerString';
+import {Spinner} from './Spinner';
+
+it.each([
+  ['rgba(0, 110, 55, 0.83)', '0 0.43137254901960786 0.21568627450980393'],
+  ['rgba(73, 255, 164, 0.49)', '0.28627450980392155 1 0.6431372549019608'],
+  ['#FFFFFF', '1 1 1'],
+  ['transparent', '0 0 0'],
+])('fills the placeholders with %s', (color, channels) => {
+  expect(getColorizedSpinnerString('%RED% %GREEN% %BLUE%', color)).toBe(channels);
+});
+
+it('keeps its own size and its animation while only the size changes', () => {
+  const source = () => screen.UNSAFE_getByProps({resizeMode: 'cover', loop: true}).props.source;
+  render(<Spinner size={36} style={{width: 100}} />);
+  const first = source();
+  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({width: 36, height: 36});
+  screen.rerender(<Spinner size={24} />);
+  expect(source()).toBe(first);
+  screen.rerender(<Spinner size={24} color="#FFFFFF" />);
+  expect(source()).not.toBe(first);
+});

@@ -1,0 +1,8 @@
+import {processColor} from 'react-native';
+
+/** Fills the colour placeholders of the template. The stroke is always opaque. */
+export function getColorizedSpinnerString(template: string, color: string): string {
+  const argb = Number(processColor(color) ?? 0);
+  const channel = (shift: number) => String(((argb >> shift) & 255) / 255);
+  return template.replace('%RED%', channel(16)).replace('%GREEN%', channel(8)).replace('%BLUE%', channel(0));
+}

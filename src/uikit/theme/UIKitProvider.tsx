@@ -1,0 +1,27 @@
+import {type ReactNode, useLayoutEffect, useMemo} from 'react';
+
+import {appearance} from '../../platform/appearance';
+import {type ColorScheme, getAndroidTheme, setAndroidThemeStorage} from './themeStore';
+import {type UIKitContext, UIKitProviderRootContext} from './UIKitProviderRootContext';
+
+interface UIKitProviderProps {
+  children: ReactNode;
+  enableAndroidDarkMode?: boolean;
+  /** The user's choice; none follows the device. The kit's own colours take it at the next start. */
+  colorScheme?: ColorScheme;
+  /** Has no effect. */
+  injectCSS?: boolean;
+}
+
+export function UIKitProvider({children, enableAndroidDarkMode, colorScheme}: UIKitProviderProps) {
+  useLayoutEffect(() => {
+    if (!enableAndroidDarkMode) return;
+    appearance.setColorScheme(colorScheme);
+    setAndroidThemeStorage(colorScheme);
+  }, [enableAndroidDarkMode, colorScheme]);
+  const context = useMemo<UIKitContext>(
+    () => ({colorScheme: enableAndroidDarkMode ? getAndroidTheme() : 'light'}),
+    [enableAndroidDarkMode],
+  );
+  return <UIKitProviderRootContext value={context}>{children}</UIKitProviderRootContext>;
+}

@@ -1,0 +1,9 @@
+import {createContext} from 'react';
+
+import type {ColorScheme} from './themeStore';
+
+export interface UIKitContext {
+  colorScheme: ColorScheme;
+}
+
+export const UIKitProviderRootContext = createContext<UIKitContext>({colorScheme: 'light'});

@@ -1,0 +1,18 @@
+import {useEffect, useRef} from 'react';
+import {AppState, useColorScheme} from 'react-native';
+
+import {getAndroidTheme, getRawAndroidThemeValue} from './themeStore';
+
+/** Calls the handler when the app comes back and the device has changed the scheme that the app follows. */
+export function useAndroidThemeNeedsRestartHandler(handler: () => void): void {
+  const deviceScheme = useColorScheme() === 'dark' ? 'dark' : 'light';
+  const lastState = useRef<string>(AppState.currentState);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', nextState => {
+      const comesBack = /inactive|background/.test(lastState.current) && nextState === 'active';
+      lastState.current = nextState;
+      if (comesBack && getRawAndroidThemeValue() === 'system' && getAndroidTheme() !== deviceScheme) handler();
+    });
+    return () => subscription.remove();
+  }, [handler, deviceScheme]);
+}

@@ -1,0 +1,5 @@
+import {useUIKitContext} from './useUIKitContext';
+
+export function useAppColorScheme() {
+  return useUIKitContext().colorScheme;
+}
