@@ -12,7 +12,7 @@ import {ApiClient as RentalOrderCharger} from './rentalOrderCharger/ApiClient';
 import {ApiClient as RentalUploader} from './rentalUploader/ApiClient';
 
 /** One client for each service of the backend, all sending through the same HTTP client. */
-export class DidodoVazazApiClient {
+export class DidodoVazazApiClient<HttpClient extends ServerHttpClient = ServerHttpClient> {
   readonly rentalBatteryReport: RentalBatteryReport;
   readonly rentalBluetoothSearch: RentalBluetoothSearch;
   readonly rentalCityArea: RentalCityArea;
@@ -26,7 +26,7 @@ export class DidodoVazazApiClient {
   readonly rentalUploader: RentalUploader;
 
   constructor(
-    readonly httpClient: ServerHttpClient,
+    readonly httpClient: HttpClient,
     readonly apiClientOptions?: ApiClientOptions,
   ) {
     const options = {httpClient, apiClientOptions};

@@ -1,0 +1,21 @@
+import {getErrorType, instantiateErrorResponse, isAreaNotServicedCode} from './ErrorResponse';
+
+test('the severity of a failure', () => {
+  const warning = {response: {code: 900, message: 'M', error_data: {type: 'warning'}}};
+  expect([undefined, new Error('x'), {response: {code: 1}}, warning].map(getErrorType)).toEqual([
+    'error',
+    'error',
+    'error',
+    'warning',
+  ]);
+});
+
+test('a code matches only as a number', () => {
+  expect([800, '800', undefined].map(isAreaNotServicedCode)).toEqual([true, false, false]);
+});
+
+test('a warning without error data reads as an error', () => {
+  const error = instantiateErrorResponse({code: 0, message: 'M'});
+  expect(error.response).toEqual({code: 0, message: 'M', error_data: {}});
+  expect(getErrorType(error)).toBe('error');
+});

@@ -1,0 +1,41 @@
+export const ErrorResponseType = {
+  WARNING: 'warning',
+  ERROR: 'error',
+} as const;
+export type ErrorResponseType = (typeof ErrorResponseType)[keyof typeof ErrorResponseType];
+
+interface ErrorSource {
+  code: number;
+  message: string;
+  /** Texts that the server has for the user. */
+  error_data?: {
+    title?: string;
+    text?: string;
+    type?: ErrorResponseType;
+  };
+}
+
+/** What features read of a failed call. */
+export interface ErrorResponse {
+  response: ErrorSource;
+}
+
+/** Lets a warning of a successful reply be shown as a server error is. */
+export const instantiateErrorResponse = ({code, message, error_data}: ErrorSource): ErrorResponse => ({
+  response: {code, message, error_data: {title: error_data?.title, text: error_data?.text, type: error_data?.type}},
+});
+
+/** Takes any failure: one without a reply of the server counts as an error. */
+export const getErrorType = (error?: unknown): ErrorResponseType =>
+  (error as Partial<ErrorResponse> | null | undefined)?.response?.error_data?.type ?? ErrorResponseType.ERROR;
+
+const hasCode = (expected: number) => (code?: unknown) => code === expected;
+
+export const isAreaNotServicedCode = hasCode(800);
+export const isCollectActionNotFoundCode = hasCode(10016);
+export const isWorkdayVehicleModelInvalidCode = hasCode(4004);
+export const isSafetyCheckRequiredForCollectionCode = hasCode(10503);
+export const isSafetyCheckRequiredBeforeSwapCode = hasCode(10505);
+export const isChargerDoesNotHaveActiveBatterySwapSessionCode = hasCode(10604);
+export const isChargerBatterySwapSessionExpiredCode = hasCode(10605);
+export const isCityNotFoundCode = hasCode(20100);

@@ -1,0 +1,50 @@
+import {createSessionAdapters} from './createSessionAdapters';
+import type {RentalChargerApiClient} from './RentalChargerApiClient';
+
+const credentials = {username: ' u ', password: 'p'};
+const refusal = (message: string, serverMessage?: string) =>
+  Object.assign(new Error(message), {response: {code: 1, message: serverMessage}});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function createAdapters(call: jest.Mock) {
+  const api = {
+    rentalOperationUserNoAuth: {chargerAuthenticate: call, chargerGetAccessToken: call},
+    rentalOperationUser: {chargerLogout: call},
+  } as unknown as RentalChargerApiClient;
+  return createSessionAdapters(api).credentialsAuth;
+}
+
+test('a failed login is tried three times, 1 s and then 4 s apart', async () => {
+  const call = jest.fn().mockRejectedValue(refusal('x', 'OPERATION_USER_IS_BLOCKED'));
+  const failure = createAdapters(call).getRefreshToken(credentials).catch((error: unknown) => error);
+  for (const [wait, calls] of [
+    [999, 1],
+    [1, 2],
+    [3999, 2],
+    [1, 3],
+  ]) {
+    await jest.advanceTimersByTimeAsync(wait);
+    expect(call).toHaveBeenCalledTimes(calls);
+  }
+  expect(await failure).toMatchObject({response: {message: 'OPERATION_USER_IS_BLOCKED'}});
+  expect(call).toHaveBeenLastCalledWith({}, credentials);
+});
+
+test.each([refusal('x', 'INVALID_CREDENTIALS'), refusal('x', 'CHARGER_NOT_ACTIVE'), refusal('INVALID_CREDENTIALS', '')])(
+  'a refused login is not repeated: %s',
+  async error => {
+    const call = jest.fn().mockRejectedValue(error);
+    await expect(createAdapters(call).getRefreshToken(credentials)).rejects.toBe(error);
+    expect(call).toHaveBeenCalledTimes(1);
+  },
+);
+
+test.each(['getAccessToken', 'logout'] as const)('%s repeats any failure', async name => {
+  const call = jest.fn().mockRejectedValueOnce(refusal('x', 'INVALID_CREDENTIALS')).mockResolvedValue('done');
+  const reply = createAdapters(call)[name]({refresh_token: 'r'});
+  await jest.advanceTimersByTimeAsync(1000);
+  await expect(reply).resolves.toBe('done');
+  expect(call).toHaveBeenLastCalledWith({refresh_token: 'r'});
+});

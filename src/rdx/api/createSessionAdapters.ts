@@ -1,0 +1,19 @@
+import {getAuthorizationQueryParams} from '../../session/getAuthorizationQueryParams';
+import {isAuthenticationError} from '../../session/isAuthenticationError';
+import {retryRequest} from '../../session/retryRequest';
+import type {SessionAdapters} from '../epicDependencies';
+import type {RentalChargerApiClient} from './RentalChargerApiClient';
+
+/** The session's calls, repeated on failure, so that bad reception does not end a session. */
+export const createSessionAdapters = (serverApi: RentalChargerApiClient): SessionAdapters => ({
+  credentialsAuth: {
+    getRefreshToken: credentials =>
+      retryRequest(
+        () => serverApi.rentalOperationUserNoAuth.chargerAuthenticate(getAuthorizationQueryParams(), credentials),
+        {shouldRetry: error => !isAuthenticationError(error)},
+      ),
+    getAccessToken: ({refresh_token}) =>
+      retryRequest(() => serverApi.rentalOperationUserNoAuth.chargerGetAccessToken({refresh_token})),
+    logout: ({refresh_token}) => retryRequest(() => serverApi.rentalOperationUser.chargerLogout({refresh_token})),
+  },
+});

@@ -1,0 +1,2 @@
+/** The login call's own query parameters: none. */
+export const getAuthorizationQueryParams = (): Record<string, never> => ({});
