@@ -1,0 +1,39 @@
+import {StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {configureReanimatedLogger, ReanimatedLogLevel} from 'react-native-reanimated';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {PersistGate} from 'redux-persist/integration/react';
+
+import {serverApi} from '../rdx/api/serverApi';
+import {useAppDeps} from '../rdx/store/useAppDeps';
+import {AppBackgroundActivity} from './AppBackgroundActivity';
+import {appConfig} from './config/appConfig';
+import {FontLoader} from './FontLoader';
+import {StartScreen} from './StartScreen';
+
+configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
+
+export function AppContainerFC() {
+  const {store, persistor} = useAppDeps({apiClient: serverApi});
+  if (!store || !persistor) return null;
+  const onBeforeLift = () => {
+    serverApi.init({store, config: appConfig});
+  };
+  return (
+    <Provider store={store}>
+      <PersistGate persistor={persistor} loading={null} onBeforeLift={onBeforeLift}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <GestureHandlerRootView style={styles.root}>
+            <FontLoader>
+              <StartScreen />
+            </FontLoader>
+            <AppBackgroundActivity />
+          </GestureHandlerRootView>
+        </SafeAreaProvider>
+      </PersistGate>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({root: {flex: 1}});

@@ -1,0 +1,27 @@
+import Constants from 'expo-constants';
+
+/** Values that the build writes into the app's manifest (see app.config.ts). */
+export interface ClientEnv {
+  PACKAGE_VERSION_PREFIX?: string;
+  API_URL_SCHEME?: string;
+  API_URL_SUFFIX?: string;
+  APP_STAGE?: string;
+  IS_E2E?: string;
+  CRASH_REPORTER_DSN?: string;
+  LOCAL_DEVELOPMENT_HOSTS?: string[];
+  GATEWAY_HOST?: string;
+  PLAY_STORE_ID?: string;
+  APP_STORE_ID?: string;
+  TEST_FLIGHT_ID?: string;
+  STORE_PAGE_URL?: string;
+  TRANSLATIONS_FOLDER_NAME?: string;
+  SERVICE_DESK_URL?: string;
+  BUG_REPORT_USER_URL?: string;
+  MAP_TOKEN?: string;
+  MAP_STYLE_URL?: string;
+  MAP_DARK_STYLE_URL?: string;
+  MAP_SATELLITE_STYLE_URL?: string;
+}
+
+// The browser runs the Android build's settings.
+export const clientEnv: ClientEnv = Constants.expoConfig?.extra?.clientEnv?.android ?? {};

@@ -1,0 +1,24 @@
+import {useEffect} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {serverApi} from '../rdx/api/serverApi';
+import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
+
+/** Tells the backend that the app was opened, and starts the app's work unless this version is refused. */
+export function useAppBootstrap(): void {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    serverApi.rentalOperationUserNoAuth
+      .chargerAppOpened({})
+      .then(reply => {
+        const state = reply?.app_version_state;
+        dispatch(state === 'disabled' || state === 'invalid' ? disableAppAction() : appStateInitAction());
+      })
+      .catch(() => {
+        // Without an answer the app shows what it has stored; the next start asks again.
+      });
+    return () => {
+      dispatch(watchAppStateStopAction());
+    };
+  }, [dispatch]);
+}

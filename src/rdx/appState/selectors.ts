@@ -1,0 +1,7 @@
+import type {RootState} from '../rootState';
+
+export const getCurrentAppState = (state: RootState) => state.appState.currentState;
+export const isCurrentAppStateActive = (state: RootState) => getCurrentAppState(state) === 'active';
+export const isCurrentAppStateBackground = (state: RootState) => getCurrentAppState(state) === 'background';
+export const isCurrentAppStateInactive = (state: RootState) => getCurrentAppState(state) === 'inactive';
+export const selectIsAppDisabled = (state: RootState) => state.appState.isAppDisabled;

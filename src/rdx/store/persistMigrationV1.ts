@@ -1,0 +1,25 @@
+import type {PersistedState} from 'redux-persist';
+
+interface FlatSession {
+  accessToken?: string;
+  authRequestState?: string;
+  refreshToken?: string;
+  sessionId?: string;
+  userActivityTimestamp?: number;
+  userId?: number | string;
+}
+
+/** Turns the flat session of old installs into the records of today; an unusable one counts as none. */
+export function persistMigrationV1(stored: PersistedState): PersistedState {
+  const {session, ...state} = (stored ?? {}) as {session?: FlatSession & {credentials?: unknown}};
+  const result = state as NonNullable<PersistedState>;
+  if (typeof session !== 'object' || session === null) return result;
+  if (session.credentials) return stored;
+  const {accessToken, authRequestState, refreshToken, sessionId, userActivityTimestamp, userId} = session;
+  return Object.assign(result, {
+    session: {
+      credentials: {accessToken, authRequestState, refreshToken},
+      generic: {activeSessionType: 'credentials', sessionId, userActivityTimestamp, userId},
+    },
+  });
+}

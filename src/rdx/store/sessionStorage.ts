@@ -1,0 +1,84 @@
+import type {Storage} from 'redux-persist';
+
+import type {SecureStorage} from '../../platform/secureStorage.types';
+
+const SECRETS = ['refreshToken', 'accessToken'] as const;
+const ACCOUNT = 'credentials';
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+const parse = (text: unknown): Fields => {
+  const value: unknown = typeof text === 'string' ? JSON.parse(text) : undefined;
+  return isRecord(value) ? value : {};
+};
+
+const secretKey = (record: string, secret: string) => `${record}.${ACCOUNT}.${secret}`;
+
+/**
+ * Storage of the root record. Only the session's tokens are encrypted: a key store may refuse the
+ * size of the whole record, and the worker would lose the login.
+ */
+export function createSessionStorage(
+  plain: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>,
+  secure: SecureStorage,
+): Storage {
+  const written = new Map<string, unknown>();
+
+  async function writeSecret(key: string, value: unknown) {
+    if (written.has(key) && written.get(key) === value) return;
+    await (typeof value === 'string' ? secure.setItem(key, value) : secure.removeItem(key));
+    written.set(key, value);
+  }
+
+  async function setItem(key: string, text: string) {
+    const record = parse(text);
+    const session = parse(record.session);
+    const credentials = {...(isRecord(session[ACCOUNT]) ? session[ACCOUNT] : undefined)};
+    for (const secret of SECRETS) {
+      await writeSecret(secretKey(key, secret), credentials[secret]);
+      delete credentials[secret];
+    }
+    const isSessionStored = typeof record.session === 'string';
+    await plain.setItem(
+      key,
+      JSON.stringify(
+        isSessionStored ? {...record, session: JSON.stringify({...session, [ACCOUNT]: credentials})} : record,
+      ),
+    );
+  }
+
+  async function readSecret(key: string) {
+    try {
+      const value = (await secure.getItem(key)) ?? undefined;
+      written.set(key, value);
+      return value;
+    } catch {
+      return undefined; // A token that cannot be read counts as absent.
+    }
+  }
+
+  async function getItem(key: string) {
+    const text: string | null = await plain.getItem(key);
+    if (!text) return text;
+    const record = parse(text);
+    const session = parse(record.session);
+    const credentials = session[ACCOUNT];
+    // A record of an old install still holds its tokens in plain text; the next write moves them.
+    if (!isRecord(credentials) || SECRETS.some(secret => secret in credentials)) return text;
+    const secrets: Fields = {};
+    for (const secret of SECRETS) {
+      const value = await readSecret(secretKey(key, secret));
+      if (value) secrets[secret] = value;
+    }
+    return JSON.stringify({...record, session: JSON.stringify({...session, [ACCOUNT]: {...credentials, ...secrets}})});
+  }
+
+  async function removeItem(key: string) {
+    for (const secret of SECRETS) await writeSecret(secretKey(key, secret), undefined);
+    await plain.removeItem(key);
+  }
+
+  return {getItem, setItem, removeItem};
+}
