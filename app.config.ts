@@ -23,6 +23,8 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
   android: {package: env.ANDROID_PACKAGE ?? 'com.example.lumora.charger'},
+  // Keeps the encrypted tokens out of the phone's backup.
+  plugins: ['expo-secure-store'],
   web: {bundler: 'metro', output: 'single'},
   extra: {clientEnv: {android: clientEnv}},
 };

@@ -2,8 +2,7 @@
 // which many modules read while they load, then everything else.
 import './prepareLocaleServices';
 import 'react-native-gesture-handler';
-import '../i18n/installTk';
-import '../components/testIds/installTid';
+import '../components/testIds/globalTestIds';
 
 import {registerRootComponent} from 'expo';
 

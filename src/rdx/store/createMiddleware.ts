@@ -4,14 +4,13 @@ import {withExtraArgument} from 'redux-thunk';
 
 import {crashReporter} from '../../utils/crashReporter';
 import {serverApi} from '../api/serverApi';
-import {sessionAdapters} from '../api/sessionAdapters';
 import type {EpicDependencies} from '../epicDependencies';
 import type {RootState} from '../rootState';
 
 type AppEpicMiddleware = EpicMiddleware<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
 export const createEpicMiddlewareForStore = (): AppEpicMiddleware =>
-  createEpicMiddleware({dependencies: {serverApi, crashReporter, sessionAdapters}});
+  createEpicMiddleware({dependencies: {serverApi, crashReporter} as EpicDependencies});
 
 export function createMiddleware(): {middlewares: Middleware[]; epicMiddleware: AppEpicMiddleware} {
   const epicMiddleware = createEpicMiddlewareForStore();
