@@ -1,0 +1,97 @@
+import {combineReducers, legacy_createStore as createStore, type Reducer} from 'redux';
+import {persistReducer, persistStore} from 'redux-persist';
+
+import {asyncStorage} from '../../utils/asyncStorage/asyncStorage';
+import {persistConfig} from './persistConfig';
+import {persistSlice} from './persistSlice';
+import {createSessionStorage} from './sessionStorage';
+
+const mockSecrets = new Map<string, string>();
+const mockSecureStorage = {
+  getItem: async (key: string) => mockSecrets.get(key) ?? null,
+  setItem: async (key: string, value: string) => void mockSecrets.set(key, value),
+  removeItem: async (key: string) => void mockSecrets.delete(key),
+};
+
+interface State {
+  session: {credentials: {accessToken?: string; refreshToken?: string; authRequestState: string}; generic: object};
+  cityArea: {areas: string[]; isVisible: boolean; filters: string[]};
+}
+
+const slice =
+  <Slice>(initial: Slice): Reducer<Slice> =>
+  (state = initial, action) =>
+    action.type === 'SET' ? ({...state, ...(action as unknown as {slice: Slice}).slice} as Slice) : state;
+
+const initialSession: State['session'] = {credentials: {authRequestState: 'unset'}, generic: {}};
+
+/** One start of the app over what earlier starts have stored. */
+async function start() {
+  const storage = createSessionStorage(asyncStorage, mockSecureStorage);
+  const reducer = combineReducers({
+    session: (state: State['session'] = initialSession, action: {type: string; session?: State['session']}) =>
+      action.session ?? state,
+    cityArea: persistSlice<State['cityArea']>(
+      'cityArea',
+      slice<State['cityArea']>({areas: [], isVisible: true, filters: []}),
+      ['isVisible', 'filters'],
+    ),
+  });
+  const config = {...persistConfig, storage} as never;
+  const store = createStore(persistReducer(config, reducer as never) as never);
+  const persistor = await new Promise<ReturnType<typeof persistStore>>(resolve => {
+    const created = persistStore(store, null, () => setTimeout(() => resolve(created)));
+  });
+  await persistor.flush();
+  return {state: () => store.getState() as State, store, persistor};
+}
+
+const plainSession = () => asyncStorage.getItem('persist:session');
+
+beforeEach(async () => {
+  mockSecrets.clear();
+  await asyncStorage.clear();
+});
+
+it('takes over the flat session of an old install and moves its tokens out of the plain storage', async () => {
+  const flat = {accessToken: 'old-access', refreshToken: 'old-refresh', authRequestState: 'success', userId: 7};
+  await asyncStorage.setItem('persist:session', JSON.stringify({session: JSON.stringify(flat)}));
+  const {state} = await start();
+  expect(state().session).toMatchObject({
+    credentials: {accessToken: 'old-access', refreshToken: 'old-refresh', authRequestState: 'success'},
+    generic: {activeSessionType: 'credentials', userId: 7},
+  });
+  expect(await plainSession()).toContain('userId');
+  expect(await plainSession()).not.toContain('old-');
+  expect((await start()).state().session.credentials.accessToken).toBe('old-access');
+});
+
+it.each([
+  ['no session at all', {cityArea: JSON.stringify({isVisible: false})}],
+  ['a session that is none', {session: JSON.stringify('x')}],
+])('starts without a session from a record with %s', async (_name, record) => {
+  await asyncStorage.setItem('persist:session', JSON.stringify(record));
+  expect((await start()).state().session).toEqual(initialSession);
+});
+
+it('counts a token that cannot be read as absent', async () => {
+  const {store, persistor} = await start();
+  const credentials = {accessToken: 'a', refreshToken: 'r', authRequestState: 'success'};
+  store.dispatch({type: 'LOGIN', session: {credentials, generic: {}}} as never);
+  await persistor.flush();
+  const broken = {...mockSecureStorage, getItem: () => Promise.reject(new Error('locked'))};
+  const stored = JSON.parse((await createSessionStorage(asyncStorage, broken).getItem('persist:session')) as string);
+  expect(JSON.parse(stored.session).credentials).toEqual({authRequestState: 'success'});
+});
+
+it('keeps the city areas whole in the root record and their filters in a record of their own', async () => {
+  const {store, persistor} = await start();
+  store.dispatch({type: 'SET', slice: {areas: ['a'], filters: ['parking']}} as never);
+  await persistor.flush();
+  const next = await start();
+  expect(next.state().cityArea).toMatchObject({areas: ['a'], filters: ['parking']});
+  // The inner record still follows its slice.
+  next.store.dispatch({type: 'SET', slice: {filters: ['riding']}} as never);
+  await next.persistor.flush();
+  expect(await asyncStorage.getItem('persist:cityArea')).toContain('riding');
+});
