@@ -1,32 +1,38 @@
-import {render, screen} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
 import {Text as MockText} from 'react-native';
 
 import {crashReporter} from '../utils/crashReporter';
 import {AppContainer} from './AppContainer';
 
-let mockFailures = 0;
+let mockIsBroken = false;
+let mockRedraw = () => {};
+const mockUseState = useState;
 
 jest.mock('./AppContainerFC', () => ({
   AppContainerFC: () => {
-    if (mockFailures > 0) throw new Error('cannot draw');
+    const [drawings, setDrawings] = mockUseState(0);
+    mockRedraw = () => setDrawings(drawings + 1);
+    // React itself tries a failed drawing twice, so only a new mount heals a passing error.
+    if (mockIsBroken || drawings > 0) throw new Error('cannot draw');
     return <MockText>The app</MockText>;
   },
 }));
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  jest.spyOn(crashReporter, 'captureException').mockImplementation(() => {
-    mockFailures -= 1;
-  });
+  jest.spyOn(crashReporter, 'captureException').mockClear();
 });
 
-it.each([
-  ['draws once more after an error', 1, 'The app'],
-  ['offers a reload when the error comes back', 2, 'Reload'],
-])('%s', (_name, failures, text) => {
-  mockFailures = failures;
+it('draws the app afresh after an error', () => {
   render(<AppContainer />);
-  expect(screen.getByText(text)).toBeTruthy();
-  expect(crashReporter.captureException).toHaveBeenCalledTimes(failures);
-  jest.clearAllMocks();
+  act(() => mockRedraw());
+  expect(screen.getByText('The app')).toBeTruthy();
+  expect(crashReporter.captureException).toHaveBeenCalledTimes(1);
+});
+
+it('offers a reload when the error comes back at once', () => {
+  mockIsBroken = true;
+  render(<AppContainer />);
+  expect(screen.getByText('Reload')).toBeTruthy();
 });

@@ -7,7 +7,13 @@ import {ReloadScreen} from './ReloadScreen';
 /** An error that comes back within this time after a fresh drawing will not go away by drawing again. */
 const REPEATED_ERROR_MS = 5000;
 
+interface Failure {
+  at: number;
+}
+
 interface AppContainerState {
+  latest?: Failure;
+  handled?: Failure;
   drawing: number;
   isBroken: boolean;
 }
@@ -16,14 +22,19 @@ interface AppContainerState {
 export class AppContainer extends Component<object, AppContainerState> {
   state: AppContainerState = {drawing: 0, isBroken: false};
 
-  private lastErrorAt = -Infinity;
+  static getDerivedStateFromError(): Partial<AppContainerState> {
+    return {latest: {at: Date.now()}};
+  }
+
+  static getDerivedStateFromProps(_props: object, state: AppContainerState): Partial<AppContainerState> | null {
+    const {latest, handled, drawing} = state;
+    if (!latest || latest === handled) return null;
+    const isBroken = handled !== undefined && latest.at - handled.at < REPEATED_ERROR_MS;
+    return {handled: latest, drawing: drawing + 1, isBroken};
+  }
 
   componentDidCatch(error: Error): void {
     crashReporter.captureException(error);
-    const now = Date.now();
-    const isRepeated = now - this.lastErrorAt < REPEATED_ERROR_MS;
-    this.lastErrorAt = now;
-    this.setState(({drawing}) => ({drawing: drawing + 1, isBroken: isRepeated}));
   }
 
   render(): ReactNode {
