@@ -7,37 +7,29 @@ import {ReloadScreen} from './ReloadScreen';
 /** An error that comes back within this time after a fresh drawing will not go away by drawing again. */
 const REPEATED_ERROR_MS = 5000;
 
-interface Failure {
-  at: number;
-}
-
-interface AppContainerState {
-  latest?: Failure;
-  handled?: Failure;
-  drawing: number;
-  isBroken: boolean;
-}
+type Phase = 'drawn' | 'failed' | 'broken';
 
 /** The root component, and the error boundary of the whole tree. */
-export class AppContainer extends Component<object, AppContainerState> {
-  state: AppContainerState = {drawing: 0, isBroken: false};
+export class AppContainer extends Component<object, {phase: Phase}> {
+  state: {phase: Phase} = {phase: 'drawn'};
 
-  static getDerivedStateFromError(): Partial<AppContainerState> {
-    return {latest: {at: Date.now()}};
-  }
+  private lastErrorAt = -Infinity;
 
-  static getDerivedStateFromProps(_props: object, state: AppContainerState): Partial<AppContainerState> | null {
-    const {latest, handled, drawing} = state;
-    if (!latest || latest === handled) return null;
-    const isBroken = handled !== undefined && latest.at - handled.at < REPEATED_ERROR_MS;
-    return {handled: latest, drawing: drawing + 1, isBroken};
+  // Nothing may fail again while React recovers, so the fresh drawing starts one step later.
+  static getDerivedStateFromError(): {phase: Phase} {
+    return {phase: 'failed'};
   }
 
   componentDidCatch(error: Error): void {
     crashReporter.captureException(error);
+    const isRepeated = Date.now() - this.lastErrorAt < REPEATED_ERROR_MS;
+    this.lastErrorAt = Date.now();
+    this.setState({phase: isRepeated ? 'broken' : 'drawn'});
   }
 
   render(): ReactNode {
-    return this.state.isBroken ? <ReloadScreen /> : <AppContainerFC key={this.state.drawing} />;
+    const {phase} = this.state;
+    if (phase === 'broken') return <ReloadScreen />;
+    return phase === 'drawn' && <AppContainerFC />;
   }
 }
