@@ -1,5 +1,6 @@
 import {accessSync, constants, existsSync} from 'node:fs';
 import path from 'node:path';
+import process from 'node:process';
 
 import {chromium} from '@playwright/test';
 
