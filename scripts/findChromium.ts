@@ -1,6 +1,5 @@
 import {accessSync, constants, existsSync} from 'node:fs';
 import path from 'node:path';
-import process from 'node:process';
 
 import {chromium} from '@playwright/test';
 
@@ -10,7 +9,8 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 export const chromiumArgs = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'];
 
 export function findChromium(): string {
-  const places = (process.env.PATH ?? '').split(path.delimiter).flatMap(dir => NAMES.map(name => path.join(dir, name)));
+  const searchPath: string = process.env.PATH ?? '';
+  const places = searchPath.split(path.delimiter).flatMap(dir => NAMES.map(name => path.join(dir, name)));
   const found = places.find(file => {
     try {
       accessSync(file, constants.X_OK);
