@@ -1,9 +1,20 @@
-module.exports = {
+const app = {
+  displayName: 'app',
   preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/{src,devBackend,scripts}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Packages that ship only ES modules or untranspiled sources.
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@react-navigation/.*|react-redux|redux|reselect|redux-thunk|redux-observable|@native-html/.*|@gorhom/.*|@maplibre/.*|@formatjs/.*|intl-messageformat|react-intl|jwt-decode|geolib|emoji-regex|date-fns|lottie-react-native|standard-navigation)/?)',
   ],
 };
+
+/** What runs on Node itself, without the stand-ins for a phone. */
+const node = {
+  displayName: 'node',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/{devBackend,scripts}/**/*.test.ts'],
+  transform: {'\\.[jt]sx?$': 'babel-jest'},
+};
+
+module.exports = {projects: [app, node]};

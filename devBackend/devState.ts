@@ -1,4 +1,3 @@
 /** All that the backend remembers. Each feature file adds its own collections to this interface. */
-export interface DevState {
-  app_version_state: string;
-}
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface DevState {}

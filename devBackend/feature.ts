@@ -1,5 +1,7 @@
 import type {z} from 'zod';
 
+import type {BodyOf, Endpoint, QueryOf, ReplyOf} from '../src/gen/didodoVazaz/endpoint';
+import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import type {DevState} from './devState';
 import type {User} from './features/users';
 import type {SeededRandom} from './seededRandom';
@@ -13,45 +15,48 @@ export interface UploadedFile {
   content: Buffer;
 }
 
-/** `jwt` needs a valid access token; `optional` takes one when it comes; `none` ignores it. */
-export type Auth = 'jwt' | 'optional' | 'none';
-
-export interface Call<Body, A extends Auth> {
+interface Call<Row> {
   state: DevState;
-  user: A extends 'jwt' ? User : A extends 'optional' ? User | undefined : undefined;
-  body: Body;
-  query: Record<string, string>;
+  body: BodyOf<Row>;
+  /** As it came: the operation's own parameters and those that stand on every request, all texts. */
+  query: Partial<Record<keyof QueryOf<Row> | 'city_id' | 'gps_lat' | 'gps_lng' | 'language', string>>;
   files: UploadedFile[];
   /** Keeps an uploaded file until the next reset; the backend serves it under the url. */
   keepFile(file: UploadedFile): {id: number; url: string};
-  /** Address of this backend as the app reached it, for pictures and other links in replies. */
-  origin: string;
   /** Signs an access token; its lifetime follows the test controls. */
   issueAccessToken(user: User): string;
 }
 
-export interface EndpointOptions<Body, A extends Auth> {
-  auth?: A;
-  /** The worker needs one of these roles; without the list every role may call. */
-  roles?: readonly string[];
-  /** What the body must look like; a different one is refused before the handler runs. */
-  body?: z.ZodType<Body>;
-  handle(call: Call<Body, A>): unknown;
-}
+type Rules<Row, TheCall> = {
+  /** Gives the reply's data, or refuses. */
+  handle(call: TheCall): ReplyOf<Row> | Promise<ReplyOf<Row>>;
+} & (BodyOf<Row> extends undefined
+  ? {body?: undefined}
+  : {
+      /** What the body must look like; any other is refused before the handler runs. */
+      body: z.ZodType<BodyOf<Row>>;
+    });
 
-export interface Endpoint {
-  path: string;
-  auth: Auth;
-  roles?: readonly string[];
+export interface Answer {
+  row: Endpoint;
+  needsUser: boolean;
+  roles?: readonly ChargerType[];
   body?: z.ZodType;
-  handle(call: Call<unknown, Auth>): unknown;
+  handle(call: unknown): unknown;
 }
 
-export function endpoint<Body = unknown, A extends Auth = 'jwt'>(
-  path: string,
-  {auth, ...options}: EndpointOptions<Body, A>,
-): Endpoint {
-  return {path, auth: auth ?? 'jwt', ...options} as unknown as Endpoint;
+/** Answers an operation for logged-in workers; `roles` names those who may call it, every worker by default. */
+export function answer<Row extends Endpoint>(
+  row: Row,
+  rules: Rules<Row, Call<Row> & {user: User}> & {roles?: readonly ChargerType[]},
+): Answer {
+  if (row.auth === 'none') throw new Error(`${row.path} comes without a token: use answerAnyone`);
+  return {row, needsUser: true, ...(rules as unknown as Omit<Answer, 'row' | 'needsUser'>)};
+}
+
+/** Answers an operation without looking at the access token. */
+export function answerAnyone<Row extends Endpoint>(row: Row, rules: Rules<Row, Call<Row>>): Answer {
+  return {row, needsUser: false, ...(rules as unknown as Omit<Answer, 'row' | 'needsUser'>)};
 }
 
 export interface Page {
@@ -65,7 +70,7 @@ export interface Feature {
   seed?(random: SeededRandom): Partial<DevState>;
   /** Named variations of the city, made by changing its state. */
   dataSets?: Record<string, (state: DevState, random: SeededRandom) => void>;
-  endpoints?: Endpoint[];
+  answers?: Answer[];
   /** Other addresses of the backend, keyed by their beginning: "/__map/" serves "/__map/style.json". */
   pages?: Record<`/__${string}/`, (rest: string, state: DevState, origin: string) => Page | undefined>;
 }

@@ -4,8 +4,10 @@ import path from 'node:path';
 import {setTimeout as sleep} from 'node:timers/promises';
 
 import {controlBodies, DevControls} from './DevControls';
-import type {Auth, Call, Endpoint, Page} from './feature';
+import type {Answer, Page, UploadedFile} from './feature';
+import type {User} from './features/users';
 import {loadFeatures} from './loadFeatures';
+import {BUILT_HOST, ORIGIN} from './origin';
 import {type ReceivedBody, readBody} from './readBody';
 import {type Envelope, Refusal, refuse} from './refuse';
 import {WebApp} from './webApp';
@@ -43,11 +45,9 @@ function collectQuery(url: URL): Record<string, string | string[]> {
   );
 }
 
-function authenticate({auth, roles}: Endpoint, header: string | undefined, controls: DevControls) {
+function findUser({roles}: Answer, header: string | undefined, controls: DevControls): User {
   const token = /^Bearer (.+)$/.exec(header ?? '')?.[1];
-  if (auth === 'none' || (auth === 'optional' && !token)) return undefined;
-  if (!token) refuse(503, 'NOT_AUTHORIZED');
-  const user = controls.live.users[controls.accessTokens.verify(token)];
+  const user = token && controls.live.users[controls.accessTokens.verify(token)];
   if (!user) refuse(503, 'NOT_AUTHORIZED');
   if (roles && !roles.some(role => user.roles.includes(role))) {
     refuse(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: roles, type: 'oneOf'});
@@ -55,7 +55,7 @@ function authenticate({auth, roles}: Endpoint, header: string | undefined, contr
   return user;
 }
 
-function checkBody({body: schema}: Endpoint, value: unknown): unknown {
+function checkBody({body: schema}: Answer, value: unknown): unknown {
   if (!schema) return value;
   const result = schema.safeParse(value ?? {});
   if (result.success) return result.data;
@@ -68,39 +68,37 @@ function checkBody({body: schema}: Endpoint, value: unknown): unknown {
 
 export async function startDevBackend({port = 0, webRoot, scenario}: Options): Promise<DevBackend> {
   const features = loadFeatures();
-  const endpoints = new Map(
+  const answers = new Map(
     Object.values(features)
-      .flatMap(feature => feature.endpoints ?? [])
-      .map(one => [one.path, one]),
+      .flatMap(feature => feature.answers ?? [])
+      .map(one => [`${one.row.verb} ${one.row.path}`, one]),
   );
   const pages = Object.values(features).flatMap(feature => Object.entries(feature.pages ?? {}));
   const controls = new DevControls(features);
   controls.reset({scenario});
   const webApp = new WebApp(path.resolve(webRoot));
 
-  async function callEndpoint(url: URL, name: string, request: IncomingMessage, body: ReceivedBody): Promise<Envelope> {
-    const found = endpoints.get(name);
+  async function callAnswer(operation: string, url: URL, token: string | undefined, body: ReceivedBody): Promise<Envelope> {
+    const found = answers.get(operation);
     if (!found) {
-      const text = `The development backend has no ${name} yet.`;
+      const text = `The development backend does not answer ${operation}.`;
       return {code: 404, message: 'NOT_BUILT', error_data: {title: 'Not built', text}};
     }
     try {
-      const user = authenticate(found, request.headers.authorization, controls);
-      const call: Call<unknown, Auth> = {
+      const data = await found.handle({
         state: controls.live,
-        user,
+        user: found.needsUser ? findUser(found, token, controls) : undefined,
         body: checkBody(found, body.value),
         query: Object.fromEntries(url.searchParams),
         files: body.files,
-        origin: url.origin,
-        keepFile: file => {
+        keepFile: (file: UploadedFile) => {
           const id = controls.files.size + 1;
           controls.files.set(id, file);
-          return {id, url: `${url.origin}${FILES}${id}`};
+          return {id, url: `${ORIGIN}${FILES}${id}`};
         },
-        issueAccessToken: ({id}) => controls.accessTokens.issue(id),
-      };
-      return {code: 0, data: await found.handle(call)};
+        issueAccessToken: ({id}: User) => controls.accessTokens.issue(id),
+      });
+      return {code: 0, data};
     } catch (error) {
       if (error instanceof Refusal) return error.envelope;
       throw error;
@@ -127,7 +125,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
       const {text = '', status} = scripted;
       return {type: /^\s*[[{]/.test(text) ? 'application/json' : 'text/html; charset=utf-8', content: text, status};
     }
-    return json(await callEndpoint(url, name, request, body));
+    return json(await callAnswer(`${request.method} ${name}`, url, request.headers.authorization, body));
   }
 
   async function answerControl(url: URL, request: IncomingMessage): Promise<Page> {
@@ -163,7 +161,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
     }
   }
 
-  async function answer(request: IncomingMessage): Promise<Page | undefined> {
+  async function findPage(request: IncomingMessage): Promise<Page | undefined> {
     const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
     if (url.pathname.startsWith(`${API}/`)) return answerApi(url, url.pathname.slice(API.length), request);
     if (url.pathname.startsWith('/__dev/')) return answerControl(url, request);
@@ -178,7 +176,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
       if (page) return page;
     }
     if (url.pathname.startsWith('/__')) return json({error: `The backend serves no ${url.pathname}`}, 404);
-    return webApp.serve(decodeURIComponent(url.pathname), url.host);
+    return webApp.serve(decodeURIComponent(url.pathname));
   }
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -189,7 +187,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
       response.writeHead(204).end();
       return;
     }
-    const page = await answer(request).catch((error: unknown): Page => {
+    const page = await findPage(request).catch((error: unknown): Page => {
       console.error(`${request.method} ${request.url}`, error);
       return {type: 'text/plain', status: 500, content: `The development backend failed: ${String(error)}`};
     });
@@ -197,7 +195,11 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
       request.socket.destroy();
       return;
     }
-    response.writeHead(page.status ?? 200, {'content-type': page.type, 'cache-control': 'no-cache'}).end(page.content);
+    const {type, status = 200, content} = page;
+    const host = request.headers.host ?? BUILT_HOST;
+    response
+      .writeHead(status, {'content-type': type, 'cache-control': 'no-cache'})
+      .end(typeof content === 'string' ? content.replaceAll(BUILT_HOST, host) : content);
   }
 
   const server = createServer((request, response) => void handle(request, response));

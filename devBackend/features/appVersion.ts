@@ -1,10 +1,20 @@
-import {endpoint, type Feature} from '../feature';
+import {z} from 'zod';
+
+import {AppVersionState} from '../../src/gen/didodoVazaz/enums/AppVersionState';
+import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
+import {answerAnyone, type Feature} from '../feature';
+
+declare module '../devState' {
+  interface DevState {
+    app_version_state: AppVersionState;
+  }
+}
 
 export const appVersion: Feature = {
-  seed: () => ({app_version_state: 'ok'}),
-  endpoints: [
-    endpoint('/charger/appOpened', {
-      auth: 'none',
+  seed: () => ({app_version_state: AppVersionState.OK}),
+  answers: [
+    answerAnyone(endpoints.chargerAppOpened, {
+      body: z.object({}),
       handle: ({state}) => ({app_version_state: state.app_version_state}),
     }),
   ],

@@ -1,44 +1,37 @@
-import type {Feature} from '../feature';
+import {randomUUID} from 'node:crypto';
+
+import {z} from 'zod';
+
+import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
+import type {UserProfile} from '../../src/gen/didodoVazaz/records/UserProfile';
+import {endpoints as operationUser} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
+import {endpoints as noAuth} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
+import {answer, answerAnyone, type Feature} from '../feature';
+import {refuse} from '../refuse';
 import {cityList} from './cities';
 
-export interface AgreementDocument {
-  id: number;
-  title: string;
-  /** HTML */
-  content: string;
-  button: string;
-}
-
-export interface User {
-  id: number;
-  username: string;
+export interface User extends UserProfile {
   password: string;
-  /** Only an active worker can log in. */
   status: 'active' | 'not_active' | 'blocked' | 'temporarily_disabled';
-  first_name: string;
-  last_name: string;
-  phone: string;
-  email: string;
-  roles: string[];
-  cities: {id: number; name: string}[];
-  pending_agreement_documents: AgreementDocument[];
 }
 
 declare module '../devState' {
   interface DevState {
     users: Record<string, User>;
+    /** Who may renew the access token with which refresh token; a revoked one is no longer here. */
+    refresh_tokens: Record<string, {charger_id: number}>;
   }
 }
 
-const people: [role: string, firstName: string, lastName: string][] = [
-  ['contractor', 'Milda', 'Rask'],
-  ['patrol', 'Tomas', 'Verne'],
-  ['warehouse_manager', 'Ines', 'Holt'],
-  ['admin', 'Adam', 'Lindqvist'],
-  ['mechanic', 'Greta', 'Moss'],
-  ['electronic_technician', 'Elias', 'Brandt'],
-  ['advanced_contractor', 'Nora', 'Dahl'],
-  ['city_official', 'Pavel', 'Orlik'],
+const people: [role: ChargerType, firstName: string, lastName: string][] = [
+  [ChargerType.CONTRACTOR, 'Milda', 'Rask'],
+  [ChargerType.PATROL, 'Tomas', 'Verne'],
+  [ChargerType.WAREHOUSE_MANAGER, 'Ines', 'Holt'],
+  [ChargerType.ADMIN, 'Adam', 'Lindqvist'],
+  [ChargerType.MECHANIC, 'Greta', 'Moss'],
+  [ChargerType.ELECTRONIC_TECHNICIAN, 'Elias', 'Brandt'],
+  [ChargerType.ADVANCED_CONTRACTOR, 'Nora', 'Dahl'],
+  [ChargerType.CITY_OFFICIAL, 'Pavel', 'Orlik'],
 ];
 
 const makeUser = ([role, first_name, last_name]: (typeof people)[number], index: number): User => ({
@@ -55,6 +48,42 @@ const makeUser = ([role, first_name, last_name]: (typeof people)[number], index:
   pending_agreement_documents: [],
 });
 
+const refusals = {
+  not_active: 'CHARGER_NOT_ACTIVE',
+  blocked: 'OPERATION_USER_IS_BLOCKED',
+  temporarily_disabled: 'CHARGER_IS_TEMPORARILY_DISABLED',
+};
+
 export const users: Feature = {
-  seed: () => ({users: Object.fromEntries(people.map(makeUser).map(user => [user.id, user]))}),
+  seed: () => ({users: Object.fromEntries(people.map(makeUser).map(user => [user.id, user])), refresh_tokens: {}}),
+  answers: [
+    answerAnyone(noAuth.chargerAuthenticate, {
+      body: z.object({username: z.string(), password: z.string()}),
+      handle: ({state, body}) => {
+        const user = Object.values(state.users).find(({username}) => username === body.username);
+        if (user?.password !== body.password) refuse(212, 'INVALID_CREDENTIALS');
+        if (user.status !== 'active') refuse(211, refusals[user.status]);
+        const refresh_token = randomUUID();
+        state.refresh_tokens[refresh_token] = {charger_id: user.id};
+        return {refresh_token};
+      },
+    }),
+    answerAnyone(noAuth.chargerGetAccessToken, {
+      body: z.object({refresh_token: z.string()}),
+      handle: ({state, body, issueAccessToken}) => {
+        const user = state.users[state.refresh_tokens[body.refresh_token]?.charger_id ?? ''];
+        if (user?.status !== 'active') refuse(210, 'REFRESH_TOKEN_INVALID');
+        return {access_token: issueAccessToken(user)};
+      },
+    }),
+    answer(operationUser.chargerLogout, {
+      body: z.object({refresh_token: z.string()}),
+      handle: ({state, user, body}) => {
+        if (state.refresh_tokens[body.refresh_token]?.charger_id === user.id) delete state.refresh_tokens[body.refresh_token];
+      },
+    }),
+    answer(operationUser.chargerProfile, {
+      handle: ({user: {password: _password, status: _status, ...profile}}) => ({profile}),
+    }),
+  ],
 };

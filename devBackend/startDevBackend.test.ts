@@ -1,0 +1,134 @@
+import {type DevBackend, startDevBackend} from './startDevBackend';
+
+let backend: DevBackend;
+beforeAll(async () => {
+  backend = await startDevBackend({webRoot: 'no-build'});
+});
+afterAll(() => backend.close());
+beforeEach(() => control('POST', 'reset', {}));
+
+async function control(method: string, name: string, body?: unknown) {
+  const response = await fetch(`${backend.url}/__dev/${name}`, {method, body: body ? JSON.stringify(body) : undefined});
+  return {status: response.status, body: await response.json()};
+}
+
+function send(path: string, body?: unknown, token?: string) {
+  return fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: token ? {authorization: `Bearer ${token}`} : {},
+    body: body instanceof FormData ? body : body ? JSON.stringify(body) : undefined,
+  });
+}
+
+const call = async (...args: Parameters<typeof send>) => (await send(...args)).json();
+
+const logIn = async (username = 'mechanic') => {
+  const {data} = await call('/charger/authenticate', {username, password: 'Password1'});
+  return data.refresh_token as string;
+};
+const getToken = async (refresh_token: string) => (await call('/charger/getAccessToken', {refresh_token})).data.access_token;
+
+describe('test controls', () => {
+  test('reset loads the city with the given state over it; a patch merges and removes', async () => {
+    await control('POST', 'reset', {state: {users: {105: {first_name: 'Ada'}}}});
+    await control('PATCH', 'state', {app_version_state: 'disabled', users: {106: null}});
+    const {body: state} = await control('GET', 'state');
+    expect(state.users[105]).toMatchObject({first_name: 'Ada', last_name: 'Moss'});
+    expect(state.users).not.toHaveProperty('106');
+    expect((await call('/charger/appOpened', {})).data).toEqual({app_version_state: 'disabled'});
+  });
+
+  test('scripted answers come in their order, then the real one', async () => {
+    const path = '/charger/appOpened';
+    await control('POST', 'answers', {path, times: 2, status: 502, text: '{"x":1}'});
+    await control('POST', 'answers', {path, reply: {code: 900, message: 'HOLD_ON'}});
+    await control('POST', 'answers', {path, drop: true});
+    await control('POST', 'answers', {path, delayMs: 300});
+    for (let time = 0; time < 2; time++) {
+      const raw = await send(path, {});
+      expect([raw.status, await raw.text()]).toEqual([502, '{"x":1}']);
+    }
+    expect(await call(path, {})).toEqual({code: 900, message: 'HOLD_ON'});
+    await expect(send(path, {})).rejects.toThrow();
+    const start = Date.now();
+    expect((await call(path, {})).code).toBe(0);
+    expect(Date.now() - start).toBeGreaterThanOrEqual(290);
+  });
+
+  test('the log holds the requests as they came, without preflights', async () => {
+    const form = new FormData();
+    form.append('file', new Blob([new Uint8Array(70_000)], {type: 'image/jpeg'}), 'photo.jpg');
+    form.append('note', 'left');
+    await fetch(`${backend.url}/__virtual/didodovazaz/charger/profile`, {method: 'OPTIONS'});
+    await send('/charger/profile?a=1&b=2&b=3');
+    await send('/searchReport/uploadPhoto', form);
+    const {body: log} = await control('GET', 'requests');
+    expect(log).toEqual([
+      expect.objectContaining({method: 'GET', path: '/charger/profile', query: {a: '1', b: ['2', '3']}, body: null}),
+      expect.objectContaining({
+        path: '/searchReport/uploadPhoto',
+        body: [
+          {name: 'file', fileName: 'photo.jpg', type: 'image/jpeg', size: 70_000},
+          {name: 'note', value: 'left'},
+        ],
+      }),
+    ]);
+    expect((await control('GET', 'requests?path=/charger/profile')).body).toHaveLength(1);
+    await control('DELETE', 'requests');
+    expect((await control('GET', 'requests')).body).toEqual([]);
+  });
+
+  test.each([
+    ['reset', {scenario: 'nowhere'}],
+    ['answers', {path: '/a', drops: true}],
+    ['tokens', {lifetimes: [8]}],
+  ])('a wrong call of %s is refused', async (name, body) => {
+    expect((await control('POST', name, body)).status).toBe(400);
+  });
+});
+
+describe('accounts', () => {
+  test('a login gives a profile without the password, until the logout revokes its refresh token', async () => {
+    const refreshToken = await logIn();
+    const token = await getToken(refreshToken);
+    const {data} = await call('/charger/profile', undefined, token);
+    expect(data.profile).toMatchObject({id: 105, username: 'mechanic', roles: ['mechanic']});
+    expect(data.profile).not.toHaveProperty('password');
+    await call('/charger/logout', {refresh_token: refreshToken}, token);
+    expect(await call('/charger/getAccessToken', {refresh_token: refreshToken})).toMatchObject({
+      code: 210,
+      message: 'REFRESH_TOKEN_INVALID',
+    });
+  });
+
+  test.each([
+    [{}, 'wrong', 'INVALID_CREDENTIALS'],
+    [{status: 'not_active'}, 'Password1', 'CHARGER_NOT_ACTIVE'],
+    [{status: 'blocked'}, 'Password1', 'OPERATION_USER_IS_BLOCKED'],
+    [{status: 'temporarily_disabled'}, 'Password1', 'CHARGER_IS_TEMPORARILY_DISABLED'],
+  ])('a worker %o with the password %s is refused', async (user, password, message) => {
+    await control('PATCH', 'state', {users: {105: user}});
+    expect((await call('/charger/authenticate', {username: 'mechanic', password})).message).toBe(message);
+  });
+
+  test('the guard tells a missing, a forged and an expired token apart', async () => {
+    await control('POST', 'tokens', {lifetimesSeconds: [-1]});
+    const expired = await getToken(await logIn());
+    const notAuthorized = {code: 503, message: 'NOT_AUTHORIZED'};
+    expect(await call('/charger/profile')).toEqual(notAuthorized);
+    expect(await call('/charger/profile', undefined, `${await getToken(await logIn())}x`)).toEqual(notAuthorized);
+    expect(await call('/charger/profile', undefined, expired)).toEqual({
+      ...notAuthorized,
+      error_data: {expiredAt: expect.any(String)},
+    });
+  });
+
+  test('a wrong body names its faulty properties', async () => {
+    const reply = await call('/charger/authenticate', {username: 7, password: 'x'});
+    expect(reply).toMatchObject({code: 702, validation_errors: [{property: 'username', error: expect.any(String)}]});
+  });
+});
+
+test('an operation that nobody has built says so', async () => {
+  expect(await call('/charger/no/such', {})).toMatchObject({code: 404, message: 'NOT_BUILT'});
+});
