@@ -5,7 +5,7 @@ const app = {
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Packages that ship only ES modules or untranspiled sources.
   transformIgnorePatterns: [
-    '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@react-navigation/.*|react-redux|redux|reselect|redux-thunk|redux-observable|@native-html/.*|@gorhom/.*|@maplibre/.*|@formatjs/.*|intl-messageformat|react-intl|jwt-decode|geolib|emoji-regex|date-fns|lottie-react-native|standard-navigation)/?)',
+    '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@react-navigation/.*|react-redux|redux|reselect|redux-thunk|redux-observable|@native-html/.*|@gorhom/.*|@maplibre/.*|@mapbox/.*|pbf|@formatjs/.*|intl-messageformat|react-intl|jwt-decode|geolib|emoji-regex|date-fns|lottie-react-native|standard-navigation)/?)',
   ],
 };
 
