@@ -2,6 +2,8 @@ const app = {
   displayName: 'app',
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+  // Takes the library's stand-in for the phone's animation thread.
+  resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Packages that ship only ES modules or untranspiled sources.
   transformIgnorePatterns: [
