@@ -4,7 +4,7 @@ import {projectRoot} from './buildApp';
 import {serve} from './serve';
 
 /** The API runs at PORT, the app with hot reload at the address that the bundler prints. */
-void serve(Number(process.env.PORT ?? 4000), process.env.SCENARIO).then(() => {
+void serve(Number(process.env.PORT ?? 4000), process.env.SCENARIO ?? 'all-features').then(() => {
   const bundler = spawn('npx', ['--no-install', 'expo', 'start', '--web'], {cwd: projectRoot, stdio: 'inherit'});
   bundler.on('exit', code => process.exit(code ?? 0));
 });

@@ -3,4 +3,4 @@ import {serve} from './serve';
 
 const port = Number(process.env.PORT ?? 4000);
 buildApp('web');
-void serve(port, process.env.SCENARIO).then(({url}) => console.log(`\nThe app runs at ${url}\n`));
+void serve(port, process.env.SCENARIO ?? 'all-features').then(({url}) => console.log(`\nThe app runs at ${url}\n`));
