@@ -17,6 +17,7 @@ const node = {
   testEnvironment: 'node',
   testMatch: ['<rootDir>/{devBackend,scripts}/**/*.test.ts'],
   transform: {'\\.[jt]sx?$': 'babel-jest'},
+  transformIgnorePatterns: ['/node_modules/(?!(@maplibre|@mapbox|pbf|fontverter)/)'],
 };
 
 module.exports = {projects: [app, node]};
