@@ -9,8 +9,10 @@ import {serverApi} from '../rdx/api/serverApi';
 import {FlagsProvider, flagsService} from '../rdx/flags/flagsService';
 import {useAppDeps} from '../rdx/store/useAppDeps';
 import {AppBackgroundActivity} from './AppBackgroundActivity';
+import {AppearanceProvider} from './AppearanceProvider';
 import {appConfig} from './config/appConfig';
 import {FontLoader} from './FontLoader';
+import {KitGallery} from './KitGallery';
 import {StartScreen} from './StartScreen';
 
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
@@ -29,7 +31,11 @@ export function AppContainerFC() {
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <GestureHandlerRootView style={styles.root}>
               <FontLoader>
-                <StartScreen />
+                <AppearanceProvider>
+                  <KitGallery>
+                    <StartScreen />
+                  </KitGallery>
+                </AppearanceProvider>
               </FontLoader>
               <AppBackgroundActivity />
             </GestureHandlerRootView>
