@@ -3,6 +3,7 @@ import {parseArgs} from 'node:util';
 import {chromium} from '@playwright/test';
 
 import {startDevBackend} from '../devBackend/startDevBackend';
+import {chooseTheme} from '../e2e/chooseTheme';
 import {login} from '../e2e/login';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {webRoot} from './buildApp';
@@ -29,10 +30,10 @@ async function takeScreenshot(): Promise<void> {
     const page = await browser.newPage({
       baseURL: backend.url,
       viewport: {width: 412, height: 892},
-      colorScheme: values.dark ? 'dark' : 'light',
       geolocation: {latitude: 54.6872, longitude: 25.2797},
       permissions: ['geolocation'],
     });
+    await chooseTheme(page.context(), values.dark ? 'dark' : 'light');
     page.on('pageerror', error => console.error('Uncaught in the page:', error));
     page.on('console', message => message.type() === 'error' && console.error('Console:', message.text()));
     if (values.role) await login(page, values.role as ChargerType);
