@@ -2,6 +2,8 @@ import type {BrowserContext} from '@playwright/test';
 
 /** Opens the app as for a worker who has chosen the appearance in the settings. */
 export async function chooseTheme(context: BrowserContext, theme: 'light' | 'dark'): Promise<void> {
-  const record = JSON.stringify({userPreferredAppearance: JSON.stringify(theme)});
-  await context.addInitScript(value => localStorage.setItem('persist:appTheme', value), record);
+  await context.addInitScript(choice => {
+    localStorage.setItem('persist:appTheme', JSON.stringify({userPreferredAppearance: JSON.stringify(choice)}));
+    localStorage.setItem('uikit.theme', choice);
+  }, theme);
 }
