@@ -12,6 +12,7 @@ const clientEnv = {
   API_URL_SUFFIX: env.API_URL_SUFFIX ?? `localhost:${port}`,
   APP_STAGE: stage,
   IS_E2E: env.IS_E2E ?? '',
+  ANALYTICS_URL: env.ANALYTICS_URL ?? (env.API_URL_SUFFIX ? '' : `http://localhost:${port}/__virtual/didodovazaz/analytics`),
   CRASH_REPORTER_DSN: env.CRASH_REPORTER_DSN ?? '',
   PLAY_STORE_ID: env.PLAY_STORE_ID ?? androidPackage,
   APP_STORE_ID: env.APP_STORE_ID ?? '',

@@ -7,6 +7,7 @@ export interface ClientEnv {
   API_URL_SUFFIX?: string;
   APP_STAGE?: string;
   IS_E2E?: string;
+  ANALYTICS_URL?: string;
   CRASH_REPORTER_DSN?: string;
   PLAY_STORE_ID?: string;
   APP_STORE_ID?: string;
