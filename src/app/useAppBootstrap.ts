@@ -3,7 +3,6 @@ import {useDispatch} from 'react-redux';
 
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
-import {SessionActions} from '../session/SessionActions';
 
 /** Tells the backend that the app was opened, and starts the app's work unless this version is refused. */
 export function useAppBootstrap(): void {
@@ -13,12 +12,7 @@ export function useAppBootstrap(): void {
       .chargerAppOpened({})
       .then(reply => {
         const state = reply?.app_version_state;
-        if (state === 'disabled' || state === 'invalid') {
-          dispatch(disableAppAction());
-          return;
-        }
-        dispatch(appStateInitAction());
-        dispatch(SessionActions.restoreSessionAsync.request());
+        dispatch(state === 'disabled' || state === 'invalid' ? disableAppAction() : appStateInitAction());
       })
       .catch(() => {
         // Without an answer the app shows what it has stored; the next start asks again.

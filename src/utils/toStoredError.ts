@@ -1,11 +1,14 @@
+interface ServerReply {
+  code?: number;
+  message?: string;
+  error_data?: unknown;
+  validation_errors?: unknown;
+}
+
 export interface StoredError {
   message: string;
-  response?: {
-    code?: number;
-    message?: string;
-    error_data?: {title?: string; text?: string; type?: string} | null;
-  };
-  validatorResults?: ReadonlyArray<{property: string; error: string}>;
+  response?: ServerReply;
+  validatorResults?: unknown;
 }
 
 /**
@@ -16,8 +19,13 @@ export function toStoredError({message, response, validatorResults}: StoredError
   return {
     message,
     ...(response && {
-      response: {code: response.code, message: response.message, error_data: response.error_data},
+      response: {
+        code: response.code,
+        message: response.message,
+        error_data: response.error_data,
+        validation_errors: response.validation_errors,
+      },
     }),
-    ...(validatorResults && {validatorResults}),
+    ...(validatorResults !== undefined && {validatorResults}),
   };
 }

@@ -1,4 +1,3 @@
-import {type AppMeasurementSystemState} from './reducer';
+import type {RootState} from '../rootState';
 
-export const selectAppMeasurementSystem = (state: {appMeasurementSystem: AppMeasurementSystemState}) =>
-  state.appMeasurementSystem.measurementSystem;
+export const selectAppMeasurementSystem = (state: RootState) => state.appMeasurementSystem.measurementSystem;

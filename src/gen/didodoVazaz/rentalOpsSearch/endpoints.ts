@@ -1,5 +1,4 @@
 import {endpoint} from '../endpoint';
-import type {ChargerSearchConfiguration} from '../records/ChargerSearchConfiguration';
 
 export const endpoints = {
   chargerGetServerUrl: endpoint('GET', '/charger/getServerUrl', 'JWT'),
@@ -9,5 +8,5 @@ export const endpoints = {
   chargerGetVehiclesFilters: endpoint<{
     body: {filter_values: unknown};
   }>('POST', '/charger/getVehiclesFilters', 'JWT', 'body'),
-  chargerSearchConfiguration: endpoint<{reply: ChargerSearchConfiguration}>('GET', '/charger/search/configuration', 'JWT'),
+  chargerSearchConfiguration: endpoint('GET', '/charger/search/configuration', 'JWT'),
 };

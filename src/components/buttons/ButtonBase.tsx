@@ -1,0 +1,86 @@
+import {type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+
+import {Icon, type IconName, Spinner, Text, type TextProps} from '../../uikit';
+import {TouchableArea} from './TouchableArea';
+
+interface ButtonBaseProps {
+  intlId?: string;
+  intlValues?: TextProps['intlValues'];
+  secondaryIntlId?: string;
+  secondaryIntlValues?: TextProps['intlValues'];
+  secondaryTextStyle?: StyleProp<TextStyle>;
+  iconName?: IconName;
+  /** Takes no presses unless set. */
+  isEnabled?: boolean;
+  pending?: boolean;
+  onPress?: () => void;
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  spinnerColor?: string;
+  spinnerStyle?: StyleProp<ViewStyle>;
+  isHighlight?: boolean;
+  testID?: string;
+  children?: ReactNode;
+}
+
+export const ButtonBase = ({
+  intlId,
+  intlValues,
+  secondaryIntlId,
+  secondaryIntlValues,
+  secondaryTextStyle,
+  iconName,
+  isEnabled = false,
+  pending = false,
+  onPress,
+  buttonStyle,
+  textStyle,
+  spinnerColor,
+  spinnerStyle,
+  isHighlight,
+  testID,
+  children,
+}: ButtonBaseProps) => (
+  <TouchableArea
+    isEnabled={isEnabled && !pending}
+    isHighlight={isHighlight}
+    onPress={onPress}
+    testID={testID}
+    style={[styles.button, buttonStyle]}>
+    {pending ? (
+      <View style={[styles.spinner, spinnerStyle]}>
+        <Spinner size={36} color={spinnerColor} />
+      </View>
+    ) : (
+      <View style={styles.content}>
+        {iconName && (
+          <View style={styles.icon}>
+            <Icon name={iconName} size={24} style={{color: StyleSheet.flatten(textStyle)?.color}} />
+          </View>
+        )}
+        <View style={styles.texts}>
+          <Text type="BodyLAccent" style={textStyle} intlId={intlId} intlValues={intlValues}>
+            {children}
+          </Text>
+          {secondaryIntlId && (
+            <Text
+              type="BodySRegular"
+              style={secondaryTextStyle}
+              intlId={secondaryIntlId}
+              intlValues={secondaryIntlValues}
+            />
+          )}
+        </View>
+      </View>
+    )}
+  </TouchableArea>
+);
+
+const styles = StyleSheet.create({
+  button: {height: 56, borderRadius: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  content: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  icon: {marginRight: 10},
+  texts: {flexShrink: 1, alignItems: 'center'},
+  spinner: {height: 56, justifyContent: 'center'},
+});

@@ -1,0 +1,91 @@
+import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
+
+import {Colors, Icon, type IconName, Text} from '../../uikit';
+
+interface ButtonCounterProps {
+  value: number;
+  onIncrement?: () => void;
+  onDecrement?: () => void;
+  min?: number;
+  max?: number;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface RoundButtonProps {
+  iconName: IconName;
+  label: string;
+  color: string;
+  disabled: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const RoundButton = ({iconName, label, color, disabled, onPress, style}: RoundButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.button, style]}>
+    <Icon name={iconName} size={28} color={color} />
+  </TouchableOpacity>
+);
+
+/** Counts up and down; its owner keeps the value. */
+export function ButtonCounter({
+  value,
+  onIncrement,
+  onDecrement,
+  min = 0,
+  max = Infinity,
+  disabled = false,
+  style,
+}: ButtonCounterProps) {
+  if (value === min) {
+    return (
+      <RoundButton
+        iconName="plus"
+        label="Plus"
+        color={Colors.content.primary}
+        disabled={disabled}
+        onPress={onIncrement}
+        style={[styles.firstPlus, style]}
+      />
+    );
+  }
+  const color = Colors.layer.floor1;
+  return (
+    <View style={[styles.pill, style]}>
+      <RoundButton
+        iconName="minus"
+        label="Minus"
+        color={color}
+        disabled={disabled || value <= min}
+        onPress={onDecrement}
+      />
+      <Text type="HeadingXS" color={color}>
+        {value}
+      </Text>
+      <RoundButton
+        iconName="plus"
+        label="Plus"
+        color={color}
+        disabled={disabled || value >= max}
+        onPress={onIncrement}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center'},
+  firstPlus: {backgroundColor: Colors.bg.neutralSecondary},
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderRadius: 56,
+    backgroundColor: Colors.content.primary,
+  },
+});

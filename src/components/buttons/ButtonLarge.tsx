@@ -1,0 +1,118 @@
+import {type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {Colors, type FontTypeName, Icon, type IconName, Text, type TextProps} from '../../uikit';
+import {TouchableArea} from './TouchableArea';
+
+export const largeButtonHeight = 56;
+
+export interface ButtonLargeProps {
+  intlId?: string;
+  intlValues?: TextProps['intlValues'];
+  titleFontType?: FontTypeName;
+  subtitleIntlId?: string;
+  subtitleIntlValues?: TextProps['intlValues'];
+  iconName?: IconName;
+  color?: string;
+  textColor?: string;
+  enabled?: boolean;
+  onPress?: () => void;
+  /** A disabled button still takes presses, to tell why it is disabled. */
+  onDisabledPress?: () => void;
+  noShadow?: boolean;
+  isHighlight?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Takes the place of the texts and the glyph. */
+  children?: ReactNode;
+}
+
+export function ButtonLarge({
+  intlId,
+  intlValues,
+  titleFontType = 'HeadingM',
+  subtitleIntlId,
+  subtitleIntlValues,
+  iconName,
+  color,
+  textColor = Colors.white,
+  enabled = true,
+  onPress,
+  onDisabledPress,
+  noShadow,
+  isHighlight,
+  style,
+  testID,
+  children,
+}: ButtonLargeProps) {
+  const contentColor = enabled ? textColor : Colors.content.secondary;
+  return (
+    <TouchableArea
+      onPress={enabled ? onPress : onDisabledPress}
+      aria-disabled={!enabled}
+      isHighlight={isHighlight}
+      testID={testID}
+      style={[
+        styles.button,
+        !enabled && styles.disabled,
+        style,
+        enabled && {backgroundColor: color},
+        noShadow && styles.noShadow,
+      ]}>
+      <View style={styles.content}>
+        {children ?? (
+          <View style={styles.texts}>
+            <View style={styles.titleRow}>
+              {iconName && (
+                <Icon
+                  name={iconName}
+                  size={subtitleIntlId ? 18 : 22}
+                  color={contentColor}
+                  style={[styles.icon, !!subtitleIntlId && styles.raisedIcon]}
+                />
+              )}
+              <Text
+                type={titleFontType}
+                color={contentColor}
+                numberOfLines={1}
+                allowFontScaling={false}
+                style={[styles.title, !!subtitleIntlId && styles.titleOverSubtitle]}
+                intlId={intlId}
+                intlValues={intlValues}
+              />
+            </View>
+            {subtitleIntlId && (
+              <Text
+                type="BodySRegular"
+                color={contentColor}
+                numberOfLines={1}
+                allowFontScaling={false}
+                intlId={subtitleIntlId}
+                intlValues={subtitleIntlValues}
+              />
+            )}
+          </View>
+        )}
+      </View>
+    </TouchableArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {height: largeButtonHeight, borderRadius: 50},
+  disabled: {backgroundColor: Colors.bg.neutralSecondary},
+  noShadow: {shadowOpacity: 0},
+  content: {
+    height: largeButtonHeight,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: {flexShrink: 1, alignItems: 'center'},
+  titleRow: {flexDirection: 'row', alignItems: 'center'},
+  icon: {marginRight: 10},
+  raisedIcon: {marginBottom: 2},
+  title: {flexShrink: 1, fontSize: 18, lineHeight: 36},
+  titleOverSubtitle: {lineHeight: 18},
+});

@@ -1,0 +1,54 @@
+import {type ComponentType} from 'react';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {ButtonLarge, type ButtonLargeProps} from './ButtonLarge';
+
+type ButtonComponent = ComponentType<{style?: StyleProp<ViewStyle>}>;
+
+interface ButtonLargePaneItem extends ButtonLargeProps {
+  /** Names the button among those of the pane. */
+  intlId: string;
+  forceScroll?: boolean;
+}
+
+interface ButtonLargeVerticalPaneProps {
+  buttons: ReadonlyArray<ButtonLargePaneItem | ButtonComponent>;
+}
+
+/** An element type may be an object too, a memo component for instance. */
+const isItem = (button: ButtonLargePaneItem | ButtonComponent): button is ButtonLargePaneItem =>
+  typeof button === 'object' && 'intlId' in button;
+
+/** Large buttons side by side, components first. */
+export function ButtonLargeVerticalPane({buttons}: ButtonLargeVerticalPaneProps) {
+  const items = buttons.filter(isItem);
+  const components = buttons.filter(button => !isItem(button)) as ButtonComponent[];
+  const isScrolling = buttons.length > 2 || items.some(({forceScroll}) => forceScroll);
+
+  const getStyle = (position: number) => [
+    styles.share,
+    position > 0 && styles.gap,
+    isScrolling && styles.scrollingButton,
+  ];
+  const content = [
+    ...components.map((Component, index) => <Component key={`component-${index}`} style={getStyle(index)} />),
+    ...items.map(({forceScroll: _, style, ...item}, index) => (
+      <ButtonLarge key={item.intlId} {...item} style={[getStyle(components.length + index), style]} />
+    )),
+  ];
+  return isScrolling ? (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.scrollContent}>
+      {content}
+    </ScrollView>
+  ) : (
+    <View style={styles.row}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
+  scrollContent: {flexGrow: 1},
+  share: {flex: 1},
+  gap: {marginLeft: 16},
+  scrollingButton: {minWidth: 180},
+});

@@ -1,0 +1,92 @@
+import {type ReactElement} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {Colors, type IconName, Spinner, Text, type TextProps} from '../../uikit';
+import {RoundIcon, type RoundIconProps, SIZE_DEFAULT} from '../RoundIcon';
+import {GestureHandlerTouchable} from './GestureHandlerTouchable';
+import {useBooleanToggle} from './useBooleanToggle';
+
+export interface ButtonRoundIconCompactProps {
+  iconName?: IconName;
+  icon?: ReactElement | null;
+  iconTint?: string;
+  iconBackgroundColor?: string;
+  iconProps?: Partial<RoundIconProps>;
+  text?: string;
+  textIntlId?: string;
+  textProps?: TextProps;
+  size?: number;
+  pending?: boolean;
+  disabled?: boolean;
+  /** Each change to true shows a success mark for a second. */
+  isSuccessful?: boolean;
+  successfullIconName?: IconName;
+  isNotificationDisplayed?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export function ButtonRoundIconCompact({
+  iconName,
+  icon,
+  iconTint = Colors.content.primary,
+  iconBackgroundColor = Colors.bg.neutralSecondary,
+  iconProps,
+  text,
+  textIntlId,
+  textProps,
+  size = SIZE_DEFAULT,
+  pending,
+  disabled,
+  isSuccessful,
+  successfullIconName = 'checkmark',
+  isNotificationDisplayed,
+  onPress,
+  style,
+  containerStyle,
+  testID,
+}: ButtonRoundIconCompactProps) {
+  const isMarkShown = useBooleanToggle(isSuccessful);
+  return (
+    <View style={[styles.container, containerStyle, pending && styles.untouchable]} testID={testID}>
+      <GestureHandlerTouchable isEnabled={!disabled} onPress={onPress} style={[{width: size}, style]}>
+        {/* The touchable animates its own opacity. */}
+        <View style={disabled && styles.disabled}>
+          <RoundIcon
+            size={size}
+            icon={pending ? <Spinner size={24} /> : icon}
+            iconName={isMarkShown ? successfullIconName : iconName}
+            iconTint={isMarkShown ? Colors.bg.positivePrimary : iconTint}
+            iconBackgroundColor={iconBackgroundColor}
+            {...iconProps}
+          />
+          {(text || textIntlId || textProps) && (
+            <Text type="BodyXSRegular" intlId={textIntlId} {...textProps} style={[styles.caption, textProps?.style]}>
+              {text}
+            </Text>
+          )}
+        </View>
+      </GestureHandlerTouchable>
+      {isNotificationDisplayed && <View style={styles.notification} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {alignItems: 'center'},
+  untouchable: {pointerEvents: 'none'},
+  disabled: {opacity: 0.6},
+  caption: {marginTop: 8, textAlign: 'center'},
+  notification: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    backgroundColor: Colors.bg.dangerSecondary,
+    pointerEvents: 'none',
+  },
+});

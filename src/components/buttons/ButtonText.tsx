@@ -1,0 +1,50 @@
+import {type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+
+import {Colors, Icon, type IconName, Text} from '../../uikit';
+import {TouchableArea} from './TouchableArea';
+
+interface ButtonTextProps {
+  intlId?: string;
+  variant?: 'primary';
+  iconName?: IconName;
+  isEnabled?: boolean;
+  isHighlight?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+export function ButtonText({
+  intlId,
+  variant,
+  iconName,
+  isEnabled = true,
+  onPress,
+  style,
+  textStyle,
+  children,
+  ...touchableProps
+}: ButtonTextProps) {
+  const color = variant === 'primary' ? Colors.content.actionPrimary : Colors.content.primary;
+  return (
+    <TouchableArea
+      {...touchableProps}
+      isEnabled={isEnabled}
+      onPress={isEnabled ? onPress : undefined}
+      style={[styles.button, style]}>
+      {iconName && <Icon name={iconName} size={18} color={color} />}
+      {(intlId || children) && (
+        <Text type="BodyMAccent" color={color} style={textStyle} intlId={intlId}>
+          {children}
+        </Text>
+      )}
+    </TouchableArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8},
+});

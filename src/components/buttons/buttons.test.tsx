@@ -1,0 +1,77 @@
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import {type ReactElement} from 'react';
+import {ScrollView, View} from 'react-native';
+import {IntlProvider} from 'react-intl';
+
+import {ButtonBase} from './ButtonBase';
+import {ButtonCounter} from './ButtonCounter';
+import {ButtonLarge} from './ButtonLarge';
+import {ButtonLargeVerticalPane} from './ButtonLargeVerticalPane';
+import {useBooleanToggle} from './useBooleanToggle';
+
+const draw = (element: ReactElement) =>
+  render(
+    <IntlProvider locale="en" onError={() => {}}>
+      {element}
+    </IntlProvider>,
+  );
+
+test('a success mark stays for a second after each rise of its flag', () => {
+  jest.useFakeTimers();
+  const {result, rerender} = renderHook(({flag}: {flag?: boolean}) => useBooleanToggle(flag), {
+    initialProps: {flag: true} as {flag?: boolean},
+  });
+  const advance = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  expect(result.current).toBe(false);
+  rerender({flag: undefined});
+  rerender({flag: true});
+  expect(result.current).toBe(true);
+  advance(600);
+  rerender({flag: false});
+  rerender({flag: true});
+  advance(600);
+  expect(result.current).toBe(true);
+  advance(400);
+  expect(result.current).toBe(false);
+  jest.useRealTimers();
+});
+
+test('a disabled large button still answers presses, a base button must be enabled', () => {
+  const onPress = jest.fn();
+  const onDisabledPress = jest.fn();
+  draw(
+    <>
+      <ButtonLarge testID="large" enabled={false} onPress={onPress} onDisabledPress={onDisabledPress} />
+      <ButtonBase testID="base" onPress={onPress} />
+      <ButtonBase testID="pending" isEnabled pending onPress={onPress} />
+    </>,
+  );
+  ['large', 'base', 'pending'].forEach(id => fireEvent.press(screen.getByTestId(id)));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(onDisabledPress).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{value: 0}, ['Plus']],
+  [{value: 1}, ['Minus', 'Plus']],
+  [{value: 1, max: 1}, ['Minus']],
+  [{value: 1, disabled: true}, []],
+])('a counter with %j offers %j', (props, offered) => {
+  const onChange = jest.fn();
+  draw(<ButtonCounter {...props} onIncrement={() => onChange('Plus')} onDecrement={() => onChange('Minus')} />);
+  for (const label of ['Minus', 'Plus']) {
+    screen.queryAllByLabelText(label).forEach(button => fireEvent.press(button));
+  }
+  expect(onChange.mock.calls.flat()).toEqual(offered);
+});
+
+const Component = () => <View testID="component" />;
+
+test.each([
+  ['two buttons', [{intlId: 'a'}, {intlId: 'b'}], false],
+  ['a button that asks for it', [{intlId: 'a', forceScroll: true}], true],
+  ['three items', [{intlId: 'a'}, Component, {intlId: 'b'}], true],
+])('a pane with %s scrolls: %#', (_, buttons, isScrolling) => {
+  draw(<ButtonLargeVerticalPane buttons={buttons} />);
+  expect(screen.UNSAFE_queryAllByType(ScrollView)).toHaveLength(isScrolling ? 1 : 0);
+});

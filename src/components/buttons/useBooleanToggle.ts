@@ -1,0 +1,22 @@
+import {useEffect, useRef, useState} from 'react';
+
+import {useUnmount} from '../../utils/hooks/useUnmount';
+
+const SHOWN_MS = 1000;
+
+/** True for a second after each rise of the flag; a flag that is true from the start does not count. */
+export function useBooleanToggle(flag = false): boolean {
+  const [isOn, setIsOn] = useState(false);
+  const previous = useRef(flag);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    if (flag && !previous.current) {
+      setIsOn(true);
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => setIsOn(false), SHOWN_MS);
+    }
+    previous.current = flag;
+  }, [flag]);
+  useUnmount(() => clearTimeout(timer.current));
+  return isOn;
+}

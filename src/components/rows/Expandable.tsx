@@ -1,0 +1,58 @@
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
+
+import {Colors, Icon} from '../../uikit';
+
+interface ExpandableProps {
+  titleComponent: ReactNode;
+  /** Shown instead of the children. */
+  expandableComponent?: ReactNode;
+  children?: ReactNode;
+  isIconVisible?: boolean;
+  isExpandedAlways?: boolean;
+  isExpandedByDefault?: boolean;
+  onExpandedChange?: (isExpanded: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Expandable({
+  titleComponent,
+  expandableComponent,
+  children,
+  isIconVisible = true,
+  isExpandedAlways = false,
+  isExpandedByDefault = false,
+  onExpandedChange,
+  style,
+}: ExpandableProps) {
+  const [isOpen, setIsOpen] = useState(isExpandedByDefault);
+  const isExpanded = isExpandedAlways || isOpen;
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isExpanded}
+        disabled={isExpandedAlways}
+        onPress={() => {
+          setIsOpen(!isOpen);
+          onExpandedChange?.(!isOpen);
+        }}
+        style={[styles.header, style]}>
+        <View style={styles.title}>{titleComponent}</View>
+        {isIconVisible && (
+          <Icon
+            name={isExpanded ? 'chevron-up' : 'chevron-down'}
+            size={24}
+            color={isExpandedAlways ? Colors.neutral400 : Colors.neutral600}
+          />
+        )}
+      </TouchableOpacity>
+      {isExpanded && (expandableComponent ?? children)}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  title: {flexShrink: 1},
+});

@@ -1,0 +1,17 @@
+import {type StyleProp, type ViewStyle} from 'react-native';
+
+import {Colors, type TextProps} from '../../uikit';
+import {MessageLabel} from './MessageLabel';
+
+interface InfoLabelProps extends Pick<TextProps, 'intlId' | 'intlValues'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+export const InfoLabel = (props: InfoLabelProps) => (
+  <MessageLabel
+    {...props}
+    iconName="info"
+    backgroundColor={Colors.purple100}
+    textColor={Colors.content.promoSecondary}
+  />
+);

@@ -1,0 +1,53 @@
+import {type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {TouchableOpacity} from 'react-native-gesture-handler';
+
+import {Colors, Text} from '../../uikit';
+
+interface ScreenMenuItemProps {
+  illustration?: ReactNode;
+  title?: string;
+  titleIntlId?: string;
+  description?: string;
+  descriptionIntlId?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The card of a flow on the start screens. */
+export const ScreenMenuItem = ({
+  illustration,
+  title,
+  titleIntlId,
+  description,
+  descriptionIntlId,
+  onPress,
+  style,
+  testID,
+}: ScreenMenuItemProps) => (
+  <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.card, style]} testID={testID}>
+    {illustration}
+    <View style={styles.texts}>
+      <Text type="BodyMAccent" intlId={titleIntlId}>
+        {title}
+      </Text>
+      <Text type="BodySRegular" color={Colors.content.secondary} intlId={descriptionIntlId}>
+        {description}
+      </Text>
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 105,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: Colors.bg.neutralSecondary,
+  },
+  texts: {flex: 1},
+});

@@ -1,0 +1,92 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import {Colors, Text} from '../../uikit';
+
+export interface SelectorSwitchOption<Value> {
+  label: string;
+  value: Value;
+  testID?: string;
+}
+
+interface SelectorSwitchProps<Value> {
+  options: ReadonlyArray<SelectorSwitchOption<Value>>;
+  /** Index of the option chosen first. */
+  initial?: number;
+  onPress: (value: Value) => void;
+  disabled?: boolean;
+  variant?: 'darkTransparency';
+}
+
+const looks = {
+  normal: {
+    track: Colors.bg.neutralSecondaryHard,
+    text: Colors.content.primary,
+    chosenText: Colors.content.actionSecondary,
+  },
+  darkTransparency: {track: Colors.white300, text: Colors.white, chosenText: Colors.neutral900},
+};
+
+const TOUCH_MARGIN = 20;
+
+/** Keeps the chosen option itself. */
+export function SelectorSwitch<Value>({
+  options,
+  initial = 0,
+  onPress,
+  disabled = false,
+  variant,
+}: SelectorSwitchProps<Value>) {
+  const [chosen, setChosen] = useState(initial);
+  const look = looks[variant ?? 'normal'];
+  const share = 100 / options.length;
+  return (
+    <View
+      accessibilityRole="radiogroup"
+      style={[styles.track, {backgroundColor: look.track}, disabled && styles.disabled]}>
+      <Animated.View
+        style={[
+          styles.pillArea,
+          {width: `${share}%`, left: `${share * chosen}%`, transitionProperty: 'left', transitionDuration: 200},
+        ]}>
+        <View style={styles.pill} />
+      </Animated.View>
+      {options.map(({label, value, testID}, index) => (
+        <Pressable
+          key={index}
+          accessibilityRole="radio"
+          aria-checked={index === chosen}
+          disabled={disabled}
+          // Beside a neighbour the area ends with the segment, or the neighbour would take its presses.
+          hitSlop={{
+            top: TOUCH_MARGIN,
+            bottom: TOUCH_MARGIN,
+            left: index === 0 ? TOUCH_MARGIN : 0,
+            right: index === options.length - 1 ? TOUCH_MARGIN : 0,
+          }}
+          onPress={() => {
+            setChosen(index);
+            onPress(value);
+          }}
+          style={styles.option}
+          testID={testID}>
+          <Text
+            type="BodyMRegular"
+            numberOfLines={1}
+            color={index === chosen ? look.chosenText : look.text}>
+            {label}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {height: 48, borderRadius: 24, flexDirection: 'row'},
+  disabled: {opacity: 0.3},
+  pillArea: {position: 'absolute', top: 0, bottom: 0, padding: 2},
+  pill: {flex: 1, borderRadius: 22, backgroundColor: Colors.white},
+  option: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8},
+});

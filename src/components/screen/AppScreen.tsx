@@ -1,0 +1,76 @@
+import {DrawerActions, type NavigationState, NavigationRouteContext} from '@react-navigation/native';
+import {type ReactNode, useContext} from 'react';
+import {StyleSheet} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+
+import {Colors} from '../../uikit';
+import {Accent} from './Accent';
+import {AppBarWithActionButton, type AppBarWithActionButtonProps} from './AppBarWithActionButton';
+import {AppScreenContext} from './AppScreenContext';
+import {StatusBar} from './StatusBar';
+
+interface ScreenNavigation {
+  getState(): Pick<NavigationState, 'index' | 'routes'> | undefined;
+  goBack(): void;
+  dispatch(action: ReturnType<typeof DrawerActions.openDrawer>): void;
+}
+
+interface AppScreenProps
+  extends Pick<
+    AppBarWithActionButtonProps,
+    'heading' | 'headingIntlId' | 'headingIntlValues' | 'actionButtonIcon' | 'onActionButtonPress'
+  > {
+  /** Makes the left button open the drawer on the first screen of a stack and go back on the others. */
+  navigation?: ScreenNavigation;
+  dark?: boolean;
+  /** Drawn ahead of the app bar: the place of banners. */
+  overlay?: ReactNode;
+  children?: ReactNode;
+}
+
+function useIsFirstOfStack(navigation: ScreenNavigation | undefined): boolean {
+  const route = useContext(NavigationRouteContext);
+  const state = navigation?.getState();
+  if (!state) return false;
+  // The state's index is that of the screen on top, which may cover this one.
+  const ownIndex = state.routes?.findIndex(({key}) => key === route?.key) ?? -1;
+  return (ownIndex < 0 ? state.index : ownIndex) === 0;
+}
+
+/** The frame of list and form screens. */
+export function AppScreen({
+  navigation,
+  actionButtonIcon,
+  onActionButtonPress,
+  dark = false,
+  overlay,
+  children,
+  ...heading
+}: AppScreenProps) {
+  const isFirst = useIsFirstOfStack(navigation);
+  const openDrawer = () => navigation?.dispatch(DrawerActions.openDrawer());
+  const goBack = () => navigation?.goBack();
+  const button: Pick<AppBarWithActionButtonProps, 'actionButtonIcon' | 'onActionButtonPress'> = !navigation
+    ? {actionButtonIcon, onActionButtonPress}
+    : isFirst
+      ? {actionButtonIcon: 'burger', onActionButtonPress: openDrawer}
+      : {actionButtonIcon: 'arrow-left', onActionButtonPress: goBack};
+  return (
+    <AppScreenContext.Provider value>
+      <SafeAreaView
+        edges={['top', 'bottom']}
+        style={[styles.root, dark && styles.dark]}
+        testID={$tid.components.AppScreen.view}>
+        <StatusBar themeBehaviour="default" />
+        {overlay}
+        <AppBarWithActionButton accent={dark ? Accent.DARK : Accent.LIGHT} {...heading} {...button} />
+        {children}
+      </SafeAreaView>
+    </AppScreenContext.Provider>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: {flex: 1, backgroundColor: Colors.layer.floor1},
+  dark: {backgroundColor: Colors.bg.neutralPrimary},
+});

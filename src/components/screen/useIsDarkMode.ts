@@ -1,0 +1,3 @@
+import {useAppColorScheme} from '../../uikit';
+
+export const useIsDarkMode = (): boolean => useAppColorScheme() === 'dark';

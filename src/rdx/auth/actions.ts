@@ -1,3 +1,0 @@
-import {createAction} from '../helpers/actions';
-
-export const logoutAction = createAction('@auth/LOGOUT');

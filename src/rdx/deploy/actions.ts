@@ -1,3 +1,0 @@
-import {createAction} from '../helpers/actions';
-
-export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SPOT');

@@ -1,2 +1,0 @@
-/** The app is used with fingers, which do not hover. */
-export const useIsHoverEnabled = (): boolean => false;
