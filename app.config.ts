@@ -3,6 +3,7 @@ import type {ExpoConfig} from 'expo/config';
 const env = process.env;
 const port = env.PORT ?? '4000';
 const stage = env.APP_STAGE ?? 'prelive';
+const androidPackage = env.ANDROID_PACKAGE ?? 'com.example.lumora.charger';
 
 /** Values that the build writes into the manifest; the table of them stands in the README. */
 const clientEnv = {
@@ -11,7 +12,14 @@ const clientEnv = {
   API_URL_SUFFIX: env.API_URL_SUFFIX ?? `localhost:${port}`,
   APP_STAGE: stage,
   IS_E2E: env.IS_E2E ?? '',
+  ANALYTICS_URL: env.ANALYTICS_URL ?? (env.API_URL_SUFFIX ? '' : `http://localhost:${port}/__virtual/didodovazaz/analytics`),
   CRASH_REPORTER_DSN: env.CRASH_REPORTER_DSN ?? '',
+  PLAY_STORE_ID: env.PLAY_STORE_ID ?? androidPackage,
+  APP_STORE_ID: env.APP_STORE_ID ?? '',
+  TEST_FLIGHT_ID: env.TEST_FLIGHT_ID ?? '',
+  TRANSLATIONS_FOLDER_NAME: env.TRANSLATIONS_FOLDER_NAME ?? 'charger-app',
+  SERVICE_DESK_URL: env.SERVICE_DESK_URL ?? '',
+  BUG_REPORT_USER_URL: env.BUG_REPORT_USER_URL ?? '',
 };
 
 const config: ExpoConfig = {
@@ -22,7 +30,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
-  android: {package: env.ANDROID_PACKAGE ?? 'com.example.lumora.charger'},
+  android: {package: androidPackage},
   // Keeps the encrypted tokens out of the phone's backup.
   plugins: ['expo-secure-store'],
   web: {bundler: 'metro', output: 'single'},

@@ -2,10 +2,12 @@ const app = {
   displayName: 'app',
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+  // Takes the library's stand-in for the phone's animation thread.
+  resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Packages that ship only ES modules or untranspiled sources.
   transformIgnorePatterns: [
-    '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@react-navigation/.*|react-redux|redux|reselect|redux-thunk|redux-observable|@native-html/.*|@gorhom/.*|@maplibre/.*|@formatjs/.*|intl-messageformat|react-intl|jwt-decode|geolib|emoji-regex|date-fns|lottie-react-native|standard-navigation)/?)',
+    '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@react-navigation/.*|react-redux|redux|reselect|redux-thunk|redux-observable|@native-html/.*|@gorhom/.*|@maplibre/.*|@mapbox/.*|pbf|@formatjs/.*|intl-messageformat|react-intl|jwt-decode|geolib|emoji-regex|date-fns|lottie-react-native|standard-navigation)/?)',
   ],
 };
 
@@ -15,6 +17,7 @@ const node = {
   testEnvironment: 'node',
   testMatch: ['<rootDir>/{devBackend,scripts}/**/*.test.ts'],
   transform: {'\\.[jt]sx?$': 'babel-jest'},
+  transformIgnorePatterns: ['/node_modules/(?!(@maplibre|@mapbox|pbf|fontverter)/)'],
 };
 
 module.exports = {projects: [app, node]};

@@ -10,3 +10,5 @@ jest.mock('react-native-mmkv', () => ({
     return {getString: key => values.get(key), set: (key, value) => void values.set(key, value)};
   },
 }));
+jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));

@@ -14,5 +14,7 @@ config.resolver.assetExts.push('wasm');
 // The web build writes the app's settings into the code, and Metro would keep those of an earlier build.
 const {exp} = getConfig(__dirname, {isPublicConfig: true, skipSDKVersionRequirement: true});
 config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
+// The bundler keeps what it compiled, and the setting is compiled in.
+config.cacheVersion = `${config.cacheVersion}-${process.env.EXPO_PUBLIC_KIT_GALLERY}`;
 
 module.exports = config;

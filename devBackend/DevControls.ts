@@ -66,8 +66,8 @@ export class DevControls {
     if (scenario !== 'city' && !variations.length) throw new Error(`There is no data set "${scenario}"`);
     const fresh = Object.assign({}, ...entries.map(([name, feature]) => feature.seed?.(new SeededRandom(name))));
     variations.forEach(([name, feature]) => feature.dataSets![scenario]!(fresh, new SeededRandom(name + scenario)));
-    // A copy, so that no state ever shares a record with the seeds.
-    this.live = structuredClone(mergePatch(fresh, state)) as DevState;
+    // By way of JSON, so that no two places share a record, neither with each other nor with the seeds.
+    this.live = JSON.parse(JSON.stringify(mergePatch(fresh, state))) as DevState;
     this.log.length = 0;
     this.files.clear();
     this.answersByPath.clear();

@@ -23,6 +23,8 @@ interface Call<Row> {
   files: UploadedFile[];
   /** Keeps an uploaded file until the next reset; the backend serves it under the url. */
   keepFile(file: UploadedFile): {id: number; url: string};
+  /** A mail is a line on the backend's console. */
+  sendMail(address: string, text: string): void;
   /** Signs an access token; its lifetime follows the test controls. */
   issueAccessToken(user: User): string;
 }

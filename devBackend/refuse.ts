@@ -16,7 +16,3 @@ export class Refusal extends Error {
 export function refuse(code: number, message: string, errorData?: unknown): never {
   throw new Refusal({code, message, ...(errorData === undefined ? {} : {error_data: errorData})});
 }
-
-export function refuseMissing(): never {
-  refuse(400, 'NOT_EXISTS');
-}

@@ -129,6 +129,49 @@ describe('accounts', () => {
   });
 });
 
+test('an answered agreement is no longer pending for that worker; a repeated answer does no harm', async () => {
+  await control('POST', 'reset', {scenario: 'agreements'});
+  const token = await getToken(await logIn());
+  const answer = {agreement_document_id: 1, state: 'closed'};
+  expect((await call('/charger/saveAgreement', answer, token)).code).toBe(0);
+  expect((await call('/charger/saveAgreement', answer, token)).code).toBe(0);
+  const titles = async (user: string) =>
+    (await call('/charger/profile', undefined, user)).data.profile.pending_agreement_documents.length;
+  expect([await titles(token), await titles(await getToken(await logIn('admin')))]).toEqual([1, 2]);
+  const {body: state} = await control('GET', 'state');
+  expect(state.agreement_answers[1]).toMatchObject({charger_id: 105, ...answer});
+});
+
+describe('password reset', () => {
+  const mails = jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  afterAll(() => mails.mockRestore());
+
+  const requestToken = async () => {
+    expect((await call('/charger/requestPasswordReset', {email: ' Greta.Moss@example.com'})).code).toBe(0);
+    return /token=(\S+)/.exec(mails.mock.lastCall?.[0])![1]!;
+  };
+  const reset = async (password: string, token: string) => (await call('/charger/resetPassword', {password, token})).message;
+
+  test('the link of the mail changes the password once', async () => {
+    const token = await requestToken();
+    expect(await reset('Secret7', token)).toBe('CHARGER_PASSWORD_PASSWORD_TOO_SHORT');
+    expect(await reset('secret777', token)).toBe('CHARGER_PASSWORD_TOO_WEAK');
+    expect(await reset('Secret777', token)).toBeUndefined();
+    expect(await reset('Secret888', token)).toBe('CHARGER_PASSWORD_RESET_REQUEST_IS_USED');
+    expect((await call('/charger/authenticate', {username: 'mechanic', password: 'Secret777'})).code).toBe(0);
+  });
+
+  test('an old or unknown link is refused, and an unknown address gets the usual reply without a mail', async () => {
+    const token = await requestToken();
+    await control('PATCH', 'state', {password_reset_requests: {[token]: {expires_at: '2020-01-01T00:00:00Z'}}});
+    expect(await reset('Secret777', token)).toBe('CHARGER_PASSWORD_RESET_REQUEST_IS_EXPIRED');
+    expect(await reset('Secret777', 'x')).toBe('CHARGER_PASSWORD_RESET_REQUEST_NOT_FOUND');
+    mails.mockClear();
+    expect((await call('/charger/requestPasswordReset', {email: 'nobody@example.com'})).code).toBe(0);
+    expect(mails).not.toHaveBeenCalled();
+  });
+});
+
 test('an operation that nobody has built says so', async () => {
   expect(await call('/charger/no/such', {})).toMatchObject({code: 404, message: 'NOT_BUILT'});
 });

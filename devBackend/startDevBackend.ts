@@ -96,6 +96,8 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
           controls.files.set(id, file);
           return {id, url: `${ORIGIN}${FILES}${id}`};
         },
+        sendMail: (address: string, text: string) =>
+          console.log(`Mail to ${address}: ${text.replaceAll(BUILT_HOST, url.host)}`),
         issueAccessToken: ({id}: User) => controls.accessTokens.issue(id),
       });
       return {code: 0, data};

@@ -25,7 +25,7 @@ function hashSources(): string {
     }
   }
   const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
-  return hash.update(JSON.stringify(exp)).digest('hex');
+  return hash.update(JSON.stringify([exp, process.env.EXPO_PUBLIC_KIT_GALLERY])).digest('hex');
 }
 
 /** Bundles the app into dist/<platform>, unless the last build was made of the same sources and settings. */

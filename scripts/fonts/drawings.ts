@@ -1,4 +1,4 @@
-/** Glyph name to drawing of the icon set. "a+b" draws b small in the corner of a, an empty text is a blank glyph. */
+/** Glyph name to drawing of the icon set. "a+b" draws b in the corner of a smaller a, "a^b" in the free upper left of a; an empty text is a blank glyph. */
 export const drawings: Record<string, string> = {
   alert: 'alert-circle-outline',
   'alert-filled': 'alert-circle',
@@ -86,8 +86,8 @@ export const drawings: Record<string, string> = {
   scan: 'line-scan',
   scheduling: 'calendar-clock',
   scooter: 'scooter',
-  'scooter-collect': 'scooter+arrow-up-bold',
-  'scooter-deploy': 'scooter+arrow-down-bold',
+  'scooter-collect': 'scooter^arrow-up-bold',
+  'scooter-deploy': 'scooter^arrow-down-bold',
   search: 'magnify',
   setting: 'cog-outline',
   'share-ios': 'export-variant',

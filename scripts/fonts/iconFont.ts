@@ -27,10 +27,13 @@ async function readDrawing(name: string) {
 
 async function draw(drawing: string): Promise<string[]> {
   if (!drawing) return [];
-  const [main, badge] = drawing.split('+');
-  const parts = badge
-    ? [(await readDrawing(main)).scale(0.7), (await readDrawing(badge)).scale(0.5).translate(gridSize / 2, gridSize / 2)]
-    : [await readDrawing(main)];
+  const [main, sign, badge] = drawing.split(/([+^])/);
+  const parts = [await readDrawing(main)];
+  if (badge) parts.push((await readDrawing(badge)).scale(0.5));
+  if (sign === '+') {
+    parts[0].scale(0.7);
+    parts[1].translate(gridSize / 2, gridSize / 2);
+  }
   return parts.map(part => part.scale(em / gridSize).abs().round(0).toString());
 }
 

@@ -1,9 +1,11 @@
 import {useKeepAwake} from 'expo-keep-awake';
 
+import {useNetInfo} from '../rdx/netInfo/useNetInfo';
 import {useAppBootstrap} from './useAppBootstrap';
 
 /** The app's work without a screen. */
 export function AppBackgroundActivity() {
+  useNetInfo();
   useKeepAwake();
   useAppBootstrap();
   return null;

@@ -6,10 +6,13 @@ import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/integration/react';
 
 import {serverApi} from '../rdx/api/serverApi';
+import {FlagsProvider, flagsService} from '../rdx/flags/flagsService';
 import {useAppDeps} from '../rdx/store/useAppDeps';
 import {AppBackgroundActivity} from './AppBackgroundActivity';
+import {AppearanceProvider} from './AppearanceProvider';
 import {appConfig} from './config/appConfig';
 import {FontLoader} from './FontLoader';
+import {KitGallery} from './KitGallery';
 import {StartScreen} from './StartScreen';
 
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
@@ -19,18 +22,25 @@ export function AppContainerFC() {
   if (!store || !persistor) return null;
   const onBeforeLift = () => {
     serverApi.init({store, config: appConfig});
+    flagsService.initFlagsService(store, serverApi);
   };
   return (
     <Provider store={store}>
       <PersistGate persistor={persistor} loading={null} onBeforeLift={onBeforeLift}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <GestureHandlerRootView style={styles.root}>
-            <FontLoader>
-              <StartScreen />
-            </FontLoader>
-            <AppBackgroundActivity />
-          </GestureHandlerRootView>
-        </SafeAreaProvider>
+        <FlagsProvider shouldFetchOnMount={false}>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <GestureHandlerRootView style={styles.root}>
+              <FontLoader>
+                <AppearanceProvider>
+                  <KitGallery>
+                    <StartScreen />
+                  </KitGallery>
+                </AppearanceProvider>
+              </FontLoader>
+              <AppBackgroundActivity />
+            </GestureHandlerRootView>
+          </SafeAreaProvider>
+        </FlagsProvider>
       </PersistGate>
     </Provider>
   );

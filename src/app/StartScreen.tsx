@@ -1,18 +1,16 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Colors, Text} from '../uikit';
 import {appConfig} from './config/appConfig';
 
 export function StartScreen() {
   return (
     <View style={styles.screen}>
-      <Text role="heading" style={styles.title}>
-        {appConfig.appName}
-      </Text>
+      <Text type="HeadingXL">{appConfig.appName}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  title: {fontFamily: 'InterVar-Semibold-32', fontSize: 40, lineHeight: 48},
+  screen: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.layer.floor0},
 });

@@ -2,12 +2,16 @@
 // which many modules read while they load, then everything else.
 import './prepareLocaleServices';
 import 'react-native-gesture-handler';
+import '../i18n/globalMessageIds';
 import '../components/testIds/globalTestIds';
 
 import {registerRootComponent} from 'expo';
 
 import {AppContainer} from './AppContainer';
+import {startAnalytics} from '../utils/analytics/analyticsService';
+import {clientEnv} from './config/clientEnv';
 import {startCrashReporter} from './startCrashReporter';
 
 startCrashReporter();
+startAnalytics(clientEnv.ANALYTICS_URL);
 registerRootComponent(AppContainer);

@@ -3,6 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
+import {SessionActions} from '../session/SessionActions';
 
 /** Tells the backend that the app was opened, and starts the app's work unless this version is refused. */
 export function useAppBootstrap(): void {
@@ -12,7 +13,12 @@ export function useAppBootstrap(): void {
       .chargerAppOpened({})
       .then(reply => {
         const state = reply?.app_version_state;
-        dispatch(state === 'disabled' || state === 'invalid' ? disableAppAction() : appStateInitAction());
+        if (state === 'disabled' || state === 'invalid') {
+          dispatch(disableAppAction());
+          return;
+        }
+        dispatch(appStateInitAction());
+        dispatch(SessionActions.restoreSessionAsync.request());
       })
       .catch(() => {
         // Without an answer the app shows what it has stored; the next start asks again.

@@ -1,7 +1,26 @@
+import {credentialsEpic} from '../session/credentialsEpic';
+import {sessionEpic} from '../session/sessionEpic';
+import {appPermissionsEpics} from './appPermissions/epics';
+import {rootAppStateEpic} from './appState/epics';
+import {authEpic} from './auth/epics';
+import {chargerEpic} from './charger/epics';
 import type {AppEpic} from './helpers/epics';
+import {notificationsEpic} from './notifications/epics';
+import {passwordResetEpics} from './passwordReset/epics';
+import {profileEpic} from './profile/epics';
 import {surviveErrors} from './store/surviveErrors';
 
 /** One line per feature; for every action they are served in this order. */
-const featureEpics: AppEpic[] = [];
+const featureEpics: AppEpic[] = [
+  authEpic,
+  credentialsEpic,
+  sessionEpic,
+  notificationsEpic,
+  profileEpic,
+  rootAppStateEpic,
+  chargerEpic,
+  passwordResetEpics,
+  appPermissionsEpics,
+];
 
 export const rootEpic = surviveErrors(featureEpics);

@@ -1,13 +1,31 @@
 import {combineReducers, type Reducer} from 'redux';
 
+import {AsyncStorageKeys} from '../utils/asyncStorage/AsyncStorageKeys';
+import {appPermissionsReducer} from './appPermissions/reducer';
 import {appMeasurementSystemReducer} from './appMeasurementSystem/reducer';
 import {appStateReducer} from './appState/reducer';
+import {appThemeReducer} from './appTheme/reducer';
+import {chargerReducer} from './charger/reducer';
+import {flagsReducer} from './flags/flagsService';
+import {netInfoReducer} from './netInfo/reducer';
+import {passwordResetReducer} from './passwordReset/reducer';
+import {positionReducer} from './position/reducer';
+import {profileReducer} from './profile/reducer';
 import type {RootState} from './rootState';
 import {sessionReducer} from './session/reducer';
+import {persistSlice} from './store/persistSlice';
 
 /** One line per slice. */
 export const rootReducer: Reducer<RootState> = combineReducers({
+  position: positionReducer,
+  appTheme: persistSlice(AsyncStorageKeys.APP_THEME, appThemeReducer, ['userPreferredAppearance']),
+  appPermissions: persistSlice(AsyncStorageKeys.APP_PERMISSIONS, appPermissionsReducer),
   session: sessionReducer,
+  profile: persistSlice(AsyncStorageKeys.PROFILE, profileReducer, ['userProfile']),
+  netInfo: netInfoReducer,
   appState: appStateReducer,
+  charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),
+  flags: flagsReducer,
+  passwordReset: passwordResetReducer,
   appMeasurementSystem: appMeasurementSystemReducer,
 });

@@ -1,10 +1,26 @@
 import type {SessionState} from '../session/sessionState';
+import type {AppPermissionsSlice} from './appPermissions/reducer';
 import type {AppMeasurementSystemState} from './appMeasurementSystem/reducer';
 import type {AppStateSlice} from './appState/reducer';
+import type {AppThemeState} from './appTheme/reducer';
+import type {ChargerSlice} from './charger/reducer';
+import type {AppFlags} from './flags/flagsService';
+import type {NetInfoSlice} from './netInfo/reducer';
+import type {PasswordResetSlice} from './passwordReset/reducer';
+import type {PositionSlice} from './position/reducer';
+import type {ProfileSlice} from './profile/reducer';
 
 /** One line per slice, in the order of the root reducer. An interface, or the features' types run in circles. */
 export interface RootState {
+  position: PositionSlice;
+  appTheme: AppThemeState;
+  appPermissions: AppPermissionsSlice;
   session: SessionState;
+  profile: ProfileSlice;
+  netInfo: NetInfoSlice;
   appState: AppStateSlice;
+  charger: ChargerSlice;
+  flags: AppFlags;
+  passwordReset: PasswordResetSlice;
   appMeasurementSystem: AppMeasurementSystemState;
 }

@@ -1,5 +1,6 @@
 import type {UnknownAction} from 'redux';
 
+import {HttpResponseErrorZelvoServer} from '../http/HttpResponseErrorZelvoServer';
 import {createCredentialsReducer} from './createCredentialsReducer';
 import {createGenericSessionReducer} from './createGenericSessionReducer';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
@@ -10,9 +11,9 @@ import type {CredentialsSessionState, SessionRootState} from './sessionState';
 const {authenticateAsync, logoutAsync, restoreSessionAsync, updateAccessTokenAsync} = CredentialsAuthActions;
 
 const toJwt = (payload: object) => `e30.${Buffer.from(JSON.stringify(payload)).toString('base64url')}.s`;
-const serverError = (code: number) =>
-  Object.assign(new Error('refused'), {getClassName: () => 'ServerResponseError', response: {code, message: 'REFUSED'}});
-const stored = (code: number) => ({message: 'refused', response: {code, message: 'REFUSED'}});
+const {ServerResponseError, ValidationError} = HttpResponseErrorZelvoServer;
+const serverError = (code: number) => new ServerResponseError({code, message: 'REFUSED'} as never, 'url');
+const stored = (code: number) => ({message: 'REFUSED', response: {code, message: 'REFUSED'}});
 
 describe('createCredentialsReducer', () => {
   const reducer = createCredentialsReducer();
@@ -26,11 +27,7 @@ describe('createCredentialsReducer', () => {
     ['an update refused with 210 drops the refresh token alone', updateAccessTokenAsync.failure(serverError(210)), {authRequestState: 'success', accessToken: 'a'}],
     ['so does 702', updateAccessTokenAsync.failure(serverError(702)), {authRequestState: 'success', accessToken: 'a'}],
     ['an update without network changes nothing', updateAccessTokenAsync.failure(networkError), loggedIn],
-    [
-      'a 702 with validation errors is of another class and changes nothing',
-      updateAccessTokenAsync.failure(Object.assign(serverError(702), {getClassName: () => 'ValidationError'})),
-      loggedIn,
-    ],
+    ['validation errors change nothing', updateAccessTokenAsync.failure(new ValidationError([])), loggedIn],
     ['a restore without network keeps the refresh token', restoreSessionAsync.failure(networkError), {authRequestState: 'failure', refreshToken: 'r', abortAuthError: storedNetworkError}],
     ['a refused restore keeps no token', restoreSessionAsync.failure(serverError(210)), {authRequestState: 'failure', abortAuthError: stored(210)}],
     ['a logout starts afresh', logoutAsync.success(), {authRequestState: 'unset'}],

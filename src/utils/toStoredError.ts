@@ -1,14 +1,11 @@
-interface ServerReply {
-  code?: number;
-  message?: string;
-  error_data?: unknown;
-  validation_errors?: unknown;
-}
-
 export interface StoredError {
   message: string;
-  response?: ServerReply;
-  validatorResults?: unknown;
+  response?: {
+    code?: number;
+    message?: string;
+    error_data?: {title?: string; text?: string; type?: string} | null;
+  };
+  validatorResults?: ReadonlyArray<{property: string; error: string}>;
 }
 
 /**
@@ -19,13 +16,8 @@ export function toStoredError({message, response, validatorResults}: StoredError
   return {
     message,
     ...(response && {
-      response: {
-        code: response.code,
-        message: response.message,
-        error_data: response.error_data,
-        validation_errors: response.validation_errors,
-      },
+      response: {code: response.code, message: response.message, error_data: response.error_data},
     }),
-    ...(validatorResults !== undefined && {validatorResults}),
+    ...(validatorResults && {validatorResults}),
   };
 }

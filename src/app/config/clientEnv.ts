@@ -7,13 +7,11 @@ export interface ClientEnv {
   API_URL_SUFFIX?: string;
   APP_STAGE?: string;
   IS_E2E?: string;
+  ANALYTICS_URL?: string;
   CRASH_REPORTER_DSN?: string;
-  LOCAL_DEVELOPMENT_HOSTS?: string[];
-  GATEWAY_HOST?: string;
   PLAY_STORE_ID?: string;
   APP_STORE_ID?: string;
   TEST_FLIGHT_ID?: string;
-  STORE_PAGE_URL?: string;
   TRANSLATIONS_FOLDER_NAME?: string;
   SERVICE_DESK_URL?: string;
   BUG_REPORT_USER_URL?: string;

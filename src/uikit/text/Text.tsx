@@ -40,16 +40,16 @@ function mergeStyle({type, color, noDefaults, style}: Pick<TextProps, 'type' | '
   };
 }
 
+/** Expects the merged style. */
+function renderText({animated, ...props}: TextProps) {
+  const Element = animated ? Animated.Text : NativeText;
+  return <Element {...(props as NativeTextProps)} selectionColor={getTextSelectionColor()} suppressHighlighting />;
+}
+
 const Message = memo(function Message({intlId, intlValues, ...props}: TextProps & {intlId: string}) {
   const {formatMessage} = useIntl();
-  return <TextElement {...props}>{formatMessage({id: intlId}, intlValues as PrimitiveIntlValuesMap)}</TextElement>;
+  return renderText({...props, children: formatMessage({id: intlId}, intlValues as PrimitiveIntlValuesMap)});
 });
-
-/** Expects the merged style. */
-function TextElement({animated, ...props}: TextProps) {
-  const Element = animated ? Animated.Text : NativeText;
-  return <Element {...(props as NativeTextProps)} />;
-}
 
 /** Every text of the app. */
 export const Text = memo(function Text({
@@ -69,7 +69,6 @@ export const Text = memo(function Text({
     accessibilityRole: accessibilityRole ?? (type?.startsWith('Heading') ? 'header' : undefined),
     numberOfLines: numberOfLines || (rest.ellipsizeMode ? 1 : undefined),
     style: mergedStyle,
-    ...{selectionColor: getTextSelectionColor(), suppressHighlighting: true},
   };
-  return intlId ? <Message {...props} intlId={intlId} intlValues={intlValues} /> : <TextElement {...props} />;
+  return intlId ? <Message {...props} intlId={intlId} intlValues={intlValues} /> : renderText(props);
 });

@@ -1,4 +1,5 @@
 import {endpoint} from '../endpoint';
+import type {ChargerSearchConfiguration} from '../records/ChargerSearchConfiguration';
 
 export const endpoints = {
   chargerGetServerUrl: endpoint('GET', '/charger/getServerUrl', 'JWT'),
@@ -8,5 +9,5 @@ export const endpoints = {
   chargerGetVehiclesFilters: endpoint<{
     body: {filter_values: unknown};
   }>('POST', '/charger/getVehiclesFilters', 'JWT', 'body'),
-  chargerSearchConfiguration: endpoint('GET', '/charger/search/configuration', 'JWT'),
+  chargerSearchConfiguration: endpoint<{reply: ChargerSearchConfiguration}>('GET', '/charger/search/configuration', 'JWT'),
 };

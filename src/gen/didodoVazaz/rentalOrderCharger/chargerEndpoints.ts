@@ -1,8 +1,9 @@
 import {endpoint} from '../endpoint';
+import type {ChargerConfiguration} from '../records/ChargerConfiguration';
 import type {EmptyRecord, FreeRecord} from '../records/freeForm';
 
 export const chargerEndpoints = {
-  chargerConfiguration: endpoint('GET', '/charger/configuration', 'JWT'),
+  chargerConfiguration: endpoint<{reply: ChargerConfiguration}>('GET', '/charger/configuration', 'JWT'),
   chargerGetProfileByLastCollection: endpoint<{
     query: FreeRecord;
   }>('GET', '/charger/getProfileByLastCollection', 'JWT', 'query'),

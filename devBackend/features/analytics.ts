@@ -1,0 +1,15 @@
+import {z} from 'zod';
+
+import {endpoint} from '../../src/gen/didodoVazaz/endpoint';
+import type {FreeRecord} from '../../src/gen/didodoVazaz/records/freeForm';
+import {answerAnyone, type Feature} from '../feature';
+
+// Stands for the analytics service: what the app sends can be read in the request log.
+export const analytics: Feature = {
+  answers: [
+    answerAnyone(endpoint<{body: FreeRecord}>('POST', '/analytics', 'none', 'body'), {
+      body: z.record(z.string(), z.unknown()),
+      handle: () => undefined,
+    }),
+  ],
+};

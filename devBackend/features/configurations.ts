@@ -1,0 +1,72 @@
+import {z} from 'zod';
+
+import type {ChargerConfiguration} from '../../src/gen/didodoVazaz/records/ChargerConfiguration';
+import type {ChargerSearchConfiguration} from '../../src/gen/didodoVazaz/records/ChargerSearchConfiguration';
+import type {TasksNavigationConfiguration} from '../../src/gen/didodoVazaz/records/TasksNavigationConfiguration';
+import {endpoints as operationUser} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
+import {endpoints as navigation} from '../../src/gen/didodoVazaz/rentalOpsNavigation/endpoints';
+import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
+import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
+import {answer, type Feature} from '../feature';
+import {findCity} from '../findCity';
+import {cityList} from './cities';
+
+interface CityConfiguration {
+  charger: ChargerConfiguration;
+  search: ChargerSearchConfiguration;
+  tasks_navigation: TasksNavigationConfiguration;
+}
+
+declare module '../devState' {
+  interface DevState {
+    /** By city id. */
+    configurations: Record<string, CityConfiguration>;
+    /** The last device of each worker, by user id. */
+    user_devices: Record<string, Record<string, unknown>>;
+  }
+}
+
+const configuration: CityConfiguration = {
+  charger: {
+    safety_check_timeout: 5,
+    statistics_enabled: true,
+    task_age_filter_options: [3600, 14400, 86400],
+    bluetooth_enabled: true,
+    bluetooth_scan_max_distance_in_meters: 20,
+    rebalance_in_deployment_only: false,
+  },
+  search: {vehicles_polling_interval_s: 10, is_cra_clusterization_enabled: false},
+  tasks_navigation: {enabled: false, client_navigation_polling_interval_seconds: 10},
+};
+
+export const configurations: Feature = {
+  seed: () => ({
+    configurations: Object.fromEntries(cityList.map(({id}) => [id, structuredClone(configuration)])),
+    user_devices: {},
+  }),
+  dataSets: {
+    'all-features': state => {
+      for (const {search: found, tasks_navigation} of Object.values(state.configurations)) {
+        found.is_cra_clusterization_enabled = true;
+        tasks_navigation.enabled = true;
+      }
+    },
+  },
+  answers: [
+    answer(chargerEndpoints.chargerConfiguration, {
+      handle: ({state, query}) => state.configurations[findCity(state, query).id]!.charger,
+    }),
+    answer(search.chargerSearchConfiguration, {
+      handle: ({state, query}) => state.configurations[findCity(state, query).id]!.search,
+    }),
+    answer(navigation.chargerNavigationConfiguration, {
+      handle: ({state, query}) => state.configurations[findCity(state, query).id]!.tasks_navigation,
+    }),
+    answer(operationUser.chargerStoreUserDevice, {
+      body: z.record(z.string(), z.unknown()),
+      handle: ({state, user, body}) => {
+        state.user_devices[user.id] = body;
+      },
+    }),
+  ],
+};

@@ -1,0 +1,43 @@
+import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
+import {answerAnyone, type Feature} from '../feature';
+
+type FlagSet = Record<string, Record<string, boolean | string>>;
+
+declare module '../devState' {
+  interface DevState {
+    charger_flags_with_auth: FlagSet;
+    charger_flags_without_auth: FlagSet;
+  }
+}
+
+export const flags: Feature = {
+  seed: () => ({
+    charger_flags_without_auth: {passwordReset: {enabled: true}},
+    charger_flags_with_auth: {
+      bugReporter: {is_bug_button_enabled: false, is_file_logger_enabled: false, service_desk_token: ''},
+      simplifiedRepairFlow: {enabled: false},
+      vehicleIssueReports: {enabled: false},
+      vehicleBeaconSearch: {enabled: false},
+      areasStatistics: {enabled: false},
+      batteryLidOpenBlockingScreen: {enabled: false},
+      batteryRepair: {enabled: false},
+    },
+  }),
+  dataSets: {
+    'all-features': state => {
+      const entries = Object.entries(state.charger_flags_with_auth).map(([group, flagSet]) => [
+        group,
+        Object.fromEntries(Object.entries(flagSet).map(([key, value]) => [key, value === false ? true : value])),
+      ]);
+      state.charger_flags_with_auth = Object.fromEntries(entries);
+    },
+  },
+  answers: [
+    answerAnyone(endpoints.targetGetRentalChargerAppParameters, {
+      handle: ({state, query: {event_key}}) => ({
+        parameters:
+          event_key === 'charger_flags_with_auth' || event_key === 'charger_flags_without_auth' ? state[event_key] : {},
+      }),
+    }),
+  ],
+};

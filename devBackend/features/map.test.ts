@@ -1,0 +1,73 @@
+import {VectorTile} from '@mapbox/vector-tile';
+import type {StyleSpecification} from '@maplibre/maplibre-gl-style-spec';
+import Pbf from 'pbf';
+
+import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
+import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
+import type {DevState} from '../devState';
+import {map} from './map';
+
+const origin = 'http://10.0.2.2:4000';
+const get = (url: string) => {
+  expect(url).toMatch(`${origin}/__map/`);
+  return map.pages!['/__map/']!(decodeURI(url).slice(`${origin}/__map/`.length), {} as DevState, origin);
+};
+const getStyle = (look: string) => JSON.parse(String(get(`${origin}/__map/styles/${look}.json`)!.content)) as StyleSpecification;
+
+const vehicleNames = ['scooter', 'ebike', 'lostscooter', 'lostebike'].flatMap(type =>
+  ['small', 'medium', 'large']
+    .filter(size => size !== 'small' || !type.startsWith('lost'))
+    .flatMap(size => ['low', 'normal', 'high', 'critical'].map(priority => `vehicle-${type}-${size}-${priority}`)),
+);
+
+describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', look => {
+  it.each(['', '@2x'])('has every picture that the app draws%s', resolution => {
+    const {sprite} = getStyle(look);
+    const pictures = JSON.parse(String(get(`${String(sprite)}${resolution}.json`)!.content)) as object;
+    expect(Object.keys(pictures).sort()).toEqual(
+      [
+        ...vehicleNames,
+        ...Object.values(VehicleTaskType).map(type => `task-${type}`),
+        ...Object.values(RentalCityAreaType).map(type => `city-areas-icon-${type}`),
+        'marker-scooter-cluster-md',
+        'marker-ride-finish',
+        'marker-ride-scan',
+        'charger_location',
+        'charger_location_small',
+      ].sort(),
+    );
+    expect(get(`${String(sprite)}${resolution}.png`)).toMatchObject({type: 'image/png'});
+  });
+
+  it('has the letters of Latin and Cyrillic names', () => {
+    const letters = 'AZaz09 ÀÿĀžșțАЯаяЇїґ–’“„…№';
+    for (const letter of letters) {
+      const start = letter.codePointAt(0)! & ~255;
+      const url = getStyle(look).glyphs!.replace('{fontstack}', 'Open Sans Bold').replace('{range}', `${start}-${start + 255}`);
+      expect(readGlyphCodes(get(url)!.content as Buffer)).toContain(letter.codePointAt(0));
+    }
+  });
+
+  it('draws streets and houses where the vehicles stand', () => {
+    const source = getStyle(look).sources.city as {tiles: string[]};
+    const url = source.tiles[0]!.replace('{z}', '14').replace('{x}', '9342').replace('{y}', '5206');
+    const tile = new VectorTile(new Pbf(get(url)!.content as Buffer));
+    expect(Object.keys(tile.layers)).toEqual(expect.arrayContaining(['streets', 'buildings', 'ground']));
+  });
+});
+
+it('serves nothing from outside its folder', () => {
+  expect(get(`${origin}/__map/../mapStyles.ts`)).toBeUndefined();
+  expect(get(`${origin}/__map/styles/constructor.json`)).toBeUndefined();
+});
+
+function readGlyphCodes(file: Buffer): number[] {
+  const codes: number[] = [];
+  new Pbf(file).readFields((stacks, _, pbf) => {
+    if (stacks === 1)
+      pbf.readMessage((field, _stack, stack) => {
+        if (field === 3) stack.readMessage((part, _glyph, glyph) => part === 1 && codes.push(glyph.readVarint()), {});
+      }, {});
+  }, {});
+  return codes;
+}

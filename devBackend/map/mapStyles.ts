@@ -1,0 +1,220 @@
+import type {
+  ExpressionSpecification,
+  LayerSpecification,
+  StyleSpecification,
+} from '@maplibre/maplibre-gl-style-spec';
+
+import {deepestZoom} from './cityTiles';
+import type {CityLayer} from './drawCity';
+
+const byKind = (kinds: Record<string, string | number>, other: string | number): ExpressionSpecification =>
+  ['match', ['get', 'kind'], ...Object.entries(kinds).flat(), other] as unknown as ExpressionSpecification;
+const byTone = (colors: string[]): ExpressionSpecification =>
+  ['match', ['get', 'tone'], ...colors.flatMap((color, tone) => [tone, color]), colors[0]] as unknown as ExpressionSpecification;
+/** Widths grow with the zoom as things on the ground do. */
+const growing = (at12: number | ExpressionSpecification, at18: number | ExpressionSpecification): ExpressionSpecification => [
+  'interpolate',
+  ['exponential', 1.7],
+  ['zoom'],
+  12,
+  at12,
+  18,
+  at18,
+];
+
+type Layer = LayerSpecification extends infer L ? (L extends {source: string} ? Omit<L, 'source' | 'source-layer'> : never) : never;
+const from = (layer: CityLayer, rest: Layer) => ({...rest, source: 'city', 'source-layer': layer}) as LayerSpecification;
+
+const streetWidth = growing(byKind({main: 2.2, street: 0.7}, 0.3), byKind({main: 30, street: 18}, 4));
+const streetEdge = growing(byKind({main: 3.2, street: 1.2}, 0.3), byKind({main: 34, street: 21}, 4));
+const roundLine = {'line-join': 'round', 'line-cap': 'round'} as const;
+
+function names(colors: {text: string; halo: string; street: string}): LayerSpecification[] {
+  const font = ['Open Sans Bold'];
+  return [
+    from('streets', {
+      id: 'street-names',
+      type: 'symbol',
+      minzoom: 14.5,
+      filter: ['has', 'name'],
+      layout: {
+        'symbol-placement': 'line',
+        'symbol-spacing': 380,
+        'text-field': ['get', 'name'],
+        'text-font': font,
+        'text-size': ['interpolate', ['linear'], ['zoom'], 15, 10, 18, 13],
+        'text-padding': 12,
+      },
+      paint: {'text-color': colors.street, 'text-halo-color': colors.halo, 'text-halo-width': 1.5},
+    }),
+    from('names', {
+      id: 'place-names',
+      type: 'symbol',
+      maxzoom: 14.5,
+      filter: ['case', ['==', ['get', 'kind'], 'city'], ['<', ['zoom'], 12], ['>=', ['zoom'], 12]] as ExpressionSpecification,
+      layout: {
+        'text-field': ['get', 'name'],
+        'text-font': font,
+        'text-size': byKind({city: 18}, 13),
+        'text-letter-spacing': 0.04,
+      },
+      paint: {'text-color': colors.text, 'text-halo-color': colors.halo, 'text-halo-width': 1.8},
+    }),
+  ];
+}
+
+interface FlatColors {
+  land: string;
+  block: string;
+  water: string;
+  green: string;
+  building: string;
+  buildingEdge: string;
+  main: string;
+  street: string;
+  path: string;
+  edge: string;
+  names: Parameters<typeof names>[0];
+}
+
+/** Quiet tones, so that the markers are the loudest thing on the screen. */
+const flatLayers = (colors: FlatColors): LayerSpecification[] => [
+  {id: 'land', type: 'background', paint: {'background-color': colors.land}},
+  from('ground', {id: 'blocks', type: 'fill', filter: ['==', ['get', 'kind'], 'block'], paint: {'fill-color': colors.block}}),
+  from('green', {id: 'green', type: 'fill', paint: {'fill-color': colors.green}}),
+  from('water', {id: 'water', type: 'fill', paint: {'fill-color': colors.water}}),
+  from('buildings', {
+    id: 'buildings',
+    type: 'fill',
+    paint: {
+      'fill-color': colors.building,
+      'fill-outline-color': colors.buildingEdge,
+      'fill-opacity': ['interpolate', ['linear'], ['zoom'], 14, 0, 15, 1],
+    },
+  }),
+  from('streets', {
+    id: 'street-edges',
+    type: 'line',
+    minzoom: 12,
+    filter: ['!=', ['get', 'kind'], 'path'],
+    layout: roundLine,
+    paint: {'line-color': colors.edge, 'line-width': streetEdge},
+  }),
+  from('streets', {
+    id: 'streets',
+    type: 'line',
+    layout: {...roundLine, 'line-sort-key': byKind({main: 2, street: 1}, 0)},
+    paint: {'line-color': byKind({main: colors.main, street: colors.street}, colors.path), 'line-width': streetWidth},
+  }),
+  ...names(colors.names),
+];
+
+const flat = flatLayers({
+  land: '#eef0ec',
+  block: '#f4f4f0',
+  water: '#a9d4ea',
+  green: '#cfe6c3',
+  building: '#e3e2dc',
+  buildingEdge: '#d3d2ca',
+  main: '#ffe3a0',
+  street: '#ffffff',
+  path: '#b7d3a9',
+  edge: '#d9d9d2',
+  names: {text: '#3f4a54', halo: '#ffffff', street: '#6b747c'},
+});
+
+const darkFlat = flatLayers({
+  land: '#171b21',
+  block: '#1c2128',
+  water: '#0f3347',
+  green: '#1c3326',
+  building: '#282e37',
+  buildingEdge: '#323945',
+  main: '#6b6146',
+  street: '#434c59',
+  path: '#2d4a38',
+  edge: '#12151a',
+  names: {text: '#c9d1da', halo: '#14181e', street: '#98a3af'},
+});
+
+/** The same town from above: roofs, shadows, tree tops and fields. */
+const satellite: LayerSpecification[] = [
+  {id: 'land', type: 'background', paint: {'background-color': '#4c5a3a'}},
+  from('ground', {
+    id: 'fields',
+    type: 'fill',
+    filter: ['==', ['get', 'kind'], 'field'],
+    paint: {'fill-color': byTone(['#55653b', '#6a7244', '#7d7a4e', '#46583a', '#5f6b3a'])},
+  }),
+  from('ground', {
+    id: 'yards',
+    type: 'fill',
+    filter: ['==', ['get', 'kind'], 'block'],
+    paint: {'fill-color': byTone(['#62694f', '#6f7060', '#5b654a', '#777468', '#676c55'])},
+  }),
+  from('green', {id: 'green', type: 'fill', paint: {'fill-color': '#3f5a31'}}),
+  from('water', {id: 'water', type: 'fill', paint: {'fill-color': '#20404a'}}),
+  from('water', {id: 'shore', type: 'line', paint: {'line-color': '#7d7d66', 'line-width': growing(0.5, 5)}}),
+  from('streets', {
+    id: 'streets',
+    type: 'line',
+    layout: roundLine,
+    paint: {'line-color': byKind({main: '#7f8079', street: '#6f716b'}, '#8f8a6c'), 'line-width': streetWidth},
+  }),
+  from('streets', {
+    id: 'lanes',
+    type: 'line',
+    minzoom: 16,
+    filter: ['==', ['get', 'kind'], 'main'],
+    paint: {'line-color': '#d8d8ce', 'line-width': growing(0.1, 1.2), 'line-dasharray': [6, 8]},
+  }),
+  from('buildings', {
+    id: 'shadows',
+    type: 'fill',
+    paint: {
+      'fill-color': '#1d2419',
+      'fill-opacity': 0.55,
+      'fill-translate': ['interpolate', ['exponential', 2], ['zoom'], 14, ['literal', [0.6, 0.6]], 18, ['literal', [9, 8]]],
+    },
+  }),
+  from('buildings', {
+    id: 'roofs',
+    type: 'fill',
+    paint: {'fill-color': byTone(['#a2674c', '#8d5a45', '#b0aca1', '#8b8a85', '#9c7a5c', '#c4c0b4'])},
+  }),
+  from('trees', {
+    id: 'tree-shadows',
+    type: 'circle',
+    paint: {
+      'circle-color': '#1d2816',
+      'circle-opacity': 0.5,
+      'circle-radius': ['interpolate', ['exponential', 2], ['zoom'], 15, ['*', 0.45, ['get', 'size']], 19, ['*', 7.2, ['get', 'size']]],
+      'circle-translate': [2, 2],
+    },
+  }),
+  from('trees', {
+    id: 'trees',
+    type: 'circle',
+    paint: {
+      'circle-color': byTone(['#3c5a2c', '#4a6934', '#34502a']),
+      'circle-radius': ['interpolate', ['exponential', 2], ['zoom'], 15, ['*', 0.4, ['get', 'size']], 19, ['*', 6.4, ['get', 'size']]],
+    },
+  }),
+  ...names({text: '#ffffff', halo: '#1b2117', street: '#f4f4ea'}),
+];
+
+const looks = {flat, 'dark-flat': darkFlat, satellite};
+
+/** Addresses are those of the host that was asked: an emulator reaches the backend under another name. */
+export function getMapStyle(look: string, origin: string): StyleSpecification | undefined {
+  if (!Object.hasOwn(looks, look)) return undefined;
+  const base = `${origin}/__map`;
+  return {
+    version: 8,
+    name: look,
+    sprite: `${base}/sprite`,
+    glyphs: `${base}/glyphs/{fontstack}/{range}.pbf`,
+    sources: {city: {type: 'vector', tiles: [`${base}/tiles/{z}/{x}/{y}.pbf`], minzoom: 8, maxzoom: deepestZoom}},
+    layers: looks[look as keyof typeof looks],
+  };
+}

@@ -1,0 +1,28 @@
+import {chromium} from '@playwright/test';
+
+import {startDevBackend} from '../devBackend/startDevBackend';
+import {firstScreen} from './bench/firstScreen';
+import type {Measurement} from './bench/measurement';
+import {scriptSize} from './bench/scriptSize';
+import {buildApp, webRoot} from './buildApp';
+import {chromiumArgs, findChromium} from './findChromium';
+
+/** Each gives its lines; figures that depend on the machine are ratios within one run. */
+const measurements: Measurement[] = [scriptSize, firstScreen];
+
+async function run() {
+  buildApp('web');
+  const backend = await startDevBackend({webRoot});
+  const browser = await chromium.launch({executablePath: findChromium(), args: chromiumArgs});
+  try {
+    for (const {name, measure} of measurements) {
+      console.log(`\n${name}`);
+      for (const line of await measure({browser, backend})) console.log(`  ${line}`);
+    }
+  } finally {
+    await browser.close();
+    await backend.close();
+  }
+}
+
+void run();

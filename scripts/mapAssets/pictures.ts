@@ -1,0 +1,247 @@
+import {readFileSync} from 'node:fs';
+
+import type {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
+import type {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
+
+/** One picture of the sprite: its drawing stands on a canvas of this size, in pixels of single resolution. */
+export interface Picture {
+  name: string;
+  width: number;
+  height: number;
+  svg: string;
+}
+
+const white = '#ffffff';
+const ink = '#1b2029';
+
+const mdi = (name: string): string => {
+  if (name === 'no-parking') {
+    return `${mdi('parking')}<path d="M3.5 3.5l17 17" stroke="#c91d2b" stroke-width="6"/><path d="M3 3l18 18" stroke="currentColor" stroke-width="2.4" stroke-linecap="round"/>`;
+  }
+  const file = readFileSync(require.resolve(`@mdi/svg/svg/${name}.svg`), 'utf8');
+  return `<path d="${/ d="([^"]+)"/.exec(file)![1]}"/>`;
+};
+
+/** A drawing made for 24 by 24, put with its middle at x, y. */
+const glyph = (content: string, color: string, size: number, x: number, y: number) =>
+  `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})" color="${color}" fill="${color}">${content}</g>`;
+
+// Bolder than any icon set has them: these are read at arm's length in the rain.
+const vehicles = {
+  scooter: `<g fill="none" stroke="currentColor" stroke-width="2.7" stroke-linecap="round" stroke-linejoin="round">
+    <path d="M10.5 3.2h4.2l3.6 12.6M16.6 17.2c-1.6-3-4.2-1.2-5 .9H7.6"/>
+    <circle cx="5.4" cy="18.6" r="2.1"/><circle cx="18.8" cy="18.6" r="2.1"/></g>`,
+  ebike: `<g fill="none" stroke="currentColor" stroke-width="2.3" stroke-linecap="round" stroke-linejoin="round">
+    <circle cx="5.2" cy="15.6" r="4"/><circle cx="18.8" cy="15.6" r="4"/>
+    <path d="M5.2 15.6 8.6 8.6h7l-4.2 7zM18.8 15.6 14.9 5h2.8M8.6 8.6 7.8 6.2M6 6.2h3.6"/></g>`,
+};
+
+const priorities = {
+  low: {body: white, glyph: '#566170', edge: '#7d8896'},
+  normal: {body: '#17895a', glyph: white, edge: white},
+  high: {body: '#ffb020', glyph: ink, edge: white},
+  critical: {body: '#d81f30', glyph: white, edge: white},
+};
+
+const sizes = {
+  small: {radius: 9.5, tip: 3.5, edge: 1.5, glyph: 13.5},
+  medium: {radius: 13.5, tip: 4.5, edge: 2, glyph: 19},
+  large: {radius: 24, tip: 11, edge: 3, glyph: 32},
+};
+
+type Shape = 'round' | 'square';
+
+/** A head with a point below it; the point's end is at 0, 0. Scooters have a round head, e-bikes a square one. */
+function pinOutline(shape: Shape, radius: number, tip: number): string {
+  const middle = -(radius + tip);
+  const neck = radius * 0.5;
+  const point = `M${-neck} ${middle + radius * 0.8}H${neck}L0 0Z`;
+  const side = radius * 0.94;
+  const corner = radius * 0.42;
+  const head =
+    shape === 'round'
+      ? `M${-radius} ${middle}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0Z`
+      : `M${-side + corner} ${middle - side}h${2 * (side - corner)}a${corner} ${corner} 0 0 1 ${corner} ${corner}v${2 * (side - corner)}a${corner} ${corner} 0 0 1 ${-corner} ${corner}h${-2 * (side - corner)}a${corner} ${corner} 0 0 1 ${-corner} ${-corner}v${-2 * (side - corner)}a${corner} ${corner} 0 0 1 ${corner} ${-corner}Z`;
+  return `${head}${point}`;
+}
+
+interface PinColors {
+  body: string;
+  edge: string;
+  /** A line around everything, for what must not be overlooked. */
+  ring?: string;
+}
+
+function pin(shape: Shape, {radius, tip, edge}: (typeof sizes)['small'], colors: PinColors, content: string): Omit<Picture, 'name'> {
+  const outline = pinOutline(shape, radius, tip);
+  const ring = colors.ring ? edge * 1.25 : 0;
+  const margin = Math.ceil(edge + ring + 1);
+  const width = 2 * (Math.ceil(radius) + margin);
+  const height = Math.ceil(2 * radius + tip + edge + ring) + margin;
+  const stroke = (color: string, thickness: number, extra = '') =>
+    `<path d="${outline}" fill="${color}" stroke="${color}" stroke-width="${thickness * 2}" stroke-linejoin="round" ${extra}/>`;
+  // The edge is painted outside the outline, so the tip is lifted by its thickness to end at the canvas' foot.
+  const lift = edge + ring;
+  return {
+    width,
+    height,
+    svg: `<g transform="translate(${width / 2} ${height - lift})">
+      ${stroke('#000000', edge + ring + 0.9, 'opacity="0.28"')}
+      ${colors.ring ? stroke(colors.ring, edge + ring) : ''}
+      ${stroke(colors.edge, edge)}
+      <path d="${outline}" fill="${colors.body}"/>
+      <g transform="translate(0 ${-(radius + tip)})">${content}</g></g>`,
+  };
+}
+
+const badge = (name: string, color: string, back: string, radius: number, x: number, y: number) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${back}" stroke="${ink}" stroke-width="${radius * 0.16}"/>${glyph(mdi(name), color, radius * 1.75, x, y)}`;
+
+function vehiclePins(): Picture[] {
+  const pictures: Picture[] = [];
+  for (const [sizeName, size] of Object.entries(sizes)) {
+    for (const [priority, colors] of Object.entries(priorities)) {
+      for (const type of ['scooter', 'ebike'] as const) {
+        const shape = type === 'ebike' ? 'square' : 'round';
+        const ring = priority === 'critical' ? colors.body : undefined;
+        pictures.push({
+          name: `vehicle-${type}-${sizeName}-${priority}`,
+          ...pin(shape, size, {...colors, ring}, glyph(vehicles[type], colors.glyph, size.glyph, 0, 0)),
+        });
+        if (sizeName === 'small') continue;
+        // A lost vehicle is black with the priority as its ring, and carries a question mark.
+        const bright = priority === 'low' ? white : priority === 'normal' ? '#3ddc97' : priority === 'high' ? '#ffb020' : '#ff5262';
+        const {radius} = size;
+        pictures.push({
+          name: `vehicle-lost${type}-${sizeName}-${priority}`,
+          ...pin(
+            shape,
+            {...size, edge: size.edge * 1.2},
+            {body: ink, edge: bright, ring: ink},
+            glyph(vehicles[type], white, size.glyph, 0, 0) +
+              badge('help', ink, bright, radius * 0.42, -radius * 0.78, radius * 0.66),
+          ),
+        });
+      }
+    }
+  }
+  return pictures;
+}
+
+const taskGlyphs: Record<VehicleTaskType, string> = {
+  collect: 'tray-arrow-up',
+  search: 'magnify',
+  deploy: 'tray-arrow-down',
+  rebalance: 'swap-horizontal-bold',
+  battery_swap: 'lightning-bolt',
+  safety_check: 'shield-check',
+  park: 'alpha-p',
+  licence_plate_replacement: 'card-text',
+  missing_helmet: 'hard-hat',
+  on_street_repair: 'wrench',
+};
+
+/** Small enough for four around a pin, eleven to one o'clock and on to three. */
+const taskIcon = (name: string): Omit<Picture, 'name'> => ({
+  width: 20,
+  height: 20,
+  svg: `<circle cx="10" cy="10" r="9.6" fill="${white}"/><circle cx="10" cy="10" r="8.3" fill="#34405a"/>${glyph(mdi(name), white, name === 'alpha-p' ? 19 : 12.5, 10, 10)}`,
+});
+
+type AreaTone = 'go' | 'stop' | 'slow' | 'park' | 'work' | 'info' | 'price';
+const areaTones: Record<AreaTone, string> = {
+  go: '#17895a',
+  stop: '#c91d2b',
+  slow: '#c65f00',
+  park: '#1f66d1',
+  work: '#5b3fd0',
+  info: '#4a5666',
+  price: '#a3278f',
+};
+
+const areaGlyphs: Record<RentalCityAreaType, [tone: AreaTone, glyph: string]> = {
+  allowed: ['go', 'check-bold'],
+  restricted: ['stop', 'cancel'],
+  statistical: ['info', 'chart-bar'],
+  speed_limited: ['slow', 'speedometer-slow'],
+  warehouse: ['work', 'warehouse'],
+  mds: ['info', 'share-variant'],
+  mandatory_parking: ['park', 'parking'],
+  mandatory_parking_vehicle_count_limited: ['park', 'counter'],
+  preferred_parking: ['park', 'star-circle'],
+  incentive_parking: ['price', 'cash-plus'],
+  incentive_promotion_parking: ['price', 'gift'],
+  main_city_operational: ['info', 'city'],
+  no_go_zone: ['stop', 'minus-circle'],
+  no_go_recommendation_only: ['slow', 'alert'],
+  restricted_speed_limited: ['stop', 'speedometer-slow'],
+  no_parking: ['stop', 'no-parking'],
+  no_parking_transparent: ['stop', 'eye-off'],
+  no_parking_mandatory: ['stop', 'gavel'],
+  no_parking_speed_limited: ['stop', 'speedometer'],
+  restricted_parking_with_reason: ['slow', 'help-circle'],
+  deployment_spot: ['work', 'map-marker-plus'],
+  car_gas_station: ['info', 'gas-station'],
+  car_electric_station: ['go', 'ev-station'],
+  charging_station_promotion: ['price', 'battery-charging'],
+  noisy: ['slow', 'volume-high'],
+  noisy_speed_limited: ['slow', 'bullhorn'],
+  car_speed_restricted: ['slow', 'car-speed-limiter'],
+  car_city_parking_tracking: ['park', 'car-clock'],
+  car_city_private_parking_tracking: ['park', 'home-city'],
+  charger_responsibility: ['work', 'account-hard-hat'],
+  transporter_responsibility: ['work', 'truck'],
+  data_sharing_area: ['info', 'database'],
+  demand_pricing_priority_hour: ['price', 'clock-alert'],
+  demand_pricing_happy_hour: ['price', 'emoticon-happy'],
+  mandatory_ai_parking_photo_check: ['park', 'camera-enhance'],
+  car_paid_parking_zone: ['park', 'cash'],
+  car_airport: ['info', 'airplane'],
+  car_incentive_zone: ['price', 'car'],
+  car_cargo_parking_zone: ['park', 'package-variant'],
+  dynamic_battery_swap_zone: ['work', 'battery-sync'],
+  administrative_district: ['info', 'bank'],
+  auto_deployment_disabled_zone: ['stop', 'robot-off'],
+  satellite_city: ['info', 'home-group'],
+  discounted: ['price', 'sale'],
+  sticky: ['work', 'pin'],
+  task_performing_zone: ['work', 'clipboard-check'],
+  ai_controlled_zone: ['info', 'robot'],
+  drunk_driving_test_zone: ['slow', 'glass-cocktail-off'],
+};
+
+/** Drawn at half size on the map, hence the large canvas. */
+const areaIcon = (tone: AreaTone, name: string): Omit<Picture, 'name'> => ({
+  width: 52,
+  height: 52,
+  svg: `<rect x="1" y="1" width="50" height="50" rx="16" fill="${white}"/><rect x="4.5" y="4.5" width="43" height="43" rx="12.5" fill="${areaTones[tone]}"/>${glyph(mdi(name), white, 31, 26, 26)}`,
+});
+
+const named = (name: string, picture: Omit<Picture, 'name'>): Picture => ({name, ...picture});
+const blue = '#2362e6';
+
+export function drawPictures(): Picture[] {
+  const track = {radius: 13, tip: 5, edge: 2, glyph: 18};
+  return [
+    ...vehiclePins(),
+    ...Object.entries(taskGlyphs).map(([task, name]) => named(`task-${task}`, taskIcon(name))),
+    named('marker-scooter-cluster-md', {
+      width: 60,
+      height: 60,
+      svg: `<circle cx="30" cy="30" r="29" fill="#17895a" opacity="0.3"/><circle cx="30" cy="30" r="24.5" fill="#17895a"/><circle cx="30" cy="30" r="20" fill="${white}"/>`,
+    }),
+    named('marker-ride-finish', pin('round', track, {body: ink, edge: white}, glyph(mdi('flag-checkered'), white, 18, 0.5, 0.5))),
+    named('marker-ride-scan', pin('round', track, {body: ink, edge: white}, glyph(mdi('qrcode-scan'), white, 16, 0, 0))),
+    // The two names of a co-worker are written into the large one, 33 pixels above its point.
+    named('charger_location', {
+      width: 56,
+      height: 58,
+      svg: `<path d="M14 14h28a10 10 0 0 1 10 10v14a10 10 0 0 1-10 10h-7l-7 8-7-8h-7a10 10 0 0 1-10-10V24a10 10 0 0 1 10-10Z" transform="translate(0 -6)" fill="${blue}" stroke="${white}" stroke-width="2.5" stroke-linejoin="round"/>`,
+    }),
+    named(
+      'charger_location_small',
+      pin('round', {radius: 10, tip: 4, edge: 2, glyph: 14}, {body: blue, edge: white}, glyph(mdi('account'), white, 15, 0, 0)),
+    ),
+    ...Object.entries(areaGlyphs).map(([type, [tone, name]]) => named(`city-areas-icon-${type}`, areaIcon(tone, name))),
+  ];
+}

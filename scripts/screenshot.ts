@@ -1,0 +1,52 @@
+import {parseArgs} from 'node:util';
+
+import {chromium} from '@playwright/test';
+
+import {startDevBackend} from '../devBackend/startDevBackend';
+import {chooseTheme} from '../e2e/chooseTheme';
+import {login} from '../e2e/login';
+import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import {webRoot} from './buildApp';
+import {chromiumArgs, findChromium} from './findChromium';
+
+const {values} = parseArgs({
+  options: {
+    path: {type: 'string', default: '/'},
+    out: {type: 'string', default: 'screenshot.png'},
+    dark: {type: 'boolean', default: false},
+    role: {type: 'string'},
+    scenario: {type: 'string'},
+    /** A test id to press before the picture; may stand several times. */
+    press: {type: 'string', multiple: true, default: []},
+    wait: {type: 'string', default: '500'},
+  },
+});
+
+/** Takes a picture of the last web build at phone size, with a backend of its own. */
+async function takeScreenshot(): Promise<void> {
+  const backend = await startDevBackend({webRoot, scenario: values.scenario});
+  const browser = await chromium.launch({executablePath: findChromium(), args: chromiumArgs});
+  try {
+    const page = await browser.newPage({
+      baseURL: backend.url,
+      viewport: {width: 412, height: 892},
+      geolocation: {latitude: 54.6872, longitude: 25.2797},
+      permissions: ['geolocation'],
+    });
+    await chooseTheme(page.context(), values.dark ? 'dark' : 'light');
+    page.on('pageerror', error => console.error('Uncaught in the page:', error));
+    page.on('console', message => message.type() === 'error' && console.error('Console:', message.text()));
+    if (values.role) await login(page, values.role as ChargerType);
+    if (!values.role || values.path !== '/') await page.goto(values.path);
+    await page.waitForLoadState('networkidle').catch(() => undefined);
+    for (const id of values.press) await page.getByTestId(id).first().click();
+    await page.waitForTimeout(Number(values.wait));
+    await page.screenshot({path: values.out});
+    console.log(values.out);
+  } finally {
+    await browser.close();
+    await backend.close();
+  }
+}
+
+void takeScreenshot();

@@ -1,0 +1,34 @@
+import {PermissionStatus, type Permissions} from './permissions.types';
+
+async function check(name: 'geolocation' | 'camera'): Promise<string> {
+  const {state} = await navigator.permissions.query({name: name as PermissionName});
+  return state === 'granted' ? PermissionStatus.GRANTED : PermissionStatus.DENIED;
+}
+
+const unavailable = async () => PermissionStatus.UNAVAILABLE;
+const granted = async () => PermissionStatus.GRANTED;
+
+export const permissions: Permissions = {
+  checkLocationPermission: () => check('geolocation'),
+  async requestLocationPermission() {
+    if ((await check('geolocation')) === PermissionStatus.GRANTED) return PermissionStatus.GRANTED;
+    // A browser asks only when a position is wanted; without an answer there is none to wait for.
+    await new Promise<void>(resolve => {
+      navigator.geolocation.getCurrentPosition(
+        () => resolve(),
+        () => resolve(),
+      );
+    });
+    return check('geolocation');
+  },
+  requestBluetoothPermission: unavailable,
+  checkBluetoothPermission: unavailable,
+  async requestCameraPermission() {
+    const stream = await navigator.mediaDevices.getUserMedia({video: true}).catch(() => undefined);
+    stream?.getTracks().forEach(track => track.stop());
+    return check('camera');
+  },
+  // Only one phone platform has this consent; elsewhere it counts as given.
+  requestAppTransparencyPermission: granted,
+  isAppTransparencyTrackingGranted: async () => true,
+};

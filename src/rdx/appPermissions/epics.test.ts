@@ -1,0 +1,27 @@
+import {permissions} from '../../platform/permissions';
+import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import {requestLocationPermissionAction} from './actions';
+import {appPermissionsEpics} from './epics';
+
+jest.mock('../../platform/permissions', () => ({permissions: {requestLocationPermission: jest.fn()}}));
+
+it.each([
+  ['never asked', 'unavailable', {}, 'granted', 1],
+  ['refused before', 'denied', {}, 'denied', 0],
+  ['refused before, now forced', 'denied', {force: true}, 'granted', 1],
+])('%s: answers from the store or asks the platform', (_name, stored, options, answer, questions) => {
+  jest.mocked(permissions.requestLocationPermission).mockClear();
+  runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
+    jest.mocked(permissions.requestLocationPermission).mockReturnValue(cold('(g|)', {g: 'granted'}) as never);
+    const output = run(appPermissionsEpics, hot('r', {r: requestLocationPermissionAction.request(options)}), {
+      appPermissions: {
+        locationPermissionStatus: stored,
+        bluetoothPermissionStatus: 'unavailable',
+        transparencyPermissionStatus: 'unavailable',
+      },
+    });
+    expectObservable(output).toBe('s', {s: requestLocationPermissionAction.success(answer)});
+    flush();
+    expect(permissions.requestLocationPermission).toHaveBeenCalledTimes(questions);
+  });
+});

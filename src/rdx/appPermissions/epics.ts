@@ -1,0 +1,49 @@
+import {combineEpics} from 'redux-observable';
+
+import {permissions} from '../../platform/permissions';
+import {PermissionStatus} from '../../platform/permissions.types';
+import {createRequestEpic} from '../helpers/epics';
+import type {RootState} from '../rootState';
+import {
+  checkBluetoothPermissionAction,
+  checkLocationPermissionAction,
+  requestAppTransparencyPermissionAction,
+  requestBluetoothPermissionAction,
+  requestLocationPermissionAction,
+} from './actions';
+import {
+  selectAppTransparencyPermissionStatus,
+  selectBluetoothPermissionStatus,
+  selectLocationPermissionStatus,
+} from './selectors';
+
+/** Asks the platform only while it has not answered yet, or when forced: a worker is not asked twice. */
+const createPermissionEpic = (
+  asyncAction: typeof requestLocationPermissionAction,
+  selectStatus: (state: RootState) => string,
+  ask: () => Promise<string>,
+) =>
+  createRequestEpic(asyncAction, (options, _dependencies, state) => {
+    const status = selectStatus(state);
+    return status === PermissionStatus.UNAVAILABLE || options?.force ? ask() : [status];
+  });
+
+export const appPermissionsEpics = combineEpics(
+  createPermissionEpic(
+    requestAppTransparencyPermissionAction,
+    selectAppTransparencyPermissionStatus,
+    permissions.requestAppTransparencyPermission,
+  ),
+  createPermissionEpic(
+    requestBluetoothPermissionAction,
+    selectBluetoothPermissionStatus,
+    permissions.requestBluetoothPermission,
+  ),
+  createRequestEpic(checkBluetoothPermissionAction, permissions.checkBluetoothPermission),
+  createPermissionEpic(
+    requestLocationPermissionAction,
+    selectLocationPermissionStatus,
+    permissions.requestLocationPermission,
+  ),
+  createRequestEpic(checkLocationPermissionAction, permissions.checkLocationPermission),
+);

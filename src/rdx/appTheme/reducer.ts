@@ -1,0 +1,13 @@
+import {createReducer, on} from '../helpers/reducers';
+import {setUserPreferredAppearanceAction} from './actions';
+
+export type Appearance = 'system' | 'light' | 'dark';
+
+export interface AppThemeState {
+  /** Null until the user has chosen. */
+  userPreferredAppearance: Appearance | null;
+}
+
+export const appThemeReducer = createReducer<AppThemeState>({userPreferredAppearance: null}, [
+  on(setUserPreferredAppearanceAction, (_state, userPreferredAppearance) => ({userPreferredAppearance})),
+]);

@@ -1,0 +1,16 @@
+import type {RootState} from '../rootState';
+import {setUserPreferredAppearanceAction} from './actions';
+import {type Appearance, appThemeReducer} from './reducer';
+import {selectAppColorTheme, selectUserPreferredAppearance} from './selectors';
+
+it.each<[Appearance | undefined, string, string | undefined]>([
+  [undefined, 'light', 'light'],
+  ['light', 'light', 'light'],
+  ['dark', 'dark', 'dark'],
+  ['system', 'system', undefined],
+])('a choice of %s highlights %s and draws %s', (choice, highlighted, drawn) => {
+  const action = choice ? setUserPreferredAppearanceAction(choice) : {type: 'none'};
+  const state = {appTheme: appThemeReducer(undefined, action)} as RootState;
+  expect(selectAppColorTheme(state)).toBe(highlighted);
+  expect(selectUserPreferredAppearance(state)).toBe(drawn);
+});

@@ -1,0 +1,3 @@
+import {createAction} from '../helpers/actions';
+
+export const logoutAction = createAction('@auth/LOGOUT');

@@ -1,0 +1,88 @@
+import {setActiveCityAction} from '../activeCity/actions';
+import {rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
+import {flagsReducer} from '../flags/flagsService';
+import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import type {RootState} from '../rootState';
+import {
+  getChargerConfigurationAsync,
+  getChargerSearchConfigurationAsync,
+  getTasksNavigationConfigurationAsyncAction,
+  setChargerFeatureFlag,
+} from './actions';
+import {chargerEpic} from './epics';
+import {chargerReducer} from './reducer';
+import {
+  selectIsAreasStatisticsEnabled,
+  selectIsCityBluetoothEnabled,
+  selectIsTasksNavigationEnabled,
+  selectIsVehicleBeaconSearchEnabled,
+  selectSafetyCheckTimeoutMs,
+} from './selectors';
+
+const start = {type: '@@INIT'};
+
+function stateAfter(...actions: {type: string}[]): RootState {
+  const charger = actions.reduce(chargerReducer, chargerReducer(undefined, start));
+  const flags = {...flagsReducer(undefined, start), vehicleBeaconSearch: {enabled: true}};
+  return {charger, flags} as RootState;
+}
+
+it('keeps the last good configuration when a reload fails', () => {
+  const state = stateAfter(
+    getChargerConfigurationAsync.success({safety_check_timeout: 30}),
+    getChargerConfigurationAsync.request(),
+    getChargerConfigurationAsync.failure(new Error('offline')),
+  );
+  expect(selectSafetyCheckTimeoutMs(state)).toBe(30000);
+});
+
+it('gives defaults without a configuration and fills the gaps of one', () => {
+  expect(selectIsCityBluetoothEnabled(stateAfter())).toBe(false);
+  expect(selectIsCityBluetoothEnabled(stateAfter(getChargerConfigurationAsync.success({})))).toBe(true);
+  const odd = getTasksNavigationConfigurationAsyncAction.success({enabled: 1 as unknown as boolean});
+  expect(selectIsTasksNavigationEnabled(stateAfter(odd))).toBe(false);
+});
+
+it('lets an override of this device win over flag and city', () => {
+  const noBluetooth = getChargerConfigurationAsync.success({bluetooth_enabled: false});
+  expect(selectIsVehicleBeaconSearchEnabled(stateAfter(noBluetooth))).toBe(false);
+  const overridden = stateAfter(
+    noBluetooth,
+    setChargerFeatureFlag({vehicleBeaconSearch: {enabled: true}}),
+    setChargerFeatureFlag({areasStatistics: {}}),
+  );
+  expect(selectIsVehicleBeaconSearchEnabled(overridden)).toBe(true);
+  expect(selectIsAreasStatisticsEnabled(overridden)).toBe(false);
+});
+
+it('reloads for a chosen city, 0 included, not when the choice is cleared', () => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const actions = hot('n--c', {n: setActiveCityAction(null), c: setActiveCityAction(0)});
+    const never = () => new Promise(() => {});
+    const serverApi = {
+      rentalOrderCharger: {chargerConfiguration: never},
+      rentalOpsSearch: {chargerSearchConfiguration: never},
+      rentalOpsNavigation: {chargerNavigationConfiguration: never},
+    };
+    expectObservable(run(chargerEpic, actions, stateAfter(), {serverApi})).toBe('---(abc)', {
+      a: getChargerConfigurationAsync.request(),
+      b: getChargerSearchConfigurationAsync.request(),
+      c: getTasksNavigationConfigurationAsyncAction.request(),
+    });
+  });
+});
+
+it.each([
+  [true, '(sr)'],
+  [false, 's'],
+])('restarts the vehicle list when clustering changes to %s', (is_cra_clusterization_enabled, expected) => {
+  runEpicMarbles(({hot, cold, run, expectObservable}) => {
+    const reply = {is_cra_clusterization_enabled};
+    const serverApi = {rentalOpsSearch: {chargerSearchConfiguration: () => cold('(r|)', {r: reply})}};
+    const actions = hot('q', {q: getChargerSearchConfigurationAsync.request()});
+    expectObservable(run(chargerEpic, actions, stateAfter(), {serverApi})).toBe(expected, {
+      s: getChargerSearchConfigurationAsync.success(reply),
+      r: rescheduleCollectableVehiclesPollingAction({startImmediately: true}),
+    });
+  });
+});

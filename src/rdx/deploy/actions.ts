@@ -1,0 +1,3 @@
+import {createAction} from '../helpers/actions';
+
+export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SPOT');

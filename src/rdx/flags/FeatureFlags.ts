@@ -1,0 +1,110 @@
+import merge from 'lodash/merge';
+import type {Store} from 'redux';
+
+import {createFlagsStoreBindings, type FlagsStoreBindings} from './createFlagsStoreBindings';
+
+export const SyncOptions = {
+  AUTH_ONLY: 'auth_only',
+  NO_AUTH_ONLY: 'no_auth_only',
+  ALL: 'all',
+} as const;
+export type SyncOptions = (typeof SyncOptions)[keyof typeof SyncOptions];
+
+/** The server sends any part of the flags. */
+export type PartialFlags<Flags> = {[Group in keyof Flags]?: Partial<Flags[Group]>};
+
+export interface FlagsAccess<Flags> {
+  fetchAuthFlags(): Promise<{parameters: PartialFlags<Flags>}>;
+  fetchNoAuthFlags(): Promise<{parameters: PartialFlags<Flags>}>;
+}
+
+interface InitParams<Flags> {
+  store: Store;
+  apiClient: {flags?: FlagsAccess<Flags>};
+}
+
+interface SyncParams {
+  flagsToSync: SyncOptions;
+  shouldResetPreviouslyFetchedFlags: boolean;
+}
+
+type Listener<Flags> = (flags: Flags) => void;
+
+const MAX_ATTEMPTS = 3;
+
+/** Holds the current flags, fetches them when told to, and tells its listeners after every success. */
+export class Service<Flags extends object> {
+  private apiClient: InitParams<Flags>['apiClient'] = {};
+  private store?: Store;
+  private readonly subscriptions = new Set<Listener<Flags>>();
+  private flags: Flags;
+
+  constructor(private readonly defaultFlags: Flags) {
+    this.flags = defaultFlags;
+  }
+
+  init({store, apiClient}: InitParams<Flags>): void {
+    this.store = store;
+    this.apiClient = apiClient;
+  }
+
+  getStore(): Store | undefined {
+    return this.store;
+  }
+
+  async syncFlags(
+    {flagsToSync, shouldResetPreviouslyFetchedFlags}: SyncParams = {
+      flagsToSync: SyncOptions.ALL,
+      shouldResetPreviouslyFetchedFlags: false,
+    },
+    attempt = 1,
+  ): Promise<void> {
+    let fetched: PartialFlags<Flags>;
+    try {
+      fetched = await this.fetchFlags(flagsToSync);
+    } catch (error) {
+      if (attempt >= MAX_ATTEMPTS) throw error;
+      return this.syncFlags({flagsToSync, shouldResetPreviouslyFetchedFlags}, attempt + 1);
+    }
+    const base = shouldResetPreviouslyFetchedFlags ? this.defaultFlags : this.flags;
+    this.flags = merge({}, base, fetched);
+    this.notifyListeners();
+  }
+
+  notifyListeners(): void {
+    this.subscriptions.forEach(listener => listener(this.getFlags()));
+  }
+
+  getFlags(): Flags {
+    return this.flags;
+  }
+
+  onSync(listener: Listener<Flags>): () => void {
+    this.subscriptions.add(listener);
+    return () => {
+      this.subscriptions.delete(listener);
+    };
+  }
+
+  static getStoreBindings<Flags extends object>(instance: Service<Flags>): FlagsStoreBindings<Flags> {
+    Service.assertInstantiation(instance);
+    return createFlagsStoreBindings(instance);
+  }
+
+  static assertInit<Flags>({flags}: InitParams<Flags>['apiClient']): FlagsAccess<Flags> {
+    if (!flags) throw new Error('[flags-service] It is required to call .init() method for correct operation!');
+    return flags;
+  }
+
+  static assertInstantiation(instance: unknown): void {
+    if (!(instance instanceof Service)) throw new Error('Please provide instance of flags-service');
+  }
+
+  private async fetchFlags(flagsToSync: SyncOptions): Promise<PartialFlags<Flags>> {
+    const access = Service.assertInit(this.apiClient);
+    if (flagsToSync === SyncOptions.AUTH_ONLY) return (await access.fetchAuthFlags()).parameters;
+    if (flagsToSync === SyncOptions.NO_AUTH_ONLY) return (await access.fetchNoAuthFlags()).parameters;
+    const [withoutAuth, withAuth] = await Promise.all([access.fetchNoAuthFlags(), access.fetchAuthFlags()]);
+    return {...withoutAuth.parameters, ...withAuth.parameters};
+  }
+}

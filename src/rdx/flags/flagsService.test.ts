@@ -1,0 +1,56 @@
+import type {RentalChargerApiClient} from '../api/RentalChargerApiClient';
+import {type AppFlags, FlagsService} from './flagsService';
+
+const defaults = {
+  bugReporter: {is_bug_button_enabled: false, service_desk_token: ''},
+  areasStatistics: {enabled: false},
+  passwordReset: {enabled: true},
+} as AppFlags;
+
+function start() {
+  const fetch = jest.fn<Promise<{parameters: unknown}>, [{event_key: string}]>();
+  const service = new FlagsService(defaults);
+  const listener = jest.fn();
+  service.onSync(listener);
+  service.initFlagsService({} as never, {
+    rentalOperationUser: {targetGetRentalChargerAppParameters: fetch},
+  } as unknown as RentalChargerApiClient);
+  const answer = (withoutAuth: unknown, withAuth: unknown = {}) =>
+    fetch.mockImplementation(async ({event_key}) => ({
+      parameters: event_key === 'charger_flags_without_auth' ? withoutAuth : withAuth,
+    }));
+  return {service, fetch, listener, answer};
+}
+
+const reset = {flagsToSync: 'no_auth_only', shouldResetPreviouslyFetchedFlags: true} as const;
+
+it('takes a group whole from the answer with login and merges it over the flags so far', async () => {
+  const {service, answer} = start();
+  answer({bugReporter: {is_bug_button_enabled: true}}, {bugReporter: {service_desk_token: 't'}, areasStatistics: {enabled: true}});
+  await service.syncFlags();
+  expect(service.getFlags()).toEqual({
+    ...defaults,
+    bugReporter: {is_bug_button_enabled: false, service_desk_token: 't'},
+    areasStatistics: {enabled: true},
+  });
+  answer({passwordReset: {enabled: false}});
+  await service.syncFlags(reset);
+  expect(service.getFlags()).toEqual({...defaults, passwordReset: {enabled: false}});
+});
+
+it('tries three times, then keeps the flags and tells nobody', async () => {
+  const {service, fetch, listener, answer} = start();
+  answer({passwordReset: {enabled: false}});
+  fetch.mockRejectedValueOnce(new Error('1')).mockRejectedValueOnce(new Error('2'));
+  await service.syncFlags(reset);
+  expect(listener).toHaveBeenCalledTimes(1);
+  fetch.mockReset().mockRejectedValue(new Error('no'));
+  await expect(service.syncFlags(reset)).rejects.toThrow('no');
+  expect(fetch).toHaveBeenCalledTimes(3);
+  expect(listener).toHaveBeenCalledTimes(1);
+  expect(service.getFlags().passwordReset.enabled).toBe(false);
+});
+
+it('fails before it is initialised', async () => {
+  await expect(new FlagsService(defaults).syncFlags()).rejects.toThrow('required to call .init()');
+});

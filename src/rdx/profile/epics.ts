@@ -1,0 +1,81 @@
+import type {UnknownAction} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {catchError, defer, filter, map, mergeMap, of, takeUntil, tap} from 'rxjs';
+
+import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
+import {SessionActions} from '../../session/SessionActions';
+import {SessionSelectors} from '../../session/SessionSelectors';
+import {setUserToTrack} from '../../utils/analytics/setUserToTrack';
+import {setActiveCityAction} from '../activeCity/actions';
+import {flagsSyncFailureAction, flagsSyncSuccessAction} from '../flags/actions';
+import {SyncOptions} from '../flags/FeatureFlags';
+import {flagsService} from '../flags/flagsService';
+import type {ActionCreator} from '../helpers/actions';
+import {type AppEpic, createRequestEpic, ofAction, runRequest} from '../helpers/epics';
+import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
+import {selectPositionDataValueBySensorData} from '../position/selectors';
+import type {RootState} from '../rootState';
+import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './actions';
+
+const {authenticateAsync, logoutAsync, restoreSessionAsync} = CredentialsAuthActions;
+
+const newRightsActions = [authenticateAsync.success, restoreSessionAsync.success, saveOperationUserAgreementAction.success];
+
+const matchesAny = (creators: Pick<ActionCreator<unknown>, 'match'>[]) => (action: UnknownAction) =>
+  creators.some(creator => creator.match(action));
+
+const authHookEpic: AppEpic = action$ =>
+  action$.pipe(
+    filter(matchesAny(newRightsActions)),
+    map(() => getUserProfileAsyncAction.request()),
+  );
+
+/** Syncs run side by side; none cancels another. */
+const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
+  mergeMap(() =>
+    defer(() => flagsService.syncFlags(...options)).pipe(
+      map(() => flagsSyncSuccessAction()),
+      catchError((error: Error) => of(flagsSyncFailureAction(error))),
+    ),
+  );
+
+function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
+  if (setActiveCityAction.match(action)) return true;
+  if (nextPositionBySensorSignificantlyChangedAction.match(action)) return SessionSelectors.selectIsUserLoggedIn(state);
+  return matchesAny(newRightsActions)(action) && selectPositionDataValueBySensorData(state) !== null;
+}
+
+const syncAuthFlagsEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(action => shouldSyncAllFlags(action, state$.value)),
+    syncFlags(),
+  );
+
+const getUserProfileEpic: AppEpic = (action$, _state$, {serverApi}) =>
+  action$.pipe(
+    ofAction(getUserProfileAsyncAction.request),
+    runRequest(getUserProfileAsyncAction, () =>
+      defer(() => serverApi.rentalOperationUser.chargerProfile()).pipe(
+        tap(({profile}) => void setUserToTrack(profile)),
+        takeUntil(action$.pipe(ofAction(SessionActions.logoutAsync.success))),
+      ),
+    ),
+  );
+
+const redirectLogoutEpic: AppEpic = action$ =>
+  action$.pipe(
+    filter(matchesAny([logoutAsync.success, authenticateAsync.failure, restoreSessionAsync.failure])),
+    syncFlags({flagsToSync: SyncOptions.NO_AUTH_ONLY, shouldResetPreviouslyFetchedFlags: true}),
+  );
+
+const saveOperationUserAgreementEpic = createRequestEpic(saveOperationUserAgreementAction, async (payload, {serverApi}) => {
+  await serverApi.rentalOperationUser.chargerSaveAgreement(payload);
+});
+
+export const profileEpic = combineEpics(
+  authHookEpic,
+  syncAuthFlagsEpic,
+  getUserProfileEpic,
+  redirectLogoutEpic,
+  saveOperationUserAgreementEpic,
+);

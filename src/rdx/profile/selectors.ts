@@ -1,0 +1,44 @@
+import {createSelector} from 'reselect';
+
+import {ChargerType} from '../../gen/didodoVazaz/enums/ChargerType';
+import type {AgreementDocument, UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
+import {NetworkRequestState} from '../helpers/requestState';
+import type {RootState} from '../rootState';
+
+const noDocuments: AgreementDocument[] = [];
+const noCities: UserProfile['cities'] = [];
+
+export const getUserProfile = (state: RootState) => state.profile.userProfile;
+export const getUserProfileId = (state: RootState) => getUserProfile(state)?.id ?? null;
+export const getProfileFullName = createSelector([getUserProfile], profile =>
+  profile ? `${profile.first_name} ${profile.last_name}` : '',
+);
+export const selectUserProfileError = (state: RootState) => state.profile.userProfileError;
+export const selectIsUserProfileLoading = (state: RootState) =>
+  state.profile.userProfileRequestState === NetworkRequestState.STARTED;
+
+const hasRole =
+  (...roles: ChargerType[]) =>
+  (state: RootState) =>
+    roles.some(role => getUserProfile(state)?.roles?.includes(role));
+
+export const isUserAdmin = hasRole(ChargerType.ADMIN);
+export const isUserWarehouseManager = hasRole(ChargerType.WAREHOUSE_MANAGER);
+export const isUserMechanic = hasRole(ChargerType.MECHANIC);
+export const isUserContractor = hasRole(ChargerType.CONTRACTOR, ChargerType.ADVANCED_CONTRACTOR);
+export const isUserElectronicTechnician = hasRole(ChargerType.ELECTRONIC_TECHNICIAN);
+export const isUserCityOfficial = hasRole(ChargerType.CITY_OFFICIAL);
+export const isUserManager = hasRole(ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER);
+export const isUserManagerOrMechanic = hasRole(ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC);
+export const isUserSingleRole = (state: RootState) => new Set(getUserProfile(state)?.roles).size === 1;
+
+export const getAvailableCities = (state: RootState) => getUserProfile(state)?.cities ?? noCities;
+
+export const selectPendingAgreementDocumentList = (state: RootState) =>
+  getUserProfile(state)?.pending_agreement_documents ?? noDocuments;
+export const selectFirstPendingAgreementDocumentList = (state: RootState) =>
+  selectPendingAgreementDocumentList(state)[0] ?? null;
+export const selectIsLocationAgreementAccepted = (state: RootState) =>
+  selectPendingAgreementDocumentList(state).length === 0;
+export const selectSaveAgreementInProgress = (state: RootState) =>
+  state.profile.saveAgreementNetworkState === NetworkRequestState.STARTED;

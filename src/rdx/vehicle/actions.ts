@@ -1,0 +1,3 @@
+import {createAction} from '../helpers/actions';
+
+export const removeSelectedVehicleAction = createAction('@vehicle/DELETE_SELECTED_VEHICLE_ID');

@@ -1,0 +1,52 @@
+import {Suspense, useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Colors, Spinner, Text} from '../../uikit';
+import {gallerySections} from './gallerySections';
+import {ThemeChoice} from './ThemeChoice';
+
+interface KitGalleryScreenProps {
+  /** Shows this section alone. */
+  section?: string;
+}
+
+/** Everything the app is drawn with, to look at and to try. */
+export function KitGalleryScreen({section}: KitGalleryScreenProps) {
+  const [shown, setShown] = useState(section);
+  const insets = useSafeAreaInsets();
+  const sections = gallerySections.filter(({name, isAlone}) => (shown ? name === shown : !isAlone));
+  return (
+    <ScrollView
+      testID="gallery.page"
+      style={styles.page}
+      contentContainerStyle={[styles.content, {paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16}]}
+      keyboardShouldPersistTaps="handled">
+      <ThemeChoice />
+      <View style={styles.links}>
+        {[{name: undefined}, ...gallerySections].map(({name}) => (
+          <Pressable key={name ?? 'all'} testID={`gallery.link.${name ?? 'all'}`} role="link" onPress={() => setShown(name)}>
+            <Text type={name === shown ? 'BodySAccent' : 'BodySRegular'} color={Colors.content.linkPrimary}>
+              {name ?? 'all'}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+      {sections.map(({name, Content}) => (
+        <View key={name} testID={`gallery.section.${name}`} style={styles.section}>
+          <Text type="HeadingM">{name}</Text>
+          <Suspense fallback={<Spinner size={36} />}>
+            <Content />
+          </Suspense>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.layer.floor0},
+  content: {paddingHorizontal: 16, gap: 24},
+  links: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 12},
+  section: {gap: 16},
+});

@@ -1,0 +1,17 @@
+import {type ComponentType, lazy} from 'react';
+
+interface GallerySection {
+  /** Also its address: /kit-gallery/<name> */
+  name: string;
+  Content: ComponentType;
+  /** Shown at its own address only: for what fills the screen, asks for a permission or is slow. */
+  isAlone?: boolean;
+}
+
+/** A new section is a file in ./sections and a line here. */
+export const gallerySections: GallerySection[] = [
+  {name: 'texts', Content: lazy(async () => ({default: (await import('./sections/TextsSection')).TextsSection}))},
+  {name: 'icons', Content: lazy(async () => ({default: (await import('./sections/IconsSection')).IconsSection}))},
+  {name: 'colors', Content: lazy(async () => ({default: (await import('./sections/ColorsSection')).ColorsSection}))},
+  {name: 'spinners', Content: lazy(async () => ({default: (await import('./sections/SpinnersSection')).SpinnersSection}))},
+];

@@ -1,0 +1,120 @@
+import {memo, useMemo, useState, type ReactNode} from 'react';
+import {Animated, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+
+import {type IconName} from '../icon/Icon';
+import {AnimationInjector} from '../stateAnimation/AnimationInjector';
+import {ButtonAnimationType, type ButtonAnimationTypeName} from '../stateAnimation/ButtonAnimationType';
+import {ButtonInstantTransitions, ButtonStates, getButtonState, type ButtonState} from '../stateAnimation/ButtonStates';
+import {getTouchableComponent, type TouchableProps} from '../stateAnimation/getTouchableComponent';
+import {useIsHoverEnabled} from '../stateAnimation/useIsHoverEnabled';
+import {type FontTypeName} from '../text/FontTypes';
+import {type TextProps} from '../text/Text';
+import {ButtonContent} from './ButtonContent';
+import {type ButtonTypeName} from './ButtonTypes';
+import {getComputedButtonStyles} from './getComputedButtonStyles';
+
+export type ButtonProps = Omit<TouchableProps, 'style' | 'children'> &
+  Pick<TextProps, 'intlId' | 'intlValues'> & {
+    type?: ButtonTypeName;
+    /** The font of every state, unless `fontTypes` names another for it. */
+    fontType?: FontTypeName;
+    fontTypes?: Partial<Record<ButtonState, FontTypeName>>;
+    animationType?: ButtonAnimationTypeName;
+    iconName?: IconName;
+    iconSize?: number;
+    /** Shows the pressed look as if touched. */
+    pressed?: boolean;
+    /** Shows a spinner in place of the content; presses still count. */
+    pending?: boolean;
+    /** Placement of the button. */
+    style?: StyleProp<ViewStyle>;
+    /** Merged into the look of every state. */
+    contentStyle?: StyleProp<TextStyle>;
+    contentStyles?: Partial<Record<ButtonState, StyleProp<TextStyle>>>;
+    textProps?: TextProps;
+    gestureHandlerCompatibleTouchable?: boolean;
+    disableScaleOnPress?: boolean;
+    children?: ReactNode;
+  };
+
+export const Button = memo(function Button({
+  type = 'Primary',
+  fontType,
+  fontTypes,
+  animationType = ButtonAnimationType.zelvo,
+  iconName,
+  iconSize,
+  intlId,
+  intlValues,
+  pressed = false,
+  pending = false,
+  style,
+  contentStyle,
+  contentStyles,
+  children,
+  textProps,
+  gestureHandlerCompatibleTouchable = false,
+  disableScaleOnPress = false,
+  ...touchableProps
+}: ButtonProps): ReactNode {
+  const [isTouched, setIsTouched] = useState(false);
+  const [isHovering, setIsHovering] = useState(false);
+  const isHoverEnabled = useIsHoverEnabled();
+  const {containerStyles, textStyles} = useMemo(
+    () => getComputedButtonStyles(type, fontType, fontTypes, contentStyle, contentStyles),
+    [type, fontType, fontTypes, contentStyle, contentStyles],
+  );
+  const state = getButtonState({
+    isPressed: isTouched || pressed,
+    isDisabled: touchableProps.disabled,
+    isPending: pending,
+    isHovering,
+  });
+  const containerStyle = containerStyles[state];
+  const Touchable = getTouchableComponent(
+    animationType,
+    gestureHandlerCompatibleTouchable,
+    disableScaleOnPress || !isHoverEnabled,
+  );
+  const content = (
+    <ButtonContent
+      animationType={animationType}
+      buttonState={state}
+      iconName={iconName}
+      iconSize={iconSize}
+      intlId={intlId}
+      intlValues={intlValues}
+      textStyles={textStyles}
+      textProps={textProps}>
+      {children}
+    </ButtonContent>
+  );
+
+  return (
+    <View style={style}>
+      <Touchable
+        onPressIn={() => setIsTouched(true)}
+        onPressOut={() => setIsTouched(false)}
+        style={{borderRadius: containerStyle.borderRadius}}
+        accessibilityRole="button"
+        aria-disabled={state === ButtonStates.disabled}
+        aria-busy={state === ButtonStates.pending}
+        accessibilityLiveRegion="polite"
+        {...(isHoverEnabled && {onHoverIn: () => setIsHovering(true), onHoverOut: () => setIsHovering(false)})}
+        {...touchableProps}>
+        {animationType === ButtonAnimationType.zelvo ? (
+          <View>
+            <AnimationInjector
+              animationState={state}
+              animationStyles={containerStyles}
+              instantTransitions={ButtonInstantTransitions}>
+              <Animated.View>{content}</Animated.View>
+            </AnimationInjector>
+          </View>
+        ) : (
+          <View style={containerStyle}>{content}</View>
+        )}
+      </Touchable>
+    </View>
+  );
+});

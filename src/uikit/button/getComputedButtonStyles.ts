@@ -1,0 +1,34 @@
+import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+
+import {ButtonStates, type ButtonState} from '../stateAnimation/ButtonStates';
+import {splitTextStyle} from '../stateAnimation/ExclusiveTextStyleKeys';
+import {type StateStyleMap} from '../stateAnimation/transitions';
+import {FontTypes, type FontTypeName} from '../text/FontTypes';
+import {ButtonFontTypes, ButtonTypes, type ButtonTypeName} from './ButtonTypes';
+
+type ComputedButtonStyles = {
+  containerStyles: StateStyleMap<ButtonState, ViewStyle>;
+  textStyles: StateStyleMap<ButtonState, TextStyle>;
+};
+
+export function getComputedButtonStyles(
+  type: ButtonTypeName,
+  fontType?: FontTypeName,
+  fontTypes?: Partial<Record<ButtonState, FontTypeName>>,
+  contentStyle?: StyleProp<TextStyle>,
+  contentStyles?: Partial<Record<ButtonState, StyleProp<TextStyle>>>,
+): ComputedButtonStyles {
+  const containerStyles = {} as ComputedButtonStyles['containerStyles'];
+  const textStyles = {} as ComputedButtonStyles['textStyles'];
+  for (const state of Object.values(ButtonStates)) {
+    const split = splitTextStyle({
+      ...ButtonTypes[type][state],
+      ...FontTypes[fontTypes?.[state] ?? fontType ?? ButtonFontTypes[type]],
+      ...StyleSheet.flatten(contentStyle),
+      ...StyleSheet.flatten(contentStyles?.[state]),
+    });
+    containerStyles[state] = split.containerStyle;
+    textStyles[state] = split.textStyle;
+  }
+  return {containerStyles, textStyles};
+}

@@ -1,0 +1,141 @@
+import {memo, useMemo, type ComponentType, type ReactNode} from 'react';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+
+import {Colors} from '../colors/Colors';
+import {Icon, type IconName} from '../icon/Icon';
+import {type FontTypeName} from '../text/FontTypes';
+import {Text, type IntlValuesMap} from '../text/Text';
+import {getStartsOrEndsWithEmoji} from './emoji';
+
+type SizeDescription = {
+  paddingHorizontal: number;
+  paddingVertical: number;
+  fontType: FontTypeName;
+  iconSize: number;
+  iconMarginLeft: number;
+  /** How much less room an icon on the right needs beside it. */
+  iconTrim: number;
+  starSize: number;
+  emojiTrim: number;
+};
+
+const sizes = {
+  small: {
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    fontType: 'BodySRegular',
+    iconSize: 16,
+    iconMarginLeft: 2,
+    iconTrim: 2,
+    starSize: 12,
+    emojiTrim: 1,
+  },
+  medium: {
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    fontType: 'BodySAccent',
+    iconSize: 20,
+    iconMarginLeft: 2,
+    iconTrim: 4,
+    starSize: 14,
+    emojiTrim: 2,
+  },
+  large: {
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    fontType: 'BodyMAccent',
+    iconSize: 22,
+    iconMarginLeft: 4,
+    iconTrim: 4,
+    starSize: 16,
+    emojiTrim: 3,
+  },
+} satisfies Record<string, SizeDescription>;
+
+type ChipProps = Pick<
+  TouchableOpacityProps,
+  'onPress' | 'activeOpacity' | 'hitSlop' | 'testID' | 'accessibilityRole' | 'accessibilityLabel'
+> & {
+  size: keyof typeof sizes;
+  label?: string;
+  labelIntlId?: string;
+  labelIntlValues?: IntlValuesMap;
+  labelTestID?: string;
+  rating?: number | string;
+  iconName?: IconName;
+  active?: boolean;
+  /** Emoji bring their own white space: takes some padding away beside them. */
+  adjustForEmoji?: boolean;
+  style?: StyleProp<ViewStyle>;
+  TouchableComponent?: ComponentType<TouchableOpacityProps>;
+};
+
+export const Chip = memo(function Chip({
+  size,
+  label,
+  labelIntlId,
+  labelIntlValues,
+  labelTestID,
+  rating,
+  iconName,
+  active = false,
+  adjustForEmoji = false,
+  style,
+  TouchableComponent = TouchableOpacity,
+  activeOpacity = 0.7,
+  ...touchableProps
+}: ChipProps): ReactNode {
+  const {fontType, iconSize, iconMarginLeft, starSize} = sizes[size];
+  const chipStyle = useMemo(() => {
+    const {paddingHorizontal, paddingVertical, iconTrim, emojiTrim} = sizes[size];
+    const {hasEmojiStart, hasEmojiEnd} = getStartsOrEndsWithEmoji(adjustForEmoji ? label : undefined);
+    return [
+      styles.container,
+      {
+        paddingVertical,
+        paddingLeft: paddingHorizontal - (hasEmojiStart ? emojiTrim : 0),
+        paddingRight: paddingHorizontal - (hasEmojiEnd ? emojiTrim : iconName ? iconTrim : 0),
+      },
+      active && styles.active,
+      style,
+    ];
+  }, [active, adjustForEmoji, iconName, label, size, style]);
+  const color = active ? Colors.static.content.keyLight : Colors.content.primary;
+
+  return (
+    <TouchableComponent {...touchableProps} activeOpacity={activeOpacity} style={chipStyle}>
+      <Text type={fontType} color={color} testID={labelTestID} intlId={labelIntlId} intlValues={labelIntlValues}>
+        {label}
+      </Text>
+      {rating ? (
+        <View style={styles.rating}>
+          <Icon name="star-filled" size={starSize} color={color} />
+          <Text type={fontType} color={color} style={styles.ratingText}>
+            {rating}
+          </Text>
+        </View>
+      ) : null}
+      {iconName ? <Icon name={iconName} size={iconSize} color={color} style={{marginLeft: iconMarginLeft}} /> : null}
+    </TouchableComponent>
+  );
+});
+
+const styles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.bg.neutralSecondary,
+  },
+  active: {backgroundColor: Colors.bg.actionPrimary},
+  rating: {flexDirection: 'row', alignItems: 'center', marginLeft: 2},
+  ratingText: {marginLeft: 2},
+});

@@ -1,0 +1,101 @@
+import {Image as FastImage} from 'expo-image';
+import {memo, type ReactNode} from 'react';
+import {
+  Image as NativeImage,
+  type ImageProps as NativeImageProps,
+  type ImageStyle as NativeImageStyle,
+  type StyleProp,
+} from 'react-native';
+
+import {type DynamicColor} from '../colors/DynamicColor';
+import {useDynamicColor} from '../colors/useDynamicColor';
+import {
+  ImageResizeMode,
+  type ImageCacheName,
+  type ImagePriorityName,
+  type ImageResizeModeName,
+} from './imageOptions';
+import {toFastImageProps, toNativeSource, type ImageSource} from './imageSource';
+
+export type ImageStyle = NativeImageStyle;
+
+type LoadedSize = {width?: number; height?: number};
+
+/** The two image views wrap what they report differently. */
+type LoadEvent = LoadedSize & {source?: LoadedSize; nativeEvent?: LoadedSize & {source?: LoadedSize}};
+
+export type ImageProps = Omit<
+  NativeImageProps,
+  'source' | 'style' | 'tintColor' | 'onLoad' | 'resizeMode' | 'children'
+> & {
+  uri?: string;
+  headers?: Record<string, string>;
+  priority?: ImagePriorityName;
+  cache?: ImageCacheName;
+  /** Replaces the source made of `uri` and the other properties. */
+  source?: ImageSource;
+  resizeMode?: ImageResizeModeName;
+  tintColor?: DynamicColor;
+  fastImage?: boolean;
+  style?: StyleProp<ImageStyle>;
+  onLoad?: (event: LoadEvent) => void;
+  /** Both values are absent when the size cannot be told. */
+  onSizeAvailable?: (size: LoadedSize) => void;
+};
+
+function getLoadedSize(event: LoadEvent): LoadedSize {
+  const data = event.source ? event : (event.nativeEvent ?? event);
+  const {width, height} = [data, data.source].find(size => size?.width && size.height) ?? {};
+  return {width, height};
+}
+
+export const Image = memo(function Image({
+  uri,
+  headers,
+  priority,
+  cache,
+  source = {uri, headers, priority, cache},
+  resizeMode = ImageResizeMode.contain,
+  tintColor,
+  fastImage = false,
+  style,
+  onLoad,
+  onSizeAvailable,
+  ...viewProps
+}: ImageProps): ReactNode {
+  const tint = useDynamicColor(tintColor);
+  const handleLoad = (event: LoadEvent) => {
+    onLoad?.(event);
+    if (!onSizeAvailable) return;
+    if (!fastImage && uri) {
+      NativeImage.getSize(
+        uri,
+        (width, height) => onSizeAvailable({width, height}),
+        () => onSizeAvailable({width: undefined, height: undefined}),
+      );
+    } else {
+      onSizeAvailable(getLoadedSize(event));
+    }
+  };
+
+  if (fastImage) {
+    return (
+      <FastImage
+        {...(viewProps as object)}
+        {...toFastImageProps(source, resizeMode)}
+        style={style}
+        onLoad={handleLoad}
+        tintColor={tint}
+      />
+    );
+  }
+  return (
+    <NativeImage
+      {...viewProps}
+      source={toNativeSource(source)}
+      style={[style, {tintColor: tint}]}
+      resizeMode={resizeMode}
+      onLoad={handleLoad as NativeImageProps['onLoad']}
+    />
+  );
+});

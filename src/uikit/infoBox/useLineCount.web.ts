@@ -1,0 +1,11 @@
+import {useState} from 'react';
+import {type LayoutChangeEvent, type TextProps} from 'react-native';
+
+/** Browsers do not report the lines of a text, but every line has the same height. */
+export function useLineCount(lineHeight: number): [number, Pick<TextProps, 'onTextLayout' | 'onLayout'>] {
+  const [lineCount, setLineCount] = useState(0);
+  return [
+    lineCount,
+    {onLayout: (event: LayoutChangeEvent) => setLineCount(Math.round(event.nativeEvent.layout.height / lineHeight))},
+  ];
+}

@@ -1,0 +1,43 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+
+import {SnackBar} from './SnackBar';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+it('keeps its texts until it has faded and shows them again at once', () => {
+  render(<SnackBar message="Saved" />);
+  screen.rerender(<SnackBar message="Saved" visible={false} />);
+  pass(100);
+  expect(screen.queryByText('Saved')).not.toBeNull();
+  pass(100);
+  expect(screen.queryByText('Saved')).toBeNull();
+  screen.rerender(<SnackBar message="Saved" />);
+  expect(screen.queryByText('Saved')).not.toBeNull();
+});
+
+it('shows both buttons as soon as there is a second one', () => {
+  const onButtonPress = jest.fn();
+  const onSecondaryButtonPress = jest.fn();
+  const {rerender} = render(<SnackBar message="Saved" />);
+  expect(screen.queryAllByRole('button')).toHaveLength(0);
+  rerender(
+    <SnackBar
+      message="Saved"
+      secondaryButtonText="Undo"
+      onButtonPress={onButtonPress}
+      onSecondaryButtonPress={onSecondaryButtonPress}
+    />,
+  );
+  const [secondary, primary] = screen.getAllByRole('button');
+  fireEvent.press(secondary);
+  expect(onSecondaryButtonPress).toHaveBeenCalledTimes(1);
+  expect(onButtonPress).not.toHaveBeenCalled();
+  fireEvent.press(primary);
+  expect(onButtonPress).toHaveBeenCalledTimes(1);
+});

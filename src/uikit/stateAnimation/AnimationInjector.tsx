@@ -1,0 +1,91 @@
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
+import {Animated} from 'react-native';
+
+import {getAnimatedStyle} from './getAnimatedStyle';
+import {cleanupAnimation, resetAnimation, restartAnimation} from './stateAnimation';
+import {isInstantTransition, type StateStyleMap, type Transition} from './transitions';
+
+export type AnimationInjectorProps<State extends string = string> = {
+  animationState: State;
+  animationStyles: StateStyleMap<State>;
+  /** Changes of state that are not animated. */
+  instantTransitions?: readonly Transition<State>[];
+  /** Called when an animation has reached its state; an interrupted one does not count. */
+  onAnimationFinished?: () => void;
+  /** Elements that take animated styles. */
+  children?: ReactNode;
+};
+
+type Run<State extends string> = Transition<State> & {progress: Animated.Value};
+
+/** Moves the style of its children from the style of the state being left to that of the state being entered. */
+export function AnimationInjector<State extends string>({
+  animationState,
+  animationStyles,
+  instantTransitions,
+  onAnimationFinished,
+  children,
+}: AnimationInjectorProps<State>): ReactNode {
+  const [run, setRun] = useState<Run<State>>(() => ({
+    from: animationState,
+    to: animationState,
+    progress: new Animated.Value(1),
+  }));
+  const latestRun = useRef(run);
+  const onFinished = useRef(onAnimationFinished);
+
+  useLayoutEffect(() => {
+    onFinished.current = onAnimationFinished;
+  });
+
+  useLayoutEffect(() => {
+    const {to: from, progress: current} = latestRun.current;
+    if (from === animationState) return;
+    const show = (next: Run<State>) => {
+      latestRun.current = next;
+      setRun(next);
+    };
+    const rest = (progress: Animated.Value) => show({from: animationState, to: animationState, progress});
+    if (isInstantTransition({from, to: animationState}, instantTransitions)) {
+      resetAnimation(current, rest);
+      return;
+    }
+    restartAnimation(
+      current,
+      progress => show({from, to: animationState, progress}),
+      undefined,
+      ({finished}) => {
+        if (!finished) return;
+        rest(latestRun.current.progress);
+        onFinished.current?.();
+      },
+    );
+  }, [animationState, instantTransitions]);
+
+  useEffect(() => () => cleanupAnimation(latestRun.current.progress), []);
+
+  const style = useMemo(
+    () =>
+      run.from === run.to
+        ? animationStyles[run.to]
+        : getAnimatedStyle(animationStyles[run.from], animationStyles[run.to], run.progress),
+    [animationStyles, run],
+  );
+
+  return Children.map(children, child => {
+    if (!isValidElement(child)) return child;
+    const element = child as ReactElement<{style?: unknown}>;
+    return cloneElement(element, {style: [element.props.style, style]});
+  });
+}

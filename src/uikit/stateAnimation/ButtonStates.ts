@@ -1,0 +1,30 @@
+import {type Transition} from './transitions';
+
+export const ButtonStates = {
+  normal: 'normal',
+  pressed: 'pressed',
+  disabled: 'disabled',
+  pending: 'pending',
+  hovering: 'hovering',
+} as const;
+export type ButtonState = keyof typeof ButtonStates;
+
+/** A button answers the finger at once; only the way back is animated. */
+export const ButtonInstantTransitions: readonly Transition<ButtonState>[] = [
+  {from: ButtonStates.normal, to: ButtonStates.pressed},
+];
+
+type ButtonStateFlags = {
+  isPressed?: boolean | null;
+  isDisabled?: boolean | null;
+  isPending?: boolean | null;
+  isHovering?: boolean | null;
+};
+
+export function getButtonState({isPressed, isDisabled, isPending, isHovering}: ButtonStateFlags): ButtonState {
+  if (isDisabled) return ButtonStates.disabled;
+  if (isPending) return ButtonStates.pending;
+  if (isHovering) return ButtonStates.hovering;
+  if (isPressed) return ButtonStates.pressed;
+  return ButtonStates.normal;
+}

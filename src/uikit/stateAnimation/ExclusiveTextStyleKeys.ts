@@ -1,0 +1,30 @@
+import {type TextStyle, type ViewStyle} from 'react-native';
+
+export const ExclusiveTextStyleKeys = [
+  'color',
+  'fontFamily',
+  'fontSize',
+  'fontStyle',
+  'fontWeight',
+  'letterSpacing',
+  'lineHeight',
+  'textAlign',
+  'textDecorationLine',
+  'textDecorationStyle',
+  'textDecorationColor',
+  'textShadowColor',
+  'textShadowOffset',
+  'textShadowRadius',
+  'textTransform',
+] as const satisfies readonly (keyof TextStyle)[];
+
+const textKeys = new Set<string>(ExclusiveTextStyleKeys);
+
+/** Splits a style into what only text takes and what its container takes. */
+export function splitTextStyle(style: TextStyle): {textStyle: TextStyle; containerStyle: ViewStyle} {
+  const entries = Object.entries(style);
+  return {
+    textStyle: Object.fromEntries(entries.filter(([key]) => textKeys.has(key))),
+    containerStyle: Object.fromEntries(entries.filter(([key]) => !textKeys.has(key))),
+  };
+}

@@ -1,0 +1,37 @@
+import {type ComponentType, type ReactNode} from 'react';
+import {Pressable, TouchableOpacity, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {
+  TouchableOpacity as GestureTouchableOpacity,
+  TouchableWithoutFeedback as GestureTouchableWithoutFeedback,
+} from 'react-native-gesture-handler';
+
+import {ButtonAnimationType, type ButtonAnimationTypeName} from './ButtonAnimationType';
+import {GestureNativeFeedbackTouchable, NativeFeedbackTouchable} from './nativeFeedbackTouchables';
+
+export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
+  style?: StyleProp<ViewStyle>;
+  activeOpacity?: number;
+  children?: ReactNode;
+};
+
+const gestureTouchables = {
+  [ButtonAnimationType.opacity]: GestureTouchableOpacity,
+  [ButtonAnimationType.native]: GestureNativeFeedbackTouchable,
+  [ButtonAnimationType.zelvo]: GestureTouchableWithoutFeedback,
+};
+
+const touchables = {
+  [ButtonAnimationType.opacity]: TouchableOpacity,
+  [ButtonAnimationType.native]: NativeFeedbackTouchable,
+  [ButtonAnimationType.zelvo]: Pressable,
+};
+
+/** `_isScaleOff` is for platforms where a pressed button shrinks; on this one none does. */
+export function getTouchableComponent(
+  animationType: ButtonAnimationTypeName,
+  isGestureCompatible: boolean,
+  _isScaleOff?: boolean,
+): ComponentType<TouchableProps> {
+  const choice = isGestureCompatible ? gestureTouchables : touchables;
+  return (choice[animationType] ?? choice.zelvo) as ComponentType<TouchableProps>;
+}

@@ -1,0 +1,22 @@
+import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+
+/** One flat style for each state that a control can be in. */
+export type StateStyleMap<State extends string, Style = TextStyle | ViewStyle> = Record<State, Style>;
+
+export type Transition<State extends string> = {from: State; to: State};
+
+export const isInstantTransition = <State extends string>(
+  {from, to}: Transition<State>,
+  instantTransitions?: readonly Transition<State>[],
+): boolean => !!instantTransitions?.some(instant => instant.from === from && instant.to === to);
+
+export const extendAnimationStyles = <State extends string, Style extends TextStyle | ViewStyle>(
+  styles: StateStyleMap<State, Style>,
+  extraStyle: StyleProp<Style>,
+): StateStyleMap<State, Style> => {
+  const extended = {...styles};
+  for (const state of Object.keys(styles) as State[]) {
+    extended[state] = {...styles[state], ...(StyleSheet.flatten(extraStyle) as Style)};
+  }
+  return extended;
+};

@@ -1,0 +1,2 @@
+/** The app is used with fingers, which do not hover. */
+export const useIsHoverEnabled = (): boolean => false;

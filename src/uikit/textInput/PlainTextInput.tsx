@@ -1,0 +1,110 @@
+import {memo, useMemo, type ComponentType, type ReactNode, type Ref} from 'react';
+import {
+  StyleSheet,
+  TextInput as NativeTextInput,
+  type StyleProp,
+  type TextInputProps as NativeTextInputProps,
+  type TextStyle,
+} from 'react-native';
+
+import {Colors} from '../colors/Colors';
+import {webCSS} from '../colors/webCSS';
+import {useIntlMessage} from '../helpers/useIntlMessage';
+import {FontTypes, type FontTypeName} from '../text/FontTypes';
+import {getTextSelectionColor} from '../text/getTextSelectionColor';
+import {type PrimitiveIntlValuesMap} from '../text/Text';
+import {getTextInputHeightBoundaries} from './getTextInputHeightBoundaries';
+import {InputLineHeights} from './InputLineHeights';
+
+export type PlainTextInputRef = NativeTextInput;
+
+export type PlainTextInputProps = Omit<NativeTextInputProps, 'style'> & {
+  ref?: Ref<PlainTextInputRef>;
+  fontType?: FontTypeName;
+  /** Lines of the least and the greatest height of a multi-line field; it grows between them. */
+  minNumberOfLines?: number;
+  maxNumberOfLines?: number;
+  placeholderTextColor?: string;
+  placeholderTextColorDisabled?: string;
+  placeholderIntlId?: string;
+  placeholderIntlValues?: PrimitiveIntlValuesMap;
+  style?: StyleProp<TextStyle>;
+  TextInputComponent?: ComponentType<NativeTextInputProps & {ref?: Ref<PlainTextInputRef>}>;
+};
+
+const noPadding: TextStyle = {
+  padding: 0,
+  paddingHorizontal: 0,
+  paddingVertical: 0,
+  paddingStart: 0,
+  paddingEnd: 0,
+  paddingBottom: 0,
+  paddingTop: 0,
+  paddingLeft: 0,
+  paddingRight: 0,
+};
+
+/** Browsers neither let a field grow with its text by themselves nor leave the focus to the frame around it. */
+const browserStyle = webCSS({fieldSizing: 'content', outlineStyle: 'none', minWidth: 0});
+
+export const PlainTextInput = memo(function PlainTextInput({
+  fontType = 'BodyMRegular',
+  minNumberOfLines = 1,
+  maxNumberOfLines,
+  placeholderTextColor = Colors.content.secondary,
+  placeholderTextColorDisabled = Colors.content.tertiary,
+  placeholder,
+  placeholderIntlId,
+  placeholderIntlValues,
+  style,
+  TextInputComponent = NativeTextInput,
+  ...inputProps
+}: PlainTextInputProps): ReactNode {
+  const {allowFontScaling, maxFontSizeMultiplier, multiline, editable} = inputProps;
+  const placeholderMessage = useIntlMessage(placeholderIntlId, placeholderIntlValues);
+  const isDisabled = editable === false;
+
+  const inputStyle = useMemo(() => {
+    const callerStyle = StyleSheet.flatten(style) ?? {};
+    const {lineHeight: _lineHeight, ...merged}: TextStyle = {
+      ...noPadding,
+      ...getTextInputHeightBoundaries({
+        lineHeight: callerStyle.lineHeight || InputLineHeights[fontType],
+        scale: allowFontScaling !== false,
+        minNumberOfLines,
+        maxNumberOfLines,
+        multiline,
+        maxFontSizeMultiplier,
+      }),
+      ...FontTypes[fontType],
+      textAlignVertical: 'top',
+      fontVariant: ['tabular-nums'],
+      ...(callerStyle.flex === 1 ? undefined : {width: '100%'}),
+      color: isDisabled ? Colors.content.tertiary : Colors.content.primary,
+      ...browserStyle,
+      ...callerStyle,
+    };
+    return merged;
+  }, [
+    allowFontScaling,
+    fontType,
+    isDisabled,
+    maxFontSizeMultiplier,
+    maxNumberOfLines,
+    minNumberOfLines,
+    multiline,
+    style,
+  ]);
+
+  return (
+    <TextInputComponent
+      {...inputProps}
+      selectionColor={getTextSelectionColor()}
+      style={inputStyle}
+      placeholderTextColor={isDisabled ? placeholderTextColorDisabled : placeholderTextColor}
+      placeholder={placeholderIntlId ? placeholderMessage : placeholder}
+      underlineColorAndroid="transparent"
+    />
+  );
+});
+PlainTextInput.displayName = 'PlainTextInput';

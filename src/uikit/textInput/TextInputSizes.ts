@@ -1,0 +1,58 @@
+import {FontTypes, type FontTypeName} from '../text/FontTypes';
+import {InputLineHeights} from './InputLineHeights';
+
+type TextInputSize = {
+  valueFontTypeName: FontTypeName;
+  shrunkPlaceholderFontTypeName: FontTypeName;
+  iconFontTypeName: FontTypeName;
+  actionButtonFontTypeName: FontTypeName;
+  errorMessageFontTypeName: FontTypeName;
+  basePadding: number;
+  shrunkPlaceholderYOffset: number;
+  shrunkValueYOffset: number;
+};
+
+export const TextInputSizes = {
+  Regular: {
+    valueFontTypeName: 'BodyMRegular',
+    shrunkPlaceholderFontTypeName: 'BodySRegular',
+    iconFontTypeName: 'BodyMRegular',
+    actionButtonFontTypeName: 'BodySRegular',
+    errorMessageFontTypeName: 'BodySRegular',
+    basePadding: 16,
+    shrunkPlaceholderYOffset: -10,
+    shrunkValueYOffset: 9,
+  },
+  Large: {
+    valueFontTypeName: 'BodyLRegular',
+    shrunkPlaceholderFontTypeName: 'BodyMRegular',
+    iconFontTypeName: 'BodyLRegular',
+    actionButtonFontTypeName: 'BodyMRegular',
+    errorMessageFontTypeName: 'BodyMRegular',
+    basePadding: 16,
+    shrunkPlaceholderYOffset: -11.5,
+    shrunkValueYOffset: 10,
+  },
+} satisfies Record<string, TextInputSize>;
+export type TextInputSizeName = keyof typeof TextInputSizes;
+
+/** The paddings keep the field as high as its text's own line would make it, whatever the border's width. */
+export function getComputedTextInputElementSizes(size: TextInputSizeName, borderWidth: number) {
+  const {valueFontTypeName, iconFontTypeName, actionButtonFontTypeName, basePadding} = TextInputSizes[size];
+  const valueLineHeight = InputLineHeights[valueFontTypeName];
+  const adjustedPaddingVertical =
+    basePadding + (FontTypes[valueFontTypeName].lineHeight - valueLineHeight) / 2 - borderWidth;
+  const iconSize = FontTypes[iconFontTypeName].lineHeight;
+  const actionButtonSize = FontTypes[actionButtonFontTypeName].lineHeight;
+  const centredOnFirstLine = (height: number) => adjustedPaddingVertical + (valueLineHeight - height) / 2;
+  return {
+    adjustedPaddingVertical,
+    adjustedPaddingHorizontal: basePadding - borderWidth,
+    iconSize,
+    iconMarginTop: centredOnFirstLine(iconSize),
+    iconMarginRight: basePadding,
+    actionButtonSize,
+    actionButtonMarginTop: centredOnFirstLine(actionButtonSize),
+    actionButtonMarginLeft: basePadding,
+  };
+}

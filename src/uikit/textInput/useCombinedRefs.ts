@@ -1,0 +1,13 @@
+import {useEffect, useRef, type Ref, type RefObject} from 'react';
+
+/** One ref for an element that several others want to know. */
+export function useCombinedRefs<T>(...refs: (Ref<T> | undefined)[]): RefObject<T | null> {
+  const combined = useRef<T>(null);
+  useEffect(() => {
+    for (const ref of refs) {
+      if (typeof ref === 'function') ref(combined.current);
+      else if (ref) ref.current = combined.current;
+    }
+  });
+  return combined;
+}

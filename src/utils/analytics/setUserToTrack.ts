@@ -1,0 +1,14 @@
+import {sendAnalytics} from './analyticsService';
+import {withConsent} from './withConsent';
+
+interface TrackedUser {
+  id: number;
+  roles: string[];
+}
+
+/** Names the worker and the roles to the analytics service. */
+export const setUserToTrack = ({id, roles}: TrackedUser): Promise<void> =>
+  withConsent(async () => {
+    await sendAnalytics('set_user_id', {user_id: String(id)});
+    await sendAnalytics('set_user_property', {name: 'charger_roles', value: roles.join(', ')});
+  });
