@@ -2,6 +2,7 @@ import type {ExpoConfig} from 'expo/config';
 
 const env = process.env;
 const port = env.PORT ?? '4000';
+const apiHost = env.API_URL_SUFFIX ?? `localhost:${port}`;
 const stage = env.APP_STAGE ?? 'prelive';
 const androidPackage = env.ANDROID_PACKAGE ?? 'com.example.lumora.charger';
 
@@ -9,7 +10,9 @@ const androidPackage = env.ANDROID_PACKAGE ?? 'com.example.lumora.charger';
 const clientEnv = {
   PACKAGE_VERSION_PREFIX: env.PACKAGE_VERSION_PREFIX ?? '1',
   API_URL_SCHEME: env.API_URL_SCHEME ?? 'http',
-  API_URL_SUFFIX: env.API_URL_SUFFIX ?? `localhost:${port}`,
+  API_URL_SUFFIX: apiHost,
+  LOCAL_DEVELOPMENT_HOSTS: env.LOCAL_DEVELOPMENT_HOSTS ?? `localhost:${port},10.0.2.2:${port}`,
+  GATEWAY_HOST: env.GATEWAY_HOST ?? apiHost,
   APP_STAGE: stage,
   IS_E2E: env.IS_E2E ?? '',
   ANALYTICS_URL: env.ANALYTICS_URL ?? (env.API_URL_SUFFIX ? '' : `http://localhost:${port}/__virtual/didodovazaz/analytics`),

@@ -16,6 +16,8 @@ const node = {
   displayName: 'node',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/{devBackend,scripts}/**/*.test.ts'],
+  // Where the app's own code takes part, it runs as it does in a browser.
+  moduleFileExtensions: ['web.ts', 'ts', 'tsx', 'js', 'json', 'node'],
   transform: {'\\.[jt]sx?$': 'babel-jest'},
   transformIgnorePatterns: ['/node_modules/(?!(@maplibre|@mapbox|pbf|fontverter)/)'],
 };

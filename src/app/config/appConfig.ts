@@ -37,6 +37,10 @@ export const appConfig = {
   sessionIdValiditySeconds: 3600,
 
   baseUrl: `${clientEnv.API_URL_SCHEME}://${clientEnv.API_URL_SUFFIX}`,
+  localDevelopment: {
+    hosts: clientEnv.LOCAL_DEVELOPMENT_HOSTS?.split(',') ?? [],
+    gatewayHost: clientEnv.GATEWAY_HOST ?? '',
+  },
   apiUrlSuffix: clientEnv.API_URL_SUFFIX ?? '',
   apiClientOptions: {shardingStrategy: 'URL'},
 

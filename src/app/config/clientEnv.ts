@@ -5,6 +5,8 @@ export interface ClientEnv {
   PACKAGE_VERSION_PREFIX?: string;
   API_URL_SCHEME?: string;
   API_URL_SUFFIX?: string;
+  LOCAL_DEVELOPMENT_HOSTS?: string;
+  GATEWAY_HOST?: string;
   APP_STAGE?: string;
   IS_E2E?: string;
   ANALYTICS_URL?: string;

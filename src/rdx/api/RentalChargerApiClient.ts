@@ -1,29 +1,19 @@
-import type {Store} from 'redux';
-
-import type {AppConfig} from '../../app/config/appConfig';
 import {DidodoVazazApiClient} from '../../gen/didodoVazaz/DidodoVazazApiClient';
-import type {HttpRequestArgs} from '../../http/HttpRequestArgs';
-import type {RootState} from '../rootState';
+import {HttpClientZelvoServer, type HttpClientOptionsZelvoServer} from '../../http/HttpClientZelvoServer';
+import {AppJwtAuthStrategy} from './AppJwtAuthStrategy';
+import {AppStandardRequestStrategy, type RequestStrategyParams} from './AppStandardRequestStrategy';
 
-interface ClientContext {
-  store: Store<RootState>;
-  config: AppConfig;
-}
-
-export class RentalChargerApiClient extends DidodoVazazApiClient {
-  constructor({baseUrl}: Pick<AppConfig, 'baseUrl'>) {
-    const sendRequest = async ({path, http_method, body}: HttpRequestArgs) => {
-      const response = await fetch(`${baseUrl}/__virtual/didodovazaz${path}`, {
-        method: http_method,
-        headers: {'Content-Type': 'application/json'},
-        body: JSON.stringify(body),
-      });
-      const envelope = await response.json();
-      if (envelope.code !== 0) throw new Error(envelope.message);
-      return envelope.data;
-    };
-    super({sendRequest} as ConstructorParameters<typeof DidodoVazazApiClient>[0], {virtualPathsEnabled: true});
+/** Every service of the backend, bound to the app's configuration and, after `init`, to its store. */
+export class RentalChargerApiClient extends DidodoVazazApiClient<HttpClientZelvoServer> {
+  constructor({baseUrl, localDevelopment}: HttpClientOptionsZelvoServer) {
+    super(new HttpClientZelvoServer({baseUrl, localDevelopment}), {virtualPathsEnabled: true});
   }
 
-  init(_context: ClientContext): void {}
+  /** May run any number of times. */
+  init(params: RequestStrategyParams): void {
+    this.httpClient.init({
+      authStrategy: {jwt: new AppJwtAuthStrategy(params)},
+      standardRequestStrategy: new AppStandardRequestStrategy(params),
+    });
+  }
 }

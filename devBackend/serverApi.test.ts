@@ -1,0 +1,133 @@
+import {applyMiddleware, combineReducers, legacy_createStore as createStore, type Store} from 'redux';
+import {combineEpics, createEpicMiddleware} from 'redux-observable';
+
+import {HttpResponseErrorZelvoServer as Errors} from '../src/http/HttpResponseErrorZelvoServer';
+import {createSessionAdapters} from '../src/rdx/api/createSessionAdapters';
+import {getErrorType} from '../src/rdx/api/ErrorResponse';
+import {RentalChargerApiClient} from '../src/rdx/api/RentalChargerApiClient';
+import {positionReducer} from '../src/rdx/position/reducer';
+import type {RootState} from '../src/rdx/rootState';
+import {createCredentialsReducer} from '../src/session/createCredentialsReducer';
+import {createGenericSessionReducer} from '../src/session/createGenericSessionReducer';
+import {CredentialsAuthActions} from '../src/session/CredentialsAuthActions';
+import {credentialsEpic} from '../src/session/credentialsEpic';
+import {sessionEpic} from '../src/session/sessionEpic';
+import {type DevBackend, startDevBackend} from './startDevBackend';
+
+const credentials = {username: 'mechanic', password: 'Password1'};
+let backend: DevBackend;
+let serverApi: RentalChargerApiClient;
+let store: Store<RootState>;
+
+beforeAll(async () => {
+  backend = await startDevBackend({webRoot: '.'});
+});
+afterAll(() => backend.close());
+
+/** The app's client and session as one start of the app makes them. */
+function startClient() {
+  const {host} = new URL(backend.url);
+  const api = new RentalChargerApiClient({
+    baseUrl: backend.url,
+    localDevelopment: {hosts: [host], gatewayHost: host},
+  });
+  const session = combineReducers({
+    credentials: createCredentialsReducer(),
+    generic: createGenericSessionReducer({
+      sessionIdValiditySeconds: 3600,
+      userType: 'charger',
+      deviceId: 'phone',
+      getUserIdFromAccessToken: () => undefined,
+    }),
+  });
+  const epicMiddleware = createEpicMiddleware({dependencies: {sessionAdapters: createSessionAdapters(api)}});
+  const store = createStore(
+    combineReducers({session, position: positionReducer}),
+    applyMiddleware(epicMiddleware as never),
+  ) as unknown as Store<RootState>;
+  epicMiddleware.run(combineEpics(credentialsEpic, sessionEpic) as never);
+  // The app runs it twice as well.
+  api.init({store, config: {version: '1.2.3'}});
+  api.init({store, config: {version: '1.2.3'}});
+  return {api, store};
+}
+
+beforeEach(() => {
+  backend.controls.reset();
+  ({api: serverApi, store} = startClient());
+});
+
+const logIn = () =>
+  new Promise<void>(resolve => {
+    store.subscribe(() => store.getState().session.credentials?.accessToken && resolve());
+    store.dispatch(CredentialsAuthActions.authenticateAsync.request(credentials));
+  });
+
+const failureOf = (promise: Promise<unknown>) => promise.then(
+    () => undefined,
+    (error: unknown) => error,
+  );
+
+test('a login gets both tokens, and the profile goes out with the second', async () => {
+  await logIn();
+  const {profile} = await serverApi.rentalOperationUser.chargerProfile();
+  expect(profile).toMatchObject({username: 'mechanic', roles: ['mechanic']});
+  const [authenticate, getAccessToken, getProfile] = backend.controls.requests();
+  expect(authenticate).toMatchObject({path: '/charger/authenticate', body: credentials});
+  expect(authenticate.headers).not.toHaveProperty('authorization');
+  expect(getAccessToken).toMatchObject({path: '/charger/getAccessToken', body: {refresh_token: expect.any(String)}});
+  expect(getProfile.headers.authorization).toMatch(/^Bearer .+\..+\..+$/);
+  expect(getProfile.query).toEqual({
+    language: 'en-US',
+    version: '1.2.3',
+    device_uid: expect.any(String),
+    device_name: expect.any(String),
+    device_type: 'android',
+    device_os_version: expect.any(String),
+    gps_lat: '0',
+    gps_lng: '0',
+  });
+});
+
+test('a token that the server calls expired is renewed once, and the request repeated once', async () => {
+  await logIn();
+  const refusal = {path: '/charger/profile', reply: {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}}};
+  backend.controls.clearRequests();
+  backend.controls.answers(refusal);
+  await serverApi.rentalOperationUser.chargerProfile();
+  const [first, renewal, second] = backend.controls.requests();
+  expect(renewal.path).toBe('/charger/getAccessToken');
+  expect(second.query).toEqual(first.query);
+  expect(second.headers.authorization).not.toBe(first.headers.authorization);
+
+  backend.controls.clearRequests();
+  backend.controls.answers({...refusal, times: 3});
+  expect(await failureOf(serverApi.rentalOperationUser.chargerProfile())).toBeInstanceOf(Errors.AuthTokenExpiredError);
+  expect(backend.controls.requests('/charger/profile')).toHaveLength(2);
+});
+
+test('a token about to expire is renewed once for all requests that wait for it', async () => {
+  backend.controls.tokens([5, 3600]);
+  await logIn();
+  backend.controls.clearRequests();
+  await Promise.all([1, 2, 3].map(() => serverApi.rentalOperationUser.chargerProfile()));
+  expect(backend.controls.requests('/charger/getAccessToken')).toHaveLength(1);
+  expect(new Set(backend.controls.requests('/charger/profile').map(({headers}) => headers.authorization)).size).toBe(1);
+});
+
+test('a refusal carries the texts that the server has for the user', async () => {
+  const error_data = {title: 'Hold on', text: 'Try tomorrow', type: 'warning'};
+  backend.controls.answers({path: '/charger/profile', reply: {code: 900, error_data}});
+  const error = await failureOf(serverApi.rentalOperationUser.chargerProfile());
+  expect(error).toMatchObject({response: {code: 900, error_data}});
+  expect(getErrorType(error)).toBe('warning');
+});
+
+test.each([
+  ['a page', {text: '<html></html>'}, 'HttpResponseBodyParseError'],
+  ['a cut connection', {drop: true}, 'HttpRequestNetworkError'],
+  ['an empty failure', {status: 502, text: ''}, 'unknownServerError'],
+])('%s is told apart', async (_name, answer, message) => {
+  backend.controls.answers({path: '/charger/profile', ...answer});
+  expect(await failureOf(serverApi.rentalOperationUser.chargerProfile())).toMatchObject({message});
+});
