@@ -183,6 +183,8 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('access-control-allow-origin', '*');
+    // A browser silently repeats a request that was cut off on a connection it had used before.
+    response.shouldKeepAlive = false;
     if (request.method === 'OPTIONS') {
       response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');
       response.setHeader('access-control-allow-headers', 'authorization, content-type, accept');
