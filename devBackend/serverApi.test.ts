@@ -115,6 +115,16 @@ test('a token about to expire is renewed once for all requests that wait for it'
   expect(new Set(backend.controls.requests('/charger/profile').map(({headers}) => headers.authorization)).size).toBe(1);
 });
 
+test('a photo arrives as one part with its name, type and size', async () => {
+  await logIn();
+  const uri = URL.createObjectURL(new Blob(['x'.repeat(1234)]));
+  const file = {uri, name: 'bike 1.jpg', type: 'image/jpeg'};
+  await serverApi.rentalOrderCharger.searchReportUploadPhoto({file}).catch(() => undefined);
+  const [{body, headers}] = backend.controls.requests('/searchReport/uploadPhoto');
+  expect(headers['content-type']).toMatch('multipart/form-data; boundary=');
+  expect(body).toEqual([{name: 'file', fileName: 'bike 1.jpg', type: 'image/jpeg', size: 1234}]);
+});
+
 test('a refusal carries the texts that the server has for the user', async () => {
   const error_data = {title: 'Hold on', text: 'Try tomorrow', type: 'warning'};
   backend.controls.answers({path: '/charger/profile', reply: {code: 900, error_data}});
