@@ -42,7 +42,7 @@ function startClient() {
   });
   const epicMiddleware = createEpicMiddleware({dependencies: {sessionAdapters: createSessionAdapters(api)}});
   const store = createStore(
-    combineReducers({session, position: positionReducer}),
+    combineReducers({session, position: positionReducer, locale: () => ({locale: 'en-US'})}),
     applyMiddleware(epicMiddleware as never),
   ) as unknown as Store<RootState>;
   epicMiddleware.run(combineEpics(credentialsEpic, sessionEpic) as never);

@@ -5,6 +5,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/integration/react';
 
+import {IntlProvider} from '../i18n/IntlProvider';
 import {serverApi} from '../rdx/api/serverApi';
 import {FlagsProvider, flagsService} from '../rdx/flags/flagsService';
 import {useAppDeps} from '../rdx/store/useAppDeps';
@@ -28,18 +29,20 @@ export function AppContainerFC() {
     <Provider store={store}>
       <PersistGate persistor={persistor} loading={null} onBeforeLift={onBeforeLift}>
         <FlagsProvider shouldFetchOnMount={false}>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <GestureHandlerRootView style={styles.root}>
-              <FontLoader>
-                <AppearanceProvider>
-                  <KitGallery>
-                    <StartScreen />
-                  </KitGallery>
-                </AppearanceProvider>
-              </FontLoader>
-              <AppBackgroundActivity />
-            </GestureHandlerRootView>
-          </SafeAreaProvider>
+          <IntlProvider>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+              <GestureHandlerRootView style={styles.root}>
+                <FontLoader>
+                  <AppearanceProvider>
+                    <KitGallery>
+                      <StartScreen />
+                    </KitGallery>
+                  </AppearanceProvider>
+                </FontLoader>
+                <AppBackgroundActivity />
+              </GestureHandlerRootView>
+            </SafeAreaProvider>
+          </IntlProvider>
         </FlagsProvider>
       </PersistGate>
     </Provider>

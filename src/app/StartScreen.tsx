@@ -1,12 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text} from '../uikit';
-import {appConfig} from './config/appConfig';
 
 export function StartScreen() {
   return (
     <View style={styles.screen}>
-      <Text type="HeadingXL">{appConfig.appName}</Text>
+      <Text type="HeadingXL" intlId={$tk.appName} />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import './prepareLocaleServices';
 import 'react-native-gesture-handler';
 import '../i18n/globalMessageIds';
 import '../components/testIds/globalTestIds';
+import '../i18n/globalMessageIds';
 
 import {registerRootComponent} from 'expo';
 

@@ -2,6 +2,7 @@
 import {shouldPolyfill as lacksCanonicalLocales} from '@formatjs/intl-getcanonicallocales/should-polyfill';
 import {shouldPolyfill as lacksLocale} from '@formatjs/intl-locale/should-polyfill';
 
+import {localeData} from './localeData';
 import type {LocaleServices} from './localeServices.types';
 
 export const localeServices: LocaleServices = {
@@ -35,5 +36,8 @@ export const localeServices: LocaleServices = {
       require('@formatjs/intl-numberformat/polyfill-force');
       require('@formatjs/intl-numberformat/locale-data/en');
     }
+  },
+  loadLocale(locale) {
+    localeData[locale.split('-')[0]!]?.();
   },
 };

@@ -8,6 +8,7 @@ import {appThemeReducer} from './appTheme/reducer';
 import {chargerReducer} from './charger/reducer';
 import {flagsReducer} from './flags/flagsService';
 import {netInfoReducer} from './netInfo/reducer';
+import {localeReducer} from './locale/reducer';
 import {passwordResetReducer} from './passwordReset/reducer';
 import {positionReducer} from './position/reducer';
 import {profileReducer} from './profile/reducer';
@@ -25,6 +26,7 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   netInfo: netInfoReducer,
   appState: appStateReducer,
   charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),
+  locale: persistSlice(AsyncStorageKeys.LANGUAGE_LOCALE, localeReducer, ['locale']),
   flags: flagsReducer,
   passwordReset: passwordResetReducer,
   appMeasurementSystem: appMeasurementSystemReducer,

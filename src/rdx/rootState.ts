@@ -6,6 +6,7 @@ import type {AppThemeState} from './appTheme/reducer';
 import type {ChargerSlice} from './charger/reducer';
 import type {AppFlags} from './flags/flagsService';
 import type {NetInfoSlice} from './netInfo/reducer';
+import type {LocaleState} from './locale/reducer';
 import type {PasswordResetSlice} from './passwordReset/reducer';
 import type {PositionSlice} from './position/reducer';
 import type {ProfileSlice} from './profile/reducer';
@@ -20,6 +21,7 @@ export interface RootState {
   netInfo: NetInfoSlice;
   appState: AppStateSlice;
   charger: ChargerSlice;
+  locale: LocaleState;
   flags: AppFlags;
   passwordReset: PasswordResetSlice;
   appMeasurementSystem: AppMeasurementSystemState;

@@ -1,7 +1,4 @@
 import type {RootState} from '../rootState';
 
-interface LocaleRootState {
-  locale?: {locale: string};
-}
-
-export const selectAppLocale = (state: RootState & LocaleRootState): string => state.locale?.locale ?? 'en-US';
+export const selectAppLocale = (state: RootState) => state.locale.locale;
+export const selectAppTranslations = (state: RootState) => state.locale.translations;

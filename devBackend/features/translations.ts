@@ -1,0 +1,18 @@
+import {endpoints} from '../../src/gen/remoteTranslations/endpoints';
+import {answerAnyone, type Feature} from '../feature';
+
+declare module '../devState' {
+  interface DevState {
+    /** Corrected texts by locale and message id. */
+    translations: Record<string, Record<string, string>>;
+  }
+}
+
+export const translations: Feature = {
+  seed: () => ({translations: {}}),
+  answers: [
+    answerAnyone(endpoints.translationsGetTexts, {
+      handle: ({state, query}) => ({texts: state.translations[query.locale ?? ''] ?? {}}),
+    }),
+  ],
+};

@@ -1,0 +1,8 @@
+import {endpoint} from '../didodoVazaz/endpoint';
+
+export const endpoints = {
+  translationsGetTexts: endpoint<{
+    query: {project: string; folder: string; locale: string};
+    reply: {texts: Record<string, string>};
+  }>('GET', '/translations/getTexts', 'none', 'query'),
+};

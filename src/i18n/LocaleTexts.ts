@@ -1,0 +1,73 @@
+import {localeServices} from '../platform/localeServices';
+import {flattenCatalogue, type Texts} from './flattenCatalogue';
+import {selectUsableTexts} from './selectUsableTexts';
+import type {MessageCatalogue} from './translations/MessageCatalogue';
+
+/** Lets the start-up call and the requests of the first screen go ahead. */
+const REQUEST_DELAY = 300;
+
+interface TextsApiClient {
+  translationsGetTexts(query: {project: string; folder: string; locale: string}): Promise<{texts: unknown}>;
+}
+
+export interface LocaleTextsOptions {
+  fallbackLocale: string;
+  fallbackTranslations: Readonly<Partial<Record<string, MessageCatalogue>>>;
+  apiClient: TextsApiClient;
+  project: string;
+  folderName: string;
+}
+
+/** The texts of every language: English, over it the built-in catalogue, over it what the server sent. */
+export class LocaleTexts {
+  private readonly fallbackTexts: Texts;
+  private readonly texts = new Map<string, Texts>();
+  private readonly requested = new Set<string>();
+  private readonly listeners = new Set<() => void>();
+
+  constructor(private readonly options: LocaleTextsOptions) {
+    const {fallbackLocale, fallbackTranslations} = options;
+    this.fallbackTexts = flattenCatalogue(fallbackTranslations[fallbackLocale] ?? {});
+  }
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** The same record until a text of the locale changes. */
+  getTexts(locale: string): Texts {
+    let texts = this.texts.get(locale);
+    if (!texts) {
+      // The language's first text may need its plural rules.
+      localeServices.loadLocale(locale);
+      const {fallbackLocale, fallbackTranslations} = this.options;
+      const builtIn = locale === fallbackLocale ? undefined : fallbackTranslations[locale];
+      texts = builtIn ? {...this.fallbackTexts, ...flattenCatalogue(builtIn)} : this.fallbackTexts;
+      this.texts.set(locale, texts);
+    }
+    return texts;
+  }
+
+  /** Done when the locale's built-in texts are in force; those of the server join them when they arrive. */
+  async setLocale(locale: string): Promise<void> {
+    this.getTexts(locale);
+    if (this.requested.has(locale)) return;
+    this.requested.add(locale);
+    setTimeout(() => void this.loadRemoteTexts(locale), REQUEST_DELAY);
+  }
+
+  private async loadRemoteTexts(locale: string): Promise<void> {
+    const {apiClient, project, folderName: folder} = this.options;
+    const reply = await apiClient.translationsGetTexts({project, folder, locale}).catch(() => undefined);
+    if (!reply) {
+      // The built-in texts stay. The next choice of the language asks again.
+      this.requested.delete(locale);
+      return;
+    }
+    const usable = selectUsableTexts(reply.texts, this.fallbackTexts);
+    if (Object.keys(usable).length === 0) return;
+    this.texts.set(locale, {...this.getTexts(locale), ...usable});
+    this.listeners.forEach(listener => listener());
+  }
+}

@@ -1,0 +1,93 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {useIntl} from 'react-intl';
+
+import {initializeTranslationsService} from './initializeTranslationsService';
+import {translationsEnUS} from './translations/enUS/translationsEnUS';
+
+type Reply = {texts: unknown};
+
+function setUp() {
+  const calls: {locale: string; answer: (reply: Reply) => void; fail: () => void}[] = [];
+  const {RemoteIntlProvider, setLocale} = initializeTranslationsService({
+    fallbackLocale: 'en-US',
+    fallbackTranslations: {
+      'en-US': translationsEnUS,
+      'de-DE': {appName: 'Lumora DE', global: {vehiclesAmount: '{amount, plural, one {# Fahrzeug} other {# Fahrzeuge}}'}},
+    },
+    TextComponent: Text,
+    apiClient: {
+      translationsGetTexts: ({locale}) =>
+        new Promise((resolve, reject) => calls.push({locale, answer: resolve, fail: () => reject(new Error('offline'))})),
+    },
+    project: 'project',
+    folderName: 'folder',
+  });
+  const Shown = ({id, values}: {id: string; values?: Record<string, number>}) => (
+    <Text testID="text">{useIntl().formatMessage({id}, values)}</Text>
+  );
+  const ui = (locale: string, id: string, values?: Record<string, number>) => (
+    <RemoteIntlProvider locale={locale}>
+      <Shown id={id} values={values} />
+    </RemoteIntlProvider>
+  );
+  const format = (...args: Parameters<typeof ui>) => {
+    const view = render(ui(...args));
+    const text = screen.getByTestId('text').props.children;
+    view.unmount();
+    return text;
+  };
+  return {calls, setLocale, ui, format};
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+const shownText = () => screen.getByTestId('text').props.children;
+
+test.each([
+  ['en-US', $tk.global.vehiclesAmount, {amount: 1}, '1 vehicle'],
+  ['en-US', $tk.global.vehiclesAmount, {amount: 3}, '3 vehicles'],
+  ['en-US', $tk.global.vehicleDetails.proximity.undefined, undefined, 'Lost signal'],
+  ['en-US', $tk.views.UsedSpareParts.title, {count: 0}, 'Used spare parts '],
+  ['en-US', $tk.views.RepairHistoryScreen.fixedIssuesText, {amount: 0}, 'issues fixed'],
+  ['de-DE', $tk.global.vehiclesAmount, {amount: 3}, '3 Fahrzeuge'],
+  ['de-DE', $tk.actions.cancel, undefined, 'Cancel'],
+  ['it-IT', $tk.actions.cancel, undefined, 'Cancel'],
+  ['en-US', 'Try <again> {tomorrow', {amount: 1}, 'Try <again> {tomorrow'],
+  ['en-US', 'global.chargerTypes.patrol', undefined, 'global.chargerTypes.patrol'],
+  ['en-US', 'constructor', undefined, 'constructor'],
+  ['en-US', '', undefined, ''],
+])('in %s, "%s" with %j reads "%s"', (locale, id, values, expected) => {
+  const logged = jest.spyOn(console, 'error');
+  expect(setUp().format(locale, id, values)).toBe(expected);
+  expect(logged).not.toHaveBeenCalled();
+});
+
+test('texts of the server join the built-in ones of their language only', async () => {
+  const {calls, setLocale, ui} = setUp();
+  const view = render(ui('de-DE', $tk.appName));
+  await setLocale('en-US');
+  await setLocale('de-DE');
+  jest.runAllTimers();
+  await act(async () => calls[0]!.answer({texts: {appName: 'English'}}));
+  expect(shownText()).toBe('Lumora DE');
+  await act(async () => calls[1]!.answer({texts: {appName: '<b>Hallo</b>', 'actions.ok': '{broken'}}));
+  expect(shownText()).toBe('<b>Hallo</b>');
+  view.rerender(ui('de-DE', $tk.actions.ok, {amount: 1}));
+  expect(shownText()).toBe('OK');
+});
+
+test('a language is asked for once, and again only after a failure', async () => {
+  const {calls, setLocale, format} = setUp();
+  await Promise.all([setLocale('de-DE'), setLocale('de-DE')]);
+  jest.runAllTimers();
+  expect(calls).toHaveLength(1);
+  await act(async () => calls[0]!.fail());
+  expect(format('de-DE', $tk.appName)).toBe('Lumora DE');
+  await setLocale('de-DE');
+  jest.runAllTimers();
+  await act(async () => calls[1]!.answer({texts: null}));
+  await setLocale('de-DE');
+  jest.runAllTimers();
+  expect(calls).toHaveLength(2);
+});

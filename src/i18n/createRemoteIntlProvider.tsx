@@ -1,0 +1,39 @@
+import {type ComponentType, type ReactNode, useMemo, useSyncExternalStore} from 'react';
+import {createIntl, createIntlCache, type IntlConfig, type IntlShape, RawIntlProvider, ReactIntlErrorCode} from 'react-intl';
+
+import {crashReporter} from '../utils/crashReporter';
+import type {LocaleTexts} from './LocaleTexts';
+
+const cache = createIntlCache();
+const reported = new Set<string>();
+
+const onError: IntlConfig['onError'] = error => {
+  // Dialogs pass finished texts as ids, and not every value of the server has a label.
+  if (error.code === ReactIntlErrorCode.MISSING_TRANSLATION || reported.has(error.message)) return;
+  reported.add(error.message);
+  crashReporter.captureException(error);
+};
+
+/** Gives back an id without a text as it stands, and shows "<" in texts as it stands. */
+export function createAppIntl(config: Pick<IntlConfig, 'locale' | 'messages' | 'textComponent'>): IntlShape {
+  const intl = createIntl({...config, onError}, cache);
+  const formatMessage = ((descriptor, values, options) =>
+    descriptor.id ? intl.formatMessage(descriptor, values, {ignoreTag: true, ...options}) : '') as IntlShape['formatMessage'];
+  return {...intl, formatMessage, $t: formatMessage};
+}
+
+interface Props {
+  locale: string;
+  children?: ReactNode;
+}
+
+export function createRemoteIntlProvider(
+  service: LocaleTexts,
+  TextComponent: ComponentType<{children?: ReactNode}>,
+): ComponentType<Props> {
+  return function RemoteIntlProvider({locale, children}) {
+    const messages = useSyncExternalStore(service.subscribe, () => service.getTexts(locale));
+    const intl = useMemo(() => createAppIntl({locale, messages, textComponent: TextComponent}), [locale, messages]);
+    return <RawIntlProvider value={intl}>{children}</RawIntlProvider>;
+  };
+}

@@ -1,0 +1,27 @@
+import {Text} from 'react-native';
+
+import {appConfig} from '../app/config/appConfig';
+import {HttpClientZelvoServer} from '../http/HttpClientZelvoServer';
+import {AsyncStorageKeys} from '../utils/asyncStorage/AsyncStorageKeys';
+import {setStorageItem} from '../utils/asyncStorage/asyncStorage';
+import {initializeTranslationsService} from './initializeTranslationsService';
+import {TranslationApiClient} from './TranslationApiClient';
+import {allTranslations} from './translations/allTranslations';
+
+// Neither the session's token nor the standard parameters go to the server of the texts.
+const {baseUrl, localDevelopment} = appConfig;
+const httpClient = new HttpClientZelvoServer({baseUrl, localDevelopment}).init({});
+
+export const {translationsService, RemoteIntlProvider, setLocale} = initializeTranslationsService({
+  fallbackLocale: appConfig.defaultLocale,
+  fallbackTranslations: allTranslations,
+  TextComponent: Text,
+  apiClient: new TranslationApiClient(httpClient).translationNoAuth,
+  project: appConfig.translations.projectName,
+  folderName: appConfig.translations.folderName,
+});
+
+export async function setAppLocale(locale: string): Promise<void> {
+  await setStorageItem(AsyncStorageKeys.LANGUAGE_LOCALE, locale);
+  await setLocale(locale);
+}
