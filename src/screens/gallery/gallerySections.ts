@@ -14,4 +14,10 @@ export const gallerySections: GallerySection[] = [
   {name: 'icons', Content: lazy(async () => ({default: (await import('./sections/IconsSection')).IconsSection}))},
   {name: 'colors', Content: lazy(async () => ({default: (await import('./sections/ColorsSection')).ColorsSection}))},
   {name: 'spinners', Content: lazy(async () => ({default: (await import('./sections/SpinnersSection')).SpinnersSection}))},
+  {name: 'buttons', Content: lazy(async () => ({default: (await import('./sections/ButtonsSection')).ButtonsSection}))},
+  {name: 'fields', Content: lazy(async () => ({default: (await import('./sections/FieldsSection')).FieldsSection}))},
+  {name: 'switches', Content: lazy(async () => ({default: (await import('./sections/SwitchesSection')).SwitchesSection}))},
+  {name: 'chips', Content: lazy(async () => ({default: (await import('./sections/ChipsSection')).ChipsSection}))},
+  {name: 'messages', Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection}))},
+  {name: 'rows', Content: lazy(async () => ({default: (await import('./sections/RowsSection')).RowsSection}))},
 ];

@@ -88,11 +88,13 @@ export const TextInput = memo(function TextInput({
   ...inputProps
 }: TextInputProps): ReactNode {
   const {value, defaultValue, editable, testID, allowFontScaling, maxFontSizeMultiplier} = inputProps;
-  const [isFocused, setIsFocused] = useState(false);
+  const [hasFocus, setHasFocus] = useState(false);
   const [recordedText, setRecordedText] = useState(defaultValue ?? value ?? '');
   const inputRef = useCombinedRefs(ref);
 
   const isDisabled = editable === false;
+  // Browsers let a field that cannot be edited take the focus.
+  const isFocused = hasFocus && !isDisabled;
   const hasText = (value ?? recordedText).length > 0;
   const state = getTextInputState({isFocused, isDisabled, hasError: error});
   const fontScaling = {allowFontScaling, maxFontSizeMultiplier};
@@ -155,11 +157,11 @@ export const TextInput = memo(function TextInput({
               {...inputProps}
               ref={inputRef}
               onFocus={event => {
-                setIsFocused(true);
+                setHasFocus(true);
                 onFocus?.(event);
               }}
               onBlur={event => {
-                setIsFocused(false);
+                setHasFocus(false);
                 onBlur?.(event);
               }}
               onChangeText={text => {

@@ -1,0 +1,49 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Button, InfoBox, type InfoBoxType, SnackBar, type SnackBarProps} from '../../../uikit';
+import {Sample} from '../Sample';
+
+const infoBoxTypes: InfoBoxType[] = ['main', 'info', 'success', 'warning', 'comment'];
+const sentence = 'The battery has to be swapped before the ride.';
+
+const snackBars: [string, SnackBarProps][] = [
+  ['message', {message: 'Saved.'}],
+  ['picture', {message: sentence, title: 'Battery', image: {uri: '/__photos/snack.png'}}],
+  ['button', {message: 'The vehicle was collected.', buttonText: 'Undo'}],
+  ['buttons', {message: 'The vehicle was collected.', buttonText: 'Undo', secondaryButtonText: 'Details'}],
+];
+
+export function MessagesSection() {
+  const [isVisible, setIsVisible] = useState(true);
+  return (
+    <>
+      {infoBoxTypes.map(type => (
+        <Sample key={type} title={`InfoBox ${type}`}>
+          <InfoBox type={type} message={`One line of type ${type}`} testID={`gallery.infoBox.${type}`} />
+        </Sample>
+      ))}
+      <Sample title="InfoBox with two and three lines, and without an icon">
+        <InfoBox type="info" message={'First line.\nSecond line.'} testID="gallery.infoBox.twoLines" />
+        <InfoBox type="info" message={'First line.\nSecond line.\nThird line.'} testID="gallery.infoBox.threeLines" />
+        <InfoBox type="info" noIcon message={sentence} testID="gallery.infoBox.noIcon" />
+      </Sample>
+      <Button type="SecondarySmall" testID="gallery.snackBar.switch" onPress={() => setIsVisible(value => !value)}>
+        {isVisible ? 'Hide the snack bars' : 'Show the snack bars'}
+      </Button>
+      {snackBars.map(([name, props]) => (
+        <Sample key={name} title={`SnackBar: ${name}`}>
+          <View testID={`gallery.snackBar.${name}`} style={name === 'buttons' ? styles.tallStage : styles.stage}>
+            <SnackBar {...props} visible={isVisible} style={styles.snackBar} />
+          </View>
+        </Sample>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: {height: 92},
+  tallStage: {height: 108},
+  snackBar: {left: 0, right: 0, top: 0},
+});

@@ -1,0 +1,55 @@
+import {type ComponentType, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {type BinarySwitchProps, CheckBox, RadioButton, Text, Toggle} from '../../../uikit';
+import {Sample} from '../Sample';
+
+const switches: Record<string, ComponentType<BinarySwitchProps>> = {CheckBox, RadioButton, Toggle};
+
+function SwitchSamples({name}: {name: string}) {
+  const Switch = switches[name]!;
+  const [value, setValue] = useState(false);
+  const testID = `gallery.switch.${name}`;
+  return (
+    <Sample title={`${name}: to switch, on, off, on and off while disabled`}>
+      <View style={styles.row}>
+        <Switch testID={testID} accessibilityLabel={name} value={value} onValueChange={setValue} />
+        <Switch testID={`${testID}.on`} accessibilityLabel="on" value />
+        <Switch testID={`${testID}.off`} accessibilityLabel="off" />
+        <Switch testID={`${testID}.disabledOn`} accessibilityLabel="on, disabled" value disabled />
+        <Switch testID={`${testID}.disabledOff`} accessibilityLabel="off, disabled" disabled />
+      </View>
+    </Sample>
+  );
+}
+
+/** The host decides: its toggle moves at every second press only. */
+function ToggleWithPressHandler() {
+  const [pressCount, setPressCount] = useState(0);
+  return (
+    <Sample title="Toggle with a press handler that switches at every second press">
+      <View style={styles.row}>
+        <Toggle
+          testID="gallery.switch.onPress"
+          accessibilityLabel="every second press"
+          value={Math.floor(pressCount / 2) % 2 === 1}
+          onPress={() => setPressCount(count => count + 1)}
+        />
+        <Text testID="gallery.switch.pressCount">{`Pressed: ${pressCount}`}</Text>
+      </View>
+    </Sample>
+  );
+}
+
+export function SwitchesSection() {
+  return (
+    <>
+      {Object.keys(switches).map(name => (
+        <SwitchSamples key={name} name={name} />
+      ))}
+      <ToggleWithPressHandler />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center', gap: 24}});
