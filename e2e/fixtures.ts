@@ -1,5 +1,8 @@
 import {test as base} from '@playwright/test';
 
+import '../src/components/testIds/globalTestIds';
+import '../src/i18n/globalMessageIds';
+
 import type {DevControls} from '../devBackend/DevControls';
 import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
 import {webRoot} from '../scripts/buildApp';

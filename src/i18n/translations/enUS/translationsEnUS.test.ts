@@ -1,0 +1,15 @@
+import {parse} from '@formatjs/icu-messageformat-parser';
+
+import {flattenCatalogue} from '../../flattenCatalogue';
+import {translationsEnUS} from './translationsEnUS';
+
+test('every text can be parsed', () => {
+  const broken = Object.entries(flattenCatalogue(translationsEnUS)).filter(([, text]) => {
+    try {
+      return !parse(text, {ignoreTag: true});
+    } catch {
+      return true;
+    }
+  });
+  expect(broken).toEqual([]);
+});
