@@ -1,12 +1,16 @@
 import {credentialsEpic} from '../session/credentialsEpic';
 import {sessionEpic} from '../session/sessionEpic';
+import {activeCityEpic} from './activeCity/epics';
 import {appPermissionsEpics} from './appPermissions/epics';
 import {rootAppStateEpic} from './appState/epics';
 import {authEpic} from './auth/epics';
 import {chargerEpic} from './charger/epics';
+import {chargersEpic} from './chargers/epics';
+import {cityAreaEpic} from './cityArea/epics';
 import type {AppEpic} from './helpers/epics';
 import {notificationsEpic} from './notifications/epics';
 import {passwordResetEpics} from './passwordReset/epics';
+import {positionEpic} from './position/epics';
 import {profileEpic} from './profile/epics';
 import {surviveErrors} from './store/surviveErrors';
 
@@ -15,9 +19,13 @@ const featureEpics: AppEpic[] = [
   authEpic,
   credentialsEpic,
   sessionEpic,
+  cityAreaEpic,
   notificationsEpic,
+  positionEpic,
   profileEpic,
   rootAppStateEpic,
+  activeCityEpic,
+  chargersEpic,
   chargerEpic,
   passwordResetEpics,
   appPermissionsEpics,

@@ -1,11 +1,14 @@
 import {combineReducers, type Reducer} from 'redux';
 
 import {AsyncStorageKeys} from '../utils/asyncStorage/AsyncStorageKeys';
+import {activeCityReducer} from './activeCity/reducer';
 import {appPermissionsReducer} from './appPermissions/reducer';
 import {appMeasurementSystemReducer} from './appMeasurementSystem/reducer';
 import {appStateReducer} from './appState/reducer';
 import {appThemeReducer} from './appTheme/reducer';
 import {chargerReducer} from './charger/reducer';
+import {chagersReducer} from './chargers/reducer';
+import {cityAreaReducer} from './cityArea/reducer';
 import {flagsReducer} from './flags/flagsService';
 import {netInfoReducer} from './netInfo/reducer';
 import {localeReducer} from './locale/reducer';
@@ -25,6 +28,9 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   profile: persistSlice(AsyncStorageKeys.PROFILE, profileReducer, ['userProfile']),
   netInfo: netInfoReducer,
   appState: appStateReducer,
+  activeCity: persistSlice(AsyncStorageKeys.ACTIVE_CITY, activeCityReducer, ['selected']),
+  cityArea: persistSlice(AsyncStorageKeys.CITY_AREA, cityAreaReducer, ['isVisible', 'filters']),
+  chargers: chagersReducer,
   charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),
   locale: persistSlice(AsyncStorageKeys.LANGUAGE_LOCALE, localeReducer, ['locale']),
   flags: flagsReducer,

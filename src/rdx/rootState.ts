@@ -1,9 +1,12 @@
 import type {SessionState} from '../session/sessionState';
+import type {ActiveCitySlice} from './activeCity/reducer';
 import type {AppPermissionsSlice} from './appPermissions/reducer';
 import type {AppMeasurementSystemState} from './appMeasurementSystem/reducer';
 import type {AppStateSlice} from './appState/reducer';
 import type {AppThemeState} from './appTheme/reducer';
 import type {ChargerSlice} from './charger/reducer';
+import type {ChargersSlice} from './chargers/reducer';
+import type {CityAreaSlice} from './cityArea/reducer';
 import type {AppFlags} from './flags/flagsService';
 import type {NetInfoSlice} from './netInfo/reducer';
 import type {LocaleState} from './locale/reducer';
@@ -20,6 +23,9 @@ export interface RootState {
   profile: ProfileSlice;
   netInfo: NetInfoSlice;
   appState: AppStateSlice;
+  activeCity: ActiveCitySlice;
+  cityArea: CityAreaSlice;
+  chargers: ChargersSlice;
   charger: ChargerSlice;
   locale: LocaleState;
   flags: AppFlags;

@@ -1,4 +1,5 @@
-import type {SensorReading} from './types';
+import type {SensorReading} from '../../platform/geolocation.types';
+import {roundDegrees} from '../../utils/geo/roundDegrees';
 
 /** The app's view of a position. */
 export interface PositionData {
@@ -8,10 +9,20 @@ export interface PositionData {
   timestamp: number;
 }
 
+type Place = Pick<PositionData, 'lat' | 'lng'> | null | undefined;
+
+const agree = (a: NonNullable<Place>, b: NonNullable<Place>, decimals: number) =>
+  roundDegrees(a.lat, decimals) === roundDegrees(b.lat, decimals) &&
+  roundDegrees(a.lng, decimals) === roundDegrees(b.lng, decimals);
+
 export const PositionData = {
   fromSensorData(reading?: SensorReading | null): PositionData | null {
     if (!reading) return null;
     const {latitude, longitude, accuracy} = reading.coords;
     return {lat: latitude ?? 0, lng: longitude ?? 0, accuracy: accuracy ?? Infinity, timestamp: reading.timestamp};
   },
+  /** Within some eleven metres of each other. */
+  isEqual: (a: Place, b: Place): boolean => Boolean(a && b && agree(a, b, 4)),
+  /** Some eleven kilometres apart; a step over the border between two tenths of a degree counts as well. */
+  isDistant: (a: Place, b: Place): boolean => Boolean(a && b && !agree(a, b, 1)),
 };

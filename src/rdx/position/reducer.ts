@@ -1,11 +1,25 @@
+import type {GeolocationErrorCode, SensorReading} from '../../platform/geolocation.types';
 import {createReducer, on} from '../helpers/reducers';
-import {nextPositionBySensorAction} from './actions';
-import type {SensorReading} from './types';
+import {nextPositionBySensorAction, overrideSensorPositionAction, positionBySensorErrorAction} from './actions';
 
 export interface PositionSlice {
+  sensorDataOverride: SensorReading | null;
   sensorData: SensorReading | null;
+  /** Absent after a reading that timed out. */
+  sensorError: GeolocationErrorCode | null | void;
 }
 
-export const positionReducer = createReducer<PositionSlice>({sensorData: null}, [
-  on(nextPositionBySensorAction, (state, sensorData) => ({...state, sensorData})),
-]);
+export const positionReducer = createReducer<PositionSlice>(
+  {sensorDataOverride: null, sensorData: null, sensorError: null},
+  [
+    on(overrideSensorPositionAction, (state, place) => ({
+      ...state,
+      sensorDataOverride: {
+        coords: {...place, accuracy: Infinity, altitude: null, heading: null, speed: null},
+        timestamp: Date.now(),
+      },
+    })),
+    on(nextPositionBySensorAction, (state, sensorData) => ({...state, sensorData, sensorError: null})),
+    on(positionBySensorErrorAction, (state, sensorError) => ({...state, sensorError})),
+  ],
+);

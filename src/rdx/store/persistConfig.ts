@@ -3,17 +3,24 @@ import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
 import {secureStorage} from '../../platform/secureStorage';
 import {asyncStorage} from '../../utils/asyncStorage/asyncStorage';
+import type {CityAreaSlice} from '../cityArea/reducer';
+import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 import {persistMigrationV1} from './persistMigrationV1';
 import {createSessionStorage} from './sessionStorage';
 
-/**
- * The slice has a record of its own as well. With that record's marker in the outer copy, the
- * inner one would count as already read.
- */
-const withoutInnerMarker = createTransform(
-  ({_persist: _, ...slice}: {_persist?: unknown}) => slice,
-  ({_persist: _, ...slice}: {_persist?: unknown}) => slice,
+type StoredCityArea = Partial<CityAreaSlice> & {_persist?: unknown};
+
+const cityAreaTransform = createTransform(
+  // The slice has a record of its own as well. With that record's marker in the outer copy, the
+  // inner one would count as already read.
+  ({_persist: _, ...slice}: StoredCityArea) => slice,
+  ({_persist: _, ...slice}: StoredCityArea) => {
+    const {list} = slice;
+    if (list?.requestState !== NetworkRequestState.STARTED) return slice;
+    // The app was closed before the answer came.
+    return {...slice, list: {...list, requestState: NetworkRequestState.NOT_REQUESTED}};
+  },
   {whitelist: ['cityArea']},
 );
 
@@ -22,7 +29,7 @@ export const persistConfig: PersistConfig<RootState> = {
   version: 1,
   storage: createSessionStorage(asyncStorage, secureStorage),
   whitelist: ['session', 'cityArea'],
-  transforms: [withoutInnerMarker],
+  transforms: [cityAreaTransform],
   migrate: createMigrate({1: persistMigrationV1}, {debug: false}),
   // Merges field by field, so that the inner record's marker stays.
   stateReconciler: autoMergeLevel2,

@@ -1,9 +1,11 @@
 import {endpoint} from '../endpoint';
 import type {VehicleType} from '../enums/VehicleType';
+import type {CityArea} from '../records/CityArea';
 
 export const endpoints = {
   chargerCityAreaGetList: endpoint('POST', '/charger/cityArea/getList', 'JWT'),
   chargerCityAreaGetListV2: endpoint<{
     body: {filters?: {ids?: number[]; vehicle_types?: VehicleType[]}};
+    reply: {areas: CityArea[]};
   }>('POST', '/charger/cityArea/getList/v2', 'JWT', 'body'),
 };

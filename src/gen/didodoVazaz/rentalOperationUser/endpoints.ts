@@ -1,11 +1,12 @@
 import {endpoint} from '../endpoint';
 import type {OperationUserAgreementState} from '../enums/OperationUserAgreementState';
+import type {ChargerLocation} from '../records/ChargerLocation';
 import type {EntityId, FreeRecord} from '../records/freeForm';
 import type {StandardRequest} from '../records/StandardRequest';
 import type {UserProfile} from '../records/UserProfile';
 
 export const endpoints = {
-  chargerGetChargerLocations: endpoint('GET', '/charger/getChargerLocations', 'JWT'),
+  chargerGetChargerLocations: endpoint<{reply: {locations: ChargerLocation[]}}>('GET', '/charger/getChargerLocations', 'JWT'),
   chargerLogout: endpoint<{body: {refresh_token: string}}>('POST', '/charger/logout', 'JWT', 'body'),
   chargerProfile: endpoint<{reply: {profile: UserProfile}}>('GET', '/charger/profile', 'JWT'),
   chargerResponsibilityAreaScheduleCreate: endpoint<{

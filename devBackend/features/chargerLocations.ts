@@ -1,0 +1,88 @@
+import {z} from 'zod';
+
+import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
+import {answer, type Feature} from '../feature';
+import {findCity} from '../findCity';
+import {cityList} from './cities';
+
+interface StoredLocation {
+  lat: number;
+  lng: number;
+  stored_at: string;
+  /** Without another upload the worker counts as offline from then on. */
+  online_until: string;
+}
+
+declare module '../devState' {
+  interface DevState {
+    /** Where each worker was last, by user id. */
+    charger_locations: Record<string, StoredLocation>;
+  }
+}
+
+const UPLOAD_EVERY_SECONDS = 10;
+const ONLINE_SECONDS = 60;
+
+const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
+
+export const chargerLocations: Feature = {
+  seed: random => ({
+    // Co-workers whose phones nobody holds: they stay where they are. The last one has gone home.
+    charger_locations: Object.fromEntries(
+      [101, 102, 103, 104, 105, 106, 107].map(id => [
+        id,
+        {
+          ...random.positionNear(cityList[0]!.centre, 1500),
+          stored_at: '2025-01-01T08:00:00.000Z',
+          online_until: id === 107 ? '2025-01-01T08:01:00.000Z' : '2100-01-01T00:00:00.000Z',
+        },
+      ]),
+    ),
+  }),
+  answers: [
+    answer(endpoints.chargerStoreLocation, {
+      body: z.object({
+        language: z.string(),
+        version: z.string(),
+        device_uid: z.string(),
+        device_name: z.string(),
+        device_type: z.string(),
+        device_os_version: z.string(),
+        city_id: z.union([z.number(), z.string()]).optional(),
+        gps_lat: z.number().min(-90).max(90),
+        gps_lng: z.number().min(-180).max(180),
+      }),
+      handle: ({state, user, body}) => {
+        state.charger_locations[user.id] = {
+          lat: body.gps_lat,
+          lng: body.gps_lng,
+          stored_at: inSeconds(0),
+          online_until: inSeconds(ONLINE_SECONDS),
+        };
+        return {next_update_in_seconds: UPLOAD_EVERY_SECONDS};
+      },
+    }),
+    answer(endpoints.chargerGetChargerLocations, {
+      handle: ({state, query}) => {
+        const city = findCity(state, query);
+        const isInCity = ({lat, lng}: StoredLocation) =>
+          findCity(state, {gps_lat: String(lat), gps_lng: String(lng)}).id === city.id;
+        const locations = Object.values(state.users).flatMap(({id, first_name, last_name}) => {
+          const place = state.charger_locations[id];
+          if (!place || !isInCity(place)) return [];
+          return [
+            {
+              charger_id: id,
+              first_name: {short: first_name},
+              last_name: {short: `${last_name.charAt(0)}.`},
+              is_online: new Date(place.online_until) > new Date(),
+              lat: place.lat,
+              lng: place.lng,
+            },
+          ];
+        });
+        return {locations};
+      },
+    }),
+  ],
+};

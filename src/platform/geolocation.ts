@@ -1,0 +1,32 @@
+import {getCurrentPositionAsync, LocationAccuracy, watchPositionAsync} from 'expo-location';
+
+import {type Geolocation, GeolocationError, GeolocationErrorCode} from './geolocation.types';
+
+const codes: Record<string, GeolocationErrorCode> = {
+  ERR_LOCATION_UNAUTHORIZED: GeolocationErrorCode.PERMISSION_DENIED,
+  ERR_LOCATION_SETTINGS_UNSATISFIED: GeolocationErrorCode.SETTINGS_NOT_SATISFIED,
+};
+
+const toGeolocationError = ({code = '', message}: {code?: string; message?: string}) =>
+  new GeolocationError(codes[code] ?? GeolocationErrorCode.UNAVAILABLE, message);
+
+export const geolocation: Geolocation = {
+  getCurrentPosition: () =>
+    getCurrentPositionAsync().catch(error => {
+      throw toGeolocationError(error);
+    }),
+  watchPosition({distanceFilter, interval}, onReading, onError) {
+    const started = watchPositionAsync(
+      {accuracy: LocationAccuracy.High, distanceInterval: distanceFilter, timeInterval: interval},
+      onReading,
+      reason => onError(new GeolocationError(GeolocationErrorCode.UNAVAILABLE, reason)),
+    );
+    started.catch(error => onError(toGeolocationError(error)));
+    return () => {
+      started.then(
+        watch => watch.remove(),
+        () => undefined,
+      );
+    };
+  },
+};

@@ -1,0 +1,36 @@
+import {type Geolocation, GeolocationError, GeolocationErrorCode, type SensorReading} from './geolocation.types';
+
+// The browser's own record has getters only, which neither spread nor JSON would copy.
+const toReading = ({
+  coords: {latitude, longitude, accuracy, altitude, heading, speed},
+  timestamp,
+}: GeolocationPosition): SensorReading => ({
+  coords: {latitude, longitude, accuracy, altitude, heading, speed},
+  timestamp,
+});
+
+const toGeolocationError = ({code, message}: GeolocationPositionError) =>
+  new GeolocationError(
+    code === GeolocationPositionError.PERMISSION_DENIED
+      ? GeolocationErrorCode.PERMISSION_DENIED
+      : GeolocationErrorCode.UNAVAILABLE,
+    message,
+  );
+
+export const geolocation: Geolocation = {
+  getCurrentPosition: () =>
+    new Promise((resolve, reject) => {
+      navigator.geolocation.getCurrentPosition(
+        position => resolve(toReading(position)),
+        error => reject(toGeolocationError(error)),
+      );
+    }),
+  watchPosition({timeout}, onReading, onError) {
+    const watch = navigator.geolocation.watchPosition(
+      position => onReading(toReading(position)),
+      error => onError(toGeolocationError(error)),
+      {enableHighAccuracy: true, timeout},
+    );
+    return () => navigator.geolocation.clearWatch(watch);
+  },
+};

@@ -1,0 +1,22 @@
+import {useMemo} from 'react';
+import {useIntl} from 'react-intl';
+import {useSelector} from 'react-redux';
+
+import {getAvailableCities} from '../profile/selectors';
+
+export interface ActiveCityOption {
+  /** Null stands for the city where the worker is. */
+  value: number | null;
+  label: string;
+}
+
+/** The worker's cities by name, capitals before small letters, after the choice of none. */
+export function useActiveCityOptions(): ActiveCityOption[] {
+  const intl = useIntl();
+  const cities = useSelector(getAvailableCities);
+  return useMemo(() => {
+    const options = cities.map(({id, name}) => ({value: id, label: name}));
+    options.sort((a, b) => Number(a.label > b.label) - Number(a.label < b.label));
+    return [{value: null, label: intl.formatMessage({id: $tk.views.Profile.defaultActiveCityOptionName})}, ...options];
+  }, [intl, cities]);
+}

@@ -1,0 +1,68 @@
+import {combineEpics} from 'redux-observable';
+import {catchError, defer, EMPTY, filter, map, of, switchMap, takeUntil, timer} from 'rxjs';
+
+import {appConfig} from '../../app/config/appConfig';
+import {AppStandardRequestStrategy} from '../api/AppStandardRequestStrategy';
+import type {EpicDependencies} from '../epicDependencies';
+import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {selectPositionDataValueBySensorData} from '../position/selectors';
+import type {RootState} from '../rootState';
+import {
+  chargerLocationsAsync,
+  chargerLocationsPollingStart,
+  chargerLocationsPollingStop,
+  startPeriodicallyStoreLocation,
+  stopPeriodicallyStoreLocation,
+} from './actions';
+import {selectIsNotAuthorizedForChargerLocations} from './selectors';
+
+const {storeLocationInterval, chargerLocationsPollingInterval} = appConfig;
+
+/** Uploads the position, if there is one, and gives the milliseconds until the next upload. */
+const storeLocation = (state: RootState, {serverApi}: EpicDependencies) =>
+  defer(() =>
+    selectPositionDataValueBySensorData(state)
+      ? serverApi.rentalOperationUser.chargerStoreLocation(
+          AppStandardRequestStrategy.getParamsOfStandardRequestFromState({config: appConfig, state}),
+        )
+      : of(undefined),
+  ).pipe(
+    // Without a pace from the server the own one holds: a wait of 0 would upload without pause.
+    map(reply => (reply && reply.next_update_in_seconds > 0 ? reply.next_update_in_seconds * 1000 : storeLocationInterval)),
+    catchError(() => of(storeLocationInterval)),
+  );
+
+const peridocallyStoreLocationEpic: AppEpic = (action$, state$, dependencies) =>
+  action$.pipe(
+    ofAction(startPeriodicallyStoreLocation, stopPeriodicallyStoreLocation),
+    switchMap(action =>
+      startPeriodicallyStoreLocation.match(action)
+        ? storeLocation(state$.value, dependencies).pipe(
+            switchMap(wait => timer(wait)),
+            map(() => startPeriodicallyStoreLocation()),
+          )
+        : EMPTY,
+    ),
+  );
+
+const chargerLocationsEpic = createRequestEpic(chargerLocationsAsync, (_payload, {serverApi}) =>
+  serverApi.rentalOperationUser.chargerGetChargerLocations(),
+);
+
+const chargerLocationsStartPollingEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(chargerLocationsPollingStart),
+    switchMap(() =>
+      timer(0, chargerLocationsPollingInterval).pipe(
+        filter(() => !selectIsNotAuthorizedForChargerLocations(state$.value)),
+        map(() => chargerLocationsAsync.request()),
+        takeUntil(action$.pipe(ofAction(chargerLocationsPollingStop))),
+      ),
+    ),
+  );
+
+export const chargersEpic = combineEpics(
+  peridocallyStoreLocationEpic,
+  chargerLocationsEpic,
+  chargerLocationsStartPollingEpic,
+);

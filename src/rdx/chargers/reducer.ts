@@ -1,0 +1,22 @@
+import type {ChargerLocation} from '../../gen/didodoVazaz/records/ChargerLocation';
+import {SessionActions} from '../../session/SessionActions';
+import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {chargerLocationsAsync, chargerLocationsDismissError} from './actions';
+
+export interface ChargersSlice {
+  chargerPositions: ChargerLocation[];
+  /** A later success leaves it in place. */
+  chargerPositionsError: Error | null;
+}
+
+const initialState: ChargersSlice = {chargerPositions: [], chargerPositionsError: null};
+
+export const chagersReducer = createReducer(initialState, [
+  on(chargerLocationsAsync.success, (state, {locations}) => {
+    const chargerPositions = keepIfEqual(state.chargerPositions, locations);
+    return chargerPositions === state.chargerPositions ? state : {...state, chargerPositions};
+  }),
+  on(chargerLocationsAsync.failure, (state, chargerPositionsError) => ({...state, chargerPositionsError})),
+  on(chargerLocationsDismissError, state => ({...state, chargerPositionsError: null})),
+  on(SessionActions.logoutAsync.success, () => initialState),
+]);

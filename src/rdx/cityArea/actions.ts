@@ -1,0 +1,18 @@
+import type {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
+import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
+import {createAction, createAsyncAction} from '../helpers/actions';
+
+/** An empty record filters nothing. */
+export interface CityAreasFilters {
+  vehicle_types?: VehicleType[];
+}
+
+export const cityAreaGetListAsyncActions = createAsyncAction<{filters?: CityAreasFilters} | void, {areas: CityArea[]}>({
+  request: '@cityArea/GET_LIST_START',
+  success: '@cityArea/GET_LIST_SUCCESS',
+  failure: '@cityArea/GET_LIST_FAILURE',
+});
+export const toggleCityAreas = createAction('@cityArea/TOGGLE');
+export const setCityAreasFilters = createAction<CityAreasFilters>('@cityArea/SET_CITY_AREAS_FILTERS');
+export const pollCityAreaStartAction = createAction('@cityArea/POLLING_START');
+export const pollCityAreaStopAction = createAction('@cityArea/POLLING_STOP');

@@ -1,0 +1,45 @@
+import {combineReducers} from 'redux';
+
+import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
+import {type StoredError, toStoredError} from '../../utils/toStoredError';
+import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {NetworkRequestState} from '../helpers/requestState';
+import {
+  cityAreaGetListAsyncActions,
+  type CityAreasFilters,
+  setCityAreasFilters,
+  toggleCityAreas,
+} from './actions';
+
+interface CityAreaList {
+  data: CityArea[];
+  requestState: NetworkRequestState;
+  /** Stored with the slice. */
+  requestError: StoredError | null;
+}
+
+const initialList: CityAreaList = {data: [], requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
+
+export const cityAreaReducer = combineReducers({
+  list: createReducer(initialList, [
+    on(cityAreaGetListAsyncActions.request, state => ({
+      ...state,
+      requestState: NetworkRequestState.STARTED,
+      requestError: null,
+    })),
+    on(cityAreaGetListAsyncActions.success, (state, {areas}) => ({
+      data: keepIfEqual(state.data, areas),
+      requestState: NetworkRequestState.SUCCESS,
+      requestError: null,
+    })),
+    on(cityAreaGetListAsyncActions.failure, (state, error) => ({
+      ...state,
+      requestState: NetworkRequestState.ERROR,
+      requestError: toStoredError(error),
+    })),
+  ]),
+  isVisible: createReducer<boolean>(false, [on(toggleCityAreas, isVisible => !isVisible)]),
+  filters: createReducer<CityAreasFilters>({}, [on(setCityAreasFilters, (_filters, filters) => filters)]),
+});
+
+export type CityAreaSlice = ReturnType<typeof cityAreaReducer>;

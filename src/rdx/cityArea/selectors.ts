@@ -1,0 +1,40 @@
+import {createSelector} from 'reselect';
+
+import type {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
+import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
+import type {RootState} from '../rootState';
+
+interface OfTypes {
+  types?: readonly RentalCityAreaType[];
+}
+
+const selectCityAreas = (state: RootState) => state.cityArea.list.data;
+
+/** Callers that ask for types keep one list of them, or the result is made anew each time. */
+export const selectCityAreasByType = createSelector(
+  [selectCityAreas, (_state: RootState, {types}: OfTypes = {}) => types],
+  (areas, types) => (types ? areas.filter(({type}) => types.includes(type)) : areas),
+);
+
+/** The mean place of the areas' icons; none without icons. */
+export function getCityAreasCentroid(areas: readonly CityArea[]): {lat: number; lng: number} | undefined {
+  const icons = areas.flatMap(({icon}) => (icon?.lat != null && icon.lng != null ? [icon] : []));
+  if (!icons.length) return undefined;
+  const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+  return {lat: mean(icons.map(({lat}) => lat)), lng: mean(icons.map(({lng}) => lng))};
+}
+
+export const selectCityAreasCentroid = createSelector([selectCityAreasByType], getCityAreasCentroid);
+
+const selectCityAreaIcon = (state: RootState, areaId: number) =>
+  selectCityAreas(state).find(({id}) => id === areaId)?.icon;
+
+export const selectCityAreaIconPosition = createSelector([selectCityAreaIcon], icon =>
+  icon ? {lat: icon.lat, lng: icon.lng} : undefined,
+);
+
+export const selectCityAreasVisibility = (state: RootState) => state.cityArea.isVisible;
+export const selectCityAreasFilters = (state: RootState) => state.cityArea.filters;
+/** All types together filter nothing. */
+export const selectNumberOfActiveCityAreasFilters = (state: RootState) =>
+  selectCityAreasFilters(state).vehicle_types?.length === 1 ? 1 : 0;

@@ -1,0 +1,81 @@
+import type {UnknownAction} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {catchError, defer, mergeMap, Observable, of, switchMap, takeUntil, timeout} from 'rxjs';
+
+import {appConfig} from '../../app/config/appConfig';
+import {geolocation} from '../../platform/geolocation';
+import {type GeolocationError, GeolocationErrorCode, type SensorReading} from '../../platform/geolocation.types';
+import {requestLocationPermissionAction} from '../appPermissions/actions';
+import {type AppEpic, ofAction} from '../helpers/epics';
+import type {RootState} from '../rootState';
+import {
+  currentPositionBySensorPollingStartAction,
+  currentPositionBySensorPollingStopAction,
+  firstSensorPositionAction,
+  getCurrentPositionBySensorAction,
+  nextPositionBySensorAction,
+  nextPositionBySensorSignificantlyChangedAction,
+  positionBySensorErrorAction,
+} from './actions';
+import {PositionData} from './PositionData';
+import {selectPositionDataValueBySensorData, selectPositionSensorData} from './selectors';
+import {thinOut} from './thinOut';
+
+const {positionSensor} = appConfig;
+
+const isRefusal = ({code}: GeolocationError) =>
+  code === GeolocationErrorCode.PERMISSION_DENIED || code === GeolocationErrorCode.SETTINGS_NOT_SATISFIED;
+
+const getCurrentPositionEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(getCurrentPositionBySensorAction),
+    mergeMap(() =>
+      defer(() => geolocation.getCurrentPosition()).pipe(
+        timeout(positionSensor.timeout),
+        mergeMap(reading => [
+          nextPositionBySensorAction(reading),
+          ...(selectPositionSensorData(state$.value) ? [] : [firstSensorPositionAction(reading)]),
+        ]),
+        catchError((error: GeolocationError) =>
+          of(isRefusal(error) ? requestLocationPermissionAction.request({}) : positionBySensorErrorAction(error.code)),
+        ),
+      ),
+    ),
+  );
+
+/** Ends only when the worker or the phone refuses; after any other error the service goes on by itself. */
+const watchedReadings$ = new Observable<SensorReading>(subscriber =>
+  geolocation.watchPosition(
+    positionSensor,
+    reading => subscriber.next(reading),
+    error => {
+      if (isRefusal(error)) subscriber.error(error);
+    },
+  ),
+);
+
+function announceMove(reading: SensorReading, state: RootState): UnknownAction[] {
+  const current = selectPositionDataValueBySensorData(state);
+  const next = PositionData.fromSensorData(reading);
+  if (PositionData.isEqual(current, next)) return [];
+  return [
+    nextPositionBySensorAction(reading),
+    ...(PositionData.isDistant(current, next) ? [nextPositionBySensorSignificantlyChangedAction(reading)] : []),
+    ...(current ? [] : [firstSensorPositionAction(reading)]),
+  ];
+}
+
+const currentPositionPollingEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(currentPositionBySensorPollingStartAction),
+    switchMap(() =>
+      watchedReadings$.pipe(
+        thinOut(positionSensor.interval),
+        mergeMap(reading => announceMove(reading, state$.value)),
+        catchError(() => of(requestLocationPermissionAction.request({force: true}))),
+        takeUntil(action$.pipe(ofAction(currentPositionBySensorPollingStopAction))),
+      ),
+    ),
+  );
+
+export const positionEpic = combineEpics(getCurrentPositionEpic, currentPositionPollingEpic);
