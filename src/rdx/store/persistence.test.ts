@@ -2,6 +2,7 @@ import {combineReducers, legacy_createStore as createStore, type Reducer} from '
 import {persistReducer, persistStore} from 'redux-persist';
 
 import {asyncStorage} from '../../utils/asyncStorage/asyncStorage';
+import {NetworkRequestState} from '../helpers/requestState';
 import {persistConfig} from './persistConfig';
 import {persistSlice} from './persistSlice';
 import {createSessionStorage} from './sessionStorage';
@@ -15,7 +16,7 @@ const mockSecureStorage = {
 
 interface State {
   session: {credentials: {accessToken?: string; refreshToken?: string; authRequestState: string}; generic: object};
-  cityArea: {areas: string[]; isVisible: boolean; filters: string[]};
+  cityArea: {areas: string[]; isVisible: boolean; filters: string[]; list?: object};
 }
 
 const slice =
@@ -94,4 +95,11 @@ it('keeps the city areas whole in the root record and their filters in a record 
   next.store.dispatch({type: 'SET', slice: {filters: ['riding']}} as never);
   await next.persistor.flush();
   expect(await asyncStorage.getItem('persist:cityArea')).toContain('riding');
+});
+
+it('counts a request that the last run did not finish as none', async () => {
+  const {store, persistor} = await start();
+  store.dispatch({type: 'SET', slice: {list: {data: [1], requestState: NetworkRequestState.STARTED}}} as never);
+  await persistor.flush();
+  expect((await start()).state().cityArea.list).toEqual({data: [1], requestState: NetworkRequestState.NOT_REQUESTED});
 });

@@ -1,0 +1,52 @@
+import {type DevBackend, startDevBackend} from '../startDevBackend';
+
+let backend: DevBackend;
+beforeAll(async () => {
+  backend = await startDevBackend({webRoot: 'no-build'});
+});
+afterAll(() => backend.close());
+
+async function call(path: string, body?: unknown, token?: string) {
+  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: token ? {authorization: `Bearer ${token}`} : {},
+    body: body ? JSON.stringify(body) : undefined,
+  });
+  return (await response.json()).data;
+}
+
+async function logIn(username: string): Promise<string> {
+  const session = await call('/charger/authenticate', {username, password: 'Password1'});
+  return (await call('/charger/getAccessToken', session)).access_token;
+}
+
+const here = 'gps_lat=54.6872&gps_lng=25.2797';
+
+it('gives the areas of the city that is named or near, filtered by vehicle type and ids', async () => {
+  const token = await logIn('mechanic');
+  const idsOf = async (query: string, filters?: object) => {
+    const {areas} = await call(`/charger/cityArea/getList/v2?${query}`, {filters}, token);
+    return areas.map(({id}: {id: number}) => id);
+  };
+  const all = await idsOf(here);
+  expect(all).toHaveLength(30);
+  expect(await idsOf(`${here}&city_id=2`)).toEqual(all.map((id: number) => id + 1000));
+  const scooterAreas = await idsOf(here, {vehicle_types: ['scooter']});
+  expect(scooterAreas).not.toContain(1018);
+  expect(scooterAreas).toContain(1014);
+  expect(await idsOf(here, {ids: [1001, 1014], vehicle_types: ['ebike']})).toEqual([1001]);
+});
+
+it('shows a stored place to the co-workers of the same city', async () => {
+  const [official, mechanic] = [await logIn('city_official'), await logIn('mechanic')];
+  const find = async (query: string) => {
+    const {locations} = await call(`/charger/getChargerLocations?${query}`, undefined, mechanic);
+    return locations.find(({charger_id}: {charger_id: number}) => charger_id === 108);
+  };
+  expect(await find(here)).toBeUndefined();
+  const device = {language: 'en-US', version: '1', device_uid: 'a', device_name: 'b', device_type: 'c', device_os_version: 'd'};
+  const reply = await call('/charger/storeLocation', {...device, gps_lat: 54.69, gps_lng: 25.28}, official);
+  expect(reply.next_update_in_seconds).toBeGreaterThan(0);
+  expect(await find(here)).toMatchObject({lat: 54.69, lng: 25.28, is_online: true, first_name: {short: 'Pavel'}});
+  expect(await find('city_id=2')).toBeUndefined();
+});

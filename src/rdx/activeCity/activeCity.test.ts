@@ -1,0 +1,17 @@
+import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import {getUserProfileAsyncAction} from '../profile/actions';
+import {setActiveCityAction} from './actions';
+import {activeCityEpic} from './epics';
+
+it.each([
+  [7, ''],
+  [8, 'r'],
+  [0, 'r'],
+  [null, 'r'],
+])('a loaded profile with city 7 and the active city %s', (selected, expected) => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const state = {activeCity: {selected}, profile: {userProfile: {cities: [{id: 7, name: 'Riga'}]}}} as never;
+    const actions$ = hot('p', {p: getUserProfileAsyncAction.success({} as never)});
+    expectObservable(run(activeCityEpic, actions$, state)).toBe(expected, {r: setActiveCityAction(null)});
+  });
+});

@@ -1,0 +1,93 @@
+import {SessionActions} from '../../session/SessionActions';
+import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import type {RootState} from '../rootState';
+import {
+  chargerLocationsAsync,
+  chargerLocationsDismissError,
+  chargerLocationsPollingStart,
+  chargerLocationsPollingStop,
+  startPeriodicallyStoreLocation,
+  stopPeriodicallyStoreLocation,
+} from './actions';
+import {chargersEpic} from './epics';
+import {chagersReducer} from './reducer';
+import {selectOtherChargerLocations} from './selectors';
+
+const position = {sensorData: {coords: {latitude: 54, longitude: 25}, timestamp: 1}};
+const located = {position, activeCity: {selected: 7}, locale: {locale: 'de-DE'}} as unknown as RootState;
+const unlocated = {position: {sensorData: null}} as unknown as RootState;
+
+const location = (charger_id: number) => ({
+  charger_id,
+  first_name: {short: 'Ada'},
+  last_name: {short: 'L.'},
+  is_online: true,
+  lat: 54,
+  lng: 25,
+});
+
+describe('the upload of the own position', () => {
+  it.each([
+    ['the pace that the server names', located, '1ms (a|)', {next_update_in_seconds: 4}, '4001ms s'],
+    ['no pace', located, '1ms (a|)', {}, '10001ms s'],
+    ['a pace of 0', located, '1ms (a|)', {next_update_in_seconds: 0}, '10001ms s'],
+    ['a failure', located, '1ms #', undefined, '10001ms s'],
+    ['no position', unlocated, undefined, undefined, '10000ms s'],
+  ])('after %s the next one follows in time', (_name, state, answer, reply, expected) => {
+    runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
+      const chargerStoreLocation = jest.fn(() => cold(answer ?? '', {a: reply}));
+      const output$ = run(chargersEpic, hot('s', {s: startPeriodicallyStoreLocation()}), state, {
+        serverApi: {rentalOperationUser: {chargerStoreLocation}},
+      });
+      expectObservable(output$).toBe(expected, {s: startPeriodicallyStoreLocation()});
+      flush();
+      expect(chargerStoreLocation).toHaveBeenCalledTimes(answer ? 1 : 0);
+      if (answer) {
+        expect(chargerStoreLocation).toHaveBeenCalledWith(expect.objectContaining({gps_lat: 54, gps_lng: 25, city_id: 7}));
+      }
+    });
+  });
+
+  it.each([
+    ['while the request runs', 's 2ms e'],
+    ['while it waits', 's 500ms e'],
+  ])('a stop %s ends the loop', (_name, actions) => {
+    runEpicMarbles(({hot, cold, run, expectObservable}) => {
+      const chargerStoreLocation = () => cold('5ms (a|)', {a: {next_update_in_seconds: 1}});
+      const actions$ = hot(actions, {s: startPeriodicallyStoreLocation(), e: stopPeriodicallyStoreLocation()});
+      expectObservable(run(chargersEpic, actions$, located, {serverApi: {rentalOperationUser: {chargerStoreLocation}}})).toBe('');
+    });
+  });
+});
+
+it.each([
+  ['at once and every ten seconds', null, 'r 9999ms r 9999ms r'],
+  ['not while the worker has no right to it', new Error('NOT_AUTHORIZED'), ''],
+])('co-workers are asked for %s', (_name, chargerPositionsError, expected) => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const actions$ = hot('s 25000ms e', {s: chargerLocationsPollingStart(), e: chargerLocationsPollingStop()});
+    const output$ = run(chargersEpic, actions$, {chargers: {chargerPositions: [], chargerPositionsError}});
+    expectObservable(output$).toBe(expected, {r: chargerLocationsAsync.request()});
+  });
+});
+
+it('keeps the list that has not changed, and an old error until it is dismissed or the worker logs out', () => {
+  const loaded = chagersReducer(undefined, chargerLocationsAsync.success({locations: [location(1)]}));
+  expect(chagersReducer(loaded, chargerLocationsAsync.success({locations: [location(1)]}))).toBe(loaded);
+
+  const error = new Error('CITY_NOT_FOUND');
+  const failed = chagersReducer(loaded, chargerLocationsAsync.failure(error));
+  const recovered = chagersReducer(failed, chargerLocationsAsync.success({locations: [location(2)]}));
+  expect(recovered).toEqual({chargerPositions: [location(2)], chargerPositionsError: error});
+  expect(chagersReducer(recovered, chargerLocationsDismissError()).chargerPositionsError).toBeNull();
+  expect(chagersReducer(recovered, SessionActions.logoutAsync.success())).toEqual(chagersReducer(undefined, {type: ''}));
+});
+
+it.each([
+  [{id: 1}, [2]],
+  [null, [1, 2]],
+])('with the profile %o the others are %o', (userProfile, others) => {
+  const chargers = {chargerPositions: [location(1), location(2)], chargerPositionsError: null};
+  const state = {chargers, profile: {userProfile}} as unknown as RootState;
+  expect(selectOtherChargerLocations(state).map(({charger_id}) => charger_id)).toEqual(others);
+});

@@ -1,0 +1,79 @@
+import type {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
+import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
+import {setActiveCityAction} from '../activeCity/actions';
+import {watchAppStateStartAction} from '../appState/actions';
+import {NetworkRequestState} from '../helpers/requestState';
+import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import type {RootState} from '../rootState';
+import {
+  cityAreaGetListAsyncActions,
+  pollCityAreaStartAction,
+  pollCityAreaStopAction,
+  setCityAreasFilters,
+} from './actions';
+import {cityAreaEpic} from './epics';
+import {cityAreaReducer} from './reducer';
+import {getCityAreasCentroid, selectCityAreasByType, selectNumberOfActiveCityAreasFilters} from './selectors';
+
+const area = (id: number, type: string, icon?: object) => ({id, type, icon}) as CityArea;
+const stateWith = (cityArea: object) => ({cityArea}) as unknown as RootState;
+
+it('asks at once with the current filters and every half hour', () => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const filters = {vehicle_types: ['ebike' as const]};
+    const actions$ = hot('s 1999999ms e', {s: pollCityAreaStartAction(), e: pollCityAreaStopAction()});
+    expectObservable(run(cityAreaEpic, actions$, stateWith({filters}))).toBe('r 1799999ms r', {
+      r: cityAreaGetListAsyncActions.request({filters}),
+    });
+  });
+});
+
+it.each([watchAppStateStartAction(), setActiveCityAction(null), setCityAreasFilters({})])('%o starts the poll afresh', action => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    expectObservable(run(cityAreaEpic, hot('a', {a: action}))).toBe('(es)', {
+      e: pollCityAreaStopAction(),
+      s: pollCityAreaStartAction(),
+    });
+  });
+});
+
+it('asks without a filter when another feature gives none; the newest request wins', () => {
+  runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
+    const chargerCityAreaGetListV2 = jest.fn(() => cold('--(a|)', {a: {areas: []}}));
+    const output$ = run(cityAreaEpic, hot('rr', {r: cityAreaGetListAsyncActions.request()}), {}, {
+      serverApi: {rentalCityArea: {chargerCityAreaGetListV2}},
+    });
+    expectObservable(output$).toBe('---a', {a: cityAreaGetListAsyncActions.success({areas: []})});
+    flush();
+    expect(chargerCityAreaGetListV2).toHaveBeenCalledWith({});
+  });
+});
+
+it('a failure keeps the areas and, of the error, only what may be stored', () => {
+  const loaded = cityAreaReducer(undefined, cityAreaGetListAsyncActions.success({areas: [area(1, 'allowed')]}));
+  const error = Object.assign(new Error('NO'), {request: {token: 'secret'}});
+  const {list} = cityAreaReducer(loaded, cityAreaGetListAsyncActions.failure(error));
+  expect(list).toEqual({data: loaded.list.data, requestState: NetworkRequestState.ERROR, requestError: {message: 'NO'}});
+});
+
+it('gives the same list for the same types', () => {
+  const state = stateWith({list: {data: [area(1, 'allowed'), area(2, 'no_parking')]}});
+  const query = {types: ['no_parking' as const]};
+  expect(selectCityAreasByType(state, query)).toEqual([area(2, 'no_parking')]);
+  expect(selectCityAreasByType({...state}, query)).toBe(selectCityAreasByType(state, query));
+  expect(selectCityAreasByType(state)).toHaveLength(2);
+});
+
+it('the middle of areas counts their icons only', () => {
+  expect(getCityAreasCentroid([area(1, 'allowed')])).toBeUndefined();
+  const icons = [{lat: 1, lng: 10}, undefined, {lat: 3, lng: 20}];
+  expect(getCityAreasCentroid(icons.map((icon, id) => area(id, 'allowed', icon)))).toEqual({lat: 2, lng: 15});
+});
+
+it.each<[VehicleType[] | undefined, number]>([
+  [undefined, 0],
+  [['scooter'], 1],
+  [['scooter', 'ebike'], 0],
+])('the vehicle types %o are %d active filters', (vehicle_types, count) => {
+  expect(selectNumberOfActiveCityAreasFilters(stateWith({filters: {vehicle_types}}))).toBe(count);
+});

@@ -1,0 +1,141 @@
+import {map, NEVER} from 'rxjs';
+
+import {geolocation} from '../../platform/geolocation';
+import {GeolocationError, GeolocationErrorCode, type SensorReading} from '../../platform/geolocation.types';
+import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import type {RootState} from '../rootState';
+import {
+  currentPositionBySensorPollingStartAction as start,
+  currentPositionBySensorPollingStopAction as stop,
+  getCurrentPositionBySensorAction as readOnce,
+  nextPositionBySensorAction,
+  overrideSensorPositionAction,
+  positionBySensorErrorAction,
+} from './actions';
+import {positionEpic} from './epics';
+import {PositionData} from './PositionData';
+import {positionReducer} from './reducer';
+import {selectAvailablePositionData, selectPositionDataValueBySensorData} from './selectors';
+import {thinOut} from './thinOut';
+
+const reading = (latitude: number, longitude = 25, timestamp = 1): SensorReading => ({
+  coords: {latitude, longitude, accuracy: 5},
+  timestamp,
+});
+const stateAt = (place: SensorReading | null) =>
+  ({position: {sensorDataOverride: null, sensorData: place, sensorError: null}}) as RootState;
+
+const request = '@position/REQUEST_LOCATION_PERMISSION_REQUEST';
+const next = '@location/NEXT_POSITION_BY_SENSOR';
+const moved = '@location/NEXT_POSITION_BY_SENSOR_SIGNIFICANTLY_CHANGED';
+const first = '@location/FIRST_SENSOR_POSITION';
+const failed = '@location/POSITION_BY_SENSOR_ERROR';
+
+it.each([
+  [54.68721, 54.68724, true, false],
+  [54.6872, 54.6874, false, false],
+  [54.64, 54.66, false, true],
+  [-0.00001, 0.00001, true, false],
+])('%d and %d: equal %s, distant %s', (a, b, isEqual, isDistant) => {
+  const [from, to] = [PositionData.fromSensorData(reading(a)), PositionData.fromSensorData(reading(b))];
+  expect([PositionData.isEqual(from, to), PositionData.isDistant(from, to)]).toEqual([isEqual, isDistant]);
+  expect([PositionData.isEqual(from, null), PositionData.isDistant(null, to)]).toEqual([false, false]);
+});
+
+it('lets the value held in a window pass at its end, and the one after it at once', () => {
+  runEpicMarbles(({hot, expectObservable}) => {
+    const source = hot('a 99ms b 249ms c 349ms d 600ms |');
+    expectObservable(source.pipe(thinOut(300))).toBe('a 299ms b 49ms c 349ms d 600ms |');
+  });
+});
+
+it('a manual position wins over the sensor for good, and equal readings give the same object', () => {
+  const sensed = {position: positionReducer(undefined, nextPositionBySensorAction(reading(54)))} as RootState;
+  expect(selectPositionDataValueBySensorData({...sensed})).toBe(selectPositionDataValueBySensorData({...sensed}));
+  const overridden = positionReducer(sensed.position, overrideSensorPositionAction({latitude: 1, longitude: 2}));
+  const later = positionReducer(overridden, nextPositionBySensorAction(reading(55)));
+  expect(selectAvailablePositionData({position: later} as RootState)).toEqual({lat: 1, lng: 2});
+});
+
+it('an accepted reading clears the stored error', () => {
+  const state = positionReducer(undefined, positionBySensorErrorAction(GeolocationErrorCode.UNAVAILABLE));
+  expect(state.sensorError).toBe('unavailable');
+  expect(positionReducer(state, nextPositionBySensorAction(reading(54))).sensorError).toBeNull();
+});
+
+describe('the single reading', () => {
+  const answer = jest.spyOn(geolocation, 'getCurrentPosition');
+
+  it.each([
+    ['nothing known', null, [next, first]],
+    ['a far place known', reading(10), [next]],
+    ['the same place known', reading(54), [next]],
+  ])('with %s it emits what fits', (_name, known, expected) => {
+    runEpicMarbles(({hot, cold, run, expectObservable}) => {
+      answer.mockReturnValue(cold('5ms (a|)', {a: reading(54)}) as never);
+      const types$ = run(positionEpic, hot('a', {a: readOnce()}), stateAt(known)).pipe(map(({type}) => type));
+      expectObservable(types$).toBe(`5ms (${'abc'.slice(0, expected.length)})`, {a: expected[0], b: expected[1]});
+    });
+  });
+
+  it.each([
+    [GeolocationErrorCode.PERMISSION_DENIED, {type: request, payload: {}}],
+    [GeolocationErrorCode.SETTINGS_NOT_SATISFIED, {type: request, payload: {}}],
+    [GeolocationErrorCode.UNAVAILABLE, {type: failed, payload: 'unavailable'}],
+  ])('a failure with %s is answered with %o', (code, expected) => {
+    runEpicMarbles(({hot, cold, run, expectObservable}) => {
+      answer.mockReturnValue(cold('#', {}, new GeolocationError(code)) as never);
+      expectObservable(run(positionEpic, hot('a', {a: readOnce()}), stateAt(null))).toBe('a', {a: expected});
+    });
+  });
+
+  it('waits two minutes at most; such an error has no code', () => {
+    runEpicMarbles(({hot, run, expectObservable}) => {
+      answer.mockReturnValue(NEVER as never);
+      const output$ = run(positionEpic, hot('a', {a: readOnce()}), stateAt(null));
+      expectObservable(output$).toBe('120000ms a', {a: {type: failed}});
+    });
+  });
+});
+
+describe('the watch', () => {
+  type Watch = Parameters<typeof geolocation.watchPosition>;
+  let watches: {report: Watch[1]; fail: Watch[2]}[];
+  beforeEach(() => {
+    watches = [];
+    jest.spyOn(geolocation, 'watchPosition').mockImplementation((_options, report, fail) => {
+      const watch = {report, fail};
+      watches.push(watch);
+      return () => void watches.splice(watches.indexOf(watch), 1);
+    });
+  });
+
+  it.each([
+    ['no place', null, [next, first]],
+    ['the same place', reading(54.00001), []],
+    ['a near place', reading(54.001), [next]],
+    ['a far place', reading(55), [next, moved]],
+  ])('from %s it announces the move', (_name, known, expected) => {
+    runEpicMarbles(({hot, cold, run, flush}) => {
+      const types: string[] = [];
+      run(positionEpic, hot('a', {a: start()}), stateAt(known)).subscribe(({type}) => types.push(type));
+      cold('-a').subscribe(() => watches[0]!.report(reading(54)));
+      flush();
+      expect(types).toEqual(expected);
+    });
+  });
+
+  it('goes on after a passing error, ends with a forced request when refused, and runs once at most', () => {
+    runEpicMarbles(({hot, cold, run, expectObservable}) => {
+      const steps: Record<string, () => void> = {
+        e: () => watches[0]!.fail(new GeolocationError(GeolocationErrorCode.UNAVAILABLE)),
+        n: () => expect(watches).toHaveLength(1),
+        r: () => watches[0]!.fail(new GeolocationError(GeolocationErrorCode.PERMISSION_DENIED)),
+        z: () => expect(watches).toHaveLength(0),
+      };
+      const actions$ = hot('a-a-----a-s', {a: start(), s: stop()});
+      expectObservable(run(positionEpic, actions$, stateAt(null))).toBe('------r', {r: {type: request, payload: {force: true}}});
+      cold('-n-en-rz-n-z').subscribe(step => steps[step]!());
+    });
+  });
+});
