@@ -2,6 +2,7 @@ import {applyMiddleware, combineReducers, legacy_createStore as createStore, typ
 import {combineEpics, createEpicMiddleware} from 'redux-observable';
 
 import {HttpResponseErrorZelvoServer as Errors} from '../src/http/HttpResponseErrorZelvoServer';
+import {activeCityReducer} from '../src/rdx/activeCity/reducer';
 import {createSessionAdapters} from '../src/rdx/api/createSessionAdapters';
 import {getErrorType} from '../src/rdx/api/ErrorResponse';
 import {RentalChargerApiClient} from '../src/rdx/api/RentalChargerApiClient';
@@ -42,7 +43,12 @@ function startClient() {
   });
   const epicMiddleware = createEpicMiddleware({dependencies: {sessionAdapters: createSessionAdapters(api)}});
   const store = createStore(
-    combineReducers({session, position: positionReducer, locale: () => ({locale: 'en-US'})}),
+    combineReducers({
+      session,
+      position: positionReducer,
+      activeCity: activeCityReducer,
+      locale: () => ({locale: 'en-US'}),
+    }),
     applyMiddleware(epicMiddleware as never),
   ) as unknown as Store<RootState>;
   epicMiddleware.run(combineEpics(credentialsEpic, sessionEpic) as never);
