@@ -1,4 +1,5 @@
 import type {ExpoConfig} from 'expo/config';
+import {type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
 
 const env = process.env;
 const port = env.PORT ?? '4000';
@@ -25,6 +26,15 @@ const clientEnv = {
   BUG_REPORT_USER_URL: env.BUG_REPORT_USER_URL ?? '',
 };
 
+/** Android tells an app whether another one is installed only when its manifest names that one's links. */
+const withLinkQuery = (scheme: string): ConfigPlugin => config =>
+  withAndroidManifest(config, ({modResults, ...mod}) => {
+    modResults.manifest.queries.push({
+      intent: [{action: [{$: {'android:name': 'android.intent.action.VIEW'}}], data: [{$: {'android:scheme': scheme}}]}],
+    });
+    return {modResults, ...mod};
+  });
+
 const config: ExpoConfig = {
   name: 'Lumora',
   slug: 'lumora-charger',
@@ -35,7 +45,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {package: androidPackage},
   // Keeps the encrypted tokens out of the phone's backup.
-  plugins: ['expo-secure-store'],
+  plugins: ['expo-secure-store', withLinkQuery('waze') as never],
   web: {bundler: 'metro', output: 'single'},
   extra: {clientEnv: {android: clientEnv}},
 };

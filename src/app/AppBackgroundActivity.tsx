@@ -1,5 +1,6 @@
 import {useKeepAwake} from 'expo-keep-awake';
 
+import {useStoreLocation} from '../rdx/chargers/useStoreLocation';
 import {useNetInfo} from '../rdx/netInfo/useNetInfo';
 import {useAppBootstrap} from './useAppBootstrap';
 
@@ -7,6 +8,7 @@ import {useAppBootstrap} from './useAppBootstrap';
 export function AppBackgroundActivity() {
   useNetInfo();
   useKeepAwake();
+  useStoreLocation();
   useAppBootstrap();
   return null;
 }

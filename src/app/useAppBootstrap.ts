@@ -3,12 +3,16 @@ import {useDispatch} from 'react-redux';
 
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
+import {loadSelectedExternalMapsAppAction, setAvailableMapAppsListAction} from '../rdx/externalMapsApp/actions';
+import {getAvailableNavigationApps} from '../rdx/externalMapsApp/navigationApps';
 import {SessionActions} from '../session/SessionActions';
 
 /** Tells the backend that the app was opened, and starts the app's work unless this version is refused. */
 export function useAppBootstrap(): void {
   const dispatch = useDispatch();
   useEffect(() => {
+    dispatch(loadSelectedExternalMapsAppAction());
+    dispatch(setAvailableMapAppsListAction(getAvailableNavigationApps()));
     serverApi.rentalOperationUserNoAuth
       .chargerAppOpened({})
       .then(reply => {

@@ -7,6 +7,7 @@ import {authEpic} from './auth/epics';
 import {chargerEpic} from './charger/epics';
 import {chargersEpic} from './chargers/epics';
 import {cityAreaEpic} from './cityArea/epics';
+import {externalMapsAppEpic} from './externalMapsApp/epics';
 import type {AppEpic} from './helpers/epics';
 import {notificationsEpic} from './notifications/epics';
 import {passwordResetEpics} from './passwordReset/epics';
@@ -24,6 +25,7 @@ const featureEpics: AppEpic[] = [
   positionEpic,
   profileEpic,
   rootAppStateEpic,
+  externalMapsAppEpic,
   activeCityEpic,
   chargersEpic,
   chargerEpic,

@@ -9,6 +9,7 @@ import {appThemeReducer} from './appTheme/reducer';
 import {chargerReducer} from './charger/reducer';
 import {chagersReducer} from './chargers/reducer';
 import {cityAreaReducer} from './cityArea/reducer';
+import {externalMapsAppReducer} from './externalMapsApp/reducer';
 import {flagsReducer} from './flags/flagsService';
 import {netInfoReducer} from './netInfo/reducer';
 import {localeReducer} from './locale/reducer';
@@ -28,6 +29,7 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   profile: persistSlice(AsyncStorageKeys.PROFILE, profileReducer, ['userProfile']),
   netInfo: netInfoReducer,
   appState: appStateReducer,
+  externalMapsApp: externalMapsAppReducer,
   activeCity: persistSlice(AsyncStorageKeys.ACTIVE_CITY, activeCityReducer, ['selected']),
   cityArea: persistSlice(AsyncStorageKeys.CITY_AREA, cityAreaReducer, ['isVisible', 'filters']),
   chargers: chagersReducer,

@@ -7,6 +7,7 @@ import type {AppThemeState} from './appTheme/reducer';
 import type {ChargerSlice} from './charger/reducer';
 import type {ChargersSlice} from './chargers/reducer';
 import type {CityAreaSlice} from './cityArea/reducer';
+import type {ExternalMapsAppSlice} from './externalMapsApp/reducer';
 import type {AppFlags} from './flags/flagsService';
 import type {NetInfoSlice} from './netInfo/reducer';
 import type {LocaleState} from './locale/reducer';
@@ -23,6 +24,7 @@ export interface RootState {
   profile: ProfileSlice;
   netInfo: NetInfoSlice;
   appState: AppStateSlice;
+  externalMapsApp: ExternalMapsAppSlice;
   activeCity: ActiveCitySlice;
   cityArea: CityAreaSlice;
   chargers: ChargersSlice;

@@ -1,0 +1,17 @@
+import {createAction} from '../helpers/actions';
+import type {NavigationAppId} from './NavigationAppId';
+import type {Place} from './navigationApps';
+
+export const setExternalMapApplicationAction = createAction<NavigationAppId>(
+  '@externalMapsApp/SET_EXTERNAL_MAPS_APPLICATION',
+);
+export const setAvailableMapAppsListAction = createAction<NavigationAppId[]>(
+  '@externalMapsApp/SET_AVAILABLE_MAPS_APPLICATION_LIST',
+);
+export const loadSelectedExternalMapsAppAction = createAction(
+  '@externalMapsApp/LOAD_SELECTED_EXTERNAL_MAPS_APPLICATION',
+);
+/** With direction the route starts where the worker is; without a known position nothing opens. */
+export const openNavigationAppAction = createAction<{target: Place; withDirection: boolean}>(
+  '@externalMapsApp/OPEN_NAVIGATION_APP',
+);

@@ -1,0 +1,101 @@
+import {Linking} from 'react-native';
+import {Subject} from 'rxjs';
+
+import {translationsEnUS} from '../../i18n/translations/enUS/translationsEnUS';
+import {showAlert} from '../../platform/showAlert';
+import {asyncStorage} from '../../utils/asyncStorage/asyncStorage';
+import type {EpicDependencies} from '../epicDependencies';
+import type {RootState} from '../rootState';
+import {loadSelectedExternalMapsAppAction, openNavigationAppAction, setExternalMapApplicationAction} from './actions';
+import {externalMapsAppEpic} from './epics';
+import type {NavigationAppId} from './NavigationAppId';
+import {getAvailableNavigationApps} from './navigationApps';
+
+jest.mock('../../platform/showAlert', () => ({showAlert: jest.fn()}));
+
+const canOpen = jest.spyOn(Linking, 'canOpenURL');
+const open = jest.spyOn(Linking, 'openURL');
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
+function runWith(selectedApp: NavigationAppId, sensorData: object | null = {coords: {latitude: 54, longitude: 25}, timestamp: 1}) {
+  const action$ = new Subject<never>();
+  const value = {
+    externalMapsApp: {selectedApp},
+    position: {sensorData},
+    locale: {locale: 'de-DE', translations: translationsEnUS},
+  } as unknown as RootState;
+  const emitted: unknown[] = [];
+  externalMapsAppEpic(action$, {value} as never, {} as EpicDependencies).subscribe(action => emitted.push(action));
+  return {dispatch: (action: object) => action$.next(action as never), emitted};
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await asyncStorage.clear();
+  canOpen.mockResolvedValue(true);
+  open.mockResolvedValue(true);
+});
+
+it('offers the two apps of this platform', () => {
+  expect(getAvailableNavigationApps()).toEqual(['google-maps', 'waze']);
+});
+
+it.each([
+  ['"waze"', ['waze']],
+  ['"apple-maps"', ['apple-maps']],
+  ['"toString"', []],
+  ['not json', []],
+  [null, []],
+])('a stored %s is taken as %j', async (text, expected) => {
+  if (text) await asyncStorage.setItem('external_maps_app', text);
+  const {dispatch, emitted} = runWith('google-maps');
+  dispatch(loadSelectedExternalMapsAppAction());
+  await settle();
+  expect(emitted).toEqual((expected as NavigationAppId[]).map(id => setExternalMapApplicationAction(id)));
+});
+
+it('stores a choice as JSON', async () => {
+  runWith('waze').dispatch(setExternalMapApplicationAction('waze'));
+  await settle();
+  expect(await asyncStorage.getItem('external_maps_app')).toBe('"waze"');
+});
+
+const target = {lat: 1.5, lng: -2};
+
+it.each([
+  ['google-maps', true, 'https://www.google.com/maps/dir/?api=1&origin=54%2C25&destination=1.5%2C-2'],
+  ['google-maps', false, 'https://www.google.com/maps/dir/?api=1&destination=1.5%2C-2'],
+  ['waze', true, 'https://waze.com/ul?ll=1.5%2C-2&navigate=yes&from=ll.54%2C25'],
+] as const)('opens %s (from here: %s)', async (app, withDirection, link) => {
+  runWith(app).dispatch(openNavigationAppAction({target, withDirection}));
+  await settle();
+  expect(open.mock.calls).toEqual([[link]]);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('opens no route while the start is unknown', async () => {
+  runWith('waze', null).dispatch(openNavigationAppAction({target, withDirection: true}));
+  await settle();
+  expect(canOpen).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['is not installed', () => canOpen.mockResolvedValue(false)],
+  ['cannot be asked for', () => canOpen.mockRejectedValue(new Error())],
+  ['does not open', () => open.mockRejectedValue(new Error())],
+])('says so when the app %s', async (_name, prepare) => {
+  prepare();
+  runWith('waze').dispatch(openNavigationAppAction({target, withDirection: true}));
+  await settle();
+  expect(showAlert).toHaveBeenCalledWith('Unable to use navigation app', 'Looks like the Waze app is not installed.');
+});
+
+it('forgets the failure of a request that a later one has replaced', async () => {
+  canOpen.mockResolvedValueOnce(false);
+  const {dispatch} = runWith('waze');
+  dispatch(openNavigationAppAction({target, withDirection: true}));
+  dispatch(openNavigationAppAction({target, withDirection: true}));
+  await settle();
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
