@@ -49,7 +49,6 @@ export function ButtonLarge({
   return (
     <TouchableArea
       onPress={enabled ? onPress : onDisabledPress}
-      aria-disabled={!enabled}
       isHighlight={isHighlight}
       testID={testID}
       style={[

@@ -59,7 +59,6 @@ export function BaseRowComponent({
     <TouchableOpacity
       ref={ref}
       accessibilityRole="button"
-      aria-disabled={disabled}
       activeOpacity={0.7}
       onPress={onPress}
       style={rootStyle}

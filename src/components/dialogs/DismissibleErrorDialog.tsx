@@ -1,0 +1,31 @@
+import {getErrorType} from '../../rdx/api/ErrorResponse';
+import {ErrorDialog, type ErrorDialogProps} from './ErrorDialog';
+import {type ReadableError} from './getErrorTexts';
+import {useFormattedError} from './useFormattedError';
+
+interface DismissibleErrorDialogProps extends Pick<ErrorDialogProps, 'errorType' | 'buttonIntl'> {
+  error?: ReadableError | null;
+  /** Clears the error: the dialog stays as long as there is one. */
+  onDismiss?: () => void;
+  defaultTitleIntlId?: string;
+}
+
+export function DismissibleErrorDialog({
+  error,
+  onDismiss,
+  defaultTitleIntlId,
+  errorType,
+  buttonIntl,
+}: DismissibleErrorDialogProps) {
+  const {formatErrorTitle, formatError} = useFormattedError();
+  return (
+    <ErrorDialog
+      isVisible={!!error}
+      errorType={errorType ?? getErrorType(error)}
+      errorTitleIntl={formatErrorTitle(error) || defaultTitleIntlId}
+      errorMessageIntl={formatError(error)}
+      buttonIntl={buttonIntl || $tk.actions.dismiss}
+      onDialogButtonPress={onDismiss}
+    />
+  );
+}

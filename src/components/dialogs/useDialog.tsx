@@ -1,0 +1,52 @@
+import {useContext, useMemo} from 'react';
+
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {DialogContext} from './DialogContext';
+import {InfoDialog, type InfoDialogProps} from './InfoDialog';
+
+/** Only an absent id falls back to the plain text: an empty one counts. */
+const getIdentity = ({titleIntlId, title, messageIntlId, message}: InfoDialogProps) =>
+  `${titleIntlId ?? title ?? ''}|${messageIntlId ?? message ?? ''}`;
+
+/** The dialogs of one component; they close with it. */
+export function useDialog() {
+  const stack = useContext(DialogContext);
+  const dialogs = useMemo(() => {
+    const open = new Set<string>();
+    const closeById = (id: string) => {
+      open.delete(id);
+      stack.close(id);
+    };
+    return {
+      show(options: InfoDialogProps) {
+        const id = getIdentity(options);
+        const closeAfter = (action?: () => void) => () => {
+          action?.();
+          closeById(id);
+        };
+        open.delete(id);
+        open.add(id);
+        stack.show({
+          id,
+          element: (
+            <InfoDialog
+              key={id}
+              {...options}
+              isVisible
+              onPrimaryButtonPress={closeAfter(options.onPrimaryButtonPress)}
+              onButtonPress={closeAfter(options.onButtonPress)}
+            />
+          ),
+        });
+      },
+      /** Closes the dialog shown last. */
+      close() {
+        const last = [...open].at(-1);
+        if (last !== undefined) closeById(last);
+      },
+      closeAll: () => open.forEach(closeById),
+    };
+  }, [stack]);
+  useUnmount(dialogs.closeAll);
+  return dialogs;
+}

@@ -1,0 +1,43 @@
+import {useEffect, useRef} from 'react';
+
+import {NetworkRequestState, type RequestSlice} from '../../rdx/helpers/requestState';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {type ReadableError} from './getErrorTexts';
+import {useErrorDialog} from './useErrorDialog';
+
+interface RequestStateEffectOptions<Failure extends ReadableError> {
+  requestState: Pick<RequestSlice<unknown, unknown, Failure>, 'requestState' | 'requestError'>;
+  onSuccess?: () => void;
+  /** Takes the place of the error dialog. */
+  onError?: (error?: Failure | null) => void;
+  onErrorDismiss?: () => void;
+}
+
+/** Answers each entry of a request into success or failure once. */
+export function useRequestStateEffect<Failure extends ReadableError>(options: RequestStateEffectOptions<Failure>): void {
+  const {showErrorDialog, closeErrorDialog} = useErrorDialog();
+  const latest = useLatest(options);
+  const previous = useRef<NetworkRequestState>(undefined);
+  const {requestState} = options.requestState;
+
+  useEffect(() => {
+    if (requestState === previous.current) return;
+    previous.current = requestState;
+    const {onSuccess, onError, requestState: {requestError}} = latest.current;
+    if (requestState === NetworkRequestState.SUCCESS) {
+      onSuccess?.();
+    } else if (requestState === NetworkRequestState.ERROR) {
+      if (onError) {
+        onError(requestError);
+      } else if (requestError) {
+        showErrorDialog(requestError, {
+          buttonIntl: $tk.actions.dismiss,
+          onButtonPress: () => {
+            closeErrorDialog();
+            latest.current.onErrorDismiss?.();
+          },
+        });
+      }
+    }
+  }, [requestState, latest, showErrorDialog, closeErrorDialog]);
+}

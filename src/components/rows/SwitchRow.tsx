@@ -1,0 +1,66 @@
+import {type ComponentType, type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+
+import {Colors, Text, Toggle} from '../../uikit';
+import {BaseRowComponent} from './BaseRowComponent';
+
+interface SwitchRowProps<Id> {
+  id: Id;
+  titleText?: string;
+  textSecondary?: string;
+  /** Drawn instead of the secondary text. */
+  iconSecondary?: ReactNode;
+  icon?: ReactNode;
+  selected: boolean;
+  disabled?: boolean;
+  onPress?: (id: Id, selected: boolean) => void;
+  onDisabledPress?: (id: Id) => void;
+  style?: StyleProp<ViewStyle>;
+  /** Used instead of the kit's switch. */
+  switchComponent?: ComponentType<{value: boolean; onChange: () => void}>;
+}
+
+export function SwitchRow<Id>({
+  id,
+  titleText,
+  textSecondary,
+  iconSecondary,
+  icon,
+  selected,
+  disabled,
+  onPress,
+  onDisabledPress,
+  style,
+  switchComponent: Switch,
+}: SwitchRowProps<Id>) {
+  const change = () => {
+    if (!disabled) onPress?.(id, !selected);
+  };
+  return (
+    <BaseRowComponent
+      isRow
+      icon={icon}
+      disabled={disabled}
+      onPress={disabled ? () => onDisabledPress?.(id) : change}
+      style={style}
+      rightPart={
+        Switch ? (
+          <Switch value={selected} onChange={change} />
+        ) : (
+          <Toggle value={selected} disabled={disabled} onValueChange={change} />
+        )
+      }>
+      <Text type="BodyLRegular" numberOfLines={1} style={styles.title}>
+        {titleText}
+      </Text>
+      {iconSecondary ??
+        (textSecondary && (
+          <Text type="BodyLRegular" color={Colors.content.secondary}>
+            {textSecondary}
+          </Text>
+        ))}
+    </BaseRowComponent>
+  );
+}
+
+const styles = StyleSheet.create({title: {flexShrink: 1}});
