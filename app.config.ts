@@ -6,6 +6,7 @@ const port = env.PORT ?? '4000';
 const apiHost = env.API_URL_SUFFIX ?? `localhost:${port}`;
 const stage = env.APP_STAGE ?? 'prelive';
 const androidPackage = env.ANDROID_PACKAGE ?? 'com.example.lumora.charger';
+const developmentStyles = `http://localhost:${port}/__map/styles`;
 
 /** Values that the build writes into the manifest; the table of them stands in the README. */
 const clientEnv = {
@@ -22,6 +23,10 @@ const clientEnv = {
   APP_STORE_ID: env.APP_STORE_ID ?? '',
   TEST_FLIGHT_ID: env.TEST_FLIGHT_ID ?? '',
   TRANSLATIONS_FOLDER_NAME: env.TRANSLATIONS_FOLDER_NAME ?? 'charger-app',
+  MAP_TOKEN: env.MAP_TOKEN ?? '',
+  MAP_STYLE_URL: env.MAP_STYLE_URL ?? `${developmentStyles}/flat.json`,
+  MAP_DARK_STYLE_URL: env.MAP_DARK_STYLE_URL ?? `${developmentStyles}/dark-flat.json`,
+  MAP_SATELLITE_STYLE_URL: env.MAP_SATELLITE_STYLE_URL ?? `${developmentStyles}/satellite.json`,
   SERVICE_DESK_URL: env.SERVICE_DESK_URL ?? '',
   BUG_REPORT_USER_URL: env.BUG_REPORT_USER_URL ?? '',
 };

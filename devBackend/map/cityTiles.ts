@@ -1,5 +1,5 @@
-import {GeoJSONVT, type GeoJSONVTOptions} from '@maplibre/geojson-vt';
-import {fromGeojsonVt} from '@maplibre/vt-pbf';
+import geojsonvt, {type Options} from 'geojson-vt';
+import {fromGeojsonVt} from 'vt-pbf';
 
 import {cityLayers, type CityDrawing, type CityLayer} from './drawCity';
 
@@ -12,10 +12,10 @@ export type TileReader = (z: number, x: number, y: number) => Buffer;
 
 /** Cuts the drawn towns into vector tiles, each one when it is first asked for. */
 export function createCityTiles(drawings: CityDrawing[]): TileReader {
-  const options: GeoJSONVTOptions = {maxZoom: deepestZoom, indexMaxZoom: 0, tolerance: 2, buffer: 96};
+  const options: Options = {maxZoom: deepestZoom, indexMaxZoom: 0, tolerance: 2, buffer: 96};
   const layers = cityLayers.map(layer => {
     const features = drawings.flatMap(drawing => drawing[layer]);
-    return {layer, tiles: new GeoJSONVT({type: 'FeatureCollection', features}, options)};
+    return {layer, tiles: geojsonvt({type: 'FeatureCollection', features}, options)};
   });
   const cut = new Map<string, Buffer>();
   return (z, x, y) => {
@@ -25,7 +25,7 @@ export function createCityTiles(drawings: CityDrawing[]): TileReader {
         const tile = z >= firstZoom[layer] ? tiles.getTile(z, x, y) : null;
         return tile ? [[layer, tile]] : [];
       });
-      cut.set(key, parts.length ? Buffer.from(fromGeojsonVt(Object.fromEntries(parts), {version: 2, extent: 4096})) : Buffer.alloc(0));
+      cut.set(key, parts.length ? Buffer.from(fromGeojsonVt(Object.fromEntries(parts), {version: 2})) : Buffer.alloc(0));
     }
     return cut.get(key)!;
   };

@@ -5,6 +5,7 @@ import {chromium} from '@playwright/test';
 
 import {findChromium} from '../findChromium';
 import {drawGlyphs, FONT} from './drawGlyphs';
+import {drawPlaceholder} from './drawPlaceholder';
 import {drawSprite} from './drawSprite';
 
 /** Draws the sprite and the letters of the map styles; run it after a change of the pictures and commit the result. */
@@ -21,6 +22,13 @@ async function makeMapAssets() {
   }
   for (const [range, file] of await drawGlyphs(browser)) {
     writeFileSync(path.join(folder, 'glyphs', FONT, `${range}.pbf`), file);
+  }
+  const placeholders = {
+    map_placeholder: {land: '#eef0ec', street: '#ffffff', main: '#fff1cc', green: '#dcebd4'},
+    map_placeholder_dark: {land: '#171b21', street: '#242a33', main: '#2d2f31', green: '#1a2721'},
+  };
+  for (const [name, colors] of Object.entries(placeholders)) {
+    writeFileSync(path.join(__dirname, `../../src/assets/images/${name}.png`), await drawPlaceholder(browser, colors));
   }
   await browser.close();
 }

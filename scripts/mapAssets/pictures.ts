@@ -44,8 +44,9 @@ const priorities = {
 };
 
 const sizes = {
-  small: {radius: 9.5, tip: 3.5, edge: 1.5, glyph: 13.5},
-  medium: {radius: 13.5, tip: 4.5, edge: 2, glyph: 19},
+  small: {radius: 9, tip: 3, edge: 1.5, glyph: 12.5},
+  // Small enough for four task icons on a circle of 25 pixels around its head.
+  medium: {radius: 12, tip: 3, edge: 2, glyph: 17},
   large: {radius: 24, tip: 11, edge: 3, glyph: 32},
 };
 
@@ -72,9 +73,10 @@ interface PinColors {
   ring?: string;
 }
 
-function pin(shape: Shape, {radius, tip, edge}: (typeof sizes)['small'], colors: PinColors, content: string): Omit<Picture, 'name'> {
+function pin(shape: Shape, {radius: whole, tip, edge}: (typeof sizes)['small'], colors: PinColors, content: string): Omit<Picture, 'name'> {
+  const ring = colors.ring ? edge : 0;
+  const radius = whole - ring;
   const outline = pinOutline(shape, radius, tip);
-  const ring = colors.ring ? edge * 1.25 : 0;
   const margin = Math.ceil(edge + ring + 1);
   const width = 2 * (Math.ceil(radius) + margin);
   const height = Math.ceil(2 * radius + tip + edge + ring) + margin;
@@ -116,10 +118,10 @@ function vehiclePins(): Picture[] {
           name: `vehicle-lost${type}-${sizeName}-${priority}`,
           ...pin(
             shape,
-            {...size, edge: size.edge * 1.2},
+            size,
             {body: ink, edge: bright, ring: ink},
             glyph(vehicles[type], white, size.glyph, 0, 0) +
-              badge('help', ink, bright, radius * 0.42, -radius * 0.78, radius * 0.66),
+              badge('help', ink, bright, radius * 0.42, -radius * 0.74, radius * 0.62),
           ),
         });
       }

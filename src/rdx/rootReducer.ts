@@ -13,6 +13,7 @@ import {externalMapsAppReducer} from './externalMapsApp/reducer';
 import {flagsReducer} from './flags/flagsService';
 import {netInfoReducer} from './netInfo/reducer';
 import {localeReducer} from './locale/reducer';
+import {mapReducer} from './map/reducer';
 import {passwordResetReducer} from './passwordReset/reducer';
 import {positionReducer} from './position/reducer';
 import {profileReducer} from './profile/reducer';
@@ -25,6 +26,7 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   position: positionReducer,
   appTheme: persistSlice(AsyncStorageKeys.APP_THEME, appThemeReducer, ['userPreferredAppearance']),
   appPermissions: persistSlice(AsyncStorageKeys.APP_PERMISSIONS, appPermissionsReducer),
+  map: persistSlice(AsyncStorageKeys.MAP, mapReducer, ['mapType']),
   session: sessionReducer,
   profile: persistSlice(AsyncStorageKeys.PROFILE, profileReducer, ['userProfile']),
   netInfo: netInfoReducer,

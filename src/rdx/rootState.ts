@@ -11,6 +11,7 @@ import type {ExternalMapsAppSlice} from './externalMapsApp/reducer';
 import type {AppFlags} from './flags/flagsService';
 import type {NetInfoSlice} from './netInfo/reducer';
 import type {LocaleState} from './locale/reducer';
+import type {MapSlice} from './map/reducer';
 import type {PasswordResetSlice} from './passwordReset/reducer';
 import type {PositionSlice} from './position/reducer';
 import type {ProfileSlice} from './profile/reducer';
@@ -20,6 +21,7 @@ export interface RootState {
   position: PositionSlice;
   appTheme: AppThemeState;
   appPermissions: AppPermissionsSlice;
+  map: MapSlice;
   session: SessionState;
   profile: ProfileSlice;
   netInfo: NetInfoSlice;

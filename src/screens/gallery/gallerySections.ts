@@ -20,4 +20,5 @@ export const gallerySections: GallerySection[] = [
   {name: 'chips', Content: lazy(async () => ({default: (await import('./sections/ChipsSection')).ChipsSection}))},
   {name: 'messages', Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection}))},
   {name: 'rows', Content: lazy(async () => ({default: (await import('./sections/RowsSection')).RowsSection}))},
+  {name: 'map', Content: lazy(async () => ({default: (await import('./sections/MapSection')).MapSection})), isAlone: true},
 ];

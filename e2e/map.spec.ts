@@ -1,0 +1,78 @@
+import type {Page} from '@playwright/test';
+
+import {colorAt} from './colorAt';
+import {expect, test} from './fixtures';
+
+const green = '#17895a';
+const violet = '#8d7bff';
+const red = '#d81f30';
+const blue = '#1f6feb';
+
+/** Places on the gallery's map, in steps of the samples' grid from its middle, then in pixels. */
+async function openMap(page: Page) {
+  await page.goto('/kit-gallery/map');
+  const map = page.getByTestId('gallery.map');
+  await map.scrollIntoViewIfNeeded();
+  const box = (await map.boundingBox())!;
+  const at = (column: number, row: number, x = 0, y = 0) =>
+    [box.x + box.width / 2 + column * 65.24 + x, box.y + box.height / 2 + row * 64.5 + y] as const;
+  await expect.poll(() => colorAt(page, ...at(0, 0)), {timeout: 30_000}).toBe(blue);
+  const state = page.getByTestId('gallery.map.state');
+  return {
+    at,
+    state,
+    color: (...place: Parameters<typeof at>) => colorAt(page, ...at(...place)),
+    press: (...place: Parameters<typeof at>) => page.mouse.click(...at(...place)),
+  };
+}
+
+test('markers and areas stay when the map type changes', async ({page}) => {
+  const {color} = await openMap(page);
+  const pinOfEbike = () => color(-1, 1.6, -8, -23);
+  const borderOfArea = () => color(-2.4, -1.5);
+  const street = () => color(0, 1.2, 4);
+  expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, violet]);
+  const flat = await street();
+  await page.getByTestId('gallery.map.satellite').click();
+  await expect.poll(street).not.toBe(flat);
+  expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, violet]);
+  await page.getByTestId('gallery.map.satellite').click();
+  await expect.poll(street).toBe(flat);
+  expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, violet]);
+});
+
+test('a press goes to the topmost layer that takes presses', async ({page}) => {
+  const {press, state, color} = await openMap(page);
+  const sixTasks = [1, 1.6] as const;
+  await press(...sixTasks, -18, -33);
+  await expect(state).toContainText('pressed vehicle 106');
+  // The pin of the chosen vehicle takes no presses.
+  await expect.poll(() => color(...sixTasks, 0, -55)).toBe(red);
+  await press(...sixTasks, 0, -35);
+  await expect(state).toContainText('pressed map');
+  await press(1.7, 2.6);
+  await expect(state).toContainText('pressed area 3');
+  await page.getByTestId('gallery.map.clusters').click();
+  await press(-0.8, 3.9);
+  await expect(state).toContainText('pressed cluster of 99');
+});
+
+test('the map follows the worker until a hand moves it', async ({page}) => {
+  const {at, color} = await openMap(page);
+  const walk = page.getByTestId('gallery.map.walk');
+  await walk.click();
+  // What stood in the middle has moved away under the worker's dot.
+  await expect.poll(() => color(-2, 1.6, -8, -23)).toBe(green);
+  expect(await color(0, 0)).toBe(blue);
+
+  await page.mouse.move(...at(0, 0.5));
+  await page.mouse.down();
+  await page.mouse.move(...at(1, 0.5), {steps: 5});
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+  await expect.poll(() => color(1, 0)).toBe(blue);
+  await walk.click();
+  await expect.poll(() => color(2, 0)).toBe(blue);
+  await page.waitForTimeout(700);
+  expect(await color(2, 0)).toBe(blue);
+});

@@ -1,0 +1,74 @@
+import type {FeatureCollection} from 'geojson';
+import {memo, useEffect, useMemo, useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {MapLayer} from '../../platform/map/MapLayer';
+import {MapSource} from '../../platform/map/MapSource';
+import {watchCompass} from '../../platform/watchCompass';
+import {selectAvailablePositionData} from '../../rdx/position/selectors';
+
+const BLUE = '#1f6feb';
+/** Finer turns are the hand's, not the worker's. */
+const HEADING_STEP = 5;
+
+const halo = {'circle-radius': 20, 'circle-color': BLUE, 'circle-opacity': 0.18} as const;
+const dot = {
+  'circle-radius': 8,
+  'circle-color': BLUE,
+  'circle-stroke-color': '#ffffff',
+  'circle-stroke-width': 3,
+} as const;
+const arrowLayout = {
+  'text-field': '^',
+  'text-font': ['Open Sans Bold'],
+  'text-size': 28,
+  'text-offset': [0, -0.42],
+  'text-rotate': ['get', 'heading'],
+  'text-rotation-alignment': 'map',
+  'text-allow-overlap': true,
+  'text-ignore-placement': true,
+} as const;
+const arrow = {'text-color': BLUE, 'text-halo-color': '#ffffff', 'text-halo-width': 1.5};
+
+function useHeading() {
+  const [heading, setHeading] = useState<number>();
+  useEffect(
+    () => watchCompass(degrees => setHeading((Math.round(degrees / HEADING_STEP) * HEADING_STEP) % 360)),
+    [],
+  );
+  return heading;
+}
+
+/** The worker's own place: a dot, with an arrow where the device knows its heading. */
+export const CurrentPositionMarker = memo(function CurrentPositionMarker() {
+  const position = useSelector(selectAvailablePositionData);
+  const heading = useHeading();
+  const data = useMemo(
+    (): FeatureCollection | null =>
+      position && {
+        type: 'FeatureCollection',
+        features: [
+          {
+            type: 'Feature',
+            properties: heading === undefined ? {} : {heading},
+            geometry: {type: 'Point', coordinates: [position.lng, position.lat]},
+          },
+        ],
+      },
+    [position, heading],
+  );
+  if (!data) return null;
+  return (
+    <MapSource id="currentPositionMarker" data={data}>
+      <MapLayer id="currentPositionHalo" type="circle" paint={halo} />
+      <MapLayer
+        id="currentPositionHeading"
+        type="symbol"
+        filter={['has', 'heading']}
+        layout={arrowLayout as never}
+        paint={arrow}
+      />
+      <MapLayer id="currentPositionDot" type="circle" paint={dot} />
+    </MapSource>
+  );
+});

@@ -1,0 +1,81 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {legacy_createStore as createStore} from 'redux';
+import {Provider} from 'react-redux';
+
+import {MapProvider} from './MapProvider';
+import {useMapViewContext} from './MapViewContext';
+
+const here = {lat: 54.6872, lng: 25.2797};
+const there = {lat: 54.7, lng: 25.3};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A map that follows the worker, with a camera that remembers what it was told and when. */
+function setUp() {
+  const store = createStore(() => ({}));
+  const {result} = renderHook(useMapViewContext, {
+    wrapper: ({children}) => (
+      <Provider store={store}>
+        <MapProvider>{children}</MapProvider>
+      </Provider>
+    ),
+  });
+  const start = Date.now();
+  const calls: unknown[][] = [];
+  const remember =
+    (name: string) =>
+    (...args: unknown[]) => {
+      calls.push([Date.now() - start, name, result.current.shouldFollowUserLocation ? 'following' : 'free', ...args]);
+    };
+  result.current.camera.current = {
+    flyTo: remember('flyTo'),
+    fitBounds: remember('fitBounds'),
+    resetHeading: remember('resetHeading'),
+  };
+  act(() => result.current.setShouldFollowUserLocation(true));
+  const wait = (duration: number) => act(() => jest.advanceTimersByTime(duration));
+  return {map: () => result.current, calls, wait};
+}
+
+it('flies once, to the last of two places asked for in quick succession', () => {
+  const {map, calls, wait} = setUp();
+  map().moveToPositionWithZoom(here, 12);
+  wait(100);
+  map().moveToPositionWithZoom(there, 16);
+  wait(299);
+  expect(calls).toEqual([]);
+  expect(map().shouldFollowUserLocation).toBe(true);
+  wait(1);
+  expect(calls).toEqual([[400, 'flyTo', expect.anything(), {center: [25.3, 54.7], zoom: 16, duration: 500}]]);
+  expect(map()).toMatchObject({shouldFollowUserLocation: false, followUserMode: undefined});
+});
+
+it.each([
+  ['a radius', () => [here] as const, 'fitMapIntoPositionRadius', {padding: 0, duration: 500}],
+  ['two corners', () => [there, here, [100, 100, 400, 100]] as const, 'fitMapIntoBounds', {padding: [100, 100, 400, 100], duration: 500}],
+] as const)('stops following before it fits the map into %s', (_name, args, operation, options) => {
+  const {map, calls, wait} = setUp();
+  act(() => (map()[operation] as (...all: unknown[]) => void)(...args()));
+  expect(map().shouldFollowUserLocation).toBe(false);
+  expect(calls).toEqual([]);
+  wait(1);
+  expect(calls).toEqual([[expect.any(Number), 'fitBounds', 'free', expect.any(Array), expect.any(Array), options]]);
+});
+
+it('keeps following when there is no position to fit', () => {
+  const {map, calls, wait} = setUp();
+  act(() => map().fitMapIntoPositionRadius(null));
+  wait(1);
+  expect(calls).toEqual([]);
+  expect(map().shouldFollowUserLocation).toBe(true);
+});
+
+it('follows again after it has turned north up', () => {
+  const {map, calls, wait} = setUp();
+  act(() => map().resetHeading());
+  expect(map().shouldFollowUserLocation).toBe(false);
+  wait(1);
+  expect(calls).toEqual([[expect.any(Number), 'resetHeading', 'free']]);
+  expect(map()).toMatchObject({shouldFollowUserLocation: true, followUserMode: 'default'});
+});

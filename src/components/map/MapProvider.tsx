@@ -1,0 +1,101 @@
+import {type ReactNode, useCallback, useMemo, useRef, useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {appConfig} from '../../app/config/appConfig';
+import {FollowUserMode, type MapCameraHandle, type MapPadding} from '../../platform/map/map.types';
+import {setMapTypeAction} from '../../rdx/map/actions';
+import type {MapType} from '../../rdx/map/MapType';
+import type {Coordinates} from '../../utils/calculateDistance';
+import {getFeatureBounds} from '../../utils/geo/getFeatureBounds';
+import {useDebouncedCallback} from '../../utils/hooks/useDebouncedCallback';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {MapViewContext} from './MapViewContext';
+
+const MOVE_DELAY = 300;
+const CAMERA_DURATION = 500;
+
+/** A camera that still follows would pull the map back, so it moves one turn after it was told to stop. */
+const afterFollowing = (move: () => void) => void setTimeout(move);
+
+/** Shares one map's camera with everything on the screen. */
+export function MapProvider({children}: {children: ReactNode}) {
+  const dispatch = useDispatch();
+  const camera = useRef<MapCameraHandle>(null);
+  const [zoomLevel, setZoomLevel] = useState<number>(appConfig.defaultZoom);
+  const [shouldFollowUserLocation, setShouldFollowUserLocation] = useState(false);
+  const [followUserMode, setFollowUserMode] = useState<FollowUserMode | undefined>(FollowUserMode.Default);
+  const following = useLatest({shouldFollowUserLocation, followUserMode});
+
+  const stopFollowing = useCallback(() => {
+    setShouldFollowUserLocation(false);
+    setFollowUserMode(undefined);
+  }, []);
+
+  const moveToPositionWithZoom = useDebouncedCallback(({lat, lng}: Coordinates, zoom: number) => {
+    stopFollowing();
+    camera.current?.flyTo({center: [lng, lat], zoom, duration: CAMERA_DURATION});
+  }, MOVE_DELAY);
+
+  const fitMapIntoPositionRadius = useCallback(
+    (position: Coordinates | null | undefined, radius = 500) => {
+      const bounds = getFeatureBounds(position, {radius});
+      if (!bounds) return;
+      stopFollowing();
+      afterFollowing(() => camera.current?.fitBounds(...bounds, {padding: 0, duration: CAMERA_DURATION}));
+    },
+    [stopFollowing],
+  );
+
+  const fitMapIntoBounds = useCallback(
+    (northEast: Coordinates, southWest: Coordinates, padding: MapPadding) => {
+      stopFollowing();
+      afterFollowing(() =>
+        camera.current?.fitBounds([southWest.lng, southWest.lat], [northEast.lng, northEast.lat], {
+          padding,
+          duration: CAMERA_DURATION,
+        }),
+      );
+    },
+    [stopFollowing],
+  );
+
+  const resetHeading = useCallback(() => {
+    const before = following.current;
+    stopFollowing();
+    afterFollowing(() => {
+      camera.current?.resetHeading();
+      setShouldFollowUserLocation(before.shouldFollowUserLocation);
+      setFollowUserMode(before.followUserMode);
+    });
+  }, [following, stopFollowing]);
+
+  const setMapStyleType = useCallback((mapType: MapType) => void dispatch(setMapTypeAction(mapType)), [dispatch]);
+
+  const value = useMemo(
+    () => ({
+      zoomLevel,
+      setZoomLevel,
+      camera,
+      shouldFollowUserLocation,
+      setShouldFollowUserLocation,
+      followUserMode,
+      setFollowUserMode,
+      moveToPositionWithZoom,
+      resetHeading,
+      fitMapIntoPositionRadius,
+      fitMapIntoBounds,
+      setMapStyleType,
+    }),
+    [
+      zoomLevel,
+      shouldFollowUserLocation,
+      followUserMode,
+      moveToPositionWithZoom,
+      resetHeading,
+      fitMapIntoPositionRadius,
+      fitMapIntoBounds,
+      setMapStyleType,
+    ],
+  );
+  return <MapViewContext value={value}>{children}</MapViewContext>;
+}

@@ -1,0 +1,70 @@
+import {type ReactNode, useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {appConfig} from '../../app/config/appConfig';
+import type {MapCanvasProps} from '../../platform/map/map.types';
+import {setMapAccess} from '../../platform/map/mapAccess';
+import {MapCanvas} from '../../platform/map/MapCanvas';
+import {selectMapType} from '../../rdx/map/selectors';
+import {selectAvailablePositionData} from '../../rdx/position/selectors';
+import {useDebouncedCallback} from '../../utils/hooks/useDebouncedCallback';
+import {useIsDarkMode} from '../screen/useIsDarkMode';
+import {CurrentPositionMarker} from './CurrentPositionMarker';
+import {getMapStyleUrl} from './getMapStyleUrl';
+import {useMapViewContext} from './MapViewContext';
+import {OrderLayer} from './OrderLayer';
+import {WaitingForMapPlaceholder} from './WaitingForMapPlaceholder';
+import {WaitingForPositionPlaceholder} from './WaitingForPositionPlaceholder';
+
+const ZOOM_DELAY = 100;
+const {key, zelvoCustomStyleUrl, darkMode, satelliteStyleUrl} = appConfig.mapbox;
+
+setMapAccess(key, [zelvoCustomStyleUrl, darkMode, satelliteStyleUrl]);
+
+interface MapViewProps {
+  /** A press that no layer took. */
+  onPress?: MapCanvasProps['onPress'];
+  showCurrentPosition?: boolean;
+  children?: ReactNode;
+}
+
+/** The one map of the app; it stands inside a `MapProvider`. */
+export function MapView({onPress, showCurrentPosition = true, children}: MapViewProps) {
+  const position = useSelector(selectAvailablePositionData);
+  const [initialPosition, setInitialPosition] = useState(position);
+  if (!initialPosition && position) setInitialPosition(position);
+
+  const [isLoaded, setLoaded] = useState(false);
+  const styleUrl = getMapStyleUrl(useSelector(selectMapType), useIsDarkMode());
+  const {setZoomLevel, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
+    useMapViewContext();
+  const settleZoom = useDebouncedCallback(setZoomLevel, ZOOM_DELAY);
+  const onCameraChange = useCallback(({zoom}: {zoom: number}) => settleZoom(zoom), [settleZoom]);
+
+  if (!initialPosition) return <WaitingForPositionPlaceholder />;
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <MapCanvas
+        styleUrl={styleUrl}
+        camera={camera}
+        initialCenter={[initialPosition.lng, initialPosition.lat]}
+        initialZoom={appConfig.defaultZoom}
+        minZoom={appConfig.minimalZoomLevel}
+        followUserMode={shouldFollowUserLocation ? followUserMode : undefined}
+        userPosition={position ? [position.lng, position.lat] : undefined}
+        onFollowEnd={() => setShouldFollowUserLocation(false)}
+        onCameraChange={onCameraChange}
+        onPress={onPress}
+        onLoad={() => {
+          setLoaded(true);
+          setShouldFollowUserLocation(showCurrentPosition);
+        }}>
+        <OrderLayer />
+        {showCurrentPosition && <CurrentPositionMarker />}
+        {children}
+      </MapCanvas>
+      {!isLoaded && <WaitingForMapPlaceholder />}
+    </View>
+  );
+}

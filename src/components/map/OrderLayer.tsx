@@ -1,0 +1,22 @@
+import type {FeatureCollection} from 'geojson';
+import {memo} from 'react';
+
+import {MapLayer} from '../../platform/map/MapLayer';
+import {MapSource} from '../../platform/map/MapSource';
+import {OrderLayerIndex} from './OrderLayerIndex';
+
+const anchors = Object.values(OrderLayerIndex);
+const nowhere: FeatureCollection = {
+  type: 'FeatureCollection',
+  features: [{type: 'Feature', properties: {}, geometry: {type: 'Point', coordinates: [0, 0]}}],
+};
+const layout = {'text-size': 12};
+
+/** Empty layers that fix the drawing order, whenever the layers of the features come. */
+export const OrderLayer = memo(function OrderLayer() {
+  return anchors.map((id, index) => (
+    <MapSource key={id} id={id} data={nowhere}>
+      <MapLayer id={id} type="symbol" layout={layout} beforeId={anchors[index - 1]} />
+    </MapSource>
+  ));
+});

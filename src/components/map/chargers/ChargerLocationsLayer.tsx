@@ -1,0 +1,49 @@
+import {memo, useMemo} from 'react';
+
+import {MapLayer} from '../../../platform/map/MapLayer';
+import {MapSource} from '../../../platform/map/MapSource';
+import type {ChargerLocation} from '../../../rdx/chargers/ChargerLocation';
+import {OrderLayerIndex} from '../OrderLayerIndex';
+import {CHARGER_NAME_ZOOM, getChargerLocationsGeometry} from './getChargerLocationsGeometry';
+
+const layout = {
+  'icon-image': ['get', 'iconName'],
+  'icon-anchor': 'bottom',
+  'icon-allow-overlap': true,
+  'text-field': ['get', 'label'],
+  'text-font': ['Open Sans Bold'],
+  'text-size': 11,
+  'text-offset': [0, -3],
+  'text-allow-overlap': true,
+  'symbol-sort-key': ['get', 'sortKey'],
+} as const;
+const paint = {
+  'icon-opacity': ['get', 'opacity'],
+  'text-color': '#ffffff',
+  'text-opacity': ['get', 'textOpacity'],
+} as const;
+
+interface ChargerLocationsLayerProps {
+  locations: readonly ChargerLocation[];
+  zoomLevel: number;
+}
+
+export const ChargerLocationsLayer = memo(function ChargerLocationsLayer({
+  locations,
+  zoomLevel,
+}: ChargerLocationsLayerProps) {
+  const isNear = zoomLevel > CHARGER_NAME_ZOOM;
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- of the zoom only this border matters
+  const data = useMemo(() => getChargerLocationsGeometry({locations, zoomLevel}), [locations, isNear]);
+  return (
+    <MapSource id="chargerLocations" data={data}>
+      <MapLayer
+        id="chargerLocationIcons"
+        type="symbol"
+        layout={layout as never}
+        paint={paint as never}
+        beforeId={OrderLayerIndex.CHARGER_LOCATIONS}
+      />
+    </MapSource>
+  );
+});

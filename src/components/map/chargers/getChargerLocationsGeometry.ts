@@ -1,0 +1,33 @@
+import type {FeatureCollection, Point} from 'geojson';
+
+import type {ChargerLocation} from '../../../rdx/chargers/ChargerLocation';
+
+interface Options {
+  locations: readonly ChargerLocation[];
+  zoomLevel: number;
+}
+
+/** Beyond it a co-worker's pin is large and carries the name. */
+export const CHARGER_NAME_ZOOM = 15;
+
+export function getChargerLocationsGeometry({locations, zoomLevel}: Options): FeatureCollection<Point> {
+  const isNear = zoomLevel > CHARGER_NAME_ZOOM;
+  return {
+    type: 'FeatureCollection',
+    features: locations.map(({charger_id: id, first_name: first, last_name: last, is_online: isOnline, lat, lng}) => {
+      const opacity = isOnline ? 1 : 0.5;
+      return {
+        type: 'Feature',
+        geometry: {type: 'Point', coordinates: [lng, lat]},
+        properties: {
+          id,
+          label: `${first.short}\n${last.short}`,
+          opacity,
+          textOpacity: isNear ? opacity : 0,
+          sortKey: id,
+          iconName: isNear ? 'charger_location' : 'charger_location_small',
+        },
+      };
+    }),
+  };
+}

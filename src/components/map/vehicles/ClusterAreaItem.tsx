@@ -1,0 +1,64 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import type {LngLat} from '../../../platform/map/map.types';
+import {MapMarker} from '../../../platform/map/MapMarker';
+import {Colors, Text} from '../../../uikit';
+
+export interface ClusterArea {
+  area_id: number;
+  centroid: {lat: number; lng: number};
+  name: string;
+  color?: string;
+  count: number;
+}
+
+interface ClusterAreaItemProps {
+  clusterArea: ClusterArea;
+  onClusterPress?(center: LngLat, count: number): void;
+}
+
+const BADGE = 15;
+
+const getRingSide = (count: number) => (count < 10 ? 25 : count < 100 ? 35 : count < 500 ? 45 : 55);
+
+/** Puts the badge on the ring, at its upper right. */
+function getBadgeOffset(side: number) {
+  const radius = side / 2;
+  return Math.sqrt((Math.sqrt(2 * radius ** 2) - radius - BADGE / 3) ** 2 / 2);
+}
+
+export function ClusterAreaItem({clusterArea, onClusterPress}: ClusterAreaItemProps) {
+  const {area_id: id, centroid, name, color = Colors.black, count} = clusterArea;
+  const center: LngLat = [centroid.lng, centroid.lat];
+  const side = getRingSide(count);
+  const offset = getBadgeOffset(side);
+  const square = (length: number) => ({width: length, height: length});
+  const disc = (length: number) => ({...square(length), borderRadius: side / 2});
+  return (
+    <MapMarker id={`clusterPointCount${id}`} lngLat={center}>
+      <Pressable style={[styles.centred, square(side + 9.5)]} onPress={() => onClusterPress?.(center, count)}>
+        <View style={[styles.centred, styles.back, disc(side + 2)]}>
+          <View style={[styles.centred, styles.ring, disc(side), {borderColor: color}]}>
+            <Text style={[styles.text, {fontSize: side / 3, lineHeight: side / 2}]} allowFontScaling={false}>
+              {String(count)}
+            </Text>
+          </View>
+        </View>
+        <View style={[styles.centred, styles.badge, {top: offset, right: offset, backgroundColor: color}]}>
+          <Text style={[styles.text, styles.badgeText]} allowFontScaling={false}>
+            {name}
+          </Text>
+        </View>
+      </Pressable>
+    </MapMarker>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: {alignItems: 'center', justifyContent: 'center'},
+  back: {backgroundColor: Colors.white},
+  ring: {borderWidth: 2},
+  text: {fontWeight: '600', color: Colors.neutral900},
+  badge: {position: 'absolute', width: BADGE, height: BADGE, borderRadius: BADGE / 2},
+  badgeText: {fontSize: BADGE / 2, lineHeight: 10},
+});

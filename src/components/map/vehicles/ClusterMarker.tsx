@@ -1,0 +1,16 @@
+import {memo} from 'react';
+
+import type {LngLat} from '../../../platform/map/map.types';
+import {type ClusterArea, ClusterAreaItem} from './ClusterAreaItem';
+
+interface ClusterMarkerProps {
+  clusterAreaList: readonly ClusterArea[];
+  onClusterPress?(center: LngLat, count: number): void;
+}
+
+/** Stands for the vehicles or spots that the backend has gathered by area. */
+export const ClusterMarker = memo(function ClusterMarker({clusterAreaList, onClusterPress}: ClusterMarkerProps) {
+  return clusterAreaList
+    .filter(({count}) => count > 0)
+    .map(area => <ClusterAreaItem key={area.area_id} clusterArea={area} onClusterPress={onClusterPress} />);
+});

@@ -1,0 +1,49 @@
+import type {FeatureCollection} from 'geojson';
+import {memo, useMemo} from 'react';
+
+import type {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
+import {MapLayer} from '../../../platform/map/MapLayer';
+import {MapSource} from '../../../platform/map/MapSource';
+import {getFeatureFromVehicle} from './getFeatureFromVehicle';
+import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
+import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
+import {style} from './markerStyles';
+import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
+
+interface SelectedVehicleMarkerProps<Vehicle extends MapVehicle> {
+  selectedVehicle?: Vehicle | null;
+  zoomLevel: number;
+  priority?: VehicleTaskPriority;
+  addFeatureProperties?: AddFeatureProperties<Vehicle>;
+}
+
+function DrawnSelectedVehicleMarker<Vehicle extends MapVehicle>({
+  selectedVehicle,
+  zoomLevel,
+  priority,
+  addFeatureProperties,
+}: SelectedVehicleMarkerProps<Vehicle>) {
+  const data = useMemo((): FeatureCollection | undefined => {
+    if (!selectedVehicle) return undefined;
+    const vehiclePriority = priority ?? getVehicleMaxTaskPriority(selectedVehicle.tasks);
+    const icon = getVehicleWithTasksMarker({
+      zoomLvl: zoomLevel,
+      isSelected: true,
+      vehicleType: selectedVehicle.type ?? selectedVehicle.vehicle_type,
+      vehicleState: selectedVehicle.state,
+      vehiclePriority,
+    });
+    const feature = getFeatureFromVehicle(selectedVehicle, icon, vehiclePriority, addFeatureProperties);
+    return {type: 'FeatureCollection', features: feature ? [feature] : []};
+  }, [selectedVehicle, zoomLevel, priority, addFeatureProperties]);
+
+  if (!data) return null;
+  return (
+    <MapSource id="vehiclesSourceSelected" data={data}>
+      <MapLayer id="selectedVehicle" type="symbol" {...style.markerLayerStyle} />
+    </MapSource>
+  );
+}
+
+/** The chosen vehicle, large and above everything; leave it out of the other vehicles. */
+export const SelectedVehicleMarker = memo(DrawnSelectedVehicleMarker) as typeof DrawnSelectedVehicleMarker;

@@ -1,0 +1,97 @@
+import type {Feature, Point} from 'geojson';
+import {memo, useCallback, useMemo} from 'react';
+
+import type {LngLat} from '../../../platform/map/map.types';
+import {MapLayer} from '../../../platform/map/MapLayer';
+import {MapSource} from '../../../platform/map/MapSource';
+import {useLatest} from '../../../utils/hooks/useLatest';
+import {OrderLayerIndex} from '../OrderLayerIndex';
+import {getVehiclesShape} from './getVehiclesShape';
+import {getVehicleTasksShape} from './getVehicleTasksShape';
+import {getBaseMarkerTaskLayerStyle, style} from './markerStyles';
+import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
+import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
+
+interface VehicleMarkerProps<Vehicle extends MapVehicle> {
+  vehicles: readonly Vehicle[];
+  zoomLevel: number;
+  onMarkerPress?(vehicle: Vehicle): void;
+  onClusterPress?(center: LngLat): void;
+  addFeatureProperties?: AddFeatureProperties<Vehicle>;
+}
+
+const CLUSTER_RADIUS = 50;
+/** Pins are small, and fingers wear gloves. */
+const HIT_SLOP = 8;
+const taskPlaces = [0, 1, 2, 3].map(place => ({
+  id: `vehicleTasksPoint${place}`,
+  filter: ['==', ['get', 'place'], String(place)] as never,
+  ...getBaseMarkerTaskLayerStyle(place),
+}));
+
+function DrawnVehicleMarker<Vehicle extends MapVehicle>({
+  vehicles,
+  zoomLevel,
+  onMarkerPress,
+  onClusterPress,
+  addFeatureProperties,
+}: VehicleMarkerProps<Vehicle>) {
+  // Nothing else about the markers depends on the zoom, so other changes of it rebuild nothing.
+  const markerZoom = zoomLevel < zoomBorderConfiguration ? 0 : zoomBorderConfiguration;
+  const options = {vehicles, zoomLevel: markerZoom, addFeatureProperties};
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the options are made of these
+  const shape = useMemo(() => getVehiclesShape(options), [vehicles, markerZoom, addFeatureProperties]);
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the options are made of these
+  const tasksShape = useMemo(() => getVehicleTasksShape(options), [vehicles, markerZoom, addFeatureProperties]);
+
+  const latest = useLatest({vehicles, onMarkerPress, onClusterPress});
+  const onPress = useCallback(
+    ([feature]: Feature[]) => {
+      if (!feature) return;
+      const {cluster, vehicleId} = feature.properties ?? {};
+      if (cluster) {
+        latest.current.onClusterPress?.((feature.geometry as Point).coordinates as LngLat);
+        return;
+      }
+      const vehicle = latest.current.vehicles.find(({vehicle_id: id}) => id === vehicleId);
+      if (vehicle) latest.current.onMarkerPress?.(vehicle);
+    },
+    [latest],
+  );
+
+  return (
+    <>
+      <MapSource
+        id="vehiclesSourceClustered"
+        data={shape}
+        cluster
+        clusterRadius={CLUSTER_RADIUS}
+        clusterMaxZoom={clusterMaxZoomLevel}
+        hitSlop={HIT_SLOP}
+        onPress={onPress}>
+        <MapLayer
+          id="vehiclesPointCount"
+          type="symbol"
+          filter={['has', 'point_count']}
+          beforeId={OrderLayerIndex.VEHICLE_COUNTERS}
+          {...style.clusterCount}
+        />
+        <MapLayer
+          id="vehiclesSinglePoint"
+          type="symbol"
+          filter={['!', ['has', 'point_count']]}
+          beforeId={OrderLayerIndex.VEHICLES}
+          {...style.markerLayerStyle}
+        />
+      </MapSource>
+      <MapSource id="vehiclesTasksSource" data={tasksShape} hitSlop={HIT_SLOP} onPress={onPress}>
+        {taskPlaces.map(layer => (
+          <MapLayer key={layer.id} type="symbol" beforeId={OrderLayerIndex.TASKS} {...layer} />
+        ))}
+      </MapSource>
+    </>
+  );
+}
+
+/** Vehicles with their tasks; far away they gather into clusters. */
+export const VehicleMarker = memo(DrawnVehicleMarker) as typeof DrawnVehicleMarker;

@@ -1,0 +1,28 @@
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
+import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
+import {zoomBorderConfiguration} from './zoomLevels';
+
+const priorityWords: Record<VehicleTaskPriority, string> = {
+  [VehicleTaskPriority.LOW]: 'low',
+  [VehicleTaskPriority.NORMAL]: 'normal',
+  [VehicleTaskPriority.HIGH]: 'high',
+  [VehicleTaskPriority.CRITICAL]: 'critical',
+};
+
+interface Options {
+  zoomLvl: number;
+  isSelected?: boolean;
+  vehicleType?: VehicleType;
+  vehicleState?: VehicleState;
+  vehiclePriority?: VehicleTaskPriority;
+}
+
+/** The name of the pin's picture in the map style. */
+export function getVehicleWithTasksMarker({zoomLvl, isSelected, vehicleType, vehicleState, vehiclePriority}: Options) {
+  const size = isSelected ? 'large' : zoomLvl < zoomBorderConfiguration ? 'small' : 'medium';
+  const lost = vehicleState === VehicleState.LOST && size !== 'small' ? 'lost' : '';
+  const type = vehicleType === VehicleType.EBIKE ? 'ebike' : 'scooter';
+  const priority = priorityWords[vehiclePriority ?? VehicleTaskPriority.NORMAL] ?? 'normal';
+  return `vehicle-${lost}${type}-${size}-${priority}`;
+}

@@ -1,0 +1,25 @@
+import type {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import type {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
+import type {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
+import type {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
+
+export interface MapVehicleTask {
+  task_type: VehicleTaskType;
+  priority?: VehicleTaskPriority;
+}
+
+/** What the markers read of a vehicle; every vehicle list of the app has it. */
+export interface MapVehicle {
+  vehicle_id: number;
+  lat?: number;
+  lng?: number;
+  type?: VehicleType;
+  vehicle_type?: VehicleType;
+  state?: VehicleState;
+  tasks?: readonly MapVehicleTask[];
+}
+
+/** Further properties for a vehicle's features, such as `opacity`. */
+export type AddFeatureProperties<Vehicle extends MapVehicle = MapVehicle> = (
+  vehicle: Vehicle,
+) => Record<string, string | number | boolean>;

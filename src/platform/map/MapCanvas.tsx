@@ -1,0 +1,65 @@
+import {Camera, type CameraRef, Map} from '@maplibre/maplibre-react-native';
+import {useImperativeHandle, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import type {MapCanvasProps, MapPadding} from './map.types';
+
+const toSides = (padding: MapPadding) => {
+  const [top, right, bottom, left] = typeof padding === 'number' ? [padding, padding, padding, padding] : padding;
+  return {top, right, bottom, left};
+};
+
+export function MapCanvas({
+  styleUrl,
+  camera,
+  initialCenter,
+  initialZoom,
+  minZoom,
+  followUserMode,
+  onFollowEnd,
+  onLoad,
+  onCameraChange,
+  onPress,
+  testID,
+  children,
+}: MapCanvasProps) {
+  const engineCamera = useRef<CameraRef>(null);
+  // The engine puts sources back in no fixed order after a change of style, so they are mounted anew in theirs.
+  const [drawnStyle, setDrawnStyle] = useState<string>();
+
+  useImperativeHandle(camera, () => ({
+    flyTo: stop => engineCamera.current?.flyTo(stop),
+    fitBounds: ([west, south], [east, north], {padding, duration}) =>
+      engineCamera.current?.fitBounds([west, south, east, north], {padding: toSides(padding), duration, easing: 'ease'}),
+    resetHeading: () => void engineCamera.current?.setStop({bearing: 0, pitch: 0}),
+  }));
+
+  return (
+    <Map
+      style={StyleSheet.absoluteFill}
+      mapStyle={styleUrl}
+      logo={false}
+      attribution={false}
+      compass={false}
+      scaleBar={false}
+      touchPitch={false}
+      testID={testID}
+      onDidFinishLoadingStyle={() => setDrawnStyle(styleUrl)}
+      onDidFinishLoadingMap={onLoad}
+      onRegionIsChanging={({nativeEvent}) => onCameraChange?.({zoom: nativeEvent.zoom})}
+      onRegionDidChange={({nativeEvent}) => onCameraChange?.({zoom: nativeEvent.zoom})}
+      onPress={({nativeEvent}) => onPress?.({lngLat: nativeEvent.lngLat})}
+    >
+      <Camera
+        ref={engineCamera}
+        initialViewState={{center: initialCenter, zoom: initialZoom, pitch: 0}}
+        minZoom={minZoom}
+        trackUserLocation={followUserMode}
+        onTrackUserLocationChange={({nativeEvent}) => {
+          if (followUserMode && !nativeEvent.trackUserLocation) onFollowEnd?.();
+        }}
+      />
+      {drawnStyle === styleUrl && children}
+    </Map>
+  );
+}

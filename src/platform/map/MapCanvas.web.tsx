@@ -1,0 +1,98 @@
+import type {PaddingOptions} from 'maplibre-gl';
+import {useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+
+import {BrowserMap} from './BrowserMap';
+import {BrowserMapContext} from './BrowserMapContext';
+import {loadMapEngine} from './loadMapEngine';
+import type {MapCanvasProps, MapPadding} from './map.types';
+import {addMapAccess} from './mapAccess';
+
+const FOLLOW_DURATION = 500;
+const fill = {position: 'absolute', inset: 0} as const;
+
+const toSides = (padding: MapPadding): number | PaddingOptions =>
+  typeof padding === 'number' ? padding : {top: padding[0], right: padding[1], bottom: padding[2], left: padding[3]};
+
+export function MapCanvas(props: MapCanvasProps) {
+  const {styleUrl, camera, followUserMode, userPosition, testID, children} = props;
+  const container = useRef<HTMLDivElement>(null);
+  const [browserMap, setBrowserMap] = useState<BrowserMap>();
+  const [failure, setFailure] = useState<string>();
+
+  // The map calls these long after the draw that made them.
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+
+  useEffect(() => {
+    let created: BrowserMap | undefined;
+    let isGone = false;
+
+    async function create() {
+      const engine = await loadMapEngine();
+      if (isGone || !container.current) return;
+      const {styleUrl: style, initialCenter: center, initialZoom: zoom, minZoom} = latest.current;
+      const map = new engine.Map({
+        container: container.current,
+        style,
+        center,
+        zoom,
+        minZoom,
+        attributionControl: false,
+        pitchWithRotate: false,
+        touchPitch: false,
+        // A marker that fades in after each poll looks like one that went away.
+        fadeDuration: 0,
+        transformRequest: url => ({url: addMapAccess(url)}),
+      });
+      const result = new BrowserMap(engine, map, style);
+      created = result;
+      map.on('load', () => latest.current.onLoad?.());
+      map.on('move', () => latest.current.onCameraChange?.({zoom: map.getZoom()}));
+      map.on('dragstart', () => latest.current.followUserMode && latest.current.onFollowEnd?.());
+      map.on('click', event => {
+        if (!result.press(event)) latest.current.onPress?.({lngLat: event.lngLat.toArray()});
+      });
+      result.whenReady(() => setBrowserMap(result));
+    }
+
+    create().catch((error: Error) => {
+      if (isGone) return;
+      setFailure(error.message);
+      // Whoever watches the page's errors hears of it too, instead of waiting for a map.
+      reportError(error);
+    });
+    return () => {
+      isGone = true;
+      created?.remove();
+    };
+  }, []);
+
+  useEffect(() => browserMap?.setStyle(styleUrl), [browserMap, styleUrl]);
+
+  useImperativeHandle(
+    camera,
+    () => ({
+      flyTo: stop => browserMap?.map.flyTo(stop),
+      fitBounds: (southWest, northEast, {padding, duration}) =>
+        browserMap?.map.fitBounds([southWest, northEast], {padding: toSides(padding), duration}),
+      resetHeading: () => browserMap?.map.easeTo({bearing: 0, pitch: 0}),
+    }),
+    [browserMap],
+  );
+
+  const [lng, lat] = userPosition ?? [];
+  useEffect(() => {
+    if (!browserMap || !followUserMode || lng === undefined || lat === undefined) return;
+    browserMap.map.easeTo({center: [lng, lat], duration: FOLLOW_DURATION});
+  }, [browserMap, followUserMode, lng, lat]);
+
+  return (
+    <div style={fill} data-testid={testID}>
+      <div ref={container} style={fill} />
+      {failure !== undefined && <p role="alert">This browser cannot draw the map. {failure}</p>}
+      {browserMap && <BrowserMapContext value={browserMap}>{children}</BrowserMapContext>}
+    </div>
+  );
+}

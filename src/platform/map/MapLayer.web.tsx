@@ -1,0 +1,24 @@
+import type {LayerSpecification} from 'maplibre-gl';
+import {useContext, useEffectEvent, useLayoutEffect} from 'react';
+
+import {useBrowserMap} from './BrowserMapContext';
+import type {MapLayerProps} from './map.types';
+import {MapSourceContext} from './MapSourceContext';
+
+export function MapLayer({beforeId, ...layer}: MapLayerProps) {
+  const browserMap = useBrowserMap();
+  const source = useContext(MapSourceContext);
+  const {id, paint, layout, filter} = layer;
+
+  const add = useEffectEvent(() => browserMap.addLayer({...layer, source} as LayerSpecification & {source: string}, beforeId));
+  useLayoutEffect(() => {
+    add();
+    return () => browserMap.removeLayer(id);
+  }, [browserMap, id, source, beforeId]);
+
+  useLayoutEffect(
+    () => browserMap.setLook(id, {paint, layout, filter} as Parameters<typeof browserMap.setLook>[1]),
+    [browserMap, id, paint, layout, filter],
+  );
+  return null;
+}

@@ -1,0 +1,23 @@
+import {useEffectEvent, useLayoutEffect, useState} from 'react';
+
+import {useBrowserMap} from './BrowserMapContext';
+import type {MapSourceProps} from './map.types';
+import {MapSourceContext} from './MapSourceContext';
+
+export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}: MapSourceProps) {
+  const browserMap = useBrowserMap();
+  // A child's effects run before its parent's, so the layers wait until the source is there.
+  const [isAdded, setAdded] = useState(false);
+
+  const add = useEffectEvent(() => browserMap.addSource(id, options, data));
+  useLayoutEffect(() => {
+    add();
+    setAdded(true);
+    return () => browserMap.removeSource(id);
+  }, [browserMap, id]);
+
+  useLayoutEffect(() => browserMap.setData(id, data), [browserMap, id, data]);
+  useLayoutEffect(() => browserMap.setPress(id, onPress && {onPress, hitSlop}), [browserMap, id, onPress, hitSlop]);
+
+  return isAdded ? <MapSourceContext value={id}>{children}</MapSourceContext> : null;
+}

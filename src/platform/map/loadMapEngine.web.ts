@@ -1,0 +1,30 @@
+import type * as MapEngine from 'maplibre-gl';
+
+// The engine's own style sheet would hold up the first screen; these few rules of it are all that the app uses.
+const rules = `
+.maplibregl-map{overflow:hidden;position:relative;-webkit-tap-highlight-color:transparent}
+.maplibregl-canvas{position:absolute;left:0;top:0}
+.maplibregl-canvas-container.maplibregl-interactive{cursor:grab;user-select:none}
+.maplibregl-canvas-container.maplibregl-interactive:active{cursor:grabbing}
+.maplibregl-canvas-container.maplibregl-touch-zoom-rotate,.maplibregl-canvas-container.maplibregl-touch-zoom-rotate .maplibregl-canvas{touch-action:pan-x pan-y}
+.maplibregl-canvas-container.maplibregl-touch-zoom-rotate.maplibregl-touch-drag-pan,.maplibregl-canvas-container.maplibregl-touch-zoom-rotate.maplibregl-touch-drag-pan .maplibregl-canvas{touch-action:none}
+.maplibregl-marker{position:absolute;top:0;left:0;will-change:transform}
+.maplibregl-canary{background-color:salmon}
+`;
+
+let engine: Promise<typeof MapEngine> | undefined;
+
+/** Loads the map library when the first map is near, never at the start of the app. */
+export function loadMapEngine(): Promise<typeof MapEngine> {
+  engine ??= import('maplibre-gl/dist/maplibre-gl-csp.js').then(module => {
+    const loaded = module.default;
+    loaded.setWorkerUrl(require.unstable_resolveWorker('./mapWorker.web.ts'));
+    const sheet = document.createElement('style');
+    sheet.textContent = rules;
+    document.head.append(sheet);
+    return loaded;
+  });
+  // A chunk that did not arrive may arrive next time.
+  engine.catch(() => (engine = undefined));
+  return engine;
+}

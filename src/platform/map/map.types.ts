@@ -1,0 +1,80 @@
+import type {
+  CircleLayerSpecification,
+  FillLayerSpecification,
+  LineLayerSpecification,
+  SymbolLayerSpecification,
+} from '@maplibre/maplibre-gl-style-spec';
+import type {Feature, FeatureCollection} from 'geojson';
+import type {ReactElement, ReactNode, Ref} from 'react';
+
+/** Longitude first, as in the map style specification. */
+export type LngLat = [lng: number, lat: number];
+
+export type MapPadding = number | [top: number, right: number, bottom: number, left: number];
+
+/** Follows the position only; the map keeps its heading and zoom. */
+export const FollowUserMode = {Default: 'default'} as const;
+export type FollowUserMode = (typeof FollowUserMode)[keyof typeof FollowUserMode];
+
+export interface MapCameraHandle {
+  flyTo(stop: {center: LngLat; zoom: number; duration: number}): void;
+  fitBounds(southWest: LngLat, northEast: LngLat, options: {padding: MapPadding; duration: number}): void;
+  /** Turns north up and lies flat. */
+  resetHeading(): void;
+}
+
+export interface MapCanvasProps {
+  /** Address of the style; another one replaces it in place and keeps every source and layer. */
+  styleUrl: string;
+  camera?: Ref<MapCameraHandle>;
+  initialCenter: LngLat;
+  initialZoom: number;
+  minZoom?: number;
+  followUserMode?: FollowUserMode;
+  /** Where the camera of a browser follows; the phone's engine reads the sensor itself. */
+  userPosition?: LngLat;
+  /** The user took the map over while it was following. */
+  onFollowEnd?(): void;
+  /** The map has drawn itself for the first time. */
+  onLoad?(): void;
+  /** Comes with every change of the camera. */
+  onCameraChange?(camera: {zoom: number}): void;
+  /** A press that no source took. */
+  onPress?(event: {lngLat: LngLat}): void;
+  testID?: string;
+  children?: ReactNode;
+}
+
+export interface MapSourceProps {
+  id: string;
+  data: FeatureCollection;
+  cluster?: boolean;
+  clusterRadius?: number;
+  clusterMaxZoom?: number;
+  /** Simplifies the shapes by so many pixels. */
+  tolerance?: number;
+  /** The topmost source with a handler takes the press; the topmost feature comes first. */
+  onPress?(features: Feature[]): void;
+  /** The press may miss by so many pixels. */
+  hitSlop?: number;
+  children?: ReactNode;
+}
+
+type OfSource<Layer> = Omit<Layer, 'source' | 'source-layer' | 'metadata'>;
+
+export type MapLayerProps = (
+  | OfSource<CircleLayerSpecification>
+  | OfSource<FillLayerSpecification>
+  | OfSource<LineLayerSpecification>
+  | OfSource<SymbolLayerSpecification>
+) & {
+  /** The layer goes directly below this one, and so above those that were put there before. */
+  beforeId?: string;
+};
+
+export interface MapMarkerProps {
+  id: string;
+  lngLat: LngLat;
+  /** A view over the map, its middle at the position; it covers every layer. */
+  children: ReactElement;
+}

@@ -1,0 +1,11 @@
+import type {WatchCompass} from './watchCompass.types';
+
+export const watchCompass: WatchCompass = onHeading => {
+  const report = (event: Event) => {
+    const {alpha} = event as DeviceOrientationEvent;
+    // Browsers count against the clock.
+    if (alpha !== null) onHeading(360 - alpha);
+  };
+  window.addEventListener('deviceorientationabsolute', report);
+  return () => window.removeEventListener('deviceorientationabsolute', report);
+};

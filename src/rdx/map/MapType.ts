@@ -1,0 +1,2 @@
+export const MapType = {Flat: 'flat', Satellite: 'satellite'} as const;
+export type MapType = (typeof MapType)[keyof typeof MapType];

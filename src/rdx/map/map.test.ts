@@ -1,0 +1,18 @@
+import {setMapTypeAction, toggleMapSettingsPanelAction} from './actions';
+import {mapReducer, type MapSlice} from './reducer';
+
+const reduce = (...actions: Parameters<typeof mapReducer>[1][]) => actions.reduce<MapSlice | undefined>(mapReducer, undefined)!;
+
+it('keeps the chosen map type', () => {
+  expect(reduce({type: 'init'}).mapType).toBe('flat');
+  expect(reduce(setMapTypeAction('satellite')).mapType).toBe('satellite');
+});
+
+it.each([
+  ['opens a closed panel without a payload', [undefined], true],
+  ['closes an open panel without a payload', [undefined, undefined], false],
+  ['opens with true, however often', [true, true], true],
+  ['closes with false, however often', [true, false, false], false],
+])('%s', (_name, payloads, isVisible) => {
+  expect(reduce(...payloads.map(toggleMapSettingsPanelAction)).isMapSettingsPanelVisible).toBe(isVisible);
+});
