@@ -161,6 +161,19 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Adam Lindqvist');
 });
 
+test('a logged-in worker who follows a reset link leaves it by way of a logout', async ({page, backend}) => {
+  await login(page, 'patrol');
+  backend.answers({path: '/charger/resetPassword', reply: {code: 0, data: {}}});
+  await page.goto('/reset-password?token=any&screen=LoginScreen');
+  await page.getByTestId('screens.ResetPasswordScreen.passwordInput').fill('Another1pass');
+  await page.getByTestId('screens.ResetPasswordScreen.passwordRepeatInput').fill('Another1pass');
+  await page.getByTestId('screens.ResetPasswordScreen.submitButton').click();
+  await page.getByTestId('screens.ResetPasswordScreen.toLoginButton').click();
+  await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
+  await expect(page.getByTestId('screens.ResetPasswordScreen.view')).toBeHidden();
+  expect(backend.state().refresh_tokens).toEqual({});
+});
+
 test('a worker answers the pending agreements', async ({page, backend}) => {
   backend.reset({scenario: 'agreements'});
   await login(page, 'patrol');
