@@ -31,12 +31,12 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Adam Lindqvist');
   await expect.poll(() => backend.requests('/charger/getAccessToken')).toHaveLength(2);
 
-  backend.clearRequests();
   await page.getByTestId('screens.SettingsScreen.logoutButton').click();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
   const [logout] = backend.requests('/charger/logout');
   expect(logout).toMatchObject({body: {refresh_token: refreshToken}, headers: {authorization: /^Bearer ./}});
-  const flagCalls = () => backend.requests('/target/getRentalChargerAppParameters');
+  const flagCalls = () =>
+    backend.requests('/target/getRentalChargerAppParameters').filter(({at}) => at > logout!.at);
   await expect.poll(flagCalls).toMatchObject([{query: {event_key: 'charger_flags_without_auth'}}]);
   expect(flagCalls()[0]!.headers).not.toHaveProperty('authorization');
 
