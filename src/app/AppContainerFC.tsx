@@ -9,13 +9,12 @@ import {IntlProvider} from '../i18n/IntlProvider';
 import {serverApi} from '../rdx/api/serverApi';
 import {FlagsProvider, flagsService} from '../rdx/flags/flagsService';
 import {useAppDeps} from '../rdx/store/useAppDeps';
-import {AgreementAcknowledgment} from '../screens/agreement/AgreementAcknowledgment';
 import {AppBackgroundActivity} from './AppBackgroundActivity';
 import {AppearanceProvider} from './AppearanceProvider';
 import {appConfig} from './config/appConfig';
 import {FontLoader} from './FontLoader';
 import {KitGallery} from './KitGallery';
-import {AppNavigationComponent} from './navigation/AppNavigationComponent';
+import {StartScreen} from './StartScreen';
 
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
@@ -36,12 +35,11 @@ export function AppContainerFC() {
                 <FontLoader>
                   <AppearanceProvider>
                     <KitGallery>
-                      <AppNavigationComponent />
+                      <StartScreen />
                     </KitGallery>
                   </AppearanceProvider>
                 </FontLoader>
                 <AppBackgroundActivity />
-                <AgreementAcknowledgment />
               </GestureHandlerRootView>
             </SafeAreaProvider>
           </IntlProvider>

@@ -24,6 +24,7 @@ export const permissions: Permissions = {
   requestBluetoothPermission: unavailable,
   checkBluetoothPermission: unavailable,
   async requestCameraPermission() {
+    if ((await check('camera')) === PermissionStatus.GRANTED) return PermissionStatus.GRANTED;
     const stream = await navigator.mediaDevices.getUserMedia({video: true}).catch(() => undefined);
     stream?.getTracks().forEach(track => track.stop());
     return check('camera');

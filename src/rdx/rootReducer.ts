@@ -6,6 +6,7 @@ import {appPermissionsReducer} from './appPermissions/reducer';
 import {appMeasurementSystemReducer} from './appMeasurementSystem/reducer';
 import {appStateReducer} from './appState/reducer';
 import {appThemeReducer} from './appTheme/reducer';
+import {cameraReducer} from './camera/reducer';
 import {chargerReducer} from './charger/reducer';
 import {chagersReducer} from './chargers/reducer';
 import {cityAreaReducer} from './cityArea/reducer';
@@ -36,6 +37,7 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   cityArea: persistSlice(AsyncStorageKeys.CITY_AREA, cityAreaReducer, ['isVisible', 'filters']),
   chargers: chagersReducer,
   charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),
+  camera: persistSlice(AsyncStorageKeys.CAMERA, cameraReducer),
   locale: persistSlice(AsyncStorageKeys.LANGUAGE_LOCALE, localeReducer, ['locale']),
   flags: flagsReducer,
   passwordReset: passwordResetReducer,

@@ -4,6 +4,7 @@ import type {AppPermissionsSlice} from './appPermissions/reducer';
 import type {AppMeasurementSystemState} from './appMeasurementSystem/reducer';
 import type {AppStateSlice} from './appState/reducer';
 import type {AppThemeState} from './appTheme/reducer';
+import type {CameraSlice} from './camera/reducer';
 import type {ChargerSlice} from './charger/reducer';
 import type {ChargersSlice} from './chargers/reducer';
 import type {CityAreaSlice} from './cityArea/reducer';
@@ -31,6 +32,7 @@ export interface RootState {
   cityArea: CityAreaSlice;
   chargers: ChargersSlice;
   charger: ChargerSlice;
+  camera: CameraSlice;
   locale: LocaleState;
   flags: AppFlags;
   passwordReset: PasswordResetSlice;

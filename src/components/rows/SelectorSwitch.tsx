@@ -10,7 +10,7 @@ export interface SelectorSwitchOption<Value> {
   testID?: string;
 }
 
-interface SelectorSwitchProps<Value> {
+export interface SelectorSwitchProps<Value> {
   options: ReadonlyArray<SelectorSwitchOption<Value>>;
   /** Index of the option chosen first. */
   initial?: number;

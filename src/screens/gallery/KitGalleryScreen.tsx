@@ -3,6 +3,7 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, Spinner, Text} from '../../uikit';
+import {GalleryScreenFrame} from './GalleryScreenFrame';
 import {gallerySections} from './gallerySections';
 import {ThemeChoice} from './ThemeChoice';
 
@@ -15,7 +16,19 @@ interface KitGalleryScreenProps {
 export function KitGalleryScreen({section}: KitGalleryScreenProps) {
   const [shown, setShown] = useState(section);
   const insets = useSafeAreaInsets();
-  const sections = gallerySections.filter(({name, isAlone}) => (shown ? name === shown : !isAlone));
+  const sections = gallerySections.filter(({name, isAlone, isFullScreen}) =>
+    shown ? name === shown : !isAlone && !isFullScreen,
+  );
+  const fullScreenSection = sections.find(({isFullScreen}) => isFullScreen);
+  if (fullScreenSection) {
+    return (
+      <GalleryScreenFrame>
+        <Suspense fallback={null}>
+          <fullScreenSection.Content />
+        </Suspense>
+      </GalleryScreenFrame>
+    );
+  }
   return (
     <ScrollView
       testID="gallery.page"

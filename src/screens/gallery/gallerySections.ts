@@ -6,6 +6,8 @@ interface GallerySection {
   Content: ComponentType;
   /** Shown at its own address only: for what fills the screen, asks for a permission or is slow. */
   isAlone?: boolean;
+  /** Takes the whole screen at its own address, with no page around it. */
+  isFullScreen?: boolean;
 }
 
 /** A new section is a file in ./sections and a line here. */
@@ -21,4 +23,9 @@ export const gallerySections: GallerySection[] = [
   {name: 'messages', Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection}))},
   {name: 'rows', Content: lazy(async () => ({default: (await import('./sections/RowsSection')).RowsSection}))},
   {name: 'map', Content: lazy(async () => ({default: (await import('./sections/MapSection')).MapSection})), isAlone: true},
+  {
+    name: 'scanner',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/ScannerSection')).ScannerSection})),
+  },
 ];

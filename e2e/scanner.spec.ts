@@ -1,0 +1,56 @@
+import {rm} from 'node:fs/promises';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+
+import {chromiumArgs, findChromium} from '../scripts/findChromium';
+import {expect, test} from './fixtures';
+import {writeCameraFilm} from './writeCameraFilm';
+
+const film = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
+
+test.use({
+  permissions: ['camera'],
+  launchOptions: {
+    executablePath: findChromium(),
+    args: [...chromiumArgs, '--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
+  },
+});
+
+test.beforeAll(() =>
+  writeCameraFilm(film, [
+    {text: 'sticks-out', size: 150, centerX: 180, centerY: 230},
+    {text: 'https://example.com/vehicles/111-222', size: 150, centerX: 180, centerY: 320},
+  ]),
+);
+test.afterAll(() => rm(film, {force: true}));
+
+test('the camera reads codes that lie wholly inside the cutout, each again after a while', async ({page}) => {
+  await page.goto('/kit-gallery/scanner');
+  const reports = page.getByTestId('gallery.scanner.report');
+  await expect(reports).toHaveText(['uuid "111-222" scanned']);
+  await expect(reports).toHaveText(['uuid "111-222" scanned', 'uuid "111-222" scanned']);
+});
+
+test('codes are typed as short codes or as frame VINs', async ({page}) => {
+  await page.goto('/kit-gallery/scanner');
+  const reports = page.getByTestId('gallery.scanner.report').filter({hasText: 'typed'});
+  const {vehicleIdentifierInputButton: entry, swtichModeButton: kind} = $tid.components.QrScannerBase;
+
+  await page.getByTestId(entry).click();
+  await expect(page.getByTestId(entry)).toBeFocused();
+  await page.getByTestId(entry).fill('a77 7.88');
+  await expect(page.getByTestId(entry)).toHaveValue('777-88');
+  await page.getByTestId(entry).press('End');
+  await page.getByTestId(entry).press('8');
+  await expect(reports).toHaveText(['uuid "777-888" typed']);
+  await expect(page.getByTestId(entry)).toHaveText('UUID');
+
+  await page.getByTestId(kind).click();
+  await expect(page.getByTestId(entry)).toHaveText('Frame VIN');
+  await page.getByTestId(entry).click();
+  await page.getByTestId(entry).fill('  wx 12ab9 ');
+  await expect(page.getByTestId(entry)).toHaveValue('WX 12AB9');
+  await expect(reports).toHaveCount(1);
+  await page.getByTestId(entry).press('Enter');
+  await expect(reports).toHaveText(['frame_vin "WX 12AB9" typed', 'uuid "777-888" typed']);
+});

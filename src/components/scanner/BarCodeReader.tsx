@@ -1,0 +1,71 @@
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {GestureDetector} from 'react-native-gesture-handler';
+
+import {appConfig} from '../../app/config/appConfig';
+import {isPreliveStage} from '../../app/config/stage';
+import type {CodeType, ReadCode} from '../../platform/camera/CameraView.types';
+import {CodeInput} from '../../platform/camera/CodeInput';
+import {Camera} from './Camera';
+import {createCutout} from './createCutout';
+import {NoCameraPlaceholder} from './NoCameraPlaceholder';
+import type {QrScannerZoomValue} from './QrScannerZoomValue';
+import {useHasBackCamera} from './useHasBackCamera';
+import {usePinchZoom} from './usePinchZoom';
+
+interface BarCodeReaderProps {
+  onBarCodeRead: (code: ReadCode) => void;
+  enabled?: boolean;
+  isFlashLightOn: boolean;
+  zoom: QrScannerZoomValue;
+  codeTypes: readonly CodeType[];
+}
+
+const CODE_INPUT_DISTANCE = 16;
+
+const {localDevelopment, apiUrlSuffix} = appConfig;
+const isCodeInputOffered = isPreliveStage() && (__DEV__ || localDevelopment.hosts.includes(apiUrlSuffix));
+
+export function BarCodeReader({
+  onBarCodeRead,
+  enabled = true,
+  isFlashLightOn,
+  zoom: chosenZoom,
+  codeTypes,
+}: BarCodeReaderProps) {
+  const hasCamera = useHasBackCamera();
+  const {zoom, pinch} = usePinchZoom(chosenZoom);
+  const {width, height} = useWindowDimensions();
+
+  const onCodesRead = ([code]: ReadCode[]) => {
+    if (enabled && code?.data) onBarCodeRead(code);
+  };
+  const onCodeTyped = (data: string) => {
+    const [x, y] = [width / 2, height / 2];
+    onCodesRead([{data, boundingBox: {left: x, right: x, top: y, bottom: y}}]);
+  };
+  const {position, size} = createCutout(width, height);
+  return (
+    <GestureDetector gesture={pinch}>
+      <View style={StyleSheet.absoluteFill}>
+        {hasCamera ? (
+          <Camera
+            isActive={enabled}
+            isTorchOn={isFlashLightOn}
+            zoom={zoom}
+            codeTypes={codeTypes}
+            onCodesRead={onCodesRead}
+          />
+        ) : (
+          <NoCameraPlaceholder />
+        )}
+        {isCodeInputOffered && (
+          <CodeInput
+            onSubmit={onCodeTyped}
+            top={position.y + size + CODE_INPUT_DISTANCE}
+            testID={$tid.components.Camera.barCodeInput}
+          />
+        )}
+      </View>
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,21 @@
+import {Colors} from '../../uikit';
+import {TouchableArea} from '../buttons/TouchableArea';
+import {RoundIcon} from '../RoundIcon';
+import {KeyboardTypeBarcodeIcon} from './KeyboardTypeBarcodeIcon';
+import {KeyboardTypeQrCodeIcon} from './KeyboardTypeQrCodeIcon';
+
+interface ButtonIconKeyboardTypeProps {
+  isUUIDKeyboard: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** Shows the kind of code that a press switches to. */
+export const ButtonIconKeyboardType = ({isUUIDKeyboard, onPress, testID}: ButtonIconKeyboardTypeProps) => (
+  <TouchableArea onPress={onPress} testID={testID}>
+    <RoundIcon
+      icon={isUUIDKeyboard ? <KeyboardTypeBarcodeIcon /> : <KeyboardTypeQrCodeIcon />}
+      iconBackgroundColor={Colors.white300}
+    />
+  </TouchableArea>
+);

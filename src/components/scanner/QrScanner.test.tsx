@@ -1,0 +1,134 @@
+import {useIsFocused} from '@react-navigation/native';
+import {act, render, screen} from '@testing-library/react-native';
+import {IntlProvider} from 'react-intl';
+import {Provider} from 'react-redux';
+import {combineReducers, createStore} from 'redux';
+
+import {CameraView} from '../../platform/camera/CameraView';
+import {appStateChangedAction} from '../../rdx/appState/actions';
+import {appStateReducer} from '../../rdx/appState/reducer';
+import {toggleFlashLightAction} from '../../rdx/camera/actions';
+import {cameraReducer} from '../../rdx/camera/reducer';
+import {QrScanner} from './QrScanner';
+import {QrScannerProvider, type QrScannerProviderProps} from './QrScannerProvider';
+
+jest.mock('@react-navigation/native', () => ({useIsFocused: jest.fn(() => true)}));
+jest.mock('../../platform/camera/CameraView', () => ({CameraView: jest.fn(() => null)}));
+jest.mock('../../platform/camera/hasBackCamera', () => ({hasBackCamera: jest.fn(async () => true)}));
+jest.mock('./QrScannerMask', () => ({QrScannerMask: () => null}));
+
+const {hasBackCamera} = jest.requireMock('../../platform/camera/hasBackCamera');
+const camera = jest.mocked(CameraView);
+
+// The window of the tests is 750 × 1334, and the cutout lies from 120 to 630 and from 412 to 922.
+const inside = {left: 120, right: 630, top: 412, bottom: 922};
+
+async function setUp(props: Partial<QrScannerProviderProps> = {}) {
+  const store = createStore(combineReducers({appState: appStateReducer, camera: cameraReducer}));
+  store.dispatch(appStateChangedAction('active'));
+  const onIdentifierDataReceived = jest.fn();
+  const draw = (changed: Partial<QrScannerProviderProps> = {}) => (
+    <Provider store={store}>
+      <IntlProvider locale="en" messages={{[$tk.global.noCameraAvailable]: 'No camera available'}}>
+        <QrScannerProvider onIdentifierDataReceived={onIdentifierDataReceived} {...props} {...changed}>
+          <QrScanner />
+        </QrScannerProvider>
+      </IntlProvider>
+    </Provider>
+  );
+  const {rerender} = render(draw());
+  await act(async () => undefined);
+  return {
+    store,
+    update: (changed: Partial<QrScannerProviderProps>) => rerender(draw(changed)),
+    read: (data: string, boundingBox = inside) =>
+      act(() => camera.mock.lastCall![0].onCodesRead!([{data, boundingBox}])),
+    reported: () => onIdentifierDataReceived.mock.calls.map(([data]) => data.vehicleHandle.value),
+    onIdentifierDataReceived,
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  camera.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['https://example.com/vehicles/111-222', ['111-222']],
+  [' 111-222 ', ['111-222']],
+  ['HTTPS://EXAMPLE.COM/111', ['HTTPS://EXAMPLE.COM/111']],
+  ['https://example.com/', []],
+  ['  ', []],
+])('the text %p gives %p', async (text, expected) => {
+  const {read, reported} = await setUp();
+  read(text);
+  expect(reported()).toEqual(expected);
+});
+
+test('a text that is no link is reported as it was read', async () => {
+  const {read, onIdentifierDataReceived} = await setUp({isMaybeURL: false});
+  read(' http/1 ');
+  expect(onIdentifierDataReceived).toHaveBeenCalledWith({
+    byScanner: true,
+    vehicleHandle: {type: 'uuid', value: ' http/1 '},
+  });
+});
+
+test.each(['left', 'right', 'top', 'bottom'] as const)('a code that sticks out at the %s is ignored', async side => {
+  const {read, reported} = await setUp();
+  read('A', {...inside, [side]: inside[side] + (side === 'left' || side === 'top' ? -1 : 1)});
+  read('B');
+  expect(reported()).toEqual(['B']);
+});
+
+test('only the last code is blocked, for three seconds', async () => {
+  const {read, reported} = await setUp();
+  for (const text of ['A', 'A', 'B', 'A']) read(text);
+  expect(reported()).toEqual(['A', 'B', 'A']);
+  act(() => jest.advanceTimersByTime(2999));
+  read('A');
+  expect(reported()).toHaveLength(3);
+  act(() => jest.advanceTimersByTime(1));
+  read('A');
+  expect(reported()).toHaveLength(4);
+});
+
+test('a pause keeps the last code blocked, and three seconds more', async () => {
+  const {read, reported, update} = await setUp();
+  read('A');
+  update({isScannerEnabled: false});
+  act(() => jest.advanceTimersByTime(10_000));
+  update({isScannerEnabled: true});
+  act(() => jest.advanceTimersByTime(2999));
+  read('A');
+  expect(reported()).toEqual(['A']);
+  read('B');
+  act(() => jest.advanceTimersByTime(3000));
+  read('A');
+  expect(reported()).toEqual(['A', 'B', 'A']);
+});
+
+test('the camera and its torch rest in the background and behind another screen', async () => {
+  const {store, update} = await setUp();
+  act(() => void store.dispatch(toggleFlashLightAction()));
+  const isRunningWithTorch = () => {
+    camera.mockClear();
+    update({});
+    return camera.mock.lastCall?.[0].isTorchOn;
+  };
+  expect(isRunningWithTorch()).toBe(true);
+  act(() => void store.dispatch(appStateChangedAction('background')));
+  expect(isRunningWithTorch()).toBeUndefined();
+  act(() => void store.dispatch(appStateChangedAction('active')));
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  expect(isRunningWithTorch()).toBeUndefined();
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  expect(isRunningWithTorch()).toBe(true);
+});
+
+test('a device without a back camera says so', async () => {
+  hasBackCamera.mockResolvedValueOnce(false);
+  await setUp();
+  expect(screen.getByText('No camera available')).toBeTruthy();
+});

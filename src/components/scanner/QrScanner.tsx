@@ -1,0 +1,67 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useContext, useEffect, useMemo, useRef} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import type {ReadCode} from '../../platform/camera/CameraView.types';
+import {isCurrentAppStateActive} from '../../rdx/appState/selectors';
+import {Colors} from '../../uikit';
+import {useTimeoutFn} from '../../utils/hooks/useTimeoutFn';
+import {BarCodeReader} from './BarCodeReader';
+import {createCutout, isBoundsInsideCutout} from './createCutout';
+import {Config} from './QrScannerConfig';
+import {QrScannerContext} from './QrScannerContext';
+import {QrScannerMask} from './QrScannerMask';
+
+interface QrScannerProps {
+  maskBackgroundColor?: string;
+}
+
+/** The camera view of a scanner. Reads what lies wholly inside its cutout, and the same code only after a while again. */
+export function QrScanner({maskBackgroundColor}: QrScannerProps) {
+  const {isScannerAvailable, isFlashLightOn, zoom, barcodeTypes, onQrCodeScanned} = useContext(QrScannerContext);
+  const {width, height} = useWindowDimensions();
+  const cutout = useMemo(() => createCutout(width, height), [width, height]);
+  const isAppActive = useSelector(isCurrentAppStateActive);
+  const isFocused = useIsFocused();
+  const isReading = isScannerAvailable && isAppActive && isFocused;
+
+  const lastText = useRef<string>(undefined);
+  const [, stopForgetting, startForgetting] = useTimeoutFn(() => {
+    lastText.current = undefined;
+  }, Config.onBarCodeReadTimeout);
+  useEffect(() => {
+    // A paused scanner keeps its last code blocked: it still lies before the camera.
+    if (isScannerAvailable) startForgetting();
+    else stopForgetting();
+  }, [isScannerAvailable, startForgetting, stopForgetting]);
+
+  const onBarCodeRead = ({data, boundingBox}: ReadCode) => {
+    if (!isScannerAvailable || data === lastText.current || !isBoundsInsideCutout(boundingBox, cutout)) return;
+    lastText.current = data;
+    startForgetting();
+    onQrCodeScanned(data);
+  };
+
+  return (
+    <View style={styles.scanner}>
+      <BarCodeReader
+        onBarCodeRead={onBarCodeRead}
+        enabled={isReading}
+        isFlashLightOn={isReading && isFlashLightOn}
+        zoom={zoom}
+        codeTypes={barcodeTypes}
+      />
+      {isScannerAvailable ? (
+        <QrScannerMask cutout={cutout} maskBackgroundColor={maskBackgroundColor} />
+      ) : (
+        <View style={styles.pause} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  scanner: {flex: 1, overflow: 'hidden', backgroundColor: Colors.black},
+  pause: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: Colors.transparent800},
+});

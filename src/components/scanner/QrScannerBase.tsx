@@ -1,0 +1,99 @@
+import {type ReactNode} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {SafeAreaView} from 'react-native-safe-area-context';
+
+import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
+import type {TextProps} from '../../uikit';
+import {SelectorSwitch, type SelectorSwitchProps} from '../rows/SelectorSwitch';
+import {StatusBar} from '../screen/StatusBar';
+import {QrScanner} from './QrScanner';
+import {QrScannerBackButton} from './QrScannerBackButton';
+import {QrScannerControls} from './QrScannerControls';
+import {QrScannerErrorDialog} from './QrScannerErrorDialog';
+import {QrScannerPrompt} from './QrScannerPrompt';
+import {QrScannerProvider, type QrScannerProviderProps} from './QrScannerProvider';
+import {useKeyboardLift} from './useKeyboardLift';
+import {ZoomControls} from './ZoomControls';
+
+export interface QrScannerBaseProps<SwitchValue>
+  extends Pick<
+    QrScannerProviderProps,
+    'isScannerEnabled' | 'isFrameVINAllowed' | 'isInputAllowed' | 'isZoomAllowed' | 'barcodeTypes'
+  > {
+  onVehicleIdentifierDataReceived: (data: VehicleIdentifierData) => void;
+  scannerTextIntlId?: string;
+  scannerTextIntlValues?: TextProps['intlValues'];
+  /** Keeps the controls clear of what the screen shows at its bottom. */
+  bottomMargin?: number;
+  maskBackgroundColor?: string;
+  /** A switch between flows. */
+  switchSelector?: SelectorSwitchProps<SwitchValue>;
+  /** Drawn over the scanner. */
+  children?: ReactNode;
+}
+
+const MARGIN = 24;
+
+/** The full-screen scanner with all its controls. */
+export function QrScannerBase<SwitchValue>({
+  onVehicleIdentifierDataReceived,
+  scannerTextIntlId,
+  scannerTextIntlValues,
+  bottomMargin = 0,
+  maskBackgroundColor,
+  switchSelector,
+  isZoomAllowed = true,
+  children,
+  ...providerProps
+}: QrScannerBaseProps<SwitchValue>) {
+  const {width, height} = useWindowDimensions();
+  const {keyboardHeight, duration} = useKeyboardLift();
+  const bottom = keyboardHeight ? keyboardHeight + MARGIN : Math.max(MARGIN, bottomMargin);
+  const zoomPosition = {left: (width - 0.7 * Math.min(width, height)) / 4 - 20, top: height / 2 - 68};
+  return (
+    <QrScannerProvider
+      {...providerProps}
+      isZoomAllowed={isZoomAllowed}
+      onIdentifierDataReceived={onVehicleIdentifierDataReceived}>
+      <View style={styles.screen} testID={$tid.components.QrScannerBase.view}>
+        <QrScanner maskBackgroundColor={maskBackgroundColor} />
+        <SafeAreaView style={styles.overlay}>
+          <StatusBar themeBehaviour="always-light" />
+          <View style={styles.safeArea}>
+            <View style={styles.content}>
+              <QrScannerPrompt intlId={scannerTextIntlId} intlValues={scannerTextIntlValues} />
+              <QrScannerBackButton />
+              {switchSelector?.options && (
+                <View style={styles.switch}>
+                  <SelectorSwitch {...switchSelector} variant="darkTransparency" />
+                </View>
+              )}
+            </View>
+            <Animated.View
+              style={[styles.controls, {bottom, transitionProperty: 'bottom', transitionDuration: duration}]}>
+              <QrScannerControls />
+            </Animated.View>
+          </View>
+        </SafeAreaView>
+        <QrScannerErrorDialog />
+        {children}
+        {isZoomAllowed && (
+          <View style={[styles.zoom, zoomPosition]}>
+            <ZoomControls />
+          </View>
+        )}
+      </View>
+    </QrScannerProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  overlay: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
+  safeArea: {flex: 1, pointerEvents: 'box-none'},
+  content: {flex: 1, marginHorizontal: MARGIN, pointerEvents: 'box-none'},
+  switch: {position: 'absolute', top: '18%', left: 0, right: 0},
+  controls: {position: 'absolute', left: 56, right: 56, flexDirection: 'row', pointerEvents: 'box-none'},
+  zoom: {position: 'absolute', pointerEvents: 'box-none'},
+});

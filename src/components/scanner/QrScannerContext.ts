@@ -1,0 +1,51 @@
+import {createContext} from 'react';
+
+import type {CodeType} from '../../platform/camera/CameraView.types';
+import {QrScannerMode} from './QrScannerMode';
+import {QrScannerZoomValue} from './QrScannerZoomValue';
+
+export const DEFAULT_BARCODE_TYPES: readonly CodeType[] = ['qr', 'code-128'];
+
+/** What all elements of one scanner share. */
+export interface QrScannerState {
+  isFlashLightOn: boolean;
+  toggleFlashLight: () => void;
+  zoom: QrScannerZoomValue;
+  setZoom: (zoom: QrScannerZoomValue) => void;
+  isErrorVisible: boolean;
+  toggleErrorVisibility: () => void;
+  qrScannerMode: QrScannerMode;
+  setQrScannerMode: (mode: QrScannerMode) => void;
+  onQrCodeScanned: (text: string) => void;
+  onQrCodeTyped: (text: string) => void;
+  isFrameVINAllowed: boolean;
+  isInputAllowed: boolean;
+  isScannerAvailable: boolean;
+  /** True for short codes, false for frame VINs. */
+  isUUIDKeyboard: boolean;
+  toggleKeyboardMode: () => void;
+  barcodeTypes: readonly CodeType[];
+  isZoomAllowed: boolean;
+}
+
+const doNothing = () => undefined;
+
+export const QrScannerContext = createContext<QrScannerState>({
+  isFlashLightOn: false,
+  toggleFlashLight: doNothing,
+  zoom: QrScannerZoomValue.MIN,
+  setZoom: doNothing,
+  isErrorVisible: false,
+  toggleErrorVisibility: doNothing,
+  qrScannerMode: QrScannerMode.SCANNER,
+  setQrScannerMode: doNothing,
+  onQrCodeScanned: doNothing,
+  onQrCodeTyped: doNothing,
+  isFrameVINAllowed: false,
+  isInputAllowed: true,
+  isScannerAvailable: true,
+  isUUIDKeyboard: false,
+  toggleKeyboardMode: doNothing,
+  barcodeTypes: DEFAULT_BARCODE_TYPES,
+  isZoomAllowed: true,
+});

@@ -1,0 +1,87 @@
+import {type ReactNode, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {vibrate} from '../../app/vibrate';
+import {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
+import type {CodeType} from '../../platform/camera/CameraView.types';
+import {toggleFlashLightAction} from '../../rdx/camera/actions';
+import {selectIsFlashLightOn} from '../../rdx/camera/selectors';
+import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
+import {useToggleBoolean} from '../../utils/hooks/useToggleBoolean';
+import {DEFAULT_BARCODE_TYPES, QrScannerContext} from './QrScannerContext';
+import {isScannerMode, QrScannerMode} from './QrScannerMode';
+import {QrScannerZoomValue} from './QrScannerZoomValue';
+
+export interface QrScannerProviderProps {
+  onIdentifierDataReceived: (data: VehicleIdentifierData) => void;
+  /** Off while the owner handles a code or shows something of its own. */
+  isScannerEnabled?: boolean;
+  /** Takes the last part of a link for the code. Otherwise a text is reported as it was read. */
+  isMaybeURL?: boolean;
+  isFrameVINAllowed?: boolean;
+  isInputAllowed?: boolean;
+  isZoomAllowed?: boolean;
+  barcodeTypes?: readonly CodeType[];
+  children?: ReactNode;
+}
+
+const getIdentifier = (text: string) => (text.includes('http') ? text.slice(text.lastIndexOf('/') + 1) : text).trim();
+
+export function QrScannerProvider({
+  onIdentifierDataReceived,
+  isScannerEnabled = true,
+  isMaybeURL = true,
+  isFrameVINAllowed = true,
+  isInputAllowed = true,
+  isZoomAllowed = true,
+  barcodeTypes = DEFAULT_BARCODE_TYPES,
+  children,
+}: QrScannerProviderProps) {
+  const dispatch = useDispatch();
+  const isFlashLightOn = useSelector(selectIsFlashLightOn);
+  const [zoom, setZoom] = useState<QrScannerZoomValue>(QrScannerZoomValue.MIN);
+  const [qrScannerMode, setQrScannerMode] = useState<QrScannerMode>(QrScannerMode.SCANNER);
+  const {isTrue: isErrorVisible, toggle: toggleErrorVisibility} = useToggleBoolean(false);
+  const {isTrue: isUUIDKeyboard, toggle: toggleKeyboardMode} = useToggleBoolean(true);
+  const isScannerAvailable = isScannerEnabled && !isErrorVisible && isScannerMode(qrScannerMode);
+
+  const report = (value: string, byScanner: boolean) => {
+    const type = isUUIDKeyboard ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
+    onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});
+  };
+  const onQrCodeScanned = (text: string) => {
+    const identifier = isMaybeURL ? getIdentifier(text) : text;
+    if (!isScannerAvailable || !identifier) return;
+    vibrate();
+    report(identifier, true);
+  };
+  const onQrCodeTyped = (text: string) => {
+    setQrScannerMode(QrScannerMode.SCANNER);
+    report(text, false);
+  };
+
+  return (
+    <QrScannerContext
+      value={{
+        isFlashLightOn,
+        toggleFlashLight: () => dispatch(toggleFlashLightAction()),
+        zoom,
+        setZoom,
+        isErrorVisible,
+        toggleErrorVisibility,
+        qrScannerMode,
+        setQrScannerMode,
+        onQrCodeScanned,
+        onQrCodeTyped,
+        isFrameVINAllowed,
+        isInputAllowed,
+        isScannerAvailable,
+        isUUIDKeyboard,
+        toggleKeyboardMode,
+        barcodeTypes,
+        isZoomAllowed,
+      }}>
+      {children}
+    </QrScannerContext>
+  );
+}

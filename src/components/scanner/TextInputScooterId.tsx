@@ -1,0 +1,53 @@
+import {useState} from 'react';
+
+import {Colors, PlainTextInput} from '../../uikit';
+import {isSupposedScooterUUID, parseScooterId} from './parseScooterId';
+
+interface TextInputScooterIdProps {
+  hintIntlId: string;
+  isUUIDKeyboard: boolean;
+  /** Called with each complete short code. */
+  onScooterIdInserted: (scooterId: string) => void;
+  onSubmitEditing?: (text: string) => void;
+  testID?: string;
+}
+
+function formatShortCode(text: string): string {
+  const digits = text.replace(/\D/g, '');
+  return digits.length > 3 ? `${digits.slice(0, 3)}-${digits.slice(3, 6)}` : digits;
+}
+
+function formatFrameVIN(text: string): string {
+  const trimmed = text.trim();
+  return /[a-z]/i.test(trimmed) ? trimmed.toUpperCase() : trimmed;
+}
+
+export function TextInputScooterId({
+  hintIntlId,
+  isUUIDKeyboard,
+  onScooterIdInserted,
+  onSubmitEditing,
+  testID,
+}: TextInputScooterIdProps) {
+  const [text, setText] = useState('');
+  const onChangeText = (changed: string) => {
+    const shown = isUUIDKeyboard ? formatShortCode(changed) : formatFrameVIN(changed);
+    setText(shown);
+    if (isUUIDKeyboard && isSupposedScooterUUID(shown)) onScooterIdInserted(parseScooterId(shown));
+  };
+  return (
+    <PlainTextInput
+      autoFocus
+      autoCapitalize="characters"
+      autoCorrect={false}
+      keyboardType={isUUIDKeyboard ? 'number-pad' : 'default'}
+      placeholderIntlId={hintIntlId}
+      placeholderTextColor={Colors.transparent800}
+      style={{color: Colors.transparent900}}
+      value={text}
+      onChangeText={onChangeText}
+      onSubmitEditing={() => onSubmitEditing?.(text)}
+      testID={testID}
+    />
+  );
+}

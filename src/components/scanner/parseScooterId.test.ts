@@ -1,0 +1,16 @@
+import {isSupposedScooterUUID, parseScooterId} from './parseScooterId';
+
+test.each([
+  ['123-456', true],
+  ['123456', true],
+  ['12-3456', false],
+  ['123-4567', false],
+  ['123 456', false],
+  ['', false],
+])('takes %p for a short code: %p', (text, expected) => {
+  expect(isSupposedScooterUUID(text)).toBe(expected);
+});
+
+test('a short code gets its hyphen once', () => {
+  expect(['123456', '123-456'].map(parseScooterId)).toEqual(['123-456', '123-456']);
+});

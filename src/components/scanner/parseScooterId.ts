@@ -1,0 +1,10 @@
+import {appConfig} from '../../app/config/appConfig';
+
+const halfLength = Math.floor(appConfig.vehicleAuthCodeLength / 2);
+const shortCode = new RegExp(`^\\d{${halfLength}}-?\\d{${halfLength}}$`);
+
+/** Tells a vehicle's short code, with or without its hyphen, from any other text. */
+export const isSupposedScooterUUID = (text: string): boolean => shortCode.test(text);
+
+/** Writes a short code with its hyphen. */
+export const parseScooterId = (text: string): string => `${text.slice(0, halfLength)}-${text.slice(-halfLength)}`;

@@ -1,0 +1,29 @@
+import {useMemo, useRef, useState} from 'react';
+import {Gesture} from 'react-native-gesture-handler';
+
+import {MAX_ZOOM_FACTOR} from '../../platform/camera/CameraView.types';
+import {useLatest} from '../../utils/hooks/useLatest';
+
+/** Two fingers change the chosen zoom, until another is chosen. */
+export function usePinchZoom(chosenZoom: number) {
+  const [pinched, setPinched] = useState({from: chosenZoom, zoom: chosenZoom});
+  const zoom = pinched.from === chosenZoom ? pinched.zoom : chosenZoom;
+  const latest = useLatest({chosenZoom, zoom});
+  const start = useRef(zoom);
+  const pinch = useMemo(
+    () =>
+      Gesture.Pinch()
+        .runOnJS(true)
+        .onStart(() => {
+          start.current = latest.current.zoom;
+        })
+        .onUpdate(({scale}) =>
+          setPinched({
+            from: latest.current.chosenZoom,
+            zoom: Math.min(Math.max(start.current * scale, 1), MAX_ZOOM_FACTOR),
+          }),
+        ),
+    [latest],
+  );
+  return {zoom, pinch};
+}

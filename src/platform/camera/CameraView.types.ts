@@ -1,0 +1,29 @@
+export type CodeType = 'qr' | 'code-128' | 'data-matrix';
+
+/** In points from the top left corner of the camera view, as the worker sees the code. */
+export interface BoundingBox {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}
+
+export interface ReadCode {
+  data: string;
+  boundingBox: BoundingBox;
+}
+
+/** The greatest zoom factor that a pinch reaches. */
+export const MAX_ZOOM_FACTOR = 6;
+
+/** The back camera fills the view and runs for as long as the view is shown. */
+export interface CameraViewProps {
+  isTorchOn?: boolean;
+  /** 1 shows the whole picture, 2 half of it in each direction. */
+  zoom?: number;
+  /** Without them no codes are looked for. */
+  codeTypes?: readonly CodeType[];
+  /** All codes of one camera picture. */
+  onCodesRead?: (codes: ReadCode[]) => void;
+  onError?: (error: unknown) => void;
+}

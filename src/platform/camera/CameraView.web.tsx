@@ -1,0 +1,68 @@
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {useLatest} from '../../utils/hooks/useLatest';
+import type {CameraViewProps} from './CameraView.types';
+
+const READ_INTERVAL_MS = 150;
+const wantedVideo = {facingMode: 'environment', width: {ideal: 1280}, height: {ideal: 720}};
+
+interface TorchTrack extends MediaStreamTrack {
+  getCapabilities(): MediaTrackCapabilities & {torch?: boolean};
+}
+
+export function CameraView({isTorchOn = false, zoom = 1, codeTypes, onCodesRead, onError}: CameraViewProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const [track, setTrack] = useState<TorchTrack>();
+  const latest = useLatest({zoom, onCodesRead, onError});
+
+  useEffect(() => {
+    let isShown = true;
+    const opening = navigator.mediaDevices.getUserMedia({video: wantedVideo});
+    opening
+      .then(stream => {
+        if (!isShown || !video.current) return;
+        video.current.srcObject = stream;
+        setTrack(stream.getVideoTracks()[0] as TorchTrack);
+      })
+      .catch(error => isShown && latest.current.onError?.(error));
+    return () => {
+      isShown = false;
+      opening.then(stream => stream.getTracks().forEach(each => each.stop())).catch(() => undefined);
+    };
+  }, [latest]);
+
+  useEffect(() => {
+    if (!track?.getCapabilities().torch) return;
+    const constraint = {torch: isTorchOn} as MediaTrackConstraintSet;
+    track.applyConstraints({advanced: [constraint]}).catch(error => latest.current.onError?.(error));
+  }, [track, isTorchOn, latest]);
+
+  useEffect(() => {
+    if (!track || !codeTypes) return;
+    let isReading = true;
+    const readOn = async () => {
+      const {createCodeReader} = await import('./createCodeReader');
+      const readCodes = createCodeReader(codeTypes);
+      while (isReading && video.current) {
+        const isPictureThere = video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA;
+        const codes = isPictureThere ? await readCodes(video.current, latest.current.zoom) : [];
+        if (isReading && codes.length > 0) latest.current.onCodesRead?.(codes);
+        await new Promise(resolve => setTimeout(resolve, READ_INTERVAL_MS));
+      }
+    };
+    readOn().catch(error => isReading && latest.current.onError?.(error));
+    return () => {
+      isReading = false;
+    };
+  }, [track, codeTypes, latest]);
+
+  return (
+    <View style={styles.frame}>
+      <video ref={video} autoPlay muted playsInline style={{...videoStyle, transform: `scale(${zoom})`}} />
+    </View>
+  );
+}
+
+const videoStyle = {position: 'absolute', width: '100%', height: '100%', objectFit: 'cover'} as const;
+const styles = StyleSheet.create({frame: {...StyleSheet.absoluteFill, overflow: 'hidden'}});

@@ -1,0 +1,36 @@
+import {useState} from 'react';
+import {StyleSheet, TextInput} from 'react-native';
+
+import type {CodeInputProps} from './CodeInput.types';
+
+/** Takes the place of a code in front of the camera, for developers and browser tests. */
+export function CodeInput({onSubmit, testID, top}: CodeInputProps) {
+  const [text, setText] = useState('');
+  return (
+    <TextInput
+      style={[styles.field, {top}]}
+      placeholder="Text of a code, then Enter"
+      submitBehavior="submit"
+      value={text}
+      onChangeText={setText}
+      onSubmitEditing={() => {
+        setText('');
+        onSubmit(text);
+      }}
+      testID={testID}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: 220,
+    padding: 8,
+    borderRadius: 8,
+    fontSize: 16,
+    textAlign: 'center',
+    backgroundColor: 'white',
+  },
+});

@@ -1,0 +1,1 @@
+export type HasBackCamera = () => Promise<boolean>;

@@ -1,0 +1,3 @@
+import {createAction} from '../helpers/actions';
+
+export const toggleFlashLightAction = createAction('@camera/FLASH_LIGHT_TOGGLE');

@@ -1,0 +1,15 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {type ReactNode} from 'react';
+
+const Stack = createStackNavigator();
+
+/** Lets samples ask, as on any screen, whether they are in focus. */
+export const GalleryScreenFrame = ({children}: {children: ReactNode}) => (
+  <NavigationContainer>
+    {/* Without a style a card that fills the page grows with its content. */}
+    <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
+      <Stack.Screen name="Gallery">{() => children}</Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
+);
