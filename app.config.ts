@@ -20,6 +20,7 @@ const clientEnv = {
   ANALYTICS_URL: env.ANALYTICS_URL ?? (env.API_URL_SUFFIX ? '' : `http://localhost:${port}/__virtual/didodovazaz/analytics`),
   CRASH_REPORTER_DSN: env.CRASH_REPORTER_DSN ?? '',
   PLAY_STORE_ID: env.PLAY_STORE_ID ?? androidPackage,
+  STORE_URL: env.STORE_URL ?? 'https://play.google.com',
   APP_STORE_ID: env.APP_STORE_ID ?? '',
   TEST_FLIGHT_ID: env.TEST_FLIGHT_ID ?? '',
   TRANSLATIONS_FOLDER_NAME: env.TRANSLATIONS_FOLDER_NAME ?? 'charger-app',

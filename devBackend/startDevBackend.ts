@@ -201,8 +201,19 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
     }
     const {type, status = 200, content} = page;
     const host = request.headers.host ?? BUILT_HOST;
+    const headers = {'content-type': type, 'cache-control': 'no-cache'};
+    // A browser moves about in a video only when it is given the part it asks for.
+    const range = typeof content !== 'string' && /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '');
+    if (range && Number(range[1]) < content.length) {
+      const start = Number(range[1]);
+      const end = Math.min(Number(range[2] || Infinity), content.length - 1);
+      response
+        .writeHead(206, {...headers, 'content-range': `bytes ${start}-${end}/${content.length}`})
+        .end(content.subarray(start, end + 1));
+      return;
+    }
     response
-      .writeHead(status, {'content-type': type, 'cache-control': 'no-cache'})
+      .writeHead(status, headers)
       .end(typeof content === 'string' ? content.replaceAll(BUILT_HOST, host) : content);
   }
 

@@ -41,10 +41,10 @@ const documents: AgreementDocument[] = [
       <p>These rules hold from the first of the month for everyone who works <b>on the street</b>.
       Read them to the end before you confirm.</p>
       <ul>${rules.map(rule => `<li>${rule}</li>`).join('')}</ul>
-      <p><img src="${ORIGIN}/__photos/parking.png" width="640" height="480" alt="Vehicles parked along a wall"></p>
+      <p><img src="${ORIGIN}/__photos/main-street.png" width="640" height="480" alt="Houses along the main street at dusk"></p>
       <h3>Parking</h3>
-      <p>The picture shows how a full spot should look when you leave. Vehicles stand side by side, and the way past
-      them stays free. If there is no room left, take the rest to the next spot, and never stack them.</p>
+      <p>Along the main street, as in the picture, vehicles stand side by side at the wall, and the way past them
+      stays free. If there is no room left, take the rest to the next spot, and never stack them.</p>
       <h3>Weather</h3>
       <p>In a storm, lay the vehicles down and stop deploying until your shift lead calls. In frost, keep charged
       batteries in the heated box.</p>

@@ -1,9 +1,52 @@
-import {drawPicture} from '../drawPicture';
-import type {Feature} from '../feature';
+import {readFileSync} from 'node:fs';
+import path from 'node:path';
 
-/** Any name gives a photo: /__photos/anything.png */
+import {endpoints as batteryReportEndpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints';
+import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/deploySessionEndpoints';
+import {searchReportEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/searchReportEndpoints';
+import {drawPicture} from '../drawPicture';
+import {answer, type Feature, type UploadedFile} from '../feature';
+import {ORIGIN} from '../origin';
+import {refuse} from '../refuse';
+
+const video = readFileSync(path.join(__dirname, '../assets/sample.mp4'));
+
+const richText = `
+  <h2>Charging on the street</h2>
+  <p>The <b>new battery hatch</b> opens with one hand. Press the picture to see it large.</p>
+  <img src="${ORIGIN}/__photos/hatch.png" alt="An open battery hatch">
+  <p>The film shows a test ride after the swap:</p>
+  <video src="${ORIGIN}/__photos/ride.mp4"></video>
+  <p>More is in the <a href="https://example.com/handbook">field handbook</a>.</p>`;
+
+/** How the files of JPEG, PNG, GIF and WebP pictures begin. */
+const pictureStart = /^(\xff\xd8\xff|\x89PNG\r\n\x1a\n|GIF8|RIFF[^]{4}WEBP)/;
+
+function takePhoto(files: UploadedFile[]): UploadedFile {
+  const photo = files.find(({name}) => name === 'file');
+  if (!photo?.size) return refuse(702, 'INVALID_REQUEST', {title: 'No photo', text: 'The photo did not arrive.'});
+  if (!pictureStart.test(photo.content.toString('latin1', 0, 12))) {
+    return refuse(702, 'INVALID_REQUEST', {title: 'Not a photo', text: 'The file is not a picture.'});
+  }
+  return photo;
+}
+
 export const photos: Feature = {
+  answers: [
+    ...[searchReportEndpoints.searchReportUploadPhoto, deploySessionEndpoints.deploySessionUploadPhoto].map(row =>
+      answer(row, {handle: ({files, keepFile}) => ({asset_url: keepFile(takePhoto(files)).url})}),
+    ),
+    answer(batteryReportEndpoints.rentalBatteryInventoryReportImageUpload, {
+      handle: ({files, keepFile}) => ({image_id: keepFile(takePhoto(files)).id}),
+    }),
+  ],
+  /** Any name gives a photo or the one film: /__photos/anything.png, /__photos/anything.mp4 */
   pages: {
-    '/__photos/': name => (name.endsWith('.png') ? {type: 'image/png', content: drawPicture(name)} : undefined),
+    '/__photos/': name => {
+      if (name.endsWith('.png')) return {type: 'image/png', content: drawPicture(name)};
+      if (name.endsWith('.mp4')) return {type: 'video/mp4', content: video};
+      if (name === 'text.html') return {type: 'text/html; charset=utf-8', content: richText};
+      return undefined;
+    },
   },
 };

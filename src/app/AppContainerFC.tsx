@@ -9,12 +9,13 @@ import {IntlProvider} from '../i18n/IntlProvider';
 import {serverApi} from '../rdx/api/serverApi';
 import {FlagsProvider, flagsService} from '../rdx/flags/flagsService';
 import {useAppDeps} from '../rdx/store/useAppDeps';
+import {AgreementAcknowledgment} from '../screens/agreement/AgreementAcknowledgment';
 import {AppBackgroundActivity} from './AppBackgroundActivity';
 import {AppearanceProvider} from './AppearanceProvider';
 import {appConfig} from './config/appConfig';
 import {FontLoader} from './FontLoader';
 import {KitGallery} from './KitGallery';
-import {StartScreen} from './StartScreen';
+import {AppNavigationComponent} from './navigation/AppNavigationComponent';
 
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
@@ -35,11 +36,12 @@ export function AppContainerFC() {
                 <FontLoader>
                   <AppearanceProvider>
                     <KitGallery>
-                      <StartScreen />
+                      <AppNavigationComponent />
                     </KitGallery>
                   </AppearanceProvider>
                 </FontLoader>
                 <AppBackgroundActivity />
+                <AgreementAcknowledgment />
               </GestureHandlerRootView>
             </SafeAreaProvider>
           </IntlProvider>

@@ -12,6 +12,7 @@ export interface ClientEnv {
   ANALYTICS_URL?: string;
   CRASH_REPORTER_DSN?: string;
   PLAY_STORE_ID?: string;
+  STORE_URL?: string;
   APP_STORE_ID?: string;
   TEST_FLIGHT_ID?: string;
   TRANSLATIONS_FOLDER_NAME?: string;

@@ -13,6 +13,7 @@ import {useIntlMessage} from '../helpers/useIntlMessage';
 import {FontTypes, type FontTypeName} from '../text/FontTypes';
 import {getTextSelectionColor} from '../text/getTextSelectionColor';
 import {type PrimitiveIntlValuesMap} from '../text/Text';
+import {getKeyboardType} from './getKeyboardType';
 import {getTextInputHeightBoundaries} from './getTextInputHeightBoundaries';
 import {InputLineHeights} from './InputLineHeights';
 
@@ -99,6 +100,7 @@ export const PlainTextInput = memo(function PlainTextInput({
   return (
     <TextInputComponent
       {...inputProps}
+      keyboardType={getKeyboardType(inputProps.keyboardType)}
       selectionColor={getTextSelectionColor()}
       style={inputStyle}
       placeholderTextColor={isDisabled ? placeholderTextColorDisabled : placeholderTextColor}

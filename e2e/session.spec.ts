@@ -1,0 +1,228 @@
+import type {DevControls} from '../devBackend/DevControls';
+import {expect, test} from './fixtures';
+import {login} from './login';
+
+const storeUrl = 'https://play.google.com/store/apps/details?id=com.example.lumora.charger';
+
+/** The paths of the session's own calls, oldest first. */
+const sessionCalls = (backend: DevControls) =>
+  backend
+    .requests()
+    .map(({path}) => path)
+    .filter(path => /^\/charger\/(appOpened|authenticate|getAccessToken|profile|logout)$/.test(path));
+
+test('a worker logs in, stays logged in and signs out', async ({page, backend}) => {
+  await page.goto('/');
+  await expect(page.getByTestId('screens.LoginScreen.loginButton.disabled')).toBeVisible();
+  await login(page, 'admin');
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Adam Lindqvist');
+  expect(sessionCalls(backend)).toEqual([
+    '/charger/appOpened',
+    '/charger/authenticate',
+    '/charger/getAccessToken',
+    '/charger/profile',
+  ]);
+  const [refreshToken] = Object.keys(backend.state().refresh_tokens);
+  expect(backend.requests('/charger/authenticate')[0]!.headers).not.toHaveProperty('authorization');
+  expect(backend.requests('/charger/getAccessToken')[0]!.body).toEqual({refresh_token: refreshToken});
+  expect(backend.requests('/charger/profile')[0]!.headers.authorization).toMatch(/^Bearer ./);
+
+  await page.reload();
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Adam Lindqvist');
+  await expect.poll(() => backend.requests('/charger/getAccessToken')).toHaveLength(2);
+
+  await page.getByTestId('screens.SettingsScreen.logoutButton').click();
+  await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
+  const [logout] = backend.requests('/charger/logout');
+  expect(logout).toMatchObject({body: {refresh_token: refreshToken}, headers: {authorization: /^Bearer ./}});
+  const flagCalls = () =>
+    backend.requests('/target/getRentalChargerAppParameters').filter(({at}) => at > logout!.at);
+  await expect.poll(flagCalls).toMatchObject([{query: {event_key: 'charger_flags_without_auth'}}]);
+  expect(flagCalls()[0]!.headers).not.toHaveProperty('authorization');
+
+  backend.clearRequests();
+  await page.reload();
+  await expect(page.getByTestId('screens.LoginScreen.resetPasswordButton')).toBeVisible();
+  expect(sessionCalls(backend)).toEqual(['/charger/appOpened']);
+});
+
+test('a refused login says why, each time, and keeps what was typed', async ({page, backend}) => {
+  await page.goto('/');
+  await page.getByTestId('screens.LoginScreen.usernameInput').fill('patrol');
+  await page.getByTestId('screens.LoginScreen.passwordInput').fill('wrong');
+  const signIn = page.getByTestId('screens.LoginScreen.loginButton.enabled');
+  const dialog = {
+    title: page.getByTestId('components.Dialog.title'),
+    message: page.getByTestId('components.Dialog.message'),
+    dismiss: page.getByTestId('components.Dialog.secondaryButton'),
+  };
+  for (const attempt of [1, 2]) {
+    await signIn.click();
+    await expect(dialog.title).toHaveText('Invalid credentials');
+    await expect(dialog.message).toHaveText('Wrong username or password');
+    expect(backend.requests('/charger/authenticate')).toHaveLength(attempt);
+    await dialog.dismiss.click();
+    await expect(dialog.title).toBeHidden();
+  }
+  await expect(page.getByTestId('screens.LoginScreen.usernameInput')).toHaveValue('patrol');
+  await expect(page.getByTestId('screens.LoginScreen.passwordInput')).toHaveValue('wrong');
+
+  backend.answers({
+    path: '/charger/authenticate',
+    reply: {
+      code: 211,
+      message: 'INVALID_CREDENTIALS',
+      error_data: {title: 'Account locked', text: 'Call your shift lead'},
+    },
+  });
+  await signIn.click();
+  await expect(dialog.title).toHaveText('Account locked');
+  await expect(dialog.message).toHaveText('Call your shift lead');
+});
+
+test('a login whose second call keeps failing leaves no session behind', async ({page, backend}) => {
+  await page.goto('/');
+  backend.answers({path: '/charger/getAccessToken', times: 3, status: 500, text: 'down'});
+  await page.getByTestId('screens.LoginScreen.usernameInput').fill('patrol');
+  await page.getByTestId('screens.LoginScreen.passwordInput').fill('Password1');
+  await page.getByTestId('screens.LoginScreen.loginButton.enabled').click();
+  await expect(page.getByTestId('components.Dialog.title')).toBeVisible();
+  backend.clearRequests();
+  await page.reload();
+  await expect(page.getByTestId('screens.LoginScreen.resetPasswordButton')).toBeVisible();
+  expect(sessionCalls(backend)).toEqual(['/charger/appOpened']);
+});
+
+test.describe('a refused version of the app', () => {
+  test.use({allowedHosts: ['play.google.com']});
+
+  test('leads to the store and nowhere else', async ({page, context, backend}) => {
+    await login(page, 'admin');
+    backend.patch({app_version_state: 'invalid'});
+    backend.clearRequests();
+    await page.reload();
+    await expect(page.getByTestId('screens.DisabledScreen.root')).toBeVisible();
+    await expect(page.getByTestId('components.Dialog.title')).toHaveText('Uh-oh');
+    await expect(page.getByTestId('components.Dialog.secondaryButton')).toBeHidden();
+    for (const _press of [1, 2]) {
+      const opened = context.waitForEvent('page');
+      await page.getByTestId('components.Dialog.primaryButton').click();
+      expect((await opened).url()).toBe(storeUrl);
+    }
+    expect(sessionCalls(backend)).toEqual(['/charger/appOpened']);
+
+    backend.patch({app_version_state: 'deprecated'});
+    await page.reload();
+    await expect(page.getByTestId('screens.SettingsScreen.name')).toBeVisible();
+  });
+});
+
+test('a forgotten password is replaced by way of the mail', async ({page, backend}) => {
+  const request = {
+    email: page.getByTestId('screens.RequestPasswordResetScreen.emailInput'),
+    submit: page.getByTestId('screens.RequestPasswordResetScreen.submitButton'),
+    success: page.getByTestId('screens.RequestPasswordResetScreen.successMessage'),
+  };
+  await page.goto('/');
+  await page.getByTestId('screens.LoginScreen.resetPasswordButton').click();
+  await request.email.fill(' Adam.Lindqvist@Example.com');
+  await request.submit.click();
+  await expect(request.success).toBeVisible();
+  await expect(request.submit).toBeHidden();
+  expect(backend.requests('/charger/requestPasswordReset')).toMatchObject([{body: {email: ' Adam.Lindqvist@Example.com'}}]);
+  expect(backend.requests('/charger/requestPasswordReset')[0]!.headers).not.toHaveProperty('authorization');
+  await page.getByTestId('components.AppBarButton.actionButtonContainer').last().click();
+  await page.getByTestId('screens.LoginScreen.resetPasswordButton').click();
+  await expect(request.submit).toBeVisible();
+  await expect(request.success).toBeHidden();
+
+  const [token] = Object.keys(backend.state().password_reset_requests);
+  const reset = (name: string) => page.getByTestId(`screens.ResetPasswordScreen.${name}`);
+  await page.goto(`/reset-password?token=${token}`);
+  await reset('passwordInput').fill('abc');
+  await reset('passwordRepeatInput').fill('abc');
+  await reset('submitButton').click();
+  await expect(page.getByTestId('components.Dialog.message')).toHaveText('Password is too short');
+  await page.getByTestId('components.Dialog.secondaryButton').click();
+
+  backend.clearRequests();
+  backend.answers({path: '/charger/resetPassword', delayMs: 1000});
+  await reset('passwordInput').fill('Another1pass');
+  await reset('passwordRepeatInput').fill('Another1pass');
+  await reset('submitButton').dblclick();
+  await expect(reset('successMessage')).toBeVisible();
+  expect(backend.requests('/charger/resetPassword')).toHaveLength(1);
+  await expect(page.getByTestId('components.Dialog.view')).toBeHidden();
+
+  await reset('toLoginButton').click();
+  await page.getByTestId('screens.LoginScreen.usernameInput').fill('admin');
+  await page.getByTestId('screens.LoginScreen.passwordInput').fill('Another1pass');
+  await page.getByTestId('screens.LoginScreen.loginButton.enabled').click();
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Adam Lindqvist');
+});
+
+test('a logged-in worker who follows a reset link leaves it by way of a logout', async ({page, backend}) => {
+  await login(page, 'patrol');
+  backend.answers({path: '/charger/resetPassword', reply: {code: 0, data: {}}});
+  await page.goto('/reset-password?token=any&screen=LoginScreen');
+  await page.getByTestId('screens.ResetPasswordScreen.passwordInput').fill('Another1pass');
+  await page.getByTestId('screens.ResetPasswordScreen.passwordRepeatInput').fill('Another1pass');
+  await page.getByTestId('screens.ResetPasswordScreen.submitButton').click();
+  await page.getByTestId('screens.ResetPasswordScreen.toLoginButton').click();
+  await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
+  await expect(page.getByTestId('screens.ResetPasswordScreen.view')).toBeHidden();
+  expect(backend.state().refresh_tokens).toEqual({});
+});
+
+test('a worker answers the pending agreements', async ({page, backend}) => {
+  backend.reset({scenario: 'agreements'});
+  await login(page, 'patrol');
+  const sheet = page.getByTestId('components.BottomModal.view');
+  const title = page.getByTestId('components.BottomModal.title');
+  const confirm = sheet.getByRole('button', {name: 'I have read this'});
+  await expect(title).toHaveText('Safety on the road');
+  backend.answers({path: '/charger/saveAgreement', reply: {code: 1, message: 'NO'}});
+  await confirm.click();
+  await expect.poll(() => backend.requests('/charger/saveAgreement')).toHaveLength(1);
+  await expect(confirm).toHaveAttribute('aria-busy', 'false');
+  await confirm.click();
+  await expect(title).toHaveText('Your location during the shift');
+  await page.getByTestId('components.BottomSheet.close').click();
+  await expect(sheet).toBeHidden();
+  expect(Object.values(backend.state().agreement_answers).map(({state}) => state)).toEqual(['confirmed', 'closed']);
+});
+
+test('the next worker never sees the one before', async ({page, backend}) => {
+  await login(page, 'admin');
+  backend.patch({refresh_tokens: Object.fromEntries(Object.keys(backend.state().refresh_tokens).map(token => [token, null]))});
+  await page.reload();
+  await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible({timeout: 15_000});
+
+  backend.answers({path: '/charger/profile', delayMs: 2000});
+  await page.getByTestId('screens.LoginScreen.usernameInput').fill('patrol');
+  await page.getByTestId('screens.LoginScreen.passwordInput').fill('Password1');
+  const signIn = page.getByTestId('screens.LoginScreen.loginButton.enabled');
+  await signIn.click();
+  await expect.poll(() => backend.requests('/charger/profile').length).toBeGreaterThan(1);
+  await expect(signIn).toHaveAttribute('aria-busy', 'true');
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Tomas Verne');
+});
+
+test('a restore that answers late does not touch a new login', async ({page, backend}) => {
+  await login(page, 'admin');
+  await page.evaluate(() => localStorage.removeItem('persist:profile'));
+  backend.answers({path: '/charger/getAccessToken', delayMs: 4000});
+  const restore = page.waitForRequest(/getAccessToken/);
+  await page.reload();
+  await expect.poll(() => backend.requests('/charger/getAccessToken')).toHaveLength(2);
+  await page.getByTestId('screens.LoginScreen.usernameInput').fill('patrol');
+  await page.getByTestId('screens.LoginScreen.passwordInput').fill('Password1');
+  const signIn = page.getByTestId('screens.LoginScreen.loginButton.enabled');
+  await expect(signIn).toHaveAttribute('aria-busy', 'true');
+  await signIn.click();
+  await (await restore).response();
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Tomas Verne');
+  const patrolToken = backend.requests('/charger/getAccessToken').at(-1)!.body;
+  await page.reload();
+  await expect.poll(() => backend.requests('/charger/getAccessToken').at(3)?.body).toEqual(patrolToken);
+});

@@ -1,0 +1,62 @@
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {DialogProvider} from '../../components/dialogs/DialogProvider';
+import {PortalProvider} from '../../components/dialogs/PortalProvider';
+import {selectIsAppDisabled} from '../../rdx/appState/selectors';
+import {getUserProfile} from '../../rdx/profile/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {AuthNavigator} from '../../screens/auth/AuthNavigator';
+import {SessionSelectors} from '../../session/SessionSelectors';
+import {Colors} from '../../uikit';
+import {AppStackNavigator} from './AppStackNavigator';
+import {linking} from './linking';
+import {navigationRef} from './navigationRef';
+
+const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: Colors.layer.floor1}};
+
+type RootRoute = 'DisabledScreen' | 'LoginScreen' | 'MainStack';
+
+function selectRootRoute(state: RootState): RootRoute {
+  if (selectIsAppDisabled(state)) return 'DisabledScreen';
+  return SessionSelectors.selectIsUserLoggedIn(state) && getUserProfile(state) ? 'MainStack' : 'LoginScreen';
+}
+
+/**
+ * Starts a stack afresh when it takes the place of the other. The container would carry over the routes
+ * that both know, and does not know "DisabledScreen" before the login stack is mounted.
+ */
+function useFreshStack(rootRoute: RootRoute, isReady: boolean) {
+  const shownRootRoute = useRef<RootRoute>(undefined);
+  useEffect(() => {
+    if (!isReady) return;
+    const isReplaced = shownRootRoute.current !== undefined && shownRootRoute.current !== rootRoute;
+    shownRootRoute.current = rootRoute;
+    if (!isReplaced && rootRoute !== 'DisabledScreen') return;
+    const routes = navigationRef.getRootState()?.routes ?? [];
+    if (routes.length === 1 && routes[0]?.name === rootRoute) return;
+    navigationRef.reset({index: 0, routes: [{name: rootRoute}]});
+  }, [rootRoute, isReady]);
+}
+
+/** The navigation root: chooses between the logged-in app and the login stack. */
+export function AppNavigationComponent() {
+  const rootRoute = useSelector(selectRootRoute);
+  const [isReady, setIsReady] = useState(false);
+  useFreshStack(rootRoute, isReady);
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      theme={theme}
+      documentTitle={{enabled: false}}
+      onReady={() => setIsReady(true)}>
+      <PortalProvider>
+        <DialogProvider>
+          {rootRoute === 'MainStack' ? <AppStackNavigator /> : <AuthNavigator initialRouteName={rootRoute} />}
+        </DialogProvider>
+      </PortalProvider>
+    </NavigationContainer>
+  );
+}

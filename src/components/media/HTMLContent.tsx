@@ -1,0 +1,48 @@
+import {RenderHTML} from '@native-html/render';
+import {useMemo} from 'react';
+import {useWindowDimensions} from 'react-native';
+
+import {Colors, FontFaces, FontTypes} from '../../uikit';
+import {ImageRenderer} from './ImageRenderer';
+import {openWebLink} from './openWebLink';
+
+interface HTMLContentProps {
+  content: string;
+}
+
+const HORIZONTAL_MARGINS = 48;
+
+const {letterSpacing: _, ...text} = FontTypes.BodyMRegular;
+const baseStyle = {...text, fontWeight: '400', color: Colors.content.primary} as const;
+const accent = {fontFamily: FontFaces['InterVar-Semibold-16'], fontWeight: '400'} as const;
+const systemFonts = [FontFaces['InterVar-Regular-16'], FontFaces['InterVar-Semibold-16']];
+const renderers = {img: ImageRenderer};
+const renderersProps = {a: {onPress: (_event: unknown, href: string) => openWebLink(href)}};
+const ignoredDomTags = ['script', 'style', 'iframe', 'frame', 'object', 'embed', 'form', 'video'];
+
+/** Rich text from the backend, such as a news item or an agreement, drawn with the app's own elements. */
+export function HTMLContent({content}: HTMLContentProps) {
+  const {width} = useWindowDimensions();
+  const source = useMemo(() => ({html: content}), [content]);
+  const tagsStyles = useMemo(
+    () => ({
+      body: {width: width - HORIZONTAL_MARGINS, margin: 0},
+      a: {color: Colors.content.actionPrimary, textDecorationLine: 'none'} as const,
+      b: accent,
+      strong: accent,
+    }),
+    [width],
+  );
+  return (
+    <RenderHTML
+      contentWidth={width}
+      source={source}
+      baseStyle={baseStyle}
+      tagsStyles={tagsStyles}
+      systemFonts={systemFonts}
+      ignoredDomTags={ignoredDomTags}
+      renderers={renderers}
+      renderersProps={renderersProps}
+    />
+  );
+}

@@ -1,0 +1,124 @@
+import {type ReactNode, useEffect, useState} from 'react';
+import {Animated, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Colors, type IconName, Text, type TextProps} from '../../uikit';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {RoundIcon} from '../RoundIcon';
+import {ButtonClose} from './ButtonClose';
+
+const ANIMATION_DURATION = 250;
+
+export interface BottomModalProps {
+  isVisible: boolean;
+  titleText?: string;
+  titleIntlId?: string;
+  titleIntlValues?: TextProps['intlValues'];
+  onClosePress?: () => void;
+  /** Called when the modal has slid out. */
+  onHide?: () => void;
+  iconName?: IconName;
+  iconBackgroundColor?: string;
+  children?: ReactNode;
+}
+
+/** Runs from 0 to 1 and back. A show during a hide turns round where it stands, and that hide never ends. */
+function useSlide(isVisible: boolean, onHide?: () => void) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isMounted, setIsMounted] = useState(isVisible);
+  if (isVisible && !isMounted) setIsMounted(true);
+  const latestOnHide = useLatest(onHide);
+  useEffect(() => {
+    if (!isMounted) return;
+    Animated.timing(progress, {
+      toValue: isVisible ? 1 : 0,
+      duration: ANIMATION_DURATION,
+      useNativeDriver: false,
+    }).start(({finished}) => {
+      if (!finished || isVisible) return;
+      setIsMounted(false);
+      latestOnHide.current?.();
+    });
+  }, [isVisible, isMounted, progress, latestOnHide]);
+  return {isMounted, progress};
+}
+
+/** A panel that slides up over the dimmed screen. Only its owner closes it. */
+export function BottomModal({
+  isVisible,
+  titleText,
+  titleIntlId,
+  titleIntlValues,
+  onClosePress,
+  onHide,
+  iconName,
+  iconBackgroundColor = Colors.bg.positivePrimary,
+  children,
+}: BottomModalProps) {
+  const {isMounted, progress} = useSlide(isVisible, onHide);
+  const {height} = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  if (!isMounted) return null;
+  const ids = $tid.components.BottomModal;
+  const title = (
+    <Text
+      type="HeadingS"
+      intlId={titleIntlId}
+      intlValues={titleIntlValues}
+      style={iconName ? styles.centredTitle : styles.title}
+      testID={ids.title}>
+      {titleText}
+    </Text>
+  );
+  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
+  return (
+    <View
+      style={[styles.root, {paddingTop: insets.top + MIN_SPACE_ABOVE}]}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      testID={ids.view}>
+      <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(progress, 0.72)}]} />
+      <Animated.View
+        style={[styles.panel, {paddingBottom: insets.bottom || 12, opacity: progress, transform: [{translateY}]}]}>
+        {iconName ? (
+          <>
+            <RoundIcon
+              style={styles.icon}
+              iconName={iconName}
+              iconTint={Colors.white}
+              iconBackgroundColor={iconBackgroundColor}
+            />
+            {title}
+          </>
+        ) : (
+          <View style={styles.titleRow}>
+            {title}
+            {onClosePress && <ButtonClose inModal isAlignedBottom onPress={onClosePress} />}
+          </View>
+        )}
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const MIN_SPACE_ABOVE = 24;
+
+const styles = StyleSheet.create({
+  root: {position: 'absolute', inset: 0, zIndex: 100, elevation: 100, justifyContent: 'flex-end'},
+  backdrop: {position: 'absolute', inset: 0, backgroundColor: Colors.content.tertiary},
+  panel: {
+    flexShrink: 1,
+    gap: 16,
+    paddingHorizontal: 24,
+    paddingTop: 24,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.layer.floor1,
+  },
+  icon: {alignSelf: 'center'},
+  titleRow: {flexDirection: 'row', alignItems: 'flex-start', gap: 16},
+  title: {flex: 1},
+  centredTitle: {textAlign: 'center'},
+});

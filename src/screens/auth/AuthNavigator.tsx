@@ -1,0 +1,23 @@
+import {createStackNavigator} from '@react-navigation/stack';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DisabledScreen} from '../disabled/DisabledScreen';
+import {RequestPasswordResetScreen} from '../passwordReset/RequestPasswordResetScreen';
+import {ResetPasswordScreen} from '../passwordReset/ResetPasswordScreen';
+import {LoginScreen} from './LoginScreen';
+
+const Stack = createStackNavigator<AppParamList>();
+
+interface AuthNavigatorProps {
+  initialRouteName: 'DisabledScreen' | 'LoginScreen';
+}
+
+/** The screens shown while nobody is logged in or the app is disabled. */
+export const AuthNavigator = ({initialRouteName}: AuthNavigatorProps) => (
+  <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{headerShown: false, animation: 'none'}}>
+    <Stack.Screen name="DisabledScreen" component={DisabledScreen} />
+    <Stack.Screen name="LoginScreen" component={LoginScreen} />
+    <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />
+    <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
+  </Stack.Navigator>
+);
