@@ -12,3 +12,7 @@ jest.mock('react-native-mmkv', () => ({
 }));
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => ({play() {}, pause() {}, addListener: () => ({remove() {}})}),
+  VideoView: 'VideoView',
+}));

@@ -1,5 +1,6 @@
 import {createStackNavigator} from '@react-navigation/stack';
 
+import {MediaViewerScreen} from '../../screens/media/MediaViewerScreen';
 import {RequestPasswordResetScreen} from '../../screens/passwordReset/RequestPasswordResetScreen';
 import {ResetPasswordScreen} from '../../screens/passwordReset/ResetPasswordScreen';
 import {SettingsScreen} from '../../screens/settings/SettingsScreen';
@@ -11,6 +12,7 @@ const Stack = createStackNavigator<AppParamList>();
 export const AppStackNavigator = () => (
   <Stack.Navigator initialRouteName="MainStack" screenOptions={{headerShown: false, animation: 'none'}}>
     <Stack.Screen name="MainStack" component={SettingsScreen} />
+    <Stack.Screen name="MediaViewerScreen" component={MediaViewerScreen} />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />
     <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
   </Stack.Navigator>

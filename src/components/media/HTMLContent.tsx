@@ -1,10 +1,11 @@
-import {RenderHTML} from '@native-html/render';
+import {defaultHTMLElementModels, HTMLContentModel, RenderHTML} from '@native-html/render';
 import {useMemo} from 'react';
 import {useWindowDimensions} from 'react-native';
 
 import {Colors, FontFaces, FontTypes} from '../../uikit';
 import {ImageRenderer} from './ImageRenderer';
 import {openWebLink} from './openWebLink';
+import {VideoRenderer} from './VideoRenderer';
 
 interface HTMLContentProps {
   content: string;
@@ -16,9 +17,12 @@ const {letterSpacing: _, ...text} = FontTypes.BodyMRegular;
 const baseStyle = {...text, fontWeight: '400', color: Colors.content.primary} as const;
 const accent = {fontFamily: FontFaces['InterVar-Semibold-16'], fontWeight: '400'} as const;
 const systemFonts = [FontFaces['InterVar-Regular-16'], FontFaces['InterVar-Semibold-16']];
-const renderers = {img: ImageRenderer};
+const renderers = {img: ImageRenderer, video: VideoRenderer};
+const customHTMLElementModels = {
+  video: defaultHTMLElementModels.video.extend({contentModel: HTMLContentModel.block}),
+};
 const renderersProps = {a: {onPress: (_event: unknown, href: string) => openWebLink(href)}};
-const ignoredDomTags = ['script', 'style', 'iframe', 'frame', 'object', 'embed', 'form', 'video'];
+const ignoredDomTags = ['script', 'style', 'iframe', 'frame', 'object', 'embed', 'form'];
 
 /** Rich text from the backend, such as a news item or an agreement, drawn with the app's own elements. */
 export function HTMLContent({content}: HTMLContentProps) {
@@ -42,6 +46,7 @@ export function HTMLContent({content}: HTMLContentProps) {
       systemFonts={systemFonts}
       ignoredDomTags={ignoredDomTags}
       renderers={renderers}
+      customHTMLElementModels={customHTMLElementModels}
       renderersProps={renderersProps}
     />
   );

@@ -1,24 +1,33 @@
 import type {CustomBlockRenderer} from '@native-html/render';
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 
 import {Image} from '../../uikit';
+import {useOpenMedia} from './useOpenMedia';
 
 /** A picture as wide as the text: square until it has loaded, then in its own proportions. */
 export const ImageRenderer: CustomBlockRenderer = function ImageRenderer({tnode}) {
   const [aspectRatio, setAspectRatio] = useState(1);
+  const openMedia = useOpenMedia();
   const {src, alt} = tnode.attributes;
+  if (!src) return null;
   return (
-    <Image
-      fastImage
-      uri={src}
-      accessibilityLabel={alt}
-      style={[styles.image, {aspectRatio}]}
-      onSizeAvailable={({width, height}) => {
-        if (width && height) setAspectRatio(width / height);
-      }}
-    />
+    <Pressable
+      accessibilityRole={openMedia && 'imagebutton'}
+      disabled={!openMedia}
+      onPress={() => openMedia?.(src)}
+      style={styles.fullWidth}>
+      <Image
+        fastImage
+        uri={src}
+        accessibilityLabel={alt}
+        style={[styles.fullWidth, {aspectRatio}]}
+        onSizeAvailable={({width, height}) => {
+          if (width && height) setAspectRatio(width / height);
+        }}
+      />
+    </Pressable>
   );
 };
 
-const styles = StyleSheet.create({image: {width: '100%'}});
+const styles = StyleSheet.create({fullWidth: {width: '100%'}});

@@ -2,6 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DisabledScreen} from '../disabled/DisabledScreen';
+import {MediaViewerScreen} from '../media/MediaViewerScreen';
 import {RequestPasswordResetScreen} from '../passwordReset/RequestPasswordResetScreen';
 import {ResetPasswordScreen} from '../passwordReset/ResetPasswordScreen';
 import {LoginScreen} from './LoginScreen';
@@ -17,6 +18,7 @@ export const AuthNavigator = ({initialRouteName}: AuthNavigatorProps) => (
   <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{headerShown: false, animation: 'none'}}>
     <Stack.Screen name="DisabledScreen" component={DisabledScreen} />
     <Stack.Screen name="LoginScreen" component={LoginScreen} />
+    <Stack.Screen name="MediaViewerScreen" component={MediaViewerScreen} />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />
     <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
   </Stack.Navigator>

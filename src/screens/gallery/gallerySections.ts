@@ -28,4 +28,9 @@ export const gallerySections: GallerySection[] = [
     isFullScreen: true,
     Content: lazy(async () => ({default: (await import('./sections/ScannerSection')).ScannerSection})),
   },
+  {
+    name: 'media',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/MediaSection')).MediaSection})),
+  },
 ];

@@ -1,0 +1,23 @@
+import {type LayoutChangeEvent, type StyleProp, StyleSheet, View} from 'react-native';
+
+import {Image, type ImageStyle} from '../../uikit';
+import {GestureHandlerTouchable} from '../buttons/GestureHandlerTouchable';
+
+export interface ImageContainerProps {
+  imageUrl: string;
+  onImagePress?: () => void;
+  style?: StyleProp<ImageStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** A photo on a card. */
+export function ImageContainer({imageUrl, onImagePress, style, onLayout}: ImageContainerProps) {
+  const image = <Image fastImage uri={imageUrl} resizeMode="cover" style={[styles.image, style]} />;
+  return (
+    <View onLayout={onLayout}>
+      {onImagePress ? <GestureHandlerTouchable onPress={onImagePress}>{image}</GestureHandlerTouchable> : image}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({image: {height: 168, borderRadius: 8}});

@@ -1,0 +1,101 @@
+import {type ComponentType, useState} from 'react';
+import {type ColorValue, StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../uikit';
+import {isVideoContent} from './isVideoContent';
+import {MediaCarouselImage} from './MediaCarouselImage';
+import {MediaCarouselIndicators} from './MediaCarouselIndicators';
+import {MediaCarouselPlaceholder} from './MediaCarouselPlaceholder';
+import {MediaCarouselVideo} from './MediaCarouselVideo';
+import {PagedScrollView} from './PagedScrollView';
+
+export interface CustomPageProps {
+  /** The page's index. */
+  id: number;
+  mediaUri: string;
+  width: number;
+  height?: number;
+  onPress?: (index?: number) => void;
+}
+
+export interface MediaCarouselItem {
+  mediaUri: string;
+  /** Takes the place of the image or video page. */
+  customComponent?: ComponentType<CustomPageProps>;
+}
+
+interface MediaCarouselProps {
+  media: readonly MediaCarouselItem[];
+  /** Read only when the carousel is created. */
+  initialIndex?: number;
+  /** Called after every scroll, also one that ends where it began. */
+  onChange?: (index: number) => void;
+  /** Gets no index from the placeholder of an empty list. */
+  onItemPress?: (index?: number) => void;
+  width: number;
+  /** Without it the carousel fills its parent. */
+  height?: number;
+  isGesturesEnabled?: boolean;
+  backgroundColor?: ColorValue | null;
+  indicatorsColor?: ColorValue;
+  isImageRetryEnabled?: boolean;
+}
+
+/** Photos and videos to page through. */
+export function MediaCarousel({
+  media,
+  initialIndex = 0,
+  onChange,
+  onItemPress,
+  width,
+  height,
+  isGesturesEnabled = false,
+  backgroundColor = Colors.black,
+  indicatorsColor = Colors.white,
+  isImageRetryEnabled = true,
+}: MediaCarouselProps) {
+  const [currentIndex, setCurrentIndex] = useState(initialIndex);
+  if (media.length === 0) return <MediaCarouselPlaceholder width={width} onPress={onItemPress} />;
+
+  const handleScrollEnd = (offset: number) => {
+    const page = width > 0 ? Math.floor(Math.floor(offset) / Math.floor(width)) : 0;
+    const index = Math.min(Math.max(page, 0), media.length - 1);
+    setCurrentIndex(index);
+    onChange?.(index);
+  };
+  return (
+    <View style={height ? {height} : styles.filling}>
+      <PagedScrollView
+        pageWidth={width}
+        page={currentIndex}
+        onScrollEnd={handleScrollEnd}
+        style={backgroundColor !== null && {backgroundColor}}>
+        {media.map(({mediaUri, customComponent: CustomPage}, index) => {
+          const page = {id: index, width, onPress: onItemPress};
+          // Two pages may show the same address.
+          const key = `${index} ${mediaUri}`;
+          if (CustomPage) return <CustomPage key={key} {...page} mediaUri={mediaUri} height={height} />;
+          if (isVideoContent(mediaUri)) return <MediaCarouselVideo key={key} {...page} mediaUri={mediaUri} />;
+          return (
+            <MediaCarouselImage
+              key={key}
+              {...page}
+              uri={mediaUri}
+              isGesturesEnabled={isGesturesEnabled}
+              isImageRetryEnabled={isImageRetryEnabled}
+            />
+          );
+        })}
+      </PagedScrollView>
+      {media.length > 1 && (
+        <MediaCarouselIndicators
+          images={media.map(({mediaUri}) => mediaUri)}
+          currentIndex={currentIndex}
+          color={indicatorsColor}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({filling: {flex: 1}});

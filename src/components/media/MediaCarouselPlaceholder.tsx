@@ -1,0 +1,23 @@
+import {StyleSheet} from 'react-native';
+
+import {Colors, Icon} from '../../uikit';
+import {TouchableArea} from '../buttons/TouchableArea';
+
+interface MediaCarouselPlaceholderProps {
+  width: number;
+  onPress?: () => void;
+}
+
+export const MediaCarouselPlaceholder = ({width, onPress}: MediaCarouselPlaceholderProps) => (
+  <TouchableArea
+    isEnabled={!!onPress}
+    accessibilityRole={onPress ? 'button' : 'none'}
+    onPress={() => onPress?.()}
+    style={[styles.placeholder, width > 0 && {width}]}>
+    <Icon name="camera-filled" size={width / 2} color={Colors.neutral600} />
+  </TouchableArea>
+);
+
+const styles = StyleSheet.create({
+  placeholder: {height: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.neutral300},
+});

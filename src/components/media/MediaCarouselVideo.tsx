@@ -1,0 +1,60 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {VideoPlayer} from '../../platform/VideoPlayer';
+import type {VideoPlayerControls} from '../../platform/VideoPlayer.types';
+import {LoadingOverlay} from '../modals/LoadingOverlay';
+import {PlayCover, STILL_PICTURE_AT} from './PlayCover';
+
+interface MediaCarouselVideoProps {
+  /** The page's index. */
+  id: number;
+  mediaUri: string;
+  width: number;
+  onPress?: (index: number) => void;
+}
+
+/** A video that plays when it is pressed. */
+export function MediaCarouselVideo({id, mediaUri, width, onPress}: MediaCarouselVideoProps) {
+  const player = useRef<VideoPlayerControls>(null);
+  const [height, setHeight] = useState(0);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isPaused, setIsPaused] = useState(true);
+  const [isStarted, setIsStarted] = useState(false);
+  const play = () => {
+    onPress?.(id);
+    setIsStarted(true);
+    player.current?.seek(0);
+    setIsPaused(false);
+  };
+  return (
+    <View style={[styles.page, {minHeight: width}]}>
+      <VideoPlayer
+        ref={player}
+        uri={mediaUri}
+        isPaused={isPaused}
+        fit="contain"
+        onLoad={size => {
+          player.current?.seek(STILL_PICTURE_AT);
+          setIsLoading(false);
+          if (size.width > 0) setHeight((size.height / size.width) * width);
+        }}
+        onEnd={() => setIsPaused(true)}
+        style={[styles.video, {height: height || width}]}
+      />
+      {isLoading && <LoadingOverlay />}
+      {isPaused && !isLoading && (
+        <PlayCover
+          iconName={isStarted ? 'refresh-filled' : 'play'}
+          onPress={play}
+          onLongPress={() => player.current?.openFullScreen()}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, justifyContent: 'center', overflow: 'hidden'},
+  video: {width: '100%', maxHeight: '100%'},
+});

@@ -1,0 +1,38 @@
+import {Children, useEffect, useRef} from 'react';
+import {ScrollView, View, type ViewStyle} from 'react-native';
+
+import {useLatest} from '../../utils/hooks/useLatest';
+import type {PagedScrollViewProps} from './PagedScrollView.types';
+
+/** The web's scroll view knows neither a starting offset nor the end of a scroll; the browser does. */
+export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}: PagedScrollViewProps) {
+  const scrollView = useRef<ScrollView>(null);
+  const latest = useLatest({pageWidth, page, onScrollEnd});
+
+  useEffect(() => {
+    const node = scrollView.current?.getScrollableNode() as HTMLElement | undefined;
+    if (!node?.firstElementChild) return;
+    // Until it has a size, as on a screen that is not shown yet, the content cannot be scrolled.
+    const observer = new ResizeObserver(() => {
+      node.scrollLeft = latest.current.pageWidth * latest.current.page;
+    });
+    observer.observe(node.firstElementChild);
+    const handleEnd = () => latest.current.onScrollEnd(Math.round(node.scrollLeft));
+    node.addEventListener('scrollend', handleEnd);
+    return () => {
+      observer.disconnect();
+      node.removeEventListener('scrollend', handleEnd);
+    };
+  }, [latest]);
+
+  return (
+    <ScrollView ref={scrollView} horizontal showsHorizontalScrollIndicator={false} style={[snapping, style]}>
+      {Children.map(children, child => (
+        <View style={[snapPoint, {width: pageWidth}]}>{child}</View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const snapping = {scrollSnapType: 'x mandatory'} as ViewStyle;
+const snapPoint = {scrollSnapAlign: 'start', scrollSnapStop: 'always'} as ViewStyle;

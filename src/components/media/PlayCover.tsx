@@ -1,0 +1,32 @@
+import {Pressable, StyleSheet} from 'react-native';
+
+import {Colors, Icon, type IconName} from '../../uikit';
+
+/** Second of a video whose picture stands for it while it does not play; the first is often black. */
+export const STILL_PICTURE_AT = 1;
+
+interface PlayCoverProps {
+  iconName?: IconName;
+  onPress?: () => void;
+  onLongPress?: () => void;
+}
+
+export const PlayCover = ({iconName = 'play', onPress, onLongPress}: PlayCoverProps) => (
+  <Pressable
+    accessibilityRole="button"
+    disabled={!onPress}
+    onPress={onPress}
+    onLongPress={onLongPress}
+    style={styles.cover}>
+    <Icon name={iconName} size={96} color={Colors.white} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.transparent200,
+  },
+});

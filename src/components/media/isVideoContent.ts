@@ -1,0 +1,1 @@
+export const isVideoContent = (mediaUri: string): boolean => /\.(mp4|mov)$/.test(mediaUri);

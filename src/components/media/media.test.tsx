@@ -1,0 +1,56 @@
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import {ScrollView} from 'react-native';
+
+import {getFirstVisibleIndicator} from './getFirstVisibleIndicator';
+import {isVideoContent} from './isVideoContent';
+import {MediaCarousel} from './MediaCarousel';
+import {useImageRetry} from './useImageRetry';
+
+it('keeps the current dot in the middle of the window, except near the ends', () => {
+  const slide = (from: number, pages: number[]) => {
+    let first = from;
+    return pages.map(page => (first = getFirstVisibleIndicator(first, page, 8, 5)));
+  };
+  expect(slide(0, [0, 1, 2, 3, 4, 5, 6, 7])).toEqual([0, 0, 0, 1, 2, 3, 3, 3]);
+  expect(slide(3, [7, 6, 5, 4, 3, 2, 1, 0])).toEqual([3, 3, 3, 2, 1, 0, 0, 0]);
+  expect(getFirstVisibleIndicator(0, 4, 5, 5)).toBe(0);
+});
+
+it.each([
+  ['https://a.example/ride.mp4', true],
+  ['file:///ride.mov', true],
+  ['ride.MP4', false],
+  ['ride.mp4?size=2', false],
+])('%s is a video: %s', (mediaUri, isVideo) => {
+  expect(isVideoContent(mediaUri)).toBe(isVideo);
+});
+
+it('loads a failed picture again, a second later and three times at most', () => {
+  jest.useFakeTimers();
+  const {result, rerender} = renderHook(useImageRetry, {initialProps: {}});
+  const failAndWait = (duration: number) => {
+    act(() => {
+      result.current.handleError();
+      jest.advanceTimersByTime(duration);
+    });
+    return result.current.retryCount;
+  };
+  expect(failAndWait(999)).toBe(0);
+  expect([1000, 1000, 1000, 5000].map(failAndWait)).toEqual([1, 2, 3, 3]);
+  rerender({isEnabled: false, maxRetries: 9});
+  expect(failAndWait(5000)).toBe(3);
+  jest.useRealTimers();
+});
+
+it.each([
+  [0, 0],
+  [399, 0],
+  [400.4, 1],
+  [2000, 2],
+])('a scroll that ends at %d shows page %d', (x, index) => {
+  const onChange = jest.fn();
+  const media = ['a.png', 'b.png', 'a.png'].map(mediaUri => ({mediaUri}));
+  render(<MediaCarousel media={media} width={400.6} onChange={onChange} />);
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'momentumScrollEnd', {nativeEvent: {contentOffset: {x, y: 0}}});
+  expect(onChange.mock.calls).toEqual([[index]]);
+});

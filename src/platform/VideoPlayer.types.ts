@@ -1,0 +1,18 @@
+import type {Ref} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+
+export interface VideoPlayerControls {
+  seek(seconds: number): void;
+  openFullScreen(): void;
+}
+
+/** A muted player without controls of its own. */
+export interface VideoPlayerProps {
+  uri: string;
+  isPaused: boolean;
+  fit: 'contain' | 'cover';
+  onLoad?: (size: {width: number; height: number}) => void;
+  onEnd?: () => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<VideoPlayerControls>;
+}

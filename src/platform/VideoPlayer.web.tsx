@@ -1,0 +1,47 @@
+import {useEffect, useImperativeHandle, useRef} from 'react';
+import {View} from 'react-native';
+
+import type {VideoPlayerProps} from './VideoPlayer.types';
+
+export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: VideoPlayerProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  useEffect(() => {
+    if (isPaused) video.current?.pause();
+    // A pause before the first picture makes the start fail, as it should.
+    else video.current?.play().catch(() => undefined);
+  }, [isPaused]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek: seconds => {
+        if (video.current) video.current.currentTime = seconds;
+      },
+      openFullScreen: () => {
+        const element = video.current;
+        if (!element) return;
+        element.onfullscreenchange = () => {
+          element.controls = document.fullscreenElement === element;
+        };
+        // Without full screen the video stays where it is.
+        element.requestFullscreen().catch(() => undefined);
+      },
+    }),
+    [],
+  );
+  return (
+    <View style={style}>
+      <video
+        ref={video}
+        src={uri}
+        muted
+        playsInline
+        preload="auto"
+        onLoadedData={({currentTarget}) =>
+          onLoad?.({width: currentTarget.videoWidth, height: currentTarget.videoHeight})
+        }
+        onEnded={onEnd}
+        style={{width: '100%', height: '100%', objectFit: fit}}
+      />
+    </View>
+  );
+}
