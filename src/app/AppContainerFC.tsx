@@ -5,6 +5,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/integration/react';
 
+import {ToastHost} from '../components/notices/ToastHost';
 import {IntlProvider} from '../i18n/IntlProvider';
 import {serverApi} from '../rdx/api/serverApi';
 import {FlagsProvider, flagsService} from '../rdx/flags/flagsService';
@@ -42,6 +43,7 @@ export function AppContainerFC() {
                 </FontLoader>
                 <AppBackgroundActivity />
                 <AgreementAcknowledgment />
+                <ToastHost />
               </GestureHandlerRootView>
             </SafeAreaProvider>
           </IntlProvider>

@@ -6,11 +6,14 @@ import {ResetPasswordScreen} from '../../screens/passwordReset/ResetPasswordScre
 import {SettingsScreen} from '../../screens/settings/SettingsScreen';
 import type {AppParamList} from './AppParamList';
 
+// Without a style, a card as large as the page grows with its content.
+const screenOptions = {headerShown: false, animation: 'none', cardStyle: {flex: 1}} as const;
+
 const Stack = createStackNavigator<AppParamList>();
 
 /** The screens of the logged-in app. */
 export const AppStackNavigator = () => (
-  <Stack.Navigator initialRouteName="MainStack" screenOptions={{headerShown: false, animation: 'none'}}>
+  <Stack.Navigator initialRouteName="MainStack" screenOptions={screenOptions}>
     <Stack.Screen name="MainStack" component={SettingsScreen} />
     <Stack.Screen name="MediaViewerScreen" component={MediaViewerScreen} />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />

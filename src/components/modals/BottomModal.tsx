@@ -107,7 +107,7 @@ const MIN_SPACE_ABOVE = 24;
 
 const styles = StyleSheet.create({
   root: {position: 'absolute', inset: 0, zIndex: 100, elevation: 100, justifyContent: 'flex-end'},
-  backdrop: {position: 'absolute', inset: 0, backgroundColor: Colors.content.tertiary},
+  backdrop: {position: 'absolute', inset: 0, backgroundColor: Colors.static.content.tertiaryDark},
   panel: {
     flexShrink: 1,
     gap: 16,

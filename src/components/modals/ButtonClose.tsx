@@ -1,6 +1,6 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
-import {Colors, Icon} from '../../uikit';
+import {Colors, getHitSlop, Icon} from '../../uikit';
 import {GestureHandlerTouchable} from '../buttons/GestureHandlerTouchable';
 import {TouchableArea} from '../buttons/TouchableArea';
 
@@ -15,13 +15,16 @@ interface ButtonCloseProps {
 export function ButtonClose({onPress, inModal = false, isAlignedBottom = false}: ButtonCloseProps) {
   const Touchable = inModal ? TouchableArea : GestureHandlerTouchable;
   return (
-    <Touchable
-      onPress={onPress}
-      hitSlop={8}
-      style={[styles.circle, !isAlignedBottom && styles.corner]}
-      testID={$tid.components.BottomSheet.close}>
-      <Icon name="close" size={20} color={Colors.content.primary} />
-    </Touchable>
+    <View style={!isAlignedBottom && styles.corner}>
+      <Touchable
+        accessibilityLabel="Close"
+        onPress={onPress}
+        hitSlop={getHitSlop(8)}
+        style={styles.circle}
+        testID={$tid.components.BottomSheet.close}>
+        <Icon name="close" size={20} color={Colors.content.primary} />
+      </Touchable>
+    </View>
   );
 }
 

@@ -7,6 +7,9 @@ import {RequestPasswordResetScreen} from '../passwordReset/RequestPasswordResetS
 import {ResetPasswordScreen} from '../passwordReset/ResetPasswordScreen';
 import {LoginScreen} from './LoginScreen';
 
+// Without a style, a card as large as the page grows with its content.
+const screenOptions = {headerShown: false, animation: 'none', cardStyle: {flex: 1}} as const;
+
 const Stack = createStackNavigator<AppParamList>();
 
 interface AuthNavigatorProps {
@@ -15,7 +18,7 @@ interface AuthNavigatorProps {
 
 /** The screens shown while nobody is logged in or the app is disabled. */
 export const AuthNavigator = ({initialRouteName}: AuthNavigatorProps) => (
-  <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{headerShown: false, animation: 'none'}}>
+  <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
     <Stack.Screen name="DisabledScreen" component={DisabledScreen} />
     <Stack.Screen name="LoginScreen" component={LoginScreen} />
     <Stack.Screen name="MediaViewerScreen" component={MediaViewerScreen} />

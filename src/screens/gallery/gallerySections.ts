@@ -16,6 +16,21 @@ export const gallerySections: GallerySection[] = [
   {name: 'icons', Content: lazy(async () => ({default: (await import('./sections/IconsSection')).IconsSection}))},
   {name: 'colors', Content: lazy(async () => ({default: (await import('./sections/ColorsSection')).ColorsSection}))},
   {name: 'spinners', Content: lazy(async () => ({default: (await import('./sections/SpinnersSection')).SpinnersSection}))},
+  {
+    name: 'sheets',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/SheetsSection')).SheetsSection})),
+  },
+  {
+    name: 'notices',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/NoticesSection')).NoticesSection})),
+  },
+  {
+    name: 'question',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/QuestionSection')).QuestionSection})),
+  },
   {name: 'buttons', Content: lazy(async () => ({default: (await import('./sections/ButtonsSection')).ButtonsSection}))},
   {name: 'fields', Content: lazy(async () => ({default: (await import('./sections/FieldsSection')).FieldsSection}))},
   {name: 'switches', Content: lazy(async () => ({default: (await import('./sections/SwitchesSection')).SwitchesSection}))},

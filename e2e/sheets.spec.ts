@@ -1,0 +1,40 @@
+import {expect, test} from './fixtures';
+import {swipe} from './swipe';
+
+test('a map sheet opens collapsed, leaves the map free, and scrolls only when dragged up', async ({page}) => {
+  await page.goto('/kit-gallery/sheets');
+  const handle = page.getByTestId('components.BottomSheet.handle').first();
+  const state = page.getByTestId('gallery.sheet.state');
+  const scroll = page.getByTestId('gallery.sheet.scroll');
+  const scrollTop = () => scroll.evaluate(element => element.scrollTop);
+  const getTop = async () => Math.round((await handle.boundingBox())!.y);
+
+  await page.getByTestId('gallery.sheets.map').click();
+  await expect.poll(getTop).toBe(892 - 290);
+  await page.getByTestId('gallery.sheets.behind').click();
+  await expect(page.getByTestId('gallery.sheets.behind')).toHaveText('pressed 1 times');
+
+  await swipe(page, [200, 800], [200, 300]);
+  await expect(state).toContainText('Expanded');
+  expect(await getTop()).toBe(58);
+  expect(await scrollTop()).toBe(0);
+  await swipe(page, [200, 700], [200, 300]);
+  await expect.poll(scrollTop).toBeGreaterThan(200);
+  expect(await getTop()).toBe(58);
+
+  await page.getByTestId('components.BottomSheet.close').first().click();
+  await expect.poll(getTop).toBe(892);
+});
+
+test('a map sheet opens expanded when asked, collapses on request, and closes by its backdrop', async ({page}) => {
+  await page.goto('/kit-gallery/sheets');
+  const state = page.getByTestId('gallery.sheet.state');
+  await page.getByTestId('gallery.sheets.expanded').click();
+  await expect(state).toHaveText('Expanded, minimised 0 times');
+  await page.getByTestId('gallery.sheet.minimize').click();
+  await expect(state).toHaveText('Collapsed, minimised 1 times');
+  await swipe(page, [200, 615], [200, 200]);
+  await expect(state).toContainText('Expanded');
+  await page.getByLabel('Bottom sheet backdrop').click({position: {x: 200, y: 20}});
+  await expect(page.getByTestId('components.BottomSheet.handle').first()).not.toBeInViewport();
+});

@@ -1,0 +1,76 @@
+import {type ReactNode} from 'react';
+
+import {Button, type ButtonTypeName, type IconName, Text, type TextProps} from '../../uikit';
+import {BottomModal} from './BottomModal';
+
+export interface BottomModalWithButtonProps {
+  isVisible: boolean;
+  title?: string;
+  titleIntlId?: string;
+  titleIntlValues?: TextProps['intlValues'];
+  description?: string;
+  descriptionIntlId?: string;
+  descriptionIntlValues?: TextProps['intlValues'];
+  iconName?: IconName;
+  iconBackgroundColor?: string;
+  children?: ReactNode;
+  buttonPrimaryTitleIntl: string;
+  onButtonPrimaryPress: () => void;
+  buttonPrimaryType?: ButtonTypeName;
+  buttonPrimaryIconName?: IconName;
+  pending?: boolean;
+  buttonSecondaryTitleIntl?: string;
+  onButtonSecondaryPress?: () => void;
+  buttonSecondaryType?: ButtonTypeName;
+}
+
+/** Pressing a button does not close the modal: that is up to its owner. */
+export function BottomModalWithButton({
+  title,
+  description,
+  descriptionIntlId,
+  descriptionIntlValues,
+  children,
+  buttonPrimaryTitleIntl,
+  onButtonPrimaryPress,
+  buttonPrimaryType = 'Primary',
+  buttonPrimaryIconName,
+  pending,
+  buttonSecondaryTitleIntl,
+  onButtonSecondaryPress,
+  buttonSecondaryType = 'Secondary',
+  ...modal
+}: BottomModalWithButtonProps) {
+  const ids = $tid.components.BottomModal;
+  return (
+    <BottomModal titleText={title} {...modal}>
+      {(descriptionIntlId || description) && (
+        <Text
+          type="BodyMRegular"
+          intlId={descriptionIntlId}
+          intlValues={descriptionIntlValues}
+          style={modal.iconName && {textAlign: 'center'}}
+          testID={ids.description}>
+          {description}
+        </Text>
+      )}
+      {children}
+      <Button
+        type={buttonPrimaryType}
+        intlId={buttonPrimaryTitleIntl}
+        iconName={buttonPrimaryIconName}
+        pending={pending}
+        onPress={onButtonPrimaryPress}
+        testID={ids.primaryButton}
+      />
+      {buttonSecondaryTitleIntl && (
+        <Button
+          type={buttonSecondaryType}
+          intlId={buttonSecondaryTitleIntl}
+          onPress={onButtonSecondaryPress}
+          testID={ids.secondaryButton}
+        />
+      )}
+    </BottomModal>
+  );
+}

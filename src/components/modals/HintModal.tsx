@@ -1,0 +1,87 @@
+import {type ReactNode} from 'react';
+import {Modal, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Colors, getHitSlop, Icon, Text} from '../../uikit';
+import {useToggleBoolean} from '../../utils/hooks/useToggleBoolean';
+import {TouchableArea} from '../buttons/TouchableArea';
+import {ButtonClose} from './ButtonClose';
+
+interface HintModalProps {
+  /** The label that the hint explains. */
+  children?: ReactNode;
+  title?: string;
+  text: string;
+  color?: string;
+  size?: number;
+  isWholeClickable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** An illustration above the texts. */
+  modalChildren?: ReactNode;
+}
+
+/** An info glyph beside a label; a press opens an explanation. */
+export function HintModal({
+  children,
+  title,
+  text,
+  color = Colors.content.secondary,
+  size = 16,
+  isWholeClickable = false,
+  style,
+  modalChildren,
+}: HintModalProps) {
+  const {isTrue: isOpen, setTrue: open, setFalse: close} = useToggleBoolean(false);
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={styles.row}>
+      {!isWholeClickable && children}
+      <TouchableArea
+        accessibilityLabel={isWholeClickable ? undefined : title || text}
+        hitSlop={getHitSlop(12)}
+        onPress={open}
+        style={[styles.row, style]}>
+        {isWholeClickable && children}
+        <Icon name="info-filled" size={size} color={color} />
+      </TouchableArea>
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={isOpen}
+        animationType="slide"
+        onRequestClose={close}>
+        <View style={styles.screen}>
+          <View style={[styles.panel, {paddingBottom: Math.max(insets.bottom, 24)}]}>
+            {modalChildren}
+            <ButtonClose inModal onPress={close} />
+            {title && (
+              <Text type="HeadingS" style={!modalChildren && styles.besideClose}>
+                {title}
+              </Text>
+            )}
+            <Text type="BodyMRegular" style={!modalChildren && !title && styles.besideClose}>
+              {text}
+            </Text>
+          </View>
+        </View>
+      </Modal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  screen: {flex: 1, justifyContent: 'flex-end'},
+  panel: {
+    gap: 12,
+    paddingTop: 20,
+    paddingHorizontal: 24,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.layer.floor1,
+    // The screen behind is not dimmed, so the panel needs an edge of its own.
+    boxShadow: '0 0 16px rgba(0, 0, 0, 0.24)',
+  },
+  besideClose: {marginRight: 32},
+});

@@ -1,0 +1,43 @@
+import {setStringAsync} from 'expo-clipboard';
+import {type ReactNode, useRef, useState} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+
+import {Colors, Icon} from '../../uikit';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {TouchableArea} from '../buttons/TouchableArea';
+
+const CHECK_SHOWN_MS = 1500;
+
+interface CopyToClipboardProps {
+  children?: ReactNode;
+  value: unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CopyToClipboard({children, value, style}: CopyToClipboardProps) {
+  const [isCopied, setIsCopied] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useUnmount(() => clearTimeout(timer.current));
+  const copy = async () => {
+    await setStringAsync(String(value));
+    if (timer.current) return;
+    setIsCopied(true);
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      setIsCopied(false);
+    }, CHECK_SHOWN_MS);
+  };
+  return (
+    <TouchableArea onPress={copy} style={[styles.row, style]}>
+      {children}
+      <Icon
+        name={isCopied ? 'check' : 'copy'}
+        size={18}
+        color={isCopied ? Colors.bg.positivePrimary : Colors.content.secondary}
+        style={styles.icon}
+      />
+    </TouchableArea>
+  );
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, icon: {marginLeft: 4}});

@@ -1,0 +1,53 @@
+import {type ReactNode, useMemo, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {SnackBar, type SnackBarProps} from '../../uikit';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {SnackBarContext} from './SnackBarContext';
+
+const SHOWN_MS = 3000;
+
+export interface SnackBarProviderProps {
+  children?: ReactNode;
+  bottomOffset?: number;
+}
+
+/** Shows one snack bar at a time over its children, for whatever of them asks through `useSnackBarContext`. */
+export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProviderProps) {
+  const [shown, setShown] = useState<SnackBarProps | null>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const insets = useSafeAreaInsets();
+  const controls = useMemo(() => {
+    const hideSnackBar = () => {
+      clearTimeout(timer.current);
+      setShown(null);
+    };
+    const showSnackBar = (properties: SnackBarProps) => {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(hideSnackBar, SHOWN_MS);
+      setShown(properties);
+    };
+    return {showSnackBar, hideSnackBar};
+  }, []);
+  useUnmount(() => clearTimeout(timer.current));
+  return (
+    <SnackBarContext value={controls}>
+      <View style={styles.root}>
+        {children}
+        {shown && (
+          <View style={[styles.place, {bottom: insets.bottom + bottomOffset}]}>
+            <SnackBar {...shown} visible style={[shown.style, styles.snackBar]} />
+          </View>
+        )}
+      </View>
+    </SnackBarContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: {flex: 1},
+  // The elevation keeps it above raised buttons on Android.
+  place: {position: 'absolute', left: 0, right: 0, zIndex: 100, elevation: 100},
+  snackBar: {left: 16, right: 16, bottom: 0},
+});

@@ -1,0 +1,194 @@
+import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import {Colors, getHitSlop, Spinner, Text, type TextProps} from '../../uikit';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {TouchableArea} from '../buttons/TouchableArea';
+import {BaseRowComponent} from '../rows/BaseRowComponent';
+import {StatusBar} from '../screen/StatusBar';
+import {useIsDarkMode} from '../screen/useIsDarkMode';
+import {CountDownTimer} from './CountDownTimer';
+
+const SLIDE_MS = 500;
+const HIDDEN_OFFSET = 200;
+const DRAG_START = 10;
+const SWIPE_LENGTH = 50;
+
+const variants = {
+  success: {backgroundColor: Colors.bg.positivePrimary, buttonColor: Colors.content.actionSecondary},
+  error: {backgroundColor: Colors.bg.dangerPrimary, buttonColor: Colors.content.dangerPrimary},
+  action: {backgroundColor: Colors.bg.promoPrimary, buttonColor: Colors.content.promoPrimary},
+};
+
+export type TopOverlayNotificationVariant = keyof typeof variants;
+
+export interface TopOverlayNotificationProps {
+  variant?: TopOverlayNotificationVariant;
+  titleText?: string;
+  titleIntlId?: string;
+  titleIntlValues?: TextProps['intlValues'];
+  isVisible?: boolean;
+  /** Milliseconds. */
+  openDuration?: number;
+  /** Unix seconds; also shows a countdown. */
+  openTillTimestamp?: number;
+  /** Without it the button hides the banner. */
+  onButtonPress?: () => void;
+  buttonTextIntlId?: string;
+  buttonPending?: boolean;
+  /** Called whenever the banner has slid out, whatever made it go. */
+  onTimerExpired?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+type BannerTiming = Pick<TopOverlayNotificationProps, 'openDuration' | 'openTillTimestamp' | 'onTimerExpired'>;
+
+function useBanner(isVisible: boolean, timing: BannerTiming) {
+  const position = useSharedValue(0);
+  const [isDrawn, setIsDrawn] = useState(isVisible);
+  const isSlidingOut = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const slideCount = useRef(0);
+  const latestTiming = useLatest(timing);
+
+  const slide = useCallback(
+    (target: 0 | 1, onEnd: () => void) => {
+      clearTimeout(timer.current);
+      const slideNumber = ++slideCount.current;
+      // The end is reported from another thread, where a newer slide may not have been heard of yet.
+      const onSlideEnd = () => {
+        if (slideNumber === slideCount.current) onEnd();
+      };
+      position.value = withTiming(target, {duration: SLIDE_MS, easing: Easing.linear}, isFinished => {
+        if (isFinished) scheduleOnRN(onSlideEnd);
+      });
+    },
+    [position],
+  );
+
+  const hide = useCallback(() => {
+    if (isSlidingOut.current) return;
+    isSlidingOut.current = true;
+    slide(0, () => {
+      isSlidingOut.current = false;
+      setIsDrawn(false);
+      latestTiming.current.onTimerExpired?.();
+    });
+  }, [slide, latestTiming]);
+
+  const show = useCallback(() => {
+    const {openDuration = 5000, openTillTimestamp} = latestTiming.current;
+    const timeShown = Math.max(openTillTimestamp ? openTillTimestamp * 1000 - Date.now() : 0, openDuration);
+    isSlidingOut.current = false;
+    setIsDrawn(true);
+    slide(1, () => {
+      timer.current = setTimeout(hide, timeShown);
+    });
+  }, [slide, hide, latestTiming]);
+
+  const wasVisible = useRef(false);
+  useEffect(() => {
+    if (isVisible !== wasVisible.current) (isVisible ? show : hide)();
+    wasVisible.current = isVisible;
+  }, [isVisible, show, hide]);
+
+  useUnmount(() => {
+    clearTimeout(timer.current);
+    slideCount.current++;
+  });
+
+  return {isDrawn, position, hide};
+}
+
+/** A strip that slides down from the top edge, tells what happened, and goes by itself. */
+export function TopOverlayNotification({
+  variant = 'success',
+  titleText,
+  titleIntlId,
+  titleIntlValues,
+  isVisible = true,
+  openDuration,
+  openTillTimestamp,
+  onButtonPress,
+  buttonTextIntlId,
+  buttonPending = false,
+  onTimerExpired,
+  style,
+}: TopOverlayNotificationProps) {
+  const {isDrawn, position, hide} = useBanner(isVisible, {openDuration, openTillTimestamp, onTimerExpired});
+  const insets = useSafeAreaInsets();
+  const isDarkMode = useIsDarkMode();
+  const slideStyle = useAnimatedStyle(() => ({transform: [{translateY: (position.value - 1) * HIDDEN_OFFSET}]}));
+  const swipe = useMemo(
+    () =>
+      Gesture.Pan()
+        .runOnJS(true)
+        .activeOffsetY([-DRAG_START, DRAG_START])
+        .onEnd(({translationY}) => {
+          if (translationY < -SWIPE_LENGTH) hide();
+        }),
+    [hide],
+  );
+  if (!isDrawn) return null;
+  const {backgroundColor, buttonColor: lightModeColor} = variants[variant];
+  // The button is white in both themes, and the dark theme's colours are too pale for that.
+  const buttonColor = isDarkMode ? backgroundColor : lightModeColor;
+  const ids = $tid.components.TopOverlayNotification;
+  return (
+    <GestureDetector gesture={swipe}>
+      <Animated.View accessibilityLiveRegion="polite" style={[styles.root, slideStyle]}>
+        <StatusBar themeBehaviour="always-light" />
+        <BaseRowComponent
+          noBorder
+          style={[style, styles.strip, {backgroundColor, paddingTop: insets.top}]}
+          childrenWrapperStyle={styles.texts}
+          rightPart={
+            <TouchableArea
+              isEnabled={!buttonPending}
+              hitSlop={getHitSlop(8)}
+              onPress={onButtonPress ?? hide}
+              style={styles.button}>
+              {buttonPending && onButtonPress ? (
+                <Spinner size={16} color={buttonColor} />
+              ) : (
+                <Text
+                  type="BodyXSAccent"
+                  color={buttonColor}
+                  style={styles.buttonText}
+                  intlId={onButtonPress ? buttonTextIntlId : $tk.global.hide}
+                  testID={ids.actionButton}
+                />
+              )}
+            </TouchableArea>
+          }
+          testID={ids.view}>
+          <Text
+            type="BodySRegular"
+            color={Colors.white}
+            style={styles.message}
+            intlId={titleIntlId}
+            intlValues={titleIntlValues}
+            testID={ids.text}>
+            {titleText}
+          </Text>
+          {openTillTimestamp !== undefined && <CountDownTimer endTime={openTillTimestamp} color={Colors.white} />}
+        </BaseRowComponent>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The elevation keeps it above raised buttons on Android.
+  root: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 100, elevation: 100},
+  strip: {minHeight: 0, paddingBottom: 4, paddingHorizontal: 16},
+  texts: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
+  message: {flexShrink: 1},
+  button: {borderRadius: 16, paddingVertical: 4, paddingHorizontal: 10, backgroundColor: Colors.white},
+  buttonText: {textTransform: 'uppercase'},
+});

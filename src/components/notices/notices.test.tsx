@@ -1,0 +1,130 @@
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import {IntlProvider} from 'react-intl';
+import {setUpTests} from 'react-native-reanimated';
+
+import {Text} from '../../uikit';
+import {ErrorTopOverlay} from './ErrorTopOverlay';
+import {SnackBarProvider} from './SnackBarProvider';
+import {TopOverlayNotification, type TopOverlayNotificationProps} from './TopOverlayNotification';
+import {useCountdownTimer} from './useCountdownTimer';
+import {useSnackBarContext} from './useSnackBarContext';
+
+jest.mock('../screen/StatusBar', () => ({StatusBar: () => null}));
+jest.mock('../../i18n/useLanguage', () => ({useLanguage: () => undefined}));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+
+setUpTests();
+beforeEach(() => jest.useFakeTimers({now: 0}));
+afterEach(() => jest.useRealTimers());
+
+// Animations begin in a microtask, so time must pass asynchronously.
+const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const wrapper = ({children}: {children: React.ReactNode}) => (
+  <IntlProvider locale="en" onError={() => {}}>
+    {children}
+  </IntlProvider>
+);
+const ids = $tid.components.TopOverlayNotification;
+const shownText = () => screen.queryByTestId(ids.text)?.props.children;
+
+describe('the top banner', () => {
+  const onTimerExpired = jest.fn();
+  const Banner = (props: TopOverlayNotificationProps) => (
+    <TopOverlayNotification titleText="Unlocked" onTimerExpired={onTimerExpired} {...props} />
+  );
+  beforeEach(() => onTimerExpired.mockClear());
+
+  test.each([
+    [{}, 5000],
+    [{openDuration: 1000}, 1000],
+    [{openTillTimestamp: 120}, 120_000],
+    [{openTillTimestamp: 3}, 5000],
+  ])('with %j stays for %d ms between its slides, and does not come back by itself', async (props, timeShown) => {
+    render(<Banner {...props} />, {wrapper});
+    await advance(600);
+    await advance(timeShown + 300);
+    expect(shownText()).toBe('Unlocked');
+    expect(onTimerExpired).not.toHaveBeenCalled();
+    await advance(200);
+    expect(shownText()).toBeUndefined();
+    screen.rerender(<Banner {...props} />);
+    await advance(1000);
+    expect(shownText()).toBeUndefined();
+    expect(onTimerExpired).toHaveBeenCalledTimes(1);
+  });
+
+  test('a second press on "Hide" adds nothing, and a new show cancels the slide-out', async () => {
+    render(<Banner />, {wrapper});
+    await advance(600);
+    fireEvent.press(screen.getByTestId(ids.actionButton));
+    await advance(300);
+    fireEvent.press(screen.getByTestId(ids.actionButton));
+    screen.rerender(<Banner isVisible={false} />);
+    screen.rerender(<Banner isVisible />);
+    await advance(5400);
+    expect(shownText()).toBe('Unlocked');
+    expect(onTimerExpired).not.toHaveBeenCalled();
+    await advance(800);
+    expect(onTimerExpired).toHaveBeenCalledTimes(1);
+  });
+
+  test('an error that replaces one on its way out is seen for its full time', async () => {
+    const dismiss = jest.fn();
+    render(<ErrorTopOverlay error={{message: 'First'}} dismiss={dismiss} />, {wrapper});
+    await advance(5800);
+    screen.rerender(<ErrorTopOverlay error={{message: 'Second'}} dismiss={dismiss} />);
+    await advance(5400);
+    expect(shownText()).toMatch(/: Second$/);
+    expect(dismiss).not.toHaveBeenCalled();
+  });
+});
+
+describe('the countdown', () => {
+  test.each([
+    [65, ['01:05', '01:04']],
+    [3600, ['1:00:00', '59:59']],
+    [0, ['00:00', '00:00']],
+    [null, ['00:00', '00:00']],
+  ])('to %p reads %p', async (endTime, [first, second]) => {
+    const onTimerExpired = jest.fn();
+    const {result} = renderHook(() => useCountdownTimer({endTime, onTimerExpired}));
+    expect(result.current.formattedTime).toBe(first);
+    await advance(1000);
+    expect(result.current.formattedTime).toBe(second);
+    expect(onTimerExpired).toHaveBeenCalledTimes(endTime === 0 ? 1 : 0);
+  });
+
+  test('catches up with the clock after the app slept', async () => {
+    const onTimerExpired = jest.fn();
+    const {result} = renderHook(() => useCountdownTimer({endTime: 100, onTimerExpired}));
+    jest.setSystemTime(60_000);
+    await advance(1000);
+    expect(result.current.formattedTime).toBe('00:39');
+    jest.setSystemTime(200_000);
+    await advance(5000);
+    expect(result.current.hasExpired).toBe(true);
+    expect(onTimerExpired).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('a second snack bar replaces the first and gets its own 3 seconds', async () => {
+  let snackBar!: ReturnType<typeof useSnackBarContext>;
+  const Content = () => {
+    snackBar = useSnackBarContext();
+    return <Text>content</Text>;
+  };
+  render(
+    <SnackBarProvider>
+      <Content />
+    </SnackBarProvider>,
+    {wrapper},
+  );
+  act(() => snackBar.showSnackBar({message: 'First'}));
+  await advance(2000);
+  act(() => snackBar.showSnackBar({message: 'Second'}));
+  await advance(2900);
+  expect(screen.queryByText('First')).toBeNull();
+  expect(screen.getByText('Second')).toBeTruthy();
+  await advance(100);
+  expect(screen.queryByText('Second')).toBeNull();
+});

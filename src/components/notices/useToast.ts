@@ -1,0 +1,51 @@
+import {useMemo} from 'react';
+import {useIntl} from 'react-intl';
+import Toast from 'react-native-toast-message';
+
+export interface ToastOptions {
+  message?: string;
+  messageIntlId?: string;
+  position?: 'top' | 'bottom';
+  /** Milliseconds. */
+  visibilityTime?: number;
+  topOffset?: number;
+  onPress?: () => void;
+  onHide?: () => void;
+}
+
+const hideToast = () => Toast.hide();
+
+export function useToast() {
+  const {formatMessage} = useIntl();
+  return useMemo(() => {
+    const showToast = ({
+      message,
+      messageIntlId,
+      position = 'top',
+      visibilityTime = 2500,
+      topOffset,
+      onPress,
+      onHide,
+    }: ToastOptions) => {
+      hideToast();
+      let isShown = true;
+      Toast.show({
+        type: 'default',
+        text1: message || (messageIntlId && formatMessage({id: messageIntlId})) || '',
+        position,
+        visibilityTime,
+        topOffset,
+        onPress: () => {
+          onPress?.();
+          hideToast();
+        },
+        // The library reports the last toast again whenever a hidden one is hidden.
+        onHide: () => {
+          if (isShown) onHide?.();
+          isShown = false;
+        },
+      });
+    };
+    return {showToast, hideToast};
+  }, [formatMessage]);
+}

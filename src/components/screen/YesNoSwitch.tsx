@@ -1,0 +1,74 @@
+import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+
+import {Colors, Text, type TextProps} from '../../uikit';
+import {GestureHandlerTouchable} from '../buttons/GestureHandlerTouchable';
+import {AppScreen} from './AppScreen';
+import {Separator} from './Separator';
+
+interface YesNoSwitchProps {
+  titleIntlId: string;
+  messageIntlId: string;
+  infoMessageIntlId?: string;
+  infoMessageIntlValues?: TextProps['intlValues'];
+  yesImage: ImageSourcePropType;
+  noImage: ImageSourcePropType;
+  onYesPress: () => void;
+  onNoPress: () => void;
+  onBackPress: () => void;
+}
+
+interface AnswerProps {
+  intlId: string;
+  image: ImageSourcePropType;
+  onPress: () => void;
+}
+
+const Answer = ({intlId, image, onPress}: AnswerProps) => (
+  <GestureHandlerTouchable containerStyle={styles.answer} style={styles.card} onPress={onPress}>
+    <Image source={image} resizeMode="contain" style={styles.picture} />
+    <Text type="BodyMAccent" style={styles.label} intlId={intlId} />
+  </GestureHandlerTouchable>
+);
+
+/** A screen with one question and two large answers. */
+export const YesNoSwitch = ({
+  titleIntlId,
+  messageIntlId,
+  infoMessageIntlId,
+  infoMessageIntlValues,
+  yesImage,
+  noImage,
+  onYesPress,
+  onNoPress,
+  onBackPress,
+}: YesNoSwitchProps) => (
+  <AppScreen headingIntlId={titleIntlId} actionButtonIcon="arrow-left" onActionButtonPress={onBackPress}>
+    <Separator noPadding />
+    <View style={styles.body}>
+      <Text type="HeadingS" style={styles.text} intlId={messageIntlId} />
+      <Text type="BodyMRegular" style={styles.text} intlId={infoMessageIntlId} intlValues={infoMessageIntlValues} />
+      <View style={styles.answers}>
+        <Answer intlId={$tk.global.no} image={noImage} onPress={onNoPress} />
+        <Answer intlId={$tk.global.yes} image={yesImage} onPress={onYesPress} />
+      </View>
+    </View>
+  </AppScreen>
+);
+
+const styles = StyleSheet.create({
+  body: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 24},
+  text: {textAlign: 'center'},
+  answers: {alignSelf: 'stretch', flexDirection: 'row', gap: 16, marginTop: 20},
+  answer: {flex: 1},
+  card: {
+    height: 175,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Colors.border.separator,
+  },
+  picture: {flex: 1, width: '100%', marginBottom: 12},
+  label: {textTransform: 'uppercase'},
+});

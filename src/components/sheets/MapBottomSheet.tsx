@@ -1,0 +1,125 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import {BottomSheetBackdrop, type BottomSheetBackdropProps} from '@gorhom/bottom-sheet';
+import {type ReactNode, useCallback, useMemo, useRef, useState} from 'react';
+import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Colors, Text} from '../../uikit';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {getCollapsedPanelHeight} from './getPanelHeight';
+import {Sheet} from './Sheet';
+
+const ANIMATION = {duration: 250};
+
+export interface MapBottomSheetControls {
+  /** True while the sheet is expanded. */
+  isBottomSheetScrollable: boolean;
+  /** Resolves when the sheet has collapsed. */
+  minimizeBottomSheet: () => Promise<void>;
+  showBottomSheet: () => void;
+  hideBottomSheet: () => void;
+}
+
+export interface MapBottomSheetProps {
+  renderContent: (controls: MapBottomSheetControls) => ReactNode;
+  /** The collapsed height. */
+  minimizedHeight?: number;
+  /** Opens the sheet at its full height. */
+  isExpanded?: boolean;
+  onClosePress?: () => void;
+  backdropPressBehavior?: 'close' | 'none';
+  enableStickyStatusBar?: boolean;
+  stickyStatusBarIntlId?: string;
+  stickyStatusBarColor?: string;
+}
+
+const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBehavior: 'close' | 'none'}) => (
+  // The map behind a collapsed sheet takes touches, from the first moment on.
+  <BottomSheetBackdrop {...props} opacity={0.2} enableTouchThrough pressBehavior={pressBehavior} />
+);
+const ClosingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />;
+const PassiveBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
+
+/** The panel of the map screens, dragged between a collapsed and an expanded height. */
+export function MapBottomSheet({
+  renderContent,
+  minimizedHeight,
+  isExpanded = false,
+  onClosePress,
+  backdropPressBehavior = 'close',
+  enableStickyStatusBar = false,
+  stickyStatusBarIntlId = $tk.views.SpotDetails.markSpotAsFull,
+  stickyStatusBarColor = Colors.static.content.primaryDark,
+}: MapBottomSheetProps) {
+  const insets = useSafeAreaInsets();
+  const sheet = useRef<BottomSheet>(null);
+  const [isBottomSheetScrollable, setIsBottomSheetScrollable] = useState(false);
+  const latest = useLatest({isExpanded, bottomInset: insets.bottom});
+  // The library ignores requests that come before the first layout.
+  const layout = useRef({height: 0, isShowWaiting: false, isHideWaiting: false});
+
+  const showBottomSheet = useCallback(() => {
+    const {isExpanded, bottomInset} = latest.current;
+    layout.current.isShowWaiting = layout.current.height <= bottomInset;
+    if (!layout.current.isShowWaiting) sheet.current?.snapToIndex(isExpanded ? 1 : 0);
+  }, [latest]);
+
+  const hideBottomSheet = useCallback(() => {
+    layout.current.isHideWaiting = layout.current.height <= 0;
+    if (!layout.current.isHideWaiting) sheet.current?.close();
+  }, []);
+
+  const controls = useMemo(
+    () => ({
+      isBottomSheetScrollable,
+      minimizeBottomSheet: () => {
+        sheet.current?.collapse();
+        return new Promise<void>(resolve => setTimeout(resolve, ANIMATION.duration));
+      },
+      showBottomSheet,
+      hideBottomSheet,
+    }),
+    [isBottomSheetScrollable, showBottomSheet, hideBottomSheet],
+  );
+
+  const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
+    layout.current.height = nativeEvent.layout.height;
+    if (layout.current.isShowWaiting) showBottomSheet();
+    if (layout.current.isHideWaiting) hideBottomSheet();
+  };
+
+  const collapsedHeight = getCollapsedPanelHeight(insets, minimizedHeight);
+  const banner = enableStickyStatusBar && (
+    <View style={[styles.banner, {backgroundColor: stickyStatusBarColor}]}>
+      <Text type="BodySAccent" color={Colors.white} numberOfLines={1} intlId={stickyStatusBarIntlId} />
+    </View>
+  );
+  return (
+    <Sheet
+      ref={sheet}
+      index={-1}
+      snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}
+      animationConfigs={ANIMATION}
+      backdropComponent={backdropPressBehavior === 'close' ? ClosingBackdrop : PassiveBackdrop}
+      handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
+      onChange={index => setIsBottomSheetScrollable(index > 0)}>
+      <View style={[styles.panel, {paddingBottom: insets.bottom}]} onLayout={onLayout}>
+        {renderContent(controls)}
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {flex: 1, backgroundColor: Colors.layer.floor1},
+  banner: {
+    height: 38,
+    marginBottom: -8,
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+});

@@ -1,0 +1,32 @@
+import BottomSheet, {type BottomSheetProps} from '@gorhom/bottom-sheet';
+import {createContext, type Ref, useContext} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {Colors} from '../../uikit';
+import {SheetHandle, type SheetHandleProps} from './SheetHandle';
+
+export interface SheetProps extends BottomSheetProps {
+  ref?: Ref<BottomSheet>;
+  handle: SheetHandleProps;
+}
+
+const HandleContext = createContext<SheetHandleProps>({height: 0});
+
+// The library takes a component, not an element: a new one for each drawing would lose a press under way.
+const Handle = () => <SheetHandle {...useContext(HandleContext)} />;
+
+/** The library's bottom sheet with the app's handle and background. */
+export const Sheet = ({handle, ...rest}: SheetProps) => (
+  <HandleContext value={handle}>
+    <BottomSheet
+      enableDynamicSizing={false}
+      // One accessible element would hide all that the sheet holds from screen readers and test drivers.
+      accessible={false}
+      backgroundStyle={styles.background}
+      handleComponent={Handle}
+      {...rest}
+    />
+  </HandleContext>
+);
+
+const styles = StyleSheet.create({background: {borderRadius: 16, backgroundColor: Colors.layer.floor1}});

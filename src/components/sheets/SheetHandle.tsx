@@ -1,0 +1,35 @@
+import {type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../uikit';
+import {ButtonClose} from '../modals/ButtonClose';
+
+export interface SheetHandleProps {
+  height: number;
+  /** Stands above the handle, which overlaps its lower end. */
+  banner?: ReactNode;
+  hideGrip?: boolean;
+  onClosePress?: () => void;
+  inModal?: boolean;
+}
+
+export const SheetHandle = ({height, banner, hideGrip, onClosePress, inModal}: SheetHandleProps) => (
+  <>
+    {banner}
+    <View style={[styles.band, {height}]} testID={$tid.components.BottomSheet.handle}>
+      {!hideGrip && <View style={styles.grip} />}
+      {onClosePress && <ButtonClose inModal={inModal} onPress={onClosePress} />}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.layer.floor1,
+  },
+  grip: {width: 48, height: 4, borderRadius: 4, backgroundColor: Colors.neutral400},
+});

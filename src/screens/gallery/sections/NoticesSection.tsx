@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {CopyToClipboard} from '../../../components/notices/CopyToClipboard';
+import {CopyWithLongPress} from '../../../components/notices/CopyWithLongPress';
+import {MultiScanNotificationConsumer} from '../../../components/notices/MultiScanNotificationConsumer';
+import {TopOverlayNotification} from '../../../components/notices/TopOverlayNotification';
+import {useSnackBarContext} from '../../../components/notices/useSnackBarContext';
+import {useToast} from '../../../components/notices/useToast';
+import {withSnackBarProvider} from '../../../components/notices/withSnackBarProvider';
+import {Button, Colors, Text} from '../../../uikit';
+import {Sample} from '../Sample';
+
+type Banner = 'success' | 'countdown' | 'action' | 'pending';
+
+export const NoticesSection = withSnackBarProvider(function NoticesSection() {
+  const [banner, setBanner] = useState<Banner>();
+  const [endTime, setEndTime] = useState(0);
+  const [expiries, setExpiries] = useState(0);
+  const [scanned, setScanned] = useState<string>();
+  const {showSnackBar} = useSnackBarContext();
+  const {showToast} = useToast();
+  const showBanner = (name: Banner) => () => {
+    setEndTime(Math.round(Date.now() / 1000) + 120);
+    setBanner(name);
+  };
+  const onExpired = () => {
+    setExpiries(count => count + 1);
+    setBanner(undefined);
+  };
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {(['success', 'countdown', 'action', 'pending'] as const).map(name => (
+          <Button key={name} testID={`gallery.notices.${name}`} onPress={showBanner(name)}>
+            {`banner: ${name}`}
+          </Button>
+        ))}
+        <Text testID="gallery.notices.expiries">{`Slid out ${expiries} times`}</Text>
+        <Button testID="gallery.notices.snackBar" onPress={() => showSnackBar({message: 'Saved for later'})}>
+          snack bar
+        </Button>
+        <Button testID="gallery.notices.toast" onPress={() => showToast({message: 'Vehicle locked'})}>
+          toast
+        </Button>
+        <Button testID="gallery.notices.scan" onPress={() => setScanned('ABC-123')}>
+          second scan
+        </Button>
+        <Sample title="CopyToClipboard, and CopyWithLongPress">
+          <CopyToClipboard value={42}>
+            <Text testID="gallery.notices.copy">42</Text>
+          </CopyToClipboard>
+          <CopyWithLongPress value="LM-0042" snackBarMessage="Copied">
+            <Text testID="gallery.notices.copyLongPress">LM-0042</Text>
+          </CopyWithLongPress>
+        </Sample>
+      </ScrollView>
+      <MultiScanNotificationConsumer alreadyScannedIdentifier={scanned} onClose={() => setScanned(undefined)} />
+      <TopOverlayNotification
+        isVisible={!!banner}
+        variant={banner === 'action' || banner === 'pending' ? 'action' : 'success'}
+        titleText="The vehicle is unlocked for a test"
+        openTillTimestamp={banner === 'countdown' ? endTime : undefined}
+        buttonTextIntlId={$tk.global.cancel}
+        onButtonPress={banner === 'action' || banner === 'pending' ? () => setBanner(undefined) : undefined}
+        buttonPending={banner === 'pending'}
+        onTimerExpired={onExpired}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.layer.floor0Grouped},
+  page: {gap: 12, padding: 16, paddingTop: 80},
+});

@@ -1,0 +1,16 @@
+import noPicture from '../../../assets/images/nothing-found.png';
+import {YesNoSwitch} from '../../../components/screen/YesNoSwitch';
+
+const ignore = () => {};
+
+export const QuestionSection = () => (
+  <YesNoSwitch
+    titleIntlId={$tk.screenTitles.repair}
+    messageIntlId={$tk.views.SpotDetails.markSpotAsFull}
+    yesImage={noPicture}
+    noImage={noPicture}
+    onYesPress={ignore}
+    onNoPress={ignore}
+    onBackPress={ignore}
+  />
+);
