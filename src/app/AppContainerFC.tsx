@@ -12,17 +12,20 @@ import {FlagsProvider, flagsService} from '../rdx/flags/flagsService';
 import {useAppDeps} from '../rdx/store/useAppDeps';
 import {AgreementAcknowledgment} from '../screens/agreement/AgreementAcknowledgment';
 import {AppBackgroundActivity} from './AppBackgroundActivity';
+import {AppPermissionRequests} from './AppPermissionRequests';
 import {AppearanceProvider} from './AppearanceProvider';
 import {appConfig} from './config/appConfig';
 import {FontLoader} from './FontLoader';
 import {KitGallery} from './KitGallery';
 import {AppNavigationComponent} from './navigation/AppNavigationComponent';
+import {useTrackNavigationState} from './navigation/useTrackNavigationState';
 
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
 export function AppContainerFC() {
   const {store, persistor} = useAppDeps({apiClient: serverApi});
-  if (!store || !persistor) return null;
+  const {onStateChange, initialState, isReady} = useTrackNavigationState({persist: false});
+  if (!store || !persistor || !isReady) return null;
   const onBeforeLift = () => {
     serverApi.init({store, config: appConfig});
     flagsService.initFlagsService(store, serverApi);
@@ -37,10 +40,11 @@ export function AppContainerFC() {
                 <FontLoader>
                   <AppearanceProvider>
                     <KitGallery>
-                      <AppNavigationComponent />
+                      <AppNavigationComponent onStateChange={onStateChange} initialState={initialState} />
                     </KitGallery>
                   </AppearanceProvider>
                 </FontLoader>
+                <AppPermissionRequests />
                 <AppBackgroundActivity />
                 <AgreementAcknowledgment />
                 <ToastHost />

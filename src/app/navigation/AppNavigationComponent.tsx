@@ -1,4 +1,4 @@
-import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {DefaultTheme, type InitialState, NavigationContainer, type NavigationState} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {useSelector} from 'react-redux';
 
@@ -40,8 +40,13 @@ function useFreshStack(rootRoute: RootRoute, isReady: boolean) {
   }, [rootRoute, isReady]);
 }
 
+interface AppNavigationComponentProps {
+  onStateChange: (state: NavigationState | undefined) => void;
+  initialState?: InitialState;
+}
+
 /** The navigation root: chooses between the logged-in app and the login stack. */
-export function AppNavigationComponent() {
+export function AppNavigationComponent({onStateChange, initialState}: AppNavigationComponentProps) {
   const rootRoute = useSelector(selectRootRoute);
   const [isReady, setIsReady] = useState(false);
   useFreshStack(rootRoute, isReady);
@@ -50,8 +55,15 @@ export function AppNavigationComponent() {
       ref={navigationRef}
       linking={linking}
       theme={theme}
+      initialState={initialState}
+      // Features reach each other's screens by their bare names.
+      navigationInChildEnabled
       documentTitle={{enabled: false}}
-      onReady={() => setIsReady(true)}>
+      onStateChange={onStateChange}
+      onReady={() => {
+        setIsReady(true);
+        onStateChange(navigationRef.getRootState());
+      }}>
       <PortalProvider>
         <DialogProvider>
           {rootRoute === 'MainStack' ? <AppStackNavigator /> : <AuthNavigator initialRouteName={rootRoute} />}

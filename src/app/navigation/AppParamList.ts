@@ -1,14 +1,34 @@
 import type {MediaViewerScreenParams} from '../../components/media/MediaViewerScreenParams';
+import type {DrawerRouteName} from './drawerRoutes';
+
+export interface CollectionMapScreenParams {
+  filterTasks?: string[];
+  filterTaskMaxAge?: number;
+}
+
+interface MainStackParams {
+  screen?: DrawerRouteName;
+  params?: object;
+}
 
 /** The parameters of every route, one line each; every `useNavigation` and `navigationRef` reads them. */
 // A type, not an interface: only a type fits the library's lists of parameters.
-export type AppParamList = {
+export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   DisabledScreen: undefined;
   LoginScreen: undefined;
-  MainStack: undefined;
   MediaViewerScreen: MediaViewerScreenParams;
+  MainStack: MainStackParams | undefined;
+  SafetyCheckScreen: {vehicleUuid: string; vehicleModel: string};
+  SafetyCheckConfirmationScreen: {vehicleUuid: string};
+  TasksNavigationCityAreaSelectScreen: {cityAreasTypes: string[]};
+  TasksNavigationEndScreen: undefined;
+  VehicleTaskDetailsScreen: {taskInteraction: string};
+  SearchReportScreen: {vehicleUuid: string; navigateTo: string};
   RequestPasswordResetScreen: undefined;
   ResetPasswordScreen: {token?: string} | undefined;
+  BugReporterIssueScreen: {issueType?: string; screenshotUris?: string[]} | undefined;
+  VehicleBatteryHatchOpenStack: {vehicleUuid: string};
+  CollectionMapScreen: CollectionMapScreenParams | undefined;
 };
 
 declare global {

@@ -3,8 +3,8 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {MediaViewerScreen} from '../../screens/media/MediaViewerScreen';
 import {RequestPasswordResetScreen} from '../../screens/passwordReset/RequestPasswordResetScreen';
 import {ResetPasswordScreen} from '../../screens/passwordReset/ResetPasswordScreen';
-import {SettingsScreen} from '../../screens/settings/SettingsScreen';
 import type {AppParamList} from './AppParamList';
+import {MainDrawerNavigator} from './MainDrawerNavigator';
 
 // Without a style, a card as large as the page grows with its content.
 const screenOptions = {headerShown: false, animation: 'none', cardStyle: {flex: 1}} as const;
@@ -14,7 +14,7 @@ const Stack = createStackNavigator<AppParamList>();
 /** The screens of the logged-in app. */
 export const AppStackNavigator = () => (
   <Stack.Navigator initialRouteName="MainStack" screenOptions={screenOptions}>
-    <Stack.Screen name="MainStack" component={SettingsScreen} />
+    <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
     <Stack.Screen name="MediaViewerScreen" component={MediaViewerScreen} />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />
     <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />

@@ -1,4 +1,4 @@
-import {getStateFromPath, type LinkingOptions} from '@react-navigation/native';
+import type {LinkingOptions, NavigationState, PartialState} from '@react-navigation/native';
 
 import {appConfig} from '../config/appConfig';
 import {isPreliveStage} from '../config/stage';
@@ -8,17 +8,39 @@ const prefix = isPreliveStage()
   ? appConfig.appSchemePrefix.replace('://', 'prelive://')
   : appConfig.appSchemePrefix;
 
-/** The links that open a screen. Anyone can write one, so a route takes only the parameters named here. */
+type LinkedState = PartialState<NavigationState>;
+
+/** Nests routes: the last one gets the parameters. */
+function nest(names: string[], params?: object): LinkedState {
+  const [name, ...inner] = names as [string, ...string[]];
+  return {routes: [inner.length > 0 ? {name, state: nest(inner, params)} : {name, params}]};
+}
+
+/** The links that open a screen. Anyone can write one, so a route takes only what is named here. */
+const links: Record<string, (query: URLSearchParams) => LinkedState> = {
+  'bug-reporter': () => nest(['BugReporterIssueScreen']),
+  'reset-password'(query) {
+    const token = query.get('token');
+    return nest(['ResetPasswordScreen'], token === null ? undefined : {token});
+  },
+  collection(query) {
+    const tasks = query.get('filterTasks');
+    const maxAge = query.get('filterTaskMaxAge');
+    return nest(['MainStack', 'CollectionStack', 'CollectionMapScreen'], {
+      ...(tasks !== null && {filterTasks: tasks.split(',')}),
+      ...(maxAge !== null && {filterTaskMaxAge: parseInt(maxAge, 10) || 0}),
+    });
+  },
+};
+
+export function getStateFromLink(path: string): LinkedState | undefined {
+  const [name = '', query] = path.replace(/^\/+/, '').split(/\/?\?/, 2);
+  return Object.hasOwn(links, name) ? links[name](new URLSearchParams(query)) : undefined;
+}
+
 export const linking: LinkingOptions<AppParamList> = {
   prefixes: [prefix],
-  config: {screens: {ResetPasswordScreen: 'reset-password'}},
-  getStateFromPath(path, options) {
-    const state = getStateFromPath(path, options);
-    if (!state) return undefined;
-    const [route] = state.routes;
-    const token = (route?.params as {token?: unknown} | undefined)?.token;
-    return {routes: [{name: 'ResetPasswordScreen', params: typeof token === 'string' ? {token} : undefined}]};
-  },
+  getStateFromPath: getStateFromLink,
   // A browser's address bar and history must not keep what a route was given, such as a reset token.
   getPathFromState: () => '/',
 };

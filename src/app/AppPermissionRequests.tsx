@@ -1,0 +1,109 @@
+import {useEffect, useRef, useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {ErrorDialog} from '../components/dialogs/ErrorDialog';
+import {openAppSettings} from '../platform/openAppSettings';
+import {openBluetoothSettings} from '../platform/openBluetoothSettings';
+import {PermissionStatus} from '../platform/permissions.types';
+import {selectBluetoothPermissionStatus, selectLocationPermissionStatus} from '../rdx/appPermissions/selectors';
+import {isCurrentAppStateActive} from '../rdx/appState/selectors';
+import {selectBluetoothState} from '../rdx/bluetooth/selectors';
+import {selectIsVehicleBeaconSearchEnabled} from '../rdx/charger/selectors';
+import {selectIsConnectedToNetwork} from '../rdx/netInfo/selectors';
+import {selectPositionSensorError} from '../rdx/position/selectors';
+import {IS_E2E_ENV} from './config/stage';
+
+const POWERED_ON = 'PoweredOn';
+
+const isGranted = (status: string) => status === PermissionStatus.GRANTED;
+const isAnswered = (status: string) => status !== PermissionStatus.UNAVAILABLE;
+
+/** Shows once per run, as soon as the condition holds. */
+function useOncePrompt(condition: boolean) {
+  const [isVisible, setIsVisible] = useState(false);
+  const wasShown = useRef(false);
+  useEffect(() => {
+    if (!condition || wasShown.current) return;
+    wasShown.current = true;
+    setIsVisible(true);
+  }, [condition]);
+  return {isVisible, close: () => setIsVisible(false)};
+}
+
+/** Tells the worker what the phone withholds from the app: location, Bluetooth, network. */
+export const AppPermissionRequests = () => (IS_E2E_ENV ? null : <PermissionPrompts />);
+
+function PermissionPrompts() {
+  const isActive = useSelector(isCurrentAppStateActive);
+  const locationStatus = useSelector(selectLocationPermissionStatus);
+  const hasPositionError = Boolean(useSelector(selectPositionSensorError));
+  const bluetoothStatus = useSelector(selectBluetoothPermissionStatus);
+  const bluetoothState = useSelector(selectBluetoothState);
+  const isBluetoothNeeded = useSelector(selectIsVehicleBeaconSearchEnabled) && isActive;
+  const isConnected = useSelector(selectIsConnectedToNetwork);
+
+  const isLocationRefused = isAnswered(locationStatus) && !isGranted(locationStatus);
+  const location = useOncePrompt(isActive && (isLocationRefused || hasPositionError));
+  const bluetoothOff = useOncePrompt(isBluetoothNeeded && isGranted(bluetoothStatus) && bluetoothState !== POWERED_ON);
+  const bluetoothPermission = useOncePrompt(
+    isBluetoothNeeded && isAnswered(bluetoothStatus) && !isGranted(bluetoothStatus),
+  );
+
+  // Unlike the others it comes back: without a network the worker cannot go on.
+  const [isNetworkPromptVisible, setIsNetworkPromptVisible] = useState(false);
+  useEffect(() => {
+    if (isActive && isConnected === false) setIsNetworkPromptVisible(true);
+  }, [isActive, isConnected]);
+
+  const {locationDisabled, noBluetooth, noBluetoothPermissions, noNetwork} = $tk.overlayMessages;
+  const {skip, openSettings, turnOn} = $tk.actions;
+  return (
+    <>
+      <ErrorDialog
+        isVisible={location.isVisible}
+        errorTitleIntl={locationDisabled.title}
+        errorMessageIntl={locationDisabled.description}
+        buttonIntl={skip}
+        onDialogButtonPress={location.close}
+        primaryButtonIntl={openSettings}
+        onPrimaryButtonPress={() => {
+          openAppSettings();
+          location.close();
+        }}
+      />
+      <ErrorDialog
+        isVisible={bluetoothOff.isVisible}
+        errorTitleIntl={noBluetooth.title}
+        errorMessageIntl={noBluetooth.message}
+        buttonIntl={skip}
+        onDialogButtonPress={bluetoothOff.close}
+        primaryButtonIntl={turnOn}
+        onPrimaryButtonPress={() => {
+          openBluetoothSettings();
+          bluetoothOff.close();
+        }}
+      />
+      <ErrorDialog
+        isVisible={bluetoothPermission.isVisible}
+        errorTitleIntl={noBluetoothPermissions.title}
+        errorMessageIntl={noBluetoothPermissions.message}
+        buttonIntl={skip}
+        onDialogButtonPress={bluetoothPermission.close}
+        primaryButtonIntl={openSettings}
+        onPrimaryButtonPress={() => {
+          openAppSettings();
+          bluetoothPermission.close();
+        }}
+      />
+      <ErrorDialog
+        isVisible={isNetworkPromptVisible}
+        errorTitleIntl={noNetwork.title}
+        errorMessageIntl={noNetwork.message}
+        buttonIntl={skip}
+        onDialogButtonPress={() => setIsNetworkPromptVisible(false)}
+        primaryButtonIntl={openSettings}
+        onPrimaryButtonPress={openAppSettings}
+      />
+    </>
+  );
+}

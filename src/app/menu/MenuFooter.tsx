@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {logoutAction} from '../../rdx/auth/actions';
+import {selectUnreadNewsCount} from '../../rdx/news/selectors';
+import {Colors} from '../../uikit';
+import {isPreliveStage} from '../config/stage';
+import {type DrawerRouteName, drawerRoutes} from '../navigation/drawerRoutes';
+import {useMainDrawerScreenNames} from '../navigation/useMainDrawerScreenNames';
+import {MenuItem} from './MenuItem';
+
+interface MenuFooterProps {
+  activeItemKey: string;
+  onItemPress: (id: DrawerRouteName) => void;
+}
+
+const isBuilt = (id: DrawerRouteName) => drawerRoutes.some(({name}) => name === id);
+
+export function MenuFooter({activeItemKey, onItemPress}: MenuFooterProps) {
+  const dispatch = useDispatch();
+  const {bottom} = useSafeAreaInsets();
+  const hasUnreadNews = useSelector(selectUnreadNewsCount) > 0;
+  const isNewsAllowed = useMainDrawerScreenNames().includes('NewsStack');
+  const ids = $tid.components.MenuView.items;
+  const texts = $tk.menu.action;
+  const common = (id: DrawerRouteName) => ({id, isSelected: id === activeItemKey, onPress: onItemPress});
+  return (
+    <View style={[styles.footer, {paddingBottom: bottom + 8}]}>
+      {isPreliveStage() && isBuilt('VehicleSearchDebugScreen') && (
+        <MenuItem
+          {...common('VehicleSearchDebugScreen')}
+          iconName="radar"
+          intlId={texts.vehicleSearchDebug}
+          testID={ids.vehicleSearchDebug}
+        />
+      )}
+      {isNewsAllowed && isBuilt('NewsStack') && (
+        <MenuItem
+          {...common('NewsStack')}
+          iconName="box"
+          intlId={texts.news}
+          highlighted={hasUnreadNews}
+          testID={ids.news}
+        />
+      )}
+      <MenuItem {...common('SettingsStack')} iconName="setting" intlId={texts.settings} testID={ids.settings} />
+      <MenuItem
+        id="Logout"
+        iconName="logout"
+        intlId={texts.logOut}
+        onPress={() => dispatch(logoutAction())}
+        testID={ids.logout}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.border.separator, paddingTop: 8},
+});

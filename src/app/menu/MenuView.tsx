@@ -1,0 +1,40 @@
+import {DrawerActions, useNavigation} from '@react-navigation/native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {navigationService} from '../navigation/navigationService';
+import type {DrawerRouteName} from '../navigation/drawerRoutes';
+import {MenuFooter} from './MenuFooter';
+import {MenuHeader} from './MenuHeader';
+import {MenuItem} from './MenuItem';
+import {useMainDrawerMenuItems} from './useMainDrawerMenuItems';
+
+interface MenuViewProps {
+  state: {index: number; routes: {name: string}[]};
+  testID?: string;
+}
+
+/** The drawer's content: who works, what the worker may do, and the way out. */
+export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: MenuViewProps) {
+  const navigation = useNavigation();
+  const activeItemKey = state.routes[state.index]?.name ?? '';
+  const openRoute = (screen: DrawerRouteName) => {
+    // On the next turn, so that the row can show the press first.
+    setTimeout(() => {
+      if (screen === activeItemKey) navigation.dispatch(DrawerActions.closeDrawer());
+      else navigationService.navigate('MainStack', {screen});
+    }, 0);
+  };
+  return (
+    <View style={styles.menu} testID={testID}>
+      <MenuHeader />
+      <ScrollView contentContainerStyle={styles.rows}>
+        {useMainDrawerMenuItems().map(row => (
+          <MenuItem key={row.id} {...row} isSelected={row.id === activeItemKey} onPress={openRoute} />
+        ))}
+      </ScrollView>
+      <MenuFooter activeItemKey={activeItemKey} onItemPress={openRoute} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({menu: {flex: 1}, rows: {gap: 2, paddingVertical: 8}});

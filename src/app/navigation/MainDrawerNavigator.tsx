@@ -1,0 +1,64 @@
+import {createDrawerNavigator, type DrawerScreenProps} from '@react-navigation/drawer';
+import {CommonActions, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {type ReactNode, useEffect} from 'react';
+
+import {Colors} from '../../uikit';
+import {isPreliveStage} from '../config/stage';
+import {MenuView} from '../menu/MenuView';
+import type {AppParamList} from './AppParamList';
+import {type DrawerRouteName, drawerRoutes} from './drawerRoutes';
+import {useMainDrawerScreenNames} from './useMainDrawerScreenNames';
+
+const Drawer = createDrawerNavigator<AppParamList>();
+
+const swipeableRoutes: string[] = [
+  'SettingsStack',
+  'BatteryInventoryStack',
+  'BatteryMaintenanceStack',
+  'OfficialsInspectionStack',
+] satisfies DrawerRouteName[];
+
+/**
+ * Features clean up when they unmount, so only the focused one is mounted. A route left behind forgets
+ * its parameters too, or those of an old link would be applied again on the way back.
+ */
+function OnlyWhileFocused({children}: {children: ReactNode}) {
+  const isFocused = useIsFocused();
+  const navigation = useNavigation();
+  const {key, params} = useRoute();
+  const isForgetting = !isFocused && params !== undefined;
+  useEffect(() => {
+    if (isForgetting) navigation.dispatch({...CommonActions.replaceParams(undefined as never), source: key});
+  }, [isForgetting, navigation, key]);
+  return isFocused ? children : null;
+}
+
+const screenOptions = ({route}: DrawerScreenProps<AppParamList>) => ({
+  headerShown: false,
+  drawerType: 'front' as const,
+  overlayColor: Colors.transparent300,
+  drawerStyle: {backgroundColor: Colors.layer.floor1, width: 320},
+  swipeEnabled: swipeableRoutes.includes(route.name),
+  swipeEdgeWidth: 50,
+});
+
+/** The logged-in app: one route for each feature that the worker may use. */
+export function MainDrawerNavigator() {
+  const allowed = useMainDrawerScreenNames();
+  const routes = drawerRoutes.filter(
+    ({name}) =>
+      allowed.includes(name) || name === 'SettingsStack' || (name === 'VehicleSearchDebugScreen' && isPreliveStage()),
+  );
+  const first = allowed.find(name => routes.some(route => route.name === name)) ?? routes[0].name;
+  return (
+    <Drawer.Navigator
+      initialRouteName={first}
+      screenOptions={screenOptions}
+      screenLayout={({children}) => <OnlyWhileFocused>{children}</OnlyWhileFocused>}
+      drawerContent={({state}) => <MenuView state={state} />}>
+      {routes.map(({name, component}) => (
+        <Drawer.Screen key={name} name={name} component={component} />
+      ))}
+    </Drawer.Navigator>
+  );
+}

@@ -1,0 +1,29 @@
+import type {ComponentType} from 'react';
+
+import {lazyScreen} from './lazyScreen';
+
+export type DrawerRouteName =
+  | 'CollectionStack'
+  | 'CheckInScreen'
+  | 'CheckOutScreen'
+  | 'DeployStack'
+  | 'RepairStack'
+  | 'BatteryInventoryStack'
+  | 'BatteryMaintenanceStack'
+  | 'StatisticsStack'
+  | 'NewsStack'
+  | 'AreasStatisticsStack'
+  | 'ResponsibilityAreasStack'
+  | 'OfficialsInspectionStack'
+  | 'SettingsStack'
+  | 'VehicleSearchDebugScreen';
+
+interface DrawerRoute {
+  name: DrawerRouteName;
+  component: ComponentType;
+}
+
+/** The features that are built, in the order of the type above. A route without a line here shows no menu row. */
+export const drawerRoutes: DrawerRoute[] = [
+  {name: 'SettingsStack', component: lazyScreen(async () => (await import('../../screens/settings/SettingsScreen')).SettingsScreen)},
+];

@@ -1,0 +1,32 @@
+import {getStateFromLink} from './linking';
+import {getFocusedPath} from './navigationService';
+
+const collection = (params: object) => ({
+  routes: [
+    {
+      name: 'MainStack',
+      state: {routes: [{name: 'CollectionStack', state: {routes: [{name: 'CollectionMapScreen', params}]}}]},
+    },
+  ],
+});
+
+it.each([
+  ['bug-reporter?screenshotUris=file:///etc/hosts&issueType=x', {routes: [{name: 'BugReporterIssueScreen'}]}],
+  ['/reset-password?token=a%2Bb&screen=x', {routes: [{name: 'ResetPasswordScreen', params: {token: 'a+b'}}]}],
+  ['collection?filterTasks=a,b&filterTaskMaxAge=x', collection({filterTasks: ['a', 'b'], filterTaskMaxAge: 0})],
+  ['/collection/?filterTaskMaxAge=12abc', collection({filterTaskMaxAge: 12})],
+  ['collection', collection({})],
+  ['constructor', undefined],
+  ['', undefined],
+])('the link %s takes only what it may', (link, expected) => {
+  expect(getStateFromLink(link)).toEqual(expected);
+});
+
+it('follows the focused routes to the deepest', () => {
+  const map = {index: 1, routes: [{name: 'Other'}, {name: 'CollectionMapScreen'}]};
+  expect(getFocusedPath({index: 0, routes: [{name: 'MainStack', state: map}]})).toEqual([
+    'MainStack',
+    'CollectionMapScreen',
+  ]);
+  expect(getFocusedPath(undefined)).toEqual([]);
+});

@@ -1,0 +1,2 @@
+/** A browser has no Bluetooth settings to open. */
+export const openBluetoothSettings = (): void => {};

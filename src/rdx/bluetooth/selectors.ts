@@ -1,0 +1,3 @@
+import type {RootState} from '../rootState';
+
+export const selectBluetoothState = (_state: RootState): string => 'Unknown';
