@@ -25,7 +25,7 @@ interface ButtonIconProps {
 /** The round button that floats over maps and cameras. */
 export const ButtonIcon = ({
   iconName,
-  iconTint,
+  iconTint = Colors.content.primary,
   iconSize = 24,
   iconBackgroundColor,
   labelText,

@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -10,7 +11,7 @@ export function SettingsScreen() {
   const dispatch = useDispatch();
   const ids = $tid.screens.SettingsScreen;
   return (
-    <AppScreen headingIntlId={$tk.views.Profile.title}>
+    <AppScreen navigation={useNavigation()} headingIntlId={$tk.views.Profile.title}>
       <View style={styles.content} testID={ids.view}>
         <Text type="BodyMRegular" testID={ids.name}>
           {useSelector(getProfileFullName)}
