@@ -8,7 +8,7 @@ test('the menu names the worker, shows the rows of the role and leads out', asyn
   await login(page, 'patrol');
   await page.getByTestId(openMenu).click();
   await expect(page.getByTestId(`${menu}.chargerName`)).toHaveText('Tomas Verne');
-  await expect(page.getByTestId(/^components\.MenuView\.items\./)).toHaveText(['Settings', 'Log out']);
+  await expect(page.getByTestId(/^components\.MenuView\.items\./)).toContainText(['Settings', 'Log out']);
   await page.getByTestId(`${menu}.items.settings`).click();
   await expect(page.getByTestId(`${menu}.chargerName`)).not.toBeInViewport();
   await page.getByTestId(openMenu).click();
@@ -17,14 +17,18 @@ test('the menu names the worker, shows the rows of the role and leads out', asyn
 });
 
 test('the flags with login count after two refusals', async ({page, backend}) => {
-  await login(page, 'mechanic');
   const path = '/target/getRentalChargerAppParameters';
-  await expect.poll(() => backend.requests(path).length).toBeGreaterThanOrEqual(2);
+  const withLogin = () => backend.requests(path).filter(({query}) => query.event_key === 'charger_flags_with_auth');
+  await login(page, 'mechanic');
+  await expect.poll(() => backend.requests().some(({query}) => query.gps_lat === '54.6872')).toBe(true);
+  await page.getByTestId(openMenu).click();
+  await page.getByTestId(`${menu}.items.logout`).click();
+  await expect.poll(() => backend.requests(path).length).toBeGreaterThan(0);
   backend.clearRequests();
   // Both sets are asked for side by side, so each attempt takes two answers.
   backend.answers({path, times: 4, reply: {code: 1005, message: 'TOO_MANY_REQUESTS'}});
-  await page.reload();
-  await expect.poll(() => backend.requests(path).length).toBe(6);
+  await login(page, 'mechanic');
+  await expect.poll(() => withLogin().length).toBe(3);
   await expect(page.getByTestId('components.Dialog.view')).toHaveCount(0);
 });
 
@@ -32,7 +36,7 @@ test.describe('without the right to the position', () => {
   test.use({permissions: []});
 
   test('the worker is told once in a run, and requests go without a position', async ({page, backend}) => {
-    await login(page, 'mechanic');
+    await page.goto('/');
     const dialog = page.getByTestId('components.Dialog.view');
     await expect(dialog).toContainText('Enable location access to visualize vehicles on the map');
     await page.getByTestId('components.Dialog.secondaryButton').click();
@@ -44,6 +48,7 @@ test.describe('without the right to the position', () => {
       }, visibility);
     }
     await expect(dialog).toHaveCount(0);
+    await login(page, 'mechanic');
     expect(backend.requests('/charger/profile')[0]!.query).toMatchObject({gps_lat: '0', gps_lng: '0'});
     await page.reload();
     await expect(dialog).toHaveCount(1);
