@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {CopyToClipboard} from '../../../components/notices/CopyToClipboard';
 import {CopyWithLongPress} from '../../../components/notices/CopyWithLongPress';
+import {ErrorTopOverlay} from '../../../components/notices/ErrorTopOverlay';
 import {MultiScanNotificationConsumer} from '../../../components/notices/MultiScanNotificationConsumer';
 import {TopOverlayNotification} from '../../../components/notices/TopOverlayNotification';
 import {useSnackBarContext} from '../../../components/notices/useSnackBarContext';
@@ -17,6 +18,7 @@ export const NoticesSection = withSnackBarProvider(function NoticesSection() {
   const [banner, setBanner] = useState<Banner>();
   const [endTime, setEndTime] = useState(0);
   const [expiries, setExpiries] = useState(0);
+  const [error, setError] = useState<Error>();
   const [scanned, setScanned] = useState<string>();
   const {showSnackBar} = useSnackBarContext();
   const {showToast} = useToast();
@@ -36,6 +38,9 @@ export const NoticesSection = withSnackBarProvider(function NoticesSection() {
             {`banner: ${name}`}
           </Button>
         ))}
+        <Button testID="gallery.notices.error" onPress={() => setError(new Error('The vehicle did not answer'))}>
+          banner: error
+        </Button>
         <Text testID="gallery.notices.expiries">{`Slid out ${expiries} times`}</Text>
         <Button testID="gallery.notices.snackBar" onPress={() => showSnackBar({message: 'Saved for later'})}>
           snack bar
@@ -56,6 +61,7 @@ export const NoticesSection = withSnackBarProvider(function NoticesSection() {
         </Sample>
       </ScrollView>
       <MultiScanNotificationConsumer alreadyScannedIdentifier={scanned} onClose={() => setScanned(undefined)} />
+      <ErrorTopOverlay error={error} dismiss={() => setError(undefined)} />
       <TopOverlayNotification
         isVisible={!!banner}
         variant={banner === 'action' || banner === 'pending' ? 'action' : 'success'}
