@@ -3,6 +3,8 @@ const {createHash} = require('node:crypto');
 const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
 
+const {fillOpenSourceLicenses} = require('./scripts/fillOpenSourceLicenses');
+
 // Expo's own fetch cannot send a form that refers to a local file, which every photo upload does.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
@@ -16,5 +18,6 @@ const {exp} = getConfig(__dirname, {isPublicConfig: true, skipSDKVersionRequirem
 config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
 // The bundler keeps what it compiled, and the setting is compiled in.
 config.cacheVersion = `${config.cacheVersion}-${process.env.EXPO_PUBLIC_KIT_GALLERY}`;
+config.serializer.experimentalSerializerHook = graph => fillOpenSourceLicenses(graph, __dirname);
 
 module.exports = config;

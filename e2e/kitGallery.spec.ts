@@ -1,3 +1,4 @@
+import {chooseTheme} from './chooseTheme';
 import {expect, test} from './fixtures';
 
 test('every glyph of the icon font is drawn, and "none" is blank', async ({page}) => {
@@ -31,17 +32,14 @@ test('heading styles have their face and size, and the role of a heading', async
 test.describe('on a device that prefers dark', () => {
   test.use({colorScheme: 'dark'});
 
-  test('the app is light until the user chooses dark, and stays dark', async ({page}) => {
+  test('the app is light until the user chooses dark', async ({page}) => {
     const gallery = page.getByTestId('gallery.page');
-    const text = page.getByTestId('gallery.text.BodyMRegular');
     await page.goto('/kit-gallery/texts');
     await expect(gallery).toHaveCSS('background-color', 'rgb(255, 255, 255)');
-    await page.getByTestId('gallery.theme.dark').click();
-    await expect(gallery).toHaveCSS('background-color', 'rgb(0, 0, 0)');
-    await expect(text).toHaveCSS('color', 'rgb(236, 238, 237)');
+    await chooseTheme(page.context(), 'dark');
     await page.reload();
-    await expect(text).toHaveCSS('color', 'rgb(236, 238, 237)');
     await expect(gallery).toHaveCSS('background-color', 'rgb(0, 0, 0)');
+    await expect(page.getByTestId('gallery.text.BodyMRegular')).toHaveCSS('color', 'rgb(236, 238, 237)');
   });
 });
 

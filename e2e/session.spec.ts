@@ -15,7 +15,7 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   await page.goto('/');
   await expect(page.getByTestId('screens.LoginScreen.loginButton.disabled')).toBeVisible();
   await login(page, 'admin');
-  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Adam Lindqvist');
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
   expect(sessionCalls(backend)).toEqual([
     '/charger/appOpened',
     '/charger/authenticate',
@@ -28,7 +28,7 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   expect(backend.requests('/charger/profile')[0]!.headers.authorization).toMatch(/^Bearer ./);
 
   await page.reload();
-  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Adam Lindqvist');
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
   await expect.poll(() => backend.requests('/charger/getAccessToken')).toHaveLength(2);
 
   await page.getByTestId('screens.SettingsScreen.logoutButton').click();
@@ -158,7 +158,7 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await page.getByTestId('screens.LoginScreen.usernameInput').fill('admin');
   await page.getByTestId('screens.LoginScreen.passwordInput').fill('Another1pass');
   await page.getByTestId('screens.LoginScreen.loginButton.enabled').click();
-  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Adam Lindqvist');
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
 });
 
 test('a logged-in worker who follows a reset link leaves it by way of a logout', async ({page, backend}) => {
@@ -205,7 +205,7 @@ test('the next worker never sees the one before', async ({page, backend}) => {
   await signIn.click();
   await expect.poll(() => backend.requests('/charger/profile').length).toBeGreaterThan(1);
   await expect(signIn).toHaveAttribute('aria-busy', 'true');
-  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Tomas Verne');
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Tomas Verne');
 });
 
 test('a restore that answers late does not touch a new login', async ({page, backend}) => {
@@ -221,7 +221,7 @@ test('a restore that answers late does not touch a new login', async ({page, bac
   await expect(signIn).toHaveAttribute('aria-busy', 'true');
   await signIn.click();
   await (await restore).response();
-  await expect(page.getByTestId('screens.SettingsScreen.name')).toHaveText('Tomas Verne');
+  await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Tomas Verne');
   const patrolToken = backend.requests('/charger/getAccessToken').at(-1)!.body;
   await page.reload();
   await expect.poll(() => backend.requests('/charger/getAccessToken').at(3)?.body).toEqual(patrolToken);

@@ -28,6 +28,11 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   ResetPasswordScreen: {token?: string} | undefined;
   BugReporterIssueScreen: {issueType?: string; screenshotUris?: string[]} | undefined;
   VehicleBatteryHatchOpenStack: {vehicleUuid: string};
+  SettingsScreen: undefined;
+  ActiveCityChangeScreen: undefined;
+  NavigationAppChangeScreen: undefined;
+  LanguageChangeScreen: undefined;
+  OpenSourceLicensesScreen: undefined;
   CollectionMapScreen: CollectionMapScreenParams | undefined;
 };
 

@@ -5,15 +5,13 @@ import {RequestPasswordResetScreen} from '../../screens/passwordReset/RequestPas
 import {ResetPasswordScreen} from '../../screens/passwordReset/ResetPasswordScreen';
 import type {AppParamList} from './AppParamList';
 import {MainDrawerNavigator} from './MainDrawerNavigator';
-
-// Without a style, a card as large as the page grows with its content.
-const screenOptions = {headerShown: false, animation: 'none', cardStyle: {flex: 1}} as const;
+import {stackScreenOptions} from './stackScreenOptions';
 
 const Stack = createStackNavigator<AppParamList>();
 
 /** The screens of the logged-in app. */
 export const AppStackNavigator = () => (
-  <Stack.Navigator initialRouteName="MainStack" screenOptions={screenOptions}>
+  <Stack.Navigator initialRouteName="MainStack" screenOptions={stackScreenOptions}>
     <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
     <Stack.Screen name="MediaViewerScreen" component={MediaViewerScreen} />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />

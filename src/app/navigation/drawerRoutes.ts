@@ -25,5 +25,5 @@ interface DrawerRoute {
 
 /** The features that are built, in the order of the type above. A route without a line here shows no menu row. */
 export const drawerRoutes: DrawerRoute[] = [
-  {name: 'SettingsStack', component: lazyScreen(async () => (await import('../../screens/settings/SettingsScreen')).SettingsScreen)},
+  {name: 'SettingsStack', component: lazyScreen(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator)},
 ];

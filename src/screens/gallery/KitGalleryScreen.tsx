@@ -5,7 +5,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors, Spinner, Text} from '../../uikit';
 import {GalleryScreenFrame} from './GalleryScreenFrame';
 import {gallerySections} from './gallerySections';
-import {ThemeChoice} from './ThemeChoice';
 
 interface KitGalleryScreenProps {
   /** Shows this section alone. */
@@ -35,7 +34,6 @@ export function KitGalleryScreen({section}: KitGalleryScreenProps) {
       style={styles.page}
       contentContainerStyle={[styles.content, {paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16}]}
       keyboardShouldPersistTaps="handled">
-      <ThemeChoice />
       <View style={styles.links}>
         {[{name: undefined}, ...gallerySections].map(({name}) => (
           <Pressable key={name ?? 'all'} testID={`gallery.link.${name ?? 'all'}`} role="link" onPress={() => setShown(name)}>

@@ -1,30 +1,30 @@
 import {useNavigation} from '@react-navigation/native';
-import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {ScrollView, StyleSheet} from 'react-native';
 
 import {AppScreen} from '../../components/screen/AppScreen';
-import {logoutAction} from '../../rdx/auth/actions';
-import {getProfileFullName} from '../../rdx/profile/selectors';
-import {Button, Text} from '../../uikit';
+import {Section} from '../../components/screen/Section';
+import {Text} from '../../uikit';
+import {AboutSection} from './AboutSection';
+import {ChoicesSection} from './ChoicesSection';
+import {ProfileSection} from './ProfileSection';
+import {SwitchesSection} from './SwitchesSection';
+import {ThemeSwitcher} from './ThemeSwitcher';
 
 export function SettingsScreen() {
-  const dispatch = useDispatch();
-  const ids = $tid.screens.SettingsScreen;
   return (
-    <AppScreen navigation={useNavigation()} headingIntlId={$tk.views.Profile.title}>
-      <View style={styles.content} testID={ids.view}>
-        <Text type="BodyMRegular" testID={ids.name}>
-          {useSelector(getProfileFullName)}
-        </Text>
-        <Button
-          type="Danger"
-          intlId={$tk.views.Profile.signOut}
-          onPress={() => dispatch(logoutAction())}
-          testID={ids.logoutButton}
-        />
-      </View>
+    <AppScreen headingIntlId={$tk.views.Profile.title} navigation={useNavigation()}>
+      <ScrollView testID={$tid.screens.SettingsScreen.scrollView} contentContainerStyle={styles.content}>
+        <ProfileSection />
+        <SwitchesSection />
+        <Section>
+          <Text type="HeadingS" intlId={$tk.views.Profile.theme.title} />
+          <ThemeSwitcher />
+        </Section>
+        <ChoicesSection />
+        <AboutSection />
+      </ScrollView>
     </AppScreen>
   );
 }
 
-const styles = StyleSheet.create({content: {padding: 24, gap: 24}});
+const styles = StyleSheet.create({content: {flexGrow: 1}});

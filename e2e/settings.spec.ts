@@ -1,0 +1,122 @@
+import type {Page} from '@playwright/test';
+
+import {expect, test} from './fixtures';
+import {login} from './login';
+
+const ids = $tid.screens.SettingsScreen;
+const option = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
+
+const openSettings = async (page: Page) => {
+  await login(page, 'mechanic');
+  await page.goto('/');
+  await expect(page.getByTestId(ids.scrollView)).toBeVisible();
+};
+const goBack = (page: Page) => page.getByTestId($tid.components.AppBarButton.actionButtonContainer).last().click();
+
+test('a chosen city goes with every request, and the app loads again what depends on it', async ({page, backend}) => {
+  const cities = [
+    {id: 3, name: 'arvika'},
+    {id: 7, name: 'Tallinn'},
+    {id: 12, name: 'Riga'},
+  ];
+  backend.patch({users: {105: {cities}}});
+  await openSettings(page);
+  const row = page.getByTestId(ids.activeCitySelector);
+  await expect(row).toContainText('By my location');
+  await row.click();
+  const options = page.getByTestId(new RegExp(`^${$tid.components.RadioGroup.rowItem}`));
+  await expect(options).toHaveText(['By my location', 'Riga', 'Tallinn', 'arvika']);
+  await expect(page.getByTestId(option(0))).toBeChecked();
+
+  const reloaded = ['/charger/cityArea/getList/v2', '/charger/search/configuration', '/target/getRentalChargerAppParameters'];
+  await page.waitForLoadState('networkidle');
+  backend.clearRequests();
+  await page.getByTestId(option(12)).click();
+  for (const path of reloaded) {
+    await expect
+      .poll(() => backend.requests(path).map(({query}) => query.city_id), {message: path, timeout: 2000})
+      .toContain('12');
+  }
+  await expect(page.getByTestId(option(12))).toBeChecked();
+  await page.waitForLoadState('networkidle');
+  backend.clearRequests();
+  await page.getByTestId(option(12)).click();
+  await goBack(page);
+  await expect(row).toContainText('Riga');
+  expect(reloaded.flatMap(path => backend.requests(path))).toEqual([]);
+});
+
+for (const [stored, name, chosen] of [
+  ['"waze"', 'Waze', 'waze'],
+  ['not json', 'Google Maps', 'google-maps'],
+  ['"apple-maps"', 'Maps', undefined],
+] as const) {
+  test(`the stored navigation app ${stored} reads ${name}`, async ({page}) => {
+    await page.addInitScript(value => localStorage.setItem('external_maps_app', value), stored);
+    await openSettings(page);
+    const row = page.getByTestId(ids.navigationAppSelector);
+    await expect(row).toContainText(`Navigation app${name}`);
+    await row.click();
+    for (const app of ['google-maps', 'waze']) {
+      await expect(page.getByTestId(option(app))).toBeChecked({checked: app === chosen});
+    }
+  });
+}
+
+test.describe('on a device that prefers dark', () => {
+  test.use({colorScheme: 'dark'});
+
+  test('the app is light until the worker restarts it with another theme', async ({page}) => {
+    await openSettings(page);
+    const theme = (mode: string) => page.getByTestId(`screens.SettingsScreen.theme.${mode}`);
+    const frame = page.getByTestId($tid.components.AppScreen.view);
+    await expect(theme('light')).toBeChecked();
+    await theme('dark').click();
+    await page.getByText('Not now').click();
+    await expect(theme('light')).toBeChecked();
+    await expect(frame).toHaveCSS('background-color', 'rgb(255, 255, 255)');
+
+    await theme('dark').click();
+    await page.getByText('Restart now').click();
+    await expect(frame).not.toHaveCSS('background-color', 'rgb(255, 255, 255)');
+    await expect(theme('dark')).toBeChecked();
+    await page.reload();
+    await expect(theme('dark')).toBeChecked();
+    await expect(frame).not.toHaveCSS('background-color', 'rgb(255, 255, 255)');
+  });
+});
+
+test('a chosen language is marked and used at once', async ({page}) => {
+  await openSettings(page);
+  await page.getByTestId(ids.languageSelector).click();
+  await page.getByTestId(option('de-DE')).click();
+  await expect(page.getByTestId(option('de-DE'))).toBeChecked();
+  await goBack(page);
+  await expect(page.getByTestId(ids.languageSelector)).toContainText('Deutsch');
+});
+
+test('the licences name the libraries of this build', async ({page}) => {
+  await openSettings(page);
+  await page.getByText('Open source licenses').click();
+  const react = page.getByText('react', {exact: true});
+  await expect(page.getByText(/^License: /).first()).toBeVisible();
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 3000);
+    await expect(react).toBeVisible({timeout: 100});
+  }).toPass();
+});
+
+test('the position goes to the backend only for a worker who has agreed to it', async ({page, backend}) => {
+  const uploads = () => backend.requests('/charger/storeLocation');
+  await page.goto('/');
+  await page.waitForTimeout(2000);
+  expect(uploads()).toEqual([]);
+
+  await login(page, 'mechanic');
+  await expect.poll(() => uploads().length).toBeGreaterThan(0);
+  expect(uploads()[0]!.body).toMatchObject({gps_lat: 54.6872, gps_lng: 25.2797});
+  await page.context().setGeolocation({latitude: 54.69, longitude: 25.28});
+  await expect.poll(() => uploads().at(-1)!.body).toMatchObject({gps_lat: 54.69});
+  expect(backend.state().charger_locations[105]).toMatchObject({lat: 54.69, lng: 25.28});
+});

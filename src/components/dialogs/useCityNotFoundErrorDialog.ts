@@ -1,0 +1,39 @@
+import {useEffect} from 'react';
+import {useIntl} from 'react-intl';
+
+import {navigationRef} from '../../app/navigation/navigationRef';
+import {isCityNotFoundCode} from '../../rdx/api/ErrorResponse';
+import {useDialog} from './useDialog';
+
+interface CityNotFoundErrorDialogOptions {
+  error?: (Error & {response?: {code?: number}}) | null;
+  dismissError?: () => void;
+}
+
+function openCitySelection(): void {
+  if (!navigationRef.isReady()) return;
+  // Not as the first screen, or the back arrow would lead nowhere.
+  const params = {screen: 'ActiveCityChangeScreen', initial: false};
+  navigationRef.navigate('MainStack', {screen: 'SettingsStack', params});
+}
+
+/** Leads a worker out of an unknown city to the choice of another one. */
+export function useCityNotFoundErrorDialog({error, dismissError}: CityNotFoundErrorDialogOptions): void {
+  const {show} = useDialog();
+  const {locale} = useIntl();
+  useEffect(() => {
+    if (!isCityNotFoundCode(error?.response?.code)) return;
+    const texts = $tk.global.cityNotFound;
+    show({
+      titleIntlId: texts.title,
+      messageIntlId: texts.message,
+      primaryButtonIntl: texts.button,
+      onPrimaryButtonPress: () => {
+        dismissError?.();
+        openCitySelection();
+      },
+      buttonIntl: $tk.actions.dismiss,
+      onButtonPress: dismissError,
+    });
+  }, [show, locale, error, dismissError]);
+}

@@ -1,0 +1,29 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {
+  chargerLocationsDismissError,
+  chargerLocationsPollingStart,
+  chargerLocationsPollingStop,
+} from '../../../rdx/chargers/actions';
+import {selectChargerPositionsError} from '../../../rdx/chargers/selectors';
+import {useCityNotFoundErrorDialog} from '../../dialogs/useCityNotFoundErrorDialog';
+
+/** Keeps the co-workers' places current while its screen is focused. */
+export function ChargerLocationsProvider() {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(chargerLocationsPollingStart());
+      return () => {
+        dispatch(chargerLocationsPollingStop());
+      };
+    }, [dispatch]),
+  );
+  const dismissError = useCallback(() => {
+    dispatch(chargerLocationsDismissError());
+  }, [dispatch]);
+  useCityNotFoundErrorDialog({error: useSelector(selectChargerPositionsError), dismissError});
+  return null;
+}

@@ -1,0 +1,30 @@
+import {useNavigation} from '@react-navigation/native';
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {RadioGroup, type RadioGroupOption} from '../../components/rows/RadioGroup';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {Section} from '../../components/screen/Section';
+
+interface ChoiceScreenProps<Value> {
+  headingIntlId: string;
+  items: ReadonlyArray<RadioGroupOption<Value>>;
+  selected: Value;
+  onSelect: (value: Value) => void;
+  testID: string;
+}
+
+/** One of several; it stays open, so that the worker sees what is chosen now. */
+export function ChoiceScreen<Value>({headingIntlId, testID, ...group}: ChoiceScreenProps<Value>) {
+  const {goBack} = useNavigation();
+  return (
+    <AppScreen actionButtonIcon="arrow-left" onActionButtonPress={goBack} headingIntlId={headingIntlId}>
+      <ScrollView testID={testID} contentContainerStyle={styles.content}>
+        <Section isFirst isLast>
+          <RadioGroup {...group} />
+        </Section>
+      </ScrollView>
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({content: {flexGrow: 1}});

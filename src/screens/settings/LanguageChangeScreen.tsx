@@ -1,0 +1,20 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useLanguageOptions} from '../../i18n/useLanguageOptions';
+import {setLocaleAction} from '../../rdx/locale/actions';
+import {selectAppLocale} from '../../rdx/locale/selectors';
+import {ChoiceScreen} from './ChoiceScreen';
+
+export function LanguageChangeScreen() {
+  const dispatch = useDispatch();
+  return (
+    <ChoiceScreen
+      headingIntlId={$tk.global.language}
+      items={useLanguageOptions()}
+      selected={useSelector(selectAppLocale)}
+      // The texts follow the stored locale.
+      onSelect={locale => dispatch(setLocaleAction(locale))}
+      testID={$tid.screens.LanguageScreen.scrollView}
+    />
+  );
+}

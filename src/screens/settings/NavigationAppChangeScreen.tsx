@@ -1,0 +1,41 @@
+import {useMemo} from 'react';
+import {useIntl} from 'react-intl';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useErrorDialog} from '../../components/dialogs/useErrorDialog';
+import {setExternalMapApplicationAction} from '../../rdx/externalMapsApp/actions';
+import type {NavigationAppId} from '../../rdx/externalMapsApp/NavigationAppId';
+import {getNavigationAppName, isNavigationAppInstalled} from '../../rdx/externalMapsApp/navigationApps';
+import {getAvailableMapsApps, getSelectedMapsApp} from '../../rdx/externalMapsApp/selectors';
+import {ChoiceScreen} from './ChoiceScreen';
+
+export function NavigationAppChangeScreen() {
+  const dispatch = useDispatch();
+  const {formatMessage} = useIntl();
+  const {showErrorDialog} = useErrorDialog();
+  const availableApps = useSelector(getAvailableMapsApps);
+  const availableNavApps = useMemo(
+    () => availableApps.map(value => ({value, label: getNavigationAppName(value)})),
+    [availableApps],
+  );
+  const choose = async (app: NavigationAppId) => {
+    if (await isNavigationAppInstalled(app)) {
+      dispatch(setExternalMapApplicationAction(app));
+      return;
+    }
+    showErrorDialog(null, {
+      titleIntlId: $tk.global.openNavigationAppErrorTitle,
+      messageIntlId: formatMessage({id: $tk.global.openNavigationAppErrorMessage}, {name: getNavigationAppName(app)}),
+      primaryButtonIntl: $tk.actions.ok,
+    });
+  };
+  return (
+    <ChoiceScreen
+      headingIntlId={$tk.views.Profile.navigationapp}
+      items={availableNavApps}
+      selected={useSelector(getSelectedMapsApp)}
+      onSelect={choose}
+      testID={$tid.screens.NavigationAppScreen.view}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import {createStackNavigator} from '@react-navigation/stack';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {lazyScreen} from '../../app/navigation/lazyScreen';
+import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {ActiveCityChangeScreen} from './ActiveCityChangeScreen';
+import {LanguageChangeScreen} from './LanguageChangeScreen';
+import {NavigationAppChangeScreen} from './NavigationAppChangeScreen';
+import {SettingsScreen} from './SettingsScreen';
+
+const Stack = createStackNavigator<AppParamList>();
+
+// The list of libraries is long, and few ever read it.
+const OpenSourceLicensesScreen = lazyScreen(async () => (await import('./OpenSourceLicensesScreen')).OpenSourceLicensesScreen);
+
+export const SettingsNavigator = () => (
+  <Stack.Navigator initialRouteName="SettingsScreen" screenOptions={stackScreenOptions}>
+    <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
+    <Stack.Screen name="ActiveCityChangeScreen" component={ActiveCityChangeScreen} />
+    <Stack.Screen name="NavigationAppChangeScreen" component={NavigationAppChangeScreen} />
+    <Stack.Screen name="LanguageChangeScreen" component={LanguageChangeScreen} />
+    <Stack.Screen name="OpenSourceLicensesScreen" component={OpenSourceLicensesScreen} />
+  </Stack.Navigator>
+);

@@ -1,0 +1,59 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {isPreliveStage} from '../../app/config/stage';
+import {Section} from '../../components/screen/Section';
+import {setChargerFeatureFlag} from '../../rdx/charger/actions';
+import {
+  selectIsAreasStatisticsEnabled,
+  selectIsBatteryRepairEnabled,
+  selectIsPasswordResetEnabled,
+  selectIsVehicleBeaconSearchEnabled,
+} from '../../rdx/charger/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {Text, Toggle} from '../../uikit';
+
+const texts = $tk.views.Profile;
+
+const flags = [
+  ['vehicleBeaconSearch', texts.vehicleBeaconSearch, selectIsVehicleBeaconSearchEnabled],
+  ['areasStatistics', texts.areasStatistics, selectIsAreasStatisticsEnabled],
+  ['passwordReset', texts.resetPasswordToggle, selectIsPasswordResetEnabled],
+  ['batteryRepair', texts.batteryRepair, selectIsBatteryRepairEnabled],
+] as const;
+
+interface FlagSwitchProps {
+  name: (typeof flags)[number][0];
+  intlId: string;
+  selectIsEnabled: (state: RootState) => boolean;
+}
+
+function FlagSwitch({name, intlId, selectIsEnabled}: FlagSwitchProps) {
+  const dispatch = useDispatch();
+  const isEnabled = useSelector(selectIsEnabled);
+  return (
+    <View style={styles.row}>
+      <Text type="BodyMRegular" intlId={intlId} style={styles.label} />
+      <Toggle
+        value={isEnabled}
+        onValueChange={() => dispatch(setChargerFeatureFlag({[name]: {enabled: !isEnabled}}))}
+        testID={`screens.SettingsScreen.flag.${name}`}
+      />
+    </View>
+  );
+}
+
+/** Lets testers try features that the server has not switched on for them. */
+export const SwitchesSection = () => (
+  <Section>
+    {isPreliveStage() &&
+      flags.map(([name, intlId, selectIsEnabled]) => (
+        <FlagSwitch key={name} name={name} intlId={intlId} selectIsEnabled={selectIsEnabled} />
+      ))}
+  </Section>
+);
+
+const styles = StyleSheet.create({
+  row: {minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
+  label: {flexShrink: 1},
+});

@@ -1,0 +1,53 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector, useStore} from 'react-redux';
+
+import {reloadApp} from '../../app/reloadApp';
+import {useDialog} from '../../components/dialogs/useDialog';
+import {setUserPreferredAppearanceAction} from '../../rdx/appTheme/actions';
+import type {Appearance} from '../../rdx/appTheme/reducer';
+import {selectAppColorTheme} from '../../rdx/appTheme/selectors';
+import {flushStore} from '../../rdx/store/flushStore';
+import {ThemeSwitcherButton} from './ThemeSwitcherButton';
+
+const modes: Appearance[] = ['system', 'light', 'dark'];
+
+/** Colours are fixed for a run, so that a choice starts the app again. */
+export function ThemeSwitcher() {
+  const store = useStore();
+  const {show} = useDialog();
+  const [highlighted, setHighlighted] = useState(useSelector(selectAppColorTheme));
+
+  const restartWith = (mode: Appearance) => {
+    setHighlighted(mode);
+    store.dispatch(setUserPreferredAppearanceAction(mode));
+    // The kit takes over the choice in this turn. Without the wait for the writes the old theme would come back.
+    setTimeout(() => void flushStore(store).then(reloadApp));
+  };
+  const askToRestart = (mode: Appearance) => {
+    const texts = $tk.views.Profile.theme;
+    show({
+      titleIntlId: texts.androidDialogTitle,
+      messageIntlId: texts.androidDialogMessage,
+      primaryButtonIntl: texts.androidDialogContinue,
+      onPrimaryButtonPress: () => restartWith(mode),
+      buttonIntl: texts.androidDialogCancel,
+    });
+  };
+
+  return (
+    <View accessibilityRole="radiogroup" style={styles.row}>
+      {modes.map(mode => (
+        <ThemeSwitcherButton
+          key={mode}
+          mode={mode}
+          isActive={mode === highlighted}
+          onPress={askToRestart}
+          labelIntlId={$tk.views.Profile.theme[mode]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 8}});
