@@ -1,0 +1,47 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator, type StackScreenProps} from '@react-navigation/stack';
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
+import {IntlProvider} from 'react-intl';
+import {Provider} from 'react-redux';
+import {legacy_createStore} from 'redux';
+
+import {rootReducer} from '../../rdx/rootReducer';
+import {AppScreen} from './AppScreen';
+
+const Stack = createStackNavigator<{First: undefined; Next: undefined}>();
+let open: () => void;
+const Screen = ({navigation, route}: StackScreenProps<{First: undefined; Next: undefined}>) => {
+  open = () => navigation.navigate('Next');
+  return <AppScreen navigation={navigation} heading={route.name} />;
+};
+
+const getButtonIcon = (heading: string) => {
+  const bar = screen
+    .getAllByTestId($tid.components.AppBarButton.view, {includeHiddenElements: true})
+    .find(view => within(view).queryByText(heading, {includeHiddenElements: true}));
+  return bar?.findAll(({props}) => props.name && props.size)[0]?.props.name;
+};
+
+test('the left button is the menu on the first screen of a stack and goes back on the next', async () => {
+  render(
+    <Provider store={legacy_createStore(rootReducer)}>
+      <IntlProvider locale="en">
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+            <Stack.Screen name="First" component={Screen} />
+            <Stack.Screen name="Next" component={Screen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </IntlProvider>
+    </Provider>,
+  );
+  expect(getButtonIcon('First')).toBe('burger');
+  act(() => open());
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(getButtonIcon('First')).toBe('burger');
+  expect(getButtonIcon('Next')).toBe('arrow-left');
+
+  fireEvent.press(screen.getByTestId($tid.components.AppBarButton.actionButtonContainer));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(screen.queryAllByText('Next').length).toBe(0);
+});
