@@ -3,7 +3,8 @@ import {InfoDialog, type InfoDialogProps} from './InfoDialog';
 
 const icons: Record<string, Pick<InfoDialogProps, 'iconName' | 'iconTint' | 'iconBackgroundColor'> | undefined> = {
   error: {iconName: 'alert', iconTint: Colors.red500, iconBackgroundColor: Colors.red100},
-  warning: {iconName: 'error', iconTint: Colors.content.primary, iconBackgroundColor: Colors.yellow200},
+  // Yellow in both themes, so the glyph stays dark.
+  warning: {iconName: 'error', iconTint: Colors.static.content.primaryDark, iconBackgroundColor: Colors.yellow200},
 };
 
 export interface ErrorDialogProps

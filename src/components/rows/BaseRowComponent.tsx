@@ -73,7 +73,7 @@ export function BaseRowComponent({
 }
 
 const styles = StyleSheet.create({
-  root: {minHeight: 70, flexDirection: 'row'},
+  root: {minHeight: 70, paddingVertical: 8, flexDirection: 'row'},
   border: {borderBottomWidth: 1, borderBottomColor: Colors.border.separator},
   disabled: {opacity: 0.5},
   body: {flex: 1, alignSelf: 'center'},

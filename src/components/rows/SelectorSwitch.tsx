@@ -23,7 +23,8 @@ const looks = {
   normal: {
     track: Colors.bg.neutralSecondaryHard,
     text: Colors.content.primary,
-    chosenText: Colors.content.actionSecondary,
+    // The pill is white in both themes, so its text keeps one colour too.
+    chosenText: Colors.border.actionPrimary,
   },
   darkTransparency: {track: Colors.white300, text: Colors.white, chosenText: Colors.neutral900},
 };

@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 4,
     pointerEvents: 'none',
   },
   title: {flexShrink: 1, textAlign: 'center'},

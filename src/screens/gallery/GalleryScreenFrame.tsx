@@ -2,14 +2,21 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {type ReactNode} from 'react';
 
+import {DialogProvider} from '../../components/dialogs/DialogProvider';
+import {PortalProvider} from '../../components/dialogs/PortalProvider';
+
 const Stack = createStackNavigator();
 
-/** Lets samples ask, as on any screen, whether they are in focus. */
+/** Lets samples ask, as on any screen, whether they are in focus, and show dialogs. */
 export const GalleryScreenFrame = ({children}: {children: ReactNode}) => (
   <NavigationContainer>
-    {/* Without a style a card that fills the page grows with its content. */}
-    <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
-      <Stack.Screen name="Gallery">{() => children}</Stack.Screen>
-    </Stack.Navigator>
+    <PortalProvider>
+      <DialogProvider>
+        {/* Without a style a card that fills the page grows with its content. */}
+        <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
+          <Stack.Screen name="Gallery">{() => children}</Stack.Screen>
+        </Stack.Navigator>
+      </DialogProvider>
+    </PortalProvider>
   </NavigationContainer>
 );

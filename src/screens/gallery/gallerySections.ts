@@ -48,4 +48,16 @@ export const gallerySections: GallerySection[] = [
     isFullScreen: true,
     Content: lazy(async () => ({default: (await import('./sections/MediaSection')).MediaSection})),
   },
+  {name: 'app-buttons', Content: lazy(async () => ({default: (await import('./sections/AppButtonsSection')).AppButtonsSection}))},
+  {name: 'app-rows', Content: lazy(async () => ({default: (await import('./sections/AppRowsSection')).AppRowsSection}))},
+  {
+    name: 'dialogs',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/DialogsSection')).DialogsSection})),
+  },
+  {
+    name: 'frames',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/FramesSection')).FramesSection})),
+  },
 ];
