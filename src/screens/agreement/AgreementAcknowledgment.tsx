@@ -1,7 +1,7 @@
+import {lazy, Suspense} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {HTMLContent} from '../../components/media/HTMLContent';
 import {BottomModal} from '../../components/modals/BottomModal';
 import {OperationUserAgreementState} from '../../gen/didodoVazaz/enums/OperationUserAgreementState';
 import {selectIsAppDisabled} from '../../rdx/appState/selectors';
@@ -9,6 +9,9 @@ import {saveOperationUserAgreementAction} from '../../rdx/profile/actions';
 import {selectFirstPendingAgreementDocumentList, selectSaveAgreementInProgress} from '../../rdx/profile/selectors';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {Button} from '../../uikit';
+
+// Few workers have a pending document, and nobody before the login needs the renderer.
+const HTMLContent = lazy(async () => ({default: (await import('../../components/media/HTMLContent')).HTMLContent}));
 
 /** Asks the worker for an answer to the first pending document, over the whole app. */
 export function AgreementAcknowledgment() {
@@ -25,7 +28,9 @@ export function AgreementAcknowledgment() {
   return (
     <BottomModal isVisible titleText={agreement.title} onClosePress={answer(OperationUserAgreementState.CLOSED)}>
       <ScrollView key={agreement.id} style={styles.text}>
-        <HTMLContent content={agreement.content} />
+        <Suspense fallback={null}>
+          <HTMLContent content={agreement.content} />
+        </Suspense>
       </ScrollView>
       <Button pending={isSaving} onPress={answer(OperationUserAgreementState.CONFIRMED)}>
         {agreement.button}
