@@ -9,4 +9,10 @@ export async function login(page: Page, role: ChargerType): Promise<void> {
   await page.getByTestId('screens.LoginScreen.passwordInput').fill('Password1');
   await page.getByTestId('screens.LoginScreen.loginButton.enabled').click();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeHidden();
+  // Stored a moment later; a reload before that would start without the worker.
+  await page.waitForFunction(
+    () =>
+      localStorage.getItem('persist:session')?.includes('success') &&
+      localStorage.getItem('persist:profile')?.includes('first_name'),
+  );
 }

@@ -3,7 +3,7 @@ import {expect, test} from './fixtures';
 const PATH = '/translations/getTexts';
 
 test('the texts of the server correct the built-in ones, in the language that was chosen', async ({page, backend}) => {
-  backend.patch({translations: {'en-US': {appName: 'English'}, 'de-DE': {appName: '<b>Hallo</b>'}}});
+  backend.patch({translations: {'en-US': {appNamePrelive: 'English'}, 'de-DE': {appNamePrelive: '<b>Hallo</b>'}}});
   await page.addInitScript(() => localStorage.setItem('persist:languageLocale', JSON.stringify({locale: '"de-DE"'})));
   await page.goto('/');
   await expect(page.getByRole('heading')).toHaveText('<b>Hallo</b>');
@@ -18,7 +18,7 @@ test.describe('in a browser that speaks German', () => {
   test.use({locale: 'de-DE'});
 
   for (const [what, answer] of [
-    ['a broken text', {reply: {code: 0, data: {texts: {appName: '{broken'}}}}],
+    ['a broken text', {reply: {code: 0, data: {texts: {appNamePrelive: '{broken'}}}}],
     ['no connection', {drop: true}],
   ] as const) {
     test(`${what} leaves the built-in English one`, async ({page, backend}) => {
@@ -27,10 +27,9 @@ test.describe('in a browser that speaks German', () => {
       const failed = page.waitForEvent('requestfailed', request => request.url().includes(PATH));
       await page.goto('/');
       await Promise.any([answered, failed]);
-      await expect(page.getByRole('heading')).toHaveText('Lumora');
-      const [texts, others] = [backend.requests(PATH), backend.requests().filter(({path}) => path !== PATH)];
-      expect(new Set(texts.map(({query}) => query.locale))).toEqual(new Set(['en-US']));
-      expect(new Set(others.map(({query}) => query.language))).toEqual(new Set(['en-US']));
+      await expect(page.getByRole('heading')).toHaveText('Lumora Prelive');
+      expect(new Set(backend.requests(PATH).map(({query}) => query.locale))).toEqual(new Set(['en-US']));
+      await expect.poll(() => backend.requests('/charger/appOpened')[0]?.query.language).toBe('en-US');
     });
   }
 });
