@@ -87,6 +87,7 @@ test('a rich text shows its media, opens them large and runs nothing', async ({p
   await page.getByText('A hostile link').click();
   expect(await page.title()).not.toBe('taken over');
   await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByText('taken over')).toHaveCount(0);
   await page.locator('video').last().scrollIntoViewIfNeeded();
   const video = await page.locator('video').last().boundingBox();
   await page.mouse.click(video!.x + video!.width / 2, video!.y + video!.height / 2);

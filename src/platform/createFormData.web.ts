@@ -6,7 +6,8 @@ export const createFormData: CreateFormData = async parts => {
     if (typeof value === 'string') {
       form.append(name, value);
     } else {
-      const content = await (await fetch(value.uri)).blob();
+      // Photos of the browser's camera are "data:" addresses, which callers treat like a phone's file paths.
+      const content = await (await fetch(value.uri.replace(/^file:\/\//, ''))).blob();
       form.append(name, new File([content], value.name, {type: value.type, lastModified: value.lastModified}));
     }
   }

@@ -11,6 +11,8 @@ interface ButtonBaseProps {
   secondaryIntlValues?: TextProps['intlValues'];
   secondaryTextStyle?: StyleProp<TextStyle>;
   iconName?: IconName;
+  /** Puts the glyph above the text. */
+  isVertical?: boolean;
   /** Takes no presses unless set. */
   isEnabled?: boolean;
   pending?: boolean;
@@ -31,6 +33,7 @@ export const ButtonBase = ({
   secondaryIntlValues,
   secondaryTextStyle,
   iconName,
+  isVertical = false,
   isEnabled = false,
   pending = false,
   onPress,
@@ -53,9 +56,9 @@ export const ButtonBase = ({
         <Spinner size={36} color={spinnerColor} />
       </View>
     ) : (
-      <View style={styles.content}>
+      <View style={isVertical ? styles.column : styles.content}>
         {iconName && (
-          <View style={styles.icon}>
+          <View style={!isVertical && styles.icon}>
             <Icon name={iconName} size={24} style={{color: StyleSheet.flatten(textStyle)?.color}} />
           </View>
         )}
@@ -80,6 +83,7 @@ export const ButtonBase = ({
 const styles = StyleSheet.create({
   button: {height: 56, borderRadius: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   content: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  column: {flexShrink: 1, alignItems: 'center', gap: 4},
   icon: {marginRight: 10},
   texts: {flexShrink: 1, alignItems: 'center'},
   spinner: {height: 56, justifyContent: 'center'},

@@ -22,7 +22,8 @@ const customHTMLElementModels = {
   video: defaultHTMLElementModels.video.extend({contentModel: HTMLContentModel.block}),
 };
 const renderersProps = {a: {onPress: (_event: unknown, href: string) => openWebLink(href)}};
-const ignoredDomTags = ['script', 'style', 'iframe', 'frame', 'object', 'embed', 'form'];
+// Scripts and styles are never drawn; named here, their text would join that of their neighbours.
+const ignoredDomTags = ['iframe', 'frame', 'object', 'embed', 'form'];
 
 /** Rich text from the backend, such as a news item or an agreement, drawn with the app's own elements. */
 export function HTMLContent({content}: HTMLContentProps) {

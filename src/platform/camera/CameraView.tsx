@@ -1,8 +1,8 @@
 import {type BarcodeType, type BarcodeScanningResult, CameraView as ExpoCameraView} from 'expo-camera';
-import {useMemo} from 'react';
+import {useImperativeHandle, useMemo, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {type CameraViewProps, type CodeType, MAX_ZOOM_FACTOR, type ReadCode} from './CameraView.types';
+import {type CameraControls, type CameraViewProps, type CodeType, MAX_ZOOM_FACTOR, type ReadCode} from './CameraView.types';
 
 const barcodeTypes: Record<CodeType, BarcodeType> = {qr: 'qr', 'code-128': 'code128', 'data-matrix': 'datamatrix'};
 
@@ -17,19 +17,51 @@ function toReadCode({data, raw, bounds: {origin, size}}: BarcodeScanningResult):
 /** The library takes a share of the phone's greatest factor, which it does not tell; most phones reach 4 to 10. */
 const getZoomShare = (zoom: number) => (zoom <= 1 ? 0 : Math.min(zoom / MAX_ZOOM_FACTOR, 1));
 
-export function CameraView({isTorchOn = false, zoom = 1, codeTypes, onCodesRead, onError}: CameraViewProps) {
+/** Sharp enough for a report, and small enough for a bad connection. */
+const PHOTO_SIZE = '2000x2000';
+const PHOTO_QUALITY = 0.8;
+
+export function CameraView({
+  ref,
+  isFlashOn = false,
+  isTorchOn = false,
+  zoom = 1,
+  codeTypes,
+  onCodesRead,
+  onError,
+}: CameraViewProps) {
+  const camera = useRef<ExpoCameraView>(null);
+  const [isReady, setIsReady] = useState(false);
+  useImperativeHandle<CameraControls | null, CameraControls | null>(
+    ref,
+    () =>
+      isReady
+        ? {
+            async takePhoto() {
+              const photo = await camera.current?.takePictureAsync({quality: PHOTO_QUALITY, shutterSound: false});
+              if (!photo) throw new Error('The camera has closed');
+              return photo.uri.replace(/^file:\/\//, '');
+            },
+          }
+        : null,
+    [isReady],
+  );
   const barcodeScannerSettings = useMemo(
     () => codeTypes && {barcodeTypes: codeTypes.map(type => barcodeTypes[type])},
     [codeTypes],
   );
   return (
     <ExpoCameraView
+      ref={camera}
       style={StyleSheet.absoluteFill}
       facing="back"
+      flash={isFlashOn ? 'on' : 'off'}
+      pictureSize={codeTypes ? undefined : PHOTO_SIZE}
       enableTorch={isTorchOn}
       zoom={getZoomShare(zoom)}
       barcodeScannerSettings={barcodeScannerSettings}
       onBarcodeScanned={codeTypes && (result => onCodesRead?.([toReadCode(result)]))}
+      onCameraReady={() => setIsReady(true)}
       onMountError={({message}) => onError?.(new Error(message))}
     />
   );

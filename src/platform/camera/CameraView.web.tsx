@@ -1,8 +1,8 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useLatest} from '../../utils/hooks/useLatest';
-import type {CameraViewProps} from './CameraView.types';
+import type {CameraControls, CameraViewProps} from './CameraView.types';
 
 const READ_INTERVAL_MS = 150;
 const wantedVideo = {facingMode: 'environment', width: {ideal: 1280}, height: {ideal: 720}};
@@ -11,9 +11,25 @@ interface TorchTrack extends MediaStreamTrack {
   getCapabilities(): MediaTrackCapabilities & {torch?: boolean};
 }
 
-export function CameraView({isTorchOn = false, zoom = 1, codeTypes, onCodesRead, onError}: CameraViewProps) {
+function takePhoto(video: HTMLVideoElement): string {
+  const canvas = document.createElement('canvas');
+  canvas.width = video.videoWidth;
+  canvas.height = video.videoHeight;
+  canvas.getContext('2d')?.drawImage(video, 0, 0);
+  return canvas.toDataURL('image/jpeg');
+}
+
+export function CameraView({
+  ref,
+  isTorchOn = false,
+  zoom = 1,
+  codeTypes,
+  onCodesRead,
+  onError,
+}: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [track, setTrack] = useState<TorchTrack>();
+  const [isReady, setIsReady] = useState(false);
   const latest = useLatest({zoom, onCodesRead, onError});
 
   useEffect(() => {
@@ -31,6 +47,20 @@ export function CameraView({isTorchOn = false, zoom = 1, codeTypes, onCodesRead,
       opening.then(stream => stream.getTracks().forEach(each => each.stop())).catch(() => undefined);
     };
   }, [latest]);
+
+  useImperativeHandle<CameraControls | null, CameraControls | null>(
+    ref,
+    () =>
+      isReady
+        ? {
+            async takePhoto() {
+              if (!video.current) throw new Error('The camera has closed');
+              return takePhoto(video.current);
+            },
+          }
+        : null,
+    [isReady],
+  );
 
   useEffect(() => {
     if (!track?.getCapabilities().torch) return;
@@ -59,7 +89,14 @@ export function CameraView({isTorchOn = false, zoom = 1, codeTypes, onCodesRead,
 
   return (
     <View style={styles.frame}>
-      <video ref={video} autoPlay muted playsInline style={{...videoStyle, transform: `scale(${zoom})`}} />
+      <video
+        ref={video}
+        autoPlay
+        muted
+        playsInline
+        onLoadedData={() => setIsReady(true)}
+        style={{...videoStyle, transform: `scale(${zoom})`}}
+      />
     </View>
   );
 }

@@ -38,6 +38,7 @@ export const gallerySections: GallerySection[] = [
   {name: 'messages', Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection}))},
   {name: 'rows', Content: lazy(async () => ({default: (await import('./sections/RowsSection')).RowsSection}))},
   {name: 'map', Content: lazy(async () => ({default: (await import('./sections/MapSection')).MapSection})), isAlone: true},
+  {name: 'period', Content: lazy(async () => ({default: (await import('./sections/PeriodSection')).PeriodSection}))},
   {
     name: 'scanner',
     isFullScreen: true,
@@ -59,5 +60,15 @@ export const gallerySections: GallerySection[] = [
     name: 'frames',
     isFullScreen: true,
     Content: lazy(async () => ({default: (await import('./sections/FramesSection')).FramesSection})),
+  },
+  {
+    name: 'photos',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/PhotosSection')).PhotosSection})),
+  },
+  {
+    name: 'search',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/SearchSection')).SearchSection})),
   },
 ];

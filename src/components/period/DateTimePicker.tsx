@@ -1,0 +1,43 @@
+import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
+import {useEffect} from 'react';
+
+import {useLatest} from '../../utils/hooks/useLatest';
+import type {DateTimePickerProps} from './DateTimePicker.types';
+import {limitDate} from './limitDate';
+
+/** Android asks for a date and a time in two dialogs, one after the other. */
+export function DateTimePicker({isVisible, ...rest}: DateTimePickerProps) {
+  const latest = useLatest(rest);
+  useEffect(() => {
+    if (!isVisible) return;
+    let isOpen = true;
+    const ask = (mode: 'date' | 'time', value: Date, onPicked: (date: Date) => void) => {
+      const {minimumDate, maximumDate, testID} = latest.current;
+      DateTimePickerAndroid.open({
+        mode,
+        value,
+        display: 'spinner',
+        is24Hour: true,
+        minimumDate,
+        maximumDate,
+        testID,
+        onValueChange: (_event, date) => isOpen && onPicked(date),
+        onDismiss: () => isOpen && latest.current.onCancel(),
+        onError: () => isOpen && latest.current.onCancel(),
+      });
+    };
+    ask('date', new Date(latest.current.value), day =>
+      ask('time', day, moment => {
+        // The time dialog knows no bounds.
+        const {minimumDate, maximumDate, onConfirm} = latest.current;
+        onConfirm(limitDate(moment, minimumDate, maximumDate));
+      }),
+    );
+    return () => {
+      isOpen = false;
+      void DateTimePickerAndroid.dismiss('date');
+      void DateTimePickerAndroid.dismiss('time');
+    };
+  }, [isVisible, latest]);
+  return null;
+}

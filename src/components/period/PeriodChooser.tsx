@@ -1,0 +1,100 @@
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors, Text} from '../../uikit';
+import {formatDateTimeWithDay} from '../../utils/formatDateTime';
+import {TouchableArea} from '../buttons/TouchableArea';
+import {useDateTimePicker} from './useDateTimePicker';
+import {useStartEndMinMaxDates} from './useStartEndMinMaxDates';
+
+/** Start and end in milliseconds since the epoch. */
+export type PeriodInterval = [start: number, end: number];
+
+interface PeriodFieldProps {
+  labelIntlId: string;
+  moment: number;
+  errorIntlId?: string;
+  onPress: () => void;
+  testID: string;
+}
+
+function PeriodField({labelIntlId, moment, errorIntlId, onPress, testID}: PeriodFieldProps) {
+  const intl = useIntl();
+  return (
+    <>
+      <TouchableArea onPress={onPress} style={styles.field}>
+        <Text type="BodySRegular" color={Colors.content.secondary} intlId={labelIntlId} />
+        <Text type="BodyMRegular" testID={testID}>
+          {formatDateTimeWithDay(moment, intl)}
+        </Text>
+      </TouchableArea>
+      {errorIntlId && <Text type="BodySRegular" color={Colors.red700} intlId={errorIntlId} />}
+    </>
+  );
+}
+
+interface PeriodChooserProps {
+  interval: PeriodInterval;
+  onChangeInterval: (interval: PeriodInterval) => void;
+  /** Shows the start alone. */
+  isEndless?: boolean;
+  /** Now by default. 0 leaves the end open. */
+  maxDate?: number | null;
+  minDate?: number | null;
+  startIntervalErrorIntl?: string;
+  endIntervalErrorIntl?: string;
+}
+
+/** Asks for two moments. Whether they make a period is for the owner to say. */
+export function PeriodChooser({
+  interval,
+  onChangeInterval,
+  isEndless = false,
+  maxDate = Date.now(),
+  minDate,
+  startIntervalErrorIntl,
+  endIntervalErrorIntl,
+}: PeriodChooserProps) {
+  const [start, end] = interval;
+  const bounds = useStartEndMinMaxDates(minDate, maxDate);
+  const startPicker = useDateTimePicker({
+    value: start,
+    bounds: bounds.start,
+    onConfirm: moment => onChangeInterval([moment, end]),
+  });
+  const endPicker = useDateTimePicker({
+    value: end,
+    bounds: bounds.end,
+    onConfirm: moment => onChangeInterval([start, moment]),
+  });
+  const ids = $tid.components.StatisticsDatePicker;
+  return (
+    <View style={styles.chooser}>
+      <PeriodField
+        labelIntlId={$tk.views.StatisticsScreen.startDate}
+        moment={start}
+        errorIntlId={startIntervalErrorIntl}
+        onPress={startPicker.open}
+        testID={ids.start}
+      />
+      {startPicker.picker}
+      {!isEndless && (
+        <>
+          <PeriodField
+            labelIntlId={$tk.views.StatisticsScreen.endDate}
+            moment={end}
+            errorIntlId={endIntervalErrorIntl}
+            onPress={endPicker.open}
+            testID={ids.end}
+          />
+          {endPicker.picker}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chooser: {gap: 8},
+  field: {padding: 12, gap: 4, borderRadius: 8, backgroundColor: Colors.bg.neutralSecondary},
+});

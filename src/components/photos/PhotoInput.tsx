@@ -1,0 +1,84 @@
+import {useRef} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../uikit';
+import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
+import {ButtonBase} from '../buttons/ButtonBase';
+import {useErrorDialog} from '../dialogs/useErrorDialog';
+import {PhotoInputImage} from './PhotoInputImage';
+import {useLaunchCamera} from './useLaunchCamera';
+
+export interface PhotoInputProps {
+  value?: readonly PhotoAsset[];
+  onChange: (value: PhotoAsset[]) => void;
+  labelIntlId?: string;
+  multiple?: boolean;
+  /** The most photos that `multiple` allows. */
+  maxAmount?: number;
+}
+
+/** Takes one photo or several for a form. */
+export function PhotoInput({value = [], onChange, labelIntlId, multiple = false, maxAmount = 10}: PhotoInputProps) {
+  const {launchCamera} = useLaunchCamera();
+  const {showErrorDialog} = useErrorDialog();
+  const isLaunching = useRef(false);
+  const isEmpty = value.length === 0;
+
+  const takePhoto = async () => {
+    // A second press can come before the camera covers the button.
+    if (isLaunching.current) return;
+    isLaunching.current = true;
+    try {
+      const [photo] = (await launchCamera()).assets;
+      if (photo) onChange(multiple ? [...value, photo] : [photo]);
+    } catch {
+      showErrorDialog(undefined, {
+        titleIntlId: $tk.global.openCameraErrorTitle,
+        messageIntlId: $tk.global.openCameraErrorMessage,
+        buttonIntl: $tk.actions.dismiss,
+      });
+    } finally {
+      isLaunching.current = false;
+    }
+  };
+
+  const button = (
+    <ButtonBase
+      isVertical
+      iconName="camera-filled"
+      intlId={labelIntlId ?? (multiple || isEmpty ? $tk.actions.addPhoto : $tk.actions.replacePhoto)}
+      secondaryIntlId={multiple ? $tk.actions.addPhotoMaxAmount : undefined}
+      secondaryIntlValues={{maxAmount}}
+      isEnabled={!multiple || value.length < maxAmount}
+      onPress={takePhoto}
+      buttonStyle={[styles.button, isEmpty ? styles.wide : styles.narrow]}
+      textStyle={styles.text}
+      secondaryTextStyle={styles.text}
+      testID={$tid.screens.SearchReportScreen.photoInput}
+    />
+  );
+  if (isEmpty) return <View style={styles.row}>{button}</View>;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+      {button}
+      {value.map(
+        ({uri}, index) =>
+          uri && (
+            <PhotoInputImage
+              key={`${index} ${uri}`}
+              uri={uri}
+              onClosePress={() => onChange(value.filter(photo => photo.uri !== uri))}
+            />
+          ),
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {height: 120, flexGrow: 0, flexDirection: 'row'},
+  button: {height: 120, borderRadius: 8, paddingHorizontal: 8, backgroundColor: Colors.bg.neutralSecondary},
+  wide: {flex: 1},
+  narrow: {width: 120},
+  text: {color: Colors.content.secondary, textAlign: 'center'},
+});

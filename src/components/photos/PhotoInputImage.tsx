@@ -1,0 +1,32 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Colors, Image} from '../../uikit';
+import {getImageUri} from '../../utils/photos/getImageUri';
+import {ButtonIcon} from '../buttons/ButtonIcon';
+
+interface PhotoInputImageProps {
+  uri: string;
+  onClosePress: () => void;
+}
+
+export function PhotoInputImage({uri, onClosePress}: PhotoInputImageProps) {
+  const imageUri = getImageUri(uri);
+  if (!imageUri) return null;
+  return (
+    <View style={styles.thumbnail}>
+      <Image uri={imageUri} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <ButtonIcon
+        iconName="close"
+        iconTint={Colors.black}
+        iconBackgroundColor={Colors.white}
+        onPress={onClosePress}
+        style={styles.close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  thumbnail: {width: 120, marginLeft: 8, borderRadius: 8, overflow: 'hidden'},
+  close: {position: 'absolute', top: 6, right: 6, width: 32, height: 32},
+});

@@ -1,0 +1,74 @@
+import {useCallback, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {backButton} from '../../platform/backButton';
+import {permissions} from '../../platform/permissions';
+import {PermissionStatus} from '../../platform/permissions.types';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
+import {randomUuid} from '../../utils/randomUuid';
+import {usePortal} from '../dialogs/PortalContext';
+import {PhotoCamera} from './PhotoCamera';
+
+interface LaunchCameraOptions {
+  getFileName?: () => string;
+}
+
+interface LaunchCameraResult {
+  /** One photo, or none when the worker backed out. */
+  assets: PhotoAsset[];
+}
+
+const makeFileName = () => `${randomUuid()}.jpg`;
+
+/** Shows the camera above the current screen and hands back the photo. */
+export function useLaunchCamera({getFileName = makeFileName}: LaunchCameraOptions = {}) {
+  const portal = usePortal();
+  const latestGetFileName = useLatest(getFileName);
+  const backOut = useRef<() => void>(undefined);
+
+  const launchCamera = useCallback(async (): Promise<LaunchCameraResult> => {
+    if (backOut.current) throw new Error('The camera is already open');
+    let closeCamera = () => {};
+    const answer = new Promise<LaunchCameraResult>((resolve, reject) => {
+      const cancel = () => resolve({assets: []});
+      backOut.current = cancel;
+
+      const openCamera = async () => {
+        const status = await permissions.requestCameraPermission();
+        if (status !== PermissionStatus.GRANTED) throw new Error('Permission denied');
+        // The caller may be gone by now.
+        if (backOut.current !== cancel) return;
+        const layer = (
+          <View key={`camera-${randomUuid()}`} style={styles.layer}>
+            <PhotoCamera
+              onBackPress={cancel}
+              onTakePicture={uri => resolve({assets: [{uri, fileName: latestGetFileName.current()}]})}
+              onTakePictureError={reject}
+            />
+          </View>
+        );
+        const removeHandler = backButton.addHandler(() => {
+          cancel();
+          return true;
+        });
+        closeCamera = () => {
+          removeHandler();
+          portal.remove(layer);
+        };
+        portal.set(layer);
+      };
+      openCamera().catch(reject);
+    });
+    return answer.finally(() => {
+      backOut.current = undefined;
+      closeCamera();
+    });
+  }, [portal, latestGetFileName]);
+
+  useUnmount(() => backOut.current?.());
+  return {launchCamera};
+}
+
+const styles = StyleSheet.create({layer: {...StyleSheet.absoluteFill, zIndex: 100, elevation: 100}});

@@ -1,0 +1,58 @@
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors, FontTypes, type PlainTextInputRef} from '../../uikit';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {ButtonText} from '../buttons/ButtonText';
+import {SearchField} from './SearchField';
+
+interface AppBarWithSearchProps {
+  onCancelPress: () => void;
+  /** Gets the text at first, after each change, and undefined when the bar goes away. */
+  onSearchInputChange: (text: string | undefined) => void;
+}
+
+/** Takes the place of a list's app bar while the worker searches the list. */
+export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWithSearchProps) {
+  const field = useRef<PlainTextInputRef>(null);
+  const [text, setText] = useState<string>();
+  const report = useLatest(onSearchInputChange);
+  useEffect(() => field.current?.focus(), []);
+  useEffect(() => report.current(text), [text, report]);
+  useUnmount(() => report.current(undefined));
+  return (
+    <View style={styles.bar}>
+      <SearchField
+        ref={field}
+        value={text}
+        onChange={setText}
+        onClearPress={() => setText(undefined)}
+        style={styles.field}
+        textInputStyle={styles.text}
+      />
+      <ButtonText
+        intlId={$tk.actions.cancel}
+        onPress={onCancelPress}
+        style={styles.cancel}
+        textStyle={styles.cancelText}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 56,
+    marginTop: 4,
+    paddingLeft: 8,
+    paddingRight: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.layer.floor1,
+  },
+  field: {flex: 1, backgroundColor: Colors.layer.floor1},
+  text: {color: Colors.content.primary},
+  cancel: {marginLeft: 8},
+  cancelText: FontTypes.BodyMRegular,
+});

@@ -1,0 +1,79 @@
+import {type ReactNode, type Ref} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+
+import {Colors, Icon, PlainTextInput, type PlainTextInputRef} from '../../uikit';
+import {ButtonIcon} from '../buttons/ButtonIcon';
+
+interface SearchFieldProps {
+  value?: string;
+  onChange?: (value: string) => void;
+  placeholder?: string;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  onClearPress?: () => void;
+  /** Takes the place of the clear button while the field is empty. */
+  alternativeInput?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Its colour also tints the search glyph. */
+  textInputStyle?: StyleProp<TextStyle>;
+  /** Its colour tints the glyph of the clear button. */
+  clearButtonStyle?: StyleProp<TextStyle>;
+  ref?: Ref<PlainTextInputRef>;
+}
+
+export function SearchField({
+  value = '',
+  onChange,
+  placeholder,
+  onFocus,
+  onBlur,
+  onClearPress,
+  alternativeInput,
+  style,
+  textInputStyle,
+  clearButtonStyle,
+  ref,
+}: SearchFieldProps) {
+  const textColor = StyleSheet.flatten(textInputStyle)?.color;
+  const clearLook = StyleSheet.flatten(clearButtonStyle);
+  return (
+    <View style={[styles.field, style]}>
+      <Icon name="search" size={24} color={textColor ? String(textColor) : Colors.content.secondary} />
+      <PlainTextInput
+        ref={ref}
+        value={value}
+        onChangeText={onChange}
+        onFocus={onFocus}
+        onBlur={onBlur}
+        placeholder={placeholder}
+        returnKeyType="search"
+        style={[styles.input, textInputStyle]}
+      />
+      {value === '' && alternativeInput}
+      {value !== '' && onClearPress && (
+        <ButtonIcon
+          iconName="close"
+          iconSize={18}
+          iconTint={clearLook?.color ? String(clearLook.color) : Colors.content.secondary}
+          iconBackgroundColor={clearLook?.backgroundColor ?? Colors.bg.neutralSecondary}
+          noShadow
+          onPress={onClearPress}
+          style={styles.clearButton}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: Colors.bg.neutralSecondary,
+  },
+  input: {flex: 1, marginHorizontal: 10, color: Colors.content.secondary},
+  clearButton: {width: 20, height: 20, borderRadius: 10},
+});

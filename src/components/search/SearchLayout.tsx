@@ -1,0 +1,70 @@
+import {type ReactNode, useCallback} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../uikit';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {ButtonText} from '../buttons/ButtonText';
+import {useHardwareBackPress} from '../screen/useHardwareBackPress';
+import {ShadeOverlay} from './ShadeOverlay';
+
+interface SearchLayoutProps {
+  isSearching: boolean;
+  /** Whether something is typed. */
+  hasSearchInput: boolean;
+  hasSearchResults: boolean;
+  onSearchCancel: () => void;
+  renderSearchInput: () => ReactNode;
+  renderSearchResults: () => ReactNode;
+  renderSearchNoResults: () => ReactNode;
+}
+
+/** A list under its search field. While searching it covers the whole area of its parent. */
+export function SearchLayout({
+  isSearching,
+  hasSearchInput,
+  hasSearchResults,
+  onSearchCancel,
+  renderSearchInput,
+  renderSearchResults,
+  renderSearchNoResults,
+}: SearchLayoutProps) {
+  const cancel = () => {
+    Keyboard.dismiss();
+    onSearchCancel();
+  };
+  const latest = useLatest({isSearching, cancel});
+  useHardwareBackPress(
+    useCallback(() => {
+      if (latest.current.isSearching) latest.current.cancel();
+      return latest.current.isSearching;
+    }, [latest]),
+  );
+  const input = renderSearchInput();
+  const results = renderSearchResults();
+  const noResults = renderSearchNoResults();
+  return (
+    <View style={[styles.page, isSearching && styles.covering]}>
+      <View style={[styles.top, isSearching && styles.separated]}>
+        <View style={styles.input}>{input}</View>
+        {isSearching && (
+          <ButtonText variant="primary" intlId={$tk.global.cancel} onPress={cancel} style={styles.cancel} />
+        )}
+      </View>
+      <View style={styles.list}>
+        <ShadeOverlay isVisible={isSearching && !hasSearchInput} onPress={cancel}>
+          {hasSearchInput && !hasSearchResults ? noResults : results}
+        </ShadeOverlay>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.layer.floor1},
+  covering: {...StyleSheet.absoluteFill, zIndex: 100, elevation: 4},
+  top: {flexDirection: 'row', alignItems: 'center', padding: 16},
+  separated: {borderBottomWidth: 1, borderBottomColor: Colors.border.separator},
+  input: {flex: 1},
+  cancel: {marginLeft: 10, padding: 8},
+  list: {flex: 1},
+});

@@ -1,0 +1,30 @@
+import {useState} from 'react';
+
+import {PeriodChooser, type PeriodInterval} from '../../../components/period/PeriodChooser';
+import {Text} from '../../../uikit';
+import {Sample} from '../Sample';
+
+const hour = 3_600_000;
+
+export function PeriodSection() {
+  const [interval, setInterval] = useState<PeriodInterval>(() => [Date.now() - 24 * hour, Date.now()]);
+  const [start, end] = interval;
+  return (
+    <>
+      <Sample title="Up to now">
+        <PeriodChooser interval={interval} onChangeInterval={setInterval} />
+        <Text type="BodySRegular" testID="gallery.period.interval">
+          {`${new Date(start).toISOString()} ${new Date(end).toISOString()}`}
+        </Text>
+      </Sample>
+      <Sample title="Without an end, with an error">
+        <PeriodChooser
+          isEndless
+          interval={interval}
+          onChangeInterval={setInterval}
+          startIntervalErrorIntl={$tk.errors.errorTitle}
+        />
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {DialogProvider} from '../../../components/dialogs/DialogProvider';
+import {PortalProvider} from '../../../components/dialogs/PortalProvider';
+import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
+import {PhotoInput} from '../../../components/photos/PhotoInput';
+import {PhotoInputError} from '../../../components/photos/PhotoInputError';
+import {serverApi} from '../../../rdx/api/serverApi';
+import {Button, Colors, Image, Text} from '../../../uikit';
+import {convertFileUriToUri} from '../../../utils/photos/convertFileUriToUri';
+import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
+import {Sample} from '../Sample';
+
+function PhotoSamples() {
+  const [photos, setPhotos] = useState<PhotoAsset[]>([]);
+  const [manyPhotos, setManyPhotos] = useState<PhotoAsset[]>([]);
+  const [storedUrl, setStoredUrl] = useState('');
+  const {showErrorDialog} = useErrorDialog();
+  const upload = async ({uri, fileName}: PhotoAsset) => {
+    try {
+      const {asset_url} = await serverApi.rentalOrderCharger.searchReportUploadPhoto({
+        file: {uri: convertFileUriToUri(uri), name: fileName, type: 'image/jpeg', lastModified: Date.now()},
+      });
+      setStoredUrl(asset_url);
+    } catch (error) {
+      showErrorDialog(error as Error, {buttonIntl: $tk.actions.dismiss});
+    }
+  };
+  const [photo] = photos;
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Sample title="One photo">
+        <PhotoInput value={photos} onChange={setPhotos} />
+      </Sample>
+      <Sample title="Up to two photos, with an error">
+        <PhotoInputError
+          multiple
+          maxAmount={2}
+          value={manyPhotos}
+          onChange={setManyPhotos}
+          errorIntl={manyPhotos.length === 0 ? $tk.errors.errorTitle : undefined}
+        />
+      </Sample>
+      <Button disabled={!photo} onPress={() => photo && upload(photo)} testID="gallery.photos.upload">
+        Upload the first (log in before)
+      </Button>
+      {storedUrl !== '' && (
+        <Sample title="As the backend keeps it">
+          <Image uri={storedUrl} style={styles.stored} testID="gallery.photos.stored" />
+          <Text type="BodyXSRegular" testID="gallery.photos.storedUrl">
+            {storedUrl}
+          </Text>
+        </Sample>
+      )}
+    </ScrollView>
+  );
+}
+
+/** The camera, from the button to the picture in the backend. */
+export const PhotosSection = () => (
+  <PortalProvider>
+    <DialogProvider>
+      <PhotoSamples />
+    </DialogProvider>
+  </PortalProvider>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.layer.floor1},
+  content: {padding: 24, gap: 24},
+  stored: {height: 200},
+});

@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {AppBarWithActionButton} from '../../../components/screen/AppBarWithActionButton';
+import {AppBarWithSearch} from '../../../components/search/AppBarWithSearch';
+import {SearchField} from '../../../components/search/SearchField';
+import {SearchLayout} from '../../../components/search/SearchLayout';
+import {Colors, Icon, Text} from '../../../uikit';
+
+const parts = ['Bell', 'Brake lever', 'Brake pad', 'Front fork', 'Handlebar', 'Kickstand', 'Mudguard', 'Rear light'];
+
+const PartList = ({filter = ''}: {filter?: string}) => (
+  <ScrollView>
+    {parts
+      .filter(part => part.toLowerCase().includes(filter.toLowerCase()))
+      .map(part => (
+        <Text key={part} type="BodyMRegular" style={styles.part} testID="gallery.search.part">
+          {part}
+        </Text>
+      ))}
+  </ScrollView>
+);
+
+/** A list under a searching app bar, and one inside a search page. */
+export function SearchSection() {
+  const [isBarSearching, setIsBarSearching] = useState(false);
+  const [barText, setBarText] = useState<string>();
+  const [isSearching, setIsSearching] = useState(false);
+  const [text, setText] = useState('');
+  return (
+    <View style={styles.page}>
+      {isBarSearching ? (
+        <AppBarWithSearch onCancelPress={() => setIsBarSearching(false)} onSearchInputChange={setBarText} />
+      ) : (
+        <AppBarWithActionButton
+          heading="Parts"
+          secondaryActionButtonIcon="search"
+          onSecondaryActionButtonPress={() => setIsBarSearching(true)}
+        />
+      )}
+      <View style={styles.half} testID="gallery.search.barList">
+        <PartList filter={barText} />
+      </View>
+      <View style={styles.half} testID="gallery.search.layout">
+        <SearchLayout
+          isSearching={isSearching}
+          hasSearchInput={text !== ''}
+          hasSearchResults={parts.some(part => part.toLowerCase().includes(text.toLowerCase()))}
+          onSearchCancel={() => {
+            setIsSearching(false);
+            setText('');
+          }}
+          renderSearchInput={() => (
+            <SearchField
+              value={text}
+              onChange={setText}
+              onFocus={() => setIsSearching(true)}
+              onClearPress={() => setText('')}
+              placeholder="Search parts"
+              alternativeInput={<Icon name="camera-filled" size={24} />}
+            />
+          )}
+          renderSearchResults={() => <PartList filter={text} />}
+          renderSearchNoResults={() => <Text type="BodyMRegular" style={styles.part}>No such part</Text>}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.layer.floor1},
+  half: {flex: 1},
+  part: {padding: 16},
+});
