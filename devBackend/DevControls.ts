@@ -67,7 +67,7 @@ export class DevControls {
     const fresh = Object.assign({}, ...entries.map(([name, feature]) => feature.seed?.(new SeededRandom(name))));
     variations.forEach(([name, feature]) => feature.dataSets![scenario]!(fresh, new SeededRandom(name + scenario)));
     // By way of JSON, so that no two places share a record, neither with each other nor with the seeds.
-    this.live = JSON.parse(JSON.stringify(mergePatch(fresh, state))) as DevState;
+    this.live = JSON.parse(JSON.stringify(this.merge(fresh, state))) as DevState;
     this.log.length = 0;
     this.files.clear();
     this.answersByPath.clear();
@@ -80,7 +80,15 @@ export class DevControls {
 
   /** JSON merge patch: null removes. */
   patch(patch: DeepPartial<DevState>): void {
-    this.live = mergePatch(this.live, structuredClone(patch)) as DevState;
+    this.live = this.merge(this.live, structuredClone(patch));
+  }
+
+  private merge(state: DevState, patch: DeepPartial<DevState>): DevState {
+    const complete = Object.values(this.features).reduce(
+      (sofar, feature) => feature.completePatch?.(sofar, state) ?? sofar,
+      patch,
+    );
+    return mergePatch(state, complete) as DevState;
   }
 
   /** The requests received so far, oldest first; of one path when it is given, as "/charger/profile". */

@@ -2,6 +2,7 @@ import type {z} from 'zod';
 
 import type {BodyOf, Endpoint, QueryOf, ReplyOf} from '../src/gen/didodoVazaz/endpoint';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import type {DeepPartial} from './DevControls';
 import type {DevState} from './devState';
 import type {User} from './features/users';
 import type {SeededRandom} from './seededRandom';
@@ -72,6 +73,8 @@ export interface Feature {
   seed?(random: SeededRandom): Partial<DevState>;
   /** Named variations of the city, made by changing its state. */
   dataSets?: Record<string, (state: DevState, random: SeededRandom) => void>;
+  /** Fills in what a test leaves out of new records; called before its patch is merged. */
+  completePatch?(patch: DeepPartial<DevState>, state: DevState): DeepPartial<DevState>;
   answers?: Answer[];
   /** Other addresses of the backend, keyed by their beginning: "/__map/" serves "/__map/style.json". */
   pages?: Record<`/__${string}/`, (rest: string, state: DevState, origin: string) => Page | undefined>;

@@ -1,10 +1,12 @@
 import {endpoint} from '../endpoint';
 import type {ChargerSearchConfiguration} from '../records/ChargerSearchConfiguration';
+import type {VehiclesByCity} from '../records/VehiclesByCity';
 
 export const endpoints = {
   chargerGetServerUrl: endpoint('GET', '/charger/getServerUrl', 'JWT'),
   chargerGetVehiclesByCity: endpoint<{
     body: {request_cluster_info: boolean; filter_values_v2: unknown};
+    reply: VehiclesByCity;
   }>('POST', '/charger/getVehiclesByCity', 'JWT', 'body'),
   chargerGetVehiclesFilters: endpoint<{
     body: {filter_values: unknown};

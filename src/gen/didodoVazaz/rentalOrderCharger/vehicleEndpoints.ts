@@ -2,6 +2,7 @@ import {endpoint} from '../endpoint';
 import type {VehicleDetailsContext} from '../enums/VehicleDetailsContext';
 import type {VehicleStateEventCommentTag} from '../enums/VehicleStateEventCommentTag';
 import type {FreeRecord} from '../records/freeForm';
+import type {VehicleDetailsRecord} from '../records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../records/VehicleHandle';
 
 export const vehicleEndpoints = {
@@ -26,8 +27,12 @@ export const vehicleEndpoints = {
       is_scanned_by_bluetooth?: boolean;
       context?: VehicleDetailsContext;
     };
+    reply: VehicleDetailsRecord;
   }>('POST', '/vehicle/getDetailsByIdentifier', 'JWT', 'body'),
-  vehicleGetRecentTrack: endpoint<{query: {vehicle_id: number}}>('GET', '/vehicle/getRecentTrack', 'JWT', 'query'),
+  vehicleGetRecentTrack: endpoint<{
+    query: {vehicle_id: number};
+    reply: {vehicle_recent_track: {lat: number; lng: number}[]};
+  }>('GET', '/vehicle/getRecentTrack', 'JWT', 'query'),
   vehicleGetVehicleIssueCategoriesAndSubcategories: endpoint<{
     body: {vehicle_uuid: string};
   }>('POST', '/vehicle/getVehicleIssueCategoriesAndSubcategories', 'JWT', 'body'),

@@ -8,6 +8,8 @@ export const endpoints = {
   }>('POST', '/charger/deployment/getSpotImages', 'JWT', 'body'),
   chargerGetVehicleParkingPhoto: endpoint<{
     body: {vehicle_id: number};
+    /** `created` is in unix seconds; `path` is the photo's address. */
+    reply: {photo?: {lat: number; lng: number; created?: number; path: string}};
   }>('POST', '/charger/getVehicleParkingPhoto', 'JWT', 'body'),
   chargerVehicleReportAddImage: endpoint<{
     body: FreeRecord;

@@ -1,0 +1,84 @@
+import {type DevBackend, startDevBackend} from '../startDevBackend';
+
+let backend: DevBackend;
+let token: string;
+
+async function call(path: string, body?: object) {
+  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: token ? {authorization: `Bearer ${token}`} : {},
+    body: body ? JSON.stringify(body) : undefined,
+  });
+  return response.json();
+}
+
+beforeAll(async () => {
+  backend = await startDevBackend({webRoot: 'no-build'});
+  const {data} = await call('/charger/authenticate', {username: 'mechanic', password: 'Password1'});
+  token = (await call('/charger/getAccessToken', data)).data.access_token;
+});
+beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
+afterAll(() => backend.close());
+
+const here = 'gps_lat=54.6872&gps_lng=25.2797';
+const list = async (isGrouped = false, query = here) =>
+  (
+    await call(`/charger/getVehiclesByCity?${query}`, {request_cluster_info: isGrouped, filter_values_v2: {}})
+  ).data;
+const idsOf = (vehicles: {vehicle_id: number}[]) => vehicles.map(({vehicle_id}) => vehicle_id);
+
+it('completes a vehicle that a test gives in part, and answers card, track and photo from it', async () => {
+  backend.controls.patch({vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1', charge: 42, frame_vin: null}}});
+  const {vehicles} = await list();
+  expect(vehicles).toEqual([
+    expect.objectContaining({vehicle_id: 11, type: 'scooter', charge: 42, tasks: [{task_type: 'collect', priority: 1}]}),
+  ]);
+  const find = (type: string, value: string | number) =>
+    call('/vehicle/getDetailsByIdentifier', {vehicle_handle: {type, value}});
+  const {data} = await find('uuid', '123-456');
+  expect(data).toMatchObject({vehicle_id: 11, name: 'V1', city_name: 'Velmora', vehicle_tasks: [{vehicle_id: 11}]});
+  expect(data).not.toHaveProperty('frame_vin');
+  expect((await find('id', 11)).data).toEqual(data);
+  expect(await find('frame_vin', 'nobody')).toMatchObject({message: 'VEHICLE_NOT_FOUND'});
+  expect((await call('/vehicle/getRecentTrack?vehicle_id=11')).data).toEqual({vehicle_recent_track: []});
+  expect((await call('/charger/getVehicleParkingPhoto', {vehicle_id: 11})).data).toEqual({});
+});
+
+it('lists the vehicles of the city that have open work, but none that is collected', async () => {
+  const task = {task_type: 'battery_swap', state: 'closed'};
+  backend.controls.patch({
+    vehicles: {
+      1: {},
+      2: {state: 'collected'},
+      3: {vehicle_tasks: []},
+      4: {vehicle_tasks: [task]},
+      5: {lat: 54.9, lng: 23.9},
+      6: {state: 'lost', iot_id: 65543},
+    },
+  } as never);
+  const {vehicles, lost_vehicles} = await list();
+  expect(idsOf(vehicles)).toEqual([1, 6]);
+  expect(lost_vehicles).toMatchObject({65543: {vehicle_id: 6, state: 'lost'}});
+  expect(idsOf((await list(false, `${here}&city_id=2`)).vehicles)).toEqual([5]);
+});
+
+it('groups vehicles by the area that they stand in', async () => {
+  // East of the centre lies the first area, 300 to 4200 m away; half a degree is beyond all of them.
+  backend.controls.patch({vehicles: {1: {lat: 54.69, lng: 25.3}, 2: {}, 3: {lat: 54.69, lng: 25.31}}});
+  const {cluster_info} = await list(true);
+  expect(cluster_info.clusters).toEqual([
+    {area_id: 1001, centroid: expect.anything(), vehicle_count: 2, vehicles: expect.anything()},
+  ]);
+  expect(idsOf(cluster_info.clusters[0].vehicles)).toEqual([1, 3]);
+  expect(idsOf(cluster_info.non_clustered_vehicles)).toEqual([2]);
+});
+
+it('repeats its data sets', () => {
+  const ids = () => Object.values(backend.controls.live.vehicles).map(({vehicle_id, lat, uuid}) => [vehicle_id, lat, uuid]);
+  backend.controls.reset({scenario: 'vehicles-500'});
+  const first = ids();
+  expect(first).toHaveLength(500);
+  expect(new Set(first.map(([, , uuid]) => uuid)).size).toBe(500);
+  backend.controls.reset({scenario: 'vehicles-500'});
+  expect(ids()).toEqual(first);
+});

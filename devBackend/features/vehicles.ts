@@ -1,0 +1,134 @@
+import {z} from 'zod';
+
+import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
+import {VehicleDetailsContext} from '../../src/gen/didodoVazaz/enums/VehicleDetailsContext';
+import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
+import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
+import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
+import type {CollectableVehicle} from '../../src/gen/didodoVazaz/records/CollectableVehicle';
+import type {VehicleHandle} from '../../src/gen/didodoVazaz/records/VehicleHandle';
+import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
+import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
+import {endpoints as uploader} from '../../src/gen/didodoVazaz/rentalUploader/endpoints';
+import type {DevState} from '../devState';
+import {answer, type Feature} from '../feature';
+import {findCity} from '../findCity';
+import {makeAreaTest} from '../makeAreaTest';
+import {refuse} from '../refuse';
+import {completeTask, completeVehicle, type VehicleInPart} from '../vehicles/completeVehicle';
+import {makeVehicles} from '../vehicles/makeVehicles';
+import type {StoredVehicle} from '../vehicles/StoredVehicle';
+import {type City, cityList} from './cities';
+
+declare module '../devState' {
+  interface DevState {
+    /** By vehicle id. A test may give a new one in part. */
+    vehicles: Record<string, StoredVehicle>;
+  }
+}
+
+const byId = (vehicles: StoredVehicle[]) => Object.fromEntries(vehicles.map(vehicle => [vehicle.vehicle_id, vehicle]));
+
+export function findVehicle({vehicles}: Pick<DevState, 'vehicles'>, {type, value}: VehicleHandle): StoredVehicle {
+  const found =
+    type === VehicleHandleType.ID
+      ? vehicles[value]
+      : Object.values(vehicles).find(vehicle => vehicle[type === VehicleHandleType.UUID ? 'uuid' : 'frame_vin'] === value);
+  return found ?? refuse(404, 'VEHICLE_NOT_FOUND');
+}
+
+const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
+const openTasksOf = ({vehicle_tasks = []}: StoredVehicle) => vehicle_tasks.filter(({state}) => openStates.includes(state));
+
+function toListed(vehicle: StoredVehicle): CollectableVehicle {
+  const {vehicle_id, name, lat, lng, charge, vehicle_type: type, state, iot_id} = vehicle;
+  const tasks = openTasksOf(vehicle).map(({task_type, priority}) => ({task_type, priority}));
+  return {vehicle_id, name, lat, lng, charge, type, state, tasks, ...(iot_id && {iot_id})};
+}
+
+/** Each vehicle goes to the area that it stands in, whoever is responsible for it. */
+function groupByArea({city_areas}: DevState, city: City, vehicles: StoredVehicle[]) {
+  const groups = Object.values(city_areas)
+    .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
+    .map(area => ({area, isInside: makeAreaTest(area), vehicles: [] as CollectableVehicle[]}));
+  const others: CollectableVehicle[] = [];
+  for (const vehicle of vehicles) {
+    (groups.find(({isInside}) => isInside(vehicle))?.vehicles ?? others).push(toListed(vehicle));
+  }
+  return {
+    clusters: groups
+      .filter(group => group.vehicles.length)
+      .map(({area: {id, icon}, vehicles: inside}) => ({
+        area_id: id,
+        centroid: icon ? {lat: icon.lat, lng: icon.lng} : city.centre,
+        vehicle_count: inside.length,
+        vehicles: inside,
+      })),
+    non_clustered_vehicles: others,
+  };
+}
+
+export const vehicles: Feature = {
+  seed: random => {
+    const [first, second] = cityList as [City, City];
+    return {vehicles: byId([...makeVehicles(random, first, 320), ...makeVehicles(random, second, 60, 5001)])};
+  },
+  dataSets: Object.fromEntries(
+    [0, 500, 5_000, 20_000].map(count => [
+      `vehicles-${count}`,
+      (state, random) => void (state.vehicles = byId(makeVehicles(random, cityList[0]!, count))),
+    ]),
+  ),
+  completePatch: (patch, state) => {
+    if (!patch.vehicles) return patch;
+    const completed = Object.entries(patch.vehicles).map(([id, given]) => {
+      if (!given) return [id, given];
+      if (!state.vehicles?.[id]) return [id, completeVehicle(Number(id), given as VehicleInPart)];
+      const tasks = given.vehicle_tasks?.map(task => completeTask(Number(id), task));
+      return [id, {...given, ...(tasks && {vehicle_tasks: tasks})}];
+    });
+    return {...patch, vehicles: Object.fromEntries(completed)};
+  },
+  answers: [
+    answer(search.chargerGetVehiclesByCity, {
+      body: z.object({request_cluster_info: z.boolean(), filter_values_v2: z.record(z.string(), z.unknown())}),
+      handle: ({state, query, body}) => {
+        const city = findCity(state, query);
+        const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);
+        const listed = inCity.filter(one => one.state !== VehicleState.COLLECTED && openTasksOf(one).length);
+        const lost = inCity.filter(({state: itsState, iot_id}) => itsState === VehicleState.LOST && iot_id);
+        return {
+          ...(body.request_cluster_info
+            ? {cluster_info: groupByArea(state, city, listed)}
+            : {vehicles: listed.map(toListed)}),
+          lost_vehicles: Object.fromEntries(lost.map(vehicle => [vehicle.iot_id, toListed(vehicle)])),
+        };
+      },
+    }),
+    answer(vehicleEndpoints.vehicleGetDetailsByIdentifier, {
+      body: z.object({
+        vehicle_handle: z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])}),
+        is_scanned: z.boolean().optional(),
+        is_scanned_by_bluetooth: z.boolean().optional(),
+        context: z.enum(VehicleDetailsContext).optional(),
+      }),
+      handle: ({state, body}) => {
+        const {iot_id: _iot, vehicle_recent_track: _track, photo: _photo, ...record} = findVehicle(state, body.vehicle_handle);
+        return record;
+      },
+    }),
+    answer(vehicleEndpoints.vehicleGetRecentTrack, {
+      handle: ({state, query}) => {
+        const {vehicle_recent_track} = findVehicle(state, {type: VehicleHandleType.ID, value: query.vehicle_id ?? ''});
+        return {vehicle_recent_track};
+      },
+    }),
+    answer(uploader.chargerGetVehicleParkingPhoto, {
+      body: z.object({vehicle_id: z.number()}),
+      handle: ({state, body}) => {
+        const {photo} = findVehicle(state, {type: VehicleHandleType.ID, value: body.vehicle_id});
+        return {...(photo && {photo})};
+      },
+    }),
+  ],
+};

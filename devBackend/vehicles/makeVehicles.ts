@@ -1,0 +1,105 @@
+import {VehicleFeatureEnum} from '../../src/gen/didodoVazaz/enums/VehicleFeatureEnum';
+import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
+import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
+import {VehicleTaskCriteriaName} from '../../src/gen/didodoVazaz/enums/VehicleTaskCriteriaName';
+import {VehicleTaskPriority} from '../../src/gen/didodoVazaz/enums/VehicleTaskPriority';
+import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
+import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
+import type {City} from '../features/cities';
+import {ORIGIN} from '../origin';
+import type {Position, SeededRandom} from '../seededRandom';
+import {completeTask, completeVehicle} from './completeVehicle';
+import type {StoredVehicle} from './StoredVehicle';
+
+const taskReasons: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
+  battery_swap: VehicleTaskCriteriaName.BATTERY_CHARGE_LEVEL,
+  collect: VehicleTaskCriteriaName.CHARGER_REPORT,
+  search: VehicleTaskCriteriaName.LOST_GPS,
+  rebalance: VehicleTaskCriteriaName.LOW_UTILISATION_PREDICTED,
+  deploy: VehicleTaskCriteriaName.VEHICLE_DEPLOY_STATE,
+  safety_check: VehicleTaskCriteriaName.VEHICLE_USER_BAD_FEEDBACK,
+  park: VehicleTaskCriteriaName.VEHICLE_ON_THE_GROUND,
+  licence_plate_replacement: VehicleTaskCriteriaName.VEHICLE_LICENCE_PLATE_REPLACEMENT,
+  missing_helmet: VehicleTaskCriteriaName.VEHICLE_MISING_HELMET,
+  on_street_repair: VehicleTaskCriteriaName.CRITICAL_ERROR,
+};
+const taskTypes = Object.keys(taskReasons) as VehicleTaskType[];
+const priorities = Object.values(VehicleTaskPriority).filter(value => typeof value === 'number');
+
+const models = {
+  [VehicleType.SCOOTER]: [VehicleModel.ES_MAX_SWAPPABLE, VehicleModel.DRAGON_2_0, VehicleModel.COBRA2],
+  [VehicleType.EBIKE]: [VehicleModel.OKAI_EBIKE, VehicleModel.ACTON_EBIKE],
+};
+
+/** What a few of every forty vehicles have. */
+const conditions: Record<number, Partial<StoredVehicle>> = {
+  3: {is_battery_faulty: true, battery_error_code: 'B17'},
+  7: {is_battery_under_risk_of_fire: true, battery_error_code: 'B02'},
+  11: {iot_errors: [12]},
+  13: {iot_errors: [3, 45]},
+  17: {state: VehicleState.LOST},
+  19: {state: VehicleState.WAITING_FOR_SERVICE, vehicle_tasks: []},
+  23: {state: VehicleState.COLLECTED},
+  27: {safety_check_required: true},
+  31: {vehicle_tasks: []},
+};
+
+function makeTrack(random: SeededRandom, end: Position): Position[] {
+  const track = [end];
+  while (track.length < 12) track.unshift(random.positionNear(track[0]!, 180));
+  return track;
+}
+
+/** Vehicles with every kind of work and trouble, most of them in the areas around the centre, with ids from `firstId` on. */
+export function makeVehicles(random: SeededRandom, city: City, count: number, firstId = 1001): StoredVehicle[] {
+  const now = Math.floor(Date.now() / 1000);
+  const {lat, lng} = city.centre;
+  return Array.from({length: count}, (_, index) => {
+    const id = firstId + index;
+    const isInTown = random.next() < 0.93;
+    const position = isInTown ? random.positionNear(city.centre, 4000) : random.positionNear({lat, lng: lng + 0.078}, 500);
+    const vehicle_type = random.next() < 0.3 ? VehicleType.EBIKE : VehicleType.SCOOTER;
+    const condition = index === 59 ? {state: VehicleState.DEAD} : conditions[index % 40];
+    const isLost = condition?.state === VehicleState.LOST;
+    const type = isLost ? VehicleTaskType.SEARCH : taskTypes[index % taskTypes.length]!;
+    const tasks = random.next() < 0.2 && type !== VehicleTaskType.COLLECT ? [type, VehicleTaskType.COLLECT] : [type];
+    const hoursAgo = (max: number) => now - random.integer(1, max * 60) * 60;
+    const scanned = random.positionNear(position, 250);
+    const dropOff = random.next() < 0.5 ? position : random.positionNear(position, 120);
+    return completeVehicle(id, {
+      ...position,
+      name: `${vehicle_type === VehicleType.EBIKE ? 'B' : 'S'}${id}`,
+      vehicle_type,
+      vehicle_model: random.pick(models[vehicle_type]),
+      city_name: city.name,
+      features: Object.values(VehicleFeatureEnum).filter(() => random.next() < 0.25),
+      in_state_since_ts: hoursAgo(96),
+      last_update: isLost ? hoursAgo(72) : now - random.integer(5, 300),
+      last_scanned_ts: hoursAgo(200),
+      last_scanned_lat: scanned.lat,
+      last_scanned_lng: scanned.lng,
+      last_finished_order_time: hoursAgo(60),
+      last_finished_order_user_dropoff_lat: dropOff.lat,
+      last_finished_order_user_dropoff_lng: dropOff.lng,
+      last_finished_safety_check_time: hoursAgo(160),
+      safety_check_interval_hours: 168,
+      charge: type === VehicleTaskType.BATTERY_SWAP ? random.integer(0, 30) : random.integer(15, 100),
+      vehicle_tasks: tasks.map(task_type =>
+        completeTask(id, {
+          task_type,
+          priority: priorities[(index + Math.floor(index / taskTypes.length)) % priorities.length]!,
+          created: hoursAgo(48),
+          open_criteria_reasons: [{criteria: taskReasons[task_type]}],
+        }),
+      ),
+      vehicle_recent_track: makeTrack(random, position),
+      ...(random.next() < 0.6 && {
+        licence_plate: `${random.pick(['AKL', 'BNR', 'DVE', 'KTM'])} ${String(id % 1000).padStart(3, '0')}`,
+        last_licence_plate_replacement_time: hoursAgo(900),
+      }),
+      ...(random.next() < 0.8 && {photo: {...dropOff, created: hoursAgo(60), path: `${ORIGIN}/__photos/parked-${id}.png`}}),
+      ...(isLost && {iot_id: 65536 + id, vehicle_search_attempts: random.integer(0, 4)}),
+      ...condition,
+    }) as StoredVehicle;
+  });
+}

@@ -1,0 +1,51 @@
+import {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
+
+export const makeVehicleHandleForId = (id: number): VehicleHandle => ({type: VehicleHandleType.ID, value: id});
+export const makeVehicleHandleForUuid = (uuid: string): VehicleHandle => ({type: VehicleHandleType.UUID, value: uuid});
+
+/** The key under which the details cache knows a handle. */
+export function serializeVehicleHandle({type, value}: VehicleHandle): string {
+  switch (type) {
+    case VehicleHandleType.ID:
+      return `ID:${value}`;
+    case VehicleHandleType.UUID:
+      return `UUID:${value}`;
+    case VehicleHandleType.FRAME_VIN:
+      return `FRAME_VIN:${value}`;
+    default:
+      throw new Error(`Unknown vehicle handle type: ${type}`);
+  }
+}
+
+type Identified = Pick<VehicleDetailsRecord, 'vehicle_id' | 'uuid' | 'frame_vin'>;
+
+/** Every key that leads to the vehicle. */
+export const getVehicleDetailsReferenceForMap = ({vehicle_id: id, uuid, frame_vin}: Identified): Record<string, number> => ({
+  [`ID:${id}`]: id,
+  ...(uuid && {[`UUID:${uuid}`]: id}),
+  ...(frame_vin && {[`FRAME_VIN:${frame_vin}`]: id}),
+});
+
+export const getVehicleDetailsClearReferenceForMap = (vehicle: Identified): Record<string, null> =>
+  Object.fromEntries(Object.keys(getVehicleDetailsReferenceForMap(vehicle)).map(key => [key, null]));
+
+interface VehicleLike {
+  id?: number | null;
+  uuid?: string | null;
+  frame_vin?: string | null;
+}
+
+export function isVehicleFitHandle({id, uuid, frame_vin}: VehicleLike, {type, value}: VehicleHandle): boolean {
+  switch (type) {
+    case VehicleHandleType.ID:
+      return Boolean(id) && id === value;
+    case VehicleHandleType.UUID:
+      return uuid === value;
+    case VehicleHandleType.FRAME_VIN:
+      return frame_vin === value;
+    default:
+      return false;
+  }
+}

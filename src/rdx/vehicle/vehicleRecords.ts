@@ -1,0 +1,34 @@
+import type {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+
+/** The last photo of a vehicle where it was parked. */
+export interface VehicleParkingPhoto {
+  lat: number;
+  lng: number;
+  /** Milliseconds. */
+  timestamp: number;
+  url: string;
+}
+
+export type VehicleTrackPoints = {lat: number; lng: number}[];
+
+export const isVehicleUnlocked = ({unlocked_for_test_until}: Pick<VehicleDetailsRecord, 'unlocked_for_test_until'>) =>
+  unlocked_for_test_until != null;
+
+export const vehicleHasFeature = ({features}: Pick<VehicleDetailsRecord, 'features'>, feature: VehicleFeatureEnum) =>
+  features.includes(feature);
+
+interface SentPhoto {
+  lat: number;
+  lng: number;
+  /** Unix seconds. */
+  created?: number;
+  path: string;
+}
+
+export const normaliseVehicleParkingPhoto = ({lat, lng, created, path}: SentPhoto): VehicleParkingPhoto => ({
+  lat,
+  lng,
+  timestamp: created ? created * 1000 : Date.now(),
+  url: path,
+});
