@@ -9,7 +9,7 @@ import {writeCameraFilm} from './writeCameraFilm';
 const film = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
 
 test.use({
-  permissions: ['camera'],
+  permissions: ['camera', 'geolocation'],
   launchOptions: {
     executablePath: findChromium(),
     args: [...chromiumArgs, '--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
