@@ -1,5 +1,4 @@
-import 'react-native-url-polyfill/auto';
-import 'react-native-get-random-values';
+import '../platform/webStandards';
 
 import {localeServices} from '../platform/localeServices';
 import {fixDefaultTimezone} from './fixDefaultTimezone';

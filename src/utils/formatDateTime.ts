@@ -1,4 +1,7 @@
-import {format, isSameYear, isToday, isYesterday} from 'date-fns';
+import {format} from 'date-fns/format';
+import {isSameYear} from 'date-fns/isSameYear';
+import {isToday} from 'date-fns/isToday';
+import {isYesterday} from 'date-fns/isYesterday';
 import {type IntlShape} from 'react-intl';
 
 /** A date or milliseconds since the epoch. */

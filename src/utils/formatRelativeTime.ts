@@ -1,4 +1,4 @@
-import {intervalToDuration} from 'date-fns';
+import {intervalToDuration} from 'date-fns/intervalToDuration';
 import {type IntlShape} from 'react-intl';
 
 import {type Moment} from './formatDateTime';

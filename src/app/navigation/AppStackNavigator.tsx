@@ -1,11 +1,13 @@
 import {createStackNavigator} from '@react-navigation/stack';
 
-import {MediaViewerScreen} from '../../screens/media/MediaViewerScreen';
 import {RequestPasswordResetScreen} from '../../screens/passwordReset/RequestPasswordResetScreen';
 import {ResetPasswordScreen} from '../../screens/passwordReset/ResetPasswordScreen';
+import {lazyComponent} from '../../utils/lazyComponent';
 import type {AppParamList} from './AppParamList';
-import {MainDrawerNavigator} from './MainDrawerNavigator';
 import {stackScreenOptions} from './stackScreenOptions';
+
+const MainDrawerNavigator = lazyComponent(async () => (await import('./MainDrawerNavigator')).MainDrawerNavigator);
+const MediaViewerScreen = lazyComponent(async () => (await import('../../screens/media/MediaViewerScreen')).MediaViewerScreen);
 
 const Stack = createStackNavigator<AppParamList>();
 

@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 
-import {lazyScreen} from './lazyScreen';
+import {lazyComponent} from '../../utils/lazyComponent';
 
 export type DrawerRouteName =
   | 'CollectionStack'
@@ -25,5 +25,5 @@ interface DrawerRoute {
 
 /** The features that are built, in the order of the type above. A route without a line here shows no menu row. */
 export const drawerRoutes: DrawerRoute[] = [
-  {name: 'SettingsStack', component: lazyScreen(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator)},
+  {name: 'SettingsStack', component: lazyComponent(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator)},
 ];

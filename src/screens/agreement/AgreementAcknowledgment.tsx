@@ -9,6 +9,10 @@ import {saveOperationUserAgreementAction} from '../../rdx/profile/actions';
 import {selectFirstPendingAgreementDocumentList, selectSaveAgreementInProgress} from '../../rdx/profile/selectors';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {Button} from '../../uikit';
+import {lazyComponent} from '../../utils/lazyComponent';
+
+// Few starts have a document to show, and reading HTML takes much code.
+const HTMLContent = lazyComponent(async () => (await import('../../components/media/HTMLContent')).HTMLContent);
 
 // Few workers have a pending document, and nobody before the login needs the renderer.
 const HTMLContent = lazy(async () => ({default: (await import('../../components/media/HTMLContent')).HTMLContent}));

@@ -2,11 +2,13 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {lazyComponent} from '../../utils/lazyComponent';
 import {DisabledScreen} from '../disabled/DisabledScreen';
-import {MediaViewerScreen} from '../media/MediaViewerScreen';
 import {RequestPasswordResetScreen} from '../passwordReset/RequestPasswordResetScreen';
 import {ResetPasswordScreen} from '../passwordReset/ResetPasswordScreen';
 import {LoginScreen} from './LoginScreen';
+
+const MediaViewerScreen = lazyComponent(async () => (await import('../media/MediaViewerScreen')).MediaViewerScreen);
 
 const Stack = createStackNavigator<AppParamList>();
 

@@ -1,7 +1,7 @@
 import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
-import {lazyScreen} from '../../app/navigation/lazyScreen';
+import {lazyComponent} from '../../utils/lazyComponent';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
 import {ActiveCityChangeScreen} from './ActiveCityChangeScreen';
 import {LanguageChangeScreen} from './LanguageChangeScreen';
@@ -11,7 +11,7 @@ import {SettingsScreen} from './SettingsScreen';
 const Stack = createStackNavigator<AppParamList>();
 
 // The list of libraries is long, and few ever read it.
-const OpenSourceLicensesScreen = lazyScreen(async () => (await import('./OpenSourceLicensesScreen')).OpenSourceLicensesScreen);
+const OpenSourceLicensesScreen = lazyComponent(async () => (await import('./OpenSourceLicensesScreen')).OpenSourceLicensesScreen);
 
 export const SettingsNavigator = () => (
   <Stack.Navigator initialRouteName="SettingsScreen" screenOptions={stackScreenOptions}>
