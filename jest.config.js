@@ -1,6 +1,15 @@
+const preset = require('jest-expo/android/jest-preset');
+
+const [babelJest, babelOptions] = preset.transform['\\.[jt]sx?$'];
+
 const app = {
   displayName: 'app',
   preset: 'jest-expo/android',
+  // Tests run without the bundler, which loads some modules only when they are needed.
+  transform: {
+    ...preset.transform,
+    '\\.[jt]sx?$': [babelJest, {...babelOptions, plugins: ['dynamic-import-node']}],
+  },
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   // Takes the library's stand-in for the phone's animation thread.
   resolver: 'react-native-worklets/jest/resolver.js',
