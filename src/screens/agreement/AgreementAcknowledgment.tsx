@@ -1,4 +1,3 @@
-import {lazy, Suspense} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -13,9 +12,6 @@ import {lazyComponent} from '../../utils/lazyComponent';
 
 // Few starts have a document to show, and reading HTML takes much code.
 const HTMLContent = lazyComponent(async () => (await import('../../components/media/HTMLContent')).HTMLContent);
-
-// Few workers have a pending document, and nobody before the login needs the renderer.
-const HTMLContent = lazy(async () => ({default: (await import('../../components/media/HTMLContent')).HTMLContent}));
 
 /** Asks the worker for an answer to the first pending document, over the whole app. */
 export function AgreementAcknowledgment() {
@@ -32,9 +28,7 @@ export function AgreementAcknowledgment() {
   return (
     <BottomModal isVisible titleText={agreement.title} onClosePress={answer(OperationUserAgreementState.CLOSED)}>
       <ScrollView key={agreement.id} style={styles.text}>
-        <Suspense fallback={null}>
-          <HTMLContent content={agreement.content} />
-        </Suspense>
+        <HTMLContent content={agreement.content} />
       </ScrollView>
       <Button pending={isSaving} onPress={answer(OperationUserAgreementState.CONFIRMED)}>
         {agreement.button}
