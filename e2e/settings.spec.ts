@@ -6,12 +6,14 @@ import {login} from './login';
 const ids = $tid.screens.SettingsScreen;
 const option = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
 
+const pressBarButton = (page: Page) => page.getByTestId($tid.components.AppBarButton.actionButtonContainer).last().click();
+
 const openSettings = async (page: Page) => {
   await login(page, 'mechanic');
-  await page.goto('/');
+  await pressBarButton(page);
+  await page.getByTestId($tid.components.MenuView.items.settings).click();
   await expect(page.getByTestId(ids.scrollView)).toBeVisible();
 };
-const goBack = (page: Page) => page.getByTestId($tid.components.AppBarButton.actionButtonContainer).last().click();
 
 test('a chosen city goes with every request, and the app loads again what depends on it', async ({page, backend}) => {
   const cities = [
@@ -41,7 +43,7 @@ test('a chosen city goes with every request, and the app loads again what depend
   await page.waitForLoadState('networkidle');
   backend.clearRequests();
   await page.getByTestId(option(12)).click();
-  await goBack(page);
+  await pressBarButton(page);
   await expect(row).toContainText('Riga');
   expect(reloaded.flatMap(path => backend.requests(path))).toEqual([]);
 });
@@ -91,7 +93,7 @@ test('a chosen language is marked and used at once', async ({page}) => {
   await page.getByTestId(ids.languageSelector).click();
   await page.getByTestId(option('de-DE')).click();
   await expect(page.getByTestId(option('de-DE'))).toBeChecked();
-  await goBack(page);
+  await pressBarButton(page);
   await expect(page.getByTestId(ids.languageSelector)).toContainText('Deutsch');
 });
 

@@ -103,3 +103,19 @@ it('counts a request that the last run did not finish as none', async () => {
   await persistor.flush();
   expect((await start()).state().cityArea.list).toEqual({data: [1], requestState: NetworkRequestState.NOT_REQUESTED});
 });
+
+it('ends with the newest state, however long an older write takes', async () => {
+  const slow = {
+    ...mockSecureStorage,
+    setItem: async (key: string, value: string) => {
+      await new Promise(resolve => setTimeout(resolve, 20));
+      mockSecrets.set(key, value);
+    },
+  };
+  const storage = createSessionStorage(asyncStorage, slow);
+  const record = (credentials: object) => JSON.stringify({session: JSON.stringify({credentials})});
+  await storage.setItem('persist:session', record({}));
+  const login = storage.setItem('persist:session', record({refreshToken: 'r'}));
+  await Promise.all([login, storage.setItem('persist:session', record({}))]);
+  expect(mockSecrets.size).toBe(0);
+});

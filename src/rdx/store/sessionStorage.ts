@@ -32,7 +32,7 @@ export function createSessionStorage(
     written.set(key, value);
   }
 
-  async function setItem(key: string, text: string) {
+  async function write(key: string, text: string) {
     const record = parse(text);
     const session = parse(record.session);
     const credentials = {...(isRecord(session[ACCOUNT]) ? session[ACCOUNT] : undefined)};
@@ -47,6 +47,15 @@ export function createSessionStorage(
         isSessionStored ? {...record, session: JSON.stringify({...session, [ACCOUNT]: credentials})} : record,
       ),
     );
+  }
+
+  let lastWrite: Promise<unknown> = Promise.resolve();
+
+  /** One write after another: encryption takes its time, and an older one must not end last. */
+  function setItem(key: string, text: string): Promise<void> {
+    const next = lastWrite.catch(() => undefined).then(() => write(key, text));
+    lastWrite = next;
+    return next;
   }
 
   async function readSecret(key: string) {
