@@ -7,6 +7,7 @@ import {authEpic} from './auth/epics';
 import {chargerEpic} from './charger/epics';
 import {chargersEpic} from './chargers/epics';
 import {cityAreaEpic} from './cityArea/epics';
+import {collectionEpic} from './collection/epics';
 import {externalMapsAppEpic} from './externalMapsApp/epics';
 import type {AppEpic} from './helpers/epics';
 import {notificationsEpic} from './notifications/epics';
@@ -21,6 +22,7 @@ const featureEpics: AppEpic[] = [
   credentialsEpic,
   sessionEpic,
   cityAreaEpic,
+  collectionEpic,
   notificationsEpic,
   positionEpic,
   profileEpic,

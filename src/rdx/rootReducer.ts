@@ -10,6 +10,7 @@ import {cameraReducer} from './camera/reducer';
 import {chargerReducer} from './charger/reducer';
 import {chagersReducer} from './chargers/reducer';
 import {cityAreaReducer} from './cityArea/reducer';
+import {collectionReducer} from './collection/reducer';
 import {externalMapsAppReducer} from './externalMapsApp/reducer';
 import {flagsReducer} from './flags/flagsService';
 import {netInfoReducer} from './netInfo/reducer';
@@ -32,6 +33,7 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   profile: persistSlice(AsyncStorageKeys.PROFILE, profileReducer, ['userProfile']),
   netInfo: netInfoReducer,
   appState: appStateReducer,
+  collection: collectionReducer,
   externalMapsApp: externalMapsAppReducer,
   activeCity: persistSlice(AsyncStorageKeys.ACTIVE_CITY, activeCityReducer, ['selected']),
   cityArea: persistSlice(AsyncStorageKeys.CITY_AREA, cityAreaReducer, ['isVisible', 'filters']),

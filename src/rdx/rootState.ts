@@ -8,6 +8,7 @@ import type {CameraSlice} from './camera/reducer';
 import type {ChargerSlice} from './charger/reducer';
 import type {ChargersSlice} from './chargers/reducer';
 import type {CityAreaSlice} from './cityArea/reducer';
+import type {CollectionSlice} from './collection/reducer';
 import type {ExternalMapsAppSlice} from './externalMapsApp/reducer';
 import type {AppFlags} from './flags/flagsService';
 import type {NetInfoSlice} from './netInfo/reducer';
@@ -27,6 +28,7 @@ export interface RootState {
   profile: ProfileSlice;
   netInfo: NetInfoSlice;
   appState: AppStateSlice;
+  collection: CollectionSlice;
   externalMapsApp: ExternalMapsAppSlice;
   activeCity: ActiveCitySlice;
   cityArea: CityAreaSlice;

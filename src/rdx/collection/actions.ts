@@ -1,5 +1,42 @@
-import {createAction} from '../helpers/actions';
+import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
+import type {VehiclesByCity} from '../../gen/didodoVazaz/records/VehiclesByCity';
+import type {Coordinates} from '../../utils/calculateDistance';
+import {createAction, createAsyncAction} from '../helpers/actions';
 
+export const getCollectableVehiclesListAsyncAction = createAsyncAction<void, VehiclesByCity>({
+  request: '@collection/GET_COLLECTABLE_VEHICLES_LIST_REQUEST_START',
+  success: '@collection/GET_COLLECTABLE_VEHICLES_LIST_REQUEST_SUCCESS',
+  failure: '@collection/GET_COLLECTABLE_VEHICLES_LIST_REQUEST_FAILURE',
+});
+export const dismissCollectableVehiclesListErrorAction = createAction(
+  '@collection/DISMISS_COLLECTABLE_VEHICLES_LIST_REQUEST_ERROR',
+);
+export const removeCollectedVehicleFromListAction = createAction<number>(
+  '@collection/REMOVE_COLLECTED_VEHICLE_FROM_DEPLOYED_LIST',
+);
+
+export const pollCollectableVehiclesStartAction = createAction<{startImmediately: boolean}>(
+  '@collection/GET_COLLECTABLE_VEHICLES_POLLING_START',
+);
+export const pollCollectableVehiclesStopAction = createAction('@collection/GET_COLLECTABLE_VEHICLES_POLLING_STOP');
+/** Starts the timer anew without a word on whether the list is polled. */
 export const rescheduleCollectableVehiclesPollingAction = createAction<{startImmediately: boolean}>(
   '@collection/RESCHEDULE_COLLECTABLE_VEHICLES_POLLING',
+);
+
+/** Asks for the names and colours of the areas that gather vehicles. */
+export const getVehiclesClusterAreasAsyncAction = createAsyncAction<{ids: number[]}, {areas: CityArea[]}>({
+  request: '@collection/GET_VEHICLES_CLUSTER_AREAS_REQUEST_START',
+  success: '@collection/GET_VEHICLES_CLUSTER_AREAS_REQUEST_SUCCESS',
+  failure: '@collection/GET_VEHICLES_CLUSTER_AREAS_REQUEST_FAILURE',
+});
+
+export const changeScootersListVisibilityAction = createAction<boolean>('@collection/SHOW_HIDE_SCOOTERS_LIST');
+
+export const centerMapOnLocationAction = createAction<Coordinates>('@collection/CENTER_MAP_ON_LOCATION');
+export const clearCenterMapOnLocationAction = createAction('@collection/CLEAR_CENTER_MAP_ON_LOCATION');
+
+export const dismissLostVehicleDetectionAction = createAction('@collection/DISMISS_LOST_VEHICLE_DETECTION');
+export const resetLostVehicleDetectionDismissalAction = createAction(
+  '@collection/RESET_LOST_VEHICLE_DETECTION_DISMISSAL',
 );

@@ -1,0 +1,121 @@
+import {combineReducers} from 'redux';
+
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import type {VehiclesByCity} from '../../gen/didodoVazaz/records/VehiclesByCity';
+import type {Coordinates} from '../../utils/calculateDistance';
+import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {NetworkRequestState} from '../helpers/requestState';
+import {
+  changeScootersListVisibilityAction,
+  dismissCollectableVehiclesListErrorAction,
+  getCollectableVehiclesListAsyncAction,
+  getVehiclesClusterAreasAsyncAction,
+  pollCollectableVehiclesStartAction,
+  pollCollectableVehiclesStopAction,
+  removeCollectedVehicleFromListAction,
+} from './actions';
+import {keepKnownVehicles} from './keepKnownVehicles';
+
+/** By IoT id. */
+export type LostVehiclesMap = Record<string, CollectableVehicle>;
+
+export interface VehicleCluster {
+  area_id: number;
+  centroid: Coordinates;
+  vehicle_count: number;
+  /** Name and colour come from the area itself, later than the rest. */
+  name?: string;
+  color?: string;
+}
+
+interface RequestFields {
+  requestState: NetworkRequestState;
+  requestError: Error | null;
+}
+
+interface VehiclesSlice extends RequestFields {
+  list: CollectableVehicle[];
+  /** Ids; null when the backend did not gather the vehicles by area. */
+  nonClustered: number[] | null;
+  lostMap: LostVehiclesMap;
+}
+
+interface ClustersSlice extends RequestFields {
+  list: VehicleCluster[] | null;
+}
+
+const notRequested: RequestFields = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
+const succeeded: RequestFields = {requestState: NetworkRequestState.SUCCESS, requestError: null};
+const failWith = (requestError: Error): RequestFields => ({requestState: NetworkRequestState.ERROR, requestError});
+
+function* readVehicles({vehicles, cluster_info: clusterInfo}: VehiclesByCity): Generator<CollectableVehicle> {
+  if (!clusterInfo) {
+    yield* vehicles ?? [];
+    return;
+  }
+  for (const cluster of clusterInfo.clusters ?? []) yield* cluster.vehicles ?? [];
+  yield* clusterInfo.non_clustered_vehicles ?? [];
+}
+
+const readNonClustered = ({cluster_info: clusterInfo}: VehiclesByCity) =>
+  clusterInfo ? (clusterInfo.non_clustered_vehicles ?? []).map(({vehicle_id: id}) => id) : null;
+
+const vehiclesReducer = createReducer<VehiclesSlice>({...notRequested, list: [], nonClustered: null, lostMap: {}}, [
+  on(getCollectableVehiclesListAsyncAction.request, state => ({...state, requestState: NetworkRequestState.STARTED})),
+  on(getCollectableVehiclesListAsyncAction.success, (state, answer) => ({
+    ...succeeded,
+    list: keepKnownVehicles(state.list, readVehicles(answer)),
+    nonClustered: keepIfEqual(state.nonClustered, readNonClustered(answer)),
+    lostMap: keepIfEqual(state.lostMap, answer.lost_vehicles ?? {}),
+  })),
+  on(getCollectableVehiclesListAsyncAction.failure, (state, error) => ({...state, ...failWith(error)})),
+  on(dismissCollectableVehiclesListErrorAction, state => ({...state, ...notRequested})),
+  on(removeCollectedVehicleFromListAction, (state, id) => ({
+    ...state,
+    list: state.list.filter(vehicle => vehicle.vehicle_id !== id),
+  })),
+]);
+
+const clustersReducer = createReducer<ClustersSlice>({...notRequested, list: null}, [
+  on(getCollectableVehiclesListAsyncAction.success, (state, {cluster_info: clusterInfo}) => {
+    if (!clusterInfo) return state;
+    const previous = new Map(state.list?.map(cluster => [cluster.area_id, cluster]));
+    const next = (clusterInfo.clusters ?? []).map(({vehicles: _vehicles, ...cluster}) => ({
+      ...previous.get(cluster.area_id),
+      ...cluster,
+    }));
+    const list = keepIfEqual(state.list, next);
+    return list === state.list ? state : {...state, list};
+  }),
+  on(getVehiclesClusterAreasAsyncAction.request, state => ({
+    ...state,
+    requestState: NetworkRequestState.STARTED,
+    requestError: null,
+  })),
+  on(getVehiclesClusterAreasAsyncAction.success, (state, {areas}) => {
+    const byId = new Map(areas.map(area => [area.id, area]));
+    const next = state.list?.map(cluster => {
+      const {index, display_style: style} = byId.get(cluster.area_id) ?? {};
+      return {
+        ...cluster,
+        ...(index != null && {name: String(index)}),
+        // The rest is opacity.
+        ...(style?.icon_color && {color: style.icon_color.slice(0, 7)}),
+      };
+    });
+    return {...succeeded, list: keepIfEqual(state.list, next ?? null)};
+  }),
+  on(getVehiclesClusterAreasAsyncAction.failure, (state, error) => ({...state, ...failWith(error)})),
+]);
+
+export const collectableVehiclesReducer = combineReducers({
+  vehicles: vehiclesReducer,
+  clusters: clustersReducer,
+  isVehiclesListVisible: createReducer<boolean>(false, [
+    on(changeScootersListVisibilityAction, (_, isVisible) => isVisible),
+  ]),
+  isPollingTheNetwork: createReducer<boolean>(false, [
+    on(pollCollectableVehiclesStartAction, () => true),
+    on(pollCollectableVehiclesStopAction, () => false),
+  ]),
+});

@@ -1,0 +1,142 @@
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
+import type {VehiclesByCity} from '../../gen/didodoVazaz/records/VehiclesByCity';
+import {appStateChangedAction} from '../appState/actions';
+import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import type {RootState} from '../rootState';
+import {
+  getCollectableVehiclesListAsyncAction,
+  getVehiclesClusterAreasAsyncAction,
+  pollCollectableVehiclesStartAction,
+  pollCollectableVehiclesStopAction,
+  rescheduleCollectableVehiclesPollingAction,
+} from './actions';
+import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
+import {collectionReducer} from './reducer';
+import {
+  getCollectableVehiclesListError,
+  selectClustersList,
+  selectCollectableVehiclesList,
+  selectLostVehicleByIotId,
+  selectLostVehiclesMap,
+  selectNonClusteredCollectableVehiclesList,
+  selectNotFetchedClustersAreasIds,
+} from './selectors';
+
+const {request, success, failure} = getCollectableVehiclesListAsyncAction;
+
+const stateAfter = (...actions: {type: string}[]) =>
+  ({collection: actions.reduce(collectionReducer, collectionReducer(undefined, {type: '@@INIT'}))}) as RootState;
+const then = ({collection}: RootState, action: {type: string}) =>
+  ({collection: collectionReducer(collection, action)}) as RootState;
+
+const vehicle = (id: number, charge = 50): CollectableVehicle => ({vehicle_id: id, charge});
+const cluster = (id: number, ...vehicles: CollectableVehicle[]) => ({
+  area_id: id,
+  centroid: {lat: 54, lng: 25},
+  vehicle_count: vehicles.length,
+  vehicles,
+});
+const area = (id: number, rest: Partial<CityArea>) => ({id, display_style: {icon_color: '#12345678'}, ...rest}) as CityArea;
+
+it('takes a vehicle once, from the first place that has it', () => {
+  const state = stateAfter(
+    success({
+      cluster_info: {
+        clusters: [cluster(7, vehicle(1), vehicle(2)), cluster(8, vehicle(2, 99))],
+        non_clustered_vehicles: [vehicle(3), vehicle(1, 99)],
+      },
+    }),
+  );
+  expect(selectCollectableVehiclesList(state)).toEqual([vehicle(1), vehicle(2), vehicle(3)]);
+  expect(selectNonClusteredCollectableVehiclesList(state)).toEqual([vehicle(1), vehicle(3)]);
+});
+
+it('keeps names, colours and clusters as long as the answers hold them', () => {
+  const named = stateAfter(
+    success({cluster_info: {clusters: [cluster(7, vehicle(1)), cluster(8)]}}),
+    getVehiclesClusterAreasAsyncAction.success({areas: [area(7, {index: 4}), area(8, {})]}),
+  );
+  expect(selectNotFetchedClustersAreasIds(named)).toEqual([8]);
+  const polled = then(named, success({cluster_info: {clusters: [cluster(7), cluster(9)]}}));
+  expect(selectClustersList(polled)).toMatchObject([{area_id: 7, vehicle_count: 0, name: '4', color: '#123456'}, {area_id: 9}]);
+
+  const plain = then(polled, success({vehicles: [vehicle(5), vehicle(6)]}));
+  expect(selectNonClusteredCollectableVehiclesList(plain)).toEqual([vehicle(5), vehicle(6)]);
+  expect(selectClustersList(plain)).toBe(selectClustersList(polled));
+});
+
+it('keeps every reference that an answer does not change', () => {
+  const answer = (charge = 50): VehiclesByCity => ({
+    cluster_info: {clusters: [cluster(7, vehicle(1, charge))], non_clustered_vehicles: [vehicle(2)]},
+    lost_vehicles: {65537: vehicle(3)},
+  });
+  const first = stateAfter(success(answer()));
+  const second = [request(), success(answer())].reduce(then, first);
+  for (const select of [selectCollectableVehiclesList, selectClustersList, selectLostVehiclesMap, selectNonClusteredCollectableVehiclesList]) {
+    expect(select(second)).toBe(select(first));
+  }
+  const [changed, same] = selectCollectableVehiclesList(then(second, success(answer(49))));
+  expect(changed).toEqual(vehicle(1, 49));
+  expect(same).toBe(selectCollectableVehiclesList(first)[1]);
+
+  const withoutFirst = then(first, success({vehicles: [vehicle(2)]}));
+  expect(selectCollectableVehiclesList(withoutFirst)).toEqual([vehicle(2)]);
+  expect(selectCollectableVehiclesList(withoutFirst)[0]).toBe(selectCollectableVehiclesList(first)[1]);
+});
+
+it('keeps the last good list when a request fails', () => {
+  const error = new Error('offline');
+  const state = stateAfter(success({vehicles: [vehicle(1)], lost_vehicles: {65537: vehicle(3)}}), request(), failure(error));
+  expect(selectCollectableVehiclesList(state)).toEqual([vehicle(1)]);
+  expect(selectLostVehicleByIotId(state, 65537)).toEqual(vehicle(3));
+  expect(getCollectableVehiclesListError(state)).toBe(error);
+});
+
+describe('polling', () => {
+  const configured = (seconds?: number, isClustered = false) =>
+    ({
+      charger: {
+        searchConfiguration: {data: {vehicles_polling_interval_s: seconds, is_cra_clusterization_enabled: isClustered}},
+      },
+    }) as unknown as RootState;
+  const actions = {
+    a: pollCollectableVehiclesStartAction({startImmediately: true}),
+    r: rescheduleCollectableVehiclesPollingAction({startImmediately: false}),
+    x: pollCollectableVehiclesStopAction(),
+    b: appStateChangedAction('background'),
+    q: request(),
+    s: success({}),
+    f: failure(new Error('offline')),
+  };
+
+  it.each([
+    ['asks at once and after each period, until it is stopped', 4, 'a 9s x', 'q 3999ms q 3999ms q'],
+    ['falls back to 10 seconds', 0, 'a 10s x', 'q 9999ms q'],
+    ['starts anew at each start, so there is one timer', 4, 'a 999ms a 5s x', 'q 999ms q 3999ms q'],
+    ['a rescheduled timer ends with the foreground', 4, 'r 5s b', '4s q'],
+    ['waits for an answer on its way', 4, 'a q 8s s 5s x', 'q 11999ms q'],
+    ['waits no longer than until a failure', 4, 'a q 5s f 4s x', 'q 7999ms q'],
+    ['does not wait when the worker comes back', 4, 'a q 1s a 1s x', 'q 1001ms q'],
+  ])('%s', (_name, seconds, given, expected) => {
+    runEpicMarbles(({hot, run, expectObservable}) => {
+      expectObservable(run(pollCollectableVehiclesEpic, hot(given, actions), configured(seconds))).toBe(expected, actions);
+    });
+  });
+
+  it('asks at the old time when the period has changed, and then after the new one', () => {
+    runEpicMarbles(({hot, cold, run, expectObservable}) => {
+      const state$ = cold('a 5s b', {a: configured(10), b: configured(30)});
+      // The store brings the reschedule back to the epic.
+      const epic$ = run(pollCollectableVehiclesEpic, hot('-a 10s r 31s x', actions), state$);
+      expectObservable(epic$).toBe('-q 9999ms (qr) 29997ms q', actions);
+    });
+  });
+
+  it('does not wait for an answer to another question', () => {
+    runEpicMarbles(({hot, cold, run, expectObservable}) => {
+      const state$ = cold('a 2s b', {a: configured(4), b: configured(4, true)});
+      expectObservable(run(pollCollectableVehiclesEpic, hot('-aq 4s x', actions), state$)).toBe('-q 3999ms q', actions);
+    });
+  });
+});

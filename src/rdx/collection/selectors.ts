@@ -1,0 +1,56 @@
+import {createSelector} from 'reselect';
+
+import {isCurrentAppStateActive} from '../appState/selectors';
+import {selectIsClusterizationEnabled} from '../charger/selectors';
+import {selectPositionDataValueBySensorData} from '../position/selectors';
+import type {RootState} from '../rootState';
+
+const selectVehicles = (state: RootState) => state.collection.collectableVehicles.vehicles;
+
+export const selectCollectableVehiclesList = (state: RootState) => selectVehicles(state).list;
+export const selectNonClusteredCollectableVehiclesIds = (state: RootState) => selectVehicles(state).nonClustered;
+export const getCollectableVehiclesListError = (state: RootState) => selectVehicles(state).requestError;
+export const getIsPollingCollectableVehiclesList = (state: RootState) =>
+  state.collection.collectableVehicles.isPollingTheNetwork;
+export const selectIsScootersListVisible = (state: RootState) =>
+  state.collection.collectableVehicles.isVehiclesListVisible;
+
+export const selectNonClusteredCollectableVehiclesList = createSelector(
+  [selectCollectableVehiclesList, selectNonClusteredCollectableVehiclesIds],
+  (list, nonClustered) => {
+    if (!nonClustered) return list;
+    const ids = new Set(nonClustered);
+    return list.filter(({vehicle_id: id}) => ids.has(id));
+  },
+);
+
+export const selectClustersList = (state: RootState) => state.collection.collectableVehicles.clusters.list;
+
+/** Of the areas without name or colour. */
+export const selectNotFetchedClustersAreasIds = createSelector([selectClustersList], (clusters): number[] =>
+  (clusters ?? []).filter(({name, color}) => name === undefined || color === undefined).map(({area_id: id}) => id),
+);
+
+/** By IoT id. */
+export const selectLostVehiclesMap = (state: RootState) => selectVehicles(state).lostMap;
+
+export const selectLostVehicleByIotId = (state: RootState, iotId?: number | null) =>
+  iotId ? selectLostVehiclesMap(state)[iotId] : undefined;
+
+/** An object keeps whole-number keys in ascending order, so of two with one id the higher IoT id wins. */
+export const selectLostVehiclesMapByVehicleIds = createSelector([selectLostVehiclesMap], lostMap =>
+  Object.fromEntries(Object.values(lostMap).map(vehicle => [vehicle.vehicle_id, vehicle])),
+);
+
+export const selectMapCenterLocation = (state: RootState) => state.collection.collectionMap.centerOnLocation;
+export const selectIsLostVehicleDetectionDismissed = (state: RootState) =>
+  state.collection.collectionMap.isLostVehicleDetectionDismissed;
+
+export const selectIsCollectedVehiclesListReadyToFetch = (state: RootState) =>
+  selectPositionDataValueBySensorData(state) !== null && isCurrentAppStateActive(state);
+
+/** What the list is asked for with. */
+export const selectCollectableVehiclesRequest = createSelector([selectIsClusterizationEnabled], isClustered => ({
+  request_cluster_info: isClustered,
+  filter_values_v2: {},
+}));
