@@ -1,5 +1,5 @@
 import {createDrawerNavigator, type DrawerScreenProps} from '@react-navigation/drawer';
-import {CommonActions, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {CommonActions, useNavigation, useNavigationState, useRoute} from '@react-navigation/native';
 import {type ReactNode, useEffect} from 'react';
 
 import {Colors} from '../../uikit';
@@ -23,9 +23,10 @@ const swipeableRoutes: string[] = [
  * its parameters too, or those of an old link would be applied again on the way back.
  */
 function OnlyWhileFocused({children}: {children: ReactNode}) {
-  const isFocused = useIsFocused();
   const navigation = useNavigation();
   const {key, params} = useRoute();
+  // A screen of the root stack, such as the media viewer, covers the drawer without ending what goes on there.
+  const isFocused = useNavigationState(({routes, index}) => routes[index]?.key === key);
   const isForgetting = !isFocused && params !== undefined;
   useEffect(() => {
     if (isForgetting) navigation.dispatch({...CommonActions.replaceParams(undefined as never), source: key});
