@@ -15,6 +15,7 @@ import {passwordResetEpics} from './passwordReset/epics';
 import {positionEpic} from './position/epics';
 import {profileEpic} from './profile/epics';
 import {surviveErrors} from './store/surviveErrors';
+import {vehicleEpic} from './vehicle/epics';
 
 /** One line per feature; for every action they are served in this order. */
 const featureEpics: AppEpic[] = [
@@ -28,6 +29,7 @@ const featureEpics: AppEpic[] = [
   profileEpic,
   rootAppStateEpic,
   externalMapsAppEpic,
+  vehicleEpic,
   activeCityEpic,
   chargersEpic,
   chargerEpic,

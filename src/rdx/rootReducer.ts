@@ -22,6 +22,7 @@ import {profileReducer} from './profile/reducer';
 import type {RootState} from './rootState';
 import {sessionReducer} from './session/reducer';
 import {persistSlice} from './store/persistSlice';
+import {vehicleReducer} from './vehicle/reducer';
 
 /** One line per slice. */
 export const rootReducer: Reducer<RootState> = combineReducers({
@@ -36,6 +37,7 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   collection: collectionReducer,
   externalMapsApp: externalMapsAppReducer,
   activeCity: persistSlice(AsyncStorageKeys.ACTIVE_CITY, activeCityReducer, ['selected']),
+  vehicle: vehicleReducer,
   cityArea: persistSlice(AsyncStorageKeys.CITY_AREA, cityAreaReducer, ['isVisible', 'filters']),
   chargers: chagersReducer,
   charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),

@@ -17,6 +17,7 @@ import type {MapSlice} from './map/reducer';
 import type {PasswordResetSlice} from './passwordReset/reducer';
 import type {PositionSlice} from './position/reducer';
 import type {ProfileSlice} from './profile/reducer';
+import type {VehicleSlice} from './vehicle/reducer';
 
 /** One line per slice, in the order of the root reducer. An interface, or the features' types run in circles. */
 export interface RootState {
@@ -31,6 +32,7 @@ export interface RootState {
   collection: CollectionSlice;
   externalMapsApp: ExternalMapsAppSlice;
   activeCity: ActiveCitySlice;
+  vehicle: VehicleSlice;
   cityArea: CityAreaSlice;
   chargers: ChargersSlice;
   charger: ChargerSlice;

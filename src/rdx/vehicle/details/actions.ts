@@ -1,0 +1,41 @@
+import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+export interface VehicleDetailsRequest {
+  vehicleHandle: VehicleHandle;
+  /** The handle comes from a scanned code. */
+  isScanned?: boolean;
+  /** A refresh that shows no loading. */
+  inBackground?: boolean;
+}
+
+/** Asks for a vehicle unless that is being done already. */
+export const getVehicleDetailsAction = createAction<VehicleDetailsRequest>('@vehicleDetails/REQUEST_VEHICLE_DETAILS');
+
+export const getVehicleDetailsAsyncAction = createAsyncAction<
+  VehicleDetailsRequest,
+  {vehicleHandle: VehicleHandle; details: VehicleDetailsRecord},
+  {vehicleHandle: VehicleHandle; error: Error; inBackground?: boolean}
+>({
+  request: '@vehicleDetails/VEHICLE_DETAILS_REQUEST_START',
+  success: '@vehicleDetails/VEHICLE_DETAILS_REQUEST_SUCCESS',
+  failure: '@vehicleDetails/VEHICLE_DETAILS_REQUEST_FAILURE',
+});
+
+interface VehicleDetailsPolling {
+  /** Milliseconds until the first request. */
+  dueTime?: number | null;
+  /** Milliseconds between requests. */
+  period?: number | null;
+  /** The selected vehicle by default. */
+  vehicleHandle?: VehicleHandle;
+}
+
+export const pollVehicleDetailsStartAction = createAction<VehicleDetailsPolling | void>(
+  '@vehicleDetails/VEHICLE_DETAILS_POLLING_START',
+);
+export const pollVehiclesDetailsStopAction = createAction('@vehicleDetails/VEHICLE_DETAILS_POLLING_STOP');
+export const dismissVehicleDetailsError = createAction<{vehicleHandle: VehicleHandle}>(
+  '@vehicleDetails/VEHICLE_DETAILS_ERROR_DISMISS',
+);

@@ -1,0 +1,161 @@
+import type {UnknownAction} from 'redux';
+
+import {navigationService} from '../../../app/navigation/navigationService';
+import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {runEpicMarbles} from '../../helpers/runEpicMarbles';
+import type {RootState} from '../../rootState';
+import {removeSelectedVehicleAction, setSelectedVehicleAction} from '../actions';
+import {vehicleReducer} from '../reducer';
+import {makeVehicleHandleForId, makeVehicleHandleForUuid} from '../vehicleHandles';
+import {
+  dismissVehicleDetailsError,
+  getVehicleDetailsAction,
+  getVehicleDetailsAsyncAction,
+  pollVehicleDetailsStartAction,
+  pollVehiclesDetailsStopAction,
+} from './actions';
+import {vehicleDetailsEpic} from './epics';
+import {
+  selectVehicleDetailsByHandle,
+  selectVehicleDetailsByIdentifier,
+  selectVehicleDetailsByUuid,
+  selectVehicleDetailsErrorByHandle,
+  selectVehicleDetailsIsLoading,
+  selectVehicleDetailsIsLoadingByHandle,
+  selectVehicleDetailsLoadingError,
+  selectVehicleDetailsStateMap,
+} from './selectors';
+
+const {request, success, failure} = getVehicleDetailsAsyncAction;
+const record = (vehicle_id: number, fields: object = {}) => ({vehicle_id, ...fields}) as VehicleDetailsRecord;
+const after = (...actions: UnknownAction[]) =>
+  ({vehicle: actions.reduce(vehicleReducer, undefined as never)}) as unknown as RootState;
+const one = makeVehicleHandleForId(1);
+const two = makeVehicleHandleForId(2);
+const code = makeVehicleHandleForUuid('A');
+const error = new Error('NO');
+
+describe('the cache', () => {
+  it('finds a record by every handle that its answer names', () => {
+    const state = after(success({vehicleHandle: one, details: record(1, {uuid: 'A', frame_vin: 'V'})}));
+    const byAll = [one, code, {type: 'frame_vin' as const, value: 'V'}].map(handle => selectVehicleDetailsByHandle(state, handle));
+    expect(byAll.map(found => found?.vehicle_id)).toEqual([1, 1, 1]);
+  });
+
+  it('follows a code that moves to another vehicle', () => {
+    const state = after(
+      success({vehicleHandle: code, details: record(1, {uuid: 'A', frame_vin: 'V'})}),
+      success({vehicleHandle: code, details: record(2, {uuid: 'A'})}),
+    );
+    expect(selectVehicleDetailsByUuid(state, 'A')?.vehicle_id).toBe(2);
+    expect(selectVehicleDetailsByIdentifier(state, 1)?.vehicle_id).toBe(1);
+    expect(selectVehicleDetailsByHandle(state, {type: 'frame_vin', value: 'V'})).toBeNull();
+  });
+
+  it('changes nothing when a poll brings nothing new', () => {
+    const details = record(1, {uuid: 'A', vehicle_tasks: []});
+    const before = after(success({vehicleHandle: one, details}));
+    const started = vehicleReducer(before.vehicle, request({vehicleHandle: one, inBackground: true}));
+    expect(started).toBe(before.vehicle);
+    expect(vehicleReducer(started, success({vehicleHandle: one, details: structuredClone(details)}))).toBe(before.vehicle);
+  });
+
+  it.each<[string, UnknownAction[], object]>([
+    ['a first request in the background', [request({vehicleHandle: one, inBackground: true})], {isLoading: [false, false], errors: [null, null]}],
+    ['a request that the worker waits for', [request({vehicleHandle: one})], {isLoading: [true, true], errors: [null, null]}],
+    [
+      'a failed refresh of a known vehicle',
+      [success({vehicleHandle: one, details: record(1)}), failure({vehicleHandle: one, error, inBackground: true})],
+      {isLoading: [false, false], errors: [null, error]},
+    ],
+    ['a failed refresh of an unknown vehicle', [failure({vehicleHandle: one, error, inBackground: true})], {isLoading: [false, false], errors: [error, error]}],
+    ['a dismissed error', [failure({vehicleHandle: one, error}), dismissVehicleDetailsError({vehicleHandle: one})], {isLoading: [false, false], errors: [null, null]}],
+  ])('%s', (_name, actions, expected) => {
+    const state = after(...actions);
+    expect({
+      isLoading: [selectVehicleDetailsIsLoading(state), selectVehicleDetailsIsLoadingByHandle(state, one)],
+      errors: [selectVehicleDetailsLoadingError(state), selectVehicleDetailsErrorByHandle(state, one)],
+    }).toEqual(expected);
+  });
+
+  it('lets go of a vehicle whose request was replaced', () => {
+    const state = after(
+      success({vehicleHandle: one, details: record(1)}),
+      request({vehicleHandle: one}),
+      request({vehicleHandle: code}),
+      request({vehicleHandle: two}),
+    );
+    expect(selectVehicleDetailsStateMap(state)).toMatchObject({
+      'ID:1': {networkState: 'network_action_success'},
+      'UUID:A': {networkState: 'network_action_not_requested'},
+      'ID:2': {networkState: 'network_action_started'},
+    });
+  });
+});
+
+describe('the requests', () => {
+  const api = (vehicleGetDetailsByIdentifier: unknown) => ({serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier}}});
+
+  it('asks once for what is loading already', () => {
+    runEpicMarbles(({hot, cold, run, expectObservable}) => {
+      const actions$ = hot('abc', {
+        a: getVehicleDetailsAction({vehicleHandle: two, isScanned: true}),
+        b: getVehicleDetailsAction({vehicleHandle: one}),
+        c: getVehicleDetailsAction({vehicleHandle: code}),
+      });
+      const state = after(request({vehicleHandle: code, inBackground: true}), request({vehicleHandle: one}));
+      expectObservable(run(vehicleDetailsEpic, actions$, state, api(() => cold('-')))).toBe('a-c', {
+        a: request({vehicleHandle: two, isScanned: true}),
+        c: request({vehicleHandle: code}),
+      });
+    });
+  });
+
+  it('drops the older answer, and says from where in the app it asks', () => {
+    jest.spyOn(navigationService, 'isRouteInStack').mockImplementation(name => name === 'CollectionStack');
+    runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
+      const call = jest.fn(({vehicle_handle}) =>
+        vehicle_handle === code ? cold('-#', {}, error) : cold('---(a|)', {a: record(vehicle_handle.value)}),
+      );
+      const actions$ = hot('12---c', {
+        1: request({vehicleHandle: one}),
+        2: request({vehicleHandle: two, isScanned: true}),
+        c: request({vehicleHandle: code, inBackground: true}),
+      });
+      expectObservable(run(vehicleDetailsEpic, actions$, {}, api(call))).toBe('----2-c', {
+        2: success({vehicleHandle: two, details: record(2)}),
+        c: failure({vehicleHandle: code, error, inBackground: true}),
+      });
+      flush();
+      expect(call).toHaveBeenCalledWith({vehicle_handle: two, is_scanned: true, context: 'collection'});
+    });
+  });
+});
+
+describe('the poll', () => {
+  const refresh = request({vehicleHandle: one, isScanned: false, inBackground: true});
+  const selected = after(setSelectedVehicleAction(1));
+  const noAnswer = {serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier: () => new Promise(() => undefined)}}};
+
+  it('refreshes the selected vehicle every 10 seconds until it is stopped', () => {
+    runEpicMarbles(({hot, run, expectObservable}) => {
+      const actions$ = hot('s 24999ms e', {s: pollVehicleDetailsStartAction(), e: pollVehiclesDetailsStopAction()});
+      expectObservable(run(vehicleDetailsEpic, actions$, selected)).toBe('10s r 9999ms r', {r: refresh});
+      expectObservable(run(vehicleDetailsEpic, actions$, after(removeSelectedVehicleAction()))).toBe('');
+    });
+  });
+
+  it('waits for a slow answer, but not for that of another vehicle', () => {
+    runEpicMarbles(({hot, run, expectObservable}) => {
+      const actions$ = hot('s 9s r 9999ms - 5s a 9s o 20s e', {
+        s: pollVehicleDetailsStartAction({dueTime: 10_000, period: 10_000}),
+        r: refresh,
+        a: success({vehicleHandle: one, details: record(1)}),
+        o: request({vehicleHandle: two}),
+        e: pollVehiclesDetailsStopAction(),
+      });
+      // Running from 9 to 24 seconds: the ticks at 10 and 20 are left out.
+      expectObservable(run(vehicleDetailsEpic, actions$, selected, noAnswer)).toBe('30s r 9999ms r 9999ms r', {r: refresh});
+    });
+  });
+});

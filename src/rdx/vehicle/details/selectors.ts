@@ -1,0 +1,50 @@
+import type {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
+import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
+import {NetworkRequestState} from '../../helpers/requestState';
+import type {RootState} from '../../rootState';
+import {makeVehicleHandleForUuid, serializeVehicleHandle} from '../vehicleHandles';
+import {findVehicleIdByKey} from './reducer';
+
+const selectDetails = (state: RootState) => state.vehicle.details;
+
+export const selectVehicleDetailsByIdentifierMap = (state: RootState) => selectDetails(state).detailsByIdentifierMap;
+export const selectVehicleDetailsHandleReferenceMap = (state: RootState) => selectDetails(state).handleReferenceMap;
+export const selectVehicleDetailsStateMap = (state: RootState) => selectDetails(state).detailsStateByHandleMap;
+
+export const selectVehicleDetailsByIdentifier = (state: RootState, id?: number | string | null): VehicleDetailsRecord | null =>
+  selectVehicleDetailsByIdentifierMap(state)[id || ''] ?? null;
+
+export const selectVehicleDetailsByHandle = (state: RootState, handle: VehicleHandle) =>
+  selectVehicleDetailsByIdentifier(state, findVehicleIdByKey(selectDetails(state), serializeVehicleHandle(handle)));
+
+export const selectVehicleDetailsByUuid = (state: RootState, uuid?: string | null) =>
+  uuid ? selectVehicleDetailsByHandle(state, makeVehicleHandleForUuid(uuid)) : null;
+
+export const selectVehicleIdentifierByHandle = (state: RootState, handle: VehicleHandle) =>
+  selectVehicleDetailsHandleReferenceMap(state)[serializeVehicleHandle(handle)] ?? null;
+
+/** Of any vehicle: the whole cache has one request at a time. */
+export const selectVehicleDetailsIsLoading = (state: RootState) =>
+  selectDetails(state).networkState === NetworkRequestState.STARTED;
+export const selectVehicleDetailsLoadingError = (state: RootState) => selectDetails(state).error;
+
+export const selectVehicleDetailsIsLoadingByHandle = (state: RootState, handle: VehicleHandle) =>
+  selectVehicleDetailsStateMap(state)[serializeVehicleHandle(handle)]?.networkState === NetworkRequestState.STARTED;
+export const selectVehicleDetailsErrorByHandle = (state: RootState, handle: VehicleHandle) =>
+  selectVehicleDetailsStateMap(state)[serializeVehicleHandle(handle)]?.error ?? null;
+
+export const selectVehicleDetailsTask = (state: RootState, id: number, taskType: VehicleTaskType) =>
+  selectVehicleDetailsByIdentifier(state, id)?.vehicle_tasks?.find(({task_type}) => task_type === taskType);
+
+export const selectIsVehicleUnlocked = (state: RootState, handle: VehicleHandle) =>
+  Boolean(selectVehicleDetailsByHandle(state, handle)?.unlocked_for_test_until);
+export const selectIsVehicleUnlockedByUuid = (state: RootState, uuid?: string | null) =>
+  Boolean(uuid) && selectIsVehicleUnlocked(state, makeVehicleHandleForUuid(uuid!));
+
+export const selectIsSafetyCheckRequired = (state: RootState, handle: VehicleHandle) =>
+  selectVehicleDetailsByHandle(state, handle)?.safety_check_required ?? false;
+export const selectLastSafetyCheckTime = (state: RootState, handle: VehicleHandle) =>
+  selectVehicleDetailsByHandle(state, handle)?.last_finished_safety_check_time;
+export const selectSafetyCheckIntervalInHours = (state: RootState, handle: VehicleHandle) =>
+  selectVehicleDetailsByHandle(state, handle)?.safety_check_interval_hours;

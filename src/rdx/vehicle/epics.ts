@@ -1,0 +1,24 @@
+import {combineEpics} from 'redux-observable';
+
+import {createRequestEpic} from '../helpers/epics';
+import {getVehicleParkingPhotoUrlAsyncAction, getVehicleRecentTrackAsyncAction} from './actions';
+import {vehicleDetailsEpic} from './details/epics';
+import {normaliseVehicleParkingPhoto} from './vehicleRecords';
+
+const getVehicleRecentTrackEpic = createRequestEpic(
+  getVehicleRecentTrackAsyncAction,
+  async ({vehicle_id}, {serverApi}) => {
+    const {vehicle_recent_track} = await serverApi.rentalOrderCharger.vehicleGetRecentTrack({vehicle_id});
+    return {vehicleId: vehicle_id, vehicleRecentTrack: vehicle_recent_track};
+  },
+);
+
+const getVehicleParkingPhotoEpic = createRequestEpic(
+  getVehicleParkingPhotoUrlAsyncAction,
+  async ({vehicle_id}, {serverApi}) => {
+    const {photo} = await serverApi.rentalUploader.chargerGetVehicleParkingPhoto({vehicle_id});
+    return {vehicleId: vehicle_id, vehicleParkingPhoto: photo ? normaliseVehicleParkingPhoto(photo) : null};
+  },
+);
+
+export const vehicleEpic = combineEpics(vehicleDetailsEpic, getVehicleParkingPhotoEpic, getVehicleRecentTrackEpic);

@@ -1,0 +1,38 @@
+import {combineReducers} from 'redux';
+
+import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {
+  getVehicleParkingPhotoUrlAsyncAction,
+  getVehicleRecentTrackAsyncAction,
+  removeSelectedVehicleAction,
+  setSelectedVehicleAction,
+} from './actions';
+import {vehicleDetailsReducer} from './details/reducer';
+import type {VehicleParkingPhoto, VehicleTrackPoints} from './vehicleRecords';
+
+const selectedVehicleReducer = createReducer<{id: number | null}>({id: null}, [
+  on(setSelectedVehicleAction, (state, id) => keepIfEqual(state, {id})),
+  on(removeSelectedVehicleAction, state => keepIfEqual(state, {id: null})),
+]);
+
+const getRecentTrackReducer = createReducer<Record<string, VehicleTrackPoints>>({}, [
+  on(getVehicleRecentTrackAsyncAction.success, (tracks, {vehicleId, vehicleRecentTrack}) =>
+    keepIfEqual(tracks, {...tracks, [vehicleId]: vehicleRecentTrack}),
+  ),
+]);
+
+/** Null: the backend has no photo of the vehicle. */
+const getVehiclePhotoReducer = createReducer<Record<string, VehicleParkingPhoto | null>>({}, [
+  on(getVehicleParkingPhotoUrlAsyncAction.success, (photos, {vehicleId, vehicleParkingPhoto}) =>
+    keepIfEqual(photos, {...photos, [vehicleId]: vehicleParkingPhoto}),
+  ),
+]);
+
+export const vehicleReducer = combineReducers({
+  selectedVehicle: selectedVehicleReducer,
+  details: vehicleDetailsReducer,
+  recentTracksById: getRecentTrackReducer,
+  photosById: getVehiclePhotoReducer,
+});
+
+export type VehicleSlice = ReturnType<typeof vehicleReducer>;

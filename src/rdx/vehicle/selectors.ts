@@ -1,0 +1,44 @@
+import {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum';
+import {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
+import type {RootState} from '../rootState';
+import {selectVehicleDetailsByIdentifier} from './details/selectors';
+import {vehicleHasFeature} from './vehicleRecords';
+
+export const selectSelectedVehicleId = (state: RootState) => state.vehicle.selectedVehicle.id;
+export const selectSelectedVehicleDetails = (state: RootState) =>
+  selectVehicleDetailsByIdentifier(state, selectSelectedVehicleId(state));
+export const selectSelectedVehicleUuid = (state: RootState) => selectSelectedVehicleDetails(state)?.uuid ?? null;
+
+export function selectIsUUIDTheSameAsSelected(state: RootState, uuid: string): boolean {
+  const selected = selectSelectedVehicleUuid(state);
+  return Boolean(selected) && selected === uuid;
+}
+
+/** Nobody will ride these again. A lost vehicle may still be found. */
+const deadStates: (VehicleState | undefined)[] = [
+  VehicleState.LOST_FOREVER,
+  VehicleState.DEAD,
+  VehicleState.DISASSEMBLED,
+  VehicleState.SOLD,
+  VehicleState.MOVED_TO_ANOTHER_SHARD,
+];
+export const selectIsSelectedVehicleDead = (state: RootState) =>
+  deadStates.includes(selectSelectedVehicleDetails(state)?.state);
+
+export const selectIsSelectedVehicleBatteryFaulty = (state: RootState) =>
+  Boolean(selectSelectedVehicleDetails(state)?.is_battery_faulty);
+export const selectIsSelectedVehicleBatteryUnderRiskOfFire = (state: RootState) =>
+  Boolean(selectSelectedVehicleDetails(state)?.is_battery_under_risk_of_fire);
+
+const selectHasFeature = (state: RootState, feature: VehicleFeatureEnum) => {
+  const details = selectSelectedVehicleDetails(state);
+  return details !== null && vehicleHasFeature(details, feature);
+};
+export const selectIsVehicleEquippedWithHelmet = (state: RootState) => selectHasFeature(state, VehicleFeatureEnum.HELMET);
+export const selectIsVehicleEquippedWithCableLock = (state: RootState) =>
+  selectHasFeature(state, VehicleFeatureEnum.CABLE_LOCK);
+
+export const selectSelectedVehicleRecentTrack = (state: RootState) =>
+  state.vehicle.recentTracksById[selectSelectedVehicleId(state) ?? ''] ?? null;
+export const getVehiclePhotoById = (state: RootState, id?: number | null) => state.vehicle.photosById[id ?? ''] ?? null;
+export const getSelectedVehiclePhoto = (state: RootState) => getVehiclePhotoById(state, selectSelectedVehicleId(state));
