@@ -6,6 +6,7 @@ import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleTy
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import type {CollectableVehicle} from '../../src/gen/didodoVazaz/records/CollectableVehicle';
+import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../../src/gen/didodoVazaz/records/VehicleHandle';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
@@ -37,6 +38,9 @@ export function findVehicle({vehicles}: Pick<DevState, 'vehicles'>, {type, value
   return found ?? refuse(404, 'VEHICLE_NOT_FOUND');
 }
 
+export const findVehicleByUuid = (state: DevState, uuid: string) =>
+  findVehicle(state, {type: VehicleHandleType.UUID, value: uuid});
+
 const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
 const openTasksOf = ({vehicle_tasks = []}: StoredVehicle) => vehicle_tasks.filter(({state}) => openStates.includes(state));
 
@@ -44,6 +48,18 @@ function toListed(vehicle: StoredVehicle): CollectableVehicle {
   const {vehicle_id, name, lat, lng, charge, vehicle_type: type, state, iot_id} = vehicle;
   const tasks = openTasksOf(vehicle).map(({task_type, priority}) => ({task_type, priority}));
   return {vehicle_id, name, lat, lng, charge, type, state, tasks, ...(iot_id && {iot_id})};
+}
+
+function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
+  const {
+    vehicle_recent_track: _track,
+    photo: _photo,
+    missing_spare_part_report: _report,
+    held_by: _holder,
+    before_collect: _before,
+    ...record
+  } = vehicle;
+  return record;
 }
 
 /** Each vehicle goes to the area that it stands in, whoever is responsible for it. */
@@ -112,9 +128,16 @@ export const vehicles: Feature = {
         is_scanned_by_bluetooth: z.boolean().optional(),
         context: z.enum(VehicleDetailsContext).optional(),
       }),
-      handle: ({state, body}) => {
-        const {iot_id: _iot, vehicle_recent_track: _track, photo: _photo, ...record} = findVehicle(state, body.vehicle_handle);
-        return record;
+      handle: ({state, query, body}) => {
+        const vehicle = findVehicle(state, body.vehicle_handle);
+        if (body.is_scanned || body.is_scanned_by_bluetooth) {
+          vehicle.last_scanned_ts = Math.floor(Date.now() / 1000);
+          if (query.gps_lat && query.gps_lng) {
+            vehicle.last_scanned_lat = Number(query.gps_lat);
+            vehicle.last_scanned_lng = Number(query.gps_lng);
+          }
+        }
+        return toDetails(vehicle);
       },
     }),
     answer(vehicleEndpoints.vehicleGetRecentTrack, {

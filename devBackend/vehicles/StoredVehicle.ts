@@ -1,10 +1,14 @@
+import type {VehicleAndReportsState} from '../../src/gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {Position} from '../seededRandom';
 
 /** Everything about one vehicle; list, card, track and photo are answered from it. */
 export interface StoredVehicle extends VehicleDetailsRecord {
-  /** Only vehicles with a beacon have one. */
-  iot_id?: number;
   vehicle_recent_track: Position[];
   photo?: Position & {created?: number; path: string};
+  missing_spare_part_report?: VehicleAndReportsState['missing_spare_part_report'];
+  /** The id of the worker who collected it. */
+  held_by?: number;
+  /** What an undone collect brings back. */
+  before_collect?: Partial<StoredVehicle>;
 }

@@ -10,7 +10,9 @@ import {findCity} from '../findCity';
 import type {StoredVehicle} from './StoredVehicle';
 
 /** Fields with null stay null, so that a vehicle can lack what others have. */
-export type VehicleInPart = {[K in keyof StoredVehicle]?: StoredVehicle[K] | null};
+export type VehicleInPart = {[K in keyof Omit<StoredVehicle, 'vehicle_tasks'>]?: StoredVehicle[K] | null} & {
+  vehicle_tasks?: Partial<VehicleTask>[] | null;
+};
 
 const HOUR = 3600;
 const now = () => Math.floor(Date.now() / 1000);

@@ -8,7 +8,7 @@ import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {City} from '../features/cities';
 import {ORIGIN} from '../origin';
 import type {Position, SeededRandom} from '../seededRandom';
-import {completeTask, completeVehicle} from './completeVehicle';
+import {completeTask, completeVehicle, type VehicleInPart} from './completeVehicle';
 import type {StoredVehicle} from './StoredVehicle';
 
 const taskReasons: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
@@ -32,7 +32,7 @@ const models = {
 };
 
 /** What a few of every forty vehicles have. */
-const conditions: Record<number, Partial<StoredVehicle>> = {
+const conditions: Record<number, VehicleInPart> = {
   3: {is_battery_faulty: true, battery_error_code: 'B17'},
   7: {is_battery_under_risk_of_fire: true, battery_error_code: 'B02'},
   11: {iot_errors: [12]},
@@ -40,8 +40,11 @@ const conditions: Record<number, Partial<StoredVehicle>> = {
   17: {state: VehicleState.LOST},
   19: {state: VehicleState.WAITING_FOR_SERVICE, vehicle_tasks: []},
   23: {state: VehicleState.COLLECTED},
-  27: {safety_check_required: true},
+  21: {missing_spare_part_report: {items: [{item_id: 'throttle', quantity: 1}]}},
+  27: {safety_check_required: true, vehicle_tasks: [{task_type: VehicleTaskType.COLLECT}]},
   31: {vehicle_tasks: []},
+  33: {vehicle_tasks: [{task_type: VehicleTaskType.SEARCH}, {task_type: VehicleTaskType.COLLECT}]},
+  37: {uuid: null},
 };
 
 function makeTrack(random: SeededRandom, end: Position): Position[] {

@@ -12,6 +12,8 @@ export interface VehicleDetailsRecord {
   frame_vin?: string | null;
   /** Identifier of the IoT module. */
   iot?: string | null;
+  /** 65536 times the major number of its beacon, plus the minor one; only vehicles with a beacon have it. */
+  iot_id?: number;
   name: string;
   licence_plate?: string | null;
   vehicle_type: VehicleType;

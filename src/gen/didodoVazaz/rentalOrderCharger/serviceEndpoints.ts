@@ -2,6 +2,7 @@ import {endpoint} from '../endpoint';
 import type {IssueReportContext} from '../enums/IssueReportContext';
 import type {VehicleIssueTypeId} from '../enums/VehicleIssueTypeId';
 import type {FreeRecord} from '../records/freeForm';
+import type {VehicleAndReportsState} from '../records/VehicleAndReportsState';
 import type {VehicleHandle} from '../records/VehicleHandle';
 import type {VehicleIssueSelection} from '../records/VehicleIssueSelection';
 
@@ -18,6 +19,7 @@ export const serviceEndpoints = {
   }>('POST', '/service/getVehicleIssuesToReport', 'JWT', 'body'),
   serviceGetVehicleState: endpoint<{
     body: {vehicle_handle: VehicleHandle; is_scanned?: boolean; inBackground?: boolean};
+    reply: VehicleAndReportsState;
   }>('POST', '/service/getVehicleState', 'JWT', 'body'),
   serviceLockAfterTest: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/lockAfterTest', 'JWT', 'body'),
   serviceMarkWaitingForCharge: endpoint<{

@@ -1,0 +1,85 @@
+import {type DevBackend, startDevBackend} from '../startDevBackend';
+
+let backend: DevBackend;
+
+async function call(path: string, body: object, token?: string) {
+  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}?gps_lat=54.7&gps_lng=25.3`, {
+    method: 'POST',
+    headers: token ? {authorization: `Bearer ${token}`} : {},
+    body: JSON.stringify(body),
+  });
+  return response.json();
+}
+
+async function logIn(username: string) {
+  const {data} = await call('/charger/authenticate', {username, password: 'Password1'});
+  const {access_token} = (await call('/charger/getAccessToken', data)).data;
+  return (path: string, body: object) => call(path, body, access_token);
+}
+
+const vehicle_uuid = '123-456';
+const task = (task_type: string, state = 'opened') => ({task_type, state});
+const changeVehicle = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}} as never);
+const getVehicle = () => backend.controls.state().vehicles[11]!;
+
+beforeAll(async () => {
+  backend = await startDevBackend({webRoot: 'no-build'});
+});
+beforeEach(() => {
+  backend.controls.reset({scenario: 'vehicles-0'});
+  changeVehicle({uuid: vehicle_uuid, state: 'lost', iot_id: 131075});
+});
+afterAll(() => backend.close());
+
+it('gives the vehicle to the worker who collects it, and brings everything back when that is undone', async () => {
+  const [worker, other] = [await logIn('contractor'), await logIn('patrol')];
+  const vehicle_tasks = [task('collect'), task('rebalance'), task('search'), task('battery_swap')];
+  changeVehicle({vehicle_tasks, missing_spare_part_report: {items: [{item_id: 'bell', quantity: 1}]}});
+  const before = getVehicle();
+  const getList = async () => (await worker('/charger/getVehiclesByCity', {request_cluster_info: false, filter_values_v2: {}})).data;
+  expect(await getList()).toMatchObject({vehicles: [{vehicle_id: 11}], lost_vehicles: {131075: {vehicle_id: 11}}});
+
+  expect(await worker('/collect/collect', {vehicle_uuid})).toMatchObject({code: 0});
+  expect(getVehicle()).toMatchObject({
+    state: 'collected',
+    vehicle_tasks: [
+      task('collect', 'in_progress'),
+      task('rebalance', 'in_progress'),
+      task('search', 'closed'),
+      task('battery_swap'),
+    ],
+  });
+  expect(await getList()).toEqual({vehicles: [], lost_vehicles: {}});
+
+  expect(await other('/collect/collect', {vehicle_uuid})).toMatchObject({message: 'VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER'});
+  expect(await other('/collect/cancel', {vehicle_uuid})).toMatchObject({message: 'VEHICLE_IS_NOT_IN_COLLECTED_STATE'});
+  expect(await worker('/collect/cancel', {vehicle_uuid})).toMatchObject({code: 0});
+  expect(getVehicle()).toEqual(before);
+});
+
+it.each([
+  ['that needs a safety check', {state: 'operational', safety_check_required: true}, {code: 10503}],
+  ['that is sold', {state: 'sold'}, {message: 'SCOOTER_CANNOT_BE_COLLECTED'}],
+])('refuses to hand out a vehicle %s', async (_name, vehicle, refusal) => {
+  changeVehicle(vehicle);
+  expect(await (await logIn('contractor'))('/collect/collect', {vehicle_uuid})).toMatchObject(refusal);
+  expect(getVehicle()).toMatchObject(vehicle);
+});
+
+it('remembers a scan, tells the parts that a vehicle waits for, and keeps both from the other answer', async () => {
+  const worker = await logIn('mechanic');
+  const vehicle_handle = {type: 'uuid', value: vehicle_uuid};
+  const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
+  changeVehicle({missing_spare_part_report});
+  const getDetails = async (scan: object) =>
+    (await worker('/vehicle/getDetailsByIdentifier', {vehicle_handle, ...scan})).data;
+
+  expect(await getDetails({is_scanned: false, is_scanned_by_bluetooth: false})).not.toHaveProperty('last_scanned_ts');
+  const scanned = await getDetails({is_scanned: false, is_scanned_by_bluetooth: true});
+  expect(scanned).toMatchObject({iot_id: 131075, last_scanned_ts: expect.any(Number), last_scanned_lat: 54.7, last_scanned_lng: 25.3});
+  expect(scanned).not.toHaveProperty('missing_spare_part_report');
+  expect((await worker('/service/getVehicleState', {vehicle_handle})).data).toMatchObject({
+    vehicle: {uuid: vehicle_uuid, state: 'lost', charge: 80},
+    missing_spare_part_report,
+  });
+});

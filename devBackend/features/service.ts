@@ -1,0 +1,30 @@
+import {z} from 'zod';
+
+import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
+import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
+import {answer, type Feature} from '../feature';
+import {findVehicle} from './vehicles';
+
+export const service: Feature = {
+  answers: [
+    answer(serviceEndpoints.serviceGetVehicleState, {
+      body: z.object({
+        vehicle_handle: z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])}),
+        is_scanned: z.boolean().optional(),
+        inBackground: z.boolean().optional(),
+      }),
+      handle: ({state, body}) => {
+        const vehicle = findVehicle(state, body.vehicle_handle);
+        const {uuid = null, vehicle_model: model, charge, in_state_since_ts, missing_spare_part_report} = vehicle;
+        return {
+          vehicle: {uuid, state: vehicle.state, in_state_since: in_state_since_ts, model, charge},
+          vehicle_issues_to_inspect: [],
+          vehicle_issues_to_resolve: [],
+          vehicle_resolved_issues: [],
+          reports: [],
+          ...(missing_spare_part_report && {missing_spare_part_report}),
+        };
+      },
+    }),
+  ],
+};
