@@ -17,7 +17,7 @@ export const flags: Feature = {
       bugReporter: {is_bug_button_enabled: false, is_file_logger_enabled: false, service_desk_token: ''},
       simplifiedRepairFlow: {enabled: false},
       vehicleIssueReports: {enabled: false},
-      vehicleBeaconSearch: {enabled: false},
+      vehicleBeaconSearch: {enabled: true},
       areasStatistics: {enabled: false},
       batteryLidOpenBlockingScreen: {enabled: false},
       batteryRepair: {enabled: false},

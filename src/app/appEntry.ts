@@ -10,9 +10,12 @@ import {registerRootComponent} from 'expo';
 
 import {AppContainer} from './AppContainer';
 import {startAnalytics} from '../utils/analytics/analyticsService';
+import {offerBeaconSource} from '../platform/beacons/offerBeaconSource';
+import {appConfig} from './config/appConfig';
 import {clientEnv} from './config/clientEnv';
 import {startCrashReporter} from './startCrashReporter';
 
 startCrashReporter();
 startAnalytics(clientEnv.ANALYTICS_URL);
+if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) offerBeaconSource();
 registerRootComponent(AppContainer);

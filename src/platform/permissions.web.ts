@@ -1,3 +1,4 @@
+import {browserBluetooth} from './beacons/browserBluetooth';
 import {PermissionStatus, type Permissions} from './permissions.types';
 
 async function check(name: 'geolocation' | 'camera'): Promise<string> {
@@ -5,7 +6,7 @@ async function check(name: 'geolocation' | 'camera'): Promise<string> {
   return state === 'granted' ? PermissionStatus.GRANTED : PermissionStatus.DENIED;
 }
 
-const unavailable = async () => PermissionStatus.UNAVAILABLE;
+const getBluetoothPermission = async () => browserBluetooth.getPermission();
 const granted = async () => PermissionStatus.GRANTED;
 
 export const permissions: Permissions = {
@@ -21,8 +22,8 @@ export const permissions: Permissions = {
     });
     return check('geolocation');
   },
-  requestBluetoothPermission: unavailable,
-  checkBluetoothPermission: unavailable,
+  requestBluetoothPermission: getBluetoothPermission,
+  checkBluetoothPermission: getBluetoothPermission,
   async requestCameraPermission() {
     if ((await check('camera')) === PermissionStatus.GRANTED) return PermissionStatus.GRANTED;
     const stream = await navigator.mediaDevices.getUserMedia({video: true}).catch(() => undefined);

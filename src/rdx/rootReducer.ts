@@ -7,6 +7,7 @@ import {appMeasurementSystemReducer} from './appMeasurementSystem/reducer';
 import {appStateReducer} from './appState/reducer';
 import {appThemeReducer} from './appTheme/reducer';
 import {cameraReducer} from './camera/reducer';
+import {bluetoothReducer} from './bluetooth/reducer';
 import {chargerReducer} from './charger/reducer';
 import {chagersReducer} from './chargers/reducer';
 import {cityAreaReducer} from './cityArea/reducer';
@@ -44,6 +45,7 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   camera: persistSlice(AsyncStorageKeys.CAMERA, cameraReducer),
   locale: persistSlice(AsyncStorageKeys.LANGUAGE_LOCALE, localeReducer, ['locale']),
   flags: flagsReducer,
+  bluetooth: bluetoothReducer,
   passwordReset: passwordResetReducer,
   appMeasurementSystem: appMeasurementSystemReducer,
 });

@@ -5,6 +5,7 @@ import type {AppMeasurementSystemState} from './appMeasurementSystem/reducer';
 import type {AppStateSlice} from './appState/reducer';
 import type {AppThemeState} from './appTheme/reducer';
 import type {CameraSlice} from './camera/reducer';
+import type {BluetoothSlice} from './bluetooth/reducer';
 import type {ChargerSlice} from './charger/reducer';
 import type {ChargersSlice} from './chargers/reducer';
 import type {CityAreaSlice} from './cityArea/reducer';
@@ -39,6 +40,7 @@ export interface RootState {
   camera: CameraSlice;
   locale: LocaleState;
   flags: AppFlags;
+  bluetooth: BluetoothSlice;
   passwordReset: PasswordResetSlice;
   appMeasurementSystem: AppMeasurementSystemState;
 }

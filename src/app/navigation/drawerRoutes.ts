@@ -26,4 +26,10 @@ interface DrawerRoute {
 /** The features that are built, in the order of the type above. A route without a line here shows no menu row. */
 export const drawerRoutes: DrawerRoute[] = [
   {name: 'SettingsStack', component: lazyComponent(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator)},
+  {
+    name: 'VehicleSearchDebugScreen',
+    component: lazyComponent(
+      async () => (await import('../../screens/vehicleSearchDebug/VehicleSearchDebugScreen')).VehicleSearchDebugScreen,
+    ),
+  },
 ];

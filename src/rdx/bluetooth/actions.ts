@@ -1,6 +1,22 @@
+import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 import {createAction} from '../helpers/actions';
+import type {PositionData} from '../position/PositionData';
 
 export const startBluetoothStateSubscriptionAction = createAction('@bluetoothState/START_STATE_SUBSCRIPTION');
 export const stopBluetoothStateSubscriptionAction = createAction('@bluetoothState/STOP_STATE_SUBSCRIPTION');
+export const setBluetoothStateAction = createAction<string>('@bluetoothState/SET_STATE');
+
+export interface FoundBeacons {
+  beacons: BeaconDetails[];
+  /** Where the worker was. */
+  position: PositionData | null;
+  /** Milliseconds since the epoch. */
+  lastSeen: number;
+}
+
 export const startBeaconsSearchingAction = createAction('@iot/START_BEACONS_SEARCHING');
 export const stopBeaconsSearchingAction = createAction('@iot/STOP_BEACONS_SEARCHING');
+/** Must come before the same beacons are stored: the log compares them with the stored ones. */
+export const logDetectedBeaconsAction = createAction<BeaconDetails[]>('@iot/LOG_DETECTED_BEACONS');
+export const foundBeaconsAction = createAction<FoundBeacons>('@iot/FOUND_BEACONS');
+export const removeStaleBeaconsAction = createAction<BeaconDetails[]>('@iot/REMOVE_STALE_BEACONS');

@@ -37,6 +37,7 @@ export const gallerySections: GallerySection[] = [
   {name: 'chips', Content: lazy(async () => ({default: (await import('./sections/ChipsSection')).ChipsSection}))},
   {name: 'messages', Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection}))},
   {name: 'rows', Content: lazy(async () => ({default: (await import('./sections/RowsSection')).RowsSection}))},
+  {name: 'beacons', Content: lazy(async () => ({default: (await import('./sections/BeaconsSection')).BeaconsSection}))},
   {name: 'map', Content: lazy(async () => ({default: (await import('./sections/MapSection')).MapSection})), isAlone: true},
   {name: 'period', Content: lazy(async () => ({default: (await import('./sections/PeriodSection')).PeriodSection}))},
   {

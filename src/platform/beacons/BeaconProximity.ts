@@ -1,0 +1,14 @@
+export const BeaconProximity = {
+  Immediate: 'immediate',
+  Near: 'near',
+  Far: 'far',
+  Unknown: 'unknown',
+} as const;
+export type BeaconProximity = (typeof BeaconProximity)[keyof typeof BeaconProximity];
+
+/** The class of a distance in metres; a negative one means that none was measured. */
+export function getProximityOfDistance(distance: number): BeaconProximity {
+  if (distance < 0) return BeaconProximity.Unknown;
+  if (distance < 1) return BeaconProximity.Immediate;
+  return distance < 20 ? BeaconProximity.Near : BeaconProximity.Far;
+}

@@ -1,0 +1,69 @@
+import {beacons} from './beacons';
+import {parseIBeacon} from './parseIBeacon';
+
+const mockManager = {startDeviceScan: jest.fn(), stopDeviceScan: jest.fn()};
+jest.mock('react-native-ble-plx', () => ({BleManager: jest.fn(() => mockManager), ScanMode: {LowLatency: 2}}));
+
+const UUID = 'b9407f30-f5f8-466e-aff9-25556b57fe6b';
+const toBase64 = (hex: string) => Buffer.from(hex.replace(/ /g, ''), 'hex').toString('base64');
+const ours = toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5');
+const foreign = toBase64('4c00 0215 e2c56db5dffb48d2b060d0f5a71096e0 0001 8002 c5');
+
+it.each([
+  ['a beacon of the region', ours, {uuid: UUID, major: 1, minor: 32770, power: -59}],
+  ['a beacon of another region', foreign, {uuid: 'e2c56db5-dffb-48d2-b060-d0f5a71096e0', major: 1, minor: 32770, power: -59}],
+  ["another maker's data", toBase64('e000 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5'), undefined],
+  ['another kind of data of the same maker', toBase64('4c00 1005 0318 b1c7 2a'), undefined],
+  ['a cut beacon', toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001'), undefined],
+  ['no data', null, undefined],
+])('reads %s', (_name, data, expected) => expect(parseIBeacon(data)).toEqual(expected));
+
+describe('ranging', () => {
+  const heard = jest.fn();
+  const events = () => heard.mock.calls.splice(0).map(([list]) => list);
+  const hear = (rssi: number, manufacturerData = ours) =>
+    mockManager.startDeviceScan.mock.lastCall[2](null, {rssi, manufacturerData});
+
+  beforeEach(async () => {
+    jest.useFakeTimers();
+    jest.clearAllMocks();
+    mockManager.startDeviceScan.mockResolvedValue(undefined);
+    mockManager.stopDeviceScan.mockResolvedValue(undefined);
+    beacons.addBeaconsListener(heard);
+    await beacons.startBeaconsSearching('VEHICLES', UUID.toUpperCase());
+  });
+  afterEach(() => beacons.stopBeaconsSearching('VEHICLES', UUID));
+
+  it('reports once a second, with distance and class, then without signal, and forgets the silent', () => {
+    hear(-59, foreign);
+    hear(-77);
+    hear(-81);
+    jest.advanceTimersByTime(1000);
+    expect(events()).toEqual([[{major: 1, minor: 32770, rssi: -79, distance: 10, proximity: 'near'}]]);
+    jest.advanceTimersByTime(9000);
+    expect(events()).toEqual(Array(9).fill([{major: 1, minor: 32770, rssi: 0, proximity: 'unknown'}]));
+    jest.advanceTimersByTime(1000);
+    expect(events()).toEqual([[]]);
+  });
+
+  it('goes on with the same scan when it is asked for again at once, and really ends otherwise', async () => {
+    const stopped = beacons.stopBeaconsSearching('VEHICLES', UUID);
+    await beacons.startBeaconsSearching('VEHICLES', UUID);
+    await stopped;
+    expect(mockManager.startDeviceScan).toHaveBeenCalledTimes(1);
+    mockManager.stopDeviceScan.mockClear();
+    await beacons.stopBeaconsSearching('VEHICLES', UUID);
+    expect(mockManager.stopDeviceScan).toHaveBeenCalledTimes(1);
+    jest.advanceTimersByTime(3_600_000);
+    expect(mockManager.startDeviceScan).toHaveBeenCalledTimes(1);
+    expect(events()).toEqual([]);
+  });
+
+  it('renews a long scan, and one that broke off as soon as the phone allows', () => {
+    jest.advanceTimersByTime(300_000);
+    expect(mockManager.startDeviceScan).toHaveBeenCalledTimes(2);
+    mockManager.startDeviceScan.mock.lastCall[2](new Error('Bluetooth is off'), null);
+    jest.advanceTimersByTime(30_000);
+    expect(mockManager.startDeviceScan).toHaveBeenCalledTimes(3);
+  });
+});

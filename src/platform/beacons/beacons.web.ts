@@ -1,0 +1,15 @@
+import type {Beacons} from './beacons.types';
+import {browserBluetooth} from './browserBluetooth';
+
+export const beacons: Beacons = {
+  async startBeaconsSearching() {
+    browserBluetooth.isRanging = true;
+  },
+  async stopBeaconsSearching() {
+    browserBluetooth.isRanging = false;
+  },
+  addBeaconsListener(callback) {
+    browserBluetooth.beaconListeners.add(callback);
+    return {remove: () => void browserBluetooth.beaconListeners.delete(callback)};
+  },
+};

@@ -1,0 +1,26 @@
+export interface IBeacon {
+  uuid: string;
+  major: number;
+  minor: number;
+  /** The signal strength one metre away, in dBm. */
+  power: number;
+}
+
+const LENGTH = 25;
+// The maker's id, the type and the length that follows, in base64. Most of what a phone hears fails here.
+const START = 'TAACF';
+
+/** Reads the manufacturer data of an advertisement, given in base64. */
+export function parseIBeacon(manufacturerData: string | null): IBeacon | undefined {
+  if (!manufacturerData?.startsWith(START)) return undefined;
+  const bytes = Uint8Array.from(atob(manufacturerData), character => character.charCodeAt(0));
+  if (bytes.length !== LENGTH || bytes[3] !== 0x15) return undefined;
+  const view = new DataView(bytes.buffer);
+  const hex = Array.from(bytes.subarray(4, 20), byte => byte.toString(16).padStart(2, '0')).join('');
+  return {
+    uuid: hex.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-'),
+    major: view.getUint16(20),
+    minor: view.getUint16(22),
+    power: view.getInt8(24),
+  };
+}

@@ -1,0 +1,10 @@
+import {browserBluetooth} from './browserBluetooth';
+import type {WatchBluetoothState} from './watchBluetoothState.types';
+
+export const watchBluetoothState: WatchBluetoothState = onState => {
+  // A listener of its own, so that the same function may watch twice.
+  const listener = (state: string) => onState(state);
+  browserBluetooth.stateListeners.add(listener);
+  onState(browserBluetooth.getAdapterState());
+  return () => void browserBluetooth.stateListeners.delete(listener);
+};

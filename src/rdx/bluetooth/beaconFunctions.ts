@@ -1,0 +1,29 @@
+import {appConfig} from '../../app/config/appConfig';
+import {Proximity} from '../../gen/didodoVazaz/enums/Proximity';
+import {BeaconProximity, getProximityOfDistance} from '../../platform/beacons/BeaconProximity';
+import type {BeaconDetails} from '../../platform/beacons/beacons.types';
+
+/** The `iot_id` of the vehicle that carries the beacon. */
+export const getIotIdFromBeacon = ({major, minor}: BeaconDetails): number => 65536 * major + minor;
+
+/** In metres; -1 when none was measured. */
+export const getBeaconDistance = ({distance, accuracy}: BeaconDetails): number => distance ?? accuracy ?? -1;
+
+export const getBeaconProximity = (beacon?: BeaconDetails | null): BeaconProximity =>
+  beacon && beacon.rssi !== 0 ? getProximityOfDistance(getBeaconDistance(beacon)) : BeaconProximity.Unknown;
+
+/** From 0 at the beacon to 1 at the end of the scale and beyond. */
+export function getBeaconDistanceRatio(beacon: BeaconDetails): number {
+  const {scaleDistance} = appConfig.lostVehicleSearch;
+  const distance = getBeaconDistance(beacon);
+  return distance < 0 ? 1 : Math.min(scaleDistance, distance) / scaleDistance;
+}
+
+const logProximities: Record<BeaconProximity, Proximity> = {
+  [BeaconProximity.Immediate]: Proximity.VERY_CLOSE,
+  [BeaconProximity.Near]: Proximity.CLOSE,
+  [BeaconProximity.Far]: Proximity.FAR,
+  [BeaconProximity.Unknown]: Proximity.SIGNAL_LOST,
+};
+
+export const getBeaconProximityForLog = (beacon: BeaconDetails): Proximity => logProximities[getBeaconProximity(beacon)];

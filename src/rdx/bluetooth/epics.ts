@@ -1,0 +1,179 @@
+import {combineEpics} from 'redux-observable';
+import {
+  catchError,
+  debounceTime,
+  defer,
+  distinctUntilKeyChanged,
+  EMPTY,
+  filter,
+  finalize,
+  from,
+  groupBy,
+  ignoreElements,
+  interval,
+  map,
+  mergeMap,
+  Observable,
+  switchMap,
+  takeUntil,
+  throttleTime,
+  timestamp,
+} from 'rxjs';
+
+import {appConfig} from '../../app/config/appConfig';
+import {beacons} from '../../platform/beacons/beacons';
+import type {BeaconDetails} from '../../platform/beacons/beacons.types';
+import {watchBluetoothState} from '../../platform/beacons/watchBluetoothState';
+import {PermissionStatus} from '../../platform/permissions.types';
+import {calculateDistance} from '../../utils/calculateDistance';
+import {debugLog} from '../../utils/debugLog';
+import {selectBluetoothPermissionStatus} from '../appPermissions/selectors';
+import {selectIsVehicleBeaconSearchEnabled} from '../charger/selectors';
+import {selectLostVehicleByIotId} from '../collection/selectors';
+import {flagsSyncSuccessAction} from '../flags/actions';
+import {type AppEpic, ofAction} from '../helpers/epics';
+import {selectPositionDataValueBySensorData} from '../position/selectors';
+import type {RootState} from '../rootState';
+import {
+  foundBeaconsAction,
+  logDetectedBeaconsAction,
+  removeStaleBeaconsAction,
+  setBluetoothStateAction,
+  startBeaconsSearchingAction,
+  startBluetoothStateSubscriptionAction,
+  stopBeaconsSearchingAction,
+  stopBluetoothStateSubscriptionAction,
+} from './actions';
+import {getBeaconProximityForLog, getIotIdFromBeacon} from './beaconFunctions';
+import {selectBeaconDetails, selectBeaconMap, selectBeaconsRegion, selectBeaconsUUID, selectBluetoothState} from './selectors';
+
+const {lostVehicleSearch} = appConfig;
+
+const isBluetoothPermitted = (state: RootState) => selectBluetoothPermissionStatus(state) === PermissionStatus.GRANTED;
+
+const canSearch = (state: RootState) =>
+  selectIsVehicleBeaconSearchEnabled(state) && isBluetoothPermitted(state) && selectBluetoothState(state) === 'PoweredOn';
+
+const rangingEvents$ = new Observable<BeaconDetails[]>(subscriber => {
+  const subscription = beacons.addBeaconsListener(list => subscriber.next(list));
+  return () => subscription.remove();
+});
+
+const search$ = defer(() => {
+  const region = [selectBeaconsRegion(), selectBeaconsUUID()] as const;
+  return from(beacons.startBeaconsSearching(...region)).pipe(
+    switchMap(() => rangingEvents$),
+    // A search that cannot start finds nothing; the next start action tries again.
+    catchError(() => EMPTY),
+    finalize(() => void beacons.stopBeaconsSearching(...region).catch(() => undefined)),
+  );
+});
+
+/** A beacon that has just fallen silent keeps its last reading for a while. */
+function isWorthStoring(beacon: BeaconDetails, now: number, state: RootState): boolean {
+  const lastSeen = selectBeaconMap(state)[getIotIdFromBeacon(beacon)]?.lastSeen ?? 0;
+  return beacon.rssi !== 0 || now - lastSeen > lostVehicleSearch.lostSignalTimeout;
+}
+
+const beaconsInitSearchEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(flagsSyncSuccessAction),
+    map(() => startBeaconsSearchingAction()),
+  );
+
+const beaconsSearchingEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(startBeaconsSearchingAction),
+    switchMap(() => {
+      if (!canSearch(state$.value)) {
+        debugLog('Beacon search is disabled');
+        return EMPTY;
+      }
+      return search$.pipe(
+        throttleTime(lostVehicleSearch.updateInterval),
+        timestamp(),
+        mergeMap(({value, timestamp: lastSeen}) => {
+          const found = value.filter(beacon => isWorthStoring(beacon, lastSeen, state$.value));
+          if (found.length === 0) return [];
+          const position = selectPositionDataValueBySensorData(state$.value);
+          return [logDetectedBeaconsAction(found), foundBeaconsAction({beacons: found, position, lastSeen})];
+        }),
+        takeUntil(action$.pipe(ofAction(stopBeaconsSearchingAction))),
+      );
+    }),
+  );
+
+const toLogEntry = (beacon: BeaconDetails, state: RootState) => {
+  const iotId = getIotIdFromBeacon(beacon);
+  return {
+    vehicleId: selectLostVehicleByIotId(state, iotId)?.vehicle_id ?? 0,
+    proximity: getBeaconProximityForLog(beacon),
+    reportedProximity: beacon.proximity,
+    isChanged: beacon.proximity !== selectBeaconDetails(state, iotId)?.proximity,
+  };
+};
+
+/** Tells the backend how close the worker came to each lost vehicle, once the worker stays as close for a while. */
+const beaconsLoggingEpic: AppEpic = (action$, state$, {serverApi}) =>
+  action$.pipe(
+    ofAction(logDetectedBeaconsAction),
+    mergeMap(({payload}) => payload.map(beacon => toLogEntry(beacon, state$.value))),
+    filter(({vehicleId, isChanged}) => vehicleId !== 0 && isChanged),
+    groupBy(({vehicleId}) => vehicleId),
+    mergeMap(ofVehicle$ =>
+      ofVehicle$.pipe(
+        debounceTime(lostVehicleSearch.logDebounceTime),
+        distinctUntilKeyChanged('reportedProximity'),
+        switchMap(({vehicleId, proximity}) =>
+          defer(() =>
+            serverApi.rentalBluetoothSearch.chargerBluetoothSearchAttemptLog({vehicle_id: vehicleId, proximity}),
+          ).pipe(catchError(() => EMPTY)),
+        ),
+      ),
+    ),
+    ignoreElements(),
+  );
+
+function findStaleBeacons(state: RootState): BeaconDetails[] {
+  const current = selectPositionDataValueBySensorData(state);
+  if (!current) return [];
+  return Object.values(selectBeaconMap(state))
+    .filter(({position}) => position && calculateDistance(position, current) > lostVehicleSearch.cleanupDistance)
+    .map(({beacon}) => beacon);
+}
+
+const beaconsCleanupEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(startBeaconsSearchingAction),
+    switchMap(() =>
+      interval(lostVehicleSearch.cleanupInterval).pipe(
+        map(() => findStaleBeacons(state$.value)),
+        filter(stale => stale.length > 0),
+        map(removeStaleBeaconsAction),
+        takeUntil(action$.pipe(ofAction(stopBeaconsSearchingAction))),
+      ),
+    ),
+  );
+
+const adapterStates$ = new Observable<string>(subscriber => watchBluetoothState(state => subscriber.next(state)));
+
+const bluetoothStateSubscriptionEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(startBluetoothStateSubscriptionAction),
+    switchMap(() =>
+      isBluetoothPermitted(state$.value)
+        ? adapterStates$.pipe(
+            map(setBluetoothStateAction),
+            takeUntil(action$.pipe(ofAction(stopBluetoothStateSubscriptionAction))),
+          )
+        : EMPTY,
+    ),
+  );
+
+export const bleEpics = combineEpics(
+  beaconsInitSearchEpic,
+  beaconsSearchingEpic,
+  beaconsLoggingEpic,
+  beaconsCleanupEpic,
+  bluetoothStateSubscriptionEpic,
+);

@@ -1,0 +1,41 @@
+import {omit} from 'lodash';
+import {combineReducers} from 'redux';
+
+import type {BeaconDetails} from '../../platform/beacons/beacons.types';
+import {createReducer, on} from '../helpers/reducers';
+import {type FoundBeacons, foundBeaconsAction, removeStaleBeaconsAction, setBluetoothStateAction} from './actions';
+import {getIotIdFromBeacon} from './beaconFunctions';
+
+export interface BeaconEntry extends Omit<FoundBeacons, 'beacons'> {
+  beacon: BeaconDetails;
+}
+
+export interface BeaconsSlice {
+  /** By IoT id. */
+  beaconMap: Record<number, BeaconEntry>;
+}
+
+export interface BluetoothStateSlice {
+  state: string;
+}
+
+export interface BluetoothSlice {
+  beacons: BeaconsSlice;
+  state: BluetoothStateSlice;
+}
+
+const beaconsReducer = createReducer<BeaconsSlice>({beaconMap: {}}, [
+  on(foundBeaconsAction, ({beaconMap}, {beacons, position, lastSeen}) => ({
+    beaconMap: {
+      ...beaconMap,
+      ...Object.fromEntries(beacons.map(beacon => [getIotIdFromBeacon(beacon), {beacon, position, lastSeen}])),
+    },
+  })),
+  on(removeStaleBeaconsAction, ({beaconMap}, beacons) => ({beaconMap: omit(beaconMap, beacons.map(getIotIdFromBeacon))})),
+]);
+
+const bluetoothStateReducer = createReducer<BluetoothStateSlice>({state: 'Unknown'}, [
+  on(setBluetoothStateAction, (slice, state) => (state === slice.state ? slice : {state})),
+]);
+
+export const bluetoothReducer = combineReducers({beacons: beaconsReducer, state: bluetoothStateReducer});
