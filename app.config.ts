@@ -1,5 +1,5 @@
 import type {ExpoConfig} from 'expo/config';
-import {type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
+import {AndroidConfig, type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
 
 const env = process.env;
 const port = env.PORT ?? '4000';
@@ -41,6 +41,19 @@ const withLinkQuery = (scheme: string): ConfigPlugin => config =>
     return {modResults, ...mod};
   });
 
+/**
+ * The Bluetooth library swears that its scans never serve to find a place, and Android then hides
+ * beacons from them. The app's manifest takes that back.
+ */
+const withBeaconScans: ConfigPlugin = config =>
+  withAndroidManifest(config, ({modResults, ...mod}) => {
+    AndroidConfig.Manifest.ensureToolsAvailable(modResults);
+    (modResults.manifest['uses-permission'] ??= []).push({
+      $: {'android:name': 'android.permission.BLUETOOTH_SCAN', 'tools:remove': 'android:usesPermissionFlags'} as never,
+    });
+    return {modResults, ...mod};
+  });
+
 const config: ExpoConfig = {
   name: 'Lumora',
   slug: 'lumora-charger',
@@ -49,9 +62,12 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
-  android: {package: androidPackage},
+  android: {
+    package: androidPackage,
+    permissions: ['android.permission.BLUETOOTH_CONNECT', 'android.permission.BLUETOOTH_ADVERTISE'],
+  },
   // Keeps the encrypted tokens out of the phone's backup.
-  plugins: ['expo-secure-store', withLinkQuery('waze') as never],
+  plugins: ['expo-secure-store', withLinkQuery('waze') as never, withBeaconScans as never],
   web: {bundler: 'metro', output: 'single'},
   extra: {clientEnv: {android: clientEnv}},
 };

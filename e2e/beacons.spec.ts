@@ -1,0 +1,73 @@
+import type {Page} from '@playwright/test';
+
+import type {BeaconDetails} from '../src/platform/beacons/beacons.types';
+import type {} from '../src/platform/beacons/offerBeaconSource.web';
+import {expect, test} from './fixtures';
+import {login} from './login';
+
+const beacon = {major: 1, minor: 2, rssi: -60, distance: 4, proximity: 'near'};
+
+const range = (page: Page, ...lists: BeaconDetails[][]) =>
+  page.evaluate(events => events.forEach(event => window.beaconSource!.range(event)), lists);
+
+/** Starts the app anew with the permission granted and the adapter in that state, and opens the debug screen. */
+async function openSearch(page: Page, adapterState: 'PoweredOn' | 'PoweredOff') {
+  await page.goto('/');
+  await page.evaluate(state => {
+    window.beaconSource!.setPermission('granted');
+    window.beaconSource!.setAdapterState(state);
+  }, adapterState);
+  await page.reload();
+  await login(page, 'mechanic');
+  if (adapterState === 'PoweredOff') await page.getByTestId('components.Dialog.secondaryButton').click();
+  await page.getByTestId('components.AppBarButton.actionButtonContainer').click();
+  await page.getByTestId('components.MenuView.items.vehicleSearchDebug').click();
+  await expect(page.getByText('Search is not active')).toBeVisible();
+  await expect(page.getByText('List is empty')).toBeVisible();
+  await page.getByText('Start ranging').click();
+}
+
+test('the beacon search keeps what it hears', async ({page, context}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openSearch(page, 'PoweredOn');
+  // The second event comes too soon to be kept.
+  await range(page, [beacon], [{...beacon, rssi: -70}]);
+  await expect(page.getByText(JSON.stringify([{...beacon, rssi: -70}]), {exact: true})).toBeVisible();
+  const row = page.getByText(JSON.stringify(beacon), {exact: true});
+  await row.click();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(JSON.stringify(beacon));
+  await page.getByText('Stop ranging').click();
+  await expect(page.getByText('Search is not active')).toBeVisible();
+  await expect(row).toBeVisible();
+  await range(page, [beacon]);
+  await expect(page.getByText('Search is not active')).toBeVisible();
+});
+
+test('nothing is heard while Bluetooth is off', async ({page}) => {
+  await openSearch(page, 'PoweredOff');
+  await range(page, [beacon]);
+  await expect(page.getByText('Search is not active')).toBeVisible();
+  await expect(page.getByText('List is empty')).toBeVisible();
+});
+
+test('the gauge fills on the way to the beacon', async ({page}) => {
+  await page.goto('/kit-gallery/beacons');
+  const slider = page.getByTestId('gallery.beacons.distance');
+  const [track, fill] = [0, 1].map(index => page.locator('svg path[stroke-linecap="round"]').nth(index));
+  /** The filled share of the track. */
+  const filled = () =>
+    fill!.evaluate((path: SVGPathElement) => {
+      const {strokeDasharray, strokeOpacity} = getComputedStyle(path);
+      return Number(strokeOpacity) && parseFloat(strokeDasharray) / path.getTotalLength();
+    });
+  await expect(track!).toBeVisible();
+  for (const [meters, word, share] of [[0, 'Very close', 1], [19, 'Close', 0.62], [21, 'Far', 0.58], [25, 'Far', 0.5], [55, 'Far', 0]] as const) {
+    await slider.click({position: {x: meters * 5, y: 10}});
+    await expect(page.getByRole('heading', {name: word, exact: true})).toBeVisible();
+    await expect.poll(filled).toBeCloseTo(share, 2);
+  }
+  await slider.click({position: {x: 0, y: 10}});
+  await page.getByTestId('gallery.beacons.signalLost').click();
+  await expect(page.getByRole('heading', {name: 'Lost signal'})).toBeVisible();
+  await expect.poll(filled).toBe(0);
+});
