@@ -3,12 +3,10 @@ import {z} from 'zod';
 import {Proximity} from '../../src/gen/didodoVazaz/enums/Proximity';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalBluetoothSearch/endpoints';
 import {answer, type Feature} from '../feature';
-import {nextId} from '../nextId';
+import {refuse} from '../refuse';
 
 interface SearchAttempt {
-  id: number;
   charger_id: number;
-  vehicle_id: number;
   proximity: Proximity;
   /** ISO */
   created_at: string;
@@ -16,7 +14,8 @@ interface SearchAttempt {
 
 declare module '../devState' {
   interface DevState {
-    bluetooth_search_attempts: Record<string, SearchAttempt>;
+    /** By vehicle id, newest last. */
+    bluetooth_search_attempts: Record<string, SearchAttempt[]>;
   }
 }
 
@@ -25,9 +24,11 @@ export const bluetoothSearch: Feature = {
   answers: [
     answer(endpoints.chargerBluetoothSearchAttemptLog, {
       body: z.object({vehicle_id: z.number(), proximity: z.enum(Proximity)}),
-      handle: ({state, user, body}) => {
-        const id = nextId(state.bluetooth_search_attempts);
-        state.bluetooth_search_attempts[id] = {id, charger_id: user.id, ...body, created_at: new Date().toISOString()};
+      handle: ({state, user, body: {vehicle_id, proximity}}) => {
+        if (!state.vehicles[vehicle_id]) refuse(404, 'VEHICLE_NOT_FOUND');
+        const attempts = (state.bluetooth_search_attempts[vehicle_id] ??= []);
+        attempts.push({charger_id: user.id, proximity, created_at: new Date().toISOString()});
+        return {};
       },
     }),
   ],

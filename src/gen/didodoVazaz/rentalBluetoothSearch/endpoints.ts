@@ -4,5 +4,6 @@ import type {Proximity} from '../enums/Proximity';
 export const endpoints = {
   chargerBluetoothSearchAttemptLog: endpoint<{
     body: {vehicle_id: number; proximity: Proximity};
+    reply: Record<string, never>;
   }>('POST', '/charger/bluetoothSearch/attemptLog', 'JWT', 'body'),
 };
