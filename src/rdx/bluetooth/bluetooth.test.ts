@@ -1,3 +1,12 @@
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type Middleware,
+  type Reducer,
+  type UnknownAction,
+} from 'redux';
+import {createEpicMiddleware} from 'redux-observable';
 import {filter, map, Subject} from 'rxjs';
 
 import {beacons} from '../../platform/beacons/beacons';
@@ -6,6 +15,7 @@ import {watchBluetoothState} from '../../platform/beacons/watchBluetoothState';
 import {selectBluetoothPermissionStatus} from '../appPermissions/selectors';
 import {selectIsVehicleBeaconSearchEnabled} from '../charger/selectors';
 import {selectLostVehicleByIotId} from '../collection/selectors';
+import type {EpicDependencies} from '../epicDependencies';
 import {flagsSyncSuccessAction} from '../flags/actions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
@@ -210,6 +220,33 @@ describe('the log of attempts', () => {
     });
     expect(send).not.toHaveBeenCalled();
   });
+});
+
+it('logs a beacon that a real store hears for the first time', async () => {
+  jest.useFakeTimers();
+  let report = (_list: BeaconDetails[]) => {};
+  jest.mocked(beacons.startBeaconsSearching).mockResolvedValue(undefined);
+  jest.mocked(beacons.addBeaconsListener).mockImplementation(callback => {
+    report = callback;
+    return {remove: () => {}};
+  });
+  const send = jest.fn().mockResolvedValue({});
+  const serverApi = {rentalBluetoothSearch: {chargerBluetoothSearchAttemptLog: send}};
+  const epics = createEpicMiddleware<UnknownAction, UnknownAction, RootState, EpicDependencies>({dependencies: {serverApi} as never});
+  const store = createStore(
+    combineReducers({bluetooth: bluetoothReducer}) as unknown as Reducer<RootState>,
+    applyMiddleware(epics as Middleware),
+  );
+  epics.run(bleEpics);
+  store.dispatch(setBluetoothStateAction('PoweredOn'));
+  store.dispatch(startAction());
+  await Promise.resolve();
+  report([beacon(1)]);
+  expect(selectBeaconList(store.getState())).toEqual([beacon(1)]);
+  jest.advanceTimersByTime(5000);
+  expect(send.mock.calls).toEqual([[{vehicle_id: 101, proximity: 'CLOSE'}]]);
+  store.dispatch(stopAction());
+  jest.useRealTimers();
 });
 
 it('removes what was heard more than 500 m away, every 30 seconds', () => {
