@@ -51,7 +51,7 @@ test('several photos are collected up to the limit; backing out changes nothing'
 });
 
 test.describe('without the permission', () => {
-  test.use({permissions: []});
+  test.use({permissions: ['geolocation']});
   test('the camera does not open and a dialog says why', async ({page}) => {
     await page.goto('/kit-gallery/photos');
     await page.getByTestId(photoInput).first().click();
