@@ -14,5 +14,7 @@ export const fontFaces = {
   'InterVar-Semibold-24': require('./InterVar-Semibold-24.ttf') as number,
   'InterVar-Semibold-28': require('./InterVar-Semibold-28.ttf') as number,
   'InterVar-Semibold-32': require('./InterVar-Semibold-32.ttf') as number,
+  'ShareTechMono-Regular':
+    require('@expo-google-fonts/share-tech-mono/400Regular/ShareTechMono_400Regular.ttf') as number,
   zelvoicons: require('./zelvoicons.ttf') as number,
 };

@@ -3,12 +3,14 @@ import {useContext} from 'react';
 
 import type {MediaViewerScreenParams} from './MediaViewerScreenParams';
 
+type Caption = Omit<MediaViewerScreenParams['mediaList'][number], 'mediaUri'>;
+
 /** Shows one picture or video large. Undefined for a text that stands outside the navigation, such as an agreement. */
-export function useOpenMedia(): ((mediaUri: string) => void) | undefined {
+export function useOpenMedia(): ((mediaUri: string, caption?: Caption) => void) | undefined {
   const navigation = useContext(NavigationContext);
   if (!navigation) return undefined;
-  return mediaUri => {
-    const params: MediaViewerScreenParams = {mediaList: [{mediaUri}]};
+  return (mediaUri, caption) => {
+    const params: MediaViewerScreenParams = {mediaList: [{mediaUri, ...caption}]};
     navigation.navigate('MediaViewerScreen', params);
   };
 }

@@ -52,6 +52,7 @@ export const gallerySections: GallerySection[] = [
   },
   {name: 'app-buttons', Content: lazy(async () => ({default: (await import('./sections/AppButtonsSection')).AppButtonsSection}))},
   {name: 'app-rows', Content: lazy(async () => ({default: (await import('./sections/AppRowsSection')).AppRowsSection}))},
+  {name: 'vehicle', Content: lazy(async () => ({default: (await import('./sections/VehicleSection')).VehicleSection}))},
   {
     name: 'dialogs',
     isFullScreen: true,

@@ -1,0 +1,34 @@
+import chunk from 'lodash/chunk';
+import {Children, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SIZE_DEFAULT} from '../RoundIcon';
+
+const rowSizes = {default: 4, compact: 5};
+const ALWAYS_ONE_ROW = 5;
+
+interface ActionButtonsGridProps {
+  /** Empty and false ones take no cell. */
+  children?: ReactNode;
+  variant?: keyof typeof rowSizes;
+}
+
+export function ActionButtonsGrid({children, variant = 'default'}: ActionButtonsGridProps) {
+  const buttons = Children.toArray(children);
+  const rowSize = buttons.length <= ALWAYS_ONE_ROW ? buttons.length : rowSizes[variant];
+  return chunk(buttons, rowSize).map((row, rowIndex) => (
+    <View key={rowIndex} style={styles.row}>
+      {Array.from({length: rowSize}, (_, column) => (
+        <View key={column} style={[styles.cell, column > 0 && styles.notFirst]}>
+          {row[column]}
+        </View>
+      ))}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around'},
+  cell: {width: SIZE_DEFAULT, marginBottom: 6},
+  notFirst: {marginLeft: 8},
+});

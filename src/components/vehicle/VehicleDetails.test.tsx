@@ -1,0 +1,86 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {IntlProvider} from 'react-intl';
+import {Provider} from 'react-redux';
+import {combineReducers, legacy_createStore as createStore, type UnknownAction} from 'redux';
+
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {flattenCatalogue} from '../../i18n/flattenCatalogue';
+import {translationsEnUS} from '../../i18n/translations/enUS/translationsEnUS';
+import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
+import {getVehicleDetailsAsyncAction, pollVehicleDetailsStartAction, pollVehiclesDetailsStopAction} from '../../rdx/vehicle/details/actions';
+import {vehicleReducer} from '../../rdx/vehicle/reducer';
+import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
+import {VehicleDetails} from './VehicleDetails';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
+
+const messages = flattenCatalogue(translationsEnUS);
+const vehicleHandle = makeVehicleHandleForId(11);
+const {request, success, failure} = getVehicleDetailsAsyncAction;
+const details = {
+  vehicle_id: 11,
+  name: 'V1',
+  vehicle_type: 'scooter',
+  vehicle_model: 'x9',
+  state: 'operational',
+  in_state_since_ts: 1,
+  charge: 42,
+  features: [],
+  iot_errors: [12],
+  last_finished_safety_check_time: Math.floor(Date.now() / 1000) - 7300,
+  safety_check_interval_hours: 5,
+} as unknown as VehicleDetailsRecord;
+
+function openCard() {
+  const actions: UnknownAction[] = [];
+  const store = createStore(
+    combineReducers({
+      vehicle: (state: ReturnType<typeof vehicleReducer> | undefined, action: UnknownAction) => {
+        actions.push(action);
+        return vehicleReducer(state, action);
+      },
+    }),
+  );
+  const draw = (vehicleId: number | null) => (
+    <Provider store={store}>
+      <IntlProvider locale="en-US" messages={messages} onError={() => {}}>
+        <NavigationContainer>
+          <VehicleDetails vehicleId={vehicleId} isBottomSheetScrollable={false} />
+        </NavigationContainer>
+      </IntlProvider>
+    </Provider>
+  );
+  store.dispatch(setSelectedVehicleAction(11));
+  const {rerender} = render(draw(11));
+  const take = () => actions.splice(0).filter(({type}) => type.startsWith('@vehicleDetails/'));
+  return {take, show: (id: number | null) => rerender(draw(id)), dispatch: (action: UnknownAction) => act(() => void store.dispatch(action))};
+}
+
+it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {
+  const {take, show, dispatch} = openCard();
+  expect(take()).toEqual([request({vehicleHandle})]);
+  expect(screen.getByText('Getting vehicle details')).toBeTruthy();
+
+  dispatch(success({vehicleHandle, details}));
+  expect(screen.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveTextContent('V1');
+  ['42%', 'Operational', 'Error: E12', '2 hours ago', 'Next in 2 hours', 'x9'].forEach(text => screen.getByText(text));
+  expect(take().at(-1)).toEqual(pollVehicleDetailsStartAction());
+
+  // A failed refresh leaves the card as it is.
+  dispatch(failure({vehicleHandle, error: new Error('NO'), inBackground: true}));
+  screen.getByText('42%');
+
+  show(null);
+  expect(take().at(-1)).toEqual(pollVehiclesDetailsStopAction());
+  expect(screen.queryByText('42%')).toBeNull();
+});
+
+it('offers to try again when the vehicle cannot be loaded', () => {
+  const {take, dispatch} = openCard();
+  dispatch(failure({vehicleHandle, error: new Error('NO')}));
+  screen.getByText(/^Failed to get vehicle details/);
+  take();
+  fireEvent.press(screen.getByLabelText('Try again'));
+  expect(take()).toEqual([request({vehicleHandle}), pollVehicleDetailsStartAction()]);
+});

@@ -1,0 +1,159 @@
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleParkingPhoto} from '../../rdx/vehicle/vehicleRecords';
+import {getVehicleStateIntlId} from '../../rdx/vehicle/vehicleTexts';
+import {Colors, Text} from '../../uikit';
+import {formatRelativeDateTime} from '../../utils/formatDateTime';
+import {formatRelativeTime} from '../../utils/formatRelativeTime';
+import {ImageSquareMedium} from '../media/ImageSquareMedium';
+import {useOpenMedia} from '../media/useOpenMedia';
+import {Section} from '../screen/Section';
+import {BatteryCharge} from './BatteryCharge';
+import {DetailsRow} from './DetailsRow';
+import {ErrorLabel} from './ErrorLabel';
+import {LicensePlateLabel} from './LicensePlateLabel';
+import {VehicleFeatureList} from './VehicleFeatureList';
+import {VehicleIcon} from './VehicleIcon';
+import {VehicleStatusOverview} from './VehicleStatusOverview';
+
+interface WithDetails {
+  vehicleDetails: VehicleDetailsRecord;
+}
+
+function SafetyCheckDetailsRow({vehicleDetails}: WithDetails) {
+  const intl = useIntl();
+  const {
+    last_finished_safety_check_time: lastCheck,
+    safety_check_interval_hours: interval,
+    safety_check_required: isRequired,
+  } = vehicleDetails;
+  if (!lastCheck) return null;
+  const formatTime = (seconds: number) => formatRelativeTime(intl, seconds * 1000);
+  return (
+    <DetailsRow
+      intlIdLeft={$tk.views.VehicleCard.safetyCheck}
+      textRight={formatTime(lastCheck)}
+      textRightSecondary={
+        interval && !isRequired
+          ? intl.formatMessage(
+              {id: $tk.views.VehicleCard.nextSafetyCheck},
+              {inInterval: formatTime(lastCheck + interval * 3600)},
+            )
+          : undefined
+      }
+    />
+  );
+}
+
+function ParkingPhoto({photo, title}: {photo: VehicleParkingPhoto; title: string}) {
+  const intl = useIntl();
+  const openMedia = useOpenMedia();
+  const {url, timestamp} = photo;
+  return (
+    <View style={styles.photo}>
+      <ImageSquareMedium
+        imageUrl={url}
+        onImagePress={openMedia && url ? () => openMedia(url, {title, timestamp}) : undefined}
+      />
+      <View style={styles.photoTime}>
+        <Text type="BodySRegular" color={Colors.white}>
+          {formatRelativeDateTime(timestamp, intl)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+interface VehicleDetailsViewProps extends WithDetails {
+  vehiclePhoto?: VehicleParkingPhoto | null;
+}
+
+/** All that a worker can read about one vehicle. */
+export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetailsViewProps) {
+  const intl = useIntl();
+  const {name, uuid, licence_plate: plate, iot_errors: iotErrors, battery_error_code: batteryError} = vehicleDetails;
+  return (
+    <View style={styles.card} testID={$tid.components.VehicleDetailsView.view}>
+      <Section isFirst>
+        <View style={styles.status}>
+          {plate && <LicensePlateLabel value={plate} containerStyle={styles.plate} />}
+          <VehicleIcon type={vehicleDetails.vehicle_type} />
+          <Text
+            type="HeadingS"
+            numberOfLines={1}
+            style={styles.name}
+            testID={$tid.components.VehicleDetailsView.uuidTitle}>
+            {name}
+          </Text>
+          <BatteryCharge chargeLevel={vehicleDetails.charge} isFaulty={vehicleDetails.is_battery_faulty} />
+        </View>
+        {iotErrors?.length > 0 && (
+          <ErrorLabel
+            iconName="iot"
+            intlId={$tk.views.VehicleCard.iotErrors}
+            intlValues={{errorCount: iotErrors.length, errorCodes: iotErrors.map(code => `E${code}`).join(', ')}}
+          />
+        )}
+        {vehicleDetails.is_battery_faulty && (
+          <ErrorLabel
+            variant="caution"
+            iconName="battery-faulty"
+            intlId={$tk.views.VehicleCard.batteryFaulty}
+            subtitleIntlId={$tk.views.VehicleCard.batteryFaultySubtitle}
+          />
+        )}
+        {vehicleDetails.is_battery_under_risk_of_fire && (
+          <ErrorLabel
+            iconName="battery-faulty"
+            intlId={$tk.views.VehicleCard.batteryRiskOfFire}
+            subtitleIntlId={$tk.views.VehicleCard.batteryRiskOfFireSubtitle}
+          />
+        )}
+      </Section>
+      {vehicleDetails.features.length > 0 && (
+        <Section>
+          <VehicleFeatureList features={vehicleDetails.features} />
+        </Section>
+      )}
+      <Section>
+        <DetailsRow
+          intlIdLeft={getVehicleStateIntlId(vehicleDetails.state)}
+          textRight={formatRelativeTime(intl, vehicleDetails.in_state_since_ts * 1000)}
+        />
+        {batteryError && (
+          <DetailsRow
+            intlIdLeft={$tk.views.VehicleCard.batteryStatus}
+            textRight={batteryError}
+            textRightColor={Colors.red500}
+            textRightStyle={styles.batteryError}
+          />
+        )}
+        <SafetyCheckDetailsRow vehicleDetails={vehicleDetails} />
+      </Section>
+      <Section isLast>
+        {vehiclePhoto && <ParkingPhoto photo={vehiclePhoto} title={uuid || name} />}
+        <VehicleStatusOverview vehicleDetails={vehicleDetails} />
+      </Section>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {flexGrow: 1, paddingBottom: 96, backgroundColor: Colors.layer.floor1},
+  status: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  plate: {maxWidth: '45%'},
+  name: {flexGrow: 1, flexShrink: 1},
+  batteryError: {fontSize: 12},
+  photo: {marginBottom: 12},
+  photoTime: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    borderRadius: 4,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

@@ -1,0 +1,82 @@
+import {render as renderBare, screen} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import {IntlProvider} from 'react-intl';
+import {StyleSheet, Text, View} from 'react-native';
+
+import type {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum';
+import {flattenCatalogue} from '../../i18n/flattenCatalogue';
+import {translationsEnUS} from '../../i18n/translations/enUS/translationsEnUS';
+import {Colors} from '../../uikit';
+import {ActionButtonsGrid} from './ActionButtonsGrid';
+import {BatteryCharge} from './BatteryCharge';
+import {DetailsRow} from './DetailsRow';
+import {toIconName} from './toIconName';
+import {VehicleFeatureList} from './VehicleFeatureList';
+
+const messages = flattenCatalogue(translationsEnUS);
+const render = (element: ReactElement) =>
+  renderBare(element, {
+    wrapper: ({children}) => (
+      <IntlProvider locale="en-US" messages={messages}>
+        {children}
+      </IntlProvider>
+    ),
+  });
+
+it.each([
+  [5, 'default', [5]],
+  [6, 'default', [4, 4]],
+  [8, 'default', [4, 4]],
+  [10, 'default', [4, 4, 4]],
+  [6, 'compact', [5, 5]],
+  [10, 'compact', [5, 5]],
+] as const)('%d buttons, %s: cells in each row %j', (count, variant, expected) => {
+  const buttons = Array.from({length: count}, (_, index) => <Text key={index}>button</Text>);
+  render(
+    <View testID="grid">
+      <ActionButtonsGrid variant={variant}>
+        {false}
+        {buttons}
+      </ActionButtonsGrid>
+    </View>,
+  );
+  const {children} = screen.toJSON() as unknown as {children: {children: unknown[]}[]};
+  expect(children.map(row => row.children.length)).toEqual(expected);
+  expect(screen.getAllByText('button')).toHaveLength(count);
+});
+
+it.each([
+  [31, '31%', Colors.bg.positivePrimary],
+  [30, '30%', Colors.bg.warningPrimary],
+  [11, '11%', Colors.bg.warningPrimary],
+  [10, '10%', Colors.bg.dangerPrimary],
+  [undefined, '0%', Colors.bg.positivePrimary],
+])('a charge of %s reads %s in its colour', (chargeLevel, text, color) => {
+  render(<BatteryCharge chargeLevel={chargeLevel} />);
+  const fill = (screen.getByText(text).parent!.parent!.parent!.children[0] as unknown as {props: {style: object}}).props;
+  expect(StyleSheet.flatten(fill.style)).toMatchObject({backgroundColor: color, width: text});
+});
+
+it('a faulty battery shows no charge', () => {
+  render(<BatteryCharge isFaulty chargeLevel={50} />);
+  expect(screen.getByText('(×_×)')).toBeTruthy();
+  expect(screen.queryByText('50%')).toBeNull();
+});
+
+it('names features, also unknown ones, and nothing without any', () => {
+  const {rerender} = render(<VehicleFeatureList features={['helmet', 'sidecar' as VehicleFeatureEnum]} />);
+  expect(screen.getByText('Features (2)')).toBeTruthy();
+  expect(screen.getByText('Helmet')).toBeTruthy();
+  expect(screen.getByText('sidecar')).toBeTruthy();
+  rerender(<VehicleFeatureList features={[]} />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+it('an id wins over a text', () => {
+  render(<DetailsRow textLeft="left" intlIdRight={$tk.global.today} textRight="right" textRightSecondary="below" />);
+  expect(screen.getAllByText(/./).map(({props}) => props.children)).toEqual(['left', 'Today', 'below']);
+});
+
+it('a task to park has the icon of a rebalance, an unknown one the empty icon', () => {
+  expect(['park', 'flying'].map(toIconName)).toEqual(['task-rebalance', 'empty']);
+});
