@@ -4,7 +4,6 @@ import './prepareLocaleServices';
 import 'react-native-gesture-handler';
 import '../i18n/globalMessageIds';
 import '../components/testIds/globalTestIds';
-import '../i18n/globalMessageIds';
 
 import {registerRootComponent} from 'expo';
 

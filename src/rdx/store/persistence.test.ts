@@ -10,7 +10,11 @@ import {createSessionStorage} from './sessionStorage';
 const mockSecrets = new Map<string, string>();
 const mockSecureStorage = {
   getItem: async (key: string) => mockSecrets.get(key) ?? null,
-  setItem: async (key: string, value: string) => void mockSecrets.set(key, value),
+  async setItem(key: string, value: string) {
+    // As the phone's key store has it.
+    if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`);
+    mockSecrets.set(key, value);
+  },
   removeItem: async (key: string) => void mockSecrets.delete(key),
 };
 

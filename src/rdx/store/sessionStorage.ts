@@ -14,7 +14,8 @@ const parse = (text: unknown): Fields => {
   return isRecord(value) ? value : {};
 };
 
-const secretKey = (record: string, secret: string) => `${record}.${ACCOUNT}.${secret}`;
+/** The phone's key store refuses a key with other signs, such as the colon in the record's own. */
+const secretKey = (record: string, secret: string) => `${record.replace(/[^\w.-]/g, '.')}.${ACCOUNT}.${secret}`;
 
 /**
  * Storage of the root record. Only the session's tokens are encrypted: a key store may refuse the

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {CityArea} from '../../../rdx/cityArea/CityArea';
+import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import {Text} from '../../../uikit';
 
 /** An area's badge for lists. */

@@ -3,7 +3,7 @@ import {memo, useCallback, useMemo} from 'react';
 
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
-import type {CityArea} from '../../../rdx/cityArea/CityArea';
+import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import {Colors} from '../../../uikit';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';

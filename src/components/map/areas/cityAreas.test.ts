@@ -1,7 +1,7 @@
 import {encode} from '@mapbox/polyline';
 
 import {RentalCityAreaType} from '../../../gen/didodoVazaz/enums/RentalCityAreaType';
-import type {CityArea} from '../../../rdx/cityArea/CityArea';
+import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import {getCityAreaIconsGeometry} from './getCityAreaIconsGeometry';
 import {getCityAreaIndexIconsGeometry} from './getCityAreaIndexIconsGeometry';
 import {getCityAreasGeometry} from './getCityAreasGeometry';

@@ -1,6 +1,6 @@
 import type {FeatureCollection, Point} from 'geojson';
 
-import type {CityArea} from '../../../rdx/cityArea/CityArea';
+import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 
 export const getCityAreaIndexIconsGeometry = (areas: readonly CityArea[]): FeatureCollection<Point> => ({
   type: 'FeatureCollection',

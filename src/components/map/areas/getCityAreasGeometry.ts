@@ -1,7 +1,7 @@
 import {decode} from '@mapbox/polyline';
 import type {Feature, FeatureCollection, Polygon} from 'geojson';
 
-import type {CityArea} from '../../../rdx/cityArea/CityArea';
+import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 
 const splitColor = (color: string) => ({color: color.slice(0, 7), opacity: parseInt(color.slice(-2), 16) / 255});
 

@@ -2,7 +2,7 @@ import {memo, useMemo} from 'react';
 
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
-import type {ChargerLocation} from '../../../rdx/chargers/ChargerLocation';
+import type {ChargerLocation} from '../../../gen/didodoVazaz/records/ChargerLocation';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {CHARGER_NAME_ZOOM, getChargerLocationsGeometry} from './getChargerLocationsGeometry';
 

@@ -1,6 +1,6 @@
 import type {FeatureCollection, Point} from 'geojson';
 
-import type {ChargerLocation} from '../../../rdx/chargers/ChargerLocation';
+import type {ChargerLocation} from '../../../gen/didodoVazaz/records/ChargerLocation';
 
 interface Options {
   locations: readonly ChargerLocation[];

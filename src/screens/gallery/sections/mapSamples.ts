@@ -6,8 +6,8 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
-import type {ChargerLocation} from '../../../rdx/chargers/ChargerLocation';
-import type {CityArea} from '../../../rdx/cityArea/CityArea';
+import type {ChargerLocation} from '../../../gen/didodoVazaz/records/ChargerLocation';
+import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 
 export const centre = {lat: 54.6872, lng: 25.2797};
 
