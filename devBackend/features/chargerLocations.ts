@@ -25,15 +25,27 @@ const ONLINE_SECONDS = 60;
 
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
+const SEEDED_AT = '2025-01-01T08:00:00.000Z';
+/** Until they log in, these two walk around a block every four minutes. */
+const walkers = [101, 102];
+const ROUND_MS = 240_000;
+
+function getPlace(id: number, place: StoredLocation): {lat: number; lng: number} {
+  const {lat, lng} = place;
+  if (!walkers.includes(id) || place.stored_at !== SEEDED_AT) return {lat, lng};
+  const angle = (Date.now() / ROUND_MS + id / 7) * 2 * Math.PI;
+  return {lat: lat + 0.0009 * Math.sin(angle), lng: lng + 0.0016 * Math.cos(angle)};
+}
+
 export const chargerLocations: Feature = {
   seed: random => ({
-    // Co-workers whose phones nobody holds: they stay where they are. The last one has gone home.
+    // Co-workers whose phones nobody holds: two walk, the others stay. The last one has gone home.
     charger_locations: Object.fromEntries(
       [101, 102, 103, 104, 105, 106, 107].map(id => [
         id,
         {
           ...random.positionNear(cityList[0]!.centre, 1500),
-          stored_at: '2025-01-01T08:00:00.000Z',
+          stored_at: SEEDED_AT,
           online_until: id === 107 ? '2025-01-01T08:01:00.000Z' : '2100-01-01T00:00:00.000Z',
         },
       ]),
@@ -76,8 +88,7 @@ export const chargerLocations: Feature = {
               first_name: {short: first_name},
               last_name: {short: `${last_name.charAt(0)}.`},
               is_online: new Date(place.online_until) > new Date(),
-              lat: place.lat,
-              lng: place.lng,
+              ...getPlace(id, place),
             },
           ];
         });

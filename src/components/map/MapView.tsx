@@ -10,6 +10,7 @@ import {selectMapType} from '../../rdx/map/selectors';
 import {selectAvailablePositionData} from '../../rdx/position/selectors';
 import {useDebouncedCallback} from '../../utils/hooks/useDebouncedCallback';
 import {useIsDarkMode} from '../screen/useIsDarkMode';
+import {ChargerLocations} from './chargers/ChargerLocations';
 import {CurrentPositionMarker} from './CurrentPositionMarker';
 import {getMapStyleUrl} from './getMapStyleUrl';
 import {useMapViewContext} from './MapViewContext';
@@ -26,18 +27,19 @@ interface MapViewProps {
   /** A press that no layer took. */
   onPress?: MapCanvasProps['onPress'];
   showCurrentPosition?: boolean;
+  showChargerLocations?: boolean;
   children?: ReactNode;
 }
 
 /** The one map of the app; it stands inside a `MapProvider`. */
-export function MapView({onPress, showCurrentPosition = true, children}: MapViewProps) {
+export function MapView({onPress, showCurrentPosition = true, showChargerLocations = true, children}: MapViewProps) {
   const position = useSelector(selectAvailablePositionData);
   const [initialPosition, setInitialPosition] = useState(position);
   if (!initialPosition && position) setInitialPosition(position);
 
   const [isLoaded, setLoaded] = useState(false);
   const styleUrl = getMapStyleUrl(useSelector(selectMapType), useIsDarkMode());
-  const {setZoomLevel, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
+  const {zoomLevel, setZoomLevel, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
     useMapViewContext();
   const settleZoom = useDebouncedCallback(setZoomLevel, ZOOM_DELAY);
   const onCameraChange = useCallback(({zoom}: {zoom: number}) => settleZoom(zoom), [settleZoom]);
@@ -62,6 +64,7 @@ export function MapView({onPress, showCurrentPosition = true, children}: MapView
         }}>
         <OrderLayer />
         {showCurrentPosition && <CurrentPositionMarker />}
+        {showChargerLocations && <ChargerLocations zoomLevel={zoomLevel} />}
         {children}
       </MapCanvas>
       {!isLoaded && <WaitingForMapPlaceholder />}

@@ -8,6 +8,7 @@ import type {
   StyleSpecification,
 } from 'maplibre-gl';
 
+import {diffMapData} from './diffMapData';
 import type {MapLayerProps, MapSourceProps} from './map.types';
 
 interface PressableSource {
@@ -15,12 +16,22 @@ interface PressableSource {
   hitSlop: number;
 }
 
+interface OwnSource {
+  data: MapSourceProps['data'];
+  /** What the engine has; behind `data` while a style is loading. */
+  drawn: MapSourceProps['data'];
+  press?: PressableSource;
+}
+
 type LayerLook = Pick<MapLayerProps, 'paint' | 'layout' | 'filter'>;
 
 /** Keeps what the app has put on a browser's map, through every change of style. */
 export class BrowserMap {
-  private readonly sources = new Map<string, {data: MapSourceProps['data']; press?: PressableSource}>();
+  private readonly sources = new Map<string, OwnSource>();
   private readonly layers = new Map<string, {source: string; look: LayerLook}>();
+  /** Sources whose data the engine does not have yet, the oldest change first. */
+  private readonly changed = new Set<string>();
+  private drawing?: string;
   private isStyleLoaded = false;
   private isRemoved = false;
   private waiting: (() => void)[] = [];
@@ -31,6 +42,7 @@ export class BrowserMap {
     private styleUrl: string,
   ) {
     map.on('styledataloading', () => (this.isStyleLoaded = false));
+    map.on('render', () => this.changed.size > 0 && this.drawChanges());
     map.on('style.load', () => {
       this.isStyleLoaded = true;
       const waiting = this.waiting;
@@ -63,19 +75,36 @@ export class BrowserMap {
   }
 
   addSource(id: string, options: Omit<GeoJSONSourceSpecification, 'type' | 'data'>, data: MapSourceProps['data']) {
-    this.sources.set(id, {data});
-    this.whenReady(() => this.map.addSource(id, {...options, type: 'geojson', data: this.sources.get(id)?.data ?? data}));
+    this.sources.set(id, {data, drawn: data});
+    this.whenReady(() => this.map.addSource(id, {...options, type: 'geojson', data}));
   }
 
   setData(id: string, data: MapSourceProps['data']) {
     const source = this.sources.get(id);
     if (!source || source.data === data) return;
     source.data = data;
-    this.whenReady(() => {
-      // A later change may have overtaken this one while the style was loading.
-      if (source.data === data) this.map.getSource<GeoJSONSource>(id)?.setData(data);
-    });
+    this.changed.add(id);
+    this.whenReady(this.drawChanges);
   }
+
+  /** The engine draws a source only when it has read all that came before, so each waits until the last is on screen. */
+  private readonly drawChanges = () => {
+    if (!this.isStyleLoaded || (this.drawing && this.map.getSource(this.drawing) && !this.map.isSourceLoaded(this.drawing))) return;
+    this.drawing = undefined;
+    for (const id of this.changed) {
+      this.changed.delete(id);
+      const source = this.sources.get(id);
+      const drawn = this.map.getSource<GeoJSONSource>(id);
+      if (!source || !drawn || source.drawn === source.data) continue;
+      const diff = diffMapData(source.drawn, source.data);
+      source.drawn = source.data;
+      if (diff && !diff.add?.length && !diff.remove?.length) continue;
+      if (diff) drawn.updateData(diff);
+      else drawn.setData(source.data);
+      this.drawing = id;
+      return;
+    }
+  };
 
   setPress(id: string, press: PressableSource | undefined) {
     const source = this.sources.get(id);

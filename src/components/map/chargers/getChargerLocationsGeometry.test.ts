@@ -10,6 +10,7 @@ it.each([
   expect(getChargerLocationsGeometry({locations: [location], zoomLevel}).features).toEqual([
     {
       type: 'Feature',
+      id: 7,
       geometry: {type: 'Point', coordinates: [25, 54]},
       properties: {id: 7, sortKey: 7, label: 'Ana\nK.', ...properties},
     },

@@ -18,6 +18,7 @@ export function getChargerLocationsGeometry({locations, zoomLevel}: Options): Fe
       const opacity = isOnline ? 1 : 0.5;
       return {
         type: 'Feature',
+        id,
         geometry: {type: 'Point', coordinates: [lng, lat]},
         properties: {
           id,

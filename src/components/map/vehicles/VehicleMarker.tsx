@@ -1,5 +1,5 @@
 import type {Feature, Point} from 'geojson';
-import {memo, useCallback, useMemo} from 'react';
+import {memo, useCallback, useDeferredValue, useMemo} from 'react';
 
 import type {LngLat} from '../../../platform/map/map.types';
 import {MapLayer} from '../../../platform/map/MapLayer';
@@ -29,6 +29,33 @@ const taskPlaces = [0, 1, 2, 3].map(place => ({
   ...getBaseMarkerTaskLayerStyle(place),
 }));
 
+interface VehicleTasksProps {
+  vehicles: readonly MapVehicle[];
+  zoomLevel: number;
+  addFeatureProperties?: AddFeatureProperties;
+  onPress(features: Feature[]): void;
+}
+
+/** Drawn after the pins, which must not wait for them. */
+const VehicleTasks = memo(function VehicleTasks({
+  vehicles,
+  zoomLevel,
+  addFeatureProperties,
+  onPress,
+}: VehicleTasksProps) {
+  const shape = useMemo(
+    () => getVehicleTasksShape({vehicles, zoomLevel, addFeatureProperties}),
+    [vehicles, zoomLevel, addFeatureProperties],
+  );
+  return (
+    <MapSource id="vehiclesTasksSource" data={shape} hitSlop={HIT_SLOP} onPress={onPress}>
+      {taskPlaces.map(layer => (
+        <MapLayer key={layer.id} type="symbol" beforeId={OrderLayerIndex.TASKS} {...layer} />
+      ))}
+    </MapSource>
+  );
+});
+
 function DrawnVehicleMarker<Vehicle extends MapVehicle>({
   vehicles,
   zoomLevel,
@@ -38,11 +65,12 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
 }: VehicleMarkerProps<Vehicle>) {
   // Nothing else about the markers depends on the zoom, so other changes of it rebuild nothing.
   const markerZoom = zoomLevel < zoomBorderConfiguration ? 0 : zoomBorderConfiguration;
-  const options = {vehicles, zoomLevel: markerZoom, addFeatureProperties};
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- the options are made of these
-  const shape = useMemo(() => getVehiclesShape(options), [vehicles, markerZoom, addFeatureProperties]);
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- the options are made of these
-  const tasksShape = useMemo(() => getVehicleTasksShape(options), [vehicles, markerZoom, addFeatureProperties]);
+  const shape = useMemo(
+    () => getVehiclesShape({vehicles, zoomLevel: markerZoom, addFeatureProperties}),
+    [vehicles, markerZoom, addFeatureProperties],
+  );
+
+  const vehiclesOfTasks = useDeferredValue(vehicles);
 
   const latest = useLatest({vehicles, onMarkerPress, onClusterPress});
   const onPress = useCallback(
@@ -84,11 +112,12 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
           {...style.markerLayerStyle}
         />
       </MapSource>
-      <MapSource id="vehiclesTasksSource" data={tasksShape} hitSlop={HIT_SLOP} onPress={onPress}>
-        {taskPlaces.map(layer => (
-          <MapLayer key={layer.id} type="symbol" beforeId={OrderLayerIndex.TASKS} {...layer} />
-        ))}
-      </MapSource>
+      <VehicleTasks
+        vehicles={vehiclesOfTasks}
+        zoomLevel={markerZoom}
+        addFeatureProperties={addFeatureProperties as AddFeatureProperties | undefined}
+        onPress={onPress}
+      />
     </>
   );
 }

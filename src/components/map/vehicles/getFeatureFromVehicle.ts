@@ -15,6 +15,7 @@ export function getFeatureFromVehicle<Vehicle extends MapVehicle>(
   if (!lat || !lng) return undefined;
   return {
     type: 'Feature',
+    id: vehicleId,
     geometry: {type: 'Point', coordinates: [lng, lat]},
     properties: {icon, vehicleId, sortKey: getVehicleMarkerSortKey(priority, lat), ...addFeatureProperties?.(vehicle)},
   };

@@ -1,7 +1,10 @@
 import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import type {MapVehicleTask} from './vehicleMarkerTypes';
 
-export const getVehicleMaxTaskPriority = (tasks: readonly MapVehicleTask[] = []): VehicleTaskPriority =>
-  tasks.length
-    ? (Math.max(...tasks.map(({priority}) => priority ?? VehicleTaskPriority.LOW)) as VehicleTaskPriority)
-    : VehicleTaskPriority.NORMAL;
+/** Runs for every vehicle of every poll, so it makes no lists. */
+export function getVehicleMaxTaskPriority(tasks: readonly MapVehicleTask[] = []): VehicleTaskPriority {
+  if (!tasks.length) return VehicleTaskPriority.NORMAL;
+  let highest: VehicleTaskPriority = VehicleTaskPriority.LOW;
+  for (const {priority} of tasks) if (priority !== undefined && priority > highest) highest = priority;
+  return highest;
+}

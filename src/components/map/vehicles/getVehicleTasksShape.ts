@@ -1,4 +1,4 @@
-import type {FeatureCollection, Point} from 'geojson';
+import type {Feature, FeatureCollection, Point} from 'geojson';
 
 import {getFeatureFromVehicle} from './getFeatureFromVehicle';
 import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
@@ -20,16 +20,19 @@ export function getVehicleTasksShape<Vehicle extends MapVehicle>({
   addFeatureProperties,
 }: Options<Vehicle>): FeatureCollection<Point> {
   if (zoomLevel < zoomBorderConfiguration) return nothing;
-  const features = vehicles.flatMap(vehicle => {
+  const features: Feature<Point>[] = [];
+  for (const vehicle of vehicles) {
     const {tasks = []} = vehicle;
-    if (!tasks.length) return [];
-    const priority = getVehicleMaxTaskPriority(tasks);
-    return [...tasks]
+    const pin = tasks.length
+      ? getFeatureFromVehicle(vehicle, '', getVehicleMaxTaskPriority(tasks), addFeatureProperties)
+      : undefined;
+    if (!pin) continue;
+    [...tasks]
       .sort((a, b) => (b.priority ?? 0) - (a.priority ?? 0))
-      .flatMap(({task_type: type}, place) => {
-        const feature = getFeatureFromVehicle(vehicle, `task-${type}`, priority, addFeatureProperties);
-        return feature ? [{...feature, properties: {...feature.properties, place: String(place)}}] : [];
+      .forEach(({task_type: type}, place) => {
+        const properties = {...pin.properties, icon: `task-${type}`, place: String(place)};
+        features.push({type: 'Feature', id: `${pin.id}/${place}`, geometry: pin.geometry, properties});
       });
-  });
+  }
   return {type: 'FeatureCollection', features};
 }

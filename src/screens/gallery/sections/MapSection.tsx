@@ -92,6 +92,7 @@ function SampleMap() {
       </Text>
       <View style={styles.map} testID="gallery.map">
         <MapView
+          showChargerLocations={false}
           onPress={() => {
             setSelected(undefined);
             setLastPress('map');
