@@ -1,17 +1,17 @@
 import {expect, test} from './fixtures';
 import {login} from './login';
+import {openMenu} from './openMenu';
 
 const menu = 'components.MenuView';
-const openMenu = 'components.AppBarButton.actionButtonContainer';
 
 test('the menu names the worker, shows the rows of the role and leads out', async ({page}) => {
   await login(page, 'patrol');
-  await page.getByTestId(openMenu).click();
+  await openMenu(page);
   await expect(page.getByTestId(`${menu}.chargerName`)).toHaveText('Tomas Verne');
   await expect(page.getByTestId(/^components\.MenuView\.items\./)).toContainText(['Settings', 'Log out']);
   await page.getByTestId(`${menu}.items.settings`).click();
   await expect(page.getByTestId(`${menu}.chargerName`)).not.toBeInViewport();
-  await page.getByTestId(openMenu).click();
+  await openMenu(page);
   await page.getByTestId(`${menu}.items.logout`).click();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
 });
@@ -21,7 +21,7 @@ test('the flags with login count after two refusals', async ({page, backend}) =>
   const withLogin = () => backend.requests(path).filter(({query}) => query.event_key === 'charger_flags_with_auth');
   await login(page, 'mechanic');
   await expect.poll(() => backend.requests().some(({query}) => query.gps_lat === '54.6872')).toBe(true);
-  await page.getByTestId(openMenu).click();
+  await openMenu(page);
   await page.getByTestId(`${menu}.items.logout`).click();
   await expect.poll(() => backend.requests(path).length).toBeGreaterThan(0);
   backend.clearRequests();

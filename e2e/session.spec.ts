@@ -1,6 +1,7 @@
 import type {DevControls} from '../devBackend/DevControls';
 import {expect, test} from './fixtures';
 import {login} from './login';
+import {openSettings} from './openSettings';
 
 const storeUrl = 'https://play.google.com/store/apps/details?id=com.example.lumora.charger';
 
@@ -15,6 +16,7 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   await page.goto('/');
   await expect(page.getByTestId('screens.LoginScreen.loginButton.disabled')).toBeVisible();
   await login(page, 'admin');
+  await openSettings(page);
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
   expect(sessionCalls(backend)).toEqual([
     '/charger/appOpened',
@@ -28,6 +30,7 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   expect(backend.requests('/charger/profile')[0]!.headers.authorization).toMatch(/^Bearer ./);
 
   await page.reload();
+  await openSettings(page);
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
   await expect.poll(() => backend.requests('/charger/getAccessToken')).toHaveLength(2);
 
@@ -113,6 +116,7 @@ test.describe('a refused version of the app', () => {
 
     backend.patch({app_version_state: 'deprecated'});
     await page.reload();
+    await openSettings(page);
     await expect(page.getByTestId('screens.SettingsScreen.name')).toBeVisible();
   });
 });
@@ -158,6 +162,7 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await page.getByTestId('screens.LoginScreen.usernameInput').fill('admin');
   await page.getByTestId('screens.LoginScreen.passwordInput').fill('Another1pass');
   await page.getByTestId('screens.LoginScreen.loginButton.enabled').click();
+  await openSettings(page);
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
 });
 

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {expect, test} from './fixtures';
 import {login} from './login';
+import {openSettings as openSettingsFromMenu} from './openSettings';
 
 const ids = $tid.screens.SettingsScreen;
 const option = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
@@ -10,9 +11,7 @@ const pressBarButton = (page: Page) => page.getByTestId($tid.components.AppBarBu
 
 const openSettings = async (page: Page) => {
   await login(page, 'mechanic');
-  await pressBarButton(page);
-  await page.getByTestId($tid.components.MenuView.items.settings).click();
-  await expect(page.getByTestId(ids.scrollView)).toBeVisible();
+  await openSettingsFromMenu(page);
 };
 
 test('a chosen city goes with every request, and the app loads again what depends on it', async ({page, backend}) => {

@@ -44,7 +44,7 @@ export const chargerLocations: Feature = {
       [101, 102, 103, 104, 105, 106, 107].map(id => [
         id,
         {
-          ...random.positionNear(cityList[0]!.centre, 1500),
+          ...random.positionNear(cityList[0]!.centre, walkers.includes(id) ? 400 : 1500),
           stored_at: SEEDED_AT,
           online_until: id === 107 ? '2025-01-01T08:01:00.000Z' : '2100-01-01T00:00:00.000Z',
         },

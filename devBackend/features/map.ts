@@ -2,20 +2,14 @@ import {existsSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 
 import type {Feature, Page} from '../feature';
-import {createCityTiles, type TileReader} from '../map/cityTiles';
-import {drawCity} from '../map/drawCity';
+import {createCityTiles} from '../map/cityTiles';
 import {getMapStyle} from '../map/mapStyles';
 import {cityList} from './cities';
 
 const ASSETS = path.join(__dirname, '../map/assets');
 const types: Record<string, string> = {json: 'application/json', png: 'image/png', pbf: 'application/x-protobuf'};
 
-let tiles: TileReader | undefined;
-
-function readTile(z: number, x: number, y: number): Buffer {
-  tiles ??= createCityTiles(cityList.map(({name, centre}) => drawCity(name, centre)));
-  return tiles(z, x, y);
-}
+const readTile = createCityTiles(cityList);
 
 function readAsset(name: string): Buffer | undefined {
   const file = path.join(ASSETS, path.normalize(`/${name}`));

@@ -1,29 +1,54 @@
-import geojsonvt, {type Options} from 'geojson-vt';
+import geojsonvt, {type Feature, type Options} from 'geojson-vt';
 import {fromGeojsonVt} from 'vt-pbf';
 
-import {cityLayers, type CityDrawing, type CityLayer} from './drawCity';
+import type {City} from '../features/cities';
+import {cityLayers, type CityDrawing, type CityLayer, drawCity} from './drawCity';
 
 /** Details stay out of the tiles in which nobody could see them. */
 const firstZoom: Record<CityLayer, number> = {ground: 12, water: 8, green: 10, streets: 9, buildings: 14, trees: 15, names: 8};
 
 export const deepestZoom = 15;
 
+const options: Options = {maxZoom: deepestZoom, indexMaxZoom: 0, tolerance: 2, buffer: 96};
+/** Half of a town with its countryside, in degrees of longitude and more than enough in latitude. */
+const REACH = 0.16;
+
+/** Vector tiles of one town; it is drawn, and each layer cut, when somebody first looks there. */
+class CityTiles {
+  private drawing?: CityDrawing;
+  private readonly layers = new Map<CityLayer, ReturnType<typeof geojsonvt>>();
+
+  constructor(private readonly city: City) {}
+
+  isIn(z: number, x: number, y: number): boolean {
+    const {lat, lng} = this.city.centre;
+    const tiles = 2 ** z;
+    const column = (degrees: number) => ((degrees + 180) / 360) * tiles;
+    const row = (degrees: number) => (0.5 - Math.asinh(Math.tan((degrees * Math.PI) / 180)) / (2 * Math.PI)) * tiles;
+    return column(lng - REACH) < x + 1 && column(lng + REACH) > x && row(lat + REACH) < y + 1 && row(lat - REACH) > y;
+  }
+
+  getFeatures(layer: CityLayer, z: number, x: number, y: number): Feature[] {
+    if (!this.layers.has(layer)) {
+      this.drawing ??= drawCity(this.city.name, this.city.centre);
+      this.layers.set(layer, geojsonvt({type: 'FeatureCollection', features: this.drawing[layer]}, options));
+    }
+    return this.layers.get(layer)!.getTile(z, x, y)?.features ?? [];
+  }
+}
+
 export type TileReader = (z: number, x: number, y: number) => Buffer;
 
-/** Cuts the drawn towns into vector tiles, each one when it is first asked for. */
-export function createCityTiles(drawings: CityDrawing[]): TileReader {
-  const options: Options = {maxZoom: deepestZoom, indexMaxZoom: 0, tolerance: 2, buffer: 96};
-  const layers = cityLayers.map(layer => {
-    const features = drawings.flatMap(drawing => drawing[layer]);
-    return {layer, tiles: geojsonvt({type: 'FeatureCollection', features}, options)};
-  });
+export function createCityTiles(cities: City[]): TileReader {
+  const towns = cities.map(city => new CityTiles(city));
   const cut = new Map<string, Buffer>();
   return (z, x, y) => {
     const key = `${z}/${x}/${y}`;
     if (!cut.has(key)) {
-      const parts = layers.flatMap(({layer, tiles}) => {
-        const tile = z >= firstZoom[layer] ? tiles.getTile(z, x, y) : null;
-        return tile ? [[layer, tile]] : [];
+      const near = towns.filter(town => town.isIn(z, x, y));
+      const parts = cityLayers.flatMap(layer => {
+        const features = z < firstZoom[layer] ? [] : near.flatMap(town => town.getFeatures(layer, z, x, y));
+        return features.length ? [[layer, {features}]] : [];
       });
       cut.set(key, parts.length ? Buffer.from(fromGeojsonVt(Object.fromEntries(parts), {version: 2})) : Buffer.alloc(0));
     }
