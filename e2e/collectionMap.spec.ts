@@ -38,6 +38,8 @@ test('a co-worker moves on the map, and is asked for only while the map is shown
 
 test('the map waits until the device knows its position, and opens there', async ({page, backend}) => {
   await page.context().setGeolocation(null);
+  await page.goto('/');
+  await page.getByTestId($tid.components.Dialog.secondaryButton).click();
   await login(page, 'contractor');
   const map = page.getByTestId($tid.screens.CollectionMapScreen.view);
   await expect(map).toContainText('Waiting for location');

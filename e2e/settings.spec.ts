@@ -79,9 +79,11 @@ test.describe('on a device that prefers dark', () => {
 
     await theme('dark').click();
     await page.getByText('Restart now').click();
+    await openSettingsFromMenu(page);
     await expect(frame).not.toHaveCSS('background-color', 'rgb(255, 255, 255)');
     await expect(theme('dark')).toBeChecked();
     await page.reload();
+    await openSettingsFromMenu(page);
     await expect(theme('dark')).toBeChecked();
     await expect(frame).not.toHaveCSS('background-color', 'rgb(255, 255, 255)');
   });
