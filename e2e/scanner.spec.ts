@@ -4,6 +4,7 @@ import path from 'node:path';
 
 import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {expect, test} from './fixtures';
+import {swipe} from './swipe';
 import {writeCameraFilm} from './writeCameraFilm';
 
 const film = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
@@ -53,4 +54,35 @@ test('codes are typed as short codes or as frame VINs', async ({page}) => {
   await expect(reports).toHaveCount(1);
   await page.getByTestId(entry).press('Enter');
   await expect(reports).toHaveText(['frame_vin "WX 12AB9" typed', 'uuid "777-888" typed']);
+});
+
+test.describe('without a camera', () => {
+  test.use({permissions: ['geolocation']});
+
+  test('several vehicles are gathered in a sheet, each once', async ({page}) => {
+    await page.goto('/kit-gallery/multiScan');
+    const scan = async (text: string) => {
+      await page.getByTestId($tid.components.Camera.barCodeInput).fill(text);
+      await page.getByTestId($tid.components.Camera.barCodeInput).press('Enter');
+    };
+    await expect(page.getByTestId($tid.components.Camera.barCodeInput)).toBeVisible();
+    await scan('111-111');
+    await expect(page.getByText('1 vehicle scanned')).toBeInViewport();
+    await scan('222-222');
+    await expect(page.getByText('2 vehicles scanned')).toBeInViewport();
+
+    const headerTop = async () => Math.round((await page.getByText('2 vehicles scanned').boundingBox())!.y);
+    await expect.poll(headerTop).toBe(852);
+    await swipe(page, [200, 850], [200, 300]);
+    await expect.poll(headerTop).toBe(113);
+    await page.getByText('222-222').click();
+    await expect(page.getByText('1 vehicle scanned')).toBeInViewport();
+
+    // The sheet goes down again, and when it has come to rest the scanner reads.
+    await expect(async () => {
+      await scan('111-111');
+      await expect(page.getByText('Vehicle already scanned (111-111)')).toBeVisible({timeout: 500});
+    }).toPass();
+    await expect(page.getByText('1 vehicle scanned')).toBeInViewport();
+  });
 });

@@ -50,6 +50,11 @@ export const gallerySections: GallerySection[] = [
     isFullScreen: true,
     Content: lazy(async () => ({default: (await import('./sections/MediaSection')).MediaSection})),
   },
+  {
+    name: 'multiScan',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/MultiScanSection')).MultiScanSection})),
+  },
   {name: 'app-buttons', Content: lazy(async () => ({default: (await import('./sections/AppButtonsSection')).AppButtonsSection}))},
   {name: 'app-rows', Content: lazy(async () => ({default: (await import('./sections/AppRowsSection')).AppRowsSection}))},
   {name: 'vehicle', Content: lazy(async () => ({default: (await import('./sections/VehicleSection')).VehicleSection}))},

@@ -1,0 +1,29 @@
+import {act, render} from '@testing-library/react-native';
+
+import {BottomSheetWithHandle} from '../sheets/BottomSheetWithHandle';
+import {QrScannerBase} from './QrScannerBase';
+import {QrScannerMultiScanOverlay} from './QrScannerMultiScanOverlay';
+
+jest.mock('./QrScannerBase', () => ({QrScannerBase: jest.fn(() => null)}));
+jest.mock('../sheets/BottomSheetWithHandle', () => ({BottomSheetWithHandle: jest.fn(() => null)}));
+
+const isScannerEnabled = () => jest.mocked(QrScannerBase).mock.lastCall![0].isScannerEnabled;
+const moveSheet = (index: number) =>
+  act(() => jest.mocked(BottomSheetWithHandle).mock.lastCall![0].onChange?.(index, 0, 0 as never));
+
+const overlay = (props: object) => (
+  <QrScannerMultiScanOverlay titleId="title" vehiclesCount={1} onVehicleIdentifierDataReceived={() => {}} {...props} />
+);
+
+test('the scanner reads unless the sheet is raised or the screen is busy with a vehicle', () => {
+  const {rerender} = render(overlay({}));
+  expect(isScannerEnabled()).toBe(true);
+  moveSheet(1);
+  expect(isScannerEnabled()).toBe(false);
+  moveSheet(0);
+  expect(isScannerEnabled()).toBe(true);
+  rerender(overlay({isVehicleScanInProgress: true}));
+  expect(isScannerEnabled()).toBe(false);
+  rerender(overlay({alreadyScannedVehicleIdentifier: '111-111'}));
+  expect(isScannerEnabled()).toBe(false);
+});
