@@ -15,6 +15,7 @@ import {notificationsEpic} from './notifications/epics';
 import {passwordResetEpics} from './passwordReset/epics';
 import {positionEpic} from './position/epics';
 import {profileEpic} from './profile/epics';
+import {serviceEpic} from './service/epics';
 import {surviveErrors} from './store/surviveErrors';
 import {vehicleEpic} from './vehicle/epics';
 
@@ -28,6 +29,7 @@ const featureEpics: AppEpic[] = [
   notificationsEpic,
   positionEpic,
   profileEpic,
+  serviceEpic,
   rootAppStateEpic,
   externalMapsAppEpic,
   vehicleEpic,

@@ -21,8 +21,10 @@ import {passwordResetReducer} from './passwordReset/reducer';
 import {positionReducer} from './position/reducer';
 import {profileReducer} from './profile/reducer';
 import type {RootState} from './rootState';
+import {serviceReducer} from './service/reducer';
 import {sessionReducer} from './session/reducer';
 import {persistSlice} from './store/persistSlice';
+import {undoPopupReducer} from './undoPopup/reducer';
 import {vehicleReducer} from './vehicle/reducer';
 
 /** One line per slice. */
@@ -35,10 +37,12 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   profile: persistSlice(AsyncStorageKeys.PROFILE, profileReducer, ['userProfile']),
   netInfo: netInfoReducer,
   appState: appStateReducer,
+  service: serviceReducer,
   collection: collectionReducer,
   externalMapsApp: externalMapsAppReducer,
   activeCity: persistSlice(AsyncStorageKeys.ACTIVE_CITY, activeCityReducer, ['selected']),
   vehicle: vehicleReducer,
+  undoPopup: undoPopupReducer,
   cityArea: persistSlice(AsyncStorageKeys.CITY_AREA, cityAreaReducer, ['isVisible', 'filters']),
   chargers: chagersReducer,
   charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),

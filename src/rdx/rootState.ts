@@ -18,6 +18,8 @@ import type {MapSlice} from './map/reducer';
 import type {PasswordResetSlice} from './passwordReset/reducer';
 import type {PositionSlice} from './position/reducer';
 import type {ProfileSlice} from './profile/reducer';
+import type {ServiceSlice} from './service/reducer';
+import type {UndoPopupSlice} from './undoPopup/reducer';
 import type {VehicleSlice} from './vehicle/reducer';
 
 /** One line per slice, in the order of the root reducer. An interface, or the features' types run in circles. */
@@ -30,10 +32,12 @@ export interface RootState {
   profile: ProfileSlice;
   netInfo: NetInfoSlice;
   appState: AppStateSlice;
+  service: ServiceSlice;
   collection: CollectionSlice;
   externalMapsApp: ExternalMapsAppSlice;
   activeCity: ActiveCitySlice;
   vehicle: VehicleSlice;
+  undoPopup: UndoPopupSlice;
   cityArea: CityAreaSlice;
   chargers: ChargersSlice;
   charger: ChargerSlice;

@@ -5,11 +5,11 @@ import {useSelector} from 'react-redux';
 
 import type {ReadCode} from '../../platform/camera/CameraView.types';
 import {isCurrentAppStateActive} from '../../rdx/appState/selectors';
+import {Config} from '../../rdx/camera/QrScannerConfig';
 import {Colors} from '../../uikit';
 import {useTimeoutFn} from '../../utils/hooks/useTimeoutFn';
 import {BarCodeReader} from './BarCodeReader';
 import {createCutout, isBoundsInsideCutout} from './createCutout';
-import {Config} from './QrScannerConfig';
 import {QrScannerContext} from './QrScannerContext';
 import {QrScannerMask} from './QrScannerMask';
 

@@ -2,9 +2,9 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Path, Svg} from 'react-native-svg';
 
+import {Config} from '../../rdx/camera/QrScannerConfig';
 import {Colors} from '../../uikit';
 import type {Cutout} from './createCutout';
-import {Config} from './QrScannerConfig';
 
 interface QrScannerMaskProps {
   cutout: Cutout;

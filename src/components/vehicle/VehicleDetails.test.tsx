@@ -59,7 +59,7 @@ function openCard() {
 
 it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {
   const {take, show, dispatch} = openCard();
-  expect(take()).toEqual([request({vehicleHandle})]);
+  expect(take()).toEqual([request({vehicleHandle, isVehicleStateRequired: true})]);
   expect(screen.getByText('Getting vehicle details')).toBeTruthy();
 
   dispatch(success({vehicleHandle, details}));

@@ -95,7 +95,9 @@ export function VehicleDetails({vehicleId, isBottomSheetScrollable}: VehicleDeta
   const vehicleDetails = useSelector((state: RootState) => selectVehicleDetailsByIdentifier(state, vehicleId));
 
   useEffect(() => {
-    if (vehicleId) dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(vehicleId)}));
+    if (!vehicleId) return;
+    const vehicleHandle = makeVehicleHandleForId(vehicleId);
+    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, isVehicleStateRequired: true}));
   }, [dispatch, vehicleId]);
 
   if (!vehicleId) return null;

@@ -11,6 +11,12 @@ import {
   pollCollectableVehiclesStopAction,
   resetLostVehicleDetectionDismissalAction,
 } from './actions';
+import {
+  collectVehicleEpics,
+  removeSelectedVehicleIfCollectionSuccessEpic,
+  showUndoMessageIfCollectionSuccessEpic,
+  updateCollectableVehiclesListOnCollectionSuccessEpic,
+} from './collectVehicle/epics';
 import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
 import {
   getIsPollingCollectableVehiclesList,
@@ -67,7 +73,11 @@ const collectionMapEpic = combineEpics(resetLostVehicleDismissalOnNewDataEpic);
 export const collectionEpic = combineEpics(
   collectableVehiclesListEpic,
   collectionMapEpic,
+  collectVehicleEpics,
+  updateCollectableVehiclesListOnCollectionSuccessEpic,
   pollCollectableVehiclesEpic,
   stopPollingCollectableVehiclesWhenAppIsNotActiveEpic,
+  removeSelectedVehicleIfCollectionSuccessEpic,
+  showUndoMessageIfCollectionSuccessEpic,
   clearPollingErrorOnNetworkStateChangeEpic,
 );

@@ -4,6 +4,8 @@ import {isCurrentAppStateActive} from '../appState/selectors';
 import {selectIsClusterizationEnabled} from '../charger/selectors';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import type {RootState} from '../rootState';
+import {selectSelectedVehicleId} from '../vehicle/selectors';
+import type {LostVehiclesMap} from './collectableVehiclesReducer';
 
 const selectVehicles = (state: RootState) => state.collection.collectableVehicles.vehicles;
 
@@ -38,9 +40,14 @@ export const selectLostVehicleByIotId = (state: RootState, iotId?: number | null
   iotId ? selectLostVehiclesMap(state)[iotId] : undefined;
 
 /** An object keeps whole-number keys in ascending order, so of two with one id the higher IoT id wins. */
-export const selectLostVehiclesMapByVehicleIds = createSelector([selectLostVehiclesMap], lostMap =>
-  Object.fromEntries(Object.values(lostMap).map(vehicle => [vehicle.vehicle_id, vehicle])),
+export const selectLostVehiclesMapByVehicleIds = createSelector(
+  [selectLostVehiclesMap],
+  (lostMap): Partial<LostVehiclesMap> =>
+    Object.fromEntries(Object.values(lostMap).map(vehicle => [vehicle.vehicle_id, vehicle])),
 );
+
+export const selectSelectedLostVehicle = (state: RootState) =>
+  selectLostVehiclesMapByVehicleIds(state)[selectSelectedVehicleId(state) ?? ''];
 
 export const selectMapCenterLocation = (state: RootState) => state.collection.collectionMap.centerOnLocation;
 export const selectIsLostVehicleDetectionDismissed = (state: RootState) =>

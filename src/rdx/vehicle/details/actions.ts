@@ -8,6 +8,8 @@ export interface VehicleDetailsRequest {
   isScanned?: boolean;
   /** A refresh that shows no loading. */
   inBackground?: boolean;
+  /** Loads what the workshop knows about the vehicle as well. */
+  isVehicleStateRequired?: boolean;
 }
 
 /** Asks for a vehicle unless that is being done already. */

@@ -1,10 +1,11 @@
 import isEqual from 'fast-deep-equal';
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, EMPTY, filter, map, merge, of, startWith, switchMap, takeUntil, timer, withLatestFrom} from 'rxjs';
+import {catchError, defer, EMPTY, filter, map, merge, mergeMap, of, startWith, switchMap, takeUntil, timer, withLatestFrom} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {type AppEpic, ofAction} from '../../helpers/epics';
+import {vehicleStateAsyncActions} from '../../service/vehicleAndReports/actions';
 import {deriveContextFromNavigationStack} from '../deriveContextFromNavigationStack';
 import {selectSelectedVehicleId} from '../selectors';
 import {makeVehicleHandleForId} from '../vehicleHandles';
@@ -28,7 +29,7 @@ const getVehicleDetailsRequestEpic: AppEpic = (action$, state$) =>
 const getVehicleDetailsEpic: AppEpic = (action$, _state$, {serverApi}) =>
   action$.pipe(
     ofAction(request),
-    switchMap(({payload: {vehicleHandle, isScanned, inBackground}}) =>
+    switchMap(({payload: {vehicleHandle, isScanned, inBackground, isVehicleStateRequired}}) =>
       defer(() =>
         serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({
           vehicle_handle: vehicleHandle,
@@ -36,7 +37,12 @@ const getVehicleDetailsEpic: AppEpic = (action$, _state$, {serverApi}) =>
           context: deriveContextFromNavigationStack(),
         }),
       ).pipe(
-        map(details => success({vehicleHandle, details})),
+        mergeMap(details => [
+          success({vehicleHandle, details}),
+          ...(isVehicleStateRequired
+            ? [vehicleStateAsyncActions.request({vehicle_handle: vehicleHandle, inBackground})]
+            : []),
+        ]),
         catchError((error: Error) => of(failure({vehicleHandle, error, inBackground}))),
       ),
     ),

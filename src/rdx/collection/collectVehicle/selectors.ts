@@ -1,0 +1,13 @@
+import {NetworkRequestState} from '../../helpers/requestState';
+import type {RootState} from '../../rootState';
+
+const selectCollectVehicle = (state: RootState) => state.collection.collectVehicle;
+
+export const getIsCollectionInProgress = (state: RootState) =>
+  selectCollectVehicle(state).collectionRequestState === NetworkRequestState.STARTED;
+export const selectShouldScanBeforeCollect = (state: RootState) => selectCollectVehicle(state).shouldScanBeforeCollect;
+/** Of a collect or of its undoing. */
+export const selectCollectionError = (state: RootState) => selectCollectVehicle(state).collectionError;
+export const getLastCollectedVehicleUuid = (state: RootState) =>
+  selectCollectVehicle(state).lastSuccessfulCollectionUuid;
+export const getAttemptedCollectionUuid = (state: RootState) => selectCollectVehicle(state).attemptedCollectionUuid;

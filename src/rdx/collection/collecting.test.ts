@@ -1,0 +1,169 @@
+import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
+import {createEpicMiddleware} from 'redux-observable';
+import {withExtraArgument} from 'redux-thunk';
+
+import {navigationService} from '../../app/navigation/navigationService';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {FunctionActionDispatch} from '../helpers/functionAction';
+import {rootReducer} from '../rootReducer';
+import {setSelectedVehicleAction} from '../vehicle/actions';
+import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
+import {selectVehicleDetailsByIdentifier} from '../vehicle/details/selectors';
+import {selectSelectedVehicleId} from '../vehicle/selectors';
+import {makeVehicleHandleForId, makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
+import {getCollectableVehiclesListAsyncAction} from './actions';
+import {collectVehicleAsyncAction, undoVehicleCollectionAsyncAction} from './collectVehicle/actions';
+import {
+  getIsCollectionInProgress,
+  getLastCollectedVehicleUuid,
+  selectCollectionError,
+  selectShouldScanBeforeCollect,
+} from './collectVehicle/selectors';
+import {collectionEpic} from './epics';
+import {doCollectionScannerVehicleOperationAction} from './scanner/doCollectionScannerVehicleOperationAction';
+import {
+  getCollectionScannedUuid,
+  getCollectionScannerError,
+  getIsCollectionScannerOperationInProgress,
+} from './scanner/selectors';
+import {selectCollectableVehiclesList, selectMapCenterLocation} from './selectors';
+
+const uuid = '123-456';
+const vehicle = (fields: object = {}) => ({vehicle_id: 11, uuid, lat: 54.7, lng: 25.3, ...fields}) as VehicleDetailsRecord;
+const offline = new Error('offline');
+
+const collectCollect = jest.fn(async () => undefined);
+const collectCancel = jest.fn(async () => undefined);
+const chargerGetVehiclesByCity = jest.fn();
+const vehicleGetDetailsByIdentifier = jest.fn();
+
+function makeStore() {
+  const serverApi = {
+    rentalOrderCharger: {collectCollect, collectCancel, vehicleGetDetailsByIdentifier},
+    rentalOpsSearch: {chargerGetVehiclesByCity},
+  };
+  const types: string[] = [];
+  const log: Middleware = () => next => action => {
+    types.push((action as UnknownAction).type);
+    return next(action);
+  };
+  const epics = createEpicMiddleware({dependencies: {serverApi}} as never);
+  const store = createStore(
+    rootReducer,
+    applyMiddleware(withExtraArgument(serverApi) as Middleware, log, epics as Middleware),
+  );
+  epics.run(collectionEpic as never);
+  const dispatch = store.dispatch as FunctionActionDispatch;
+  /** The vehicle is listed, its card is open. */
+  const choose = (list: object = {vehicles: [{vehicle_id: 11}, {vehicle_id: 12}]}) => {
+    dispatch(getCollectableVehiclesListAsyncAction.success(list));
+    dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForId(11), details: vehicle()}));
+    dispatch(setSelectedVehicleAction(11));
+    types.length = 0;
+  };
+  return {dispatch, getState: store.getState, types, choose};
+}
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+let goBack: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue();
+  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue('CollectionQrScannerScreen');
+  vehicleGetDetailsByIdentifier.mockResolvedValue(vehicle());
+});
+afterEach(() => jest.useRealTimers());
+
+it('takes a collected vehicle off the list and the selection, in this order, and can undo', async () => {
+  const {dispatch, getState, types, choose} = makeStore();
+  choose();
+  dispatch(collectVehicleAsyncAction.request(uuid));
+  expect(getIsCollectionInProgress(getState())).toBe(true);
+  await settle();
+  expect(types).toEqual([
+    collectVehicleAsyncAction.request.type,
+    collectVehicleAsyncAction.success.type,
+    '@collection/REMOVE_COLLECTED_VEHICLE_FROM_DEPLOYED_LIST',
+    '@vehicle/DELETE_SELECTED_VEHICLE_ID',
+    '@undo/SHOW_UNDO_POPUP',
+  ]);
+  expect(selectCollectableVehiclesList(getState())).toEqual([{vehicle_id: 12}]);
+  expect(getLastCollectedVehicleUuid(getState())).toBe(uuid);
+
+  collectCancel.mockRejectedValueOnce(offline);
+  dispatch(undoVehicleCollectionAsyncAction.request(uuid));
+  await settle();
+  expect(collectCancel).toHaveBeenCalledWith({vehicle_uuid: uuid});
+  expect(selectCollectionError(getState())).toBe(offline);
+});
+
+it.each([
+  ['an answer', () => Promise.resolve({vehicles: []})],
+  ['a failure', () => Promise.reject(offline)],
+])('tells that the selected lost vehicle is collected after the next list: %s', async (_name, answer) => {
+  const {dispatch, getState, choose} = makeStore();
+  choose({vehicles: [], lost_vehicles: {131075: {vehicle_id: 11}}});
+  chargerGetVehiclesByCity.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 500)).then(answer));
+  dispatch(collectVehicleAsyncAction.request(uuid));
+  await jest.advanceTimersByTimeAsync(400);
+  expect(getIsCollectionInProgress(getState())).toBe(true);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(getIsCollectionInProgress(getState())).toBe(false);
+  expect(getLastCollectedVehicleUuid(getState())).toBe(uuid);
+});
+
+it('selects the vehicle of a typed code, and stays blocked for a while after the scanner has closed', async () => {
+  const {dispatch, getState} = makeStore();
+  const operation = {vehicleHandle: makeVehicleHandleForUuid(uuid), shouldCollect: false};
+  void dispatch(doCollectionScannerVehicleOperationAction(operation));
+  void dispatch(doCollectionScannerVehicleOperationAction(operation));
+  await settle();
+  expect(vehicleGetDetailsByIdentifier.mock.calls).toEqual([
+    [{vehicle_handle: {type: 'uuid', value: uuid}, is_scanned: false, is_scanned_by_bluetooth: false}],
+  ]);
+  expect(selectSelectedVehicleId(getState())).toBe(11);
+  expect(selectShouldScanBeforeCollect(getState())).toBe(false);
+  expect(selectMapCenterLocation(getState())).toEqual({lat: 54.7, lng: 25.3});
+  expect(goBack).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(2900);
+  expect(getIsCollectionScannerOperationInProgress(getState())).toBe(true);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(getIsCollectionScannerOperationInProgress(getState())).toBe(false);
+  expect(getCollectionScannedUuid(getState())).toBe(uuid);
+});
+
+it.each([
+  ['the code of the selected vehicle', makeVehicleHandleForUuid(uuid), vehicle(), {collects: uuid}],
+  ['the code of another vehicle', makeVehicleHandleForUuid('777-888'), vehicle({vehicle_id: 12}), {fails: 'vehicleAnotherUUID'}],
+  ['the frame of another vehicle', {type: 'frame_vin', value: 'VIN'} as const, vehicle({uuid: '777-888'}), {collects: '777-888'}],
+  ['the frame of a vehicle without a code', {type: 'frame_vin', value: 'VIN'} as const, vehicle({uuid: null}), {fails: 'emptyUUID'}],
+  ['a code that the backend answers with nothing', makeVehicleHandleForUuid(uuid), undefined, {fails: 'VEHICLE_NOT_FOUND'}],
+])('to collect, %s', async (_name, vehicleHandle, answer, expected: {collects?: string; fails?: string}) => {
+  const {dispatch, getState, choose} = makeStore();
+  choose();
+  vehicleGetDetailsByIdentifier.mockResolvedValue(answer);
+  void dispatch(doCollectionScannerVehicleOperationAction({vehicleHandle, shouldCollect: true, byScanner: true}));
+  await settle();
+  expect(collectCollect.mock.calls).toEqual(expected.collects ? [[{vehicle_uuid: expected.collects}]] : []);
+  expect(getCollectionScannerError(getState())?.exception.message).toBe(expected.fails);
+  expect(getIsCollectionScannerOperationInProgress(getState())).toBe(!expected.fails);
+  expect(goBack).toHaveBeenCalledTimes(expected.fails ? 0 : 1);
+});
+
+it('leaves the map and the choice of another vehicle alone when a beacon has answered late', async () => {
+  const {dispatch, getState, choose} = makeStore();
+  choose();
+  jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue('NavigationMapScreen');
+  const charged = vehicle({charge: 7});
+  vehicleGetDetailsByIdentifier.mockResolvedValue(charged);
+  const operation = {vehicleHandle: makeVehicleHandleForId(11), shouldCollect: false, byBluetooth: true};
+  void dispatch(doCollectionScannerVehicleOperationAction(operation));
+  dispatch(setSelectedVehicleAction(12));
+  await settle();
+  expect(selectSelectedVehicleId(getState())).toBe(12);
+  expect(selectShouldScanBeforeCollect(getState())).toBe(true);
+  expect(selectVehicleDetailsByIdentifier(getState(), 11)).toEqual(charged);
+  expect(goBack).not.toHaveBeenCalled();
+});

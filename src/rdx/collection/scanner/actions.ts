@@ -1,0 +1,16 @@
+import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
+import {createAction} from '../../helpers/actions';
+
+export interface ScannedVehicle {
+  vehicleHandle: VehicleHandle;
+  /** The camera has read the code. */
+  byScanner: boolean;
+  /** A beacon was near. */
+  byBluetooth: boolean;
+}
+
+export const scannedVehicleOperationStartAction = createAction<ScannedVehicle>('@collection/SCANNED_VEHICLE_ACTION_START');
+export const scannedVehicleSetUuidAction = createAction<string>('@collection/SCANNED_VEHICLE_SET_UUID');
+export const scannedVehicleOperationDoneAction = createAction('@collection/SCANNED_VEHICLE_ACTION_DONE');
+export const scannedVehicleOperationFailureAction = createAction<Error>('@collection/SCANNED_VEHICLE_ACTION_FAILURE');
+export const resetScannerOperationStateAction = createAction('@collection/SCANNED_VEHICLE_ACTION_RESET');

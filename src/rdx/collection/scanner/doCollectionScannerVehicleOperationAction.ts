@@ -1,0 +1,85 @@
+import {navigationService} from '../../../app/navigation/navigationService';
+import {VehicleHandleType} from '../../../gen/didodoVazaz/enums/VehicleHandleType';
+import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {Config} from '../../camera/QrScannerConfig';
+import type {FunctionAction} from '../../helpers/functionAction';
+import {selectPositionDataValueBySensorData} from '../../position/selectors';
+import type {RootState} from '../../rootState';
+import {getVehicleParkingPhotoAction, getVehicleRecentTrackAction, setSelectedVehicleAction} from '../../vehicle/actions';
+import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {selectIsUUIDTheSameAsSelected, selectSelectedVehicleId} from '../../vehicle/selectors';
+import {centerMapOnLocationAction} from '../actions';
+import {collectVehicleAsyncAction, shouldScanBeforeCollectAction} from '../collectVehicle/actions';
+import {
+  type ScannedVehicle,
+  scannedVehicleOperationDoneAction,
+  scannedVehicleOperationFailureAction,
+  scannedVehicleOperationStartAction,
+  scannedVehicleSetUuidAction,
+} from './actions';
+import {getIsCollectionScannerOperationInProgress} from './selectors';
+
+interface OperationOptions extends Pick<ScannedVehicle, 'vehicleHandle'>, Partial<Omit<ScannedVehicle, 'vehicleHandle'>> {
+  /** Collects the vehicle; otherwise it is selected. */
+  shouldCollect: boolean;
+}
+
+/** Only a code that was typed says nothing of where the worker stands. */
+function getCentre(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner: boolean) {
+  return !byScanner && lat && lng ? {lat, lng} : selectPositionDataValueBySensorData(state);
+}
+
+/** Finds a vehicle by what identifies it on the spot, then selects or collects it. */
+export const doCollectionScannerVehicleOperationAction =
+  ({vehicleHandle, shouldCollect, byScanner = false, byBluetooth = false}: OperationOptions): FunctionAction<Promise<void>> =>
+  async (dispatch, getState, serverApi) => {
+    // Two codes of one camera picture arrive before the scanner can be disabled.
+    if (getIsCollectionScannerOperationInProgress(getState())) return;
+    dispatch(scannedVehicleOperationStartAction({vehicleHandle, byScanner, byBluetooth}));
+    const stateBefore = getState();
+
+    const collect = ({uuid}: VehicleDetailsRecord) => {
+      const {type, value} = vehicleHandle;
+      if (
+        type === VehicleHandleType.UUID &&
+        typeof value === 'string' &&
+        !selectIsUUIDTheSameAsSelected(stateBefore, value)
+      ) {
+        throw new Error('vehicleAnotherUUID');
+      }
+      if (!uuid) throw new Error('emptyUUID');
+      dispatch(collectVehicleAsyncAction.request(uuid));
+    };
+
+    const select = (details: VehicleDetailsRecord) => {
+      const {vehicle_id: id} = details;
+      dispatch(shouldScanBeforeCollectAction(false));
+      dispatch(setSelectedVehicleAction(id));
+      dispatch(getVehicleRecentTrackAction(id));
+      dispatch(getVehicleParkingPhotoAction(id));
+      dispatch(getVehicleDetailsAsyncAction.success({details, vehicleHandle}));
+      const centre = getCentre(getState(), details, byScanner);
+      if (centre) dispatch(centerMapOnLocationAction({lat: centre.lat, lng: centre.lng}));
+    };
+
+    try {
+      const details = (await serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({
+        vehicle_handle: vehicleHandle,
+        is_scanned: byScanner,
+        is_scanned_by_bluetooth: byBluetooth,
+      })) as VehicleDetailsRecord | null | undefined;
+      if (!details?.vehicle_id) throw new Error('VEHICLE_NOT_FOUND');
+      if (byBluetooth && selectSelectedVehicleId(getState()) !== details.vehicle_id) {
+        // The worker has chosen another vehicle meanwhile.
+        dispatch(getVehicleDetailsAsyncAction.success({details, vehicleHandle}));
+      } else {
+        if (details.uuid) dispatch(scannedVehicleSetUuidAction(details.uuid));
+        (shouldCollect ? collect : select)(details);
+      }
+      if (navigationService.getCurrentRoute() === 'CollectionQrScannerScreen') navigationService.goBack();
+      await new Promise(resolve => setTimeout(resolve, Config.onBarCodeReadTimeout));
+      dispatch(scannedVehicleOperationDoneAction());
+    } catch (error) {
+      dispatch(scannedVehicleOperationFailureAction(error as Error));
+    }
+  };

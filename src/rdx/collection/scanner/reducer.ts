@@ -1,0 +1,35 @@
+import {createReducer, on} from '../../helpers/reducers';
+import {
+  resetScannerOperationStateAction,
+  type ScannedVehicle,
+  scannedVehicleOperationDoneAction,
+  scannedVehicleOperationFailureAction,
+  scannedVehicleOperationStartAction,
+  scannedVehicleSetUuidAction,
+} from './actions';
+
+interface CollectionScannerSlice extends Partial<ScannedVehicle> {
+  isOperationInProgress: boolean;
+  /** The vehicle that the operation has found; it stays identified until the next one starts. */
+  scannedUuid?: string;
+  error?: {exception: Error};
+}
+
+export const collectionScannerInitialState: CollectionScannerSlice = {isOperationInProgress: false};
+
+export const collectionScannerReducer = createReducer(collectionScannerInitialState, [
+  on(scannedVehicleOperationStartAction, (_, {vehicleHandle, byScanner, byBluetooth}) => ({
+    vehicleHandle,
+    byScanner,
+    byBluetooth,
+    isOperationInProgress: true,
+  })),
+  on(scannedVehicleSetUuidAction, (state, scannedUuid) => ({...state, scannedUuid})),
+  on(scannedVehicleOperationDoneAction, state => ({...state, isOperationInProgress: false})),
+  on(scannedVehicleOperationFailureAction, (state, exception) => ({
+    ...state,
+    isOperationInProgress: false,
+    error: {exception},
+  })),
+  on(resetScannerOperationStateAction, () => collectionScannerInitialState),
+]);

@@ -1,0 +1,17 @@
+import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
+import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+export const vehicleStateAsyncActions = createAsyncAction<
+  {
+    vehicle_handle: VehicleHandle;
+    /** Keeps what is shown until the answer is there. */
+    inBackground?: boolean;
+  },
+  VehicleAndReportsState
+>({
+  request: '@service/REQUEST_VEHICLE_STATE_START',
+  success: '@service/REQUEST_VEHICLE_STATE_SUCCESS',
+  failure: '@service/REQUEST_VEHICLE_STATE_FAILURE',
+});
+export const getVehicleStateForRepairDismissErrorAction = createAction('@service/REQUEST_VEHICLE_STATE_DISMISS_ERROR');
