@@ -11,9 +11,15 @@ const SIZES = [500, 5000, 20000];
 const RUNS = 9;
 /** On the pin of the vehicle in the middle, beside its drawing. */
 const PIN = {x: -6, y: -22};
+/** Of the vehicle in the middle, which every other poll makes urgent. */
+const colorOf = (poll: number) => (poll % 2 ? [216, 31, 48] : [23, 137, 90]);
 
 async function openPage(browser: Browser, url: string) {
-  const page = await browser.newPage({viewport: {width: 412, height: 892}});
+  const page = await browser.newPage({
+    viewport: {width: 412, height: 892},
+    geolocation: {latitude: 54.6872, longitude: 25.2797},
+    permissions: ['geolocation'],
+  });
   await watchMap(page);
   await page.goto(url);
   return page;
@@ -53,14 +59,14 @@ async function openBareMap(browser: Browser, url: string): Promise<Page> {
 
 const timeBareMap = (page: Page, count: number, poll: number) =>
   page.evaluate(
-    ({data, pixel, isRed}) => {
+    ({data, pixel, color}) => {
       const {map} = window as unknown as {map: GlMap};
-      return mapWatch.time(() => void map.getSource<GeoJSONSource>('vehicles')!.setData(data), pixel, isRed);
+      return mapWatch.time(() => void map.getSource<GeoJSONSource>('vehicles')!.setData(data), pixel, color);
     },
     {
       data: getVehiclesShape({vehicles: makeManyVehicles(count, poll), zoomLevel: 15}),
       pixel: {x: 206 + PIN.x, y: 280 + PIN.y},
-      isRed: poll % 2 === 1,
+      color: colorOf(poll),
     },
   );
 
@@ -77,8 +83,8 @@ async function openApp(browser: Browser, url: string) {
 const timeApp = async (page: Page, count: number, poll: number) => {
   await page.getByTestId(`gallery.load.${count}`).click();
   return page.evaluate(
-    ({pixel, isRed}) => mapWatch.time(() => (globalThis as unknown as {press(id: string): void}).press('gallery.load.show'), pixel, isRed),
-    {pixel: {x: 206 + PIN.x, y: 280 + PIN.y}, isRed: poll % 2 === 1},
+    ({pixel, color}) => mapWatch.time(() => (globalThis as unknown as {press(id: string): void}).press('gallery.load.show'), pixel, color),
+    {pixel: {x: 206 + PIN.x, y: 280 + PIN.y}, color: colorOf(poll)},
   );
 };
 
@@ -93,6 +99,8 @@ export const mapMarkers: Measurement = {
       for (let run = 0; run < RUNS; run += 1, poll += 1) {
         times.bare.push(await timeBareMap(bare, size, poll));
         times.app.push(await timeApp(app, size, poll));
+        // The tasks follow the pins; they must not slow the next run.
+        await app.waitForTimeout(300);
       }
       const [ours, theirs] = [median(times.app), median(times.bare)];
       await app.getByTestId('gallery.load.equal').click();

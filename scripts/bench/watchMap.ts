@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
 interface MapWatch {
-  /** Runs the change and gives the milliseconds until the map shows the colour at the pixel. */
-  time(change: () => void, pixel: {x: number; y: number}, isRed: boolean): Promise<number>;
+  /** Runs the change and gives the milliseconds until the map on screen shows the colour at the pixel. */
+  time(change: () => void, pixel: {x: number; y: number}, color: number[]): Promise<number>;
   /** Runs the change and counts what the page does in the second after it. */
   count(change: () => void): Promise<{draws: number; longTasks: number}>;
 }
@@ -33,16 +33,15 @@ export async function watchMap(page: Page) {
     }
 
     globalThis.mapWatch = {
-      time(change, {x, y}, isRed) {
-        const gl = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas')!.getContext('webgl2')!;
+      time(change, {x, y}, wanted) {
         const color = new Uint8Array(4);
         const start = performance.now();
         return new Promise(resolve => {
           afterFrame = () => {
-            gl.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, color);
-            const [red, green] = color as unknown as [number, number];
-            // Between two frames the buffer is empty.
-            if (!color[3] || Math.abs(red - green) < 60 || red > green !== isRed) return;
+            const gl = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas')?.getContext('webgl2');
+            gl?.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, color);
+            // Between two frames the buffer is empty, and matches nothing.
+            if (!wanted.every((value, index) => Math.abs(value - color[index]!) < 40)) return;
             afterFrame = () => undefined;
             resolve(performance.now() - start);
           };
