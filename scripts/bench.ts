@@ -1,19 +1,16 @@
 import {chromium} from '@playwright/test';
 
 import {startDevBackend} from '../devBackend/startDevBackend';
+import {collectionMap} from './bench/collectionMap';
 import {firstScreen} from './bench/firstScreen';
-import {mapMarkers} from './bench/mapMarkers';
 import {mapOpening} from './bench/mapOpening';
 import type {Measurement} from './bench/measurement';
 import {scriptSize} from './bench/scriptSize';
 import {buildApp, webRoot} from './buildApp';
 import {chromiumArgs, findChromium} from './findChromium';
 
-// The gallery shows any number of vehicles; its code is loaded only there.
-process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
-
 /** Each gives its lines; figures that depend on the machine are ratios within one run. */
-const measurements: Measurement[] = [scriptSize, firstScreen, mapMarkers, mapOpening];
+const measurements: Measurement[] = [scriptSize, firstScreen, mapOpening, collectionMap];
 
 async function run() {
   buildApp('web');

@@ -70,9 +70,9 @@ export const mapOpening: Measurement = {
     // One second more than the poll takes to come.
     for (let isOver = false; !isOver; ) {
       isOver = backend.controls.requests('/charger/getChargerLocations').length > 0;
-      const {draws, longTasks} = (await app.evaluate('mapWatch.count(() => undefined)')) as typeof polls;
+      const {draws, longTasks} = await app.evaluate(() => mapWatch.count(1000));
       polls.draws += draws;
-      polls.longTasks += longTasks;
+      polls.longTasks += longTasks.length;
     }
     await context.close();
     const [ours, theirs] = [median(times.app), median(times.bare)];

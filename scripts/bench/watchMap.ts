@@ -1,10 +1,14 @@
 import type {Page} from '@playwright/test';
 
 interface MapWatch {
-  /** Runs the change and gives the milliseconds until the map on screen shows the colour at the pixel. */
+  /** When the last vehicle list had arrived. */
+  answeredAt: number;
+  /** Gives the time at which the map on screen shows the colour at the pixel. */
+  untilDrawn(pixel: {x: number; y: number}, color: number[]): Promise<number>;
+  /** Runs the change and gives the milliseconds until the map shows the colour. */
   time(change: () => void, pixel: {x: number; y: number}, color: number[]): Promise<number>;
-  /** Runs the change and counts what the page does in the second after it. */
-  count(change: () => void): Promise<{draws: number; longTasks: number}>;
+  /** What the page does in the next milliseconds: draws of the map, changes of the document, tasks over 50 ms. */
+  count(duration: number): Promise<{draws: number; changes: number; longTasks: number[]}>;
 }
 
 declare global {
@@ -31,32 +35,49 @@ export async function watchMap(page: Page) {
         return draw.apply(this, args);
       } as never;
     }
+    const readText = Response.prototype.text;
+    Response.prototype.text = async function () {
+      const text = await readText.call(this);
+      if (this.url.includes('/charger/getVehiclesByCity')) mapWatch.answeredAt = performance.now();
+      return text;
+    };
+
+    const seen = new Uint8Array(4);
+    const shows = ({x, y}: {x: number; y: number}, color: number[]) => {
+      const gl = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas')?.getContext('webgl2');
+      gl?.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, seen);
+      // Between two frames the buffer is empty, and matches nothing.
+      return color.every((value, index) => Math.abs(value - seen[index]!) < 40);
+    };
 
     globalThis.mapWatch = {
-      time(change, {x, y}, wanted) {
-        const color = new Uint8Array(4);
-        const start = performance.now();
-        return new Promise(resolve => {
+      answeredAt: 0,
+      untilDrawn: (pixel, color) =>
+        new Promise(resolve => {
           afterFrame = () => {
-            const gl = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas')?.getContext('webgl2');
-            gl?.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, color);
-            // Between two frames the buffer is empty, and matches nothing.
-            if (!wanted.every((value, index) => Math.abs(value - color[index]!) < 40)) return;
+            if (!shows(pixel, color)) return;
             afterFrame = () => undefined;
-            resolve(performance.now() - start);
+            resolve(performance.now());
           };
-          change();
-        });
-      },
-      async count(change) {
-        let longTasks = 0;
-        const observer = new PerformanceObserver(list => (longTasks += list.getEntries().length));
-        observer.observe({entryTypes: ['longtask']});
-        draws = 0;
+        }),
+      async time(change, pixel, color) {
+        const drawn = mapWatch.untilDrawn(pixel, color);
+        const start = performance.now();
         change();
-        await new Promise(resolve => setTimeout(resolve, 1000));
-        observer.disconnect();
-        return {draws, longTasks};
+        return (await drawn) - start;
+      },
+      async count(duration) {
+        const longTasks: number[] = [];
+        let changes = 0;
+        const tasks = new PerformanceObserver(list => longTasks.push(...list.getEntries().map(entry => entry.duration)));
+        const tree = new MutationObserver(records => (changes += records.length));
+        tasks.observe({entryTypes: ['longtask']});
+        tree.observe(document, {subtree: true, childList: true, attributes: true, characterData: true});
+        draws = 0;
+        await new Promise(resolve => setTimeout(resolve, duration));
+        tasks.disconnect();
+        tree.disconnect();
+        return {draws, changes, longTasks};
       },
     };
   });

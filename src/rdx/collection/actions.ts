@@ -33,6 +33,9 @@ export const getVehiclesClusterAreasAsyncAction = createAsyncAction<{ids: number
 
 export const changeScootersListVisibilityAction = createAction<boolean>('@collection/SHOW_HIDE_SCOOTERS_LIST');
 
+/** A vehicle was chosen on a map; its id. */
+export const handleMarkerClickAction = createAction<number>('@collection/HANDLE_MARKER_CLICK_ACTION');
+
 export const centerMapOnLocationAction = createAction<Coordinates>('@collection/CENTER_MAP_ON_LOCATION');
 export const clearCenterMapOnLocationAction = createAction('@collection/CLEAR_CENTER_MAP_ON_LOCATION');
 

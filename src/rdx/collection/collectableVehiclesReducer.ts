@@ -14,6 +14,7 @@ import {
   pollCollectableVehiclesStopAction,
   removeCollectedVehicleFromListAction,
 } from './actions';
+import {setSelectedVehicleAction} from '../vehicle/actions';
 import {keepKnownVehicles} from './keepKnownVehicles';
 
 /** By IoT id. */
@@ -113,6 +114,7 @@ export const collectableVehiclesReducer = combineReducers({
   clusters: clustersReducer,
   isVehiclesListVisible: createReducer<boolean>(false, [
     on(changeScootersListVisibilityAction, (_, isVisible) => isVisible),
+    on(setSelectedVehicleAction, () => false),
   ]),
   isPollingTheNetwork: createReducer<boolean>(false, [
     on(pollCollectableVehiclesStartAction, () => true),

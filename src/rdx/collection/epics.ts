@@ -1,13 +1,21 @@
 import {combineEpics} from 'redux-observable';
-import {filter, map} from 'rxjs';
+import {filter, map, mergeMap} from 'rxjs';
 
 import {appStateChangedAction} from '../appState/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {netInfoStateChangedAction} from '../netInfo/actions';
 import {
+  getVehicleParkingPhotoAction,
+  getVehicleRecentTrackAction,
+  removeSelectedVehicleAction,
+  setSelectedVehicleAction,
+} from '../vehicle/actions';
+import {
+  changeScootersListVisibilityAction,
   dismissCollectableVehiclesListErrorAction,
   getCollectableVehiclesListAsyncAction,
   getVehiclesClusterAreasAsyncAction,
+  handleMarkerClickAction,
   pollCollectableVehiclesStopAction,
   resetLostVehicleDetectionDismissalAction,
 } from './actions';
@@ -42,6 +50,24 @@ const fetchClustersAreasEpic: AppEpic = (action$, state$) =>
     map(ids => getVehiclesClusterAreasAsyncAction.request({ids})),
   );
 
+/** The list and a vehicle's card take turns; the reducer closes the list when a vehicle is chosen. */
+const hideVehicleDetailsWhenScooterListVisibleEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(changeScootersListVisibilityAction),
+    filter(({payload: isVisible}) => isVisible),
+    map(() => removeSelectedVehicleAction()),
+  );
+
+const handleMarkerClickEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(handleMarkerClickAction),
+    mergeMap(({payload: id}) => [
+      setSelectedVehicleAction(id),
+      getVehicleRecentTrackAction(id),
+      getVehicleParkingPhotoAction(id),
+    ]),
+  );
+
 const resetLostVehicleDismissalOnNewDataEpic: AppEpic = action$ =>
   action$.pipe(
     ofAction(getCollectableVehiclesListAsyncAction.success),
@@ -65,9 +91,10 @@ const collectableVehiclesListEpic = combineEpics(
   loadCollectableVehiclesListEpic,
   loadVehiclesClusterAreasEpic,
   fetchClustersAreasEpic,
+  hideVehicleDetailsWhenScooterListVisibleEpic,
 );
 
-const collectionMapEpic = combineEpics(resetLostVehicleDismissalOnNewDataEpic);
+const collectionMapEpic = combineEpics(handleMarkerClickEpic, resetLostVehicleDismissalOnNewDataEpic);
 
 /** One line for each feature of the collection; for every action they are served in this order. */
 export const collectionEpic = combineEpics(

@@ -49,6 +49,13 @@ export const selectLostVehiclesMapByVehicleIds = createSelector(
 export const selectSelectedLostVehicle = (state: RootState) =>
   selectLostVehiclesMapByVehicleIds(state)[selectSelectedVehicleId(state) ?? ''];
 
+/** As the map draws it: a lost vehicle may be missing from the list, or be listed with older data. */
+export const selectSelectedCollectableVehicle = createSelector(
+  [selectSelectedLostVehicle, selectSelectedVehicleId, selectCollectableVehiclesList],
+  (lostVehicle, selectedId, list) =>
+    lostVehicle ?? (selectedId === null ? undefined : list.find(({vehicle_id: id}) => id === selectedId)),
+);
+
 export const selectMapCenterLocation = (state: RootState) => state.collection.collectionMap.centerOnLocation;
 export const selectIsLostVehicleDetectionDismissed = (state: RootState) =>
   state.collection.collectionMap.isLostVehicleDetectionDismissed;

@@ -1,32 +1,49 @@
 import {DrawerActions, useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
-import {CityAreas} from '../../components/map/areas/CityAreas';
 import {MapProvider} from '../../components/map/MapProvider';
-import {MapView} from '../../components/map/MapView';
-import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {MapControlsPosition} from '../../components/mapScreen/MapControlsPosition';
+import {MapScreenAppBar} from '../../components/mapScreen/MapScreenAppBar';
+import {PhotoPreview} from '../../components/mapScreen/PhotoPreview';
+import {ErrorTopOverlay} from '../../components/notices/ErrorTopOverlay';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
-import {selectCityAreasVisibility} from '../../rdx/cityArea/selectors';
+import {
+  changeScootersListVisibilityAction,
+  dismissCollectableVehiclesListErrorAction,
+} from '../../rdx/collection/actions';
+import {getCollectableVehiclesListError} from '../../rdx/collection/selectors';
+import {getSelectedVehiclePhoto} from '../../rdx/vehicle/selectors';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {CollectionMap} from './CollectionMap';
+import {CollectionMapBottomSheet} from './CollectionMapBottomSheet';
+import {CollectionMapControls} from './CollectionMapControls';
+import {useCollectionMapVehiclesSubscription} from './useCollectionMapVehiclesSubscription';
 
 export function CollectionMapScreen() {
   const navigation = useNavigation();
-  const {top} = useSafeAreaInsets();
-  const hasCityAreas = useSelector(selectCityAreasVisibility);
+  const dispatch = useDispatch();
+  const listError = useSelector(getCollectableVehiclesListError);
+  const photo = useSelector(getSelectedVehiclePhoto);
+  useCollectionMapVehiclesSubscription();
+  useUnmount(() => dispatch(changeScootersListVisibilityAction(false)));
   return (
     <MapProvider>
       <StatusBar themeBehaviour="default" />
       <View style={styles.screen} testID={$tid.screens.CollectionMapScreen.view}>
-        <MapView>{hasCityAreas && <CityAreas />}</MapView>
-        <View style={[styles.bar, {paddingTop: top}]}>
-          <AppBarTransparent
-            accent={Accent.DARK}
-            headingType={ScreenTitleType.Collection}
-            onActionButtonPress={() => navigation.dispatch(DrawerActions.openDrawer())}
-          />
+        <CollectionMap />
+        <MapControlsPosition>
+          <PhotoPreview url={photo?.url} />
+          <CollectionMapControls />
+        </MapControlsPosition>
+        <MapScreenAppBar
+          headingType={ScreenTitleType.Collection}
+          onMenuPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+        />
+        <ErrorTopOverlay error={listError} dismiss={() => dispatch(dismissCollectableVehiclesListErrorAction())} />
+        <View style={styles.cover}>
+          <CollectionMapBottomSheet />
         </View>
       </View>
     </MapProvider>
@@ -35,5 +52,5 @@ export function CollectionMapScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+  cover: {...StyleSheet.absoluteFill, elevation: 3, pointerEvents: 'box-none'},
 });

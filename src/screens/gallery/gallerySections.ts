@@ -78,5 +78,4 @@ export const gallerySections: GallerySection[] = [
     isFullScreen: true,
     Content: lazy(async () => ({default: (await import('./sections/SearchSection')).SearchSection})),
   },
-  {name: 'map-load', Content: lazy(async () => ({default: (await import('./sections/MapLoadSection')).MapLoadSection})), isAlone: true},
 ];

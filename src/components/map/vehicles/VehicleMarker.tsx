@@ -1,3 +1,4 @@
+import type {ExpressionSpecification} from '@maplibre/maplibre-gl-style-spec';
 import type {Feature, Point} from 'geojson';
 import {memo, useCallback, useDeferredValue, useMemo} from 'react';
 
@@ -14,6 +15,8 @@ import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
 interface VehicleMarkerProps<Vehicle extends MapVehicle> {
   vehicles: readonly Vehicle[];
+  /** Left out: it is drawn by `SelectedVehicleMarker`. */
+  selectedVehicleId?: number;
   zoomLevel: number;
   onMarkerPress?(vehicle: Vehicle): void;
   onClusterPress?(center: LngLat): void;
@@ -25,13 +28,16 @@ const CLUSTER_RADIUS = 50;
 const HIT_SLOP = 8;
 const taskPlaces = [0, 1, 2, 3].map(place => ({
   id: `vehicleTasksPoint${place}`,
-  filter: ['==', ['get', 'place'], String(place)] as never,
+  isAtPlace: ['==', ['get', 'place'], String(place)] as ExpressionSpecification,
   ...getBaseMarkerTaskLayerStyle(place),
 }));
+const isCluster: ExpressionSpecification = ['has', 'point_count'];
+const isSingle: ExpressionSpecification = ['!', isCluster];
 
 interface VehicleTasksProps {
   vehicles: readonly MapVehicle[];
   zoomLevel: number;
+  isShown: ExpressionSpecification;
   addFeatureProperties?: AddFeatureProperties;
   onPress(features: Feature[]): void;
 }
@@ -40,6 +46,7 @@ interface VehicleTasksProps {
 const VehicleTasks = memo(function VehicleTasks({
   vehicles,
   zoomLevel,
+  isShown,
   addFeatureProperties,
   onPress,
 }: VehicleTasksProps) {
@@ -47,22 +54,53 @@ const VehicleTasks = memo(function VehicleTasks({
     () => getVehicleTasksShape({vehicles, zoomLevel, addFeatureProperties}),
     [vehicles, zoomLevel, addFeatureProperties],
   );
+  const layers = useMemo(
+    () =>
+      taskPlaces.map(({isAtPlace, ...layer}) => ({
+        ...layer,
+        filter: ['all', isAtPlace, isShown] as ExpressionSpecification,
+      })),
+    [isShown],
+  );
   return (
     <MapSource id="vehiclesTasksSource" data={shape} hitSlop={HIT_SLOP} onPress={onPress}>
-      {taskPlaces.map(layer => (
+      {layers.map(layer => (
         <MapLayer key={layer.id} type="symbol" beforeId={OrderLayerIndex.TASKS} {...layer} />
       ))}
     </MapSource>
   );
 });
 
+/**
+ * One tap must not send thousands of points anew: near the ground a filter hides the selected vehicle.
+ * Far away it would still count in a cluster, so there it is taken out.
+ */
+function useWithoutSelected<Vehicle extends MapVehicle>(
+  vehicles: readonly Vehicle[],
+  selectedVehicleId: number | undefined,
+  hasClusters: boolean,
+) {
+  const idToRemove = hasClusters ? selectedVehicleId : undefined;
+  return useMemo(
+    () => (idToRemove === undefined ? vehicles : vehicles.filter(({vehicle_id: id}) => id !== idToRemove)),
+    [vehicles, idToRemove],
+  );
+}
+
 function DrawnVehicleMarker<Vehicle extends MapVehicle>({
-  vehicles,
+  vehicles: allVehicles,
+  selectedVehicleId,
   zoomLevel,
   onMarkerPress,
   onClusterPress,
   addFeatureProperties,
 }: VehicleMarkerProps<Vehicle>) {
+  const vehicles = useWithoutSelected(allVehicles, selectedVehicleId, zoomLevel < clusterMaxZoomLevel + 1);
+  const isShown = useMemo((): ExpressionSpecification => ['!=', ['get', 'vehicleId'], selectedVehicleId ?? null], [
+    selectedVehicleId,
+  ]);
+  const isShownSingle = useMemo((): ExpressionSpecification => ['all', isSingle, isShown], [isShown]);
+
   // Nothing else about the markers depends on the zoom, so other changes of it rebuild nothing.
   const markerZoom = zoomLevel < zoomBorderConfiguration ? 0 : zoomBorderConfiguration;
   const shape = useMemo(
@@ -100,14 +138,14 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
         <MapLayer
           id="vehiclesPointCount"
           type="symbol"
-          filter={['has', 'point_count']}
+          filter={isCluster}
           beforeId={OrderLayerIndex.VEHICLE_COUNTERS}
           {...style.clusterCount}
         />
         <MapLayer
           id="vehiclesSinglePoint"
           type="symbol"
-          filter={['!', ['has', 'point_count']]}
+          filter={isShownSingle}
           beforeId={OrderLayerIndex.VEHICLES}
           {...style.markerLayerStyle}
         />
@@ -115,6 +153,7 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
       <VehicleTasks
         vehicles={vehiclesOfTasks}
         zoomLevel={markerZoom}
+        isShown={isShown}
         addFeatureProperties={addFeatureProperties as AddFeatureProperties | undefined}
         onPress={onPress}
       />

@@ -1,0 +1,27 @@
+import {type ReactNode, useCallback, useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {clearCenterMapOnLocationAction} from '../../rdx/collection/actions';
+import {selectMapCenterLocation} from '../../rdx/collection/selectors';
+import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
+import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
+import {MapView} from '../map/MapView';
+import {useShowNear} from './useShowNear';
+
+/** A map of vehicles: it goes where the store asks it to, and a press beside the markers closes what is open. */
+export function BaseMap({children}: {children: ReactNode}) {
+  const dispatch = useDispatch();
+  const showNear = useShowNear();
+  const center = useSelector(selectMapCenterLocation);
+  useEffect(() => {
+    if (!center) return;
+    showNear(center);
+    dispatch(clearCenterMapOnLocationAction());
+  }, [center, dispatch, showNear]);
+
+  const closeAll = useCallback(() => {
+    dispatch(removeSelectedVehicleAction());
+    dispatch(toggleMapSettingsPanelAction(false));
+  }, [dispatch]);
+  return <MapView onPress={closeAll}>{children}</MapView>;
+}

@@ -1,0 +1,7 @@
+import {useMapViewContext} from '../map/MapViewContext';
+import {MapControlButton} from './MapControlButton';
+
+export function HeadingButton() {
+  const {resetHeading} = useMapViewContext();
+  return <MapControlButton iconName="north" accessibilityLabel="North up" onPress={resetHeading} />;
+}

@@ -1,0 +1,13 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {getPanelHeight} from '../sheets/getPanelHeight';
+
+/** The part of a map that the collapsed sheet leaves free. */
+export function MapBottomSheetSafeArea({children}: {children: ReactNode}) {
+  const {height} = useWindowDimensions();
+  return <View style={[styles.area, {height: height - getPanelHeight(useSafeAreaInsets())}]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({area: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'}});

@@ -1,0 +1,14 @@
+import {Colors, type IconName} from '../../uikit';
+import {ButtonIcon} from '../buttons/ButtonIcon';
+
+interface MapControlButtonProps {
+  iconName: IconName;
+  /** The icon stands alone. */
+  accessibilityLabel: string;
+  labelText?: string | number;
+  onPress: () => void;
+}
+
+export const MapControlButton = (props: MapControlButtonProps) => (
+  <ButtonIcon iconTint={Colors.content.primary} iconBackgroundColor={Colors.layer.floor1} {...props} />
+);

@@ -1,0 +1,21 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {MapBottomSheetSafeArea} from './MapBottomSheetSafeArea';
+
+/** Puts the first child at the left edge and the last at the right one. */
+export const MapControlsPosition = ({children}: {children: ReactNode}) => (
+  <MapBottomSheetSafeArea>
+    <View style={styles.row}>{children}</View>
+  </MapBottomSheetSafeArea>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,17 @@
+import {useStore} from 'react-redux';
+
+import {getCurrentPositionBySensorAction} from '../../rdx/position/actions';
+import {selectAvailablePositionData} from '../../rdx/position/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {useMapViewContext} from '../map/MapViewContext';
+import {MapControlButton} from './MapControlButton';
+
+export function MyLocationButton() {
+  const store = useStore<RootState>();
+  const {fitMapIntoPositionRadius} = useMapViewContext();
+  const showOwnPosition = () => {
+    store.dispatch(getCurrentPositionBySensorAction());
+    fitMapIntoPositionRadius(selectAvailablePositionData(store.getState()));
+  };
+  return <MapControlButton iconName="my-location" accessibilityLabel="My location" onPress={showOwnPosition} />;
+}

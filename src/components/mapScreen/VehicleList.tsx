@@ -1,0 +1,44 @@
+import {BottomSheetFlatList} from '@gorhom/bottom-sheet';
+import {useCallback, useMemo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import {selectAvailablePositionData} from '../../rdx/position/selectors';
+import {Text} from '../../uikit';
+import {Separator} from '../screen/Separator';
+import {sortByDistance} from './sortByDistance';
+import {VEHICLE_ROW_HEIGHT, VehicleListRow} from './VehicleListRow';
+
+const LINE_HEIGHT = 1;
+
+const getKey = ({vehicle_id: id}: CollectableVehicle) => String(id);
+const getItemLayout = (_data: unknown, index: number) => ({
+  length: VEHICLE_ROW_HEIGHT,
+  offset: (VEHICLE_ROW_HEIGHT + LINE_HEIGHT) * index,
+  index,
+});
+
+export function VehicleList({vehicles}: {vehicles: readonly CollectableVehicle[]}) {
+  const position = useSelector(selectAvailablePositionData);
+  const sorted = useMemo(() => (position ? sortByDistance(vehicles, position) : vehicles), [vehicles, position]);
+  const renderItem = useCallback(
+    ({item}: {item: CollectableVehicle}) => <VehicleListRow vehicle={item} userPosition={position} />,
+    [position],
+  );
+  return (
+    <View style={styles.panel}>
+      <Text type="HeadingS" style={styles.heading} intlId={$tk.views.CollectionMapScreen.scooterList} />
+      <Separator noPadding />
+      <BottomSheetFlatList
+        data={sorted}
+        keyExtractor={getKey}
+        renderItem={renderItem}
+        getItemLayout={getItemLayout}
+        ItemSeparatorComponent={Separator}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({panel: {flex: 1}, heading: {marginBottom: 16, textAlign: 'center'}});

@@ -1,0 +1,57 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import {openNavigationAppAction} from '../../rdx/externalMapsApp/actions';
+import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
+import {Colors, Text} from '../../uikit';
+import type {Coordinates} from '../../utils/calculateDistance';
+import {BatteryIcon} from '../buttons/BatteryIcon';
+import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
+import {NavigationButton} from '../buttons/NavigationButton';
+import {useShowNear} from './useShowNear';
+
+export const VEHICLE_ROW_HEIGHT = 88;
+
+interface VehicleListRowProps {
+  vehicle: CollectableVehicle;
+  userPosition: Coordinates | null;
+}
+
+export const VehicleListRow = memo(function VehicleListRow({vehicle, userPosition}: VehicleListRowProps) {
+  const dispatch = useDispatch();
+  const showNear = useShowNear();
+  const {vehicle_id: id, name = '', charge = 0, lat = 0, lng = 0} = vehicle;
+  const target = {lat, lng};
+  const locate = () => {
+    dispatch(setSelectedVehicleAction(id));
+    if (lat && lng) showNear(target);
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text type="BodyLAccent" numberOfLines={1}>
+          {name}
+        </Text>
+        <View style={styles.battery}>
+          <BatteryIcon charge={charge} />
+          <Text type="BodyMRegular" color={Colors.content.secondary} intlId={$tk.global.percentUnit} intlValues={{value: charge}} />
+        </View>
+      </View>
+      <NavigationButton
+        userPosition={userPosition}
+        endPosition={target}
+        iconName="nearme"
+        onPress={() => dispatch(openNavigationAppAction({target, withDirection: true}))}
+      />
+      <ButtonRoundIconCompact iconName="pin" onPress={locate} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {height: VEHICLE_ROW_HEIGHT, paddingHorizontal: 24, flexDirection: 'row', alignItems: 'center', gap: 8},
+  texts: {flex: 1},
+  battery: {flexDirection: 'row', alignItems: 'center', gap: 4},
+});

@@ -1,0 +1,39 @@
+import {useCallback} from 'react';
+import {useDispatch} from 'react-redux';
+
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import type {LngLat} from '../../platform/map/map.types';
+import {handleMarkerClickAction} from '../../rdx/collection/actions';
+import {FeedbackType, triggerHaptics} from '../../uikit/helpers/haptics';
+import {useMapViewContext} from '../map/MapViewContext';
+import {clusterMaxZoomLevel} from '../map/vehicles/zoomLevels';
+import {useShowNear} from './useShowNear';
+
+const OPENED_CLUSTER_ZOOM = clusterMaxZoomLevel + 2;
+
+const vibrate = () => void triggerHaptics(FeedbackType.Medium).catch(() => undefined);
+
+/** What a press on a vehicle or on a cluster of them does, on every map. */
+export function useVehicleMarkerPresses() {
+  const dispatch = useDispatch();
+  const {moveToPositionWithZoom} = useMapViewContext();
+  const showNear = useShowNear();
+
+  const onMarkerPress = useCallback(
+    ({vehicle_id: id, lat, lng}: CollectableVehicle) => {
+      vibrate();
+      if (lat && lng) showNear({lat, lng});
+      dispatch(handleMarkerClickAction(id));
+    },
+    [dispatch, showNear],
+  );
+
+  const onClusterPress = useCallback(
+    ([lng, lat]: LngLat) => {
+      vibrate();
+      moveToPositionWithZoom({lat, lng}, OPENED_CLUSTER_ZOOM);
+    },
+    [moveToPositionWithZoom],
+  );
+  return {onMarkerPress, onClusterPress};
+}

@@ -1,0 +1,21 @@
+import {useCallback} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useFocusAndForegroundEffect} from '../../components/screen/useFocusAndForegroundEffect';
+import {pollCollectableVehiclesStartAction, pollCollectableVehiclesStopAction} from '../../rdx/collection/actions';
+import {selectIsCollectedVehiclesListReadyToFetch} from '../../rdx/collection/selectors';
+import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
+
+/** Keeps the vehicles fresh while the map has the focus. */
+export function useCollectionMapVehiclesSubscription(): void {
+  const dispatch = useDispatch();
+  const isReady = useSelector(selectIsCollectedVehiclesListReadyToFetch);
+  const onFocus = useCallback(() => {
+    if (isReady) dispatch(pollCollectableVehiclesStartAction({startImmediately: true}));
+  }, [dispatch, isReady]);
+  const onBlur = useCallback(() => {
+    dispatch(pollCollectableVehiclesStopAction());
+    dispatch(toggleMapSettingsPanelAction(false));
+  }, [dispatch]);
+  useFocusAndForegroundEffect({onFocus, onBlur});
+}
