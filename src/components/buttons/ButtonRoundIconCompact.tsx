@@ -26,6 +26,8 @@ export interface ButtonRoundIconCompactProps {
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
+  /** For an icon without a caption. */
+  accessibilityLabel?: string;
 }
 
 export function ButtonRoundIconCompact({
@@ -47,11 +49,16 @@ export function ButtonRoundIconCompact({
   style,
   containerStyle,
   testID,
+  accessibilityLabel,
 }: ButtonRoundIconCompactProps) {
   const isMarkShown = useBooleanToggle(isSuccessful);
   return (
     <View style={[styles.container, containerStyle, pending && styles.untouchable]} testID={testID}>
-      <GestureHandlerTouchable isEnabled={!disabled} onPress={onPress} style={[{width: size}, style]}>
+      <GestureHandlerTouchable
+        isEnabled={!disabled}
+        accessibilityLabel={accessibilityLabel}
+        onPress={onPress}
+        style={[{width: size}, style]}>
         {/* The touchable animates its own opacity. */}
         <View style={disabled && styles.disabled}>
           <RoundIcon

@@ -34,7 +34,16 @@ export function NavigationButton({
   const {formatDistance} = useFormattedDistance();
   const distance = userPosition ? formatDistance(userPosition, endPosition, system) : undefined;
   if (type === 'compact' || !distance) {
-    return <ButtonRoundIconCompact iconName={iconName} text={distance} onPress={onPress} style={style} testID={testID} />;
+    return (
+      <ButtonRoundIconCompact
+        iconName={iconName}
+        text={distance}
+        accessibilityLabel={distance ? undefined : 'Navigate'}
+        onPress={onPress}
+        style={style}
+        testID={testID}
+      />
+    );
   }
   return (
     <GestureHandlerTouchable onPress={onPress} style={[styles.pill, style]} testID={testID}>

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import {shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
 import {openNavigationAppAction} from '../../rdx/externalMapsApp/actions';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {Colors, Text} from '../../uikit';
@@ -25,6 +26,7 @@ export const VehicleListRow = memo(function VehicleListRow({vehicle, userPositio
   const {vehicle_id: id, name = '', charge = 0, lat = 0, lng = 0} = vehicle;
   const target = {lat, lng};
   const locate = () => {
+    dispatch(shouldScanBeforeCollectAction(true));
     dispatch(setSelectedVehicleAction(id));
     if (lat && lng) showNear(target);
   };
@@ -45,7 +47,7 @@ export const VehicleListRow = memo(function VehicleListRow({vehicle, userPositio
         iconName="nearme"
         onPress={() => dispatch(openNavigationAppAction({target, withDirection: true}))}
       />
-      <ButtonRoundIconCompact iconName="pin" onPress={locate} />
+      <ButtonRoundIconCompact iconName="pin" accessibilityLabel={`Show ${name} on the map`} onPress={locate} />
     </View>
   );
 });

@@ -19,6 +19,7 @@ import {
   pollCollectableVehiclesStopAction,
   resetLostVehicleDetectionDismissalAction,
 } from './actions';
+import {shouldScanBeforeCollectAction} from './collectVehicle/actions';
 import {
   collectVehicleEpics,
   removeSelectedVehicleIfCollectionSuccessEpic,
@@ -65,6 +66,7 @@ const handleMarkerClickEpic: AppEpic = action$ =>
       setSelectedVehicleAction(id),
       getVehicleRecentTrackAction(id),
       getVehicleParkingPhotoAction(id),
+      shouldScanBeforeCollectAction(true),
     ]),
   );
 

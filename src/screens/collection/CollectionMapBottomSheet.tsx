@@ -1,10 +1,11 @@
 import {MapBottomSheetWithContent} from '../../components/mapScreen/MapBottomSheetWithContent';
 import {useCityAreasFilters} from '../../components/mapScreen/useCityAreasFilters';
+import {useVehicleDetailsSheet} from '../../components/mapScreen/useVehicleDetailsSheet';
 import {useVehicleList} from '../../components/mapScreen/useVehicleList';
 import {selectCollectableVehiclesList} from '../../rdx/collection/selectors';
 
 export function CollectionMapBottomSheet() {
   // The first that is visible gets the sheet.
-  const contentItems = [useVehicleList(selectCollectableVehiclesList), useCityAreasFilters()];
+  const contentItems = [useVehicleDetailsSheet(), useVehicleList(selectCollectableVehiclesList), useCityAreasFilters()];
   return <MapBottomSheetWithContent contentItems={contentItems} />;
 }
