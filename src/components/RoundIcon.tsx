@@ -1,7 +1,7 @@
 import {type ReactElement} from 'react';
 import {type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {Icon, type IconName} from '../uikit';
+import {Colors, Icon, type IconName} from '../uikit';
 
 export const SIZE_DEFAULT = 56;
 
@@ -20,7 +20,7 @@ export function RoundIcon({
   style,
   icon,
   iconName,
-  iconTint,
+  iconTint = Colors.content.primary,
   iconSize = 24,
   iconBackgroundColor,
   size = SIZE_DEFAULT,

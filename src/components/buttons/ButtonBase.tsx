@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
-import {Icon, type IconName, Spinner, Text, type TextProps} from '../../uikit';
+import {Colors, Icon, type IconName, Spinner, Text, type TextProps} from '../../uikit';
 import {TouchableArea} from './TouchableArea';
 
 interface ButtonBaseProps {
@@ -59,7 +59,7 @@ export const ButtonBase = ({
       <View style={isVertical ? styles.column : styles.content}>
         {iconName && (
           <View style={!isVertical && styles.icon}>
-            <Icon name={iconName} size={24} style={{color: StyleSheet.flatten(textStyle)?.color}} />
+            <Icon name={iconName} size={24} color={String(StyleSheet.flatten(textStyle)?.color ?? Colors.content.primary)} />
           </View>
         )}
         <View style={styles.texts}>

@@ -1,9 +1,9 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode} from 'react';
 import {Animated, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, type IconName, Text, type TextProps} from '../../uikit';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {useShowProgress} from '../../utils/hooks/useShowProgress';
 import {RoundIcon} from '../RoundIcon';
 import {ButtonClose} from './ButtonClose';
 
@@ -22,27 +22,6 @@ export interface BottomModalProps {
   children?: ReactNode;
 }
 
-/** Runs from 0 to 1 and back. A show during a hide turns round where it stands, and that hide never ends. */
-function useSlide(isVisible: boolean, onHide?: () => void) {
-  const [progress] = useState(() => new Animated.Value(0));
-  const [isMounted, setIsMounted] = useState(isVisible);
-  if (isVisible && !isMounted) setIsMounted(true);
-  const latestOnHide = useLatest(onHide);
-  useEffect(() => {
-    if (!isMounted) return;
-    Animated.timing(progress, {
-      toValue: isVisible ? 1 : 0,
-      duration: ANIMATION_DURATION,
-      useNativeDriver: false,
-    }).start(({finished}) => {
-      if (!finished || isVisible) return;
-      setIsMounted(false);
-      latestOnHide.current?.();
-    });
-  }, [isVisible, isMounted, progress, latestOnHide]);
-  return {isMounted, progress};
-}
-
 /** A panel that slides up over the dimmed screen. Only its owner closes it. */
 export function BottomModal({
   isVisible,
@@ -55,7 +34,7 @@ export function BottomModal({
   iconBackgroundColor = Colors.bg.positivePrimary,
   children,
 }: BottomModalProps) {
-  const {isMounted, progress} = useSlide(isVisible, onHide);
+  const {isMounted, progress} = useShowProgress(isVisible, {duration: ANIMATION_DURATION, onHidden: onHide});
   const {height} = useWindowDimensions();
   const insets = useSafeAreaInsets();
   if (!isMounted) return null;
@@ -107,7 +86,7 @@ const MIN_SPACE_ABOVE = 24;
 
 const styles = StyleSheet.create({
   root: {position: 'absolute', inset: 0, zIndex: 100, elevation: 100, justifyContent: 'flex-end'},
-  backdrop: {position: 'absolute', inset: 0, backgroundColor: Colors.static.content.tertiaryDark},
+  backdrop: {position: 'absolute', inset: 0, backgroundColor: Colors.content.tertiary},
   panel: {
     flexShrink: 1,
     gap: 16,

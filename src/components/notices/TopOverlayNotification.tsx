@@ -3,7 +3,6 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {scheduleOnRN} from 'react-native-worklets';
 
 import {Colors, getHitSlop, Spinner, Text, type TextProps} from '../../uikit';
 import {useLatest} from '../../utils/hooks/useLatest';
@@ -53,20 +52,14 @@ function useBanner(isVisible: boolean, timing: BannerTiming) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   const isSlidingOut = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const slideCount = useRef(0);
   const latestTiming = useLatest(timing);
 
   const slide = useCallback(
     (target: 0 | 1, onEnd: () => void) => {
+      position.value = withTiming(target, {duration: SLIDE_MS, easing: Easing.linear});
       clearTimeout(timer.current);
-      const slideNumber = ++slideCount.current;
-      // The end is reported from another thread, where a newer slide may not have been heard of yet.
-      const onSlideEnd = () => {
-        if (slideNumber === slideCount.current) onEnd();
-      };
-      position.value = withTiming(target, {duration: SLIDE_MS, easing: Easing.linear}, isFinished => {
-        if (isFinished) scheduleOnRN(onSlideEnd);
-      });
+      // The animation's own end would come at once where there is nothing to move.
+      timer.current = setTimeout(onEnd, SLIDE_MS);
     },
     [position],
   );
@@ -97,10 +90,7 @@ function useBanner(isVisible: boolean, timing: BannerTiming) {
     wasVisible.current = isVisible;
   }, [isVisible, show, hide]);
 
-  useUnmount(() => {
-    clearTimeout(timer.current);
-    slideCount.current++;
-  });
+  useUnmount(() => clearTimeout(timer.current));
 
   return {isDrawn, position, hide};
 }
@@ -138,6 +128,7 @@ export function TopOverlayNotification({
   const {backgroundColor, buttonColor: lightModeColor} = variants[variant];
   // The button is white in both themes, and the dark theme's colours are too pale for that.
   const buttonColor = isDarkMode ? backgroundColor : lightModeColor;
+  const isPending = buttonPending && !!onButtonPress;
   const ids = $tid.components.TopOverlayNotification;
   return (
     <GestureDetector gesture={swipe}>
@@ -149,11 +140,11 @@ export function TopOverlayNotification({
           childrenWrapperStyle={styles.texts}
           rightPart={
             <TouchableArea
-              isEnabled={!buttonPending}
+              isEnabled={!isPending}
               hitSlop={getHitSlop(8)}
               onPress={onButtonPress ?? hide}
               style={styles.button}>
-              {buttonPending && onButtonPress ? (
+              {isPending ? (
                 <Spinner size={16} color={buttonColor} />
               ) : (
                 <Text

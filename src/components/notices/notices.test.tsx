@@ -1,4 +1,5 @@
 import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import {useState} from 'react';
 import {IntlProvider} from 'react-intl';
 import {setUpTests} from 'react-native-reanimated';
 
@@ -66,6 +67,29 @@ describe('the top banner', () => {
     expect(onTimerExpired).not.toHaveBeenCalled();
     await advance(800);
     expect(onTimerExpired).toHaveBeenCalledTimes(1);
+  });
+
+  test('an owner that hides the banner when it has gone is told again, after a second slide', async () => {
+    const onGone = jest.fn();
+    const Owner = () => {
+      const [isVisible, setIsVisible] = useState(true);
+      return (
+        <Banner
+          isVisible={isVisible}
+          onTimerExpired={() => {
+            onGone();
+            setIsVisible(false);
+          }}
+        />
+      );
+    };
+    render(<Owner />, {wrapper});
+    await advance(6100);
+    expect(onGone).toHaveBeenCalledTimes(1);
+    await advance(300);
+    expect(onGone).toHaveBeenCalledTimes(1);
+    await advance(200);
+    expect(onGone).toHaveBeenCalledTimes(2);
   });
 
   test('an error that replaces one on its way out is seen for its full time', async () => {

@@ -1,7 +1,8 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode} from 'react';
 import {Animated, Pressable, StyleSheet} from 'react-native';
 
 import {Colors} from '../../uikit';
+import {useShowProgress} from '../../utils/hooks/useShowProgress';
 
 interface ShadeOverlayProps {
   children?: ReactNode;
@@ -19,25 +20,13 @@ export function ShadeOverlay({
   backgroundOpacity = 0.72,
   animationDuration = 250,
 }: ShadeOverlayProps) {
-  const [fade] = useState(() => new Animated.Value(0));
-  const [isDrawn, setIsDrawn] = useState(isVisible);
-  if (isVisible && !isDrawn) setIsDrawn(true);
-  useEffect(() => {
-    if (!isDrawn) return;
-    Animated.timing(fade, {
-      toValue: isVisible ? 1 : 0,
-      duration: animationDuration,
-      useNativeDriver: false,
-    }).start(({finished}) => {
-      if (finished && !isVisible) setIsDrawn(false);
-    });
-  }, [isVisible, isDrawn, fade, animationDuration]);
+  const {isMounted, progress} = useShowProgress(isVisible, {duration: animationDuration});
   return (
     <>
       {children}
-      {isDrawn && (
+      {isMounted && (
         <Pressable accessible={false} onPress={onPress} style={styles.cover}>
-          <Animated.View style={[styles.shade, {opacity: Animated.multiply(fade, backgroundOpacity)}]} />
+          <Animated.View style={[styles.shade, {opacity: Animated.multiply(progress, backgroundOpacity)}]} />
         </Pressable>
       )}
     </>

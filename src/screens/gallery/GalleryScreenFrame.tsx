@@ -4,6 +4,7 @@ import {type ReactNode} from 'react';
 
 import {DialogProvider} from '../../components/dialogs/DialogProvider';
 import {PortalProvider} from '../../components/dialogs/PortalProvider';
+import {Colors} from '../../uikit';
 
 const Stack = createStackNavigator();
 
@@ -13,7 +14,7 @@ export const GalleryScreenFrame = ({children}: {children: ReactNode}) => (
     <PortalProvider>
       <DialogProvider>
         {/* Without a style a card that fills the page grows with its content. */}
-        <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
+        <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1, backgroundColor: Colors.layer.floor1}}}>
           <Stack.Screen name="Gallery">{() => children}</Stack.Screen>
         </Stack.Navigator>
       </DialogProvider>

@@ -18,7 +18,7 @@ function ProfileRows({profile}: {profile: UserProfile}) {
     <ListItem
       key={testID}
       interactive={false}
-      title={String(value)}
+      title={String(value ?? '')}
       subtitleIntlId={captionIntlId}
       subtitlePosition="above"
       hideDivider={testID === ids.email}
