@@ -6,9 +6,9 @@ import {useAppBootstrap} from './useAppBootstrap';
 
 /** The app's work without a screen. */
 export function AppBackgroundActivity() {
+  useStoreLocation();
   useNetInfo();
   useKeepAwake();
-  useStoreLocation();
   useAppBootstrap();
   return null;
 }

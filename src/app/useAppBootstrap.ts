@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
 
+import {translationsService} from '../i18n/translationsService';
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
 import {loadSelectedExternalMapsAppAction, setAvailableMapAppsListAction} from '../rdx/externalMapsApp/actions';
@@ -26,7 +27,8 @@ export function useAppBootstrap(): void {
       })
       .catch(() => {
         // Without an answer the app shows what it has stored; the next start asks again.
-      });
+      })
+      .finally(() => translationsService.startRemoteTexts());
     return () => {
       dispatch(watchAppStateStopAction());
     };

@@ -3,9 +3,6 @@ import {flattenCatalogue, type Texts} from './flattenCatalogue';
 import {selectUsableTexts} from './selectUsableTexts';
 import type {MessageCatalogue} from './translations/MessageCatalogue';
 
-/** Lets the start-up call and the requests of the first screen go ahead. */
-const REQUEST_DELAY = 300;
-
 interface TextsApiClient {
   translationsGetTexts(query: {project: string; folder: string; locale: string}): Promise<{texts: unknown}>;
 }
@@ -24,6 +21,10 @@ export class LocaleTexts {
   private readonly texts = new Map<string, Texts>();
   private readonly requested = new Set<string>();
   private readonly listeners = new Set<() => void>();
+  private startRemote!: () => void;
+  private readonly remoteStarted = new Promise<void>(resolve => {
+    this.startRemote = resolve;
+  });
 
   constructor(private readonly options: LocaleTextsOptions) {
     const {fallbackLocale, fallbackTranslations} = options;
@@ -49,12 +50,17 @@ export class LocaleTexts {
     return texts;
   }
 
+  /** From now on the server is asked for texts. Until then the start of the app has the connection to itself. */
+  startRemoteTexts(): void {
+    this.startRemote();
+  }
+
   /** Done when the locale's built-in texts are in force; those of the server join them when they arrive. */
   async setLocale(locale: string): Promise<void> {
     this.getTexts(locale);
     if (this.requested.has(locale)) return;
     this.requested.add(locale);
-    setTimeout(() => void this.loadRemoteTexts(locale), REQUEST_DELAY);
+    void this.remoteStarted.then(() => this.loadRemoteTexts(locale));
   }
 
   private async loadRemoteTexts(locale: string): Promise<void> {

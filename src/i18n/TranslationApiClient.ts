@@ -1,14 +1,17 @@
 import type {GeneratedApiClientParams} from '../gen/didodoVazaz/GeneratedApiClient';
-import {ApiClient as TranslationNoAuthApiClient} from '../gen/remoteTranslations/ApiClient';
+import * as TranslationNoAuthService from '../gen/remoteTranslations/TranslationNoAuthService';
+import * as TranslationService from '../gen/remoteTranslations/TranslationService';
 
 /** The road to the texts that are kept on the server. */
 export class TranslationApiClient {
-  readonly translationNoAuth: TranslationNoAuthApiClient;
+  readonly translation: TranslationService.ApiClient;
+  readonly translationNoAuth: TranslationNoAuthService.ApiClient;
 
   constructor(
     readonly httpClient: GeneratedApiClientParams['httpClient'],
     readonly apiClientOptions?: GeneratedApiClientParams['apiClientOptions'],
   ) {
-    this.translationNoAuth = new TranslationNoAuthApiClient({httpClient, apiClientOptions});
+    this.translation = new TranslationService.ApiClient({httpClient, apiClientOptions});
+    this.translationNoAuth = new TranslationNoAuthService.ApiClient({httpClient, apiClientOptions});
   }
 }

@@ -9,7 +9,7 @@ type Reply = {texts: unknown};
 
 function setUp() {
   const calls: {locale: string; answer: (reply: Reply) => void; fail: () => void}[] = [];
-  const {RemoteIntlProvider, setLocale} = initializeTranslationsService({
+  const {RemoteIntlProvider, setLocale, translationsService} = initializeTranslationsService({
     fallbackLocale: 'en-US',
     fallbackTranslations: {
       'en-US': translationsEnUS,
@@ -37,10 +37,8 @@ function setUp() {
     view.unmount();
     return text;
   };
-  return {calls, setLocale, ui, format};
+  return {calls, setLocale, ui, format, startRemoteTexts: () => act(async () => translationsService.startRemoteTexts())};
 }
-
-beforeEach(() => jest.useFakeTimers());
 
 const shownText = () => screen.getByTestId('text').props.children;
 
@@ -64,11 +62,12 @@ test.each([
 });
 
 test('texts of the server join the built-in ones of their language only', async () => {
-  const {calls, setLocale, ui} = setUp();
+  const {calls, setLocale, ui, startRemoteTexts} = setUp();
   const view = render(ui('de-DE', $tk.appName));
   await setLocale('en-US');
   await setLocale('de-DE');
-  jest.runAllTimers();
+  expect(calls).toEqual([]);
+  await startRemoteTexts();
   await act(async () => calls[0]!.answer({texts: {appName: 'English'}}));
   expect(shownText()).toBe('Lumora DE');
   await act(async () => calls[1]!.answer({texts: {appName: '<b>Hallo</b>', 'actions.ok': '{broken'}}));
@@ -78,16 +77,14 @@ test('texts of the server join the built-in ones of their language only', async 
 });
 
 test('a language is asked for once, and again only after a failure', async () => {
-  const {calls, setLocale, format} = setUp();
+  const {calls, setLocale, format, startRemoteTexts} = setUp();
+  await startRemoteTexts();
   await Promise.all([setLocale('de-DE'), setLocale('de-DE')]);
-  jest.runAllTimers();
   expect(calls).toHaveLength(1);
   await act(async () => calls[0]!.fail());
   expect(format('de-DE', $tk.appName)).toBe('Lumora DE');
   await setLocale('de-DE');
-  jest.runAllTimers();
   await act(async () => calls[1]!.answer({texts: null}));
   await setLocale('de-DE');
-  jest.runAllTimers();
   expect(calls).toHaveLength(2);
 });

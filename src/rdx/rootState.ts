@@ -27,24 +27,24 @@ export interface RootState {
   position: PositionSlice;
   appTheme: AppThemeState;
   appPermissions: AppPermissionsSlice;
-  map: MapSlice;
   session: SessionState;
   profile: ProfileSlice;
   netInfo: NetInfoSlice;
   appState: AppStateSlice;
   service: ServiceSlice;
+  locale: LocaleState;
   collection: CollectionSlice;
   externalMapsApp: ExternalMapsAppSlice;
   activeCity: ActiveCitySlice;
   vehicle: VehicleSlice;
   undoPopup: UndoPopupSlice;
   cityArea: CityAreaSlice;
+  map: MapSlice;
+  appMeasurementSystem: AppMeasurementSystemState;
   chargers: ChargersSlice;
   charger: ChargerSlice;
   camera: CameraSlice;
-  locale: LocaleState;
   flags: AppFlags;
   bluetooth: BluetoothSlice;
   passwordReset: PasswordResetSlice;
-  appMeasurementSystem: AppMeasurementSystemState;
 }

@@ -8,6 +8,7 @@ import {accessTokenUpdateFailureHook, accessTokenUpdateSuccessHook} from './acce
 import type {CommonSessionActions} from './createCommonActions';
 import {selectSessionRecord} from './selectSessionRecord';
 import {SessionActions} from './SessionActions';
+import {SessionRequestState} from './SessionRequestState';
 import type {SessionRootState} from './sessionState';
 import type {SessionType} from './SessionType';
 
@@ -86,10 +87,16 @@ export function createCommonEpics({type, actions, getAdapters}: LoginTypeSetting
       switchMap(() => {
         const refreshToken = getRefreshToken(state$.value);
         if (!refreshToken) return fail(new Error('The store holds no refresh token to restore the session with'));
-        const isSameSession = () => getRefreshToken(state$.value) === refreshToken;
+        const settle = (outcome: Observable<UnknownAction>): Observable<UnknownAction> => {
+          const record = selectSessionRecord(state$.value, type);
+          if (record?.refreshToken === refreshToken) return outcome;
+          // A token update may have been refused meanwhile; the restore must not wait for ever.
+          const isRefused = !record?.refreshToken && record?.authRequestState === SessionRequestState.waiting;
+          return isRefused ? fail(new Error('The refresh token was refused during the restore')) : EMPTY;
+        };
         return defer(() => getAdapters(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
-          mergeMap(({access_token: accessToken}) => (isSameSession() ? succeed({refreshToken, accessToken}) : EMPTY)),
-          catchError((error: Error) => (isSameSession() ? fail(error) : EMPTY)),
+          mergeMap(({access_token: accessToken}) => settle(succeed({refreshToken, accessToken}))),
+          catchError((error: Error) => settle(fail(error))),
         );
       }),
     );

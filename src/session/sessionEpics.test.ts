@@ -81,6 +81,21 @@ describe('credentialsEpic', () => {
     });
   });
 
+  it('ends a restore whose refresh token an update has lost', () => {
+    runEpicMarbles(({cold, hot, run, expectObservable}) => {
+      const {session} = stateOf() as RootState;
+      const waiting = {session: {...session, credentials: {authRequestState: 'waiting' as const}}};
+      const actions = hot('-r', {r: CredentialsAuthActions.restoreSessionAsync.request()});
+      const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: () => cold('---#', {}, error)}}};
+      const output = run(credentialsEpic, actions, cold('b-c', {b: stateOf('r'), c: waiting}), dependencies);
+      const payload = expect.any(Error);
+      expectObservable(output).toBe('----(cs)', {
+        c: {...CredentialsAuthActions.restoreSessionAsync.failure(error), payload},
+        s: {...SessionActions.restoreSessionAsync.failure(error), payload},
+      });
+    });
+  });
+
   it.each<[string, Operation, unknown, 'success' | 'failure']>([
     ['an update', 'updateAccessTokenAsync', {updateId: -1}, 'failure'],
     ['a restore', 'restoreSessionAsync', undefined, 'failure'],
