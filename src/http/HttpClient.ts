@@ -22,12 +22,17 @@ export class HttpClient<Args extends HttpRequestArgs = HttpRequestArgs> {
     this.baseUrl = baseUrl;
   }
 
-  /** Replaces the whole chain; requests under way keep theirs. */
-  useInterceptors(interceptors: HttpInterceptor[]): this {
-    this.requestHandler = interceptors.reduceRight<HttpHandler>(
+  /** Runs the interceptors in their order, and the transport after them. */
+  createRequestHandler(interceptors: HttpInterceptor[]): HttpHandler {
+    return interceptors.reduceRight<HttpHandler>(
       (next, interceptor) => request => interceptor.intercept(request, next),
       fetchHandler,
     );
+  }
+
+  /** Replaces the whole chain; requests under way keep theirs. */
+  useInterceptors(interceptors: HttpInterceptor[]): this {
+    this.requestHandler = this.createRequestHandler(interceptors);
     return this;
   }
 

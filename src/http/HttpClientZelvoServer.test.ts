@@ -1,5 +1,6 @@
 import {HttpClientError} from './HttpClientError';
-import {HttpClientZelvoServer, type HttpClientInitOptionsZelvoServer} from './HttpClientZelvoServer';
+import {HttpClientZelvoServer} from './HttpClientZelvoServer';
+import type {HttpClientInitOptionsZelvoServer} from './HttpClientExtensionZelvoServer';
 import {HttpErrorUtils} from './HttpErrorUtils';
 import type {HttpRequestArgsZelvoServer} from './HttpRequestArgs';
 import {HttpResponseErrorZelvoServer as Errors} from './HttpResponseErrorZelvoServer';

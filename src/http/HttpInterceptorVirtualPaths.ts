@@ -13,17 +13,17 @@ export class HttpInterceptorVirtualPaths implements HttpInterceptor {
 
     if (serviceId) {
       if (!request.path.startsWith(`/${serviceId}`)) throw new Error('Path should start with service ID');
-      request.path = request.path.slice(serviceId.length + 1);
+      request.setPath(request.path.slice(serviceId.length + 1));
     }
     const url = new URL(request.url.href);
     if (this.localDevelopment?.hosts.includes(new URL(baseUrl).host)) {
       url.host = this.localDevelopment.gatewayHost;
-      request.path = `__virtual/${subdomain}/${HttpRequestUrl.getNormalizedPath(request.path)}`;
+      request.setPath(`__virtual/${subdomain}/${HttpRequestUrl.getNormalizedPath(request.path)}`);
     } else {
       url.host = `${subdomain}.${url.host}`;
     }
     url.pathname = HttpRequestUrl.buildRequestUrl(baseUrl, request.path).pathname;
-    request.url = url;
+    request.setUrl(url);
     return next(request);
   }
 }

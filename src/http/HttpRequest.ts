@@ -13,7 +13,7 @@ export class HttpRequest {
   url: URL;
   path: string;
   meta?: HttpRequestMeta;
-  opts: HttpRequestOptions & {timeout: number};
+  opts!: HttpRequestOptions & {timeout: number};
   /** JSON text, or the parts of a multipart form. */
   body?: string | FormPart[];
   readonly http_method: HttpMethod;
@@ -28,7 +28,7 @@ export class HttpRequest {
     this.path = path;
     this.http_method = http_method;
     this.meta = meta;
-    this.opts = {...options, timeout: options.timeout || HttpRequest.defaultTimeout};
+    this.setRequestOptions(options);
     if (query) this.appendQueryParams(query);
     if (http_method === 'POST') this.setBody(body, files);
   }
@@ -50,5 +50,22 @@ export class HttpRequest {
 
   appendHeaders(headers: Record<string, string>): void {
     for (const [name, value] of Object.entries(headers)) this.headers.set(name, value);
+  }
+
+  /** Replaces the switches of the same name. */
+  appendMeta(meta: HttpRequestMeta): void {
+    this.meta = {...this.meta, ...meta};
+  }
+
+  setUrl(url: URL): void {
+    this.url = url;
+  }
+
+  setPath(path: string): void {
+    this.path = path;
+  }
+
+  setRequestOptions(options: HttpRequestOptions): void {
+    this.opts = {...options, timeout: options.timeout || HttpRequest.defaultTimeout};
   }
 }

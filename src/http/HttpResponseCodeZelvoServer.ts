@@ -1,4 +1,4 @@
-export const HttpResponseCodeZelvoServer = {
+const codes = {
   OK: 0,
   REFRESH_TOKEN_INVALID: 210,
   NOT_AUTHORIZED: 503,
@@ -6,3 +6,12 @@ export const HttpResponseCodeZelvoServer = {
   TOO_MANY_REQUESTS: 1005,
   NOT_ENOUGH_PERMISSIONS: 1006,
 } as const;
+
+type Codes = typeof codes;
+type Names = {readonly [Name in keyof Codes as Codes[Name]]: Name};
+
+/** The codes by name, and the names by code. */
+export const HttpResponseCodeZelvoServer = {
+  ...codes,
+  ...(Object.fromEntries(Object.entries(codes).map(([name, code]) => [code, name])) as Names),
+};

@@ -3,6 +3,9 @@ import type {Store} from 'redux';
 import type {AppConfig} from '../../app/config/appConfig';
 import type {StandardRequest} from '../../gen/didodoVazaz/records/StandardRequest';
 import type {StandardRequestStrategy} from '../../http/HttpInterceptorStandardRequest';
+import {waitForAccessTokenUpdate} from '../../session/accessTokenUpdateBridge';
+import {SessionActions} from '../../session/SessionActions';
+import {SessionSelectors} from '../../session/SessionSelectors';
 import {getDeviceId, getDeviceName, getDeviceOSVersion, getDeviceType} from '../../utils/deviceIdentity';
 import {getSelectedActiveCity} from '../activeCity/selectors';
 import {selectAppLocale} from '../locale/selectors';
@@ -14,21 +17,22 @@ export interface RequestStrategyParams {
   config: Pick<AppConfig, 'version'>;
 }
 
-interface StateParams {
-  config: Pick<AppConfig, 'version'>;
-  state: RootState;
-}
+type StateParams = Pick<RequestStrategyParams, 'config'> & ({state: RootState} | {store: Store<RootState>});
 
 /** The parameters of every request, read from the store at each one. */
 export class AppStandardRequestStrategy implements StandardRequestStrategy {
   constructor(private readonly params: RequestStrategyParams) {}
 
   getStandardRequest(): StandardRequest {
-    const {store, config} = this.params;
-    return AppStandardRequestStrategy.getParamsOfStandardRequestFromState({config, state: store.getState()});
+    return AppStandardRequestStrategy.getParamsOfStandardRequest(this.params);
   }
 
-  static getParamsOfStandardRequestFromState({config, state}: StateParams): StandardRequest {
+  static getParamsOfStandardRequest(params: RequestStrategyParams): StandardRequest {
+    return AppStandardRequestStrategy.getParamsOfStandardRequestFromState(params);
+  }
+
+  static getParamsOfStandardRequestFromState({config, ...source}: StateParams): StandardRequest {
+    const state = 'state' in source ? source.state : source.store.getState();
     const position = selectPositionDataValueBySensorData(state);
     return {
       language: selectAppLocale(state) || 'en-US',
@@ -40,6 +44,22 @@ export class AppStandardRequestStrategy implements StandardRequestStrategy {
       city_id: getSelectedActiveCity(state) || undefined,
       gps_lat: position?.lat ?? 0,
       gps_lng: position?.lng ?? 0,
+    };
+  }
+
+  /** For an HTTP client that asks for each value by itself. */
+  static getRequestSelectors(params: RequestStrategyParams) {
+    return {
+      getStandardRequest: () => AppStandardRequestStrategy.getParamsOfStandardRequest(params),
+      getAccessToken: () => SessionSelectors.selectAccessToken(params.store.getState()) ?? '',
+    };
+  }
+
+  /** What such a client calls for a new token, and when the server does not know the worker any more. */
+  static getRequestHooks({store}: RequestStrategyParams) {
+    return {
+      updateAccessToken: () => waitForAccessTokenUpdate(store),
+      onUnauthorized: () => store.dispatch(SessionActions.logoutAsync.request({shouldResetToken: false})),
     };
   }
 }

@@ -1,6 +1,7 @@
 import {Linking} from 'react-native';
 
 import {clientEnv} from '../../app/config/clientEnv';
+import {crashReporter} from '../../utils/crashReporter';
 
 export interface StoreParams {
   appName: string;
@@ -13,4 +14,12 @@ export interface StoreParams {
 export async function openInStore({playStoreId}: StoreParams): Promise<void> {
   const page = `${clientEnv.STORE_URL}/store/apps/details?id=${encodeURIComponent(playStoreId)}`;
   Linking.openURL(page).catch(() => {});
+}
+
+/** Opens an address, or the store page when the phone has nothing to open it with. */
+export async function maybeOpenURL(url: string, params: StoreParams): Promise<void> {
+  Linking.openURL(url).catch((error: Error & {code?: string}) => {
+    if (error.code === 'EUNSPECIFIED') void openInStore(params);
+    else crashReporter.captureException(new Error(`Could not open ${params.appName}. ${error.message}`));
+  });
 }

@@ -1,0 +1,49 @@
+import type {HttpInterceptor} from './HttpInterceptor';
+import {HttpInterceptorJwtAuth, type JwtAuthStrategy} from './HttpInterceptorJwtAuth';
+import {HttpInterceptorStandardRequest, type StandardRequestStrategy} from './HttpInterceptorStandardRequest';
+import {HttpInterceptorVirtualPaths} from './HttpInterceptorVirtualPaths';
+import type {LocalDevelopment} from './LocalDevelopment';
+
+export interface HttpClientInitOptionsZelvoServer {
+  standardRequestStrategy?: StandardRequestStrategy;
+  authStrategy?: {jwt?: JwtAuthStrategy; basic?: HttpInterceptor};
+  shardingStrategy?: {url?: HttpInterceptor; header?: HttpInterceptor};
+}
+
+/** The interceptors of the backend's client, made from what the app gives it. */
+export class HttpClientExtensionZelvoServer {
+  constructor(
+    private readonly options: HttpClientInitOptionsZelvoServer,
+    private readonly localDevelopment?: LocalDevelopment,
+  ) {}
+
+  /** The token comes after the parameters: its repeated request must not add them twice. */
+  getInterceptors(): HttpInterceptor[] {
+    return [
+      ...this.getVirtualPathsInterceptors(),
+      ...this.getStandardRequestInterceptors(),
+      ...this.getAuthInterceptors(),
+      ...this.getShardingInterceptors(),
+    ];
+  }
+
+  getVirtualPathsInterceptors(): HttpInterceptor[] {
+    return [new HttpInterceptorVirtualPaths(this.localDevelopment)];
+  }
+
+  getStandardRequestInterceptors(): HttpInterceptor[] {
+    const {standardRequestStrategy} = this.options;
+    return standardRequestStrategy ? [new HttpInterceptorStandardRequest(standardRequestStrategy)] : [];
+  }
+
+  getAuthInterceptors(): HttpInterceptor[] {
+    const {jwt, basic} = this.options.authStrategy ?? {};
+    if (jwt) return [new HttpInterceptorJwtAuth(jwt)];
+    return basic ? [basic] : [];
+  }
+
+  getShardingInterceptors(): HttpInterceptor[] {
+    const {url, header} = this.options.shardingStrategy ?? {};
+    return [url, header].filter(interceptor => interceptor !== undefined);
+  }
+}

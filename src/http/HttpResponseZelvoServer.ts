@@ -1,0 +1,3 @@
+import {PermissionMissingType} from './PermissionMissingType';
+
+export const HttpResponseZelvoServer = {PermissionMissingType};
