@@ -18,8 +18,13 @@ const POWERED_ON = 'PoweredOn';
 const isGranted = (status: string) => status === PermissionStatus.GRANTED;
 const isAnswered = (status: string) => status !== PermissionStatus.UNAVAILABLE;
 
+interface Prompt {
+  isVisible: boolean;
+  close(): void;
+}
+
 /** Shows once per run, as soon as the condition holds. */
-function useOncePrompt(condition: boolean) {
+function useOncePrompt(condition: boolean): Prompt {
   const [isVisible, setIsVisible] = useState(false);
   const wasShown = useRef(false);
   useEffect(() => {
@@ -57,43 +62,34 @@ function PermissionPrompts() {
 
   const {locationDisabled, noBluetooth, noBluetoothPermissions, noNetwork} = $tk.overlayMessages;
   const {skip, openSettings, turnOn} = $tk.actions;
+  const closing = (prompt: Prompt, open: () => void) => ({
+    isVisible: prompt.isVisible,
+    buttonIntl: skip,
+    onDialogButtonPress: prompt.close,
+    onPrimaryButtonPress: () => {
+      open();
+      prompt.close();
+    },
+  });
   return (
     <>
       <ErrorDialog
-        isVisible={location.isVisible}
+        {...closing(location, openAppSettings)}
         errorTitleIntl={locationDisabled.title}
         errorMessageIntl={locationDisabled.description}
-        buttonIntl={skip}
-        onDialogButtonPress={location.close}
         primaryButtonIntl={openSettings}
-        onPrimaryButtonPress={() => {
-          openAppSettings();
-          location.close();
-        }}
       />
       <ErrorDialog
-        isVisible={bluetoothOff.isVisible}
+        {...closing(bluetoothOff, openBluetoothSettings)}
         errorTitleIntl={noBluetooth.title}
         errorMessageIntl={noBluetooth.message}
-        buttonIntl={skip}
-        onDialogButtonPress={bluetoothOff.close}
         primaryButtonIntl={turnOn}
-        onPrimaryButtonPress={() => {
-          openBluetoothSettings();
-          bluetoothOff.close();
-        }}
       />
       <ErrorDialog
-        isVisible={bluetoothPermission.isVisible}
+        {...closing(bluetoothPermission, openAppSettings)}
         errorTitleIntl={noBluetoothPermissions.title}
         errorMessageIntl={noBluetoothPermissions.message}
-        buttonIntl={skip}
-        onDialogButtonPress={bluetoothPermission.close}
         primaryButtonIntl={openSettings}
-        onPrimaryButtonPress={() => {
-          openAppSettings();
-          bluetoothPermission.close();
-        }}
       />
       <ErrorDialog
         isVisible={isNetworkPromptVisible}

@@ -1,8 +1,9 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
+import {createStackNavigator, type StackScreenProps} from '@react-navigation/stack';
 import {act, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
+import {getStateFromLink} from './linking';
 import {MainDrawerNavigator} from './MainDrawerNavigator';
 
 jest.mock('../menu/MenuView', () => ({MenuView: () => null}));
@@ -16,25 +17,64 @@ jest.mock('./drawerRoutes', () => ({
   })),
 }));
 
-const mockDraw = (name: string) => <Text>{name}</Text>;
+const Inner = createStackNavigator();
+const Parameters = ({route}: StackScreenProps<Record<string, object | undefined>>) => (
+  <Text testID="parameters">{JSON.stringify(route.params ?? {})}</Text>
+);
+const mockDraw = (name: string) => (
+  <>
+    <Text>{name}</Text>
+    {name === 'CollectionStack' && (
+      <Inner.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+        <Inner.Screen name="CollectionMapScreen" component={Parameters} />
+      </Inner.Navigator>
+    )}
+  </>
+);
 
 const Stack = createStackNavigator();
 const ref = createNavigationContainerRef<Record<string, object | undefined>>();
 const isMounted = (name: string) => screen.queryByText(name, {includeHiddenElements: true}) !== null;
+const parameters = () => screen.getByTestId('parameters').props.children;
 
-it('keeps a feature under a covering screen, and ends it for another feature', () => {
+const start = (link?: string) =>
   render(
-    <NavigationContainer ref={ref}>
+    <NavigationContainer ref={ref} initialState={link ? getStateFromLink(link) : undefined}>
       <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
         <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
         <Stack.Screen name="Cover">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
+
+it('keeps a feature under a covering screen, and ends it for another feature', () => {
+  start();
   expect(isMounted('CollectionStack')).toBe(true);
   act(() => ref.navigate('Cover'));
   expect(isMounted('CollectionStack')).toBe(true);
   act(() => ref.goBack());
   act(() => ref.navigate('MainStack', {screen: 'NewsStack'}));
   expect([isMounted('CollectionStack'), isMounted('NewsStack')]).toEqual([false, true]);
+});
+
+const openLink = () =>
+  ref.navigate('MainStack', {
+    screen: 'CollectionStack',
+    params: {screen: 'CollectionMapScreen', params: {filterTasks: ['park']}},
+  });
+
+it.each([
+  ['the app was started with', 'collection?filterTasks=park', () => {}],
+  ['came while it ran', undefined, openLink],
+])('applies a link that %s once', (_name, link, open) => {
+  jest.useFakeTimers();
+  start(link);
+  act(open);
+  expect(parameters()).toBe('{"filterTasks":["park"]}');
+  for (const comeBack of [() => ref.goBack(), () => ref.navigate('MainStack', {screen: 'CollectionStack'})]) {
+    act(() => ref.navigate('MainStack', {screen: 'NewsStack'}));
+    act(() => jest.runAllTimers());
+    act(comeBack);
+    expect(parameters()).toBe('{}');
+  }
 });

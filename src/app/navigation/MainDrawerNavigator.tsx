@@ -20,16 +20,27 @@ const swipeableRoutes: string[] = [
 
 /**
  * Features clean up when they unmount, so only the focused one is mounted. A route left behind forgets
- * its parameters too, or those of an old link would be applied again on the way back.
+ * its screens and parameters too: it begins afresh on the way back, and applies no old link again.
  */
 function OnlyWhileFocused({children}: {children: ReactNode}) {
   const navigation = useNavigation();
-  const {key, params} = useRoute();
+  const {key} = useRoute();
   // A screen of the root stack, such as the media viewer, covers the drawer without ending what goes on there.
   const isFocused = useNavigationState(({routes, index}) => routes[index]?.key === key);
-  const isForgetting = !isFocused && params !== undefined;
+  const isForgetting = useNavigationState(
+    ({routes, index}) =>
+      routes[index]?.key !== key && routes.some(route => route.key === key && (route.state ?? route.params)),
+  );
   useEffect(() => {
-    if (isForgetting) navigation.dispatch({...CommonActions.replaceParams(undefined as never), source: key});
+    if (!isForgetting) return undefined;
+    // On the next turn: until then the drawer may still hold the state from before the change.
+    const timer = setTimeout(() =>
+      navigation.dispatch(state => {
+        const routes = state.routes.map(route => (route.key === key ? {key, name: route.name} : route));
+        return {...CommonActions.reset({...state, routes} as never), target: state.key};
+      }),
+    );
+    return () => clearTimeout(timer);
   }, [isForgetting, navigation, key]);
   return isFocused ? children : null;
 }
