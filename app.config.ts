@@ -6,18 +6,22 @@ const port = env.PORT ?? '4000';
 const apiHost = env.API_URL_SUFFIX ?? `localhost:${port}`;
 const stage = env.APP_STAGE ?? 'prelive';
 const androidPackage = env.ANDROID_PACKAGE ?? 'com.example.lumora.charger';
-const developmentStyles = `http://localhost:${port}/__map/styles`;
+const localHosts = env.LOCAL_DEVELOPMENT_HOSTS ?? `localhost:${port},10.0.2.2:${port}`;
+/** The development backend, by the name that the browser or the emulator has for it. */
+const isLocal = localHosts.split(',').includes(apiHost);
+const developmentBackend = `http://${isLocal ? apiHost : `localhost:${port}`}`;
+const developmentStyles = `${developmentBackend}/__map/styles`;
 
 /** Values that the build writes into the manifest; the table of them stands in the README. */
 const clientEnv = {
   PACKAGE_VERSION_PREFIX: env.PACKAGE_VERSION_PREFIX ?? '1',
   API_URL_SCHEME: env.API_URL_SCHEME ?? 'http',
   API_URL_SUFFIX: apiHost,
-  LOCAL_DEVELOPMENT_HOSTS: env.LOCAL_DEVELOPMENT_HOSTS ?? `localhost:${port},10.0.2.2:${port}`,
+  LOCAL_DEVELOPMENT_HOSTS: localHosts,
   GATEWAY_HOST: env.GATEWAY_HOST ?? apiHost,
   APP_STAGE: stage,
   IS_E2E: env.IS_E2E ?? '',
-  ANALYTICS_URL: env.ANALYTICS_URL ?? (env.API_URL_SUFFIX ? '' : `http://localhost:${port}/__virtual/didodovazaz/analytics`),
+  ANALYTICS_URL: env.ANALYTICS_URL ?? (isLocal ? `${developmentBackend}/__virtual/didodovazaz/analytics` : ''),
   CRASH_REPORTER_DSN: env.CRASH_REPORTER_DSN ?? '',
   PLAY_STORE_ID: env.PLAY_STORE_ID ?? androidPackage,
   STORE_URL: env.STORE_URL ?? 'https://play.google.com',

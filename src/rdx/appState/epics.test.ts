@@ -12,14 +12,15 @@ const typesOf = (actions: UnknownAction[]) => actions.map(({type}) => type);
 
 it('asks for one permission after another, whatever the answers, and only once', () => {
   runEpicMarbles(({hot, run, expectObservable}) => {
-    const actions = hot('i--l--b--t--i', {
+    const actions = hot('i--l--b--t--i--ei', {
+      e: watchAppStateStopAction(),
       i: appStateInitAction(),
       l: requestLocationPermissionAction.failure(new Error('no')),
       b: requestBluetoothPermissionAction.success('denied'),
       t: {type: '@att/REQUEST_APP_TRANSPARENCY_PERMISSION_SUCCESS', payload: 'granted'},
     });
     const state = {appState: {currentState: 'active', isAppDisabled: false}};
-    expectObservable(run(rootAppStateEpic, actions, state).pipe(map(({type}) => type))).toBe('l--b--t--(wc)', {
+    expectObservable(run(rootAppStateEpic, actions, state).pipe(map(({type}) => type))).toBe('l--b--t--(wc)---w', {
       l: '@position/REQUEST_LOCATION_PERMISSION_REQUEST',
       b: '@ble/REQUEST_BLUETOOTH_PERMISSION_REQUEST',
       t: '@att/REQUEST_APP_TRANSPARENCY_PERMISSION_REQUEST',

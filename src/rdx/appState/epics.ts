@@ -56,6 +56,14 @@ const appInitEpic: AppEpic = action$ =>
     ),
   );
 
+/** The app is drawn afresh after an error, which ends the watch. It then starts again without questions. */
+const appRestartEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(watchAppStateStopAction),
+    switchMap(() => action$.pipe(ofAction(appStateInitAction), take(1))),
+    map(() => watchAppStateStartAction()),
+  );
+
 const platformAppState$ = new Observable<string>(subscriber => {
   const subscription = AppState.addEventListener('change', state => subscriber.next(state));
   return () => subscription.remove();
@@ -98,4 +106,10 @@ const appInactiveEpic: AppEpic = action$ =>
     ]),
   );
 
-export const rootAppStateEpic = combineEpics(appInitEpic, appStateWatchEpic, appActiveEpic, appInactiveEpic);
+export const rootAppStateEpic = combineEpics(
+  appInitEpic,
+  appRestartEpic,
+  appStateWatchEpic,
+  appActiveEpic,
+  appInactiveEpic,
+);

@@ -26,11 +26,15 @@ function createAppDeps(apiClient: RentalChargerApiClient): AppDeps {
   return {store, persistor};
 }
 
+/** Outlives the root component, which is drawn afresh after an error: two stores would write over each other. */
+let appDeps: AppDeps | undefined;
+
 /** Makes the one store after the first render; until then both are absent. */
 export function useAppDeps({apiClient}: {apiClient: RentalChargerApiClient}): Partial<AppDeps> {
   const [deps, setDeps] = useState<Partial<AppDeps>>({});
   useEffect(() => {
-    setDeps(createAppDeps(apiClient));
+    appDeps ??= createAppDeps(apiClient);
+    setDeps(appDeps);
   }, [apiClient]);
   return deps;
 }
