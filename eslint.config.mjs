@@ -15,6 +15,10 @@ export default tseslint.config(
       'no-console': 'error',
       // Files that only the bundler can load.
       '@typescript-eslint/no-require-imports': ['error', {allow: ['\\.(ttf|png|jpg|webp|wasm|mp3)$']}],
+      'no-restricted-imports': [
+        'error',
+        ...['lodash', 'date-fns'].map(name => ({name, message: `The bundle would hold all of it: import from '${name}/…'.`})),
+      ],
       'no-restricted-syntax': ['error', {selector: 'ExportDefaultDeclaration', message: 'Use a named export.'}],
       '@typescript-eslint/no-unused-vars': [
         'error',

@@ -1,4 +1,4 @@
-import {addMinutes} from 'date-fns';
+import {addMinutes} from 'date-fns/addMinutes';
 import {useMemo} from 'react';
 
 /** The bounds of a period's start and end; the two stay a minute apart. A bound of 0 leaves its side open. */

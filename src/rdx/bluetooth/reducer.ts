@@ -1,4 +1,4 @@
-import {omit} from 'lodash';
+import omit from 'lodash/omit';
 import {combineReducers} from 'redux';
 
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
