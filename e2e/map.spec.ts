@@ -76,3 +76,18 @@ test('the map follows the worker until a hand moves it', async ({page}) => {
   await page.waitForTimeout(700);
   expect(await color(2, 0)).toBe(blue);
 });
+
+test('a browser without WebGL says that it cannot draw the map', async ({browser, baseURL}) => {
+  const page = await browser.newPage({baseURL, permissions: ['geolocation']});
+  await page.addInitScript(() => {
+    const {getContext} = HTMLCanvasElement.prototype;
+    HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, type: string, ...rest: unknown[]) {
+      return type.startsWith('webgl') ? null : getContext.call(this, type, ...rest);
+    } as never;
+  });
+  const reported = page.waitForEvent('pageerror');
+  await page.goto('/kit-gallery/map');
+  await expect(page.getByRole('alert')).toContainText('This browser cannot draw the map');
+  expect((await reported).message).toContain('WebGL');
+  await page.close();
+});

@@ -230,7 +230,8 @@ export function drawPictures(): Picture[] {
     named('marker-scooter-cluster-md', {
       width: 60,
       height: 60,
-      svg: `<circle cx="30" cy="30" r="29" fill="#17895a" opacity="0.3"/><circle cx="30" cy="30" r="24.5" fill="#17895a"/><circle cx="30" cy="30" r="20" fill="${white}"/>`,
+      // Two pixels high on its canvas, as the style sets it two pixels low.
+      svg: `<circle cx="30" cy="28" r="28" fill="#17895a" opacity="0.3"/><circle cx="30" cy="28" r="24" fill="#17895a"/><circle cx="30" cy="28" r="19.5" fill="${white}"/>`,
     }),
     named('marker-ride-finish', pin('round', track, {body: ink, edge: white}, glyph(mdi('flag-checkered'), white, 18, 0.5, 0.5))),
     named('marker-ride-scan', pin('round', track, {body: ink, edge: white}, glyph(mdi('qrcode-scan'), white, 16, 0, 0))),

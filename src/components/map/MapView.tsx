@@ -37,7 +37,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
   const [initialPosition, setInitialPosition] = useState(position);
   if (!initialPosition && position) setInitialPosition(position);
 
-  const [isLoaded, setLoaded] = useState(false);
+  const [isCovered, setCovered] = useState(true);
   const styleUrl = getMapStyleUrl(useSelector(selectMapType), useIsDarkMode());
   const {zoomLevel, setZoomLevel, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
     useMapViewContext();
@@ -56,10 +56,11 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
         followUserMode={shouldFollowUserLocation ? followUserMode : undefined}
         userPosition={position ? [position.lng, position.lat] : undefined}
         onFollowEnd={() => setShouldFollowUserLocation(false)}
+        onUnavailable={() => setCovered(false)}
         onCameraChange={onCameraChange}
         onPress={onPress}
         onLoad={() => {
-          setLoaded(true);
+          setCovered(false);
           setShouldFollowUserLocation(showCurrentPosition);
         }}>
         <OrderLayer />
@@ -67,7 +68,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
         {showChargerLocations && <ChargerLocations zoomLevel={zoomLevel} />}
         {children}
       </MapCanvas>
-      {!isLoaded && <WaitingForMapPlaceholder />}
+      {isCovered && <WaitingForMapPlaceholder />}
     </View>
   );
 }

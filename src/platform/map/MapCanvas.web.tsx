@@ -9,6 +9,7 @@ import {addMapAccess} from './mapAccess';
 
 const FOLLOW_DURATION = 500;
 const fill = {position: 'absolute', inset: 0} as const;
+const notice = {margin: '40vh 32px', textAlign: 'center', fontFamily: 'sans-serif', color: 'gray'} as const;
 
 const toSides = (padding: MapPadding): number | PaddingOptions =>
   typeof padding === 'number' ? padding : {top: padding[0], right: padding[1], bottom: padding[2], left: padding[3]};
@@ -60,6 +61,7 @@ export function MapCanvas(props: MapCanvasProps) {
     create().catch((error: Error) => {
       if (isGone) return;
       setFailure(error.message);
+      latest.current.onUnavailable?.();
       // Whoever watches the page's errors hears of it too, instead of waiting for a map.
       reportError(error);
     });
@@ -91,7 +93,11 @@ export function MapCanvas(props: MapCanvasProps) {
   return (
     <div style={fill} data-testid={testID}>
       <div ref={container} style={fill} />
-      {failure !== undefined && <p role="alert">This browser cannot draw the map. {failure}</p>}
+      {failure !== undefined && (
+        <p role="alert" style={notice}>
+          This browser cannot draw the map. {failure}.
+        </p>
+      )}
       {browserMap && <BrowserMapContext value={browserMap}>{children}</BrowserMapContext>}
     </div>
   );

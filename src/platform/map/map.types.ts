@@ -37,6 +37,8 @@ export interface MapCanvasProps {
   onFollowEnd?(): void;
   /** The map has drawn itself for the first time. */
   onLoad?(): void;
+  /** This device cannot draw maps, and the canvas says so. */
+  onUnavailable?(): void;
   /** Comes with every change of the camera. */
   onCameraChange?(camera: {zoom: number}): void;
   /** A press that no source took. */
