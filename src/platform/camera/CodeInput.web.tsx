@@ -10,6 +10,7 @@ export function CodeInput({onSubmit, testID, top}: CodeInputProps) {
     <TextInput
       style={[styles.field, {top}]}
       placeholder="Text of a code, then Enter"
+      placeholderTextColor="#444"
       submitBehavior="submit"
       value={text}
       onChangeText={setText}
@@ -31,6 +32,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     fontSize: 16,
     textAlign: 'center',
+    // A browser in dark mode would write in white.
+    color: 'black',
     backgroundColor: 'white',
   },
 });
