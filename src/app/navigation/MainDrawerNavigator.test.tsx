@@ -3,7 +3,7 @@ import {createStackNavigator, type StackScreenProps} from '@react-navigation/sta
 import {act, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {getStateFromLink} from './linking';
+import {getStateFromLink, linking} from './linking';
 import {MainDrawerNavigator} from './MainDrawerNavigator';
 
 jest.mock('../menu/MenuView', () => ({MenuView: () => null}));
@@ -57,11 +57,10 @@ it('keeps a feature under a covering screen, and ends it for another feature', (
   expect([isMounted('CollectionStack'), isMounted('NewsStack')]).toEqual([false, true]);
 });
 
-const openLink = () =>
-  ref.navigate('MainStack', {
-    screen: 'CollectionStack',
-    params: {screen: 'CollectionMapScreen', params: {filterTasks: ['park']}},
-  });
+function openLink() {
+  ref.navigate('Cover');
+  ref.dispatch(linking.getActionFromState!(getStateFromLink('collection?filterTasks=park')!)!);
+}
 
 it.each([
   ['the app was started with', 'collection?filterTasks=park', () => {}],
@@ -71,6 +70,7 @@ it.each([
   start(link);
   act(open);
   expect(parameters()).toBe('{"filterTasks":["park"]}');
+  expect(ref.getRootState()?.routes).toHaveLength(1);
   for (const comeBack of [() => ref.goBack(), () => ref.navigate('MainStack', {screen: 'CollectionStack'})]) {
     act(() => ref.navigate('MainStack', {screen: 'NewsStack'}));
     act(() => jest.runAllTimers());

@@ -1,4 +1,4 @@
-import type {LinkingOptions, NavigationState, PartialState} from '@react-navigation/native';
+import {getActionFromState, type LinkingOptions, type NavigationState, type PartialState} from '@react-navigation/native';
 
 import {appConfig} from '../config/appConfig';
 import {isPreliveStage} from '../config/stage';
@@ -41,6 +41,11 @@ export function getStateFromLink(path: string): LinkedState | undefined {
 export const linking: LinkingOptions<AppParamList> = {
   prefixes: [prefix],
   getStateFromPath: getStateFromLink,
+  // Goes back to a route that is already in the stack; a second menu above the first would keep both at work.
+  getActionFromState(state, options) {
+    const action = getActionFromState(state, options);
+    return action?.type === 'NAVIGATE' ? {...action, payload: {...action.payload, pop: true}} : action;
+  },
   // A browser's address bar and history must not keep what a route was given, such as a reset token.
   getPathFromState: () => '/',
 };

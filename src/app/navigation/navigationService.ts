@@ -17,7 +17,7 @@ const focusedPath = () => (navigationRef.isReady() ? getFocusedPath(navigationRe
 export const navigationService = {
   /** Goes back to a route that is already in the stack, and finds one of a nested navigator by its name. */
   navigate<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
-    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate({name, params, pop: true} as never));
+    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true}));
   },
   goBack(): void {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();

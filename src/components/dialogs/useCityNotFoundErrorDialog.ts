@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {useIntl} from 'react-intl';
 
-import {navigationRef} from '../../app/navigation/navigationRef';
+import {navigationService} from '../../app/navigation/navigationService';
 import {isCityNotFoundCode} from '../../rdx/api/ErrorResponse';
 import {useDialog} from './useDialog';
 
@@ -11,10 +11,9 @@ interface CityNotFoundErrorDialogOptions {
 }
 
 function openCitySelection(): void {
-  if (!navigationRef.isReady()) return;
   // Not as the first screen, or the back arrow would lead nowhere.
   const params = {screen: 'ActiveCityChangeScreen', initial: false};
-  navigationRef.navigate('MainStack', {screen: 'SettingsStack', params});
+  navigationService.navigate('MainStack', {screen: 'SettingsStack', params});
 }
 
 /** Leads a worker out of an unknown city to the choice of another one. */

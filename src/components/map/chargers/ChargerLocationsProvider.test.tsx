@@ -7,6 +7,7 @@ import {applyMiddleware, legacy_createStore as createStore} from 'redux';
 import {createEpicMiddleware} from 'redux-observable';
 
 import {navigationRef} from '../../../app/navigation/navigationRef';
+import {navigationService} from '../../../app/navigation/navigationService';
 import {chargersEpic} from '../../../rdx/chargers/epics';
 import {selectChargerPositionsError} from '../../../rdx/chargers/selectors';
 import {rootReducer} from '../../../rdx/rootReducer';
@@ -72,7 +73,7 @@ it('offers the choice of a city, with the settings below it, when the server kno
   const store = show();
   await pass(11_000);
   expect(screen.getAllByTestId(ids.title)).toHaveLength(1);
-  const navigate = jest.spyOn(navigationRef, 'navigate');
+  const navigate = jest.spyOn(navigationService, 'navigate');
   fireEvent.press(screen.getByTestId(ids.primaryButton));
   await pass(100);
   expect(navigate).toHaveBeenCalledWith('MainStack', {
