@@ -1,3 +1,4 @@
+import {reloadAppAsync} from 'expo';
 import * as ExpoUpdates from 'expo-updates';
 
 import type {Updates} from './updates.types';
@@ -14,5 +15,6 @@ export const updates: Updates = {
     isEmbeddedLaunch: ExpoUpdates.isEmbeddedLaunch,
     manifestId: ExpoUpdates.manifest && 'id' in ExpoUpdates.manifest ? ExpoUpdates.manifest.id : null,
   }),
-  reload: () => ExpoUpdates.reloadAsync(),
+  // The update service refuses to reload a development build.
+  reload: () => (__DEV__ ? reloadAppAsync() : ExpoUpdates.reloadAsync()),
 };
