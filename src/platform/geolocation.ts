@@ -10,14 +10,25 @@ const codes: Record<string, GeolocationErrorCode> = {
 const toGeolocationError = ({code = '', message}: {code?: string; message?: string}) =>
   new GeolocationError(codes[code] ?? GeolocationErrorCode.UNAVAILABLE, message);
 
+/** Android's question to switch the location on pauses the app, which wants a position again whenever it goes on. */
+let maySwitchOnBeAsked = true;
+
 export const geolocation: Geolocation = {
-  getCurrentPosition: () =>
-    getCurrentPositionAsync().catch(error => {
+  getCurrentPosition() {
+    const mayShowUserSettingsDialog = maySwitchOnBeAsked;
+    maySwitchOnBeAsked = false;
+    return getCurrentPositionAsync({mayShowUserSettingsDialog}).catch(error => {
       throw toGeolocationError(error);
-    }),
+    });
+  },
   watchPosition({distanceFilter, interval}, onReading, onError) {
     const started = watchPositionAsync(
-      {accuracy: LocationAccuracy.High, distanceInterval: distanceFilter, timeInterval: interval},
+      {
+        accuracy: LocationAccuracy.High,
+        distanceInterval: distanceFilter,
+        timeInterval: interval,
+        mayShowUserSettingsDialog: false,
+      },
       onReading,
       reason => onError(new GeolocationError(GeolocationErrorCode.UNAVAILABLE, reason)),
     );

@@ -1,27 +1,38 @@
 import {getTrackingPermissionsAsync, requestTrackingPermissionsAsync} from 'expo-tracking-transparency';
-import {check, type Permission, PERMISSIONS, request} from 'react-native-permissions';
+import {check, type Permission, PERMISSIONS, request, requestMultiple, RESULTS} from 'react-native-permissions';
 
 import {PermissionStatus, type Permissions} from './permissions.types';
 
-const {ACCESS_FINE_LOCATION, BLUETOOTH_ADVERTISE, BLUETOOTH_CONNECT, BLUETOOTH_SCAN, CAMERA} = PERMISSIONS.ANDROID;
+const {ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_ADVERTISE, BLUETOOTH_CONNECT, BLUETOOTH_SCAN, CAMERA} =
+  PERMISSIONS.ANDROID;
 const TRACKING_REQUEST_DELAY_MS = 500;
 
-/** One after another; the first that is not granted is the answer. */
-async function allGranted(wanted: Permission[], ask: (permission: Permission) => Promise<string>): Promise<string> {
-  for (const permission of wanted) {
+let isLocationBlocked = false;
+
+async function requestLocationPermission(): Promise<string> {
+  // Android pauses the app even for a request that it may not show, and the app asks again whenever it goes on.
+  if (isLocationBlocked) return check(ACCESS_FINE_LOCATION);
+  // Android 12 ignores a request for the fine location alone.
+  const {[ACCESS_FINE_LOCATION]: status} = await requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
+  isLocationBlocked = status === RESULTS.BLOCKED;
+  return status;
+}
+
+/** One after another; the first refusal is the answer. */
+async function allowBluetooth(ask: (permission: Permission) => Promise<string>): Promise<string> {
+  for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
     const status = await ask(permission);
-    if (status !== PermissionStatus.GRANTED) return status;
+    // Before Android 12 they do not exist: the installation has granted all that Bluetooth needs.
+    if (status !== PermissionStatus.GRANTED && status !== PermissionStatus.UNAVAILABLE) return status;
   }
   return PermissionStatus.GRANTED;
 }
 
-const bluetooth = [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE];
-
 export const permissions: Permissions = {
-  requestLocationPermission: () => request(ACCESS_FINE_LOCATION),
+  requestLocationPermission,
   checkLocationPermission: () => check(ACCESS_FINE_LOCATION),
-  requestBluetoothPermission: () => allGranted(bluetooth, request),
-  checkBluetoothPermission: () => allGranted(bluetooth, check),
+  requestBluetoothPermission: () => allowBluetooth(request),
+  checkBluetoothPermission: () => allowBluetooth(check),
   requestCameraPermission: () => request(CAMERA),
   async requestAppTransparencyPermission() {
     const {status} = await getTrackingPermissionsAsync();
