@@ -1,8 +1,10 @@
 import {Camera, type CameraRef, Map} from '@maplibre/maplibre-react-native';
-import {useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import type {MapCanvasProps, MapPadding} from './map.types';
+
+const FOLLOW_DURATION = 500;
 
 const toSides = (padding: MapPadding) => {
   const [top, right, bottom, left] = typeof padding === 'number' ? [padding, padding, padding, padding] : padding;
@@ -16,6 +18,7 @@ export function MapCanvas({
   initialZoom,
   minZoom,
   followUserMode,
+  userPosition,
   onFollowEnd,
   onLoad,
   onCameraChange,
@@ -34,6 +37,12 @@ export function MapCanvas({
     resetHeading: () => void engineCamera.current?.setStop({bearing: 0, pitch: 0}),
   }));
 
+  const [lng, lat] = userPosition ?? [];
+  useEffect(() => {
+    if (!followUserMode || lng === undefined || lat === undefined) return;
+    engineCamera.current?.easeTo({center: [lng, lat], duration: FOLLOW_DURATION});
+  }, [followUserMode, lng, lat]);
+
   return (
     <Map
       style={StyleSheet.absoluteFill}
@@ -44,8 +53,14 @@ export function MapCanvas({
       scaleBar={false}
       touchPitch={false}
       testID={testID}
-      onDidFinishLoadingStyle={() => setDrawnStyle(styleUrl)}
-      onDidFinishLoadingMap={onLoad}
+      onDidFinishLoadingStyle={() => {
+        // Not when the map's last tile is there: in bad reception that can take minutes.
+        if (!drawnStyle) onLoad?.();
+        setDrawnStyle(styleUrl);
+      }}
+      onRegionWillChange={({nativeEvent}) => {
+        if (followUserMode && nativeEvent.userInteraction) onFollowEnd?.();
+      }}
       onRegionIsChanging={({nativeEvent}) => onCameraChange?.({zoom: nativeEvent.zoom})}
       onRegionDidChange={({nativeEvent}) => onCameraChange?.({zoom: nativeEvent.zoom})}
       onPress={({nativeEvent}) => onPress?.({lngLat: nativeEvent.lngLat})}
@@ -54,10 +69,6 @@ export function MapCanvas({
         ref={engineCamera}
         initialViewState={{center: initialCenter, zoom: initialZoom, pitch: 0}}
         minZoom={minZoom}
-        trackUserLocation={followUserMode}
-        onTrackUserLocationChange={({nativeEvent}) => {
-          if (followUserMode && !nativeEvent.trackUserLocation) onFollowEnd?.();
-        }}
       />
       {drawnStyle === styleUrl && children}
     </Map>

@@ -31,11 +31,11 @@ export interface MapCanvasProps {
   initialZoom: number;
   minZoom?: number;
   followUserMode?: FollowUserMode;
-  /** Where the camera of a browser follows; the phone's engine reads the sensor itself. */
+  /** Where the camera goes while it follows. */
   userPosition?: LngLat;
   /** The user took the map over while it was following. */
   onFollowEnd?(): void;
-  /** The map has drawn itself for the first time. */
+  /** The map shows for the first time. */
   onLoad?(): void;
   /** This device cannot draw maps, and the canvas says so. */
   onUnavailable?(): void;

@@ -39,13 +39,13 @@ export function ClusterAreaItem({clusterArea, onClusterPress}: ClusterAreaItemPr
       <Pressable style={[styles.centred, square(side + 9.5)]} onPress={() => onClusterPress?.(center, count)}>
         <View style={[styles.centred, styles.back, disc(side + 2)]}>
           <View style={[styles.centred, styles.ring, disc(side), {borderColor: color}]}>
-            <Text style={[styles.text, {fontSize: side / 3, lineHeight: side / 2}]} allowFontScaling={false}>
+            <Text type="BodySAccent" style={[styles.text, {fontSize: side / 3, lineHeight: side / 2}]} allowFontScaling={false}>
               {String(count)}
             </Text>
           </View>
         </View>
         <View style={[styles.centred, styles.badge, {top: offset, right: offset, backgroundColor: color}]}>
-          <Text style={[styles.text, styles.badgeText]} allowFontScaling={false}>
+          <Text type="BodySAccent" style={[styles.text, styles.badgeText]} allowFontScaling={false}>
             {name}
           </Text>
         </View>
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   centred: {alignItems: 'center', justifyContent: 'center'},
   back: {backgroundColor: Colors.white},
   ring: {borderWidth: 2},
-  text: {fontWeight: '600', color: Colors.neutral900},
+  text: {color: Colors.neutral900},
   badge: {position: 'absolute', width: BADGE, height: BADGE, borderRadius: BADGE / 2},
   badgeText: {fontSize: BADGE / 2, lineHeight: 10},
 });
