@@ -1,10 +1,13 @@
-import {createMMKV} from 'react-native-mmkv';
+import {File, Paths} from 'expo-file-system';
 
 import type {SyncStorage} from './syncStorage.types';
 
-const storage = createMMKV();
+const getFile = (key: string) => new File(Paths.document, key);
 
 export const syncStorage: SyncStorage = {
-  get: key => storage.getString(key),
-  set: (key, value) => storage.set(key, value),
+  get(key) {
+    const file = getFile(key);
+    return file.exists ? file.textSync() : undefined;
+  },
+  set: (key, value) => getFile(key).write(value),
 };
