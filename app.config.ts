@@ -68,9 +68,14 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: androidPackage,
+    versionCode: Number(env.VERSION_CODE ?? 1),
+    // A restored state would tell a new installation that it has permissions which nobody gave it.
+    allowBackup: false,
     permissions: ['android.permission.BLUETOOTH_CONNECT', 'android.permission.BLUETOOTH_ADVERTISE'],
+    // Libraries ask for them, and the app uses neither.
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
-  // Keeps the encrypted tokens out of the phone's backup.
+  // Keeps the encrypted tokens from a new phone too, which could not read them.
   plugins: ['expo-secure-store', withLinkQuery('waze') as never, withBeaconScans as never],
   web: {bundler: 'metro', output: 'single'},
   extra: {clientEnv: {android: clientEnv}},

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: 100,
   },
-  text: {flexShrink: 1, fontWeight: 'bold'},
+  text: {flexShrink: 1},
 });

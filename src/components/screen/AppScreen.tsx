@@ -1,6 +1,6 @@
 import {DrawerActions, type NavigationState, NavigationRouteContext} from '@react-navigation/native';
 import {type ReactNode, useContext} from 'react';
-import {StyleSheet} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Colors} from '../../uikit';
@@ -62,9 +62,12 @@ export function AppScreen({
         style={[styles.root, dark && styles.dark]}
         testID={$tid.components.AppScreen.view}>
         <StatusBar themeBehaviour="default" />
-        {overlay}
-        <AppBarWithActionButton accent={dark ? Accent.DARK : Accent.LIGHT} {...heading} {...button} />
-        {children}
+        {/* Android no longer makes room for the keyboard itself. */}
+        <KeyboardAvoidingView behavior="padding" style={styles.content}>
+          {overlay}
+          <AppBarWithActionButton accent={dark ? Accent.DARK : Accent.LIGHT} {...heading} {...button} />
+          {children}
+        </KeyboardAvoidingView>
       </SafeAreaView>
     </AppScreenContext.Provider>
   );
@@ -72,5 +75,6 @@ export function AppScreen({
 
 const styles = StyleSheet.create({
   root: {flex: 1, backgroundColor: Colors.layer.floor1},
+  content: {flex: 1},
   dark: {backgroundColor: Colors.bg.neutralPrimary},
 });
