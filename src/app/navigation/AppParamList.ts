@@ -34,6 +34,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   LanguageChangeScreen: undefined;
   OpenSourceLicensesScreen: undefined;
   CollectionMapScreen: CollectionMapScreenParams | undefined;
+  CollectionQrScannerScreen: {shouldCollect: boolean} | undefined;
 };
 
 declare global {

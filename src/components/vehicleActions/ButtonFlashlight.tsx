@@ -1,0 +1,46 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useState} from 'react';
+
+import {permissions} from '../../platform/permissions';
+import {PermissionStatus} from '../../platform/permissions.types';
+import {hasTorch} from '../../platform/torch/hasTorch';
+import {TorchLight} from '../../platform/torch/TorchLight';
+import {Colors} from '../../uikit';
+import {crashReporter} from '../../utils/crashReporter';
+import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
+
+/** The phone's light, for as long as the button is there. A phone without one has no button. */
+export function ButtonFlashlight() {
+  const [isAvailable, setIsAvailable] = useState(false);
+  const [isWanted, setIsWanted] = useState(false);
+  const [isOn, setIsOn] = useState(false);
+
+  useEffect(() => {
+    hasTorch().then(setIsAvailable, crashReporter.captureException);
+  }, []);
+  const switchOff = useCallback(() => {
+    setIsWanted(false);
+    setIsOn(false);
+  }, []);
+  // The next screen may need the camera, which has room for one.
+  useFocusEffect(useCallback(() => switchOff, [switchOff]));
+
+  const switchOn = () => {
+    permissions
+      .requestCameraPermission()
+      .then(status => setIsWanted(status === PermissionStatus.GRANTED))
+      .catch(crashReporter.captureException);
+  };
+  if (!isAvailable) return null;
+  return (
+    <>
+      {isWanted && <TorchLight onReady={() => setIsOn(true)} onError={switchOff} />}
+      <ButtonRoundIconCompact
+        iconName="torch"
+        iconTint={isOn ? Colors.content.promoSecondary : Colors.content.primary}
+        iconBackgroundColor={isOn ? Colors.purple100 : Colors.bg.neutralSecondary}
+        onPress={isWanted ? switchOff : switchOn}
+      />
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
+
+import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
+import {selectSelectedLostVehicle} from '../../rdx/collection/selectors';
+import {selectIsSelectedVehicleDead, selectSelectedVehicleDetails, selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
+import {Colors} from '../../uikit';
+import {ButtonLarge} from '../buttons/ButtonLarge';
+import {Footer} from '../screen/Footer';
+import {CollectionVehicleTasksActions} from './CollectionVehicleTasksActions';
+import {LostVehicleActions} from './LostVehicleActions';
+import {useMainActions} from './useMainActions';
+
+/** The strip at the bottom of a map: scan first, then do what the vehicle needs. */
+export function CollectionMainActions() {
+  const {scan, collect} = useMainActions();
+  const {bottom} = useSafeAreaInsets();
+  const selectedId = useSelector(selectSelectedVehicleId);
+  const vehicleDetails = useSelector(selectSelectedVehicleDetails);
+  const isLost = Boolean(useSelector(selectSelectedLostVehicle));
+  const isDead = useSelector(selectIsSelectedVehicleDead);
+  const shouldScan = useSelector(selectShouldScanBeforeCollect);
+
+  if (isLost && vehicleDetails?.uuid && shouldScan) {
+    return (
+      <View style={[styles.bottom, styles.aboveSheet]}>
+        <Footer>
+          <LostVehicleActions onScanIntent={scan} />
+        </Footer>
+      </View>
+    );
+  }
+  if (selectedId === null || shouldScan) {
+    return (
+      <View style={[styles.bottom, styles.scan, {bottom: bottom + 8}, selectedId !== null && styles.aboveSheet]}>
+        <ButtonLarge
+          intlId={$tk.views.CollectionMapScreen.scan}
+          iconName="qr-code"
+          color={Colors.bg.positivePrimary}
+          onPress={scan}
+          testID={$tid.components.VehicleActionButton.scanButton}
+        />
+      </View>
+    );
+  }
+  if (isDead || !vehicleDetails) return null;
+  return (
+    <View style={[styles.bottom, styles.aboveSheet]}>
+      <Footer>
+        <CollectionVehicleTasksActions vehicleDetails={vehicleDetails} onCollectIntent={collect} />
+      </Footer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: {position: 'absolute', left: 0, right: 0, bottom: 0},
+  scan: {marginHorizontal: 12},
+  aboveSheet: {zIndex: 1, elevation: 4},
+});

@@ -1,0 +1,25 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../uikit';
+import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
+import {ButtonFlashlight} from './ButtonFlashlight';
+
+interface LostVehicleActionsProps {
+  onScanIntent: () => void;
+}
+
+/** Helps to find a lost vehicle in the dark, and to identify it once it is found. */
+export const LostVehicleActions = ({onScanIntent}: LostVehicleActionsProps) => (
+  <View style={styles.row}>
+    <ButtonFlashlight />
+    <ButtonRoundIconCompact
+      iconName="qr-code"
+      iconTint={Colors.white}
+      iconBackgroundColor={Colors.bg.positivePrimary}
+      onPress={onScanIntent}
+      testID={$tid.components.VehicleActionButton.scanButton}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', justifyContent: 'center', gap: 12}});

@@ -1,0 +1,146 @@
+import type {StyleProp, ViewStyle} from 'react-native';
+
+import {VehicleTaskCriteriaName} from '../../gen/didodoVazaz/enums/VehicleTaskCriteriaName';
+import {VehicleTaskState} from '../../gen/didodoVazaz/enums/VehicleTaskState';
+import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
+import type {ChargerConfiguration} from '../../gen/didodoVazaz/records/ChargerConfiguration';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
+import {Colors, type IconName} from '../../uikit';
+
+/** The button of one vehicle task. */
+export interface VehicleTaskAction {
+  /** Smaller comes first; without one it comes last. */
+  order?: number;
+  /** Two actions with the same label are one. */
+  nameIntlId: string;
+  testID: string;
+  color: string;
+  textColor?: string;
+  iconName?: IconName;
+  /** Absent when the caller has no use for the action. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export interface VehicleTaskIntents {
+  onCollectIntent?: () => void;
+  onSwapIntent?: () => void;
+  onRebalanceIntent?: () => void;
+  onRebalanceInProgressIntent?: () => void;
+  onSwapCancel?: () => void;
+  onLicensePlateReplacementIntent?: () => void;
+  onOnStreetRepairIntent?: () => void;
+}
+
+export interface VehicleTaskActionProps extends VehicleTaskIntents {
+  /** The calling screen, where the task has another action there. */
+  screen?: string;
+  chargerConfiguration: ChargerConfiguration | null;
+  vehicleDetails: VehicleDetailsRecord;
+  vehicleTask: VehicleTask;
+}
+
+type MakeAction = (props: VehicleTaskActionProps) => VehicleTaskAction | undefined;
+
+const texts = $tk.views.VehicleTaskActions;
+const testIds = $tid.components.VehicleActionButton;
+const narrow = {paddingHorizontal: 16};
+
+const isInProgress = ({state}: VehicleTask) => state === VehicleTaskState.IN_PROGRESS;
+
+const collect: MakeAction = ({vehicleTask, onCollectIntent}) =>
+  isInProgress(vehicleTask)
+    ? undefined
+    : {
+        order: 0,
+        nameIntlId: texts.collect,
+        testID: testIds.collectButton,
+        color: Colors.content.actionSecondary,
+        iconName: 'scooter-collect',
+        onPress: onCollectIntent,
+      };
+
+const replaceLicensePlate: MakeAction = ({onLicensePlateReplacementIntent}) => ({
+  order: 1,
+  nameIntlId: texts.licence_plate_replacement,
+  testID: testIds.licensePlateButton,
+  color: Colors.purple900,
+  iconName: 'qr-code',
+  onPress: onLicensePlateReplacementIntent,
+  style: narrow,
+});
+
+const rebalance: MakeAction = ({
+  chargerConfiguration,
+  vehicleTask,
+  onCollectIntent,
+  onRebalanceIntent,
+  onRebalanceInProgressIntent,
+}) => {
+  if (!isInProgress(vehicleTask)) {
+    return {
+      order: 2,
+      nameIntlId: texts.rebalance,
+      testID: testIds.rebalanceButton,
+      color: Colors.content.actionSecondary,
+      iconName: 'route',
+      onPress: onCollectIntent,
+    };
+  }
+  const isDeploymentOnly =
+    chargerConfiguration?.rebalance_in_deployment_only ||
+    vehicleTask.open_criteria_reasons?.some(
+      ({criteria}) => criteria === VehicleTaskCriteriaName.LOW_UTILISATION_PREDICTED,
+    );
+  return {
+    order: 0,
+    nameIntlId: texts.deploy,
+    testID: testIds.deployButton,
+    color: Colors.content.promoSecondary,
+    iconName: 'scooter-deploy',
+    onPress: isDeploymentOnly ? onRebalanceInProgressIntent : onRebalanceIntent,
+  };
+};
+
+const swapBattery: MakeAction = ({screen, vehicleTask, vehicleDetails, onSwapIntent, onSwapCancel}) => {
+  if (isInProgress(vehicleTask) && screen === 'VehicleTaskDescriptionScreen') {
+    return {
+      nameIntlId: texts.battery_swap_cancel,
+      testID: $tid.screens.VehicleTaskDescriptionScreen.cancelSwap,
+      color: Colors.content.actionSecondary,
+      iconName: 'reserve-no',
+      onPress: onSwapCancel,
+    };
+  }
+  const isForced = vehicleDetails.is_force_battery_compartment_open_enabled;
+  return {
+    order: 1,
+    nameIntlId: isForced ? texts.battery_swap_iot_error : texts.battery_swap,
+    testID: testIds.batterySwapButton,
+    color: isForced ? Colors.content.dangerSecondary : Colors.bg.warningPrimary,
+    textColor: Colors.white,
+    iconName: 'battery-replaceable',
+    onPress: onSwapIntent,
+    style: narrow,
+  };
+};
+
+const repairOnStreet: MakeAction = ({onOnStreetRepairIntent}) => ({
+  order: 1,
+  nameIntlId: texts.on_street_repair,
+  testID: testIds.onStreetRepairButton,
+  color: Colors.content.primary,
+  iconName: 'repair',
+  onPress: onOnStreetRepairIntent,
+});
+
+/** From the type of a task to its button; a type without a line has none. */
+export const actionsConfig: Partial<Record<string, MakeAction>> = {
+  [VehicleTaskType.SEARCH]: collect,
+  [VehicleTaskType.COLLECT]: collect,
+  [VehicleTaskType.LICENCE_PLATE_REPLACEMENT]: replaceLicensePlate,
+  [VehicleTaskType.REBALANCE]: rebalance,
+  [VehicleTaskType.BATTERY_SWAP]: swapBattery,
+  [VehicleTaskType.ON_STREET_REPAIR]: repairOnStreet,
+};

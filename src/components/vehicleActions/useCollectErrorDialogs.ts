@@ -1,0 +1,28 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {type ErrorResponse, isSafetyCheckRequiredForCollectionCode} from '../../rdx/api/ErrorResponse';
+import {collectVehicleDismissErrorAction} from '../../rdx/collection/collectVehicle/actions';
+import {selectCollectionError} from '../../rdx/collection/collectVehicle/selectors';
+import {useErrorDialog} from '../dialogs/useErrorDialog';
+import {useRequiredSafetyCheckDialog} from './useRequiredSafetyCheckDialog';
+
+/** Show why a vehicle could not be collected, or its collect not be undone. */
+export function useCollectErrorDialogs(): void {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const {showErrorDialog} = useErrorDialog();
+  const error = useSelector(selectCollectionError);
+  const dismissError = () => dispatch(collectVehicleDismissErrorAction());
+
+  useRequiredSafetyCheckDialog({error, dismissError, shouldShowDialog: isSafetyCheckRequiredForCollectionCode});
+  useEffect(() => {
+    const code = (error as Partial<ErrorResponse> | undefined)?.response?.code;
+    if (!isFocused || !error || isSafetyCheckRequiredForCollectionCode(code)) return;
+    showErrorDialog(error, {
+      buttonIntl: $tk.actions.dismiss,
+      onButtonPress: () => dispatch(collectVehicleDismissErrorAction()),
+    });
+  }, [error, isFocused, showErrorDialog, dispatch]);
+}

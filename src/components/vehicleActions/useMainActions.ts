@@ -1,0 +1,32 @@
+import {useNavigation} from '@react-navigation/native';
+import {useMemo} from 'react';
+import {useStore} from 'react-redux';
+
+import {dismissLastCollectionAction, undoVehicleCollectionAsyncAction} from '../../rdx/collection/collectVehicle/actions';
+import {getLastCollectedVehicleUuid} from '../../rdx/collection/collectVehicle/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {hideUndoPopupAction} from '../../rdx/undoPopup/actions';
+import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
+import {useCollect} from './useCollect';
+
+/** What a worker can do with the selected vehicle. It also shows the dialogs that belong to it. */
+export function useMainActions() {
+  const store = useStore<RootState>();
+  const navigation = useNavigation();
+  const {collect} = useCollect();
+  return useMemo(
+    () => ({
+      scan: () => navigation.navigate('CollectionQrScannerScreen', {shouldCollect: false}),
+      collect: () => collect(selectSelectedVehicleUuid(store.getState())),
+      undoCollect: () => {
+        const uuid = getLastCollectedVehicleUuid(store.getState());
+        if (uuid) {
+          store.dispatch(dismissLastCollectionAction());
+          store.dispatch(undoVehicleCollectionAsyncAction.request(uuid));
+        }
+        store.dispatch(hideUndoPopupAction());
+      },
+    }),
+    [store, navigation, collect],
+  );
+}

@@ -1,0 +1,17 @@
+import {CameraView} from 'expo-camera';
+import {StyleSheet} from 'react-native';
+
+import type {TorchLightProps} from './TorchLight.types';
+
+/** The light belongs to the camera, so a camera must run; nobody sees its picture. */
+export const TorchLight = ({onReady, onError}: TorchLightProps) => (
+  <CameraView
+    style={styles.hidden}
+    facing="back"
+    enableTorch
+    onCameraReady={onReady}
+    onMountError={({message}) => onError(new Error(message))}
+  />
+);
+
+const styles = StyleSheet.create({hidden: {position: 'absolute', width: 1, height: 1, opacity: 0}});

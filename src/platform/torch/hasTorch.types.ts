@@ -1,0 +1,1 @@
+export type HasTorch = () => Promise<boolean>;

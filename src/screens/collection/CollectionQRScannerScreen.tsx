@@ -1,0 +1,75 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
+import {useFormattedError} from '../../components/dialogs/useFormattedError';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {QrScannerBase} from '../../components/scanner/QrScannerBase';
+import {Accent} from '../../components/screen/Accent';
+import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {ScreenTitleType} from '../../components/screen/ScreenTitle';
+import {collectVehicleDismissErrorAction} from '../../rdx/collection/collectVehicle/actions';
+import {selectCollectionError} from '../../rdx/collection/collectVehicle/selectors';
+import {resetScannerOperationStateAction} from '../../rdx/collection/scanner/actions';
+import {doCollectionScannerVehicleOperationAction} from '../../rdx/collection/scanner/doCollectionScannerVehicleOperationAction';
+import {getCollectionScannerError, getIsCollectionScannerOperationInProgress} from '../../rdx/collection/scanner/selectors';
+import type {FunctionActionDispatch} from '../../rdx/helpers/functionAction';
+
+const texts = $tk.views.CollectionQrScannerScreen;
+
+function CollectionScannerErrorDialog() {
+  const dispatch = useDispatch();
+  const {formatError} = useFormattedError();
+  const exception = useSelector(getCollectionScannerError)?.exception;
+  return (
+    <ErrorDialog
+      isVisible={!!exception}
+      errorTitleIntl={texts.genericErrorDialogTitle}
+      errorMessageIntl={formatError(exception)}
+      buttonIntl={$tk.actions.dismiss}
+      onDialogButtonPress={() => dispatch(resetScannerOperationStateAction())}
+    />
+  );
+}
+
+/** Identifies a vehicle by its code, to select or to collect it. */
+export function CollectionQRScannerScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<FunctionActionDispatch>();
+  const {params} = useRoute<RouteProp<AppParamList, 'CollectionQrScannerScreen'>>();
+  const shouldCollect = params?.shouldCollect ?? false;
+  const isBusy = useSelector(getIsCollectionScannerOperationInProgress);
+  const scannerError = useSelector(getCollectionScannerError);
+  const collectionError = useSelector(selectCollectionError);
+  return (
+    <View style={styles.screen}>
+      <QrScannerBase
+        scannerTextIntlId={texts.scanQrCode}
+        isScannerEnabled={!isBusy && !scannerError && !collectionError}
+        onVehicleIdentifierDataReceived={data =>
+          dispatch(doCollectionScannerVehicleOperationAction({...data, shouldCollect}))
+        }
+      />
+      <SafeAreaView edges={['top']} style={styles.bar}>
+        <AppBarTransparent
+          accent={Accent.LIGHT}
+          headingType={ScreenTitleType.Collection}
+          actionButtonIcon="arrow-left"
+          onActionButtonPress={() => navigation.goBack()}
+        />
+      </SafeAreaView>
+      {isBusy && <LoadingOverlay />}
+      <DismissibleErrorDialog error={collectionError} onDismiss={() => dispatch(collectVehicleDismissErrorAction())} />
+      <CollectionScannerErrorDialog />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+});
