@@ -58,13 +58,19 @@ export function MapBottomSheet({
   // The library ignores requests that come before the first layout.
   const layout = useRef({height: 0, isShowWaiting: false, isHideWaiting: false});
 
+  const isHidden = useRef(true);
+
   const showBottomSheet = useCallback(() => {
     const {isExpanded, bottomInset} = latest.current;
+    isHidden.current = false;
+    layout.current.isHideWaiting = false;
     layout.current.isShowWaiting = layout.current.height <= bottomInset;
     if (!layout.current.isShowWaiting) sheet.current?.snapToIndex(isExpanded ? 1 : 0);
   }, [latest]);
 
   const hideBottomSheet = useCallback(() => {
+    isHidden.current = true;
+    layout.current.isShowWaiting = false;
     layout.current.isHideWaiting = layout.current.height <= 0;
     if (!layout.current.isHideWaiting) sheet.current?.close();
   }, []);
@@ -88,6 +94,12 @@ export function MapBottomSheet({
     if (layout.current.isHideWaiting) hideBottomSheet();
   };
 
+  const onChange = (index: number) => {
+    setIsBottomSheetScrollable(index > 0);
+    // The library ignores a closing that comes right after an opening.
+    if (index >= 0 && isHidden.current) sheet.current?.close();
+  };
+
   const collapsedHeight = getCollapsedPanelHeight(insets, minimizedHeight);
   const banner = enableStickyStatusBar && (
     <View style={[styles.banner, {backgroundColor: stickyStatusBarColor}]}>
@@ -102,7 +114,7 @@ export function MapBottomSheet({
       animationConfigs={ANIMATION}
       backdropComponent={backdropPressBehavior === 'close' ? ClosingBackdrop : PassiveBackdrop}
       handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
-      onChange={index => setIsBottomSheetScrollable(index > 0)}>
+      onChange={onChange}>
       <View style={[styles.panel, {paddingBottom: insets.bottom}]} onLayout={onLayout}>
         {renderContent(controls)}
       </View>

@@ -3,16 +3,22 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {MapProvider} from '../../components/map/MapProvider';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {MapControlsPosition} from '../../components/mapScreen/MapControlsPosition';
 import {MapScreenAppBar} from '../../components/mapScreen/MapScreenAppBar';
 import {PhotoPreview} from '../../components/mapScreen/PhotoPreview';
 import {ErrorTopOverlay} from '../../components/notices/ErrorTopOverlay';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
+import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
+import {UndoCollectTopOverlay} from '../../components/vehicleActions/UndoCollectTopOverlay';
+import {VehicleStateErrorDialog} from '../../components/vehicleActions/VehicleStateErrorDialog';
 import {
   changeScootersListVisibilityAction,
   dismissCollectableVehiclesListErrorAction,
 } from '../../rdx/collection/actions';
+import {dismissLastCollectionAction} from '../../rdx/collection/collectVehicle/actions';
+import {getIsCollectionInProgress} from '../../rdx/collection/collectVehicle/selectors';
 import {getCollectableVehiclesListError} from '../../rdx/collection/selectors';
 import {getSelectedVehiclePhoto} from '../../rdx/vehicle/selectors';
 import {useUnmount} from '../../utils/hooks/useUnmount';
@@ -27,7 +33,11 @@ export function CollectionMapScreen() {
   const listError = useSelector(getCollectableVehiclesListError);
   const photo = useSelector(getSelectedVehiclePhoto);
   useCollectionMapVehiclesSubscription();
-  useUnmount(() => dispatch(changeScootersListVisibilityAction(false)));
+  const isCollecting = useSelector(getIsCollectionInProgress);
+  useUnmount(() => {
+    dispatch(dismissLastCollectionAction());
+    dispatch(changeScootersListVisibilityAction(false));
+  });
   return (
     <MapProvider>
       <StatusBar themeBehaviour="default" />
@@ -42,9 +52,17 @@ export function CollectionMapScreen() {
           onMenuPress={() => navigation.dispatch(DrawerActions.openDrawer())}
         />
         <ErrorTopOverlay error={listError} dismiss={() => dispatch(dismissCollectableVehiclesListErrorAction())} />
+        <UndoCollectTopOverlay />
+        <CollectionMainActions />
         <View style={styles.cover}>
           <CollectionMapBottomSheet />
         </View>
+        <VehicleStateErrorDialog />
+        {isCollecting && (
+          <View style={styles.busy}>
+            <LoadingOverlay />
+          </View>
+        )}
       </View>
     </MapProvider>
   );
@@ -53,4 +71,6 @@ export function CollectionMapScreen() {
 const styles = StyleSheet.create({
   screen: {flex: 1},
   cover: {...StyleSheet.absoluteFill, elevation: 3, pointerEvents: 'box-none'},
+  // Above the actions, which lie above the sheet.
+  busy: {...StyleSheet.absoluteFill, zIndex: 2, elevation: 5},
 });

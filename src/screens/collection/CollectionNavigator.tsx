@@ -2,12 +2,16 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {lazyComponent} from '../../utils/lazyComponent';
 import {CollectionMapScreen} from './CollectionMapScreen';
+
+const CollectionQRScannerScreen = lazyComponent(async () => (await import('./CollectionQRScannerScreen')).CollectionQRScannerScreen);
 
 const Stack = createStackNavigator<AppParamList>();
 
 export const CollectionNavigator = () => (
   <Stack.Navigator initialRouteName="CollectionMapScreen" screenOptions={stackScreenOptions}>
     <Stack.Screen name="CollectionMapScreen" component={CollectionMapScreen} />
+    <Stack.Screen name="CollectionQrScannerScreen" component={CollectionQRScannerScreen} />
   </Stack.Navigator>
 );

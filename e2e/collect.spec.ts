@@ -1,0 +1,106 @@
+import type {Page} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {expect, test} from './fixtures';
+import {login} from './login';
+
+const {VehicleActionButton, TopOverlayNotification, QrScannerBase, VehicleDetailsView, Dialog} = $tid.components;
+const collectPath = '/collect/collect';
+
+const seeVehicle = (backend: DevControls, fields: object = {}, id = 11) =>
+  backend.patch({
+    vehicles: {[id]: {vehicle_id: id, uuid: '123-456', name: 'V1', state: 'operational', ...fields}},
+  } as never);
+
+async function typeCode(page: Page, code: string) {
+  await page.getByTestId(VehicleActionButton.scanButton).click();
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
+}
+
+test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
+
+test('a typed vehicle is selected, collected once, and comes back when that is undone', async ({page, backend}) => {
+  seeVehicle(backend);
+  await login(page, 'contractor');
+  await typeCode(page, '123456');
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
+  const scans = backend.requests('/vehicle/getDetailsByIdentifier').filter(({body}) => 'is_scanned_by_bluetooth' in (body as object));
+  expect(scans.map(({body}) => body)).toEqual([
+    {vehicle_handle: {type: 'uuid', value: '123-456'}, is_scanned: false, is_scanned_by_bluetooth: false},
+  ]);
+
+  await page.getByTestId(VehicleActionButton.collectButton).dblclick();
+  const banner = page.getByTestId(TopOverlayNotification.text);
+  await expect(banner).toHaveText('123-456 collected');
+  expect(backend.requests(collectPath).map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveCount(0);
+
+  await page.getByTestId(TopOverlayNotification.actionButton).dblclick();
+  await expect(banner).toHaveCount(0);
+  expect(backend.requests('/collect/cancel').map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
+  await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
+  await expect(page.getByText('V1')).toBeVisible({timeout: 15_000});
+});
+
+test('a second collect has a banner and an undo of its own', async ({page, backend}) => {
+  seeVehicle(backend);
+  seeVehicle(backend, {uuid: '777-888', name: 'V2'}, 12);
+  await login(page, 'contractor');
+  for (const code of ['123-456', '777-888']) {
+    await typeCode(page, code.replace('-', ''));
+    await page.getByTestId(VehicleActionButton.collectButton).click();
+    await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText(`${code} collected`);
+  }
+  // The first banner would have gone by now, and taken the undo along.
+  await page.waitForTimeout(1500);
+  await page.getByTestId(TopOverlayNotification.actionButton).click();
+  await expect.poll(() => backend.requests('/collect/cancel').map(({body}) => body)).toEqual([{vehicle_uuid: '777-888'}]);
+});
+
+test('a refusal is told once, and the map can be used again', async ({page, backend}) => {
+  seeVehicle(backend);
+  await login(page, 'contractor');
+  await typeCode(page, '123456');
+  for (const code of [10503, 10505]) {
+    const title = `Refused ${code}`;
+    backend.answers({path: collectPath, reply: {code, message: 'NO', error_data: {title, text: 'Not yet'}}});
+    await page.getByTestId(VehicleActionButton.collectButton).click();
+    await expect(page.getByTestId(Dialog.title)).toHaveText([title]);
+    await page.getByTestId(Dialog.secondaryButton).click();
+    await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  }
+  await page.getByTestId(VehicleActionButton.collectButton).click();
+  await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
+});
+
+test('a vehicle that waits for parts is collected after a question, even while the list cannot be loaded', async ({page, backend}) => {
+  const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
+  seeVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
+  await login(page, 'contractor');
+  await typeCode(page, '123456');
+  await expect.poll(() => backend.requests('/service/getVehicleState').length).toBeGreaterThan(0);
+  backend.answers({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
+  const collect = page.getByTestId(VehicleActionButton.collectButton);
+  await collect.click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await collect.click();
+  expect(backend.requests(collectPath)).toEqual([]);
+  await page.getByTestId(Dialog.primaryButton).click();
+  await expect(page.getByText('123-456 collected')).toBeVisible();
+  expect(backend.requests(collectPath)).toHaveLength(1);
+  await page.getByTestId(VehicleActionButton.scanButton).click();
+  await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
+});
+
+test('a wrong code is told in the scanner, which then takes the next one', async ({page, backend}) => {
+  seeVehicle(backend);
+  await login(page, 'contractor');
+  await typeCode(page, '999999');
+  await expect(page.getByTestId(Dialog.title)).toHaveText('This vehicle cannot be collected');
+  await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill('123456');
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
+});
