@@ -4,6 +4,7 @@ import type {BeaconDetails} from '../src/platform/beacons/beacons.types';
 import type {} from '../src/platform/beacons/offerBeaconSource.web';
 import {expect, test} from './fixtures';
 import {login} from './login';
+import {openMenu} from './openMenu';
 
 const beacon = {major: 1, minor: 2, rssi: -60, distance: 4, proximity: 'near'};
 
@@ -20,7 +21,7 @@ async function openSearch(page: Page, adapterState: 'PoweredOn' | 'PoweredOff') 
   await page.reload();
   await login(page, 'mechanic');
   if (adapterState === 'PoweredOff') await page.getByTestId('components.Dialog.secondaryButton').click();
-  await page.getByTestId('components.AppBarButton.actionButtonContainer').click();
+  await openMenu(page);
   await page.getByTestId('components.MenuView.items.vehicleSearchDebug').click();
   await expect(page.getByText('Search is not active')).toBeVisible();
   await expect(page.getByText('List is empty')).toBeVisible();
