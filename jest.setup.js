@@ -4,10 +4,12 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 require('./src/components/testIds/globalTestIds');
 require('./src/i18n/globalMessageIds');
-jest.mock('./src/platform/syncStorage', () => {
-  const values = new Map();
-  return {syncStorage: {get: key => values.get(key), set: (key, value) => void values.set(key, value)}};
-});
+jest.mock('react-native-mmkv', () => ({
+  createMMKV: () => {
+    const values = new Map();
+    return {getString: key => values.get(key), set: (key, value) => void values.set(key, value)};
+  },
+}));
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 jest.mock('expo-video', () => ({

@@ -1,13 +1,10 @@
-import {File, Paths} from 'expo-file-system';
+import {createMMKV} from 'react-native-mmkv';
 
 import type {SyncStorage} from './syncStorage.types';
 
-const getFile = (key: string) => new File(Paths.document, key);
+const storage = createMMKV();
 
 export const syncStorage: SyncStorage = {
-  get(key) {
-    const file = getFile(key);
-    return file.exists ? file.textSync() : undefined;
-  },
-  set: (key, value) => getFile(key).write(value),
+  get: key => storage.getString(key),
+  set: (key, value) => storage.set(key, value),
 };
