@@ -142,7 +142,8 @@ export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetail
 
 const styles = StyleSheet.create({
   card: {flexGrow: 1, paddingBottom: 96, backgroundColor: Colors.layer.floor1},
-  status: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  // The sheet's close button reaches into the row.
+  status: {flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 28},
   plate: {maxWidth: '45%'},
   name: {flexGrow: 1, flexShrink: 1},
   batteryError: {fontSize: 12},

@@ -1,0 +1,78 @@
+import type {Page} from '@playwright/test';
+
+import {colorAt} from './colorAt';
+import {expect, test} from './fixtures';
+import {login} from './login';
+
+const details = '/vehicle/getDetailsByIdentifier';
+const photo = {lat: 54.6882, lng: 25.2797, created: 1_760_000_000, path: '/__photos/parked.png'};
+const vehicle = {
+  uuid: '123-456',
+  name: 'V1',
+  charge: 42,
+  licence_plate: 'AKL 007',
+  iot_errors: [3, 45],
+  features: ['helmet' as const],
+  is_battery_under_risk_of_fire: true,
+  photo,
+};
+
+test.beforeEach(({backend}) => {
+  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicle}}});
+});
+
+const openList = (page: Page) => page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
+
+test('the card shows a vehicle and follows it', async ({page, backend}) => {
+  await page.clock.install();
+  await login(page, 'contractor');
+  await openList(page);
+  await page.getByLabel('Show V1 on the map').click();
+  const card = page.getByTestId($tid.components.VehicleDetailsView.view);
+  await expect(page.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveText('V1');
+  for (const text of ['AKL 007', '42%', 'Errors: E3, E45', 'Battery is under risk of fire', 'Features (1)', 'Operational']) {
+    await expect(card.getByText(text, {exact: true})).toBeVisible();
+  }
+  expect(backend.requests(details).map(({body}) => body)).toEqual([
+    {vehicle_handle: {type: 'id', value: 11}, context: 'collection'},
+  ]);
+
+  backend.patch({vehicles: {11: {charge: 9, state: 'lost'}}});
+  await page.clock.fastForward(10_000);
+  await expect(card.getByText('9%')).toBeVisible();
+  await expect(card.getByText('Lost')).toBeVisible();
+
+  // Without a network the card stays as it was.
+  backend.answers({path: details, drop: true});
+  await page.clock.fastForward(10_000);
+  await expect.poll(() => backend.requests(details).length).toBe(3);
+  await expect(card.getByText('9%')).toBeVisible();
+});
+
+test('a vehicle that cannot be loaded can be tried again', async ({page, backend}) => {
+  await login(page, 'contractor');
+  backend.answers({path: details, drop: true});
+  await openList(page);
+  await page.getByLabel('Show V1 on the map').click();
+  await expect(page.getByText('Failed to get vehicle details.')).toBeVisible();
+  await page.getByLabel('Try again').click();
+  await expect(page.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveText('V1');
+});
+
+test('a press on the vehicle brings its photo too, which opens large', async ({page}) => {
+  await login(page, 'contractor');
+  await expect.poll(() => colorAt(page, 206, 345), {timeout: 30_000}).toBe('#17895a');
+  await page.mouse.click(206, 345);
+  const time = page.getByTestId($tid.components.VehicleDetailsView.view).getByText(/Oct 9, /);
+  await expect(time).toBeAttached();
+  // Only an expanded card scrolls, and only what is in sight can be pressed.
+  const handle = page.getByTestId($tid.components.BottomSheet.handle).first();
+  await handle.hover();
+  await page.mouse.down();
+  await page.mouse.move(206, 60, {steps: 10});
+  await page.mouse.up();
+  await expect(time).toBeInViewport();
+  await expect.poll(async () => (await handle.boundingBox())?.y).toBeLessThan(70);
+  await page.mouse.click(206, 600);
+  await expect(page.getByText('123-456')).toBeVisible();
+});
