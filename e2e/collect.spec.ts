@@ -1,11 +1,13 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
+import type {} from '../src/platform/beacons/offerBeaconSource.web';
 import {expect, test} from './fixtures';
 import {login} from './login';
 
 const {VehicleActionButton, TopOverlayNotification, QrScannerBase, VehicleDetailsView, Dialog} = $tid.components;
 const collectPath = '/collect/collect';
+const detailsPath = '/vehicle/getDetailsByIdentifier';
 
 const seeVehicle = (backend: DevControls, fields: object = {}, id = 11) =>
   backend.patch({
@@ -25,7 +27,7 @@ test('a typed vehicle is selected, collected once, and comes back when that is u
   await login(page, 'contractor');
   await typeCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
-  const scans = backend.requests('/vehicle/getDetailsByIdentifier').filter(({body}) => 'is_scanned_by_bluetooth' in (body as object));
+  const scans = backend.requests(detailsPath).filter(({body}) => 'is_scanned_by_bluetooth' in (body as object));
   expect(scans.map(({body}) => body)).toEqual([
     {vehicle_handle: {type: 'uuid', value: '123-456'}, is_scanned: false, is_scanned_by_bluetooth: false},
   ]);
@@ -103,4 +105,40 @@ test('a wrong code is told in the scanner, which then takes the next one', async
   await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
   await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill('123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
+});
+
+test('the beacon of a lost vehicle leads to it, and identifies it without a scan', async ({page, backend}) => {
+  seeVehicle(backend, {state: 'lost', iot_id: 131075});
+  backend.patch({configurations: {1: {charger: {bluetooth_scan_max_distance_in_meters: 5}}}});
+  await page.goto('/');
+  await page.evaluate(() => {
+    window.beaconSource!.setPermission('granted');
+    window.beaconSource!.setAdapterState('PoweredOn');
+  });
+  await page.reload();
+  await login(page, 'contractor');
+  /** Until it is heard: the app listens once it knows the flags, and to one reading a second. */
+  const range = (distance: number, sign: Locator) =>
+    expect(async () => {
+      await page.evaluate(
+        meters => window.beaconSource!.range([{major: 2, minor: 3, rssi: -60, distance: meters, proximity: 'near'}]),
+        distance,
+      );
+      await expect(sign).toBeInViewport({timeout: 500});
+    }).toPass({timeout: 20_000});
+
+  const radar = page.getByLabel('Find V1');
+  await range(30, radar);
+  await radar.click();
+  await expect(page.getByText('Far', {exact: true}).first()).toBeVisible();
+  await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
+
+  await range(4, page.getByText('Vehicle scanned by Bluetooth'));
+  await expect(page.getByTestId(VehicleActionButton.collectButton)).toBeVisible();
+  await expect(page.getByText('Vehicle scanned by Bluetooth')).toHaveCount(0);
+  await range(4, page.getByText('Close', {exact: true}).first());
+  const scans = backend.requests(detailsPath).map(({body}) => body as {is_scanned_by_bluetooth?: boolean});
+  expect(scans.filter(scan => scan.is_scanned_by_bluetooth)).toEqual([
+    {vehicle_handle: {type: 'id', value: 11}, is_scanned: false, is_scanned_by_bluetooth: true},
+  ]);
 });

@@ -8,20 +8,21 @@ export function MapBottomSheetWithContent({contentItems}: {contentItems: readonl
   const visibleContentIndex = contentItems.findIndex(({visible}) => visible);
   const item = contentItems[visibleContentIndex];
   return (
-    <MapBottomSheet
-      minimizedHeight={item?.minimizedHeight}
-      isExpanded={item?.isExpanded}
-      onClosePress={item?.onClosePress}
-      renderContent={controls => (
-        <SnackBarProvider bottomOffset={128}>
+    // Around the sheet, not in it: the lower part of a collapsed sheet lies below the screen.
+    <SnackBarProvider bottomOffset={128}>
+      <MapBottomSheet
+        minimizedHeight={item?.minimizedHeight}
+        isExpanded={item?.isExpanded}
+        onClosePress={item?.onClosePress}
+        renderContent={controls => (
           <MapBottomSheetContent
             visibleContentIndex={visibleContentIndex}
             showBottomSheet={controls.showBottomSheet}
             hideBottomSheet={controls.hideBottomSheet}>
             {item?.renderContent(controls)}
           </MapBottomSheetContent>
-        </SnackBarProvider>
-      )}
-    />
+        )}
+      />
+    </SnackBarProvider>
   );
 }

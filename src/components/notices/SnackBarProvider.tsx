@@ -46,7 +46,8 @@ export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProvider
 }
 
 const styles = StyleSheet.create({
-  root: {flex: 1},
+  // It may lie over a map, which takes the touches that nothing here wants.
+  root: {flex: 1, pointerEvents: 'box-none'},
   // The elevation keeps it above raised buttons on Android.
   place: {position: 'absolute', left: 0, right: 0, zIndex: 100, elevation: 100},
   snackBar: {left: 16, right: 16, bottom: 0},

@@ -2,15 +2,17 @@ import {NavigationContainer} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {IntlProvider} from 'react-intl';
 import {Provider} from 'react-redux';
-import {combineReducers, legacy_createStore as createStore, type UnknownAction} from 'redux';
+import {legacy_createStore as createStore, type UnknownAction} from 'redux';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {flattenCatalogue} from '../../i18n/flattenCatalogue';
 import {translationsEnUS} from '../../i18n/translations/enUS/translationsEnUS';
+import {rootReducer} from '../../rdx/rootReducer';
+import type {RootState} from '../../rdx/rootState';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {getVehicleDetailsAsyncAction, pollVehicleDetailsStartAction, pollVehiclesDetailsStopAction} from '../../rdx/vehicle/details/actions';
-import {vehicleReducer} from '../../rdx/vehicle/reducer';
 import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
+import {SnackBarContext} from '../notices/SnackBarContext';
 import {VehicleDetails} from './VehicleDetails';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
@@ -34,19 +36,17 @@ const details = {
 
 function openCard() {
   const actions: UnknownAction[] = [];
-  const store = createStore(
-    combineReducers({
-      vehicle: (state: ReturnType<typeof vehicleReducer> | undefined, action: UnknownAction) => {
-        actions.push(action);
-        return vehicleReducer(state, action);
-      },
-    }),
-  );
+  const store = createStore((state: RootState | undefined, action: UnknownAction) => {
+    actions.push(action);
+    return rootReducer(state, action);
+  });
   const draw = (vehicleId: number | null) => (
     <Provider store={store}>
       <IntlProvider locale="en-US" messages={messages} onError={() => {}}>
         <NavigationContainer>
-          <VehicleDetails vehicleId={vehicleId} isBottomSheetScrollable={false} />
+          <SnackBarContext value={{showSnackBar: jest.fn(), hideSnackBar: jest.fn()}}>
+            <VehicleDetails vehicleId={vehicleId} isBottomSheetScrollable={false} />
+          </SnackBarContext>
         </NavigationContainer>
       </IntlProvider>
     </Provider>

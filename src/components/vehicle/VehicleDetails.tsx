@@ -21,6 +21,7 @@ import {getVehiclePhotoById} from '../../rdx/vehicle/selectors';
 import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
 import {Colors, Spinner, Text} from '../../uikit';
 import {ButtonIcon} from '../buttons/ButtonIcon';
+import {useVehicleDetailsBluetoothScan} from './useVehicleDetailsBluetoothScan';
 import {VehicleDetailsView} from './VehicleDetailsView';
 
 const LoadingSpinner = ({intlId}: {intlId: string}) => (
@@ -93,6 +94,8 @@ export function VehicleDetails({vehicleId, isBottomSheetScrollable}: VehicleDeta
   const error = useSelector(selectVehicleDetailsLoadingError);
   const isLoading = useSelector(selectVehicleDetailsIsLoading);
   const vehicleDetails = useSelector((state: RootState) => selectVehicleDetailsByIdentifier(state, vehicleId));
+
+  useVehicleDetailsBluetoothScan(vehicleId, vehicleDetails);
 
   useEffect(() => {
     if (!vehicleId) return;

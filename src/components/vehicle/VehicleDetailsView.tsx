@@ -1,12 +1,15 @@
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {selectSelectedLostVehicleBeaconDetails} from '../../rdx/collection/selectors';
 import type {VehicleParkingPhoto} from '../../rdx/vehicle/vehicleRecords';
 import {getVehicleStateIntlId} from '../../rdx/vehicle/vehicleTexts';
 import {Colors, Text} from '../../uikit';
 import {formatRelativeDateTime} from '../../utils/formatDateTime';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
+import {VehicleBeaconProximity} from '../beacons/VehicleBeaconProximity';
 import {ImageSquareMedium} from '../media/ImageSquareMedium';
 import {useOpenMedia} from '../media/useOpenMedia';
 import {Section} from '../screen/Section';
@@ -66,6 +69,12 @@ function ParkingPhoto({photo, title}: {photo: VehicleParkingPhoto; title: string
   );
 }
 
+/** Reads the beacon itself, so that its readings redraw nothing else. */
+function SelectedVehicleBeacon({vehicleDetails}: WithDetails) {
+  const beaconDetails = useSelector(selectSelectedLostVehicleBeaconDetails);
+  return beaconDetails && <VehicleBeaconProximity beaconDetails={beaconDetails} vehicleDetails={vehicleDetails} />;
+}
+
 interface VehicleDetailsViewProps extends WithDetails {
   vehiclePhoto?: VehicleParkingPhoto | null;
 }
@@ -73,11 +82,17 @@ interface VehicleDetailsViewProps extends WithDetails {
 /** All that a worker can read about one vehicle. */
 export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetailsViewProps) {
   const intl = useIntl();
+  const hasBeacon = Boolean(useSelector(selectSelectedLostVehicleBeaconDetails));
   const {name, uuid, licence_plate: plate, iot_errors: iotErrors, battery_error_code: batteryError} = vehicleDetails;
   return (
     <View style={styles.card} testID={$tid.components.VehicleDetailsView.view}>
-      <Section isFirst>
-        <View style={styles.status}>
+      {hasBeacon && (
+        <Section isFirst>
+          <SelectedVehicleBeacon vehicleDetails={vehicleDetails} />
+        </Section>
+      )}
+      <Section isFirst={!hasBeacon}>
+        <View style={[styles.status, hasBeacon && styles.statusBelowBeacon]}>
           {plate && <LicensePlateLabel value={plate} containerStyle={styles.plate} />}
           <VehicleIcon type={vehicleDetails.vehicle_type} />
           <Text
@@ -144,6 +159,7 @@ const styles = StyleSheet.create({
   card: {flexGrow: 1, paddingBottom: 96, backgroundColor: Colors.layer.floor1},
   // The sheet's close button reaches into the row.
   status: {flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 28},
+  statusBelowBeacon: {paddingTop: 24},
   plate: {maxWidth: '45%'},
   name: {flexGrow: 1, flexShrink: 1},
   batteryError: {fontSize: 12},

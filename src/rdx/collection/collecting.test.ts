@@ -4,6 +4,7 @@ import {withExtraArgument} from 'redux-thunk';
 
 import {navigationService} from '../../app/navigation/navigationService';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {foundBeaconsAction} from '../bluetooth/actions';
 import type {FunctionActionDispatch} from '../helpers/functionAction';
 import {rootReducer} from '../rootReducer';
 import {setSelectedVehicleAction} from '../vehicle/actions';
@@ -11,7 +12,7 @@ import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {selectVehicleDetailsByIdentifier} from '../vehicle/details/selectors';
 import {selectSelectedVehicleId} from '../vehicle/selectors';
 import {makeVehicleHandleForId, makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
-import {getCollectableVehiclesListAsyncAction} from './actions';
+import {dismissLostVehicleDetectionAction, getCollectableVehiclesListAsyncAction} from './actions';
 import {collectVehicleAsyncAction, undoVehicleCollectionAsyncAction} from './collectVehicle/actions';
 import {
   getIsCollectionInProgress,
@@ -26,7 +27,12 @@ import {
   getCollectionScannerError,
   getIsCollectionScannerOperationInProgress,
 } from './scanner/selectors';
-import {selectCollectableVehiclesList, selectMapCenterLocation} from './selectors';
+import {
+  selectCollectableVehiclesList,
+  selectDetectedLostVehiclesVisible,
+  selectLostVehiclesByBeacons,
+  selectMapCenterLocation,
+} from './selectors';
 
 const uuid = '123-456';
 const vehicle = (fields: object = {}) => ({vehicle_id: 11, uuid, lat: 54.7, lng: 25.3, ...fields}) as VehicleDetailsRecord;
@@ -166,4 +172,22 @@ it('leaves the map and the choice of another vehicle alone when a beacon has ans
   expect(selectShouldScanBeforeCollect(getState())).toBe(true);
   expect(selectVehicleDetailsByIdentifier(getState(), 11)).toEqual(charged);
   expect(goBack).not.toHaveBeenCalled();
+});
+
+it('knows the lost vehicles near the worker, and draws nothing anew for a reading', () => {
+  const {dispatch, getState} = makeStore();
+  const near = {vehicle_id: 11, iot_id: 131075};
+  dispatch(getCollectableVehiclesListAsyncAction.success({lost_vehicles: {131075: near, 131076: {vehicle_id: 12, iot_id: 131076}}}));
+  const read = (rssi: number) => {
+    const beacon = {major: 2, minor: 3, rssi, proximity: 'near'};
+    dispatch(foundBeaconsAction({beacons: [beacon], position: null, lastSeen: 1}));
+    return selectLostVehiclesByBeacons(getState());
+  };
+  const first = read(-60);
+  expect(first).toEqual([near]);
+  expect(read(-61)).toBe(first);
+  dispatch(dismissLostVehicleDetectionAction());
+  expect(selectDetectedLostVehiclesVisible(getState())).toBe(false);
+  dispatch(getCollectableVehiclesListAsyncAction.success({lost_vehicles: {131075: near}}));
+  expect(selectDetectedLostVehiclesVisible(getState())).toBe(true);
 });

@@ -1,6 +1,8 @@
+import isEqual from 'fast-deep-equal';
 import {createSelector} from 'reselect';
 
 import {isCurrentAppStateActive} from '../appState/selectors';
+import {selectBeaconDetails, selectBeaconMap} from '../bluetooth/selectors';
 import {selectIsClusterizationEnabled} from '../charger/selectors';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import type {RootState} from '../rootState';
@@ -56,9 +58,24 @@ export const selectSelectedCollectableVehicle = createSelector(
     lostVehicle ?? (selectedId === null ? undefined : list.find(({vehicle_id: id}) => id === selectedId)),
 );
 
+/** The same list for as long as it holds the same vehicles: readings come every second. */
+export const selectLostVehiclesByBeacons = createSelector(
+  [selectLostVehiclesMap, selectBeaconMap],
+  (lostMap, beaconMap) => Object.values(lostMap).filter(({iot_id: iotId}) => iotId && beaconMap[iotId]),
+  {memoizeOptions: {resultEqualityCheck: isEqual}},
+);
+
+export function selectSelectedLostVehicleBeaconDetails(state: RootState) {
+  const iotId = selectSelectedLostVehicle(state)?.iot_id;
+  return iotId ? selectBeaconDetails(state, iotId) : undefined;
+}
+
 export const selectMapCenterLocation = (state: RootState) => state.collection.collectionMap.centerOnLocation;
 export const selectIsLostVehicleDetectionDismissed = (state: RootState) =>
   state.collection.collectionMap.isLostVehicleDetectionDismissed;
+
+export const selectDetectedLostVehiclesVisible = (state: RootState) =>
+  selectLostVehiclesByBeacons(state).length > 0 && !selectIsLostVehicleDetectionDismissed(state);
 
 export const selectIsCollectedVehiclesListReadyToFetch = (state: RootState) =>
   selectPositionDataValueBySensorData(state) !== null && isCurrentAppStateActive(state);

@@ -5,6 +5,7 @@ import {BaseMap} from '../../components/mapScreen/BaseMap';
 import {SelectedVehicleRecentTrack} from '../../components/mapScreen/SelectedVehicleRecentTrack';
 import {selectCityAreasVisibility} from '../../rdx/cityArea/selectors';
 import {CollectionVehicles} from './CollectionVehicles';
+import {LostVehicles} from './LostVehicles';
 
 export function CollectionMap() {
   const hasCityAreas = useSelector(selectCityAreasVisibility);
@@ -13,6 +14,7 @@ export function CollectionMap() {
       {hasCityAreas && <CityAreas />}
       <CollectionVehicles />
       <SelectedVehicleRecentTrack />
+      <LostVehicles />
     </BaseMap>
   );
 }

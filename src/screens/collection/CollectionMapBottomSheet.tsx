@@ -3,9 +3,15 @@ import {useCityAreasFilters} from '../../components/mapScreen/useCityAreasFilter
 import {useVehicleDetailsSheet} from '../../components/mapScreen/useVehicleDetailsSheet';
 import {useVehicleList} from '../../components/mapScreen/useVehicleList';
 import {selectCollectableVehiclesList} from '../../rdx/collection/selectors';
+import {useLostVehicleBeaconList} from './useLostVehicleBeaconList';
 
 export function CollectionMapBottomSheet() {
   // The first that is visible gets the sheet.
-  const contentItems = [useVehicleDetailsSheet(), useVehicleList(selectCollectableVehiclesList), useCityAreasFilters()];
+  const contentItems = [
+    useVehicleDetailsSheet(),
+    useVehicleList(selectCollectableVehiclesList),
+    useCityAreasFilters(),
+    useLostVehicleBeaconList(),
+  ];
   return <MapBottomSheetWithContent contentItems={contentItems} />;
 }

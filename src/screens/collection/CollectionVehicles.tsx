@@ -7,13 +7,16 @@ import {SelectedVehicleMarker} from '../../components/map/vehicles/SelectedVehic
 import {VehicleMarker} from '../../components/map/vehicles/VehicleMarker';
 import {clusterMaxZoomLevel} from '../../components/map/vehicles/zoomLevels';
 import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
+import {VehicleTaskPriority} from '../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import {selectIsClusterizationEnabled} from '../../rdx/charger/selectors';
 import type {VehicleCluster} from '../../rdx/collection/collectableVehiclesReducer';
 import {
   selectClustersList,
   selectCollectableVehiclesList,
+  selectLostVehiclesByBeacons,
   selectNonClusteredCollectableVehiclesList,
   selectSelectedCollectableVehicle,
+  selectSelectedLostVehicleBeaconDetails,
 } from '../../rdx/collection/selectors';
 
 const noClusters: VehicleCluster[] = [];
@@ -24,10 +27,17 @@ export function CollectionVehicles() {
   const isClusterizationEnabled = useSelector(selectIsClusterizationEnabled);
   const clusters = useSelector(selectClustersList) ?? noClusters;
   const hasClusterAreas = isClusterizationEnabled && clusters.length > 0 && zoomLevel <= clusterMaxZoomLevel;
-  const vehicles = useSelector(
+  const listed = useSelector(
     hasClusterAreas ? selectNonClusteredCollectableVehiclesList : selectCollectableVehiclesList,
   );
+  const lostVehicles = useSelector(selectLostVehiclesByBeacons);
+  const vehicles = useMemo(() => {
+    if (!lostVehicles.length) return listed;
+    const lostIds = new Set(lostVehicles.map(({vehicle_id: id}) => id));
+    return listed.filter(({vehicle_id: id}) => !lostIds.has(id));
+  }, [listed, lostVehicles]);
   const selectedVehicle = useSelector(selectSelectedCollectableVehicle);
+  const isSelectedNear = Boolean(useSelector(selectSelectedLostVehicleBeaconDetails));
   const clusterAreas = useMemo(
     () => clusters.map(({vehicle_count: count, name = '', ...area}) => ({...area, name, count})),
     [clusters],
@@ -41,7 +51,11 @@ export function CollectionVehicles() {
         {...presses}
       />
       {hasClusterAreas && <ClusterMarker clusterAreaList={clusterAreas} onClusterPress={presses.onClusterPress} />}
-      <SelectedVehicleMarker selectedVehicle={selectedVehicle} zoomLevel={zoomLevel} />
+      <SelectedVehicleMarker
+        selectedVehicle={selectedVehicle}
+        zoomLevel={zoomLevel}
+        priority={isSelectedNear ? VehicleTaskPriority.CRITICAL : undefined}
+      />
     </>
   );
 }

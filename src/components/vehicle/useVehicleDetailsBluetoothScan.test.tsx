@@ -1,0 +1,55 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {legacy_createStore as createStore, type UnknownAction} from 'redux';
+
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {BeaconDetails} from '../../platform/beacons/beacons.types';
+import {foundBeaconsAction} from '../../rdx/bluetooth/actions';
+import {getChargerConfigurationAsync} from '../../rdx/charger/actions';
+import {collectVehicleAsyncAction, shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
+import {scannedVehicleSetUuidAction} from '../../rdx/collection/scanner/actions';
+import {doCollectionScannerVehicleOperationAction} from '../../rdx/collection/scanner/doCollectionScannerVehicleOperationAction';
+import {rootReducer} from '../../rdx/rootReducer';
+import {SnackBarContext} from '../notices/SnackBarContext';
+import {useVehicleDetailsBluetoothScan} from './useVehicleDetailsBluetoothScan';
+
+jest.mock('../../rdx/collection/scanner/doCollectionScannerVehicleOperationAction', () => ({
+  doCollectionScannerVehicleOperationAction: jest.fn(() => ({type: 'operation'})),
+}));
+
+const vehicle = {vehicle_id: 11, uuid: '123-456', iot_id: 131075} as VehicleDetailsRecord;
+const readBeacon = (distance?: number) =>
+  foundBeaconsAction({beacons: [{major: 2, minor: 3, rssi: -60, distance} as BeaconDetails], position: null, lastSeen: 1});
+const allow = (bluetooth_scan_max_distance_in_meters: number) =>
+  getChargerConfigurationAsync.success({bluetooth_scan_max_distance_in_meters});
+const identify = [scannedVehicleSetUuidAction('123-456'), shouldScanBeforeCollectAction(false)];
+
+function show(details: VehicleDetailsRecord, actions: UnknownAction[]) {
+  jest.mocked(doCollectionScannerVehicleOperationAction).mockClear();
+  const store = createStore(rootReducer);
+  const snackBar = {showSnackBar: jest.fn(), hideSnackBar: jest.fn()};
+  renderHook(() => useVehicleDetailsBluetoothScan(11, details), {
+    wrapper: ({children}) => (
+      <Provider store={store}>
+        <SnackBarContext value={snackBar}>{children}</SnackBarContext>
+      </Provider>
+    ),
+  });
+  actions.forEach(action => act(() => void store.dispatch(action)));
+  return jest.mocked(doCollectionScannerVehicleOperationAction).mock.calls;
+}
+
+it.each<[string, number, UnknownAction[], VehicleDetailsRecord?]>([
+  ['at the allowed distance, once', 1, [allow(5), readBeacon(5), readBeacon(5), readBeacon(4)]],
+  ['beyond it', 0, [allow(5), readBeacon(5.1)]],
+  ['without a measured distance', 0, [allow(5), readBeacon()]],
+  ['at the vehicle, where no distance is configured', 1, [readBeacon(0)]],
+  ['near it, where no distance is configured', 0, [readBeacon(0.1)]],
+  ['identified already', 0, [allow(5), ...identify, readBeacon(4)]],
+  ['identified, but chosen anew', 1, [allow(5), ...identify, readBeacon(4), shouldScanBeforeCollectAction(true)]],
+  ['while a collect has failed', 0, [allow(5), collectVehicleAsyncAction.failure(new Error()), readBeacon(4)]],
+  ['without a code', 0, [allow(5), readBeacon(4)], {...vehicle, uuid: null}],
+])('identifies a vehicle by its beacon: %s', (_name, times, actions, details = vehicle) => {
+  const operation = {vehicleHandle: {type: 'id', value: 11}, shouldCollect: false, byBluetooth: true};
+  expect(show(details, actions)).toEqual(Array(times).fill([operation]));
+});

@@ -1,0 +1,55 @@
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {getBeaconDistance} from '../../rdx/bluetooth/beaconFunctions';
+import {selectBeaconDetails} from '../../rdx/bluetooth/selectors';
+import {selectBluetoothScanMaxDistanceInMeters} from '../../rdx/charger/selectors';
+import {selectCollectionError, selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
+import {doCollectionScannerVehicleOperationAction} from '../../rdx/collection/scanner/doCollectionScannerVehicleOperationAction';
+import {
+  getCollectionScannedUuid,
+  getCollectionScannerError,
+  getIsCollectionScannerOperationInProgress,
+  selectIsVehicleScannedByBluetooth,
+} from '../../rdx/collection/scanner/selectors';
+import type {FunctionActionDispatch} from '../../rdx/helpers/functionAction';
+import type {RootState} from '../../rdx/rootState';
+import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
+import {useSnackBarContext} from '../notices/useSnackBarContext';
+
+function isBeaconInRange(state: RootState, iotId?: number): boolean {
+  const beacon = iotId ? selectBeaconDetails(state, iotId) : undefined;
+  const distance = beacon ? getBeaconDistance(beacon) : -1;
+  return distance >= 0 && distance <= selectBluetoothScanMaxDistanceInMeters(state);
+}
+
+const isScannerFree = (state: RootState) =>
+  !getIsCollectionScannerOperationInProgress(state) && !getCollectionScannerError(state) && !selectCollectionError(state);
+
+/** Spares the worker the scan of a vehicle whose beacon is near enough. */
+export function useVehicleDetailsBluetoothScan(vehicleId: number | null, vehicleDetails: VehicleDetailsRecord | null): void {
+  const dispatch = useDispatch<FunctionActionDispatch>();
+  const {showSnackBar, hideSnackBar} = useSnackBarContext();
+  const {uuid, iot_id: iotId} = vehicleDetails ?? {};
+  const isInRange = useSelector((state: RootState) => isBeaconInRange(state, iotId));
+  const isFree = useSelector(isScannerFree);
+  const isIdentified = useSelector(
+    (state: RootState) => Boolean(uuid) && !selectShouldScanBeforeCollect(state) && getCollectionScannedUuid(state) === uuid,
+  );
+  const isIdentifiedByBeacon = useSelector(selectIsVehicleScannedByBluetooth) && isIdentified;
+
+  // Without a code a vehicle never counts as identified, and would be asked for again and again.
+  const shouldScan = Boolean(uuid) && isInRange && isFree && !isIdentified;
+  useEffect(() => {
+    if (!vehicleId || !shouldScan) return;
+    const vehicleHandle = makeVehicleHandleForId(vehicleId);
+    void dispatch(doCollectionScannerVehicleOperationAction({vehicleHandle, shouldCollect: false, byBluetooth: true}));
+  }, [dispatch, vehicleId, shouldScan]);
+
+  useEffect(() => {
+    if (!isIdentifiedByBeacon) return;
+    showSnackBar({titleIntlId: $tk.views.VehicleBottomSheet.vehicleScannedByBluetooth});
+    return hideSnackBar;
+  }, [isIdentifiedByBeacon, showSnackBar, hideSnackBar]);
+}

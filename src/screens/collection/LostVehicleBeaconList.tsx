@@ -1,0 +1,77 @@
+import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
+import {Fragment} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {getBeaconDistanceColor} from '../../components/beacons/getBeaconDistanceColor';
+import {ButtonRoundIconCompact} from '../../components/buttons/ButtonRoundIconCompact';
+import {Separator} from '../../components/screen/Separator';
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import {getBeaconProximity} from '../../rdx/bluetooth/beaconFunctions';
+import {selectBeaconDetails} from '../../rdx/bluetooth/selectors';
+import {selectLostVehiclesByBeacons} from '../../rdx/collection/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
+import {Colors, Icon, Text} from '../../uikit';
+
+const texts = $tk.views.DetectedLostVehicles;
+const RADAR_SIZE = 48;
+
+/** Reads its beacon itself, so that a reading redraws one row. */
+function BeaconListItem({vehicle: {vehicle_id: id, name, iot_id: iotId = 0}}: {vehicle: CollectableVehicle}) {
+  const dispatch = useDispatch();
+  const beacon = useSelector((state: RootState) => selectBeaconDetails(state, iotId));
+  return (
+    <View style={styles.row}>
+      <Icon name="dead" size={24} />
+      <Text type="BodyMAccent" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Text
+        type="BodyMRegular"
+        color={Colors.content.secondary}
+        intlId={$tk.global.vehicleDetails.proximity[getBeaconProximity(beacon)]}
+      />
+      <ButtonRoundIconCompact
+        iconName="radar"
+        iconTint={Colors.white}
+        iconBackgroundColor={getBeaconDistanceColor(beacon)}
+        size={RADAR_SIZE}
+        accessibilityLabel={`Find ${name}`}
+        onPress={() => dispatch(setSelectedVehicleAction(id))}
+      />
+    </View>
+  );
+}
+
+/** The lost vehicles whose beacons are heard here. */
+export function LostVehicleBeaconList({isBottomSheetScrollable}: {isBottomSheetScrollable: boolean}) {
+  const vehicles = useSelector(selectLostVehiclesByBeacons);
+  return (
+    <BottomSheetScrollView scrollEnabled={isBottomSheetScrollable}>
+      <View style={styles.header}>
+        <Text type="HeadingS" intlId={texts.headerTitle} />
+        <Text
+          type="BodyMRegular"
+          color={Colors.content.secondary}
+          style={styles.centred}
+          intlId={texts.headerDescription}
+          intlValues={{count: vehicles.length}}
+        />
+      </View>
+      {vehicles.map((vehicle, index) => (
+        <Fragment key={vehicle.iot_id}>
+          {index > 0 && <Separator />}
+          <BeaconListItem vehicle={vehicle} />
+        </Fragment>
+      ))}
+    </BottomSheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {alignItems: 'center', gap: 4, paddingHorizontal: 24, paddingBottom: 12},
+  centred: {textAlign: 'center'},
+  row: {height: 64, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 24},
+  name: {flex: 1},
+});

@@ -1,0 +1,42 @@
+import type {Feature} from 'geojson';
+import {useCallback, useMemo} from 'react';
+import {useSelector} from 'react-redux';
+
+import {useMapViewContext} from '../../components/map/MapViewContext';
+import {OrderLayerIndex} from '../../components/map/OrderLayerIndex';
+import {getVehiclesShape} from '../../components/map/vehicles/getVehiclesShape';
+import {style} from '../../components/map/vehicles/markerStyles';
+import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
+import {VehicleTaskPriority} from '../../gen/didodoVazaz/enums/VehicleTaskPriority';
+import {MapLayer} from '../../platform/map/MapLayer';
+import {MapSource} from '../../platform/map/MapSource';
+import {selectLostVehiclesByBeacons} from '../../rdx/collection/selectors';
+import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
+
+/** The lost vehicles whose beacons are heard, above all others. */
+export function LostVehicles() {
+  const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
+  const {onMarkerPress} = useVehicleMarkerPresses();
+  const lostVehicles = useSelector(selectLostVehiclesByBeacons);
+  const selectedId = useSelector(selectSelectedVehicleId);
+  const vehicles = useMemo(
+    () => lostVehicles.filter(({vehicle_id: id}) => id !== selectedId),
+    [lostVehicles, selectedId],
+  );
+  const data = useMemo(
+    () => getVehiclesShape({vehicles, zoomLevel, priority: VehicleTaskPriority.CRITICAL}),
+    [vehicles, zoomLevel],
+  );
+  const onPress = useCallback(
+    ([feature]: Feature[]) => {
+      const vehicle = vehicles.find(({vehicle_id: id}) => id === feature?.properties?.vehicleId);
+      if (vehicle) onMarkerPress(vehicle);
+    },
+    [vehicles, onMarkerPress],
+  );
+  return (
+    <MapSource id="lostVehicleSource" data={data} onPress={onPress}>
+      <MapLayer id="lostVehicle" type="symbol" beforeId={OrderLayerIndex.LOST_VEHICLES} {...style.markerLayerStyle} />
+    </MapSource>
+  );
+}
