@@ -10,13 +10,14 @@ import {VehicleTaskPriority} from '../../src/gen/didodoVazaz/enums/VehicleTaskPr
 import type {CollectableVehicle} from '../../src/gen/didodoVazaz/records/CollectableVehicle';
 import type {VehiclesByCity} from '../../src/gen/didodoVazaz/records/VehiclesByCity';
 import {getCollectableVehiclesListAsyncAction} from '../../src/rdx/collection/actions';
-import {collectionReducer} from '../../src/rdx/collection/reducer';
+import {collectableVehiclesReducer} from '../../src/rdx/collection/collectableVehiclesReducer';
 import {type Measurement, median, ms} from './measurement';
 import {watchMap} from './watchMap';
 
 const SIZES = [500, 5000, 20000];
 const RUNS = 5;
 const POLLING_SECONDS = 3;
+const CARD_POLLING_MS = 10_000;
 const CENTRE = {lat: 54.6872, lng: 25.2797};
 /** Stands alone, north of the worker, and changes its priority from poll to poll. */
 const WATCHED = {vehicle_id: 1, lat: CENTRE.lat + 0.0018, lng: CENTRE.lng};
@@ -118,12 +119,12 @@ const timeApp = (page: Page, color: number[]) =>
 /** What every client has to do before it can tell whether anything has changed. */
 function timeReading(text: string) {
   const {success} = getCollectableVehiclesListAsyncAction;
-  const state = collectionReducer(undefined, success(JSON.parse(text) as VehiclesByCity));
+  const state = collectableVehiclesReducer(undefined, success(JSON.parse(text) as VehiclesByCity));
   const times = Array.from({length: RUNS}, () => {
     const start = performance.now();
     const answer = JSON.parse(text) as VehiclesByCity;
     const parsed = performance.now();
-    collectionReducer(state, success(answer));
+    collectableVehiclesReducer(state, success(answer));
     return {parsing: parsed - start, comparing: performance.now() - parsed};
   });
   return {parsing: median(times.map(({parsing}) => parsing)), comparing: median(times.map(({comparing}) => comparing))};
@@ -158,6 +159,10 @@ async function measureSize(browser: Browser, backend: DevBackend, size: number):
   // The last change has been read, and the tasks around the pins have been drawn.
   await app.waitForTimeout(POLLING_SECONDS * 1000);
   const quiet = await app.evaluate(duration => mapWatch.count(duration), POLLING_SECONDS * 1000);
+  await app.mouse.click(PIXEL.x, PIXEL.y);
+  await app.getByTestId('components.VehicleDetailsView.uuidTitle').waitFor();
+  await app.waitForTimeout(3000);
+  const quietCard = await app.evaluate(duration => mapWatch.count(duration), CARD_POLLING_MS);
   const {parsing, comparing} = timeReading(text);
   await app.context().close();
   await bare.page.context().close();
@@ -165,9 +170,13 @@ async function measureSize(browser: Browser, backend: DevBackend, size: number):
     `${size} vehicles`,
     `  from the answer to the marker: ${compare(polls)}; of it ${ms(parsing)} parsing and ${ms(comparing)} comparing`,
     `  from the navigation to the marker: ${compare(openings)}`,
-    `  an equal answer: ${quiet.draws} draws, ${quiet.changes} changes of the document, long tasks: ${quiet.longTasks.map(ms).join(', ') || 'none'}`,
+    `  an equal list: ${describe(quiet)}`,
+    `  an equal list and an equal card: ${describe(quietCard)}`,
   ];
 }
+
+const describe = ({draws, changes, longTasks}: Awaited<ReturnType<typeof mapWatch.count>>) =>
+  `${draws} draws, ${changes} changes of the document, long tasks: ${longTasks.map(ms).join(', ') || 'none'}`;
 
 const compare = ({app, bare}: {app: number[]; bare: number[]}) =>
   `${(median(app) / median(bare)).toFixed(2)} times (${ms(median(app))} against ${ms(median(bare))})`;

@@ -35,8 +35,12 @@ import {
 
 const loadCollectableVehiclesListEpic = createRequestEpic(
   getCollectableVehiclesListAsyncAction,
-  (_payload, {serverApi}, state) =>
-    serverApi.rentalOpsSearch.chargerGetVehiclesByCity(selectCollectableVehiclesRequest(state)),
+  async (_payload, {serverApi}, state) => {
+    const answer = await serverApi.rentalOpsSearch.chargerGetVehiclesByCity(selectCollectableVehiclesRequest(state));
+    // Thousands of vehicles were just parsed and will be compared next: touches may come in between.
+    await new Promise(resolve => setTimeout(resolve));
+    return answer;
+  },
 );
 
 const loadVehiclesClusterAreasEpic = createRequestEpic(getVehiclesClusterAreasAsyncAction, (filters, {serverApi}) =>

@@ -1,0 +1,140 @@
+import type {Page} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {colorAt} from './colorAt';
+import {expect, test} from './fixtures';
+import {login} from './login';
+import {openSettings} from './openSettings';
+
+const listPath = '/charger/getVehiclesByCity';
+const here = {lat: 54.6872, lng: 25.2797};
+const v1 = {uuid: '123-456', name: 'V1', state: 'operational', charge: 42, lat: here.lat + 0.001, lng: here.lng} as const;
+
+/** On the pin of V1 beside its drawing, 80 pixels north of the worker. */
+const pin = [199, 343] as const;
+
+const {AppBar, BottomSheet, TopOverlayNotification, VehicleDetailsView} = $tid.components;
+
+function configure(backend: DevControls, search: {vehicles_polling_interval_s?: number; is_cra_clusterization_enabled?: boolean}) {
+  const cities = Object.keys(backend.live.configurations);
+  backend.patch({configurations: Object.fromEntries(cities.map(id => [id, {search}]))});
+}
+
+const countListRequests = (backend: DevControls) => backend.requests(listPath).length;
+
+/** With the clock stopped in between, a period brings exactly what it should. */
+async function expectRequestsAfter(page: Page, backend: DevControls, seconds: number, count: number) {
+  backend.clearRequests();
+  await page.clock.runFor(seconds * 1000);
+  await expect.poll(() => countListRequests(backend)).toBe(count);
+}
+
+test('the list is asked for at the period of the configuration, and one failure loses nothing', async ({page, backend}) => {
+  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: v1}}});
+  await page.clock.install();
+  await login(page, 'contractor');
+  await page.getByTestId(AppBar.actionButtonSecondary).click();
+  const row = page.getByText('V1', {exact: true});
+  await expect(row).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.waitForTimeout(500);
+  await expectRequestsAfter(page, backend, 10, 1);
+
+  backend.answers({path: listPath, reply: {code: 77, message: 'Try later'}});
+  await expectRequestsAfter(page, backend, 10, 1);
+  await page.clock.runFor(1000);
+  await expect(page.getByTestId(TopOverlayNotification.text)).toContainText('Try later');
+  await expect(row).toBeVisible();
+
+  // Another place loads the configuration anew.
+  configure(backend, {vehicles_polling_interval_s: 30});
+  backend.clearRequests();
+  await page.context().setGeolocation({latitude: here.lat + 0.2, longitude: here.lng});
+  await expect.poll(() => backend.requests('/charger/search/configuration').length).toBe(1);
+  await page.waitForTimeout(300);
+  await expectRequestsAfter(page, backend, 10, 1);
+  await expectRequestsAfter(page, backend, 29, 0);
+  await expectRequestsAfter(page, backend, 2, 1);
+
+  await page.clock.resume();
+  await openSettings(page);
+  backend.clearRequests();
+  await page.clock.fastForward(65_000);
+  await expect.poll(() => backend.requests('/charger/storeLocation').length).toBeGreaterThan(0);
+  expect(countListRequests(backend)).toBe(0);
+});
+
+for (const [locale, distances] of [
+  ['en-IE', ['2.5 km', '12 km']],
+  ['en-US', ['1.6 mi', '7.5 mi']],
+] as const) {
+  test.describe(`on a device set to ${locale}`, () => {
+    test.use({locale});
+
+    test('the nearest vehicle stands first, and its pin opens its card', async ({page, backend}) => {
+      const far = {...v1, uuid: '999-999', name: 'Far', lat: here.lat + 0.108};
+      backend.reset({scenario: 'vehicles-0', state: {vehicles: {10: far, 11: {...v1, lat: here.lat + 0.0225}}}});
+      await login(page, 'contractor');
+      await page.getByTestId(AppBar.actionButtonSecondary).click();
+      await expect(page.getByText(/^[\d.]+ (km|mi)$/)).toHaveText([...distances]);
+
+      await page.getByLabel('Show V1 on the map').click();
+      await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
+      await expect(page.getByText('42%')).toBeVisible();
+      await expect(page.getByText('Operational')).toBeVisible();
+      await expect(page.getByText('Vehicle list')).toBeHidden();
+      expect(backend.requests('/vehicle/getDetailsByIdentifier')[0]!.body).toMatchObject({
+        vehicle_handle: {type: 'id', value: 11},
+        context: 'collection',
+      });
+    });
+  });
+}
+
+test('from afar the areas show their vehicles, and a press on one comes nearer', async ({page, backend}) => {
+  configure(backend, {is_cra_clusterization_enabled: true});
+  await login(page, 'contractor');
+  await expect.poll(() => backend.requests(listPath).at(-1)?.body).toMatchObject({request_cluster_info: true});
+  await page.locator('.maplibregl-canvas').focus();
+  const areas = page.locator('.maplibregl-marker');
+  await expect(async () => {
+    await page.keyboard.press('-');
+    await expect(areas).toHaveCount(6, {timeout: 1000});
+  }).toPass();
+  const north = areas.filter({hasText: /^\d+2$/});
+  await expect(north).toBeVisible();
+  await expect(north.locator('div').filter({hasText: /^2$/}).first()).toHaveCSS('background-color', 'rgb(46, 134, 193)');
+
+  await north.click();
+  await expect(areas).toHaveCount(0);
+  expect(backend.requests('/vehicle/getRecentTrack')).toEqual([]);
+});
+
+test('a vehicle chosen on the map shows its card, and then what was open before', async ({page, backend}) => {
+  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: v1}}});
+  await login(page, 'contractor');
+  await expect.poll(() => colorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
+  await page.getByLabel('Map settings').click();
+  await expect(page.getByText('Show all city areas')).toBeInViewport();
+
+  await page.mouse.click(...pin);
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
+  await page.getByTestId(BottomSheet.close).click();
+  await expect(page.getByText('Show all city areas')).toBeInViewport();
+});
+
+test('the photo of a chosen vehicle opens large, and the card waits behind it', async ({page, backend}) => {
+  const photo = {lat: v1.lat, lng: v1.lng, path: '/__photos/parked.png'};
+  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: {...v1, photo}}}});
+  await login(page, 'contractor');
+  await expect.poll(() => colorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
+  await page.mouse.click(...pin);
+  const preview = page.locator('img[src*="parked.png"]').first();
+  await preview.click();
+  await expect(preview).toBeHidden();
+  await page.goBack();
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeInViewport();
+
+  await page.getByTestId(BottomSheet.close).click();
+  await expect(preview).toBeHidden();
+});
