@@ -77,6 +77,34 @@ test('the map follows the worker until a hand moves it', async ({page}) => {
   expect(await color(2, 0)).toBe(blue);
 });
 
+test('north is up again at a press, while the map follows the worker', async ({page}) => {
+  const {at, color} = await openMap(page);
+  const pinOfEbike = () => color(-1, 1.6, -8, -23);
+  await page.mouse.move(...at(0, 3));
+  await page.mouse.down({button: 'right'});
+  await page.mouse.move(...at(2, 3), {steps: 5});
+  await page.mouse.up({button: 'right'});
+  await expect.poll(pinOfEbike).not.toBe(green);
+  await page.getByTestId('gallery.map.north').click();
+  await expect.poll(pinOfEbike).toBe(green);
+});
+
+test('a map that is still loading opens where it was asked to', async ({page}) => {
+  let deliver = () => {};
+  const isAwaited = new Promise<void>(resolve => (deliver = resolve));
+  await page.route('**/__map/styles/*.json', async route => {
+    await isAwaited;
+    await route.continue();
+  });
+  const isStyleAsked = page.waitForRequest('**/__map/styles/*.json');
+  await page.goto('/kit-gallery/map');
+  await isStyleAsked;
+  await page.getByTestId('gallery.map.out').click();
+  await page.waitForTimeout(1000);
+  deliver();
+  await expect(page.getByTestId('gallery.map.state')).toContainText('zoom 13.0');
+});
+
 test('a browser without WebGL says that it cannot draw the map', async ({browser, baseURL}) => {
   const page = await browser.newPage({baseURL, permissions: ['geolocation']});
   await page.addInitScript(() => {

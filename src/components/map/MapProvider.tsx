@@ -2,7 +2,7 @@ import {type ReactNode, useCallback, useMemo, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {appConfig} from '../../app/config/appConfig';
-import {FollowUserMode, type MapCameraHandle, type MapPadding} from '../../platform/map/map.types';
+import {FollowUserMode, type MapCameraHandle, type MapPadding, type MapViewHandle} from '../../platform/map/map.types';
 import {setMapTypeAction} from '../../rdx/map/actions';
 import type {MapType} from '../../rdx/map/MapType';
 import type {Coordinates} from '../../utils/calculateDistance';
@@ -20,6 +20,7 @@ const afterFollowing = (move: () => void) => void setTimeout(move);
 /** Shares one map's camera with everything on the screen. */
 export function MapProvider({children}: {children: ReactNode}) {
   const dispatch = useDispatch();
+  const map = useRef<MapViewHandle>(null);
   const camera = useRef<MapCameraHandle>(null);
   const [zoomLevel, setZoomLevel] = useState<number>(appConfig.defaultZoom);
   const [shouldFollowUserLocation, setShouldFollowUserLocation] = useState(false);
@@ -75,6 +76,7 @@ export function MapProvider({children}: {children: ReactNode}) {
     () => ({
       zoomLevel,
       setZoomLevel,
+      map,
       camera,
       shouldFollowUserLocation,
       setShouldFollowUserLocation,

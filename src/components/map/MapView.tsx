@@ -39,7 +39,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
 
   const [isCovered, setCovered] = useState(true);
   const styleUrl = getMapStyleUrl(useSelector(selectMapType), useIsDarkMode());
-  const {zoomLevel, setZoomLevel, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
+  const {zoomLevel, setZoomLevel, map, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
     useMapViewContext();
   const settleZoom = useDebouncedCallback(setZoomLevel, ZOOM_DELAY);
   const onCameraChange = useCallback(({zoom}: {zoom: number}) => settleZoom(zoom), [settleZoom]);
@@ -49,6 +49,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
     <View style={StyleSheet.absoluteFill}>
       <MapCanvas
         styleUrl={styleUrl}
+        map={map}
         camera={camera}
         initialCenter={[initialPosition.lng, initialPosition.lat]}
         initialZoom={appConfig.defaultZoom}

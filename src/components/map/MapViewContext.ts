@@ -1,7 +1,7 @@
 import {createContext, type RefObject, useContext} from 'react';
 
 import {appConfig} from '../../app/config/appConfig';
-import type {FollowUserMode, MapCameraHandle, MapPadding} from '../../platform/map/map.types';
+import type {FollowUserMode, MapCameraHandle, MapPadding, MapViewHandle} from '../../platform/map/map.types';
 import type {MapType} from '../../rdx/map/MapType';
 import type {Coordinates} from '../../utils/calculateDistance';
 
@@ -9,6 +9,8 @@ export interface MapViewContextValue {
   /** As the map last reported it, settled for a moment. */
   zoomLevel: number;
   setZoomLevel(zoomLevel: number): void;
+  /** Empty until the map is on screen, as is its camera. */
+  map: RefObject<MapViewHandle | null>;
   camera: RefObject<MapCameraHandle | null>;
   shouldFollowUserLocation: boolean;
   setShouldFollowUserLocation(shouldFollow: boolean): void;
@@ -28,6 +30,7 @@ const doNothing = () => undefined;
 export const MapViewContext = createContext<MapViewContextValue>({
   zoomLevel: appConfig.minimalZoomLevel,
   setZoomLevel: doNothing,
+  map: {current: null},
   camera: {current: null},
   shouldFollowUserLocation: true,
   setShouldFollowUserLocation: doNothing,

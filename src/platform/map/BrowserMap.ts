@@ -61,7 +61,7 @@ export class BrowserMap {
   setStyle(url: string) {
     if (url === this.styleUrl) return;
     this.styleUrl = url;
-    this.map.setStyle(url, this.isStyleLoaded ? {transformStyle: (old, next) => this.carryOver(old, next)} : {});
+    this.map.setStyle(url, {transformStyle: (old, next) => this.carryOver(old, next)});
   }
 
   private carryOver(old: StyleSpecification | undefined, next: StyleSpecification): StyleSpecification {

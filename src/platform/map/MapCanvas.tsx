@@ -1,5 +1,5 @@
-import {Camera, type CameraRef, Map} from '@maplibre/maplibre-react-native';
-import {useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {Camera, type CameraRef, Map, type MapRef} from '@maplibre/maplibre-react-native';
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import type {MapCanvasProps, MapPadding} from './map.types';
@@ -13,6 +13,7 @@ const toSides = (padding: MapPadding) => {
 
 export function MapCanvas({
   styleUrl,
+  map,
   camera,
   initialCenter,
   initialZoom,
@@ -45,6 +46,7 @@ export function MapCanvas({
 
   return (
     <Map
+      ref={map as Ref<MapRef>}
       style={StyleSheet.absoluteFill}
       mapStyle={styleUrl}
       logo={false}

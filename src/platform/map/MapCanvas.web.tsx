@@ -1,10 +1,10 @@
-import type {PaddingOptions} from 'maplibre-gl';
+import type {Map as GlMap, PaddingOptions} from 'maplibre-gl';
 import {useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 
 import {BrowserMap} from './BrowserMap';
 import {BrowserMapContext} from './BrowserMapContext';
 import {loadMapEngine} from './loadMapEngine';
-import type {MapCanvasProps, MapPadding} from './map.types';
+import type {MapCanvasProps, MapPadding, MapViewHandle} from './map.types';
 import {addMapAccess} from './mapAccess';
 
 const FOLLOW_DURATION = 500;
@@ -15,8 +15,9 @@ const toSides = (padding: MapPadding): number | PaddingOptions =>
   typeof padding === 'number' ? padding : {top: padding[0], right: padding[1], bottom: padding[2], left: padding[3]};
 
 export function MapCanvas(props: MapCanvasProps) {
-  const {styleUrl, camera, followUserMode, userPosition, testID, children} = props;
+  const {styleUrl, map: mapHandle, camera, followUserMode, userPosition, testID, children} = props;
   const container = useRef<HTMLDivElement>(null);
+  const glMap = useRef<GlMap>(null);
   const [browserMap, setBrowserMap] = useState<BrowserMap>();
   const [failure, setFailure] = useState<string>();
 
@@ -49,6 +50,7 @@ export function MapCanvas(props: MapCanvasProps) {
       });
       const result = new BrowserMap(engine, map, style);
       created = result;
+      glMap.current = map;
       map.on('load', () => latest.current.onLoad?.());
       map.on('move', () => latest.current.onCameraChange?.({zoom: map.getZoom()}));
       map.on('dragstart', () => latest.current.followUserMode && latest.current.onFollowEnd?.());
@@ -68,20 +70,31 @@ export function MapCanvas(props: MapCanvasProps) {
     return () => {
       isGone = true;
       created?.remove();
+      glMap.current = null;
     };
   }, []);
 
   useEffect(() => browserMap?.setStyle(styleUrl), [browserMap, styleUrl]);
 
+  useImperativeHandle<MapViewHandle | null, MapViewHandle | null>(
+    mapHandle,
+    () =>
+      browserMap
+        ? {getCenter: async () => browserMap.map.getCenter().toArray(), getZoom: async () => browserMap.map.getZoom()}
+        : null,
+    [browserMap],
+  );
+  // The camera moves before the style is there, so that a map can open at a place it was asked for.
   useImperativeHandle(
     camera,
     () => ({
-      flyTo: stop => browserMap?.map.flyTo(stop),
+      flyTo: stop => glMap.current?.flyTo(stop),
       fitBounds: (southWest, northEast, {padding, duration}) =>
-        browserMap?.map.fitBounds([southWest, northEast], {padding: toSides(padding), duration}),
-      resetHeading: () => browserMap?.map.easeTo({bearing: 0, pitch: 0}),
+        glMap.current?.fitBounds([southWest, northEast], {padding: toSides(padding), duration}),
+      // Following goes on at once and would cut an animation off.
+      resetHeading: () => glMap.current?.jumpTo({bearing: 0, pitch: 0}),
     }),
-    [browserMap],
+    [],
   );
 
   const [lng, lat] = userPosition ?? [];

@@ -16,6 +16,11 @@ export type MapPadding = number | [top: number, right: number, bottom: number, l
 export const FollowUserMode = {Default: 'default'} as const;
 export type FollowUserMode = (typeof FollowUserMode)[keyof typeof FollowUserMode];
 
+export interface MapViewHandle {
+  getCenter(): Promise<LngLat>;
+  getZoom(): Promise<number>;
+}
+
 export interface MapCameraHandle {
   flyTo(stop: {center: LngLat; zoom: number; duration: number}): void;
   fitBounds(southWest: LngLat, northEast: LngLat, options: {padding: MapPadding; duration: number}): void;
@@ -26,6 +31,7 @@ export interface MapCameraHandle {
 export interface MapCanvasProps {
   /** Address of the style; another one replaces it in place and keeps every source and layer. */
   styleUrl: string;
+  map?: Ref<MapViewHandle | null>;
   camera?: Ref<MapCameraHandle>;
   initialCenter: LngLat;
   initialZoom: number;
