@@ -4,6 +4,7 @@ import {useSelector} from 'react-redux';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {selectSelectedLostVehicleBeaconDetails} from '../../rdx/collection/selectors';
+import type {RootState} from '../../rdx/rootState';
 import type {VehicleParkingPhoto} from '../../rdx/vehicle/vehicleRecords';
 import {getVehicleStateIntlId} from '../../rdx/vehicle/vehicleTexts';
 import {Colors, Text} from '../../uikit';
@@ -82,7 +83,7 @@ interface VehicleDetailsViewProps extends WithDetails {
 /** All that a worker can read about one vehicle. */
 export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetailsViewProps) {
   const intl = useIntl();
-  const hasBeacon = Boolean(useSelector(selectSelectedLostVehicleBeaconDetails));
+  const hasBeacon = useSelector((state: RootState) => Boolean(selectSelectedLostVehicleBeaconDetails(state)));
   const {name, uuid, licence_plate: plate, iot_errors: iotErrors, battery_error_code: batteryError} = vehicleDetails;
   return (
     <View style={styles.card} testID={$tid.components.VehicleDetailsView.view}>

@@ -1,3 +1,4 @@
+import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../uikit';
@@ -16,6 +17,7 @@ export const LostVehicleActions = ({onScanIntent}: LostVehicleActionsProps) => (
       iconName="qr-code"
       iconTint={Colors.white}
       iconBackgroundColor={Colors.bg.positivePrimary}
+      accessibilityLabel={useIntl().formatMessage({id: $tk.views.CollectionMapScreen.scan})}
       onPress={onScanIntent}
       testID={$tid.components.VehicleActionButton.scanButton}
     />

@@ -18,6 +18,7 @@ import {
   selectSelectedCollectableVehicle,
   selectSelectedLostVehicleBeaconDetails,
 } from '../../rdx/collection/selectors';
+import type {RootState} from '../../rdx/rootState';
 
 const noClusters: VehicleCluster[] = [];
 
@@ -37,7 +38,7 @@ export function CollectionVehicles() {
     return listed.filter(({vehicle_id: id}) => !lostIds.has(id));
   }, [listed, lostVehicles]);
   const selectedVehicle = useSelector(selectSelectedCollectableVehicle);
-  const isSelectedNear = Boolean(useSelector(selectSelectedLostVehicleBeaconDetails));
+  const isSelectedNear = useSelector((state: RootState) => Boolean(selectSelectedLostVehicleBeaconDetails(state)));
   const clusterAreas = useMemo(
     () => clusters.map(({vehicle_count: count, name = '', ...area}) => ({...area, name, count})),
     [clusters],
