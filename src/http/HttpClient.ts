@@ -1,8 +1,10 @@
-import {fetchHandler} from './fetchHandler';
-import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
+import {HttpFetchHandler} from './HttpFetchHandler';
+import {HttpHandlerWithInterceptors} from './HttpHandlerWithInterceptors';
+import type {HttpInterceptor} from './HttpInterceptor';
 import {HttpRequest} from './HttpRequest';
 import type {HttpRequestArgs, HttpRequestOptions} from './HttpRequestArgs';
 import type {HttpResponse} from './HttpResponse';
+import {HttpResponseNormalizerNoop} from './HttpResponseNormalizerNoop';
 
 export interface HttpClientOptions {
   baseUrl: string;
@@ -15,19 +17,15 @@ export interface HttpResponseNormalizer {
 /** Sends requests through a chain of interceptors and normalises the answers. */
 export class HttpClient<Args extends HttpRequestArgs = HttpRequestArgs> {
   readonly baseUrl: string;
-  private requestHandler: HttpHandler = fetchHandler;
-  private responseNormalizer: HttpResponseNormalizer = {normalize: response => response};
+  private requestHandler = this.createRequestHandler([]);
+  private responseNormalizer: HttpResponseNormalizer = HttpResponseNormalizerNoop;
 
   constructor({baseUrl}: HttpClientOptions) {
     this.baseUrl = baseUrl;
   }
 
-  /** Runs the interceptors in their order, and the transport after them. */
-  createRequestHandler(interceptors: HttpInterceptor[]): HttpHandler {
-    return interceptors.reduceRight<HttpHandler>(
-      (next, interceptor) => request => interceptor.intercept(request, next),
-      fetchHandler,
-    );
+  createRequestHandler(interceptors: HttpInterceptor[]): HttpHandlerWithInterceptors {
+    return new HttpHandlerWithInterceptors(new HttpFetchHandler(), interceptors);
   }
 
   /** Replaces the whole chain; requests under way keep theirs. */
@@ -50,6 +48,6 @@ export class HttpClient<Args extends HttpRequestArgs = HttpRequestArgs> {
 
   async sendRequestRaw(args: Args, options?: HttpRequestOptions): Promise<HttpResponse> {
     const request = this.createRequest(args, options);
-    return this.responseNormalizer.normalize(await this.requestHandler(request), request);
+    return this.responseNormalizer.normalize(await this.requestHandler.handle(request), request);
   }
 }

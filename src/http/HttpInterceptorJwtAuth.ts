@@ -65,10 +65,10 @@ export class HttpInterceptorJwtAuth implements HttpInterceptor {
       authTokenParseDidThrow?.(token);
       return token;
     }
-    if (forceUpdate || willAccessTokenExpireSoon(decoded, blockingSeconds)) {
-      return waitForNewAccessToken(updateAuthToken);
-    }
-    if (willAccessTokenExpireSoon(decoded, refreshSeconds)) {
+    const shouldStartBlockingRefresh = forceUpdate || willAccessTokenExpireSoon(decoded, blockingSeconds);
+    const shouldStartAsyncRefresh = willAccessTokenExpireSoon(decoded, refreshSeconds);
+    if (shouldStartBlockingRefresh) return waitForNewAccessToken(updateAuthToken);
+    if (shouldStartAsyncRefresh) {
       // Nobody waits for it: when it fails, a later request asks again.
       waitForNewAccessToken(updateAuthToken).catch(() => undefined);
     }

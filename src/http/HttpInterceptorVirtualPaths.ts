@@ -7,9 +7,13 @@ import type {LocalDevelopment} from './LocalDevelopment';
 export class HttpInterceptorVirtualPaths implements HttpInterceptor {
   constructor(private readonly localDevelopment?: LocalDevelopment) {}
 
+  static isVirtualPathsEnabled({meta, subdomain}: HttpRequestZelvoServer): boolean {
+    return Boolean(meta?.virtualPaths?.enabled && subdomain);
+  }
+
   async intercept(request: HttpRequestZelvoServer, next: HttpHandler) {
     const {subdomain, serviceId, baseUrl} = request;
-    if (!request.meta?.virtualPaths?.enabled || !subdomain) return next(request);
+    if (!HttpInterceptorVirtualPaths.isVirtualPathsEnabled(request)) return next(request);
 
     if (serviceId) {
       if (!request.path.startsWith(`/${serviceId}`)) throw new Error('Path should start with service ID');

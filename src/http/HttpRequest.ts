@@ -13,7 +13,7 @@ export class HttpRequest {
   url: URL;
   path: string;
   meta?: HttpRequestMeta;
-  opts!: HttpRequestOptions & {timeout: number};
+  opts: HttpRequestOptions & {timeout: number};
   /** JSON text, or the parts of a multipart form. */
   body?: string | FormPart[];
   readonly http_method: HttpMethod;
@@ -28,19 +28,23 @@ export class HttpRequest {
     this.path = path;
     this.http_method = http_method;
     this.meta = meta;
-    this.setRequestOptions(options);
+    this.opts = this.normalizeOptions(options);
     if (query) this.appendQueryParams(query);
-    if (http_method === 'POST') this.setBody(body, files);
+    if (http_method === 'POST') this.body = this.createFetchBody(body, files);
   }
 
-  private setBody(body: HttpRequestArgs['body'], files: HttpRequestArgs['files']): void {
+  private normalizeOptions(options: HttpRequestOptions) {
+    return {...options, timeout: options.timeout || HttpRequest.defaultTimeout};
+  }
+
+  private createFetchBody(body: HttpRequestArgs['body'], files: HttpRequestArgs['files']): HttpRequest['body'] {
     if (files) {
       const fields = presentEntries(body ?? {}).map(([name, value]): FormPart => [name, String(value)]);
-      this.body = [...Object.entries(files), ...fields];
-    } else if (body) {
-      this.body = JSON.stringify(body);
-      this.appendHeaders({Accept: 'application/json', 'Content-Type': 'application/json'});
+      return [...Object.entries(files), ...fields];
     }
+    if (!body) return undefined;
+    this.appendHeaders({Accept: 'application/json', 'Content-Type': 'application/json'});
+    return JSON.stringify(body);
   }
 
   /** Never replaces: a name that is there already is sent twice. */
@@ -66,6 +70,6 @@ export class HttpRequest {
   }
 
   setRequestOptions(options: HttpRequestOptions): void {
-    this.opts = {...options, timeout: options.timeout || HttpRequest.defaultTimeout};
+    this.opts = this.normalizeOptions(options);
   }
 }

@@ -45,7 +45,7 @@ export const HttpResponseNormalizerZelvoServer: HttpResponseNormalizer = {
   normalize(response, request) {
     if (Utils.isZelvoServerResponse(response)) {
       // The envelope's code decides, whatever the HTTP status.
-      if (!Utils.isOk(response)) throw createError(response, request);
+      if (Utils.isNotOk(response)) throw createError(response, request);
       return new HttpResponse(response.status, response.headers, response.body.data);
     }
     if (response.status >= 400) throw new Errors.HttpStatusError(response);

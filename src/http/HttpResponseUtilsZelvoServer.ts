@@ -10,11 +10,14 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 const hasErrorKey = ({body}: EnvelopeResponse, key: string): boolean =>
   isObject(body.error_data) && !Array.isArray(body.error_data) && key in body.error_data;
 
+const isOk = ({body}: EnvelopeResponse): boolean => body.code === Code.OK;
+
 /** Questions about an answer. All but the first expect an envelope as its body. */
 export const HttpResponseUtilsZelvoServer = {
   isZelvoServerResponse: (response: HttpResponse): response is EnvelopeResponse =>
     isObject(response.body) && 'code' in response.body,
-  isOk: ({body}: EnvelopeResponse): boolean => body.code === Code.OK,
+  isOk,
+  isNotOk: (response: EnvelopeResponse): boolean => !isOk(response),
   isValidationError: ({body}: EnvelopeResponse): boolean =>
     body.code === Code.INVALID_REQUEST && 'validation_errors' in body,
   isMissingEntityError: ({body}: EnvelopeResponse): boolean => body.code === 400 && body.message === 'NOT_EXISTS',

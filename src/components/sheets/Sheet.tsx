@@ -3,17 +3,17 @@ import {createContext, type Ref, useContext} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {Colors} from '../../uikit';
-import {SheetHandle, type SheetHandleProps} from './SheetHandle';
+import {HandleBar, type HandleBarProps} from './HandleBar';
 
 export interface SheetProps extends BottomSheetProps {
   ref?: Ref<BottomSheet>;
-  handle: SheetHandleProps;
+  handle: HandleBarProps;
 }
 
-const HandleContext = createContext<SheetHandleProps>({height: 0});
+const HandleContext = createContext<HandleBarProps>({height: 0});
 
 // The library takes a component, not an element: a new one for each drawing would lose a press under way.
-const Handle = () => <SheetHandle {...useContext(HandleContext)} />;
+const Handle = () => <HandleBar {...useContext(HandleContext)} />;
 
 /** The library's bottom sheet with the app's handle and background. */
 export const Sheet = ({handle, ...rest}: SheetProps) => (

@@ -26,6 +26,17 @@ interface WithDetails {
   vehicleDetails: VehicleDetailsRecord;
 }
 
+function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: WithDetails) {
+  if (!codes?.length) return null;
+  return (
+    <ErrorLabel
+      iconName="iot"
+      intlId={$tk.views.VehicleCard.iotErrors}
+      intlValues={{errorCount: codes.length, errorCodes: codes.map(code => `E${code}`).join(', ')}}
+    />
+  );
+}
+
 function SafetyCheckDetailsRow({vehicleDetails}: WithDetails) {
   const intl = useIntl();
   const {
@@ -84,7 +95,7 @@ interface VehicleDetailsViewProps extends WithDetails {
 export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetailsViewProps) {
   const intl = useIntl();
   const hasBeacon = useSelector((state: RootState) => Boolean(selectSelectedLostVehicleBeaconDetails(state)));
-  const {name, uuid, licence_plate: plate, iot_errors: iotErrors, battery_error_code: batteryError} = vehicleDetails;
+  const {name, uuid, licence_plate: plate, battery_error_code: batteryError} = vehicleDetails;
   return (
     <View style={styles.card} testID={$tid.components.VehicleDetailsView.view}>
       {hasBeacon && (
@@ -105,13 +116,7 @@ export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetail
           </Text>
           <BatteryCharge chargeLevel={vehicleDetails.charge} isFaulty={vehicleDetails.is_battery_faulty} />
         </View>
-        {iotErrors?.length > 0 && (
-          <ErrorLabel
-            iconName="iot"
-            intlId={$tk.views.VehicleCard.iotErrors}
-            intlValues={{errorCount: iotErrors.length, errorCodes: iotErrors.map(code => `E${code}`).join(', ')}}
-          />
-        )}
+        <IotErrorErrorLabel vehicleDetails={vehicleDetails} />
         {vehicleDetails.is_battery_faulty && (
           <ErrorLabel
             variant="caution"

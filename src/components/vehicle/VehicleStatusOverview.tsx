@@ -8,6 +8,22 @@ import {Colors, Icon, type IconName, Text} from '../../uikit';
 import {formatRelativeDateTime} from '../../utils/formatDateTime';
 import {Separator} from '../screen/Separator';
 
+interface VehicleStatusOverviewItemProps {
+  iconName: IconName;
+  titleId: string;
+  value?: string | null;
+}
+
+const VehicleStatusOverviewItem = ({iconName, titleId, value}: VehicleStatusOverviewItemProps) => (
+  <View style={styles.row}>
+    <Icon name={iconName} size={24} />
+    <Text type="BodyMRegular" intlId={titleId} style={styles.title} />
+    <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.value}>
+      {value}
+    </Text>
+  </View>
+);
+
 interface VehicleStatusOverviewProps {
   vehicleDetails: VehicleDetailsRecord;
 }
@@ -37,13 +53,7 @@ export function VehicleStatusOverview({vehicleDetails}: VehicleStatusOverviewPro
     .map(([iconName, titleId, value], index) => (
       <Fragment key={titleId}>
         {index > 0 && <Separator noPadding />}
-        <View style={styles.row}>
-          <Icon name={iconName} size={24} />
-          <Text type="BodyMRegular" intlId={titleId} style={styles.title} />
-          <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.value}>
-            {value}
-          </Text>
-        </View>
+        <VehicleStatusOverviewItem iconName={iconName} titleId={titleId} value={value} />
       </Fragment>
     ));
 }

@@ -9,18 +9,22 @@ interface LostVehicleActionsProps {
   onScanIntent: () => void;
 }
 
+const ButtonScan = ({onScanIntent}: LostVehicleActionsProps) => (
+  <ButtonRoundIconCompact
+    iconName="qr-code"
+    iconTint={Colors.white}
+    iconBackgroundColor={Colors.bg.positivePrimary}
+    accessibilityLabel={useIntl().formatMessage({id: $tk.views.CollectionMapScreen.scan})}
+    onPress={onScanIntent}
+    testID={$tid.components.VehicleActionButton.scanButton}
+  />
+);
+
 /** Helps to find a lost vehicle in the dark, and to identify it once it is found. */
 export const LostVehicleActions = ({onScanIntent}: LostVehicleActionsProps) => (
   <View style={styles.row}>
     <ButtonFlashlight />
-    <ButtonRoundIconCompact
-      iconName="qr-code"
-      iconTint={Colors.white}
-      iconBackgroundColor={Colors.bg.positivePrimary}
-      accessibilityLabel={useIntl().formatMessage({id: $tk.views.CollectionMapScreen.scan})}
-      onPress={onScanIntent}
-      testID={$tid.components.VehicleActionButton.scanButton}
-    />
+    <ButtonScan onScanIntent={onScanIntent} />
   </View>
 );
 

@@ -28,22 +28,34 @@ const createPermissionEpic = (
     return status === PermissionStatus.UNAVAILABLE || options?.force ? ask() : [status];
   });
 
+const requestAppTransparencyPermissionEpic = createPermissionEpic(
+  requestAppTransparencyPermissionAction,
+  selectAppTransparencyPermissionStatus,
+  permissions.requestAppTransparencyPermission,
+);
+const requestBluetoothPermissionEpic = createPermissionEpic(
+  requestBluetoothPermissionAction,
+  selectBluetoothPermissionStatus,
+  permissions.requestBluetoothPermission,
+);
+const checkBluetoothPermissionEpic = createRequestEpic(
+  checkBluetoothPermissionAction,
+  permissions.checkBluetoothPermission,
+);
+const requestLocationPermissionEpic = createPermissionEpic(
+  requestLocationPermissionAction,
+  selectLocationPermissionStatus,
+  permissions.requestLocationPermission,
+);
+const checkLocationPermissionEpic = createRequestEpic(
+  checkLocationPermissionAction,
+  permissions.checkLocationPermission,
+);
+
 export const appPermissionsEpics = combineEpics(
-  createPermissionEpic(
-    requestAppTransparencyPermissionAction,
-    selectAppTransparencyPermissionStatus,
-    permissions.requestAppTransparencyPermission,
-  ),
-  createPermissionEpic(
-    requestBluetoothPermissionAction,
-    selectBluetoothPermissionStatus,
-    permissions.requestBluetoothPermission,
-  ),
-  createRequestEpic(checkBluetoothPermissionAction, permissions.checkBluetoothPermission),
-  createPermissionEpic(
-    requestLocationPermissionAction,
-    selectLocationPermissionStatus,
-    permissions.requestLocationPermission,
-  ),
-  createRequestEpic(checkLocationPermissionAction, permissions.checkLocationPermission),
+  requestAppTransparencyPermissionEpic,
+  requestBluetoothPermissionEpic,
+  checkBluetoothPermissionEpic,
+  requestLocationPermissionEpic,
+  checkLocationPermissionEpic,
 );

@@ -170,10 +170,7 @@ const bluetoothStateSubscriptionEpic: AppEpic = (action$, state$) =>
     ),
   );
 
-export const bleEpics = combineEpics(
-  beaconsInitSearchEpic,
-  beaconsSearchingEpic,
-  beaconsLoggingEpic,
-  beaconsCleanupEpic,
-  bluetoothStateSubscriptionEpic,
-);
+const beaconsEpic = combineEpics(beaconsInitSearchEpic, beaconsSearchingEpic, beaconsLoggingEpic, beaconsCleanupEpic);
+const bluetoothStateEpics = combineEpics(bluetoothStateSubscriptionEpic);
+
+export const bleEpics = combineEpics(beaconsEpic, bluetoothStateEpics);

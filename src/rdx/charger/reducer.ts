@@ -12,14 +12,20 @@ import {
 
 export type FeatureFlagsOverride = PartialFlags<AppFlags>;
 
+const configurationReducer = createRequestReducer(getChargerConfigurationAsync);
+const searchConfigurationReducer = createRequestReducer(getChargerSearchConfigurationAsync);
+const tasksNavigationConfigurationReducer = createRequestReducer(getTasksNavigationConfigurationAsyncAction);
+
+/** A group of the payload replaces the whole group held before. */
+const featureFlagsOverrideReducer = createReducer<FeatureFlagsOverride>({}, [
+  on(setChargerFeatureFlag, (state, override) => ({...state, ...override})),
+]);
+
 export const chargerReducer = combineReducers({
-  configuration: createRequestReducer(getChargerConfigurationAsync),
-  searchConfiguration: createRequestReducer(getChargerSearchConfigurationAsync),
-  taskNavigationConfiguration: createRequestReducer(getTasksNavigationConfigurationAsyncAction),
-  // A group of the payload replaces the whole group held before.
-  featureFlagsOverride: createReducer<FeatureFlagsOverride>({}, [
-    on(setChargerFeatureFlag, (state, override) => ({...state, ...override})),
-  ]),
+  configuration: configurationReducer,
+  searchConfiguration: searchConfigurationReducer,
+  taskNavigationConfiguration: tasksNavigationConfigurationReducer,
+  featureFlagsOverride: featureFlagsOverrideReducer,
 });
 
 export type ChargerSlice = ReturnType<typeof chargerReducer>;

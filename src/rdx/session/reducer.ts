@@ -10,12 +10,15 @@ interface ChargerTokenPayload {
   data?: Record<string, number | string | undefined>;
 }
 
+const credentialsReducer = createCredentialsReducer();
+const genericSessionReducer = createGenericSessionReducer({
+  sessionIdValiditySeconds: appConfig.sessionIdValiditySeconds,
+  userType: appConfig.userType,
+  deviceId: getDeviceId(),
+  getUserIdFromAccessToken: payload => (payload as ChargerTokenPayload).data?.[appConfig.userIdKey],
+});
+
 export const sessionReducer = combineReducers({
-  credentials: createCredentialsReducer(),
-  generic: createGenericSessionReducer({
-    sessionIdValiditySeconds: appConfig.sessionIdValiditySeconds,
-    userType: appConfig.userType,
-    deviceId: getDeviceId(),
-    getUserIdFromAccessToken: payload => (payload as ChargerTokenPayload).data?.[appConfig.userIdKey],
-  }),
+  credentials: credentialsReducer,
+  generic: genericSessionReducer,
 }) as unknown as Reducer<SessionState>;

@@ -21,4 +21,7 @@ const getVehicleParkingPhotoEpic = createRequestEpic(
   },
 );
 
-export const vehicleEpic = combineEpics(vehicleDetailsEpic, getVehicleParkingPhotoEpic, getVehicleRecentTrackEpic);
+const vehicleParkingPhotoEpics = combineEpics(getVehicleParkingPhotoEpic);
+const vehicleRecentTrackEpics = combineEpics(getVehicleRecentTrackEpic);
+
+export const vehicleEpic = combineEpics(vehicleDetailsEpic, vehicleParkingPhotoEpics, vehicleRecentTrackEpics);

@@ -6,6 +6,7 @@ import {MapProvider} from '../../components/map/MapProvider';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {MapControlsPosition} from '../../components/mapScreen/MapControlsPosition';
 import {MapScreenAppBar} from '../../components/mapScreen/MapScreenAppBar';
+import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
 import {PhotoPreview} from '../../components/mapScreen/PhotoPreview';
 import {ErrorTopOverlay} from '../../components/notices/ErrorTopOverlay';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
@@ -41,7 +42,7 @@ export function CollectionMapScreen() {
   return (
     <MapProvider>
       <StatusBar themeBehaviour="default" />
-      <View style={styles.screen} testID={$tid.screens.CollectionMapScreen.view}>
+      <View style={mapScreenStyle.screen} testID={$tid.screens.CollectionMapScreen.view}>
         <CollectionMap />
         <MapControlsPosition>
           <PhotoPreview url={photo?.url} />
@@ -54,7 +55,7 @@ export function CollectionMapScreen() {
         <ErrorTopOverlay error={listError} dismiss={() => dispatch(dismissCollectableVehiclesListErrorAction())} />
         <UndoCollectTopOverlay />
         <CollectionMainActions />
-        <View style={styles.cover}>
+        <View style={mapScreenStyle.container}>
           <CollectionMapBottomSheet />
         </View>
         <VehicleStateErrorDialog />
@@ -69,8 +70,6 @@ export function CollectionMapScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
-  cover: {...StyleSheet.absoluteFill, elevation: 3, pointerEvents: 'box-none'},
   // Above the actions, which lie above the sheet.
   busy: {...StyleSheet.absoluteFill, zIndex: 2, elevation: 5},
 });

@@ -7,6 +7,7 @@ import {getBeaconDistanceColor} from '../../components/beacons/getBeaconDistance
 import {ButtonRoundIconCompact} from '../../components/buttons/ButtonRoundIconCompact';
 import {Separator} from '../../components/screen/Separator';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 import {getBeaconProximity} from '../../rdx/bluetooth/beaconFunctions';
 import {selectBeaconDetails} from '../../rdx/bluetooth/selectors';
 import {selectLostVehiclesByBeacons} from '../../rdx/collection/selectors';
@@ -17,9 +18,28 @@ import {Colors, Icon, Text} from '../../uikit';
 const texts = $tk.views.DetectedLostVehicles;
 const RADAR_SIZE = 48;
 
-/** Reads its beacon itself, so that a reading redraws one row. */
-function BeaconListItem({vehicle: {vehicle_id: id, name, iot_id: iotId = 0}}: {vehicle: CollectableVehicle}) {
+interface ButtonVehicleBeaconRadarProps {
+  vehicle: CollectableVehicle;
+  beacon?: BeaconDetails;
+}
+
+function ButtonVehicleBeaconRadar({vehicle: {vehicle_id: id, name}, beacon}: ButtonVehicleBeaconRadarProps) {
   const dispatch = useDispatch();
+  return (
+    <ButtonRoundIconCompact
+      iconName="radar"
+      iconTint={Colors.white}
+      iconBackgroundColor={getBeaconDistanceColor(beacon)}
+      size={RADAR_SIZE}
+      accessibilityLabel={`Find ${name}`}
+      onPress={() => dispatch(setSelectedVehicleAction(id))}
+    />
+  );
+}
+
+/** Reads its beacon itself, so that a reading redraws one row. */
+function BeaconListItem({vehicle}: {vehicle: CollectableVehicle}) {
+  const {name, iot_id: iotId = 0} = vehicle;
   const beacon = useSelector((state: RootState) => selectBeaconDetails(state, iotId));
   return (
     <View style={styles.row}>
@@ -32,14 +52,7 @@ function BeaconListItem({vehicle: {vehicle_id: id, name, iot_id: iotId = 0}}: {v
         color={Colors.content.secondary}
         intlId={$tk.global.vehicleDetails.proximity[getBeaconProximity(beacon)]}
       />
-      <ButtonRoundIconCompact
-        iconName="radar"
-        iconTint={Colors.white}
-        iconBackgroundColor={getBeaconDistanceColor(beacon)}
-        size={RADAR_SIZE}
-        accessibilityLabel={`Find ${name}`}
-        onPress={() => dispatch(setSelectedVehicleAction(id))}
-      />
+      <ButtonVehicleBeaconRadar vehicle={vehicle} beacon={beacon} />
     </View>
   );
 }

@@ -8,21 +8,19 @@ import {getVehiclesShape} from '../../components/map/vehicles/getVehiclesShape';
 import {style} from '../../components/map/vehicles/markerStyles';
 import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
 import {VehicleTaskPriority} from '../../gen/didodoVazaz/enums/VehicleTaskPriority';
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import {MapLayer} from '../../platform/map/MapLayer';
 import {MapSource} from '../../platform/map/MapSource';
 import {selectLostVehiclesByBeacons} from '../../rdx/collection/selectors';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 
-/** The lost vehicles whose beacons are heard, above all others. */
-export function LostVehicles() {
-  const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
-  const {onMarkerPress} = useVehicleMarkerPresses();
-  const lostVehicles = useSelector(selectLostVehiclesByBeacons);
-  const selectedId = useSelector(selectSelectedVehicleId);
-  const vehicles = useMemo(
-    () => lostVehicles.filter(({vehicle_id: id}) => id !== selectedId),
-    [lostVehicles, selectedId],
-  );
+interface LostVehicleMarkerProps {
+  vehicles: readonly CollectableVehicle[];
+  zoomLevel: number;
+  onMarkerPress(vehicle: CollectableVehicle): void;
+}
+
+function LostVehicleMarker({vehicles, zoomLevel, onMarkerPress}: LostVehicleMarkerProps) {
   const data = useMemo(
     () => getVehiclesShape({vehicles, zoomLevel, priority: VehicleTaskPriority.CRITICAL}),
     [vehicles, zoomLevel],
@@ -39,4 +37,17 @@ export function LostVehicles() {
       <MapLayer id="lostVehicle" type="symbol" beforeId={OrderLayerIndex.LOST_VEHICLES} {...style.markerLayerStyle} />
     </MapSource>
   );
+}
+
+/** The lost vehicles whose beacons are heard, above all others. */
+export function LostVehicles() {
+  const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
+  const {onMarkerPress} = useVehicleMarkerPresses();
+  const lostVehicles = useSelector(selectLostVehiclesByBeacons);
+  const selectedId = useSelector(selectSelectedVehicleId);
+  const vehicles = useMemo(
+    () => lostVehicles.filter(({vehicle_id: id}) => id !== selectedId),
+    [lostVehicles, selectedId],
+  );
+  return <LostVehicleMarker vehicles={vehicles} zoomLevel={zoomLevel} onMarkerPress={onMarkerPress} />;
 }

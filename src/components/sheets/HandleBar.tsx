@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../uikit';
 import {ButtonClose} from '../modals/ButtonClose';
 
-export interface SheetHandleProps {
+export interface HandleBarProps {
   height: number;
   /** Stands above the handle, which overlaps its lower end. */
   banner?: ReactNode;
@@ -13,7 +13,7 @@ export interface SheetHandleProps {
   inModal?: boolean;
 }
 
-export const SheetHandle = ({height, banner, hideGrip, onClosePress, inModal}: SheetHandleProps) => (
+export const HandleBar = ({height, banner, hideGrip, onClosePress, inModal}: HandleBarProps) => (
   <>
     {banner}
     <View style={[styles.band, {height}]} testID={$tid.components.BottomSheet.handle}>

@@ -1,0 +1,35 @@
+import {createFormData} from '../platform/createFormData';
+import {HttpClientError} from './HttpClientError';
+import type {HttpRequest} from './HttpRequest';
+import {HttpResponse} from './HttpResponse';
+
+function parseBody(text: string): unknown {
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new HttpClientError.ResponseBodyParseError();
+  }
+}
+
+/** Performs a request. Gives a response for every HTTP status, and fails only with an error of the transport. */
+export class HttpFetchHandler {
+  async handle({url, http_method, headers, body, opts}: HttpRequest): Promise<HttpResponse> {
+    const content = typeof body === 'object' ? await createFormData(body) : body;
+    const controller = new AbortController();
+    const timer = setTimeout(() => controller.abort(), opts.timeout);
+    let response: Response;
+    let text: string;
+    try {
+      response = await fetch(url.href, {method: http_method, headers, body: content, signal: controller.signal});
+      text = await response.text();
+    } catch {
+      throw controller.signal.aborted
+        ? new HttpClientError.RequestAbortError()
+        : new HttpClientError.RequestNetworkError();
+    } finally {
+      clearTimeout(timer);
+    }
+    return new HttpResponse(response.status, response.headers, parseBody(text));
+  }
+}

@@ -1,0 +1,14 @@
+import type {HttpFetchHandler} from './HttpFetchHandler';
+import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
+
+/** Runs the interceptors in their order, and the transport after them. */
+export class HttpHandlerWithInterceptors {
+  readonly handle: HttpHandler;
+
+  constructor(transport: HttpFetchHandler, interceptors: HttpInterceptor[]) {
+    this.handle = interceptors.reduceRight<HttpHandler>(
+      (next, interceptor) => request => interceptor.intercept(request, next),
+      request => transport.handle(request),
+    );
+  }
+}

@@ -1,0 +1,3 @@
+import type {HttpResponseNormalizer} from './HttpClient';
+
+export const HttpResponseNormalizerNoop: HttpResponseNormalizer = {normalize: response => response};
