@@ -1,6 +1,6 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {map} from 'rxjs';
+import {filter, map, startWith, withLatestFrom} from 'rxjs';
 
 import type {AsyncActionCreators} from '../rdx/helpers/actions';
 import {type AppEpic, ofAction} from '../rdx/helpers/epics';
@@ -40,6 +40,24 @@ function createRoutingEpic<Request, Success>(
     );
 }
 
+const routeRestoreEpic = createRoutingEpic('restoreSessionAsync', actions => actions.restoreSessionAsync);
+
+/** On a slow network a worker may sign in before the start-up asks for the old session, which would end the login's waiting. */
+const restoreEpic: AppEpic = (action$, ...rest) => {
+  const {request, success, failure} = CredentialsAuthActions.authenticateAsync;
+  const isLoggingIn$ = action$.pipe(
+    filter(action => [request, success, failure].some(creator => creator.match(action))),
+    map(action => request.match(action)),
+    startWith(false),
+  );
+  const wanted$ = action$.pipe(
+    withLatestFrom(isLoggingIn$),
+    filter(([, isLoggingIn]) => !isLoggingIn),
+    map(([action]) => action),
+  );
+  return routeRestoreEpic(wanted$, ...rest);
+};
+
 /** Remembers the login type as soon as a login is asked for, so that a restart finds it. */
 const setSessionTypeEpic: AppEpic = action$ =>
   action$.pipe(
@@ -54,6 +72,6 @@ export const sessionEpic = combineEpics(
     actions => actions.updateAccessTokenAsync,
     (error, {updateId}) => accessTokenUpdateFailureHook(error, updateId),
   ),
-  createRoutingEpic('restoreSessionAsync', actions => actions.restoreSessionAsync),
+  restoreEpic,
   setSessionTypeEpic,
 );

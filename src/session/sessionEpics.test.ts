@@ -134,6 +134,18 @@ describe('sessionEpic', () => {
   });
 });
 
+it('leaves a login in flight alone when the start-up asks for the old session', () => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const {request, failure} = CredentialsAuthActions.authenticateAsync;
+    const restore = SessionActions.restoreSessionAsync.request();
+    const actions = hot('lrfr', {l: request({username: 'u', password: 'p'}), r: restore, f: failure(error)});
+    expectObservable(run(sessionEpic, actions, stateOf('r', 'credentials'))).toBe('t--r', {
+      t: SessionActions.setSessionType({type: 'credentials'}),
+      r: CredentialsAuthActions.restoreSessionAsync.request(),
+    });
+  });
+});
+
 describe('waitForAccessTokenUpdate', () => {
   /** A store of which only the session's epics are real. */
   function startEpics(getAccessToken: () => unknown, activeSessionType?: string) {
