@@ -3,6 +3,8 @@ import type {Page} from '@playwright/test';
 import {colorAt} from './colorAt';
 import {expect, test} from './fixtures';
 import {login} from './login';
+import {openMenu} from './openMenu';
+import {openSettings} from './openSettings';
 
 const details = '/vehicle/getDetailsByIdentifier';
 const photo = {lat: 54.6882, lng: 25.2797, created: 1_760_000_000, path: '/__photos/parked.png'};
@@ -57,6 +59,18 @@ test('a vehicle that cannot be loaded can be tried again', async ({page, backend
   await expect(page.getByText('Failed to get vehicle details.')).toBeVisible();
   await page.getByLabel('Try again').click();
   await expect(page.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveText('V1');
+});
+
+test('the card is open again after a visit to another feature', async ({page}) => {
+  await login(page, 'contractor');
+  await openList(page);
+  await page.getByLabel('Show V1 on the map').click();
+  const title = page.getByTestId($tid.components.VehicleDetailsView.uuidTitle);
+  await expect(title).toBeInViewport();
+  await openSettings(page);
+  await openMenu(page);
+  await page.getByTestId($tid.components.MenuView.items.collection).click();
+  await expect(title).toBeInViewport();
 });
 
 test('a press on the vehicle brings its photo too, which opens large', async ({page}) => {

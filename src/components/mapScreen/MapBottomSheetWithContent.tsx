@@ -13,6 +13,7 @@ export function MapBottomSheetWithContent({contentItems}: {contentItems: readonl
       <MapBottomSheet
         minimizedHeight={item?.minimizedHeight}
         isExpanded={item?.isExpanded}
+        isOpenAtFirst={item !== undefined}
         onClosePress={item?.onClosePress}
         renderContent={controls => (
           <MapBottomSheetContent

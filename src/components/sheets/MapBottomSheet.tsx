@@ -26,6 +26,8 @@ export interface MapBottomSheetProps {
   minimizedHeight?: number;
   /** Opens the sheet at its full height. */
   isExpanded?: boolean;
+  /** Whether the first drawing already has something to show. */
+  isOpenAtFirst?: boolean;
   onClosePress?: () => void;
   backdropPressBehavior?: 'close' | 'none';
   enableStickyStatusBar?: boolean;
@@ -45,6 +47,7 @@ export function MapBottomSheet({
   renderContent,
   minimizedHeight,
   isExpanded = false,
+  isOpenAtFirst = false,
   onClosePress,
   backdropPressBehavior = 'close',
   enableStickyStatusBar = false,
@@ -59,6 +62,8 @@ export function MapBottomSheet({
   const layout = useRef({height: 0, isShowWaiting: false, isHideWaiting: false});
 
   const isHidden = useRef(true);
+  // Only the library itself knows when it can move for the first time.
+  const [firstIndex] = useState(isOpenAtFirst ? Number(isExpanded) : -1);
 
   const showBottomSheet = useCallback(() => {
     const {isExpanded, bottomInset} = latest.current;
@@ -109,7 +114,7 @@ export function MapBottomSheet({
   return (
     <Sheet
       ref={sheet}
-      index={-1}
+      index={firstIndex}
       snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}
       animationConfigs={ANIMATION}
       backdropComponent={backdropPressBehavior === 'close' ? ClosingBackdrop : PassiveBackdrop}
