@@ -63,7 +63,7 @@ export function LostVehicleBeaconList({isBottomSheetScrollable}: {isBottomSheetS
   return (
     <BottomSheetScrollView scrollEnabled={isBottomSheetScrollable}>
       <View style={styles.header}>
-        <Text type="HeadingS" intlId={texts.headerTitle} />
+        <Text type="HeadingS" style={styles.centred} intlId={texts.headerTitle} />
         <Text
           type="BodyMRegular"
           color={Colors.content.secondary}
