@@ -1,4 +1,5 @@
 import reactHooks from 'eslint-plugin-react-hooks';
+import simpleImportSort from 'eslint-plugin-simple-import-sort';
 import tseslint from 'typescript-eslint';
 
 import {importDirections} from './scripts/lint/importDirections.mjs';
@@ -7,17 +8,25 @@ export default tseslint.config(
   {ignores: ['dist/**', '.cache/**', 'node_modules/**', 'android/**', 'test-results/**', 'playwright-report/**']},
   ...tseslint.configs.recommended,
   {
-    plugins: {'react-hooks': reactHooks, app: {rules: {'import-directions': importDirections}}},
+    plugins: {
+      'react-hooks': reactHooks,
+      'simple-import-sort': simpleImportSort,
+      app: {rules: {'import-directions': importDirections}},
+    },
     rules: {
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'app/import-directions': 'error',
+      'simple-import-sort/imports': 'error',
       'no-console': 'error',
       // Files that only the bundler can load.
       '@typescript-eslint/no-require-imports': ['error', {allow: ['\\.(ttf|png|jpg|webp|wasm|mp3)$']}],
       'no-restricted-imports': [
         'error',
-        ...['lodash', 'date-fns'].map(name => ({name, message: `The bundle would hold all of it: import from '${name}/…'.`})),
+        ...['lodash', 'date-fns'].map(name => ({
+          name,
+          message: `The bundle would hold all of it: import from '${name}/…'.`,
+        })),
       ],
       'no-restricted-syntax': ['error', {selector: 'ExportDefaultDeclaration', message: 'Use a named export.'}],
       '@typescript-eslint/no-unused-vars': [
