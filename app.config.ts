@@ -37,13 +37,17 @@ const clientEnv = {
 };
 
 /** Android tells an app whether another one is installed only when its manifest names that one's links. */
-const withLinkQuery = (scheme: string): ConfigPlugin => config =>
-  withAndroidManifest(config, ({modResults, ...mod}) => {
-    modResults.manifest.queries.push({
-      intent: [{action: [{$: {'android:name': 'android.intent.action.VIEW'}}], data: [{$: {'android:scheme': scheme}}]}],
+const withLinkQuery =
+  (scheme: string): ConfigPlugin =>
+  config =>
+    withAndroidManifest(config, ({modResults, ...mod}) => {
+      modResults.manifest.queries.push({
+        intent: [
+          {action: [{$: {'android:name': 'android.intent.action.VIEW'}}], data: [{$: {'android:scheme': scheme}}]},
+        ],
+      });
+      return {modResults, ...mod};
     });
-    return {modResults, ...mod};
-  });
 
 /**
  * The Bluetooth library swears that its scans never serve to find a place, and Android then hides

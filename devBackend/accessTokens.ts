@@ -14,7 +14,10 @@ export class AccessTokens {
   issue(chargerId: number): string {
     const lifetime = this.lifetimesSeconds.shift() ?? DEFAULT_LIFETIME_SECONDS;
     // A worker may get two tokens within a second, and they must differ.
-    return jwt.sign({data: {charger_id: chargerId}}, this.key, {expiresIn: lifetime, jwtid: randomBytes(8).toString('hex')});
+    return jwt.sign({data: {charger_id: chargerId}}, this.key, {
+      expiresIn: lifetime,
+      jwtid: randomBytes(8).toString('hex'),
+    });
   }
 
   /** The worker's id; refuses any token that is not valid now. */

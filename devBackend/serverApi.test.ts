@@ -69,7 +69,8 @@ const logIn = () =>
     store.dispatch(CredentialsAuthActions.authenticateAsync.request(credentials));
   });
 
-const failureOf = (promise: Promise<unknown>) => promise.then(
+const failureOf = (promise: Promise<unknown>) =>
+  promise.then(
     () => undefined,
     (error: unknown) => error,
   );

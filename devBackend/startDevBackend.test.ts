@@ -26,7 +26,8 @@ const logIn = async (username = 'mechanic') => {
   const {data} = await call('/charger/authenticate', {username, password: 'Password1'});
   return data.refresh_token as string;
 };
-const getToken = async (refresh_token: string) => (await call('/charger/getAccessToken', {refresh_token})).data.access_token;
+const getToken = async (refresh_token: string) =>
+  (await call('/charger/getAccessToken', {refresh_token})).data.access_token;
 
 describe('test controls', () => {
   test('reset loads the city with the given state over it; a patch merges and removes', async () => {
@@ -150,7 +151,8 @@ describe('password reset', () => {
     expect((await call('/charger/requestPasswordReset', {email: ' Greta.Moss@example.com'})).code).toBe(0);
     return /token=(\S+)/.exec(mails.mock.lastCall?.[0])![1]!;
   };
-  const reset = async (password: string, token: string) => (await call('/charger/resetPassword', {password, token})).message;
+  const reset = async (password: string, token: string) =>
+    (await call('/charger/resetPassword', {password, token})).message;
 
   test('the link of the mail changes the password once', async () => {
     const token = await requestToken();

@@ -8,7 +8,7 @@ import type {Answer, Page, UploadedFile} from './feature';
 import type {User} from './features/users';
 import {loadFeatures} from './loadFeatures';
 import {BUILT_HOST, ORIGIN} from './origin';
-import {type ReceivedBody, readBody} from './readBody';
+import {readBody, type ReceivedBody} from './readBody';
 import {type Envelope, Refusal, refuse} from './refuse';
 import {WebApp} from './webApp';
 
@@ -78,7 +78,12 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
   controls.reset({scenario});
   const webApp = new WebApp(path.resolve(webRoot));
 
-  async function callAnswer(operation: string, url: URL, token: string | undefined, body: ReceivedBody): Promise<Envelope> {
+  async function callAnswer(
+    operation: string,
+    url: URL,
+    token: string | undefined,
+    body: ReceivedBody,
+  ): Promise<Envelope> {
     const found = answers.get(operation);
     if (!found) {
       const text = `The development backend does not answer ${operation}.`;

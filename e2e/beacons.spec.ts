@@ -62,7 +62,13 @@ test('the gauge fills on the way to the beacon', async ({page}) => {
       return Number(strokeOpacity) && parseFloat(strokeDasharray) / path.getTotalLength();
     });
   await expect(track!).toBeVisible();
-  for (const [meters, word, share] of [[0, 'Very close', 1], [19, 'Close', 0.62], [21, 'Far', 0.58], [25, 'Far', 0.5], [55, 'Far', 0]] as const) {
+  for (const [meters, word, share] of [
+    [0, 'Very close', 1],
+    [19, 'Close', 0.62],
+    [21, 'Far', 0.58],
+    [25, 'Far', 0.5],
+    [55, 'Far', 0],
+  ] as const) {
     await slider.click({position: {x: meters * 5, y: 10}});
     await expect(page.getByRole('heading', {name: word, exact: true})).toBeVisible();
     await expect.poll(filled).toBeCloseTo(share, 2);

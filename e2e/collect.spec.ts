@@ -57,7 +57,9 @@ test('a second collect has a banner and an undo of its own', async ({page, backe
   // The first banner would have gone by now, and taken the undo along.
   await page.waitForTimeout(1500);
   await page.getByTestId(TopOverlayNotification.actionButton).click();
-  await expect.poll(() => backend.requests('/collect/cancel').map(({body}) => body)).toEqual([{vehicle_uuid: '777-888'}]);
+  await expect
+    .poll(() => backend.requests('/collect/cancel').map(({body}) => body))
+    .toEqual([{vehicle_uuid: '777-888'}]);
 });
 
 test('a refusal is told once, and the map can be used again', async ({page, backend}) => {
@@ -76,7 +78,10 @@ test('a refusal is told once, and the map can be used again', async ({page, back
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
 });
 
-test('a vehicle that waits for parts is collected after a question, even while the list cannot be loaded', async ({page, backend}) => {
+test('a vehicle that waits for parts is collected after a question, even while the list cannot be loaded', async ({
+  page,
+  backend,
+}) => {
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
   seeVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
   await login(page, 'contractor');

@@ -19,7 +19,10 @@ test('a co-worker moves on the map, and is asked for only while the map is shown
 
   // 100 pixels east and west of the worker, on the pin beside its drawing.
   const pins = () => Promise.all([100, -100].map(x => colorAt(page, middle[0] + x - 7, middle[1] - 22)));
-  for (const [direction, isEast] of [[1, true], [-1, false]] as const) {
+  for (const [direction, isEast] of [
+    [1, true],
+    [-1, false],
+  ] as const) {
     backend.patch({charger_locations: {103: {lat: 54.6872, lng: 25.2797 + direction * 0.0021458}}});
     await page.clock.fastForward(10_000);
     await expect.poll(async () => (await pins()).map(color => color === blueOfCoWorker)).toEqual([isEast, !isEast]);

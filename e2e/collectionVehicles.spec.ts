@@ -8,14 +8,24 @@ import {openSettings} from './openSettings';
 
 const listPath = '/charger/getVehiclesByCity';
 const here = {lat: 54.6872, lng: 25.2797};
-const v1 = {uuid: '123-456', name: 'V1', state: 'operational', charge: 42, lat: here.lat + 0.001, lng: here.lng} as const;
+const v1 = {
+  uuid: '123-456',
+  name: 'V1',
+  state: 'operational',
+  charge: 42,
+  lat: here.lat + 0.001,
+  lng: here.lng,
+} as const;
 
 /** On the pin of V1 beside its drawing, 80 pixels north of the worker. */
 const pin = [199, 343] as const;
 
 const {AppBar, BottomSheet, TopOverlayNotification, VehicleDetailsView} = $tid.components;
 
-function configure(backend: DevControls, search: {vehicles_polling_interval_s?: number; is_cra_clusterization_enabled?: boolean}) {
+function configure(
+  backend: DevControls,
+  search: {vehicles_polling_interval_s?: number; is_cra_clusterization_enabled?: boolean},
+) {
   const cities = Object.keys(backend.live.configurations);
   backend.patch({configurations: Object.fromEntries(cities.map(id => [id, {search}]))});
 }
@@ -29,7 +39,10 @@ async function expectRequestsAfter(page: Page, backend: DevControls, seconds: nu
   await expect.poll(() => countListRequests(backend)).toBe(count);
 }
 
-test('the list is asked for at the period of the configuration, and one failure loses nothing', async ({page, backend}) => {
+test('the list is asked for at the period of the configuration, and one failure loses nothing', async ({
+  page,
+  backend,
+}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: v1}}});
   await page.clock.install();
   await login(page, 'contractor');
@@ -103,7 +116,10 @@ test('from afar the areas show their vehicles, and a press on one comes nearer',
   }).toPass();
   const north = areas.filter({hasText: /^\d+2$/});
   await expect(north).toBeVisible();
-  await expect(north.locator('div').filter({hasText: /^2$/}).first()).toHaveCSS('background-color', 'rgb(46, 134, 193)');
+  await expect(north.locator('div').filter({hasText: /^2$/}).first()).toHaveCSS(
+    'background-color',
+    'rgb(46, 134, 193)',
+  );
 
   await north.click();
   await expect(areas).toHaveCount(0);

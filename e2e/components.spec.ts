@@ -1,4 +1,5 @@
 import '../src/components/testIds/globalTestIds';
+
 import {expect, test} from './fixtures';
 
 const ids = $tid.components;

@@ -1,7 +1,7 @@
-import {test as base} from '@playwright/test';
-
 import '../src/components/testIds/globalTestIds';
 import '../src/i18n/globalMessageIds';
+
+import {test as base} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';

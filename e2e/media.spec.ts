@@ -61,14 +61,27 @@ test('the viewer pages through a photo, a video and a broken address', async ({p
   await expect(page.getByTestId('gallery.media.openViewer')).toBeInViewport();
 });
 
-test('the viewer opens at the photo that was asked for; two fingers enlarge it for as long as they are down', async ({page}) => {
+test('the viewer opens at the photo that was asked for; two fingers enlarge it for as long as they are down', async ({
+  page,
+}) => {
   await page.goto('/kit-gallery/media');
   await page.getByTestId('gallery.media.openLast').click();
   await expect.poll(() => picturesInView(page)).toEqual(['yard.png']);
   const picture = page.locator('img[src$="yard.png"]').last();
   const widthOf = async () => Math.round((await picture.boundingBox())!.width);
   expect(await widthOf()).toBe(412);
-  const pinchedWidth = await touch(page, [[180, 450], [230, 450]], [[80, 450], [330, 450]], widthOf);
+  const pinchedWidth = await touch(
+    page,
+    [
+      [180, 450],
+      [230, 450],
+    ],
+    [
+      [80, 450],
+      [330, 450],
+    ],
+    widthOf,
+  );
   expect(pinchedWidth).toBeGreaterThan(800);
   await expect.poll(widthOf).toBe(412);
   expect(await picturesInView(page)).toEqual(['yard.png']);

@@ -1,5 +1,5 @@
-import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {chromiumArgs, findChromium} from '../scripts/findChromium';
+import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {expect, test} from './fixtures';
 import {login} from './login';
 
@@ -24,7 +24,11 @@ test('a photo reaches the backend, whose address shows the same picture', async 
   await page.getByTestId('gallery.photos.upload').click();
   const url = await page.getByTestId('gallery.photos.storedUrl').innerText();
   const [part] = backend.requests('/searchReport/uploadPhoto')[0]!.body as {name: string; size: number}[];
-  expect(part).toMatchObject({name: 'file', type: 'image/jpeg', fileName: expect.stringMatching(/^[0-9a-f-]{36}\.jpg$/)});
+  expect(part).toMatchObject({
+    name: 'file',
+    type: 'image/jpeg',
+    fileName: expect.stringMatching(/^[0-9a-f-]{36}\.jpg$/),
+  });
   const stored = await page.request.get(url);
   expect((await stored.body()).length).toBe(part!.size);
   const taken = await page.locator('img[src^="data:image/jpeg"]').first().getAttribute('src');

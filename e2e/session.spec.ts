@@ -38,8 +38,7 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
   const [logout] = backend.requests('/charger/logout');
   expect(logout).toMatchObject({body: {refresh_token: refreshToken}, headers: {authorization: /^Bearer ./}});
-  const flagCalls = () =>
-    backend.requests('/target/getRentalChargerAppParameters').filter(({at}) => at > logout!.at);
+  const flagCalls = () => backend.requests('/target/getRentalChargerAppParameters').filter(({at}) => at > logout!.at);
   await expect.poll(flagCalls).toMatchObject([{query: {event_key: 'charger_flags_without_auth'}}]);
   expect(flagCalls()[0]!.headers).not.toHaveProperty('authorization');
 
@@ -133,7 +132,9 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await request.submit.click();
   await expect(request.success).toBeVisible();
   await expect(request.submit).toBeHidden();
-  expect(backend.requests('/charger/requestPasswordReset')).toMatchObject([{body: {email: ' Adam.Lindqvist@Example.com'}}]);
+  expect(backend.requests('/charger/requestPasswordReset')).toMatchObject([
+    {body: {email: ' Adam.Lindqvist@Example.com'}},
+  ]);
   expect(backend.requests('/charger/requestPasswordReset')[0]!.headers).not.toHaveProperty('authorization');
   await page.getByTestId('components.AppBarButton.actionButtonContainer').last().click();
   await page.getByTestId('screens.LoginScreen.resetPasswordButton').click();
@@ -199,7 +200,9 @@ test('a worker answers the pending agreements', async ({page, backend}) => {
 
 test('the next worker never sees the one before', async ({page, backend}) => {
   await login(page, 'admin');
-  backend.patch({refresh_tokens: Object.fromEntries(Object.keys(backend.state().refresh_tokens).map(token => [token, null]))});
+  backend.patch({
+    refresh_tokens: Object.fromEntries(Object.keys(backend.state().refresh_tokens).map(token => [token, null])),
+  });
   await page.reload();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible({timeout: 15_000});
 

@@ -7,7 +7,8 @@ import {openSettings as openSettingsFromMenu} from './openSettings';
 const ids = $tid.screens.SettingsScreen;
 const option = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
 
-const pressBarButton = (page: Page) => page.getByTestId($tid.components.AppBarButton.actionButtonContainer).last().click();
+const pressBarButton = (page: Page) =>
+  page.getByTestId($tid.components.AppBarButton.actionButtonContainer).last().click();
 
 const openSettings = async (page: Page) => {
   await login(page, 'mechanic');
@@ -29,7 +30,11 @@ test('a chosen city goes with every request, and the app loads again what depend
   await expect(options).toHaveText(['By my location', 'Riga', 'Tallinn', 'arvika']);
   await expect(page.getByTestId(option(0))).toBeChecked();
 
-  const reloaded = ['/charger/cityArea/getList/v2', '/charger/search/configuration', '/target/getRentalChargerAppParameters'];
+  const reloaded = [
+    '/charger/cityArea/getList/v2',
+    '/charger/search/configuration',
+    '/target/getRentalChargerAppParameters',
+  ];
   await page.waitForLoadState('networkidle');
   backend.clearRequests();
   await page.getByTestId(option(12)).click();

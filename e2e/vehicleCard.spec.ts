@@ -32,7 +32,14 @@ test('the card shows a vehicle and follows it', async ({page, backend}) => {
   await page.getByLabel('Show V1 on the map').click();
   const card = page.getByTestId($tid.components.VehicleDetailsView.view);
   await expect(page.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveText('V1');
-  for (const text of ['AKL 007', '42%', 'Errors: E3, E45', 'Battery is under risk of fire', 'Features (1)', 'Operational']) {
+  for (const text of [
+    'AKL 007',
+    '42%',
+    'Errors: E3, E45',
+    'Battery is under risk of fire',
+    'Features (1)',
+    'Operational',
+  ]) {
     await expect(card.getByText(text, {exact: true})).toBeVisible();
   }
   expect(backend.requests(details).map(({body}) => body)).toEqual([

@@ -24,7 +24,11 @@ async function drawScene({text, size, centerX, centerY}: Scene): Promise<Buffer>
   const modules = symbol.width + 2 * margin;
   const [left, top] = [centerX - size / 2, centerY - size / 2];
   const isDark = (column: number, row: number) =>
-    column >= 0 && column < symbol.width && row >= 0 && row < symbol.height && symbol.data[row * symbol.width + column] === 0;
+    column >= 0 &&
+    column < symbol.width &&
+    row >= 0 &&
+    row < symbol.height &&
+    symbol.data[row * symbol.width + column] === 0;
   // Light and shade first, then two colour planes of a quarter each, without colour.
   const picture = Buffer.alloc((WIDTH * HEIGHT * 3) / 2, 128);
   for (let y = 0; y < HEIGHT; y++) {

@@ -8,7 +8,15 @@ import {getConfig} from 'expo/config';
 export const projectRoot = path.resolve(__dirname, '..');
 export const webRoot = path.join(projectRoot, 'dist/web');
 
-const SOURCES = ['src', 'assets', 'index.js', 'package-lock.json', 'babel.config.js', 'metro.config.js', 'scripts/fillOpenSourceLicenses.js'];
+const SOURCES = [
+  'src',
+  'assets',
+  'index.js',
+  'package-lock.json',
+  'babel.config.js',
+  'metro.config.js',
+  'scripts/fillOpenSourceLicenses.js',
+];
 
 function* filesOf(file: string): Generator<string> {
   if (!existsSync(file)) return;

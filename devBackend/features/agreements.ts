@@ -67,7 +67,10 @@ export const agreements: Feature = {
   },
   answers: [
     answer(endpoints.chargerSaveAgreement, {
-      body: z.object({agreement_document_id: z.union([z.number(), z.string()]), state: z.enum(OperationUserAgreementState)}),
+      body: z.object({
+        agreement_document_id: z.union([z.number(), z.string()]),
+        state: z.enum(OperationUserAgreementState),
+      }),
       handle: ({state, user, body}) => {
         const {agreement_document_id} = body;
         const isAnswered = Object.values(state.agreement_answers).some(

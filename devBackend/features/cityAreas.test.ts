@@ -44,7 +44,14 @@ it('shows a stored place to the co-workers of the same city', async () => {
     return locations.find(({charger_id}: {charger_id: number}) => charger_id === 108);
   };
   expect(await find(here)).toBeUndefined();
-  const device = {language: 'en-US', version: '1', device_uid: 'a', device_name: 'b', device_type: 'c', device_os_version: 'd'};
+  const device = {
+    language: 'en-US',
+    version: '1',
+    device_uid: 'a',
+    device_name: 'b',
+    device_type: 'c',
+    device_os_version: 'd',
+  };
   const reply = await call('/charger/storeLocation', {...device, gps_lat: 54.69, gps_lng: 25.28}, official);
   expect(reply.next_update_in_seconds).toBeGreaterThan(0);
   expect(await find(here)).toMatchObject({lat: 54.69, lng: 25.28, is_online: true, first_name: {short: 'Pavel'}});

@@ -36,7 +36,8 @@ it('gives the vehicle to the worker who collects it, and brings everything back 
   const vehicle_tasks = [task('collect'), task('rebalance'), task('search'), task('battery_swap')];
   changeVehicle({vehicle_tasks, missing_spare_part_report: {items: [{item_id: 'bell', quantity: 1}]}});
   const before = getVehicle();
-  const getList = async () => (await worker('/charger/getVehiclesByCity', {request_cluster_info: false, filter_values_v2: {}})).data;
+  const getList = async () =>
+    (await worker('/charger/getVehiclesByCity', {request_cluster_info: false, filter_values_v2: {}})).data;
   expect(await getList()).toMatchObject({vehicles: [{vehicle_id: 11}], lost_vehicles: {131075: {vehicle_id: 11}}});
 
   expect(await worker('/collect/collect', {vehicle_uuid})).toMatchObject({code: 0});
@@ -51,7 +52,9 @@ it('gives the vehicle to the worker who collects it, and brings everything back 
   });
   expect(await getList()).toEqual({vehicles: [], lost_vehicles: {}});
 
-  expect(await other('/collect/collect', {vehicle_uuid})).toMatchObject({message: 'VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER'});
+  expect(await other('/collect/collect', {vehicle_uuid})).toMatchObject({
+    message: 'VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER',
+  });
   expect(await other('/collect/cancel', {vehicle_uuid})).toMatchObject({message: 'VEHICLE_IS_NOT_IN_COLLECTED_STATE'});
   expect(await worker('/collect/cancel', {vehicle_uuid})).toMatchObject({code: 0});
   expect(getVehicle()).toEqual(before);
@@ -76,7 +79,12 @@ it('remembers a scan, tells the parts that a vehicle waits for, and keeps both f
 
   expect(await getDetails({is_scanned: false, is_scanned_by_bluetooth: false})).not.toHaveProperty('last_scanned_ts');
   const scanned = await getDetails({is_scanned: false, is_scanned_by_bluetooth: true});
-  expect(scanned).toMatchObject({iot_id: 131075, last_scanned_ts: expect.any(Number), last_scanned_lat: 54.7, last_scanned_lng: 25.3});
+  expect(scanned).toMatchObject({
+    iot_id: 131075,
+    last_scanned_ts: expect.any(Number),
+    last_scanned_lat: 54.7,
+    last_scanned_lng: 25.3,
+  });
   expect(scanned).not.toHaveProperty('missing_spare_part_report');
   expect((await worker('/service/getVehicleState', {vehicle_handle})).data).toMatchObject({
     vehicle: {uuid: vehicle_uuid, state: 'lost', charge: 80},

@@ -12,7 +12,8 @@ const get = (url: string) => {
   expect(url).toMatch(`${origin}/__map/`);
   return map.pages!['/__map/']!(decodeURI(url).slice(`${origin}/__map/`.length), {} as DevState, origin);
 };
-const getStyle = (look: string) => JSON.parse(String(get(`${origin}/__map/styles/${look}.json`)!.content)) as StyleSpecification;
+const getStyle = (look: string) =>
+  JSON.parse(String(get(`${origin}/__map/styles/${look}.json`)!.content)) as StyleSpecification;
 
 const vehicleNames = ['scooter', 'ebike', 'lostscooter', 'lostebike'].flatMap(type =>
   ['small', 'medium', 'large']
@@ -43,7 +44,9 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', look => {
     const letters = 'AZaz09 ÀÿĀžșțАЯаяЇїґ–’“„…№';
     for (const letter of letters) {
       const start = letter.codePointAt(0)! & ~255;
-      const url = getStyle(look).glyphs!.replace('{fontstack}', 'Open Sans Bold').replace('{range}', `${start}-${start + 255}`);
+      const url = getStyle(look)
+        .glyphs!.replace('{fontstack}', 'Open Sans Bold')
+        .replace('{range}', `${start}-${start + 255}`);
       expect(readGlyphCodes(get(url)!.content as Buffer)).toContain(letter.codePointAt(0));
     }
   });

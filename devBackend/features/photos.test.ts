@@ -30,10 +30,13 @@ afterAll(() => backend.close());
 const photo = new Uint8Array(drawPicture('test', 8, 6));
 const fetchBytes = async (url: string) => new Uint8Array(await (await fetch(url)).arrayBuffer());
 
-test.each(['/searchReport/uploadPhoto', '/deploySession/uploadPhoto'])('%s gives the address of the same picture', async path => {
-  const {data} = await upload(path, 'file', photo);
-  expect(await fetchBytes(data.asset_url)).toEqual(photo);
-});
+test.each(['/searchReport/uploadPhoto', '/deploySession/uploadPhoto'])(
+  '%s gives the address of the same picture',
+  async path => {
+    const {data} = await upload(path, 'file', photo);
+    expect(await fetchBytes(data.asset_url)).toEqual(photo);
+  },
+);
 
 test('a photo of a battery report gets an id of its own', async () => {
   const path = '/rentalBatteryInventory/reportImage/upload';

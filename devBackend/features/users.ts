@@ -79,7 +79,8 @@ export const users: Feature = {
     answer(operationUser.chargerLogout, {
       body: z.object({refresh_token: z.string()}),
       handle: ({state, user, body}) => {
-        if (state.refresh_tokens[body.refresh_token]?.charger_id === user.id) delete state.refresh_tokens[body.refresh_token];
+        if (state.refresh_tokens[body.refresh_token]?.charger_id === user.id)
+          delete state.refresh_tokens[body.refresh_token];
       },
     }),
     answer(operationUser.chargerProfile, {

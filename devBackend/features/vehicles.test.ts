@@ -22,16 +22,19 @@ afterAll(() => backend.close());
 
 const here = 'gps_lat=54.6872&gps_lng=25.2797';
 const list = async (isGrouped = false, query = here) =>
-  (
-    await call(`/charger/getVehiclesByCity?${query}`, {request_cluster_info: isGrouped, filter_values_v2: {}})
-  ).data;
+  (await call(`/charger/getVehiclesByCity?${query}`, {request_cluster_info: isGrouped, filter_values_v2: {}})).data;
 const idsOf = (vehicles: {vehicle_id: number}[]) => vehicles.map(({vehicle_id}) => vehicle_id);
 
 it('completes a vehicle that a test gives in part, and answers card, track and photo from it', async () => {
   backend.controls.patch({vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1', charge: 42, frame_vin: null}}});
   const {vehicles} = await list();
   expect(vehicles).toEqual([
-    expect.objectContaining({vehicle_id: 11, type: 'scooter', charge: 42, tasks: [{task_type: 'collect', priority: 1}]}),
+    expect.objectContaining({
+      vehicle_id: 11,
+      type: 'scooter',
+      charge: 42,
+      tasks: [{task_type: 'collect', priority: 1}],
+    }),
   ]);
   const find = (type: string, value: string | number) =>
     call('/vehicle/getDetailsByIdentifier', {vehicle_handle: {type, value}});
@@ -74,7 +77,8 @@ it('groups vehicles by the area that they stand in', async () => {
 });
 
 it('repeats its data sets', () => {
-  const ids = () => Object.values(backend.controls.live.vehicles).map(({vehicle_id, lat, uuid}) => [vehicle_id, lat, uuid]);
+  const ids = () =>
+    Object.values(backend.controls.live.vehicles).map(({vehicle_id, lat, uuid}) => [vehicle_id, lat, uuid]);
   backend.controls.reset({scenario: 'vehicles-500'});
   const first = ids();
   expect(first).toHaveLength(500);

@@ -34,7 +34,9 @@ export function findVehicle({vehicles}: Pick<DevState, 'vehicles'>, {type, value
   const found =
     type === VehicleHandleType.ID
       ? vehicles[value]
-      : Object.values(vehicles).find(vehicle => vehicle[type === VehicleHandleType.UUID ? 'uuid' : 'frame_vin'] === value);
+      : Object.values(vehicles).find(
+          vehicle => vehicle[type === VehicleHandleType.UUID ? 'uuid' : 'frame_vin'] === value,
+        );
   return found ?? refuse(404, 'VEHICLE_NOT_FOUND');
 }
 
@@ -42,7 +44,8 @@ export const findVehicleByUuid = (state: DevState, uuid: string) =>
   findVehicle(state, {type: VehicleHandleType.UUID, value: uuid});
 
 const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
-const openTasksOf = ({vehicle_tasks = []}: StoredVehicle) => vehicle_tasks.filter(({state}) => openStates.includes(state));
+const openTasksOf = ({vehicle_tasks = []}: StoredVehicle) =>
+  vehicle_tasks.filter(({state}) => openStates.includes(state));
 
 function toListed(vehicle: StoredVehicle): CollectableVehicle {
   const {vehicle_id, name, lat, lng, charge, vehicle_type: type, state, iot_id} = vehicle;

@@ -2,10 +2,18 @@ import geojsonvt, {type Feature, type Options} from 'geojson-vt';
 import {fromGeojsonVt} from 'vt-pbf';
 
 import type {City} from '../features/cities';
-import {cityLayers, type CityDrawing, type CityLayer, drawCity} from './drawCity';
+import {type CityDrawing, type CityLayer, cityLayers, drawCity} from './drawCity';
 
 /** Details stay out of the tiles in which nobody could see them. */
-const firstZoom: Record<CityLayer, number> = {ground: 12, water: 8, green: 10, streets: 9, buildings: 14, trees: 15, names: 8};
+const firstZoom: Record<CityLayer, number> = {
+  ground: 12,
+  water: 8,
+  green: 10,
+  streets: 9,
+  buildings: 14,
+  trees: 15,
+  names: 8,
+};
 
 export const deepestZoom = 15;
 
@@ -50,7 +58,10 @@ export function createCityTiles(cities: City[]): TileReader {
         const features = z < firstZoom[layer] ? [] : near.flatMap(town => town.getFeatures(layer, z, x, y));
         return features.length ? [[layer, {features}]] : [];
       });
-      cut.set(key, parts.length ? Buffer.from(fromGeojsonVt(Object.fromEntries(parts), {version: 2})) : Buffer.alloc(0));
+      cut.set(
+        key,
+        parts.length ? Buffer.from(fromGeojsonVt(Object.fromEntries(parts), {version: 2})) : Buffer.alloc(0),
+      );
     }
     return cut.get(key)!;
   };

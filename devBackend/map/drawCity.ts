@@ -15,11 +15,14 @@ const MAIN_EVERY = 6;
 const RADIUS = 6_200;
 const COUNTRYSIDE = 9_000;
 
-const WORDS = `Alder Amber Anchor Apple Ash Barley Beacon Birch Bridge Brook Candle Castle Cedar Chapel Cherry Clay Clover
+const WORDS =
+  `Alder Amber Anchor Apple Ash Barley Beacon Birch Bridge Brook Candle Castle Cedar Chapel Cherry Clay Clover
 Copper Crane Dove Elm Falcon Fern Ferry Field Forge Fox Garden Glass Granary Harbour Hazel Heather Heron Hill Holly Honey
 Iron Ivy Juniper Kiln Lantern Larch Lark Lilac Lime Linden Linen Maple Market Meadow Mill Mint Mirror Moss Museum Oak
 Orchard Otter Park Pearl Pepper Pine Plum Poplar Potter Quarry Quince Raven Reed River Rope Rose Rowan Saddle Sage Salt
-School Silver Sparrow Spring Station Stone Swan Thistle Thorn Tower Violet Walnut Water Weaver Wheat Willow Wind Wren`.split(/\s+/);
+School Silver Sparrow Spring Station Stone Swan Thistle Thorn Tower Violet Walnut Water Weaver Wheat Willow Wind Wren`.split(
+    /\s+/,
+  );
 
 /** Draws a believable town around a place: streets, blocks of houses, a river and parks. Equal input gives an equal town. */
 export function drawCity(name: string, centre: Position): CityDrawing {
@@ -73,7 +76,11 @@ export function drawCity(name: string, centre: Position): CityDrawing {
     const angle = between(0, 6.28);
     const distance = index === 0 ? 520 : between(900, RADIUS * 0.9);
     const radius = index === 0 ? 190 : between(150, 430);
-    const lobes = Array.from({length: 3}, (_unused, lobe) => ({size: between(0.04, 0.13), phase: between(0, 6.28), count: lobe + 2}));
+    const lobes = Array.from({length: 3}, (_unused, lobe) => ({
+      size: between(0.04, 0.13),
+      phase: between(0, 6.28),
+      count: lobe + 2,
+    }));
     const middle: Point = [distance * Math.cos(angle), distance * Math.sin(angle)];
     const radiusAt = (direction: number) =>
       radius * lobes.reduce((sum, {size, phase, count}) => sum + size * Math.sin(count * direction + phase), 1);
@@ -114,7 +121,11 @@ export function drawCity(name: string, centre: Position): CityDrawing {
     addPolygon('green', [around(1)], {kind: 'park'});
     const path = around(0.72);
     addLine([...path, path[0]!], {kind: 'path'});
-    for (const [from, to] of [[2, 22], [12, 32]] as const) addLine([around(1)[from]!, middle, around(1)[to]!], {kind: 'path'});
+    for (const [from, to] of [
+      [2, 22],
+      [12, 32],
+    ] as const)
+      addLine([around(1)[from]!, middle, around(1)[to]!], {kind: 'path'});
     if (random.next() < 0.4) addPolygon('water', [around(0.24)], {});
     for (let tree = 0; tree < radiusAt(0) * 0.9; tree++) {
       const direction = between(0, 6.28);
@@ -124,7 +135,11 @@ export function drawCity(name: string, centre: Position): CityDrawing {
   }
   function addTree(point: Point) {
     if (!isNearRiver(point, 4)) {
-      add('trees', {type: 'Point', coordinates: toLngLat(point)}, {size: random.integer(2, 5), tone: random.integer(0, 2)});
+      add(
+        'trees',
+        {type: 'Point', coordinates: toLngLat(point)},
+        {size: random.integer(2, 5), tone: random.integer(0, 2)},
+      );
     }
   }
 
@@ -222,11 +237,24 @@ export function drawCity(name: string, centre: Position): CityDrawing {
   }
 
   add('names', {type: 'Point', coordinates: toLngLat([0, 0])}, {kind: 'city', name});
-  const quarters = ['Old Town', 'Harbourside', 'Northfield', 'Mill Quarter', 'Eastgate', 'Hillcrest', 'Southbank', 'Westwood'];
+  const quarters = [
+    'Old Town',
+    'Harbourside',
+    'Northfield',
+    'Mill Quarter',
+    'Eastgate',
+    'Hillcrest',
+    'Southbank',
+    'Westwood',
+  ];
   quarters.forEach((quarter, index) => {
     const angle = (index / quarters.length) * 2 * Math.PI + tilt;
     const distance = index === 0 ? 250 : between(1_900, 3_400);
-    add('names', {type: 'Point', coordinates: toLngLat([distance * Math.cos(angle), distance * Math.sin(angle)])}, {kind: 'quarter', name: quarter});
+    add(
+      'names',
+      {type: 'Point', coordinates: toLngLat([distance * Math.cos(angle), distance * Math.sin(angle)])},
+      {kind: 'quarter', name: quarter},
+    );
   });
   return drawing;
 }

@@ -1,8 +1,4 @@
-import type {
-  ExpressionSpecification,
-  LayerSpecification,
-  StyleSpecification,
-} from '@maplibre/maplibre-gl-style-spec';
+import type {ExpressionSpecification, LayerSpecification, StyleSpecification} from '@maplibre/maplibre-gl-style-spec';
 
 import {deepestZoom} from './cityTiles';
 import type {CityLayer} from './drawCity';
@@ -10,20 +6,25 @@ import type {CityLayer} from './drawCity';
 const byKind = (kinds: Record<string, string | number>, other: string | number): ExpressionSpecification =>
   ['match', ['get', 'kind'], ...Object.entries(kinds).flat(), other] as unknown as ExpressionSpecification;
 const byTone = (colors: string[]): ExpressionSpecification =>
-  ['match', ['get', 'tone'], ...colors.flatMap((color, tone) => [tone, color]), colors[0]] as unknown as ExpressionSpecification;
+  [
+    'match',
+    ['get', 'tone'],
+    ...colors.flatMap((color, tone) => [tone, color]),
+    colors[0],
+  ] as unknown as ExpressionSpecification;
 /** Widths grow with the zoom as things on the ground do. */
-const growing = (at12: number | ExpressionSpecification, at18: number | ExpressionSpecification): ExpressionSpecification => [
-  'interpolate',
-  ['exponential', 1.7],
-  ['zoom'],
-  12,
-  at12,
-  18,
-  at18,
-];
+const growing = (
+  at12: number | ExpressionSpecification,
+  at18: number | ExpressionSpecification,
+): ExpressionSpecification => ['interpolate', ['exponential', 1.7], ['zoom'], 12, at12, 18, at18];
 
-type Layer = LayerSpecification extends infer L ? (L extends {source: string} ? Omit<L, 'source' | 'source-layer'> : never) : never;
-const from = (layer: CityLayer, rest: Layer) => ({...rest, source: 'city', 'source-layer': layer}) as LayerSpecification;
+type Layer = LayerSpecification extends infer L
+  ? L extends {source: string}
+    ? Omit<L, 'source' | 'source-layer'>
+    : never
+  : never;
+const from = (layer: CityLayer, rest: Layer) =>
+  ({...rest, source: 'city', 'source-layer': layer}) as LayerSpecification;
 
 const streetWidth = growing(byKind({main: 2.2, street: 0.7}, 0.3), byKind({main: 30, street: 18}, 4));
 const streetEdge = growing(byKind({main: 3.2, street: 1.2}, 0.3), byKind({main: 34, street: 21}, 4));
@@ -51,7 +52,12 @@ function names(colors: {text: string; halo: string; street: string}): LayerSpeci
       id: 'place-names',
       type: 'symbol',
       maxzoom: 14.5,
-      filter: ['case', ['==', ['get', 'kind'], 'city'], ['<', ['zoom'], 12], ['>=', ['zoom'], 12]] as ExpressionSpecification,
+      filter: [
+        'case',
+        ['==', ['get', 'kind'], 'city'],
+        ['<', ['zoom'], 12],
+        ['>=', ['zoom'], 12],
+      ] as ExpressionSpecification,
       layout: {
         'text-field': ['get', 'name'],
         'text-font': font,
@@ -80,7 +86,12 @@ interface FlatColors {
 /** Quiet tones, so that the markers are the loudest thing on the screen. */
 const flatLayers = (colors: FlatColors): LayerSpecification[] => [
   {id: 'land', type: 'background', paint: {'background-color': colors.land}},
-  from('ground', {id: 'blocks', type: 'fill', filter: ['==', ['get', 'kind'], 'block'], paint: {'fill-color': colors.block}}),
+  from('ground', {
+    id: 'blocks',
+    type: 'fill',
+    filter: ['==', ['get', 'kind'], 'block'],
+    paint: {'fill-color': colors.block},
+  }),
   from('green', {id: 'green', type: 'fill', paint: {'fill-color': colors.green}}),
   from('water', {id: 'water', type: 'fill', paint: {'fill-color': colors.water}}),
   from('buildings', {
@@ -174,7 +185,15 @@ const satellite: LayerSpecification[] = [
     paint: {
       'fill-color': '#1d2419',
       'fill-opacity': 0.55,
-      'fill-translate': ['interpolate', ['exponential', 2], ['zoom'], 14, ['literal', [0.6, 0.6]], 18, ['literal', [9, 8]]],
+      'fill-translate': [
+        'interpolate',
+        ['exponential', 2],
+        ['zoom'],
+        14,
+        ['literal', [0.6, 0.6]],
+        18,
+        ['literal', [9, 8]],
+      ],
     },
   }),
   from('buildings', {
@@ -188,7 +207,15 @@ const satellite: LayerSpecification[] = [
     paint: {
       'circle-color': '#1d2816',
       'circle-opacity': 0.5,
-      'circle-radius': ['interpolate', ['exponential', 2], ['zoom'], 15, ['*', 0.45, ['get', 'size']], 19, ['*', 7.2, ['get', 'size']]],
+      'circle-radius': [
+        'interpolate',
+        ['exponential', 2],
+        ['zoom'],
+        15,
+        ['*', 0.45, ['get', 'size']],
+        19,
+        ['*', 7.2, ['get', 'size']],
+      ],
       'circle-translate': [2, 2],
     },
   }),
@@ -197,7 +224,15 @@ const satellite: LayerSpecification[] = [
     type: 'circle',
     paint: {
       'circle-color': byTone(['#3c5a2c', '#4a6934', '#34502a']),
-      'circle-radius': ['interpolate', ['exponential', 2], ['zoom'], 15, ['*', 0.4, ['get', 'size']], 19, ['*', 6.4, ['get', 'size']]],
+      'circle-radius': [
+        'interpolate',
+        ['exponential', 2],
+        ['zoom'],
+        15,
+        ['*', 0.4, ['get', 'size']],
+        19,
+        ['*', 6.4, ['get', 'size']],
+      ],
     },
   }),
   ...names({text: '#ffffff', halo: '#1b2117', street: '#f4f4ea'}),

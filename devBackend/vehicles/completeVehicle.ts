@@ -41,8 +41,7 @@ export function completeVehicle<Given extends VehicleInPart>(id: number, given: 
     iot: `IOT${String(id).padStart(8, '0')}`,
     name: `V${id}`,
     vehicle_type: VehicleType.SCOOTER,
-    vehicle_model:
-      given.vehicle_type === VehicleType.EBIKE ? VehicleModel.OKAI_EBIKE : VehicleModel.ES_MAX_SWAPPABLE,
+    vehicle_model: given.vehicle_type === VehicleType.EBIKE ? VehicleModel.OKAI_EBIKE : VehicleModel.ES_MAX_SWAPPABLE,
     city_name: findCity({cities}, {gps_lat: String(lat), gps_lng: String(lng)}).name,
     features: [],
     state: VehicleState.OPERATIONAL,

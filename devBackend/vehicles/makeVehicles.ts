@@ -60,7 +60,9 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
   return Array.from({length: count}, (_, index) => {
     const id = firstId + index;
     const isInTown = random.next() < 0.93;
-    const position = isInTown ? random.positionNear(city.centre, 4000) : random.positionNear({lat, lng: lng + 0.078}, 500);
+    const position = isInTown
+      ? random.positionNear(city.centre, 4000)
+      : random.positionNear({lat, lng: lng + 0.078}, 500);
     const vehicle_type = random.next() < 0.3 ? VehicleType.EBIKE : VehicleType.SCOOTER;
     const condition = index === 59 ? {state: VehicleState.DEAD} : conditions[index % 40];
     const isLost = condition?.state === VehicleState.LOST;
@@ -100,7 +102,9 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
         licence_plate: `${random.pick(['AKL', 'BNR', 'DVE', 'KTM'])} ${String(id % 1000).padStart(3, '0')}`,
         last_licence_plate_replacement_time: hoursAgo(900),
       }),
-      ...(random.next() < 0.8 && {photo: {...dropOff, created: hoursAgo(60), path: `${ORIGIN}/__photos/parked-${id}.png`}}),
+      ...(random.next() < 0.8 && {
+        photo: {...dropOff, created: hoursAgo(60), path: `${ORIGIN}/__photos/parked-${id}.png`},
+      }),
       ...(isLost && {iot_id: 65536 + id, vehicle_search_attempts: random.integer(0, 4)}),
       ...condition,
     }) as StoredVehicle;

@@ -82,7 +82,13 @@ async function drawBareMap({lat, lng}: {lat: number; lng: number}) {
   const map = new maplibregl.Map({container: 'map', style, center: [lng, lat], zoom: 15, fadeDuration: 0});
   Object.assign(window, {map});
   await map.once('load');
-  map.addSource('vehicles', {type: 'geojson', data: await answer, cluster: true, clusterRadius: 50, clusterMaxZoom: 10});
+  map.addSource('vehicles', {
+    type: 'geojson',
+    data: await answer,
+    cluster: true,
+    clusterRadius: 50,
+    clusterMaxZoom: 10,
+  });
   map.addLayer({
     id: 'vehicles',
     type: 'symbol',
@@ -111,10 +117,10 @@ const timeBareMap = (page: Page, vehicles: CollectableVehicle[], color: number[]
   );
 
 const timeApp = (page: Page, color: number[]) =>
-  page.evaluate(
-    async ({pixel, color: next}) => (await mapWatch.untilDrawn(pixel, next)) - mapWatch.answeredAt,
-    {pixel: PIXEL, color},
-  );
+  page.evaluate(async ({pixel, color: next}) => (await mapWatch.untilDrawn(pixel, next)) - mapWatch.answeredAt, {
+    pixel: PIXEL,
+    color,
+  });
 
 /** What every client has to do before it can tell whether anything has changed. */
 function timeReading(text: string) {
@@ -152,7 +158,10 @@ async function measureSize(browser: Browser, backend: DevBackend, size: number):
     const color = isRed ? RED : GREEN;
     changeVehicles(backend, isRed);
     polls.app.push(await timeApp(app, color));
-    const changed = vehicles.map(vehicle => ({...vehicle, tasks: backend.controls.live.vehicles[vehicle.vehicle_id]!.vehicle_tasks!}));
+    const changed = vehicles.map(vehicle => ({
+      ...vehicle,
+      tasks: backend.controls.live.vehicles[vehicle.vehicle_id]!.vehicle_tasks!,
+    }));
     polls.bare.push(await timeBareMap(bare.page, changed, color));
   }
 

@@ -1,3 +1,5 @@
+import '../../src/components/testIds/globalTestIds';
+
 import type * as MapLibrary from 'maplibre-gl';
 
 import {login} from '../../e2e/login';
@@ -5,8 +7,6 @@ import {openMenu} from '../../e2e/openMenu';
 import {openSettings} from '../../e2e/openSettings';
 import {type Measurement, median, ms} from './measurement';
 import {watchMap} from './watchMap';
-
-import '../../src/components/testIds/globalTestIds';
 
 const RUNS = 7;
 /** The worker's own place, in the middle of the screen. */
@@ -41,7 +41,9 @@ export const mapOpening: Measurement = {
       await openMenu(app);
       await app.waitForTimeout(500);
       times.app.push(
-        await app.evaluate(`mapWatch.time(() => (${String(press)})(${JSON.stringify($tid.components.MenuView.items.collection)}), ${JSON.stringify(dot.pixel)}, ${JSON.stringify(dot.color)})`),
+        await app.evaluate(
+          `mapWatch.time(() => (${String(press)})(${JSON.stringify($tid.components.MenuView.items.collection)}), ${JSON.stringify(dot.pixel)}, ${JSON.stringify(dot.color)})`,
+        ),
       );
       await bare.bringToFront();
       times.bare.push(
@@ -50,10 +52,21 @@ export const mapOpening: Measurement = {
           const center: [number, number] = [25.2797, 54.6872];
           let map: MapLibrary.Map | undefined;
           const open = () => {
-            map = new maplibregl.Map({container: 'map', style: '/__map/styles/flat.json', center, zoom: 15, fadeDuration: 0});
+            map = new maplibregl.Map({
+              container: 'map',
+              style: '/__map/styles/flat.json',
+              center,
+              zoom: 15,
+              fadeDuration: 0,
+            });
             map.on('style.load', () => {
               map!.addSource('dot', {type: 'geojson', data: {type: 'Point', coordinates: center}});
-              map!.addLayer({id: 'dot', type: 'circle', source: 'dot', paint: {'circle-radius': 8, 'circle-color': '#1f6feb'}});
+              map!.addLayer({
+                id: 'dot',
+                type: 'circle',
+                source: 'dot',
+                paint: {'circle-radius': 8, 'circle-color': '#1f6feb'},
+              });
             });
           };
           return mapWatch.time(open, pixel, color).finally(() => map!.remove());
@@ -68,7 +81,7 @@ export const mapOpening: Measurement = {
     await app.waitForTimeout(11_000);
     backend.controls.clearRequests();
     // One second more than the poll takes to come.
-    for (let isOver = false; !isOver; ) {
+    for (let isOver = false; !isOver;) {
       isOver = backend.controls.requests('/charger/getChargerLocations').length > 0;
       const {draws, longTasks} = await app.evaluate(() => mapWatch.count(1000));
       polls.draws += draws;

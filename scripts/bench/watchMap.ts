@@ -69,7 +69,9 @@ export async function watchMap(page: Page) {
       async count(duration) {
         const longTasks: number[] = [];
         let changes = 0;
-        const tasks = new PerformanceObserver(list => longTasks.push(...list.getEntries().map(entry => entry.duration)));
+        const tasks = new PerformanceObserver(list =>
+          longTasks.push(...list.getEntries().map(entry => entry.duration)),
+        );
         const tree = new MutationObserver(records => (changes += records.length));
         tasks.observe({entryTypes: ['longtask']});
         tree.observe(document, {subtree: true, childList: true, attributes: true, characterData: true});

@@ -34,11 +34,20 @@ async function draw(drawing: string): Promise<string[]> {
     parts[0].scale(0.7);
     parts[1].translate(gridSize / 2, gridSize / 2);
   }
-  return parts.map(part => part.scale(em / gridSize).abs().round(0).toString());
+  return parts.map(part =>
+    part
+      .scale(em / gridSize)
+      .abs()
+      .round(0)
+      .toString(),
+  );
 }
 
 const toGlyph = ({name, code, paths}: {name: string; code: number; paths: string[]}) => {
-  const outline = new SvgPath(paths.join('')).scale(1, -1).translate(0, em - descent).toString();
+  const outline = new SvgPath(paths.join(''))
+    .scale(1, -1)
+    .translate(0, em - descent)
+    .toString();
   return `<glyph glyph-name="${name}" unicode="&#x${code.toString(16)};" horiz-adv-x="${em}" d="${outline}"/>`;
 };
 

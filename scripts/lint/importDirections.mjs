@@ -37,7 +37,10 @@ export const importDirections = {
         context.report({
           node,
           messageId: 'forbidden',
-          data: {from: `src/${from.layer}`, to: isOtherFeature ? `the private parts of screens/${to.feature}` : `src/${to.layer}`},
+          data: {
+            from: `src/${from.layer}`,
+            to: isOtherFeature ? `the private parts of screens/${to.feature}` : `src/${to.layer}`,
+          },
         });
       }
     };

@@ -32,7 +32,9 @@ export async function drawGlyphs(browser: Browser): Promise<Map<string, Uint8Arr
   for (const subset of SUBSETS) {
     const file = readFileSync(require.resolve(`@fontsource/open-sans/files/open-sans-${subset}-700-normal.woff2`));
     const face = new Face(new FontBlob(await fontverter.convert(file, 'sfnt')), 0);
-    const codes = [...face.collectUnicodes()].filter(code => code >= 32 && BLOCKS.includes(code >> 8) && !glyphs.has(code));
+    const codes = [...face.collectUnicodes()].filter(
+      code => code >= 32 && BLOCKS.includes(code >> 8) && !glyphs.has(code),
+    );
     const drawn = await page.evaluate(
       async ({codes: wanted, name, font}) => {
         document.fonts.add(await new FontFace(name, `url(data:font/woff2;base64,${font})`).load());

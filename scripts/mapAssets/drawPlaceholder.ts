@@ -3,7 +3,10 @@ import type {Browser} from '@playwright/test';
 const SIDE = 240;
 
 /** A patch of a street map that fits to itself on every side, for the moment before the map has drawn itself. */
-export async function drawPlaceholder(browser: Browser, colors: {land: string; street: string; main: string; green: string}) {
+export async function drawPlaceholder(
+  browser: Browser,
+  colors: {land: string; street: string; main: string; green: string},
+) {
   const page = await browser.newPage({viewport: {width: SIDE, height: SIDE}});
   const streets = [40, 100, 160].map(at => `M${at} 0V${SIDE}M0 ${at}H${SIDE}`).join('');
   await page.setContent(`<body style="margin:0"><svg width="${SIDE}" height="${SIDE}" style="display:block;background:${colors.land}">

@@ -73,7 +73,12 @@ interface PinColors {
   ring?: string;
 }
 
-function pin(shape: Shape, {radius: whole, tip, edge}: (typeof sizes)['small'], colors: PinColors, content: string): Omit<Picture, 'name'> {
+function pin(
+  shape: Shape,
+  {radius: whole, tip, edge}: (typeof sizes)['small'],
+  colors: PinColors,
+  content: string,
+): Omit<Picture, 'name'> {
   const ring = colors.ring ? edge : 0;
   const radius = whole - ring;
   const outline = pinOutline(shape, radius, tip);
@@ -112,7 +117,8 @@ function vehiclePins(): Picture[] {
         });
         if (sizeName === 'small') continue;
         // A lost vehicle is black with the priority as its ring, and carries a question mark.
-        const bright = priority === 'low' ? white : priority === 'normal' ? '#3ddc97' : priority === 'high' ? '#ffb020' : '#ff5262';
+        const bright =
+          priority === 'low' ? white : priority === 'normal' ? '#3ddc97' : priority === 'high' ? '#ffb020' : '#ff5262';
         const {radius} = size;
         pictures.push({
           name: `vehicle-lost${type}-${sizeName}-${priority}`,
@@ -233,8 +239,14 @@ export function drawPictures(): Picture[] {
       // Two pixels high on its canvas, as the style sets it two pixels low.
       svg: `<circle cx="30" cy="28" r="28" fill="#17895a" opacity="0.3"/><circle cx="30" cy="28" r="24" fill="#17895a"/><circle cx="30" cy="28" r="19.5" fill="${white}"/>`,
     }),
-    named('marker-ride-finish', pin('round', track, {body: ink, edge: white}, glyph(mdi('flag-checkered'), white, 18, 0.5, 0.5))),
-    named('marker-ride-scan', pin('round', track, {body: ink, edge: white}, glyph(mdi('qrcode-scan'), white, 16, 0, 0))),
+    named(
+      'marker-ride-finish',
+      pin('round', track, {body: ink, edge: white}, glyph(mdi('flag-checkered'), white, 18, 0.5, 0.5)),
+    ),
+    named(
+      'marker-ride-scan',
+      pin('round', track, {body: ink, edge: white}, glyph(mdi('qrcode-scan'), white, 16, 0, 0)),
+    ),
     // The two names of a co-worker are written into the large one, 33 pixels above its point.
     named('charger_location', {
       width: 56,
@@ -243,7 +255,12 @@ export function drawPictures(): Picture[] {
     }),
     named(
       'charger_location_small',
-      pin('round', {radius: 10, tip: 4, edge: 2, glyph: 14}, {body: blue, edge: white}, glyph(mdi('account'), white, 15, 0, 0)),
+      pin(
+        'round',
+        {radius: 10, tip: 4, edge: 2, glyph: 14},
+        {body: blue, edge: white},
+        glyph(mdi('account'), white, 15, 0, 0),
+      ),
     ),
     ...Object.entries(areaGlyphs).map(([type, [tone, name]]) => named(`city-areas-icon-${type}`, areaIcon(tone, name))),
   ];

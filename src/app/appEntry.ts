@@ -7,9 +7,9 @@ import '../components/testIds/globalTestIds';
 
 import {registerRootComponent} from 'expo';
 
-import {AppContainer} from './AppContainer';
-import {startAnalytics} from '../utils/analytics/analyticsService';
 import {offerBeaconSource} from '../platform/beacons/offerBeaconSource';
+import {startAnalytics} from '../utils/analytics/analyticsService';
+import {AppContainer} from './AppContainer';
 import {appConfig} from './config/appConfig';
 import {clientEnv} from './config/clientEnv';
 import {startCrashReporter} from './startCrashReporter';

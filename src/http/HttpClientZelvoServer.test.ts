@@ -1,6 +1,6 @@
 import {HttpClientError} from './HttpClientError';
-import {HttpClientZelvoServer} from './HttpClientZelvoServer';
 import type {HttpClientInitOptionsZelvoServer} from './HttpClientExtensionZelvoServer';
+import {HttpClientZelvoServer} from './HttpClientZelvoServer';
 import {HttpErrorUtils} from './HttpErrorUtils';
 import type {HttpRequestArgsZelvoServer} from './HttpRequestArgs';
 import {HttpResponseErrorZelvoServer as Errors} from './HttpResponseErrorZelvoServer';
@@ -8,11 +8,13 @@ import {HttpResponseErrorZelvoServer as Errors} from './HttpResponseErrorZelvoSe
 type FetchInit = Omit<RequestInit, 'headers'> & {headers: Headers};
 
 const fetchMock = jest.fn<Promise<unknown>, [string, FetchInit]>();
-const answer = (body: unknown, status = 200) => async () => ({
-  status,
-  headers: new Headers(),
-  text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
-});
+const answer =
+  (body: unknown, status = 200) =>
+  async () => ({
+    status,
+    headers: new Headers(),
+    text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
+  });
 
 beforeEach(() => {
   fetchMock.mockReset();
@@ -182,8 +184,7 @@ describe('the answer', () => {
 });
 
 describe('the access token', () => {
-  const tokenFor = (seconds: number) =>
-    `h.${btoa(JSON.stringify({exp: Date.now() / 1000 + seconds, n: seconds}))}.s`;
+  const tokenFor = (seconds: number) => `h.${btoa(JSON.stringify({exp: Date.now() / 1000 + seconds, n: seconds}))}.s`;
   const expired = {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}};
   const authorizations = () => fetchMock.mock.calls.map(([, {headers}]) => headers.get('authorization'));
 

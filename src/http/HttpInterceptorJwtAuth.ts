@@ -1,4 +1,4 @@
-import {type JwtPayload, jwtDecode} from 'jwt-decode';
+import {jwtDecode, type JwtPayload} from 'jwt-decode';
 
 import {waitForNewAccessToken, willAccessTokenExpireSoon} from './accessTokenRenewal';
 import {AuthStrategy} from './AuthStrategy';

@@ -1,6 +1,6 @@
 import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
-import type {HttpRequestZelvoServer} from './HttpRequestZelvoServer';
 import {HttpRequestUrl} from './HttpRequestUrl';
+import type {HttpRequestZelvoServer} from './HttpRequestZelvoServer';
 import type {LocalDevelopment} from './LocalDevelopment';
 
 /** Addresses a service by a subdomain of the base host, or by a path where the host is a developer's computer. */

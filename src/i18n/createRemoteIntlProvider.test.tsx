@@ -1,6 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
 import {useIntl} from 'react-intl';
+import {Text} from 'react-native';
 
 import {initializeTranslationsService} from './initializeTranslationsService';
 import {translationsEnUS} from './translations/enUS/translationsEnUS';
@@ -13,12 +13,17 @@ function setUp() {
     fallbackLocale: 'en-US',
     fallbackTranslations: {
       'en-US': translationsEnUS,
-      'de-DE': {appName: 'Lumora DE', global: {vehiclesAmount: '{amount, plural, one {# Fahrzeug} other {# Fahrzeuge}}'}},
+      'de-DE': {
+        appName: 'Lumora DE',
+        global: {vehiclesAmount: '{amount, plural, one {# Fahrzeug} other {# Fahrzeuge}}'},
+      },
     },
     TextComponent: Text,
     apiClient: {
       translationsGetTexts: ({locale}) =>
-        new Promise((resolve, reject) => calls.push({locale, answer: resolve, fail: () => reject(new Error('offline'))})),
+        new Promise((resolve, reject) =>
+          calls.push({locale, answer: resolve, fail: () => reject(new Error('offline'))}),
+        ),
     },
     project: 'project',
     folderName: 'folder',
@@ -37,7 +42,13 @@ function setUp() {
     view.unmount();
     return text;
   };
-  return {calls, setLocale, ui, format, startRemoteTexts: () => act(async () => translationsService.startRemoteTexts())};
+  return {
+    calls,
+    setLocale,
+    ui,
+    format,
+    startRemoteTexts: () => act(async () => translationsService.startRemoteTexts()),
+  };
 }
 
 const shownText = () => screen.getByTestId('text').props.children;

@@ -1,5 +1,12 @@
 import {type ComponentType, type ReactNode, useMemo, useSyncExternalStore} from 'react';
-import {createIntl, createIntlCache, type IntlConfig, type IntlShape, RawIntlProvider, ReactIntlErrorCode} from 'react-intl';
+import {
+  createIntl,
+  createIntlCache,
+  type IntlConfig,
+  type IntlShape,
+  RawIntlProvider,
+  ReactIntlErrorCode,
+} from 'react-intl';
 
 import {crashReporter} from '../utils/crashReporter';
 import type {LocaleTexts} from './LocaleTexts';
@@ -18,7 +25,9 @@ const onError: IntlConfig['onError'] = error => {
 export function createAppIntl(config: Pick<IntlConfig, 'locale' | 'messages' | 'textComponent'>): IntlShape {
   const intl = createIntl({...config, onError}, cache);
   const formatMessage = ((descriptor, values, options) =>
-    descriptor.id ? intl.formatMessage(descriptor, values, {ignoreTag: true, ...options}) : '') as IntlShape['formatMessage'];
+    descriptor.id
+      ? intl.formatMessage(descriptor, values, {ignoreTag: true, ...options})
+      : '') as IntlShape['formatMessage'];
   return {...intl, formatMessage, $t: formatMessage};
 }
 

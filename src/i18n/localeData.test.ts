@@ -1,8 +1,15 @@
-import {getAvailableLanguages} from './getAvailableLanguages';
 import {localeServices} from '../platform/localeServices';
+import {getAvailableLanguages} from './getAvailableLanguages';
 
 // The phone's engine lacks these services.
-const missing = ['PluralRules', 'DisplayNames', 'ListFormat', 'RelativeTimeFormat', 'DateTimeFormat', 'NumberFormat'] as const;
+const missing = [
+  'PluralRules',
+  'DisplayNames',
+  'ListFormat',
+  'RelativeTimeFormat',
+  'DateTimeFormat',
+  'NumberFormat',
+] as const;
 
 test('every language that can be chosen finds its data in the fallback services', () => {
   const own = Object.getOwnPropertyDescriptors(Intl);
@@ -14,7 +21,8 @@ test('every language that can be chosen finds its data in the fallback services'
       const language = new Intl.Locale(locale).language;
       for (const name of missing) {
         const Service = Intl[name] as new (locale: string, options: object) => Intl.PluralRules;
-        const found = new Service(locale, {type: name === 'DisplayNames' ? 'region' : undefined}).resolvedOptions().locale;
+        const found = new Service(locale, {type: name === 'DisplayNames' ? 'region' : undefined}).resolvedOptions()
+          .locale;
         expect([name, locale, new Intl.Locale(found).language]).toEqual([name, locale, language]);
       }
     }

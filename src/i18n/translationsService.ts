@@ -2,8 +2,8 @@ import {Text} from 'react-native';
 
 import {appConfig} from '../app/config/appConfig';
 import {HttpClientZelvoServer} from '../http/HttpClientZelvoServer';
-import {AsyncStorageKeys} from '../utils/asyncStorage/AsyncStorageKeys';
 import {setStorageItem} from '../utils/asyncStorage/asyncStorage';
+import {AsyncStorageKeys} from '../utils/asyncStorage/AsyncStorageKeys';
 import {initializeTranslationsService} from './initializeTranslationsService';
 import {TranslationApiClient} from './TranslationApiClient';
 import {allTranslations} from './translations/allTranslations';

@@ -31,14 +31,17 @@ it.each([
     GRANTED,
     3,
   ],
-])('with %s Bluetooth gives the one answer', async (_name, answers: Record<string, library.PermissionStatus>, status, asked) => {
-  const answer = async (permission: string) => answers[permission] ?? GRANTED;
-  request.mockImplementation(answer);
-  check.mockImplementation(answer);
-  await expect(permissions.requestBluetoothPermission()).resolves.toBe(status);
-  await expect(permissions.checkBluetoothPermission()).resolves.toBe(status);
-  expect([request.mock.calls.length, check.mock.calls.length]).toEqual([asked, asked]);
-});
+])(
+  'with %s Bluetooth gives the one answer',
+  async (_name, answers: Record<string, library.PermissionStatus>, status, asked) => {
+    const answer = async (permission: string) => answers[permission] ?? GRANTED;
+    request.mockImplementation(answer);
+    check.mockImplementation(answer);
+    await expect(permissions.requestBluetoothPermission()).resolves.toBe(status);
+    await expect(permissions.checkBluetoothPermission()).resolves.toBe(status);
+    expect([request.mock.calls.length, check.mock.calls.length]).toEqual([asked, asked]);
+  },
+);
 
 it('asks for both locations at once, and never again once that is blocked', async () => {
   const answer = (status: library.PermissionStatus) =>

@@ -1,7 +1,7 @@
 import {getTrackingPermissionsAsync, requestTrackingPermissionsAsync} from 'expo-tracking-transparency';
 import {check, type Permission, PERMISSIONS, request, requestMultiple, RESULTS} from 'react-native-permissions';
 
-import {PermissionStatus, type Permissions} from './permissions.types';
+import {type Permissions, PermissionStatus} from './permissions.types';
 
 const {ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_ADVERTISE, BLUETOOTH_CONNECT, BLUETOOTH_SCAN, CAMERA} =
   PERMISSIONS.ANDROID;

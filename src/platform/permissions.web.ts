@@ -1,5 +1,5 @@
 import {browserBluetooth} from './beacons/browserBluetooth';
-import {PermissionStatus, type Permissions} from './permissions.types';
+import {type Permissions, PermissionStatus} from './permissions.types';
 
 async function check(name: 'geolocation' | 'camera'): Promise<string> {
   const {state} = await navigator.permissions.query({name: name as PermissionName});

@@ -1,5 +1,5 @@
-import {createAsyncAction} from '../rdx/helpers/actions';
 import type {Credentials} from '../rdx/epicDependencies';
+import {createAsyncAction} from '../rdx/helpers/actions';
 import {createCommonActions} from './createCommonActions';
 import type {SessionTokens} from './sessionState';
 

@@ -1,9 +1,9 @@
 import {createReducer, on} from '../rdx/helpers/reducers';
+import {toStoredError} from '../utils/toStoredError';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {isInvalidRefreshTokenError} from './isInvalidRefreshTokenError';
 import {SessionRequestState} from './SessionRequestState';
 import type {CredentialsSessionState, SessionTokens} from './sessionState';
-import {toStoredError} from '../utils/toStoredError';
 
 type State = CredentialsSessionState;
 

@@ -1,7 +1,10 @@
-import type {SessionType} from './SessionType';
 import type {CredentialsSessionState, SessionRootState} from './sessionState';
+import type {SessionType} from './SessionType';
 
 /** The record of one login type; none when the host does not mount it. */
-export function selectSessionRecord({session}: SessionRootState, type?: SessionType): Partial<CredentialsSessionState> | undefined {
+export function selectSessionRecord(
+  {session}: SessionRootState,
+  type?: SessionType,
+): Partial<CredentialsSessionState> | undefined {
   return type && (session as Partial<Record<SessionType, CredentialsSessionState>>)[type];
 }

@@ -4,8 +4,8 @@ import {NEVER, of, Subject} from 'rxjs';
 import {runEpicMarbles} from '../rdx/helpers/runEpicMarbles';
 import type {RootState} from '../rdx/rootState';
 import {accessTokenUpdateSuccessHook, waitForAccessTokenUpdate} from './accessTokenUpdateBridge';
-import {credentialsEpic} from './credentialsEpic';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
+import {credentialsEpic} from './credentialsEpic';
 import {PhoneAuthActions} from './PhoneAuthActions';
 import {SessionActions} from './SessionActions';
 import {sessionEpic} from './sessionEpic';
@@ -127,9 +127,17 @@ describe('sessionEpic', () => {
       const answers = operations.map(operation =>
         target
           ? create(target, operation, 'request', {updateId: -1})
-          : create(SessionActions, operation, 'failure', new Error(`Session type ${type} does not support ${operation} action`)),
+          : create(
+              SessionActions,
+              operation,
+              'failure',
+              new Error(`Session type ${type} does not support ${operation} action`),
+            ),
       );
-      expectObservable(run(sessionEpic, hot('012', requests as never), stateOf('r', type))).toBe('012', answers as never);
+      expectObservable(run(sessionEpic, hot('012', requests as never), stateOf('r', type))).toBe(
+        '012',
+        answers as never,
+      );
     });
   });
 });
@@ -181,7 +189,9 @@ describe('waitForAccessTokenUpdate', () => {
 
   it('takes no answer meant for an older update', async () => {
     const updateIds: number[] = [];
-    const store = {dispatch: ((action: {payload: {updateId: number}}) => updateIds.push(action.payload.updateId)) as never};
+    const store = {
+      dispatch: ((action: {payload: {updateId: number}}) => updateIds.push(action.payload.updateId)) as never,
+    };
     void waitForAccessTokenUpdate(store);
     const token = waitForAccessTokenUpdate(store);
     accessTokenUpdateSuccessHook('old', updateIds[0]);

@@ -22,14 +22,34 @@ describe('createCredentialsReducer', () => {
   const storedNetworkError = {message: 'HttpRequestNetworkError'};
 
   it.each<[string, UnknownAction, CredentialsSessionState]>([
-    ['a login keeps the old tokens while it runs', authenticateAsync.request({username: 'u', password: 'p'}), {...loggedIn, authRequestState: 'waiting'}],
-    ['a failed login drops both tokens', authenticateAsync.failure(networkError), {authRequestState: 'failure', authError: storedNetworkError}],
-    ['an update refused with 210 drops the refresh token alone', updateAccessTokenAsync.failure(serverError(210)), {authRequestState: 'success', accessToken: 'a'}],
+    [
+      'a login keeps the old tokens while it runs',
+      authenticateAsync.request({username: 'u', password: 'p'}),
+      {...loggedIn, authRequestState: 'waiting'},
+    ],
+    [
+      'a failed login drops both tokens',
+      authenticateAsync.failure(networkError),
+      {authRequestState: 'failure', authError: storedNetworkError},
+    ],
+    [
+      'an update refused with 210 drops the refresh token alone',
+      updateAccessTokenAsync.failure(serverError(210)),
+      {authRequestState: 'success', accessToken: 'a'},
+    ],
     ['so does 702', updateAccessTokenAsync.failure(serverError(702)), {authRequestState: 'success', accessToken: 'a'}],
     ['an update without network changes nothing', updateAccessTokenAsync.failure(networkError), loggedIn],
     ['validation errors change nothing', updateAccessTokenAsync.failure(new ValidationError([])), loggedIn],
-    ['a restore without network keeps the refresh token', restoreSessionAsync.failure(networkError), {authRequestState: 'failure', refreshToken: 'r', abortAuthError: storedNetworkError}],
-    ['a refused restore keeps no token', restoreSessionAsync.failure(serverError(210)), {authRequestState: 'failure', abortAuthError: stored(210)}],
+    [
+      'a restore without network keeps the refresh token',
+      restoreSessionAsync.failure(networkError),
+      {authRequestState: 'failure', refreshToken: 'r', abortAuthError: storedNetworkError},
+    ],
+    [
+      'a refused restore keeps no token',
+      restoreSessionAsync.failure(serverError(210)),
+      {authRequestState: 'failure', abortAuthError: stored(210)},
+    ],
     ['a logout starts afresh', logoutAsync.success(), {authRequestState: 'unset'}],
   ])('%s', (_name, action, expected) => {
     expect(reducer(loggedIn, action)).toEqual(expected);
@@ -91,7 +111,10 @@ describe('SessionSelectors.selectIsUserLoggedIn', () => {
     ['no login type', undefined, tokens, false],
     ['a login type without a record', 'phone', tokens, false],
   ])('with %s', (_name, activeSessionType, record, expected) => {
-    const session = {generic: {activeSessionType, userActivityTimestamp: 0}, credentials: {authRequestState: 'unset', ...record}};
+    const session = {
+      generic: {activeSessionType, userActivityTimestamp: 0},
+      credentials: {authRequestState: 'unset', ...record},
+    };
     expect(SessionSelectors.selectIsUserLoggedIn({session} as SessionRootState)).toBe(expected);
   });
 });

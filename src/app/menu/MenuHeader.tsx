@@ -24,7 +24,8 @@ export function MenuHeader() {
         numberOfLines={1}
         ellipsizeMode="middle"
         style={styles.name}
-        testID={$tid.components.MenuView.chargerName}>
+        testID={$tid.components.MenuView.chargerName}
+      >
         {fullName}
       </Text>
     </View>

@@ -34,7 +34,8 @@ export function MenuItem<Id extends string>({
       isEnabled={isEnabled}
       onPress={() => onPress(id)}
       testID={testID}
-      style={[styles.row, isSelected && styles.selected]}>
+      style={[styles.row, isSelected && styles.selected]}
+    >
       <Icon name={iconName} size={24} color={color} />
       <Text type="BodyLAccent" color={color} intlId={intlId} />
       {afterText}

@@ -1,8 +1,8 @@
 import {DrawerActions, useNavigation} from '@react-navigation/native';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {navigationService} from '../navigation/navigationService';
 import type {DrawerRouteName} from '../navigation/drawerRoutes';
+import {navigationService} from '../navigation/navigationService';
 import {MenuFooter} from './MenuFooter';
 import {MenuHeader} from './MenuHeader';
 import {MenuItem} from './MenuItem';

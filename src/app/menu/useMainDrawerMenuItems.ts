@@ -21,11 +21,26 @@ const menuRows: MenuRow[] = [
   {id: 'RepairStack', iconName: 'repair', intlId: texts.maintenance, testID: ids.repair},
   {id: 'DeployStack', iconName: 'scooter-deploy', intlId: texts.deployment, testID: ids.deployment},
   {id: 'BatteryInventoryStack', iconName: 'battery', intlId: texts.batteryInventory, testID: ids.batteryInventory},
-  {id: 'BatteryMaintenanceStack', iconName: 'setting', intlId: texts.batteryMaintenance, testID: ids.batteryMaintenance},
+  {
+    id: 'BatteryMaintenanceStack',
+    iconName: 'setting',
+    intlId: texts.batteryMaintenance,
+    testID: ids.batteryMaintenance,
+  },
   {id: 'StatisticsStack', iconName: 'chart-up', intlId: texts.statistics, testID: ids.statistics},
   {id: 'AreasStatisticsStack', iconName: 'list', intlId: texts.areasStatistics, testID: ids.areasStatistics},
-  {id: 'ResponsibilityAreasStack', iconName: 'scheduling', intlId: texts.responsibilityAreas, testID: ids.responsibilityAreas},
-  {id: 'OfficialsInspectionStack', iconName: 'search', intlId: texts.officialsInspection, testID: ids.officialsInspection},
+  {
+    id: 'ResponsibilityAreasStack',
+    iconName: 'scheduling',
+    intlId: texts.responsibilityAreas,
+    testID: ids.responsibilityAreas,
+  },
+  {
+    id: 'OfficialsInspectionStack',
+    iconName: 'search',
+    intlId: texts.officialsInspection,
+    testID: ids.officialsInspection,
+  },
 ];
 
 /** The rows of the features that are built and that the worker may use. */

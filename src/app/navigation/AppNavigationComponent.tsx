@@ -63,7 +63,8 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
       onReady={() => {
         setIsReady(true);
         onStateChange(navigationRef.getRootState());
-      }}>
+      }}
+    >
       <PortalProvider>
         <DialogProvider>
           {rootRoute === 'MainStack' ? <AppStackNavigator /> : <AuthNavigator initialRouteName={rootRoute} />}

@@ -7,7 +7,9 @@ import type {AppParamList} from './AppParamList';
 import {stackScreenOptions} from './stackScreenOptions';
 
 const MainDrawerNavigator = lazyComponent(async () => (await import('./MainDrawerNavigator')).MainDrawerNavigator);
-const MediaViewerScreen = lazyComponent(async () => (await import('../../screens/media/MediaViewerScreen')).MediaViewerScreen);
+const MediaViewerScreen = lazyComponent(
+  async () => (await import('../../screens/media/MediaViewerScreen')).MediaViewerScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 

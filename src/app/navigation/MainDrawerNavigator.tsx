@@ -67,7 +67,8 @@ export function MainDrawerNavigator() {
       initialRouteName={first}
       screenOptions={screenOptions}
       screenLayout={({children}) => <OnlyWhileFocused>{children}</OnlyWhileFocused>}
-      drawerContent={({state}) => <MenuView state={state} />}>
+      drawerContent={({state}) => <MenuView state={state} />}
+    >
       {routes.map(({name, component}) => (
         <Drawer.Screen key={name} name={name} component={component} />
       ))}

@@ -25,8 +25,16 @@ interface DrawerRoute {
 
 /** The features that are built, in the order of the type above. A route without a line here shows no menu row. */
 export const drawerRoutes: DrawerRoute[] = [
-  {name: 'CollectionStack', component: lazyComponent(async () => (await import('../../screens/collection/CollectionNavigator')).CollectionNavigator)},
-  {name: 'SettingsStack', component: lazyComponent(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator)},
+  {
+    name: 'CollectionStack',
+    component: lazyComponent(
+      async () => (await import('../../screens/collection/CollectionNavigator')).CollectionNavigator,
+    ),
+  },
+  {
+    name: 'SettingsStack',
+    component: lazyComponent(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator),
+  },
   {
     name: 'VehicleSearchDebugScreen',
     component: lazyComponent(

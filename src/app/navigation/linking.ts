@@ -1,12 +1,15 @@
-import {getActionFromState, type LinkingOptions, type NavigationState, type PartialState} from '@react-navigation/native';
+import {
+  getActionFromState,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 
 import {appConfig} from '../config/appConfig';
 import {isPreliveStage} from '../config/stage';
 import type {AppParamList} from './AppParamList';
 
-const prefix = isPreliveStage()
-  ? appConfig.appSchemePrefix.replace('://', 'prelive://')
-  : appConfig.appSchemePrefix;
+const prefix = isPreliveStage() ? appConfig.appSchemePrefix.replace('://', 'prelive://') : appConfig.appSchemePrefix;
 
 type LinkedState = PartialState<NavigationState>;
 

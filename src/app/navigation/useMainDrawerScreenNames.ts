@@ -33,7 +33,8 @@ export function useMainDrawerScreenNames(): DrawerRouteName[] {
   return useMemo(() => {
     const areasStatistics: DrawerRouteName[] = hasAreasStatistics ? ['AreasStatisticsStack'] : [];
     const names = new Set<DrawerRouteName>();
-    const add = (isAllowed: boolean, ...routes: DrawerRouteName[]) => isAllowed && routes.forEach(name => names.add(name));
+    const add = (isAllowed: boolean, ...routes: DrawerRouteName[]) =>
+      isAllowed && routes.forEach(name => names.add(name));
     add(isElectronicTechnician, 'BatteryMaintenanceStack', 'NewsStack');
     add(isCityOfficial, 'OfficialsInspectionStack');
     add(isContractor, ...contractorRoutes, ...areasStatistics);

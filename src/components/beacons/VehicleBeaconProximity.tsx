@@ -74,7 +74,12 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
             {vehicleDetails.name}
           </Text>
         </View>
-        <Text type="BodySRegular" intlId={far} numberOfLines={1} style={[styles.label, {left: CENTER - labelX - labelX}]} />
+        <Text
+          type="BodySRegular"
+          intlId={far}
+          numberOfLines={1}
+          style={[styles.label, {left: CENTER - labelX - labelX}]}
+        />
         <Text type="BodySRegular" intlId={near} numberOfLines={1} style={[styles.label, {left: CENTER}]} />
       </View>
     </View>

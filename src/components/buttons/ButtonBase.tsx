@@ -50,7 +50,8 @@ export const ButtonBase = ({
     isHighlight={isHighlight}
     onPress={onPress}
     testID={testID}
-    style={[styles.button, buttonStyle]}>
+    style={[styles.button, buttonStyle]}
+  >
     {pending ? (
       <View style={[styles.spinner, spinnerStyle]}>
         <Spinner size={36} color={spinnerColor} />
@@ -59,7 +60,11 @@ export const ButtonBase = ({
       <View style={isVertical ? styles.column : styles.content}>
         {iconName && (
           <View style={!isVertical && styles.icon}>
-            <Icon name={iconName} size={24} color={String(StyleSheet.flatten(textStyle)?.color ?? Colors.content.primary)} />
+            <Icon
+              name={iconName}
+              size={24}
+              color={String(StyleSheet.flatten(textStyle)?.color ?? Colors.content.primary)}
+            />
           </View>
         )}
         <View style={styles.texts}>

@@ -27,7 +27,8 @@ const RoundButton = ({iconName, label, color, disabled, onPress, style}: RoundBu
     accessibilityLabel={label}
     disabled={disabled}
     onPress={onPress}
-    style={[styles.button, style]}>
+    style={[styles.button, style]}
+  >
     <Icon name={iconName} size={28} color={color} />
   </TouchableOpacity>
 );

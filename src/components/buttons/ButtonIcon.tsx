@@ -37,7 +37,8 @@ export const ButtonIcon = ({
 }: ButtonIconProps) => (
   <TouchableArea
     {...touchableProps}
-    style={[styles.button, !noShadow && shadowStyle, {backgroundColor: iconBackgroundColor}, style]}>
+    style={[styles.button, !noShadow && shadowStyle, {backgroundColor: iconBackgroundColor}, style]}
+  >
     <Icon name={iconName} size={iconSize} color={iconTint} />
     {labelText !== undefined && labelText !== '' && (
       <View style={styles.label}>

@@ -57,7 +57,8 @@ export function ButtonLarge({
         style,
         enabled && {backgroundColor: color},
         noShadow && styles.noShadow,
-      ]}>
+      ]}
+    >
       <View style={styles.content}>
         {children ?? (
           <View style={styles.texts}>

@@ -58,7 +58,8 @@ export function ButtonRoundIconCompact({
         isEnabled={!disabled}
         accessibilityLabel={accessibilityLabel}
         onPress={onPress}
-        style={[{width: size}, style]}>
+        style={[{width: size}, style]}
+      >
         {/* The touchable animates its own opacity. */}
         <View style={disabled && styles.disabled}>
           <RoundIcon

@@ -34,7 +34,8 @@ export function ButtonText({
       {...touchableProps}
       isEnabled={isEnabled}
       onPress={isEnabled ? onPress : undefined}
-      style={[styles.button, style]}>
+      style={[styles.button, style]}
+    >
       {iconName && <Icon name={iconName} size={18} color={color} />}
       {(intlId || children) && (
         <Text type="BodyMAccent" color={color} style={textStyle} intlId={intlId}>

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
 import {type ReactElement} from 'react';
-import {ScrollView, View} from 'react-native';
 import {IntlProvider} from 'react-intl';
+import {ScrollView, View} from 'react-native';
 
 import {ButtonBase} from './ButtonBase';
 import {ButtonCounter} from './ButtonCounter';

@@ -7,8 +7,10 @@ const icons: Record<string, Pick<InfoDialogProps, 'iconName' | 'iconTint' | 'ico
   warning: {iconName: 'error', iconTint: Colors.static.content.primaryDark, iconBackgroundColor: Colors.yellow200},
 };
 
-export interface ErrorDialogProps
-  extends Pick<InfoDialogProps, 'isVisible' | 'buttonIntl' | 'primaryButtonIntl' | 'onPrimaryButtonPress'> {
+export interface ErrorDialogProps extends Pick<
+  InfoDialogProps,
+  'isVisible' | 'buttonIntl' | 'primaryButtonIntl' | 'onPrimaryButtonPress'
+> {
   errorType?: string;
   errorTitleIntl?: string;
   errorMessageIntl?: string;

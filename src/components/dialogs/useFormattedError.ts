@@ -8,7 +8,8 @@ import {type ErrorCatalogue, getErrorMessage, getErrorTitle, type ReadableError}
 export function useFormattedError() {
   const locale = useLanguage()?.value;
   return useMemo(() => {
-    const catalogue = (allTranslations[locale ?? ''] ?? allTranslations[appConfig.defaultLocale])?.errors as ErrorCatalogue;
+    const catalogue = (allTranslations[locale ?? ''] ?? allTranslations[appConfig.defaultLocale])
+      ?.errors as ErrorCatalogue;
     return {
       formatErrorTitle: (error?: ReadableError | null) => getErrorTitle(error, catalogue),
       formatError: (error?: ReadableError | null) => getErrorMessage(error, catalogue),

@@ -4,7 +4,9 @@ import {NetworkRequestState, type RequestSlice} from '../../rdx/helpers/requestS
 import {useRequestStateEffect} from './useRequestStateEffect';
 
 const mockShow = jest.fn();
-jest.mock('./useErrorDialog', () => ({useErrorDialog: () => ({showErrorDialog: mockShow, closeErrorDialog: () => {}})}));
+jest.mock('./useErrorDialog', () => ({
+  useErrorDialog: () => ({showErrorDialog: mockShow, closeErrorDialog: () => {}}),
+}));
 
 const {STARTED, SUCCESS, ERROR} = NetworkRequestState;
 const onSuccess = jest.fn();

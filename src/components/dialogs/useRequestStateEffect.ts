@@ -14,7 +14,9 @@ interface RequestStateEffectOptions<Failure extends ReadableError> {
 }
 
 /** Answers each entry of a request into success or failure once. */
-export function useRequestStateEffect<Failure extends ReadableError>(options: RequestStateEffectOptions<Failure>): void {
+export function useRequestStateEffect<Failure extends ReadableError>(
+  options: RequestStateEffectOptions<Failure>,
+): void {
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const latest = useLatest(options);
   const previous = useRef<NetworkRequestState>(undefined);
@@ -23,7 +25,11 @@ export function useRequestStateEffect<Failure extends ReadableError>(options: Re
   useEffect(() => {
     if (requestState === previous.current) return;
     previous.current = requestState;
-    const {onSuccess, onError, requestState: {requestError}} = latest.current;
+    const {
+      onSuccess,
+      onError,
+      requestState: {requestError},
+    } = latest.current;
     if (requestState === NetworkRequestState.SUCCESS) {
       onSuccess?.();
     } else if (requestState === NetworkRequestState.ERROR) {

@@ -32,10 +32,7 @@ const arrow = {'text-color': BLUE, 'text-halo-color': '#ffffff', 'text-halo-widt
 
 function useHeading() {
   const [heading, setHeading] = useState<number>();
-  useEffect(
-    () => watchCompass(degrees => setHeading((Math.round(degrees / HEADING_STEP) * HEADING_STEP) % 360)),
-    [],
-  );
+  useEffect(() => watchCompass(degrees => setHeading((Math.round(degrees / HEADING_STEP) * HEADING_STEP) % 360)), []);
   return heading;
 }
 

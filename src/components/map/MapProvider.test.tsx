@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {legacy_createStore as createStore} from 'redux';
 import {Provider} from 'react-redux';
+import {legacy_createStore as createStore} from 'redux';
 
 import {MapProvider} from './MapProvider';
 import {useMapViewContext} from './MapViewContext';
@@ -53,7 +53,12 @@ it('flies once, to the last of two places asked for in quick succession', () => 
 
 it.each([
   ['a radius', () => [here] as const, 'fitMapIntoPositionRadius', {padding: 0, duration: 500}],
-  ['two corners', () => [there, here, [100, 100, 400, 100]] as const, 'fitMapIntoBounds', {padding: [100, 100, 400, 100], duration: 500}],
+  [
+    'two corners',
+    () => [there, here, [100, 100, 400, 100]] as const,
+    'fitMapIntoBounds',
+    {padding: [100, 100, 400, 100], duration: 500},
+  ],
 ] as const)('stops following before it fits the map into %s', (_name, args, operation, options) => {
   const {map, calls, wait} = setUp();
   act(() => (map()[operation] as (...all: unknown[]) => void)(...args()));

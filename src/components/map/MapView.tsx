@@ -63,7 +63,8 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
         onLoad={() => {
           setCovered(false);
           setShouldFollowUserLocation(showCurrentPosition);
-        }}>
+        }}
+      >
         <OrderLayer />
         {showCurrentPosition && <CurrentPositionMarker />}
         {showChargerLocations && <ChargerLocations zoomLevel={zoomLevel} />}

@@ -19,7 +19,8 @@ export function MapBottomSheetWithContent({contentItems}: {contentItems: readonl
           <MapBottomSheetContent
             visibleContentIndex={visibleContentIndex}
             showBottomSheet={controls.showBottomSheet}
-            hideBottomSheet={controls.hideBottomSheet}>
+            hideBottomSheet={controls.hideBottomSheet}
+          >
             {item?.renderContent(controls)}
           </MapBottomSheetContent>
         )}

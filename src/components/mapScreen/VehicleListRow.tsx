@@ -38,7 +38,12 @@ export const VehicleListRow = memo(function VehicleListRow({vehicle, userPositio
         </Text>
         <View style={styles.battery}>
           <BatteryIcon charge={charge} />
-          <Text type="BodyMRegular" color={Colors.content.secondary} intlId={$tk.global.percentUnit} intlValues={{value: charge}} />
+          <Text
+            type="BodyMRegular"
+            color={Colors.content.secondary}
+            intlId={$tk.global.percentUnit}
+            intlValues={{value: charge}}
+          />
         </View>
       </View>
       <NavigationButton

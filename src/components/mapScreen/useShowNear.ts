@@ -10,8 +10,7 @@ export function useShowNear() {
   const {zoomLevel, moveToPositionWithZoom} = useMapViewContext();
   const latestZoom = useLatest(zoomLevel);
   return useCallback(
-    (place: Coordinates) =>
-      moveToPositionWithZoom(place, Math.max(latestZoom.current, SELECTED_MARKER_MIN_ZOOM_LEVEL)),
+    (place: Coordinates) => moveToPositionWithZoom(place, Math.max(latestZoom.current, SELECTED_MARKER_MIN_ZOOM_LEVEL)),
     [latestZoom, moveToPositionWithZoom],
   );
 }

@@ -16,7 +16,8 @@ export const ImageRenderer: CustomBlockRenderer = function ImageRenderer({tnode}
       accessibilityRole={openMedia && 'imagebutton'}
       disabled={!openMedia}
       onPress={() => openMedia?.(src)}
-      style={styles.fullWidth}>
+      style={styles.fullWidth}
+    >
       <Image
         fastImage
         uri={src}

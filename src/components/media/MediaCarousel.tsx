@@ -69,7 +69,8 @@ export function MediaCarousel({
         pageWidth={width}
         page={currentIndex}
         onScrollEnd={handleScrollEnd}
-        style={backgroundColor !== null && {backgroundColor}}>
+        style={backgroundColor !== null && {backgroundColor}}
+      >
         {media.map(({mediaUri, customComponent: CustomPage}, index) => {
           const page = {id: index, width, onPress: onItemPress};
           // Two pages may show the same address.

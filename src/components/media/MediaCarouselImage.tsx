@@ -41,7 +41,11 @@ export function MediaCarouselImage({
       style={aspectRatio ? {width, height: width / aspectRatio} : [styles.hidden, {width}]}
     />
   );
-  const page = isGesturesEnabled ? <ZoomWhilePinched>{picture}</ZoomWhilePinched> : <View style={styles.page}>{picture}</View>;
+  const page = isGesturesEnabled ? (
+    <ZoomWhilePinched>{picture}</ZoomWhilePinched>
+  ) : (
+    <View style={styles.page}>{picture}</View>
+  );
   return (
     <>
       {onPress ? (

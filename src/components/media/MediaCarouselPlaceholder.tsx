@@ -13,7 +13,8 @@ export const MediaCarouselPlaceholder = ({width, onPress}: MediaCarouselPlacehol
     isEnabled={!!onPress}
     accessibilityRole={onPress ? 'button' : 'none'}
     onPress={() => onPress?.()}
-    style={[styles.placeholder, width > 0 && {width}]}>
+    style={[styles.placeholder, width > 0 && {width}]}
+  >
     <Icon name="camera-filled" size={width / 2} color={Colors.neutral600} />
   </TouchableArea>
 );

@@ -15,7 +15,8 @@ export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}:
       showsHorizontalScrollIndicator={false}
       contentOffset={start.offset}
       onMomentumScrollEnd={({nativeEvent}) => onScrollEnd(nativeEvent.contentOffset.x)}
-      style={style}>
+      style={style}
+    >
       {Children.map(children, child => (
         <View style={{width: pageWidth}}>{child}</View>
       ))}

@@ -17,7 +17,8 @@ export const PlayCover = ({iconName = 'play', onPress, onLongPress}: PlayCoverPr
     disabled={!onPress}
     onPress={onPress}
     onLongPress={onLongPress}
-    style={styles.cover}>
+    style={styles.cover}
+  >
     <Icon name={iconName} size={96} color={Colors.white} />
   </Pressable>
 );

@@ -1,5 +1,10 @@
 /** Which dot stands at the left end of the window, given which one stood there before. */
-export function getFirstVisibleIndicator(previous: number, current: number, count: number, maxIndicators: number): number {
+export function getFirstVisibleIndicator(
+  previous: number,
+  current: number,
+  count: number,
+  maxIndicators: number,
+): number {
   const overflow = Math.max(0, count - maxIndicators);
   if (overflow === 0) return 0;
   const half = Math.floor(maxIndicators / 2);

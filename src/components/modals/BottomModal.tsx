@@ -45,7 +45,8 @@ export function BottomModal({
       intlId={titleIntlId}
       intlValues={titleIntlValues}
       style={iconName ? styles.centredTitle : styles.title}
-      testID={ids.title}>
+      testID={ids.title}
+    >
       {titleText}
     </Text>
   );
@@ -56,10 +57,12 @@ export function BottomModal({
       role="dialog"
       aria-modal
       accessibilityViewIsModal
-      testID={ids.view}>
+      testID={ids.view}
+    >
       <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(progress, 0.72)}]} />
       <Animated.View
-        style={[styles.panel, {paddingBottom: insets.bottom || 12, opacity: progress, transform: [{translateY}]}]}>
+        style={[styles.panel, {paddingBottom: insets.bottom || 12, opacity: progress, transform: [{translateY}]}]}
+      >
         {iconName ? (
           <>
             <RoundIcon

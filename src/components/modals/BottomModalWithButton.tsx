@@ -50,7 +50,8 @@ export function BottomModalWithButton({
           intlId={descriptionIntlId}
           intlValues={descriptionIntlValues}
           style={modal.iconName && {textAlign: 'center'}}
-          testID={ids.description}>
+          testID={ids.description}
+        >
           {description}
         </Text>
       )}

@@ -21,7 +21,8 @@ export function ButtonClose({onPress, inModal = false, isAlignedBottom = false}:
         onPress={onPress}
         hitSlop={getHitSlop(8)}
         style={styles.circle}
-        testID={$tid.components.BottomSheet.close}>
+        testID={$tid.components.BottomSheet.close}
+      >
         <Icon name="close" size={20} color={Colors.content.primary} />
       </Touchable>
     </View>

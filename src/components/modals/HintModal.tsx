@@ -40,7 +40,8 @@ export function HintModal({
         accessibilityLabel={isWholeClickable ? undefined : title || text}
         hitSlop={getHitSlop(12)}
         onPress={open}
-        style={[styles.row, style]}>
+        style={[styles.row, style]}
+      >
         {isWholeClickable && children}
         <Icon name="info-filled" size={size} color={color} />
       </TouchableArea>
@@ -50,7 +51,8 @@ export function HintModal({
         navigationBarTranslucent
         visible={isOpen}
         animationType="slide"
-        onRequestClose={close}>
+        onRequestClose={close}
+      >
         <View style={styles.screen}>
           <View style={[styles.panel, {paddingBottom: Math.max(insets.bottom, 24)}]}>
             {modalChildren}

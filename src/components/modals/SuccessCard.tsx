@@ -9,7 +9,12 @@ interface SuccessCardProps {
 
 export const SuccessCard = ({titleIntl, messageIntl}: SuccessCardProps) => (
   <View style={styles.card}>
-    <Text type="HeadingS" color={Colors.static.content.primaryDark} intlId={titleIntl} testID={$tid.components.Dialog.title} />
+    <Text
+      type="HeadingS"
+      color={Colors.static.content.primaryDark}
+      intlId={titleIntl}
+      testID={$tid.components.Dialog.title}
+    />
     {messageIntl && <Text type="BodyMRegular" color={Colors.static.content.primaryDark} intlId={messageIntl} />}
   </View>
 );

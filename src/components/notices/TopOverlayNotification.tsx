@@ -143,7 +143,8 @@ export function TopOverlayNotification({
               isEnabled={!isPending}
               hitSlop={getHitSlop(8)}
               onPress={onButtonPress ?? hide}
-              style={styles.button}>
+              style={styles.button}
+            >
               {isPending ? (
                 <Spinner size={16} color={buttonColor} />
               ) : (
@@ -157,14 +158,16 @@ export function TopOverlayNotification({
               )}
             </TouchableArea>
           }
-          testID={ids.view}>
+          testID={ids.view}
+        >
           <Text
             type="BodySRegular"
             color={Colors.white}
             style={styles.message}
             intlId={titleIntlId}
             intlValues={titleIntlValues}
-            testID={ids.text}>
+            testID={ids.text}
+          >
             {titleText}
           </Text>
           {openTillTimestamp !== undefined && <CountDownTimer endTime={openTillTimestamp} color={Colors.white} />}

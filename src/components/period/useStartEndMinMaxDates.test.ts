@@ -12,5 +12,8 @@ it.each([
 ])('from $min to $max', ({min, max, start, end}) => {
   const {result} = renderHook(() => useStartEndMinMaxDates(min, max));
   const bounds = [result.current.start, result.current.end];
-  expect(bounds.map(({minimumDate, maximumDate}) => [minimumDate?.getTime(), maximumDate?.getTime()])).toEqual([start, end]);
+  expect(bounds.map(({minimumDate, maximumDate}) => [minimumDate?.getTime(), maximumDate?.getTime()])).toEqual([
+    start,
+    end,
+  ]);
 });

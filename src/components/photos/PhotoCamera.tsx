@@ -69,7 +69,8 @@ export function PhotoCamera({onBackPress, headerRight, onTakePicture, onTakePict
             isEnabled={camera !== null && !isCapturing}
             onPress={takePicture}
             style={styles.ring}
-            testID={$tid.components.Camera.shutterButton}>
+            testID={$tid.components.Camera.shutterButton}
+          >
             <View style={styles.disc} />
           </TouchableArea>
         </View>

@@ -62,7 +62,8 @@ export function BaseRowComponent({
       activeOpacity={0.7}
       onPress={onPress}
       style={rootStyle}
-      testID={testID}>
+      testID={testID}
+    >
       {content}
     </TouchableOpacity>
   ) : (

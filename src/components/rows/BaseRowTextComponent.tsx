@@ -45,14 +45,16 @@ export const BaseRowTextComponent = ({
       color={textPrimaryColor}
       numberOfLines={textPrimaryLines}
       intlId={textPrimaryIntlId}
-      intlValues={textPrimaryIntlValues}>
+      intlValues={textPrimaryIntlValues}
+    >
       {textPrimary}
     </RowText>
     <RowText
       type="BodySRegular"
       numberOfLines={textExtraLines}
       intlId={textExtraIntlId}
-      intlValues={textExtraIntlValues}>
+      intlValues={textExtraIntlValues}
+    >
       {textExtra}
     </RowText>
     <RowText
@@ -60,7 +62,8 @@ export const BaseRowTextComponent = ({
       color={textSecondaryColor}
       numberOfLines={textSecondaryLines}
       intlId={textSecondaryIntlId}
-      intlValues={textSecondaryIntlValues}>
+      intlValues={textSecondaryIntlValues}
+    >
       {textSecondary}
     </RowText>
   </BaseRowComponent>

@@ -37,7 +37,8 @@ export function Expandable({
           setIsOpen(!isOpen);
           onExpandedChange?.(!isOpen);
         }}
-        style={[styles.header, style]}>
+        style={[styles.header, style]}
+      >
         <View style={styles.title}>{titleComponent}</View>
         {isIconVisible && (
           <Icon

@@ -37,7 +37,8 @@ export function FilterChipsOption<Id extends number | string>({item, onChange, s
       onPress={() => onChange(id, !selected)}
       style={[styles.chip, look.chip, style]}
       // Only the first blank: device tests rely on these ids.
-      testID={getExtendedTestID($tid.components.FilterChips.item, name?.toLowerCase().replace(' ', '_'))}>
+      testID={getExtendedTestID($tid.components.FilterChips.item, name?.toLowerCase().replace(' ', '_'))}
+    >
       {typeof icon === 'function' ? icon({color: look.color}) : icon}
       {name && (
         <Text type="BodySRegular" color={look.color} style={styles.name}>

@@ -56,10 +56,16 @@ export const RadioGroup = <Value,>({
               if (!isSelected) onSelect(value);
             }}
             style={[styles.row, !isLeftSide && styles.spread]}
-            testID={testID || getExtendedTestID($tid.components.RadioGroup.rowItem, String(value))}>
+            testID={testID || getExtendedTestID($tid.components.RadioGroup.rowItem, String(value))}
+          >
             {isLeftSide && circle}
             {customLabel ?? (
-              <Text type="BodyMRegular" color={Colors.content.primary} style={[styles.label, textStyle]} intlId={intlId}>
+              <Text
+                type="BodyMRegular"
+                color={Colors.content.primary}
+                style={[styles.label, textStyle]}
+                intlId={intlId}
+              >
                 {label}
               </Text>
             )}

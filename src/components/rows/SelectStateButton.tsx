@@ -26,7 +26,8 @@ export function SelectStateButton({state, label, onPress, disabled, testID}: Sel
       disabled={disabled}
       onPress={onPress}
       style={[styles.button, {backgroundColor: background}]}
-      testID={testID}>
+      testID={testID}
+    >
       <Text type="BodySRegular" color={color} style={styles.label}>
         {label}
       </Text>

@@ -45,12 +45,14 @@ export function SelectorSwitch<Value>({
   return (
     <View
       accessibilityRole="radiogroup"
-      style={[styles.track, {backgroundColor: look.track}, disabled && styles.disabled]}>
+      style={[styles.track, {backgroundColor: look.track}, disabled && styles.disabled]}
+    >
       <Animated.View
         style={[
           styles.pillArea,
           {width: `${share}%`, left: `${share * chosen}%`, transitionProperty: 'left', transitionDuration: 200},
-        ]}>
+        ]}
+      >
         <View style={styles.pill} />
       </Animated.View>
       {options.map(({label, value, testID}, index) => (
@@ -71,11 +73,9 @@ export function SelectorSwitch<Value>({
             onPress(value);
           }}
           style={styles.option}
-          testID={testID}>
-          <Text
-            type="BodyMRegular"
-            numberOfLines={1}
-            color={index === chosen ? look.chosenText : look.text}>
+          testID={testID}
+        >
+          <Text type="BodyMRegular" numberOfLines={1} color={index === chosen ? look.chosenText : look.text}>
             {label}
           </Text>
         </Pressable>

@@ -49,7 +49,8 @@ export function SwitchRow<Id>({
         ) : (
           <Toggle value={selected} disabled={disabled} onValueChange={change} />
         )
-      }>
+      }
+    >
       <Text type="BodyLRegular" numberOfLines={1} style={styles.title}>
         {titleText}
       </Text>

@@ -33,7 +33,8 @@ export function ButtonInputScooterId({rightSide, testID}: ButtonInputScooterIdPr
         <TouchableArea
           style={[styles.entry, styles.button]}
           onPress={() => setQrScannerMode(QrScannerMode.INPUT_QR_CODE)}
-          testID={testID}>
+          testID={testID}
+        >
           <Text type="BodyMAccent" color={Colors.white} intlId={hintIntlId} />
         </TouchableArea>
       )}

@@ -2,7 +2,15 @@ import {Path, Svg} from 'react-native-svg';
 
 import {Colors} from '../../uikit';
 
-const bars = [[40, 80], [160, 80], [280, 40], [400, 80], [520, 120], [680, 40], [800, 120]];
+const bars = [
+  [40, 80],
+  [160, 80],
+  [280, 40],
+  [400, 80],
+  [520, 120],
+  [680, 40],
+  [800, 120],
+];
 
 export const KeyboardTypeBarcodeIcon = () => (
   <Svg width={24} height={24} viewBox="0 96 960 960">

@@ -2,8 +2,21 @@ import {Path, Svg} from 'react-native-svg';
 
 import {Colors} from '../../uikit';
 
-const finders = [[3, 3], [13, 3], [3, 13]];
-const modules = [[13, 13], [17, 13], [15, 15], [19, 15], [13, 17], [17, 17], [15, 19], [19, 19]];
+const finders = [
+  [3, 3],
+  [13, 3],
+  [3, 13],
+];
+const modules = [
+  [13, 13],
+  [17, 13],
+  [15, 15],
+  [19, 15],
+  [13, 17],
+  [17, 17],
+  [15, 19],
+  [19, 19],
+];
 const drawing = [
   ...finders.map(([x, y]) => `M${x},${y}h8v8h-8zm2,2v4h4v-4z`),
   ...modules.map(([x, y]) => `M${x},${y}h2v2h-2z`),

@@ -16,11 +16,10 @@ import {QrScannerProvider, type QrScannerProviderProps} from './QrScannerProvide
 import {useKeyboardLift} from './useKeyboardLift';
 import {ZoomControls} from './ZoomControls';
 
-export interface QrScannerBaseProps<SwitchValue>
-  extends Pick<
-    QrScannerProviderProps,
-    'isScannerEnabled' | 'isFrameVINAllowed' | 'isInputAllowed' | 'isZoomAllowed' | 'barcodeTypes'
-  > {
+export interface QrScannerBaseProps<SwitchValue> extends Pick<
+  QrScannerProviderProps,
+  'isScannerEnabled' | 'isFrameVINAllowed' | 'isInputAllowed' | 'isZoomAllowed' | 'barcodeTypes'
+> {
   onVehicleIdentifierDataReceived: (data: VehicleIdentifierData) => void;
   scannerTextIntlId?: string;
   scannerTextIntlValues?: TextProps['intlValues'];
@@ -55,7 +54,8 @@ export function QrScannerBase<SwitchValue>({
     <QrScannerProvider
       {...providerProps}
       isZoomAllowed={isZoomAllowed}
-      onIdentifierDataReceived={onVehicleIdentifierDataReceived}>
+      onIdentifierDataReceived={onVehicleIdentifierDataReceived}
+    >
       <View style={styles.screen} testID={$tid.components.QrScannerBase.view}>
         <QrScanner maskBackgroundColor={maskBackgroundColor} />
         <SafeAreaView style={styles.overlay}>
@@ -71,7 +71,8 @@ export function QrScannerBase<SwitchValue>({
               )}
             </View>
             <Animated.View
-              style={[styles.controls, {bottom, transitionProperty: 'bottom', transitionDuration: duration}]}>
+              style={[styles.controls, {bottom, transitionProperty: 'bottom', transitionDuration: duration}]}
+            >
               <QrScannerControls />
             </Animated.View>
           </View>

@@ -46,7 +46,13 @@ const styles = StyleSheet.create({
   cutout: {position: 'absolute'},
   corner: {position: 'absolute', width: cornerLength, height: cornerLength, borderColor: Colors.white},
   topLeft: {top: 0, left: 0, borderTopWidth: cornerWidth, borderLeftWidth: cornerWidth, borderTopLeftRadius: radius},
-  topRight: {top: 0, right: 0, borderTopWidth: cornerWidth, borderRightWidth: cornerWidth, borderTopRightRadius: radius},
+  topRight: {
+    top: 0,
+    right: 0,
+    borderTopWidth: cornerWidth,
+    borderRightWidth: cornerWidth,
+    borderTopRightRadius: radius,
+  },
   bottomLeft: {
     bottom: 0,
     left: 0,

@@ -6,11 +6,10 @@ import {Colors, Text} from '../../uikit';
 import {BottomSheetWithHandle} from '../sheets/BottomSheetWithHandle';
 import {QrScannerBase, type QrScannerBaseProps} from './QrScannerBase';
 
-interface QrScannerMultiScanOverlayProps<SwitchValue>
-  extends Pick<
-    QrScannerBaseProps<SwitchValue>,
-    'onVehicleIdentifierDataReceived' | 'isFrameVINAllowed' | 'isInputAllowed' | 'switchSelector'
-  > {
+interface QrScannerMultiScanOverlayProps<SwitchValue> extends Pick<
+  QrScannerBaseProps<SwitchValue>,
+  'onVehicleIdentifierDataReceived' | 'isFrameVINAllowed' | 'isInputAllowed' | 'switchSelector'
+> {
   isVehicleScanInProgress?: boolean;
   /** Set while the screen tells the worker that this vehicle is in the list already. */
   alreadyScannedVehicleIdentifier?: string;
@@ -66,7 +65,8 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
           index={hasVehicles ? PEEK : CLOSED}
           animateOnMount={!hadVehiclesAtStart}
           snapPoints={snapPoints}
-          onChange={index => setIsRaised(index > PEEK)}>
+          onChange={index => setIsRaised(index > PEEK)}
+        >
           <View style={styles.header}>
             <Text type="HeadingS" intlId={titleId} />
             <Text

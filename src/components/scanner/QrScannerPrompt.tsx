@@ -9,7 +9,9 @@ import {isScannerMode} from './QrScannerMode';
 export function QrScannerPrompt({intlId, intlValues}: Pick<TextProps, 'intlId' | 'intlValues'>) {
   const {qrScannerMode} = useContext(QrScannerContext);
   if (!intlId || !isScannerMode(qrScannerMode)) return null;
-  return <Text type="BodyMRegular" color={Colors.white} style={styles.prompt} intlId={intlId} intlValues={intlValues} />;
+  return (
+    <Text type="BodyMRegular" color={Colors.white} style={styles.prompt} intlId={intlId} intlValues={intlValues} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -80,7 +80,8 @@ export function QrScannerProvider({
         toggleKeyboardMode,
         barcodeTypes,
         isZoomAllowed,
-      }}>
+      }}
+    >
       {children}
     </QrScannerContext>
   );

@@ -18,7 +18,8 @@ export function ZoomControls() {
             accessibilityRole="radio"
             aria-checked={isChosen}
             style={styles.button}
-            onPress={() => setZoom(value)}>
+            onPress={() => setZoom(value)}
+          >
             <View style={[styles.circle, isChosen && styles.chosen]}>
               <Text type="BodyXSAccent" color={isChosen ? Colors.bg.warningPrimary : Colors.white}>
                 {isChosen ? `${value}×` : `${value}`}

@@ -55,7 +55,8 @@ export function AppBarTransparent({
             numberOfLines={2}
             style={styles.title}
             intlId={headingIntlId}
-            testID={ids.title}>
+            testID={ids.title}
+          >
             {heading}
           </Text>
         )}
@@ -109,7 +110,8 @@ const styles = StyleSheet.create({
   },
   title: {flexShrink: 1, textAlign: 'center'},
   children: {
-    position: 'absolute', inset: 0,
+    position: 'absolute',
+    inset: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',

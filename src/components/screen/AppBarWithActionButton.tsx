@@ -56,7 +56,8 @@ export function AppBarWithActionButton({
             style={styles.title}
             intlId={headingIntlId}
             intlValues={headingIntlValues}
-            testID={ids.title}>
+            testID={ids.title}
+          >
             {heading}
           </Text>
           {(subheadingIntlId || subheading) && (
@@ -70,7 +71,8 @@ export function AppBarWithActionButton({
         <TouchableArea
           style={styles.secondaryAction}
           onPress={onSecondaryActionButtonPress}
-          testID={ids.actionButtonSecondary}>
+          testID={ids.actionButtonSecondary}
+        >
           {secondaryActionButtonIcon ? (
             <Icon name={secondaryActionButtonIcon} size={24} color={color} />
           ) : (

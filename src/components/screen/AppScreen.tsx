@@ -1,4 +1,4 @@
-import {DrawerActions, type NavigationState, NavigationRouteContext} from '@react-navigation/native';
+import {DrawerActions, NavigationRouteContext, type NavigationState} from '@react-navigation/native';
 import {type ReactNode, useContext} from 'react';
 import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
@@ -15,11 +15,10 @@ interface ScreenNavigation {
   dispatch(action: ReturnType<typeof DrawerActions.openDrawer>): void;
 }
 
-interface AppScreenProps
-  extends Pick<
-    AppBarWithActionButtonProps,
-    'heading' | 'headingIntlId' | 'headingIntlValues' | 'actionButtonIcon' | 'onActionButtonPress'
-  > {
+interface AppScreenProps extends Pick<
+  AppBarWithActionButtonProps,
+  'heading' | 'headingIntlId' | 'headingIntlValues' | 'actionButtonIcon' | 'onActionButtonPress'
+> {
   /** Makes the left button open the drawer on the first screen of a stack and go back on the others. */
   navigation?: ScreenNavigation;
   dark?: boolean;
@@ -60,7 +59,8 @@ export function AppScreen({
       <SafeAreaView
         edges={['top', 'bottom']}
         style={[styles.root, dark && styles.dark]}
-        testID={$tid.components.AppScreen.view}>
+        testID={$tid.components.AppScreen.view}
+      >
         <StatusBar themeBehaviour="default" />
         {/* Android no longer makes room for the keyboard itself. */}
         <KeyboardAvoidingView behavior="padding" style={styles.content}>

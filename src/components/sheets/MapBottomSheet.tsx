@@ -119,7 +119,8 @@ export function MapBottomSheet({
       animationConfigs={ANIMATION}
       backdropComponent={backdropPressBehavior === 'close' ? ClosingBackdrop : PassiveBackdrop}
       handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
-      onChange={onChange}>
+      onChange={onChange}
+    >
       <View style={[styles.panel, {paddingBottom: insets.bottom}]} onLayout={onLayout}>
         {renderContent(controls)}
       </View>

@@ -22,9 +22,7 @@ export function BatteryCharge({isFaulty = false, chargeLevel, style}: BatteryCha
   return (
     <View style={[styles.battery, style]}>
       <View style={styles.cell}>
-        {!isFaulty && (
-          <View style={[styles.fill, {width: `${percent}%`, backgroundColor: getFillColor(percent)}]} />
-        )}
+        {!isFaulty && <View style={[styles.fill, {width: `${percent}%`, backgroundColor: getFillColor(percent)}]} />}
         <Text type="BodyXSAccent" numberOfLines={1}>
           {isFaulty ? '(×_×)' : `${percent}%`}
         </Text>

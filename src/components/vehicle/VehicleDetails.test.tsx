@@ -10,7 +10,11 @@ import {translationsEnUS} from '../../i18n/translations/enUS/translationsEnUS';
 import {rootReducer} from '../../rdx/rootReducer';
 import type {RootState} from '../../rdx/rootState';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
-import {getVehicleDetailsAsyncAction, pollVehicleDetailsStartAction, pollVehiclesDetailsStopAction} from '../../rdx/vehicle/details/actions';
+import {
+  getVehicleDetailsAsyncAction,
+  pollVehicleDetailsStartAction,
+  pollVehiclesDetailsStopAction,
+} from '../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
 import {SnackBarContext} from '../notices/SnackBarContext';
 import {VehicleDetails} from './VehicleDetails';
@@ -54,7 +58,11 @@ function openCard() {
   store.dispatch(setSelectedVehicleAction(11));
   const {rerender} = render(draw(11));
   const take = () => actions.splice(0).filter(({type}) => type.startsWith('@vehicleDetails/'));
-  return {take, show: (id: number | null) => rerender(draw(id)), dispatch: (action: UnknownAction) => act(() => void store.dispatch(action))};
+  return {
+    take,
+    show: (id: number | null) => rerender(draw(id)),
+    dispatch: (action: UnknownAction) => act(() => void store.dispatch(action)),
+  };
 }
 
 it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {

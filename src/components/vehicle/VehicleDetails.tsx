@@ -76,7 +76,8 @@ function ScrollableDetails({vehicleDetails, isBottomSheetScrollable}: Scrollable
     <BottomSheetScrollView
       ref={scrollView}
       scrollEnabled={isBottomSheetScrollable}
-      testID={$tid.components.BottomSheet.scrollView}>
+      testID={$tid.components.BottomSheet.scrollView}
+    >
       <VehicleDetailsView vehicleDetails={vehicleDetails} vehiclePhoto={vehiclePhoto} />
     </BottomSheetScrollView>
   );

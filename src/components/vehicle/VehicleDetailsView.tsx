@@ -111,7 +111,8 @@ export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetail
             type="HeadingS"
             numberOfLines={1}
             style={styles.name}
-            testID={$tid.components.VehicleDetailsView.uuidTitle}>
+            testID={$tid.components.VehicleDetailsView.uuidTitle}
+          >
             {name}
           </Text>
           <BatteryCharge chargeLevel={vehicleDetails.charge} isFaulty={vehicleDetails.is_battery_faulty} />

@@ -8,6 +8,12 @@ interface VehicleTaskIconProps extends Pick<IconProps, 'style'> {
   isLight?: boolean;
 }
 
-export const VehicleTaskIcon = ({taskType, size = 24, color = Colors.content.primary, isLight, style}: VehicleTaskIconProps) => (
+export const VehicleTaskIcon = ({
+  taskType,
+  size = 24,
+  color = Colors.content.primary,
+  isLight,
+  style,
+}: VehicleTaskIconProps) => (
   <Icon name={toIconName(taskType)} size={size} color={isLight ? Colors.white : color} style={style} />
 );

@@ -19,7 +19,11 @@ jest.mock('../../rdx/collection/scanner/doCollectionScannerVehicleOperationActio
 
 const vehicle = {vehicle_id: 11, uuid: '123-456', iot_id: 131075} as VehicleDetailsRecord;
 const readBeacon = (distance?: number) =>
-  foundBeaconsAction({beacons: [{major: 2, minor: 3, rssi: -60, distance} as BeaconDetails], position: null, lastSeen: 1});
+  foundBeaconsAction({
+    beacons: [{major: 2, minor: 3, rssi: -60, distance} as BeaconDetails],
+    position: null,
+    lastSeen: 1,
+  });
 const allow = (bluetooth_scan_max_distance_in_meters: number) =>
   getChargerConfigurationAsync.success({bluetooth_scan_max_distance_in_meters});
 const identify = [scannedVehicleSetUuidAction('123-456'), shouldScanBeforeCollectAction(false)];

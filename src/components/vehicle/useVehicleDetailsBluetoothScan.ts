@@ -25,17 +25,23 @@ function isBeaconInRange(state: RootState, iotId?: number): boolean {
 }
 
 const isScannerFree = (state: RootState) =>
-  !getIsCollectionScannerOperationInProgress(state) && !getCollectionScannerError(state) && !selectCollectionError(state);
+  !getIsCollectionScannerOperationInProgress(state) &&
+  !getCollectionScannerError(state) &&
+  !selectCollectionError(state);
 
 /** Spares the worker the scan of a vehicle whose beacon is near enough. */
-export function useVehicleDetailsBluetoothScan(vehicleId: number | null, vehicleDetails: VehicleDetailsRecord | null): void {
+export function useVehicleDetailsBluetoothScan(
+  vehicleId: number | null,
+  vehicleDetails: VehicleDetailsRecord | null,
+): void {
   const dispatch = useDispatch<FunctionActionDispatch>();
   const {showSnackBar, hideSnackBar} = useSnackBarContext();
   const {uuid, iot_id: iotId} = vehicleDetails ?? {};
   const isInRange = useSelector((state: RootState) => isBeaconInRange(state, iotId));
   const isFree = useSelector(isScannerFree);
   const isIdentified = useSelector(
-    (state: RootState) => Boolean(uuid) && !selectShouldScanBeforeCollect(state) && getCollectionScannedUuid(state) === uuid,
+    (state: RootState) =>
+      Boolean(uuid) && !selectShouldScanBeforeCollect(state) && getCollectionScannedUuid(state) === uuid,
   );
   const isIdentifiedByBeacon = useSelector(selectIsVehicleScannedByBluetooth) && isIdentified;
 

@@ -53,7 +53,8 @@ it.each([
   [undefined, '0%', Colors.bg.positivePrimary],
 ])('a charge of %s reads %s in its colour', (chargeLevel, text, color) => {
   render(<BatteryCharge chargeLevel={chargeLevel} />);
-  const fill = (screen.getByText(text).parent!.parent!.parent!.children[0] as unknown as {props: {style: object}}).props;
+  const fill = (screen.getByText(text).parent!.parent!.parent!.children[0] as unknown as {props: {style: object}})
+    .props;
   expect(StyleSheet.flatten(fill.style)).toMatchObject({backgroundColor: color, width: text});
 });
 

@@ -4,7 +4,11 @@ import {useSelector} from 'react-redux';
 
 import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
 import {selectSelectedLostVehicle} from '../../rdx/collection/selectors';
-import {selectIsSelectedVehicleDead, selectSelectedVehicleDetails, selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
+import {
+  selectIsSelectedVehicleDead,
+  selectSelectedVehicleDetails,
+  selectSelectedVehicleId,
+} from '../../rdx/vehicle/selectors';
 import {Colors} from '../../uikit';
 import {ButtonLarge} from '../buttons/ButtonLarge';
 import {Footer} from '../screen/Footer';

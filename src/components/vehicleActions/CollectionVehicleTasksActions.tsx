@@ -22,7 +22,11 @@ export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: Coll
     vehicleDetails,
     ...intents,
   }).filter(({onPress}) => onPress);
-  const buttons = actions.map(({order: _, nameIntlId, ...button}) => ({...button, intlId: nameIntlId, isHighlight: true}));
+  const buttons = actions.map(({order: _, nameIntlId, ...button}) => ({
+    ...button,
+    intlId: nameIntlId,
+    isHighlight: true,
+  }));
   if (isManagerOrMechanic && !buttons.some(({intlId}) => intlId === texts.collect)) {
     buttons.push({
       intlId: texts.collect,

@@ -6,8 +6,13 @@ import {actionsConfig, type VehicleTaskAction, type VehicleTaskActionProps} from
 
 type ActionProps = Omit<VehicleTaskActionProps, 'vehicleTask'>;
 
-export const getActionFromVehicleTask = ({vehicleTask, actionProps}: {vehicleTask: VehicleTask; actionProps: ActionProps}) =>
-  actionsConfig[vehicleTask.task_type]?.({...actionProps, vehicleTask});
+export const getActionFromVehicleTask = ({
+  vehicleTask,
+  actionProps,
+}: {
+  vehicleTask: VehicleTask;
+  actionProps: ActionProps;
+}) => actionsConfig[vehicleTask.task_type]?.({...actionProps, vehicleTask});
 
 export function getActionsFromVehicleTasks({
   vehicleTasks,

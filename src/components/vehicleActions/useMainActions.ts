@@ -2,7 +2,10 @@ import {useNavigation} from '@react-navigation/native';
 import {useMemo} from 'react';
 import {useStore} from 'react-redux';
 
-import {dismissLastCollectionAction, undoVehicleCollectionAsyncAction} from '../../rdx/collection/collectVehicle/actions';
+import {
+  dismissLastCollectionAction,
+  undoVehicleCollectionAsyncAction,
+} from '../../rdx/collection/collectVehicle/actions';
 import {getLastCollectedVehicleUuid} from '../../rdx/collection/collectVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {hideUndoPopupAction} from '../../rdx/undoPopup/actions';

@@ -14,7 +14,11 @@ interface RequiredSafetyCheckOptions {
 }
 
 /** Tells that the vehicle must be checked before the worker can go on with it. */
-export function useRequiredSafetyCheckDialog({error, dismissError, shouldShowDialog}: RequiredSafetyCheckOptions): void {
+export function useRequiredSafetyCheckDialog({
+  error,
+  dismissError,
+  shouldShowDialog,
+}: RequiredSafetyCheckOptions): void {
   const isFocused = useIsFocused();
   const {show} = useDialog();
   const latest = useLatest({...useFormattedError(), dismissError, shouldShowDialog});

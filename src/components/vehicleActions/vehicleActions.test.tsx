@@ -8,8 +8,15 @@ import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import {CollectionVehicleTasksActions} from './CollectionVehicleTasksActions';
 import {getActionsFromVehicleTasks} from './getActionsFromVehicleTasks';
 
-const {collect, licence_plate_replacement, rebalance, deploy, battery_swap, battery_swap_iot_error, battery_swap_cancel} =
-  $tk.views.VehicleTaskActions;
+const {
+  collect,
+  licence_plate_replacement,
+  rebalance,
+  deploy,
+  battery_swap,
+  battery_swap_iot_error,
+  battery_swap_cancel,
+} = $tk.views.VehicleTaskActions;
 
 const task = (task_type: string, fields: object = {}) => ({task_type, state: 'opened', ...fields}) as VehicleTask;
 const inProgress = {state: 'in_progress'};
@@ -33,7 +40,11 @@ it.each<[string, VehicleTask[], string[], object?]>([
     ['licence_plate_replacement', 'search', 'collect', 'battery_swap'].map(type => task(type)),
     [collect, licence_plate_replacement, battery_swap],
   ],
-  ['a rebalance last, tasks without a button left out', [task('rebalance'), task('deploy'), task('battery_swap')], [battery_swap, rebalance]],
+  [
+    'a rebalance last, tasks without a button left out',
+    [task('rebalance'), task('deploy'), task('battery_swap')],
+    [battery_swap, rebalance],
+  ],
   ['nothing to collect twice', [task('collect', inProgress), task('search', inProgress)], []],
   ['a forced swap', [task('battery_swap')], [battery_swap_iot_error], forced],
   [
@@ -49,7 +60,12 @@ it.each<[string, VehicleTask[], string[], object?]>([
 it.each<[string, VehicleTask, string, object?]>([
   ['not yet begun', task('rebalance'), 'collect'],
   ['begun', task('rebalance', inProgress), 'deploy here'],
-  ['where the city allows only deployments', task('rebalance', inProgress), 'deploy by deployment', {chargerConfiguration: {rebalance_in_deployment_only: true}}],
+  [
+    'where the city allows only deployments',
+    task('rebalance', inProgress),
+    'deploy by deployment',
+    {chargerConfiguration: {rebalance_in_deployment_only: true}},
+  ],
   [
     'for a prediction',
     task('rebalance', {...inProgress, open_criteria_reasons: [{criteria: 'low_utilisation_predicted'}]}),

@@ -9,7 +9,9 @@ const createApi = (apiClientOptions?: {virtualPathsEnabled?: boolean}) => {
 test('every operation is a method named after its path', () => {
   const {api} = createApi();
   const methods = Object.values(api).flatMap(client =>
-    Object.keys(client ?? {}).filter(key => typeof (client as Record<string, unknown>)[key] === 'function' && key !== 'sendRequest'),
+    Object.keys(client ?? {}).filter(
+      key => typeof (client as Record<string, unknown>)[key] === 'function' && key !== 'sendRequest',
+    ),
   );
   expect(methods).toHaveLength(196);
   expect(methods.sort()).toEqual(

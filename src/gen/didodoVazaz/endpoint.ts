@@ -40,7 +40,9 @@ type PayloadOf<Row> = [
   ...(TypesOf<Row> extends {files: infer Files} ? [files: Files] : []),
 ];
 
-export type ApiMethod<Row> = (...args: [...payload: PayloadOf<Row>, options?: HttpRequestOptions]) => Promise<ReplyOf<Row>>;
+export type ApiMethod<Row> = (
+  ...args: [...payload: PayloadOf<Row>, options?: HttpRequestOptions]
+) => Promise<ReplyOf<Row>>;
 
 export const endpoint = <Types extends EndpointTypes = Record<never, never>>(
   verb: HttpMethod,

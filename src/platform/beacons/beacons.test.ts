@@ -11,7 +11,11 @@ const foreign = toBase64('4c00 0215 e2c56db5dffb48d2b060d0f5a71096e0 0001 8002 c
 
 it.each([
   ['a beacon of the region', ours, {uuid: UUID, major: 1, minor: 32770, power: -59}],
-  ['a beacon of another region', foreign, {uuid: 'e2c56db5-dffb-48d2-b060-d0f5a71096e0', major: 1, minor: 32770, power: -59}],
+  [
+    'a beacon of another region',
+    foreign,
+    {uuid: 'e2c56db5-dffb-48d2-b060-d0f5a71096e0', major: 1, minor: 32770, power: -59},
+  ],
   ["another maker's data", toBase64('e000 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5'), undefined],
   ['another kind of data of the same maker', toBase64('4c00 1005 0318 b1c7 2a'), undefined],
   ['a cut beacon', toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001'), undefined],

@@ -1,8 +1,14 @@
-import {type BarcodeType, type BarcodeScanningResult, CameraView as ExpoCameraView} from 'expo-camera';
+import {type BarcodeScanningResult, type BarcodeType, CameraView as ExpoCameraView} from 'expo-camera';
 import {useImperativeHandle, useMemo, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {type CameraControls, type CameraViewProps, type CodeType, MAX_ZOOM_FACTOR, type ReadCode} from './CameraView.types';
+import {
+  type CameraControls,
+  type CameraViewProps,
+  type CodeType,
+  MAX_ZOOM_FACTOR,
+  type ReadCode,
+} from './CameraView.types';
 
 const barcodeTypes: Record<CodeType, BarcodeType> = {qr: 'qr', 'code-128': 'code128', 'data-matrix': 'datamatrix'};
 

@@ -19,14 +19,7 @@ function takePhoto(video: HTMLVideoElement): string {
   return canvas.toDataURL('image/jpeg');
 }
 
-export function CameraView({
-  ref,
-  isTorchOn = false,
-  zoom = 1,
-  codeTypes,
-  onCodesRead,
-  onError,
-}: CameraViewProps) {
+export function CameraView({ref, isTorchOn = false, zoom = 1, codeTypes, onCodesRead, onError}: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [track, setTrack] = useState<TorchTrack>();
   const [isReady, setIsReady] = useState(false);

@@ -89,7 +89,11 @@ export class BrowserMap {
 
   /** The engine draws a source only when it has read all that came before, so each waits until the last is on screen. */
   private readonly drawChanges = () => {
-    if (!this.isStyleLoaded || (this.drawing && this.map.getSource(this.drawing) && !this.map.isSourceLoaded(this.drawing))) return;
+    if (
+      !this.isStyleLoaded ||
+      (this.drawing && this.map.getSource(this.drawing) && !this.map.isSourceLoaded(this.drawing))
+    )
+      return;
     this.drawing = undefined;
     for (const id of this.changed) {
       this.changed.delete(id);
@@ -119,7 +123,10 @@ export class BrowserMap {
 
   addLayer(layer: LayerSpecification & {source: string}, beforeId: string | undefined) {
     const {paint, layout} = layer;
-    this.layers.set(layer.id, {source: layer.source, look: {paint, layout, filter: 'filter' in layer ? layer.filter : undefined} as LayerLook});
+    this.layers.set(layer.id, {
+      source: layer.source,
+      look: {paint, layout, filter: 'filter' in layer ? layer.filter : undefined} as LayerLook,
+    });
     this.whenReady(() => this.map.addLayer(layer, beforeId));
   }
 
@@ -133,8 +140,10 @@ export class BrowserMap {
       const {map} = this;
       const changed = <Group extends object>(before: Group = {} as Group, after: Group = {} as Group) =>
         Object.keys({...before, ...after}).map(key => [key, after[key as keyof Group]] as const);
-      for (const [name, value] of changed(old.paint, look.paint)) map.setPaintProperty(id, name as never, value as never);
-      for (const [name, value] of changed(old.layout, look.layout)) map.setLayoutProperty(id, name as never, value as never);
+      for (const [name, value] of changed(old.paint, look.paint))
+        map.setPaintProperty(id, name as never, value as never);
+      for (const [name, value] of changed(old.layout, look.layout))
+        map.setLayoutProperty(id, name as never, value as never);
       if (old.filter !== look.filter) map.setFilter(id, look.filter as Parameters<GlMap['setFilter']>[1]);
     });
   }

@@ -34,7 +34,11 @@ export function MapCanvas({
   useImperativeHandle(camera, () => ({
     flyTo: stop => engineCamera.current?.flyTo(stop),
     fitBounds: ([west, south], [east, north], {padding, duration}) =>
-      engineCamera.current?.fitBounds([west, south, east, north], {padding: toSides(padding), duration, easing: 'ease'}),
+      engineCamera.current?.fitBounds([west, south, east, north], {
+        padding: toSides(padding),
+        duration,
+        easing: 'ease',
+      }),
     resetHeading: () => void engineCamera.current?.setStop({bearing: 0, pitch: 0}),
   }));
 

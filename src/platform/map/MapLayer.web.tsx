@@ -10,7 +10,9 @@ export function MapLayer({beforeId, ...layer}: MapLayerProps) {
   const source = useContext(MapSourceContext);
   const {id, paint, layout, filter} = layer;
 
-  const add = useEffectEvent(() => browserMap.addLayer({...layer, source} as LayerSpecification & {source: string}, beforeId));
+  const add = useEffectEvent(() =>
+    browserMap.addLayer({...layer, source} as LayerSpecification & {source: string}, beforeId),
+  );
   useLayoutEffect(() => {
     add();
     return () => browserMap.removeLayer(id);

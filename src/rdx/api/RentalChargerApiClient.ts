@@ -1,5 +1,5 @@
 import {DidodoVazazApiClient} from '../../gen/didodoVazaz/DidodoVazazApiClient';
-import {HttpClientZelvoServer, type HttpClientOptionsZelvoServer} from '../../http/HttpClientZelvoServer';
+import {type HttpClientOptionsZelvoServer, HttpClientZelvoServer} from '../../http/HttpClientZelvoServer';
 import {AppJwtAuthStrategy} from './AppJwtAuthStrategy';
 import {AppStandardRequestStrategy, type RequestStrategyParams} from './AppStandardRequestStrategy';
 

@@ -18,7 +18,9 @@ function createAdapters(call: jest.Mock) {
 
 test('a failed login is tried three times, 1 s and then 4 s apart', async () => {
   const call = jest.fn().mockRejectedValue(refusal('x', 'OPERATION_USER_IS_BLOCKED'));
-  const failure = createAdapters(call).getRefreshToken(credentials).catch((error: unknown) => error);
+  const failure = createAdapters(call)
+    .getRefreshToken(credentials)
+    .catch((error: unknown) => error);
   for (const [wait, calls] of [
     [999, 1],
     [1, 2],
@@ -32,14 +34,15 @@ test('a failed login is tried three times, 1 s and then 4 s apart', async () => 
   expect(call).toHaveBeenLastCalledWith({}, credentials);
 });
 
-test.each([refusal('x', 'INVALID_CREDENTIALS'), refusal('x', 'CHARGER_NOT_ACTIVE'), refusal('INVALID_CREDENTIALS', '')])(
-  'a refused login is not repeated: %s',
-  async error => {
-    const call = jest.fn().mockRejectedValue(error);
-    await expect(createAdapters(call).getRefreshToken(credentials)).rejects.toBe(error);
-    expect(call).toHaveBeenCalledTimes(1);
-  },
-);
+test.each([
+  refusal('x', 'INVALID_CREDENTIALS'),
+  refusal('x', 'CHARGER_NOT_ACTIVE'),
+  refusal('INVALID_CREDENTIALS', ''),
+])('a refused login is not repeated: %s', async error => {
+  const call = jest.fn().mockRejectedValue(error);
+  await expect(createAdapters(call).getRefreshToken(credentials)).rejects.toBe(error);
+  expect(call).toHaveBeenCalledTimes(1);
+});
 
 test.each(['getAccessToken', 'logout'] as const)('%s repeats any failure', async name => {
   const call = jest.fn().mockRejectedValueOnce(refusal('x', 'INVALID_CREDENTIALS')).mockResolvedValue('done');

@@ -12,7 +12,9 @@ const permissionTypes = (name: string) => ({
 const createRequestPermission = (name: string) => createAsyncAction<PermissionRequest, string>(permissionTypes(name));
 const createCheckPermission = (name: string) => createAsyncAction<void, string>(permissionTypes(name));
 
-export const requestAppTransparencyPermissionAction = createRequestPermission('@att/REQUEST_APP_TRANSPARENCY_PERMISSION');
+export const requestAppTransparencyPermissionAction = createRequestPermission(
+  '@att/REQUEST_APP_TRANSPARENCY_PERMISSION',
+);
 export const requestBluetoothPermissionAction = createRequestPermission('@ble/REQUEST_BLUETOOTH_PERMISSION');
 export const requestLocationPermissionAction = createRequestPermission('@position/REQUEST_LOCATION_PERMISSION');
 export const checkBluetoothPermissionAction = createCheckPermission('@ble/CHECK_BLUETOOTH_PERMISSION');

@@ -1,6 +1,6 @@
 import {AppState} from 'react-native';
-import {BehaviorSubject, map, merge, Subject} from 'rxjs';
 import type {UnknownAction} from 'redux';
+import {BehaviorSubject, map, merge, Subject} from 'rxjs';
 
 import {requestBluetoothPermissionAction, requestLocationPermissionAction} from '../appPermissions/actions';
 import type {EpicDependencies} from '../epicDependencies';

@@ -21,12 +21,7 @@ import {
   currentPositionBySensorPollingStopAction,
   getCurrentPositionBySensorAction,
 } from '../position/actions';
-import {
-  appStateChangedAction,
-  appStateInitAction,
-  watchAppStateStartAction,
-  watchAppStateStopAction,
-} from './actions';
+import {appStateChangedAction, appStateInitAction, watchAppStateStartAction, watchAppStateStopAction} from './actions';
 import {getCurrentAppState} from './selectors';
 
 const permissionRequests = [

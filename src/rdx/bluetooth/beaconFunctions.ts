@@ -26,4 +26,5 @@ const logProximities: Record<BeaconProximity, Proximity> = {
   [BeaconProximity.Unknown]: Proximity.SIGNAL_LOST,
 };
 
-export const getBeaconProximityForLog = (beacon: BeaconDetails): Proximity => logProximities[getBeaconProximity(beacon)];
+export const getBeaconProximityForLog = (beacon: BeaconDetails): Proximity =>
+  logProximities[getBeaconProximity(beacon)];

@@ -67,8 +67,10 @@ beforeEach(() => {
   jest.mocked(selectIsVehicleBeaconSearchEnabled).mockReturnValue(true);
   jest.mocked(selectBluetoothPermissionStatus).mockReturnValue('granted');
   jest.mocked(selectPositionDataValueBySensorData).mockReturnValue(place());
-  jest.mocked(selectLostVehicleByIotId).mockImplementation(((_state: RootState, iotId: number) =>
-    iotId < 10 ? {vehicle_id: 100 + iotId} : undefined) as never);
+  jest
+    .mocked(selectLostVehicleByIotId)
+    .mockImplementation(((_state: RootState, iotId: number) =>
+      iotId < 10 ? {vehicle_id: 100 + iotId} : undefined) as never);
 });
 
 it.each([
@@ -90,7 +92,10 @@ it.each([
 it('keeps the latest reading of each beacon in the order of the IoT ids', () => {
   const stored = [beacon(7, {major: 65535}), beacon(3), beacon(2, {major: 1})];
   const first = bluetoothReducer(initial, foundBeaconsAction({beacons: stored, position: null, lastSeen: 1}));
-  const slice = bluetoothReducer(first, foundBeaconsAction({beacons: [beacon(3, {rssi: -1})], position: null, lastSeen: 2}));
+  const slice = bluetoothReducer(
+    first,
+    foundBeaconsAction({beacons: [beacon(3, {rssi: -1})], position: null, lastSeen: 2}),
+  );
   const state = {bluetooth: slice} as RootState;
   expect(selectBeaconList(state).map(getIotIdFromBeacon)).toEqual([3, 65538, 4294901767]);
   expect(selectBeaconDetails(state, 3)?.rssi).toBe(-1);
@@ -147,7 +152,10 @@ describe('the search', () => {
 
   it('takes a silent beacon for lost when it was last seen more than five seconds ago, or never', () => {
     const [known, unknown] = [beacon(1, {rssi: 0}), beacon(2, {rssi: 0})];
-    const bluetooth = bluetoothReducer(usable, foundBeaconsAction({beacons: [beacon(1)], position: null, lastSeen: 1000}));
+    const bluetooth = bluetoothReducer(
+      usable,
+      foundBeaconsAction({beacons: [beacon(1)], position: null, lastSeen: 1000}),
+    );
     runEpicMarbles(({hot, run, expectObservable}) => {
       hot('6000ms a 599ms a', {a: [known, unknown]}).subscribe(list => report(list));
       const actions = hot('a 6999ms s', {a: startAction(), s: stopAction()});
@@ -212,7 +220,10 @@ describe('the log of attempts', () => {
 
   it("compares the platform's own class with the stored one", () => {
     send.mockClear();
-    const bluetooth = bluetoothReducer(initial, foundBeaconsAction({beacons: [beacon(1)], position: null, lastSeen: 1}));
+    const bluetooth = bluetoothReducer(
+      initial,
+      foundBeaconsAction({beacons: [beacon(1)], position: null, lastSeen: 1}),
+    );
     runEpicMarbles(({hot, run, flush}) => {
       const actions = hot('a', {a: log(beacon(1, {distance: 30}))});
       run(bleEpics, actions, {bluetooth}, dependencies).subscribe();
@@ -232,7 +243,9 @@ it('logs a beacon that a real store hears for the first time', async () => {
   });
   const send = jest.fn().mockResolvedValue({});
   const serverApi = {rentalBluetoothSearch: {chargerBluetoothSearchAttemptLog: send}};
-  const epics = createEpicMiddleware<UnknownAction, UnknownAction, RootState, EpicDependencies>({dependencies: {serverApi} as never});
+  const epics = createEpicMiddleware<UnknownAction, UnknownAction, RootState, EpicDependencies>({
+    dependencies: {serverApi} as never,
+  });
   const store = createStore(
     combineReducers({bluetooth: bluetoothReducer}) as unknown as Reducer<RootState>,
     applyMiddleware(epics as Middleware),
@@ -274,7 +287,10 @@ it.each([
       const subscription = cold('a-b--a', {a: 'PoweredOff', b: 'PoweredOn'}).subscribe(onState);
       return () => subscription.unsubscribe();
     });
-    const actions = hot('a--s', {a: startBluetoothStateSubscriptionAction(), s: stopBluetoothStateSubscriptionAction()});
+    const actions = hot('a--s', {
+      a: startBluetoothStateSubscriptionAction(),
+      s: stopBluetoothStateSubscriptionAction(),
+    });
     expectObservable(run(bleEpics, actions, {bluetooth: initial})).toBe(reports ? 'a-b' : '', {
       a: setBluetoothStateAction('PoweredOff'),
       b: setBluetoothStateAction('PoweredOn'),

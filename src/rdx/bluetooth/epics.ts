@@ -45,14 +45,22 @@ import {
   stopBluetoothStateSubscriptionAction,
 } from './actions';
 import {getBeaconProximityForLog, getIotIdFromBeacon} from './beaconFunctions';
-import {selectBeaconDetails, selectBeaconMap, selectBeaconsRegion, selectBeaconsUUID, selectBluetoothState} from './selectors';
+import {
+  selectBeaconDetails,
+  selectBeaconMap,
+  selectBeaconsRegion,
+  selectBeaconsUUID,
+  selectBluetoothState,
+} from './selectors';
 
 const {lostVehicleSearch} = appConfig;
 
 const isBluetoothPermitted = (state: RootState) => selectBluetoothPermissionStatus(state) === PermissionStatus.GRANTED;
 
 const canSearch = (state: RootState) =>
-  selectIsVehicleBeaconSearchEnabled(state) && isBluetoothPermitted(state) && selectBluetoothState(state) === 'PoweredOn';
+  selectIsVehicleBeaconSearchEnabled(state) &&
+  isBluetoothPermitted(state) &&
+  selectBluetoothState(state) === 'PoweredOn';
 
 const rangingEvents$ = new Observable<BeaconDetails[]>(subscriber => {
   const subscription = beacons.addBeaconsListener(list => subscriber.next(list));

@@ -31,7 +31,9 @@ const beaconsReducer = createReducer<BeaconsSlice>({beaconMap: {}}, [
       ...Object.fromEntries(beacons.map(beacon => [getIotIdFromBeacon(beacon), {beacon, position, lastSeen}])),
     },
   })),
-  on(removeStaleBeaconsAction, ({beaconMap}, beacons) => ({beaconMap: omit(beaconMap, beacons.map(getIotIdFromBeacon))})),
+  on(removeStaleBeaconsAction, ({beaconMap}, beacons) => ({
+    beaconMap: omit(beaconMap, beacons.map(getIotIdFromBeacon)),
+  })),
 ]);
 
 const bluetoothStateReducer = createReducer<BluetoothStateSlice>({state: 'Unknown'}, [

@@ -1,5 +1,5 @@
-import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
 import type {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
+import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
 
 /** What every scanner reports. */
 export interface VehicleIdentifierData {

@@ -25,7 +25,8 @@ export const selectIsClusterizationEnabled = (state: RootState) =>
   Boolean(selectSearchConfiguration(state)?.is_cra_clusterization_enabled);
 
 export const selectTasksNavigationConfig = (state: RootState) => state.charger.taskNavigationConfiguration.data ?? null;
-export const selectIsTasksNavigationEnabled = (state: RootState) => selectTasksNavigationConfig(state)?.enabled === true;
+export const selectIsTasksNavigationEnabled = (state: RootState) =>
+  selectTasksNavigationConfig(state)?.enabled === true;
 
 export const selectIsBugButtonEnabled = (state: RootState) =>
   Boolean(selectFeatureFlags(state).bugReporter.is_bug_button_enabled);

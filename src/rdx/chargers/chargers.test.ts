@@ -43,7 +43,9 @@ describe('the upload of the own position', () => {
       flush();
       expect(chargerStoreLocation).toHaveBeenCalledTimes(answer ? 1 : 0);
       if (answer) {
-        expect(chargerStoreLocation).toHaveBeenCalledWith(expect.objectContaining({gps_lat: 54, gps_lng: 25, city_id: 7}));
+        expect(chargerStoreLocation).toHaveBeenCalledWith(
+          expect.objectContaining({gps_lat: 54, gps_lng: 25, city_id: 7}),
+        );
       }
     });
   });
@@ -55,7 +57,9 @@ describe('the upload of the own position', () => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       const chargerStoreLocation = () => cold('5ms (a|)', {a: {next_update_in_seconds: 1}});
       const actions$ = hot(actions, {s: startPeriodicallyStoreLocation(), e: stopPeriodicallyStoreLocation()});
-      expectObservable(run(chargersEpic, actions$, located, {serverApi: {rentalOperationUser: {chargerStoreLocation}}})).toBe('');
+      expectObservable(
+        run(chargersEpic, actions$, located, {serverApi: {rentalOperationUser: {chargerStoreLocation}}}),
+      ).toBe('');
     });
   });
 });
@@ -80,7 +84,9 @@ it('keeps the list that has not changed, and an old error until it is dismissed 
   const recovered = chagersReducer(failed, chargerLocationsAsync.success({locations: [location(2)]}));
   expect(recovered).toEqual({chargerPositions: [location(2)], chargerPositionsError: error});
   expect(chagersReducer(recovered, chargerLocationsDismissError()).chargerPositionsError).toBeNull();
-  expect(chagersReducer(recovered, SessionActions.logoutAsync.success())).toEqual(chagersReducer(undefined, {type: ''}));
+  expect(chagersReducer(recovered, SessionActions.logoutAsync.success())).toEqual(
+    chagersReducer(undefined, {type: ''}),
+  );
 });
 
 it.each([

@@ -28,7 +28,9 @@ const storeLocation = (state: RootState, {serverApi}: EpicDependencies) =>
       : of(undefined),
   ).pipe(
     // Without a pace from the server the own one holds: a wait of 0 would upload without pause.
-    map(reply => (reply && reply.next_update_in_seconds > 0 ? reply.next_update_in_seconds * 1000 : storeLocationInterval)),
+    map(reply =>
+      reply && reply.next_update_in_seconds > 0 ? reply.next_update_in_seconds * 1000 : storeLocationInterval,
+    ),
     catchError(() => of(storeLocationInterval)),
   );
 

@@ -28,21 +28,29 @@ it('asks at once with the current filters and every half hour', () => {
   });
 });
 
-it.each([watchAppStateStartAction(), setActiveCityAction(null), setCityAreasFilters({})])('%o starts the poll afresh', action => {
-  runEpicMarbles(({hot, run, expectObservable}) => {
-    expectObservable(run(cityAreaEpic, hot('a', {a: action}))).toBe('(es)', {
-      e: pollCityAreaStopAction(),
-      s: pollCityAreaStartAction(),
+it.each([watchAppStateStartAction(), setActiveCityAction(null), setCityAreasFilters({})])(
+  '%o starts the poll afresh',
+  action => {
+    runEpicMarbles(({hot, run, expectObservable}) => {
+      expectObservable(run(cityAreaEpic, hot('a', {a: action}))).toBe('(es)', {
+        e: pollCityAreaStopAction(),
+        s: pollCityAreaStartAction(),
+      });
     });
-  });
-});
+  },
+);
 
 it('asks without a filter when another feature gives none; the newest request wins', () => {
   runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
     const chargerCityAreaGetListV2 = jest.fn(() => cold('--(a|)', {a: {areas: []}}));
-    const output$ = run(cityAreaEpic, hot('rr', {r: cityAreaGetListAsyncActions.request()}), {}, {
-      serverApi: {rentalCityArea: {chargerCityAreaGetListV2}},
-    });
+    const output$ = run(
+      cityAreaEpic,
+      hot('rr', {r: cityAreaGetListAsyncActions.request()}),
+      {},
+      {
+        serverApi: {rentalCityArea: {chargerCityAreaGetListV2}},
+      },
+    );
     expectObservable(output$).toBe('---a', {a: cityAreaGetListAsyncActions.success({areas: []})});
     flush();
     expect(chargerCityAreaGetListV2).toHaveBeenCalledWith({});
@@ -53,7 +61,11 @@ it('a failure keeps the areas and, of the error, only what may be stored', () =>
   const loaded = cityAreaReducer(undefined, cityAreaGetListAsyncActions.success({areas: [area(1, 'allowed')]}));
   const error = Object.assign(new Error('NO'), {request: {token: 'secret'}});
   const {list} = cityAreaReducer(loaded, cityAreaGetListAsyncActions.failure(error));
-  expect(list).toEqual({data: loaded.list.data, requestState: NetworkRequestState.ERROR, requestError: {message: 'NO'}});
+  expect(list).toEqual({
+    data: loaded.list.data,
+    requestState: NetworkRequestState.ERROR,
+    requestError: {message: 'NO'},
+  });
 });
 
 it('gives the same list for the same types', () => {

@@ -4,12 +4,7 @@ import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
 import {type StoredError, toStoredError} from '../../utils/toStoredError';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
-import {
-  cityAreaGetListAsyncActions,
-  type CityAreasFilters,
-  setCityAreasFilters,
-  toggleCityAreas,
-} from './actions';
+import {cityAreaGetListAsyncActions, type CityAreasFilters, setCityAreasFilters, toggleCityAreas} from './actions';
 
 interface CityAreaList {
   data: CityArea[];

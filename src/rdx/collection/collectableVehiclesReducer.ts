@@ -5,6 +5,7 @@ import type {VehiclesByCity} from '../../gen/didodoVazaz/records/VehiclesByCity'
 import type {Coordinates} from '../../utils/calculateDistance';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
+import {setSelectedVehicleAction} from '../vehicle/actions';
 import {
   changeScootersListVisibilityAction,
   dismissCollectableVehiclesListErrorAction,
@@ -14,7 +15,6 @@ import {
   pollCollectableVehiclesStopAction,
   removeCollectedVehicleFromListAction,
 } from './actions';
-import {setSelectedVehicleAction} from '../vehicle/actions';
 import {keepKnownVehicles} from './keepKnownVehicles';
 
 /** By IoT id. */

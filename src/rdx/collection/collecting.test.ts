@@ -35,7 +35,8 @@ import {
 } from './selectors';
 
 const uuid = '123-456';
-const vehicle = (fields: object = {}) => ({vehicle_id: 11, uuid, lat: 54.7, lng: 25.3, ...fields}) as VehicleDetailsRecord;
+const vehicle = (fields: object = {}) =>
+  ({vehicle_id: 11, uuid, lat: 54.7, lng: 25.3, ...fields}) as VehicleDetailsRecord;
 const offline = new Error('offline');
 
 const collectCollect = jest.fn(async () => undefined);
@@ -142,10 +143,30 @@ it('selects the vehicle of a typed code, and stays blocked for a while after the
 
 it.each([
   ['the code of the selected vehicle', makeVehicleHandleForUuid(uuid), vehicle(), {collects: uuid}],
-  ['the code of another vehicle', makeVehicleHandleForUuid('777-888'), vehicle({vehicle_id: 12}), {fails: 'vehicleAnotherUUID'}],
-  ['the frame of another vehicle', {type: 'frame_vin', value: 'VIN'} as const, vehicle({uuid: '777-888'}), {collects: '777-888'}],
-  ['the frame of a vehicle without a code', {type: 'frame_vin', value: 'VIN'} as const, vehicle({uuid: null}), {fails: 'emptyUUID'}],
-  ['a code that the backend answers with nothing', makeVehicleHandleForUuid(uuid), undefined, {fails: 'VEHICLE_NOT_FOUND'}],
+  [
+    'the code of another vehicle',
+    makeVehicleHandleForUuid('777-888'),
+    vehicle({vehicle_id: 12}),
+    {fails: 'vehicleAnotherUUID'},
+  ],
+  [
+    'the frame of another vehicle',
+    {type: 'frame_vin', value: 'VIN'} as const,
+    vehicle({uuid: '777-888'}),
+    {collects: '777-888'},
+  ],
+  [
+    'the frame of a vehicle without a code',
+    {type: 'frame_vin', value: 'VIN'} as const,
+    vehicle({uuid: null}),
+    {fails: 'emptyUUID'},
+  ],
+  [
+    'a code that the backend answers with nothing',
+    makeVehicleHandleForUuid(uuid),
+    undefined,
+    {fails: 'VEHICLE_NOT_FOUND'},
+  ],
 ])('to collect, %s', async (_name, vehicleHandle, answer, expected: {collects?: string; fails?: string}) => {
   const {dispatch, getState, choose} = makeStore();
   choose();
@@ -177,7 +198,11 @@ it('leaves the map and the choice of another vehicle alone when a beacon has ans
 it('knows the lost vehicles near the worker, and draws nothing anew for a reading', () => {
   const {dispatch, getState} = makeStore();
   const near = {vehicle_id: 11, iot_id: 131075};
-  dispatch(getCollectableVehiclesListAsyncAction.success({lost_vehicles: {131075: near, 131076: {vehicle_id: 12, iot_id: 131076}}}));
+  dispatch(
+    getCollectableVehiclesListAsyncAction.success({
+      lost_vehicles: {131075: near, 131076: {vehicle_id: 12, iot_id: 131076}},
+    }),
+  );
   const read = (rssi: number) => {
     const beacon = {major: 2, minor: 3, rssi, proximity: 'near'};
     dispatch(foundBeaconsAction({beacons: [beacon], position: null, lastSeen: 1}));

@@ -1,5 +1,5 @@
-import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {VehiclesByCity} from '../../gen/didodoVazaz/records/VehiclesByCity';
 import {appStateChangedAction} from '../appState/actions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
@@ -37,7 +37,8 @@ const cluster = (id: number, ...vehicles: CollectableVehicle[]) => ({
   vehicle_count: vehicles.length,
   vehicles,
 });
-const area = (id: number, rest: Partial<CityArea>) => ({id, display_style: {icon_color: '#12345678'}, ...rest}) as CityArea;
+const area = (id: number, rest: Partial<CityArea>) =>
+  ({id, display_style: {icon_color: '#12345678'}, ...rest}) as CityArea;
 
 it('takes a vehicle once, from the first place that has it', () => {
   const state = stateAfter(
@@ -59,7 +60,10 @@ it('keeps names, colours and clusters as long as the answers hold them', () => {
   );
   expect(selectNotFetchedClustersAreasIds(named)).toEqual([8]);
   const polled = then(named, success({cluster_info: {clusters: [cluster(7), cluster(9)]}}));
-  expect(selectClustersList(polled)).toMatchObject([{area_id: 7, vehicle_count: 0, name: '4', color: '#123456'}, {area_id: 9}]);
+  expect(selectClustersList(polled)).toMatchObject([
+    {area_id: 7, vehicle_count: 0, name: '4', color: '#123456'},
+    {area_id: 9},
+  ]);
 
   const plain = then(polled, success({vehicles: [vehicle(5), vehicle(6)]}));
   expect(selectNonClusteredCollectableVehiclesList(plain)).toEqual([vehicle(5), vehicle(6)]);
@@ -73,7 +77,12 @@ it('keeps every reference that an answer does not change', () => {
   });
   const first = stateAfter(success(answer()));
   const second = [request(), success(answer())].reduce(then, first);
-  for (const select of [selectCollectableVehiclesList, selectClustersList, selectLostVehiclesMap, selectNonClusteredCollectableVehiclesList]) {
+  for (const select of [
+    selectCollectableVehiclesList,
+    selectClustersList,
+    selectLostVehiclesMap,
+    selectNonClusteredCollectableVehiclesList,
+  ]) {
     expect(select(second)).toBe(select(first));
   }
   const [changed, same] = selectCollectableVehiclesList(then(second, success(answer(49))));
@@ -87,7 +96,11 @@ it('keeps every reference that an answer does not change', () => {
 
 it('keeps the last good list when a request fails', () => {
   const error = new Error('offline');
-  const state = stateAfter(success({vehicles: [vehicle(1)], lost_vehicles: {65537: vehicle(3)}}), request(), failure(error));
+  const state = stateAfter(
+    success({vehicles: [vehicle(1)], lost_vehicles: {65537: vehicle(3)}}),
+    request(),
+    failure(error),
+  );
   expect(selectCollectableVehiclesList(state)).toEqual([vehicle(1)]);
   expect(selectLostVehicleByIotId(state, 65537)).toEqual(vehicle(3));
   expect(getCollectableVehiclesListError(state)).toBe(error);
@@ -120,7 +133,10 @@ describe('polling', () => {
     ['does not wait when the worker comes back', 4, 'a q 1s a 1s x', 'q 1001ms q'],
   ])('%s', (_name, seconds, given, expected) => {
     runEpicMarbles(({hot, run, expectObservable}) => {
-      expectObservable(run(pollCollectableVehiclesEpic, hot(given, actions), configured(seconds))).toBe(expected, actions);
+      expectObservable(run(pollCollectableVehiclesEpic, hot(given, actions), configured(seconds))).toBe(
+        expected,
+        actions,
+      );
     });
   });
 

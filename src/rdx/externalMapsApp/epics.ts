@@ -18,7 +18,9 @@ import {getSelectedMapsApp} from './selectors';
 const saveSelectedMapsApplication: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(setExternalMapApplicationAction),
-    tap(() => void setStorageItem(AsyncStorageKeys.EXTERNAL_MAPS_APP, JSON.stringify(getSelectedMapsApp(state$.value)))),
+    tap(
+      () => void setStorageItem(AsyncStorageKeys.EXTERNAL_MAPS_APP, JSON.stringify(getSelectedMapsApp(state$.value))),
+    ),
     ignoreElements(),
   );
 

@@ -17,7 +17,10 @@ const canOpen = jest.spyOn(Linking, 'canOpenURL');
 const open = jest.spyOn(Linking, 'openURL');
 const settle = () => new Promise(resolve => setTimeout(resolve));
 
-function runWith(selectedApp: NavigationAppId, sensorData: object | null = {coords: {latitude: 54, longitude: 25}, timestamp: 1}) {
+function runWith(
+  selectedApp: NavigationAppId,
+  sensorData: object | null = {coords: {latitude: 54, longitude: 25}, timestamp: 1},
+) {
   const action$ = new Subject<never>();
   const value = {
     externalMapsApp: {selectedApp},

@@ -12,9 +12,12 @@ function start() {
   const service = new FlagsService(defaults);
   const listener = jest.fn();
   service.onSync(listener);
-  service.initFlagsService({} as never, {
-    rentalOperationUser: {targetGetRentalChargerAppParameters: fetch},
-  } as unknown as RentalChargerApiClient);
+  service.initFlagsService(
+    {} as never,
+    {
+      rentalOperationUser: {targetGetRentalChargerAppParameters: fetch},
+    } as unknown as RentalChargerApiClient,
+  );
   const answer = (withoutAuth: unknown, withAuth: unknown = {}) =>
     fetch.mockImplementation(async ({event_key}) => ({
       parameters: event_key === 'charger_flags_without_auth' ? withoutAuth : withAuth,
@@ -26,7 +29,10 @@ const reset = {flagsToSync: 'no_auth_only', shouldResetPreviouslyFetchedFlags: t
 
 it('takes a group whole from the answer with login and merges it over the flags so far', async () => {
   const {service, answer} = start();
-  answer({bugReporter: {is_bug_button_enabled: true}}, {bugReporter: {service_desk_token: 't'}, areasStatistics: {enabled: true}});
+  answer(
+    {bugReporter: {is_bug_button_enabled: true}},
+    {bugReporter: {service_desk_token: 't'}, areasStatistics: {enabled: true}},
+  );
   await service.syncFlags();
   expect(service.getFlags()).toEqual({
     ...defaults,

@@ -1,6 +1,17 @@
 import type {UnknownAction} from 'redux';
 import type {Epic} from 'redux-observable';
-import {catchError, filter, from, map, mergeMap, type Observable, type ObservableInput, of, type OperatorFunction, switchMap} from 'rxjs';
+import {
+  catchError,
+  filter,
+  from,
+  map,
+  mergeMap,
+  type Observable,
+  type ObservableInput,
+  of,
+  type OperatorFunction,
+  switchMap,
+} from 'rxjs';
 
 import type {EpicDependencies} from '../epicDependencies';
 import type {RootState} from '../rootState';
@@ -9,7 +20,9 @@ import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions'
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
 /** Lets through the actions of the given creators, typed. */
-export function ofAction<Payload>(...creators: ActionCreator<Payload>[]): OperatorFunction<unknown, PayloadAction<Payload>> {
+export function ofAction<Payload>(
+  ...creators: ActionCreator<Payload>[]
+): OperatorFunction<unknown, PayloadAction<Payload>> {
   return filter((action): action is PayloadAction<Payload> => creators.some(creator => creator.match(action)));
 }
 
@@ -46,6 +59,10 @@ export function createRequestEpic<Request, Success>(
   return (action$, state$, dependencies) =>
     action$.pipe(
       ofAction(asyncAction.request),
-      runRequest(asyncAction, ({payload}: PayloadAction<Request>) => call(payload, dependencies, state$.value), options),
+      runRequest(
+        asyncAction,
+        ({payload}: PayloadAction<Request>) => call(payload, dependencies, state$.value),
+        options,
+      ),
     );
 }

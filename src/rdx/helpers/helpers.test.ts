@@ -1,7 +1,7 @@
-import {createAsyncAction, createAction} from './actions';
+import {createAction, createAsyncAction} from './actions';
+import {createRequestEpic} from './epics';
 import {createRequestReducer} from './reducers';
 import {NetworkRequestState} from './requestState';
-import {createRequestEpic} from './epics';
 import {runEpicMarbles} from './runEpicMarbles';
 
 const load = createAsyncAction<string, {items: number[]}>({
@@ -40,11 +40,7 @@ describe('createRequestEpic', () => {
     ['a failure does not end the stream', false, 'x--b----', '-f--s---'],
   ])('%s', (_name, sideBySide, requests, expected) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
-      const epic = createRequestEpic(
-        load,
-        id => cold(answers[id], {r: {items: [1]}}, new Error('no')),
-        {sideBySide},
-      );
+      const epic = createRequestEpic(load, id => cold(answers[id], {r: {items: [1]}}, new Error('no')), {sideBySide});
       const actions = hot(requests, {a: load.request('a'), b: load.request('b'), x: load.request('x')});
       expectObservable(run(epic, actions)).toBe(expected, {
         s: load.success({items: [1]}),

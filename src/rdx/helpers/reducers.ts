@@ -63,7 +63,9 @@ export function requestHandlers<Request, Success, Failure, Data = Success>(
       requestState: NetworkRequestState.ERROR,
       requestError: payload,
     })),
-    ...(clearOn as ReadonlyArray<ActionCreator<void>>).map(creator => on<Slice, void>(creator, () => initialRequestState)),
+    ...(clearOn as ReadonlyArray<ActionCreator<void>>).map(creator =>
+      on<Slice, void>(creator, () => initialRequestState),
+    ),
   ];
 }
 
@@ -71,5 +73,8 @@ export function createRequestReducer<Request, Success, Failure, Data = Success>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   options?: RequestHandlersOptions<Data, Success>,
 ): Reducer<RequestSlice<Data, Request, Failure>> {
-  return createReducer<RequestSlice<Data, Request, Failure>>(initialRequestState, requestHandlers(asyncAction, options));
+  return createReducer<RequestSlice<Data, Request, Failure>>(
+    initialRequestState,
+    requestHandlers(asyncAction, options),
+  );
 }

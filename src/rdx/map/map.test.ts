@@ -1,7 +1,8 @@
 import {setMapTypeAction, toggleMapSettingsPanelAction} from './actions';
 import {mapReducer, type MapSlice} from './reducer';
 
-const reduce = (...actions: Parameters<typeof mapReducer>[1][]) => actions.reduce<MapSlice | undefined>(mapReducer, undefined)!;
+const reduce = (...actions: Parameters<typeof mapReducer>[1][]) =>
+  actions.reduce<MapSlice | undefined>(mapReducer, undefined)!;
 
 it('keeps the chosen map type', () => {
   expect(reduce({type: 'init'}).mapType).toBe('flat');

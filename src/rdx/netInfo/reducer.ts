@@ -11,4 +11,6 @@ export const initialState: NetInfoSlice = {
   isInternetReachable: null,
 };
 
-export const netInfoReducer = createReducer(initialState, [on(netInfoStateChangedAction, (_state, current) => current)]);
+export const netInfoReducer = createReducer(initialState, [
+  on(netInfoStateChangedAction, (_state, current) => current),
+]);

@@ -134,7 +134,9 @@ describe('the watch', () => {
         z: () => expect(watches).toHaveLength(0),
       };
       const actions$ = hot('a-a-----a-s', {a: start(), s: stop()});
-      expectObservable(run(positionEpic, actions$, stateAt(null))).toBe('------r', {r: {type: request, payload: {force: true}}});
+      expectObservable(run(positionEpic, actions$, stateAt(null))).toBe('------r', {
+        r: {type: request, payload: {force: true}},
+      });
       cold('-n-en-rz-n-z').subscribe(step => steps[step]!());
     });
   });

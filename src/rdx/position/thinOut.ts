@@ -6,7 +6,5 @@ import {concat, connect, exhaustMap, type MonoTypeOperatorFunction, of, takeLast
  */
 export const thinOut = <Value>(windowMs: number): MonoTypeOperatorFunction<Value> =>
   connect(values$ =>
-    values$.pipe(
-      exhaustMap(first => concat(of(first), values$.pipe(takeUntil(timer(windowMs)), takeLast(1)))),
-    ),
+    values$.pipe(exhaustMap(first => concat(of(first), values$.pipe(takeUntil(timer(windowMs)), takeLast(1))))),
   );

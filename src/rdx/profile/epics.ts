@@ -19,7 +19,11 @@ import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './act
 
 const {authenticateAsync, logoutAsync, restoreSessionAsync} = CredentialsAuthActions;
 
-const newRightsActions = [authenticateAsync.success, restoreSessionAsync.success, saveOperationUserAgreementAction.success];
+const newRightsActions = [
+  authenticateAsync.success,
+  restoreSessionAsync.success,
+  saveOperationUserAgreementAction.success,
+];
 
 const matchesAny = (creators: Pick<ActionCreator<unknown>, 'match'>[]) => (action: UnknownAction) =>
   creators.some(creator => creator.match(action));
@@ -68,9 +72,12 @@ const redirectLogoutEpic: AppEpic = action$ =>
     syncFlags({flagsToSync: SyncOptions.NO_AUTH_ONLY, shouldResetPreviouslyFetchedFlags: true}),
   );
 
-const saveOperationUserAgreementEpic = createRequestEpic(saveOperationUserAgreementAction, async (payload, {serverApi}) => {
-  await serverApi.rentalOperationUser.chargerSaveAgreement(payload);
-});
+const saveOperationUserAgreementEpic = createRequestEpic(
+  saveOperationUserAgreementAction,
+  async (payload, {serverApi}) => {
+    await serverApi.rentalOperationUser.chargerSaveAgreement(payload);
+  },
+);
 
 export const profileEpic = combineEpics(
   authHookEpic,

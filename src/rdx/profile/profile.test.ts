@@ -45,14 +45,25 @@ describe('profileReducer', () => {
 describe('role predicates', () => {
   it.each([
     [undefined, []],
-    [['contractor', 'contractor'], ['isUserContractor', 'isUserSingleRole']],
+    [
+      ['contractor', 'contractor'],
+      ['isUserContractor', 'isUserSingleRole'],
+    ],
     [['advanced_contractor'], ['isUserContractor', 'isUserSingleRole']],
     [['patrol'], ['isUserSingleRole']],
-    [['mechanic', 'warehouse_manager'], ['isUserManager', 'isUserManagerOrMechanic', 'isUserMechanic', 'isUserWarehouseManager']],
+    [
+      ['mechanic', 'warehouse_manager'],
+      ['isUserManager', 'isUserManagerOrMechanic', 'isUserMechanic', 'isUserWarehouseManager'],
+    ],
   ])('of %p', (roles, expected) => {
     const state = {profile: {userProfile: roles ? {...profile, roles} : null}} as RootState;
     const predicates = Object.entries(selectors).filter(([name]) => name.startsWith('isUser'));
-    expect(predicates.filter(([, select]) => select(state)).map(([name]) => name).sort()).toEqual(expected);
+    expect(
+      predicates
+        .filter(([, select]) => select(state))
+        .map(([name]) => name)
+        .sort(),
+    ).toEqual(expected);
   });
 });
 

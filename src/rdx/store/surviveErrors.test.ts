@@ -1,7 +1,12 @@
 import type {UnknownAction} from 'redux';
 import {map} from 'rxjs';
 
-import {appStateInitAction, watchAppStateStartAction, watchAppStateStopAction, appStateChangedAction} from '../appState/actions';
+import {
+  appStateChangedAction,
+  appStateInitAction,
+  watchAppStateStartAction,
+  watchAppStateStopAction,
+} from '../appState/actions';
 import type {AppEpic} from '../helpers/epics';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import {surviveErrors} from './surviveErrors';

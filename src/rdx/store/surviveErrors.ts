@@ -26,7 +26,9 @@ export function surviveErrors(epics: AppEpic[]): AppEpic {
         ignoreElements(),
       );
     const resume$ = defer(() =>
-      from(isAppStateWatched ? [watchAppStateStartAction(), appStateChangedAction(getCurrentAppState(state$.value))] : []),
+      from(
+        isAppStateWatched ? [watchAppStateStartAction(), appStateChangedAction(getCurrentAppState(state$.value))] : [],
+      ),
     );
     return combineEpics(rememberWatchEpic, ...epics)(action$, state$, dependencies).pipe(
       catchError((error, restarted$) => {

@@ -34,7 +34,8 @@ const selectHasFeature = (state: RootState, feature: VehicleFeatureEnum) => {
   const details = selectSelectedVehicleDetails(state);
   return details !== null && vehicleHasFeature(details, feature);
 };
-export const selectIsVehicleEquippedWithHelmet = (state: RootState) => selectHasFeature(state, VehicleFeatureEnum.HELMET);
+export const selectIsVehicleEquippedWithHelmet = (state: RootState) =>
+  selectHasFeature(state, VehicleFeatureEnum.HELMET);
 export const selectIsVehicleEquippedWithCableLock = (state: RootState) =>
   selectHasFeature(state, VehicleFeatureEnum.CABLE_LOCK);
 

@@ -4,7 +4,12 @@ import {Subject} from 'rxjs';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {RootState} from '../rootState';
-import {getVehicleParkingPhotoAction, getVehicleRecentTrackAction, removeSelectedVehicleAction, setSelectedVehicleAction} from './actions';
+import {
+  getVehicleParkingPhotoAction,
+  getVehicleRecentTrackAction,
+  removeSelectedVehicleAction,
+  setSelectedVehicleAction,
+} from './actions';
 import {getVehicleDetailsAsyncAction} from './details/actions';
 import {vehicleEpic} from './epics';
 import {vehicleReducer} from './reducer';
@@ -29,7 +34,11 @@ const details = (fields: object) =>
   });
 
 it.each<[string, UnknownAction[], unknown[]]>([
-  ['none', [details({state: 'dead'}), setSelectedVehicleAction(1), removeSelectedVehicleAction()], [null, null, false, false, false]],
+  [
+    'none',
+    [details({state: 'dead'}), setSelectedVehicleAction(1), removeSelectedVehicleAction()],
+    [null, null, false, false, false],
+  ],
   ['not loaded yet', [setSelectedVehicleAction(1)], [1, null, false, false, false]],
   ['lost', [setSelectedVehicleAction(1), details({state: 'lost'})], [1, expect.anything(), false, true, true]],
   ['sold', [setSelectedVehicleAction(1), details({state: 'sold'})], [1, expect.anything(), true, true, true]],
@@ -52,8 +61,12 @@ it('keeps track and photo of the vehicle asked for last, and what it had when a 
     actions$.next(action);
   };
   const track = [{lat: 1, lng: 2}];
-  const vehicleGetRecentTrack = jest.fn(async ({vehicle_id}) => ({vehicle_recent_track: vehicle_id === 2 ? track : []}));
-  const chargerGetVehicleParkingPhoto = jest.fn(async (): Promise<object> => ({photo: {lat: 1, lng: 2, created: 3, path: 'a.png'}}));
+  const vehicleGetRecentTrack = jest.fn(async ({vehicle_id}) => ({
+    vehicle_recent_track: vehicle_id === 2 ? track : [],
+  }));
+  const chargerGetVehicleParkingPhoto = jest.fn(async (): Promise<object> => ({
+    photo: {lat: 1, lng: 2, created: 3, path: 'a.png'},
+  }));
   const serverApi = {rentalOrderCharger: {vehicleGetRecentTrack}, rentalUploader: {chargerGetVehicleParkingPhoto}};
   vehicleEpic(actions$, new StateObservable(new Subject<RootState>(), state), {serverApi} as never).subscribe(dispatch);
   const settle = () => new Promise(resolve => setTimeout(resolve));

@@ -22,7 +22,11 @@ export function serializeVehicleHandle({type, value}: VehicleHandle): string {
 type Identified = Pick<VehicleDetailsRecord, 'vehicle_id' | 'uuid' | 'frame_vin'>;
 
 /** Every key that leads to the vehicle. */
-export const getVehicleDetailsReferenceForMap = ({vehicle_id: id, uuid, frame_vin}: Identified): Record<string, number> => ({
+export const getVehicleDetailsReferenceForMap = ({
+  vehicle_id: id,
+  uuid,
+  frame_vin,
+}: Identified): Record<string, number> => ({
   [`ID:${id}`]: id,
   ...(uuid && {[`UUID:${uuid}`]: id}),
   ...(frame_vin && {[`FRAME_VIN:${frame_vin}`]: id}),

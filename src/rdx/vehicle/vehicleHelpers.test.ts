@@ -10,7 +10,12 @@ import {
   serializeVehicleHandle,
 } from './vehicleHandles';
 import {normaliseVehicleParkingPhoto} from './vehicleRecords';
-import {getVehicleIconName, getVehicleModelTranslationKey, getVehicleStateIntlId, maskVehicleUuid} from './vehicleTexts';
+import {
+  getVehicleIconName,
+  getVehicleModelTranslationKey,
+  getVehicleStateIntlId,
+  maskVehicleUuid,
+} from './vehicleTexts';
 
 it('names the keys that lead to a vehicle', () => {
   expect(getVehicleDetailsReferenceForMap({vehicle_id: 7, uuid: '123-456', frame_vin: 'VIN1'})).toEqual({
@@ -37,7 +42,9 @@ it.each([
 
 it('has texts and icons for what it knows, and goes on with the rest', () => {
   expect(getVehicleStateIntlId('waiting_for_service')).toBe('vehicleStatuses.waitingForService');
-  expect([undefined, 'duplicated', 'flying'].map(getVehicleStateIntlId)).toEqual(Array(3).fill('vehicleStatuses.unknown'));
+  expect([undefined, 'duplicated', 'flying'].map(getVehicleStateIntlId)).toEqual(
+    Array(3).fill('vehicleStatuses.unknown'),
+  );
   expect(getVehicleModelTranslationKey('okai_scooter')).toBe('global.vehicleModel.okai_scooter');
   expect(getVehicleModelTranslationKey('x1')).toBe('x1');
   expect(['okai_ebike', 'zelvo_ebike'].map(getVehicleIconName)).toEqual(['bike', 'scooter']);

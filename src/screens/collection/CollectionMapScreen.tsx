@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {MapProvider} from '../../components/map/MapProvider';
-import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {MapControlsPosition} from '../../components/mapScreen/MapControlsPosition';
 import {MapScreenAppBar} from '../../components/mapScreen/MapScreenAppBar';
 import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
 import {PhotoPreview} from '../../components/mapScreen/PhotoPreview';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {ErrorTopOverlay} from '../../components/notices/ErrorTopOverlay';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';

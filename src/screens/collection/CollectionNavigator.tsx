@@ -5,7 +5,9 @@ import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
 import {lazyComponent} from '../../utils/lazyComponent';
 import {CollectionMapScreen} from './CollectionMapScreen';
 
-const CollectionQRScannerScreen = lazyComponent(async () => (await import('./CollectionQRScannerScreen')).CollectionQRScannerScreen);
+const CollectionQRScannerScreen = lazyComponent(
+  async () => (await import('./CollectionQRScannerScreen')).CollectionQRScannerScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 

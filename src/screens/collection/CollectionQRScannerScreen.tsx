@@ -1,4 +1,4 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
@@ -16,7 +16,10 @@ import {collectVehicleDismissErrorAction} from '../../rdx/collection/collectVehi
 import {selectCollectionError} from '../../rdx/collection/collectVehicle/selectors';
 import {resetScannerOperationStateAction} from '../../rdx/collection/scanner/actions';
 import {doCollectionScannerVehicleOperationAction} from '../../rdx/collection/scanner/doCollectionScannerVehicleOperationAction';
-import {getCollectionScannerError, getIsCollectionScannerOperationInProgress} from '../../rdx/collection/scanner/selectors';
+import {
+  getCollectionScannerError,
+  getIsCollectionScannerOperationInProgress,
+} from '../../rdx/collection/scanner/selectors';
 import type {FunctionActionDispatch} from '../../rdx/helpers/functionAction';
 
 const texts = $tk.views.CollectionQrScannerScreen;

@@ -14,7 +14,9 @@ export const GalleryScreenFrame = ({children}: {children: ReactNode}) => (
     <PortalProvider>
       <DialogProvider>
         {/* Without a style a card that fills the page grows with its content. */}
-        <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1, backgroundColor: Colors.layer.floor1}}}>
+        <Stack.Navigator
+          screenOptions={{headerShown: false, cardStyle: {flex: 1, backgroundColor: Colors.layer.floor1}}}
+        >
           <Stack.Screen name="Gallery">{() => children}</Stack.Screen>
         </Stack.Navigator>
       </DialogProvider>

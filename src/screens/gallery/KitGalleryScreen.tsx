@@ -33,10 +33,16 @@ export function KitGalleryScreen({section}: KitGalleryScreenProps) {
       testID="gallery.page"
       style={styles.page}
       contentContainerStyle={[styles.content, {paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16}]}
-      keyboardShouldPersistTaps="handled">
+      keyboardShouldPersistTaps="handled"
+    >
       <View style={styles.links}>
         {[{name: undefined}, ...gallerySections].map(({name}) => (
-          <Pressable key={name ?? 'all'} testID={`gallery.link.${name ?? 'all'}`} role="link" onPress={() => setShown(name)}>
+          <Pressable
+            key={name ?? 'all'}
+            testID={`gallery.link.${name ?? 'all'}`}
+            role="link"
+            onPress={() => setShown(name)}
+          >
             <Text type={name === shown ? 'BodySAccent' : 'BodySRegular'} color={Colors.content.linkPrimary}>
               {name ?? 'all'}
             </Text>

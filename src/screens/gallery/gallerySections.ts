@@ -15,7 +15,10 @@ export const gallerySections: GallerySection[] = [
   {name: 'texts', Content: lazy(async () => ({default: (await import('./sections/TextsSection')).TextsSection}))},
   {name: 'icons', Content: lazy(async () => ({default: (await import('./sections/IconsSection')).IconsSection}))},
   {name: 'colors', Content: lazy(async () => ({default: (await import('./sections/ColorsSection')).ColorsSection}))},
-  {name: 'spinners', Content: lazy(async () => ({default: (await import('./sections/SpinnersSection')).SpinnersSection}))},
+  {
+    name: 'spinners',
+    Content: lazy(async () => ({default: (await import('./sections/SpinnersSection')).SpinnersSection})),
+  },
   {
     name: 'sheets',
     isFullScreen: true,
@@ -33,12 +36,22 @@ export const gallerySections: GallerySection[] = [
   },
   {name: 'buttons', Content: lazy(async () => ({default: (await import('./sections/ButtonsSection')).ButtonsSection}))},
   {name: 'fields', Content: lazy(async () => ({default: (await import('./sections/FieldsSection')).FieldsSection}))},
-  {name: 'switches', Content: lazy(async () => ({default: (await import('./sections/SwitchesSection')).SwitchesSection}))},
+  {
+    name: 'switches',
+    Content: lazy(async () => ({default: (await import('./sections/SwitchesSection')).SwitchesSection})),
+  },
   {name: 'chips', Content: lazy(async () => ({default: (await import('./sections/ChipsSection')).ChipsSection}))},
-  {name: 'messages', Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection}))},
+  {
+    name: 'messages',
+    Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection})),
+  },
   {name: 'rows', Content: lazy(async () => ({default: (await import('./sections/RowsSection')).RowsSection}))},
   {name: 'beacons', Content: lazy(async () => ({default: (await import('./sections/BeaconsSection')).BeaconsSection}))},
-  {name: 'map', Content: lazy(async () => ({default: (await import('./sections/MapSection')).MapSection})), isAlone: true},
+  {
+    name: 'map',
+    Content: lazy(async () => ({default: (await import('./sections/MapSection')).MapSection})),
+    isAlone: true,
+  },
   {name: 'period', Content: lazy(async () => ({default: (await import('./sections/PeriodSection')).PeriodSection}))},
   {
     name: 'scanner',
@@ -55,8 +68,14 @@ export const gallerySections: GallerySection[] = [
     isFullScreen: true,
     Content: lazy(async () => ({default: (await import('./sections/MultiScanSection')).MultiScanSection})),
   },
-  {name: 'app-buttons', Content: lazy(async () => ({default: (await import('./sections/AppButtonsSection')).AppButtonsSection}))},
-  {name: 'app-rows', Content: lazy(async () => ({default: (await import('./sections/AppRowsSection')).AppRowsSection}))},
+  {
+    name: 'app-buttons',
+    Content: lazy(async () => ({default: (await import('./sections/AppButtonsSection')).AppButtonsSection})),
+  },
+  {
+    name: 'app-rows',
+    Content: lazy(async () => ({default: (await import('./sections/AppRowsSection')).AppRowsSection})),
+  },
   {name: 'vehicle', Content: lazy(async () => ({default: (await import('./sections/VehicleSection')).VehicleSection}))},
   {
     name: 'dialogs',

@@ -1,4 +1,4 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';

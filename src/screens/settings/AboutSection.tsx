@@ -18,7 +18,12 @@ export function AboutSection() {
   const ids = $tid.screens.SettingsScreen;
   return (
     <Section isLast style={styles.card}>
-      <Text type="BodyMRegular" intlId={texts.versionMessage} intlValues={{version: appConfig.version}} testID={ids.versionName} />
+      <Text
+        type="BodyMRegular"
+        intlId={texts.versionMessage}
+        intlValues={{version: appConfig.version}}
+        testID={ids.versionName}
+      />
       <Text
         type="BodySRegular"
         color={Colors.content.secondary}

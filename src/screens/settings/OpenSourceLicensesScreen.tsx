@@ -17,7 +17,9 @@ function LicenseRow({libraryName, version, license, repositoryDirectory, authorN
   return (
     <View style={styles.row}>
       <Text type="BodyLAccent">{libraryName}</Text>
-      {lines.map(([intlId, value]) => value && <Text key={intlId} type="BodyMRegular" intlId={intlId} intlValues={{value}} />)}
+      {lines.map(
+        ([intlId, value]) => value && <Text key={intlId} type="BodyMRegular" intlId={intlId} intlValues={{value}} />,
+      )}
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
-import {lazyComponent} from '../../utils/lazyComponent';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {lazyComponent} from '../../utils/lazyComponent';
 import {ActiveCityChangeScreen} from './ActiveCityChangeScreen';
 import {LanguageChangeScreen} from './LanguageChangeScreen';
 import {NavigationAppChangeScreen} from './NavigationAppChangeScreen';
@@ -11,7 +11,9 @@ import {SettingsScreen} from './SettingsScreen';
 const Stack = createStackNavigator<AppParamList>();
 
 // The list of libraries is long, and few ever read it.
-const OpenSourceLicensesScreen = lazyComponent(async () => (await import('./OpenSourceLicensesScreen')).OpenSourceLicensesScreen);
+const OpenSourceLicensesScreen = lazyComponent(
+  async () => (await import('./OpenSourceLicensesScreen')).OpenSourceLicensesScreen,
+);
 
 export const SettingsNavigator = () => (
   <Stack.Navigator initialRouteName="SettingsScreen" screenOptions={stackScreenOptions}>

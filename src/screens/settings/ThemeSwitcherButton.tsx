@@ -19,7 +19,8 @@ export const ThemeSwitcherButton = ({mode, isActive, onPress, labelIntlId}: Them
     aria-checked={isActive}
     onPress={() => onPress(mode)}
     style={styles.column}
-    testID={`screens.SettingsScreen.theme.${mode}`}>
+    testID={`screens.SettingsScreen.theme.${mode}`}
+  >
     <View style={styles.holder}>
       <Animated.View style={[styles.disc, !isActive && styles.hiddenDisc]} />
       <View style={[styles.swatch, {backgroundColor: mode === 'light' ? keyLight : keyDark}]}>

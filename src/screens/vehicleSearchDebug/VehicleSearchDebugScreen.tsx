@@ -61,7 +61,8 @@ export function VehicleSearchDebugScreen() {
     <AppScreen
       headingIntlId={texts.title}
       actionButtonIcon="burger"
-      onActionButtonPress={() => navigation.dispatch(DrawerActions.openDrawer())}>
+      onActionButtonPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+    >
       <FlatList
         contentContainerStyle={styles.content}
         data={storedBeacons}

@@ -50,7 +50,11 @@ it('merges the looks of a state from the general to the particular', () => {
     {borderRadius: 0, color: 'blue'},
     {disabled: {color: 'red'}},
   );
-  expect(containerStyles.normal).toMatchObject({backgroundColor: Colors.bg.dangerPrimary, borderRadius: 0, paddingVertical: 16});
+  expect(containerStyles.normal).toMatchObject({
+    backgroundColor: Colors.bg.dangerPrimary,
+    borderRadius: 0,
+    paddingVertical: 16,
+  });
   expect(containerStyles.disabled.backgroundColor).toBe(Colors.bgActive.neutralSecondary);
   expect(textStyles.normal).toMatchObject({fontSize: 14, color: 'blue'});
   expect(textStyles.pressed).toMatchObject({fontSize: 36, color: 'blue'});

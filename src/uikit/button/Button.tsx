@@ -1,10 +1,10 @@
-import {memo, useMemo, useState, type ReactNode} from 'react';
-import {Animated, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {memo, type ReactNode, useMemo, useState} from 'react';
+import {Animated, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 
 import {type IconName} from '../icon/Icon';
 import {AnimationInjector} from '../stateAnimation/AnimationInjector';
 import {ButtonAnimationType, type ButtonAnimationTypeName} from '../stateAnimation/ButtonAnimationType';
-import {ButtonInstantTransitions, ButtonStates, getButtonState, type ButtonState} from '../stateAnimation/ButtonStates';
+import {ButtonInstantTransitions, type ButtonState, ButtonStates, getButtonState} from '../stateAnimation/ButtonStates';
 import {getTouchableComponent, type TouchableProps} from '../stateAnimation/getTouchableComponent';
 import {useIsHoverEnabled} from '../stateAnimation/useIsHoverEnabled';
 import {type FontTypeName} from '../text/FontTypes';
@@ -85,7 +85,8 @@ export const Button = memo(function Button({
       intlId={intlId}
       intlValues={intlValues}
       textStyles={textStyles}
-      textProps={textProps}>
+      textProps={textProps}
+    >
       {children}
     </ButtonContent>
   );
@@ -101,13 +102,15 @@ export const Button = memo(function Button({
         aria-busy={state === ButtonStates.pending}
         accessibilityLiveRegion="polite"
         {...(isHoverEnabled && {onHoverIn: () => setIsHovering(true), onHoverOut: () => setIsHovering(false)})}
-        {...touchableProps}>
+        {...touchableProps}
+      >
         {animationType === ButtonAnimationType.zelvo ? (
           <View>
             <AnimationInjector
               animationState={state}
               animationStyles={containerStyles}
-              instantTransitions={ButtonInstantTransitions}>
+              instantTransitions={ButtonInstantTransitions}
+            >
               <Animated.View>{content}</Animated.View>
             </AnimationInjector>
           </View>

@@ -1,11 +1,11 @@
 import {isValidElement, type ReactNode} from 'react';
-import {useWindowDimensions, type StyleProp, type TextStyle} from 'react-native';
+import {type StyleProp, type TextStyle, useWindowDimensions} from 'react-native';
 
 import {Icon, type IconName} from '../icon/Icon';
 import {Spinner} from '../spinner/Spinner';
 import {AnimationInjector} from '../stateAnimation/AnimationInjector';
 import {ButtonAnimationType, type ButtonAnimationTypeName} from '../stateAnimation/ButtonAnimationType';
-import {ButtonInstantTransitions, ButtonStates, type ButtonState} from '../stateAnimation/ButtonStates';
+import {ButtonInstantTransitions, type ButtonState, ButtonStates} from '../stateAnimation/ButtonStates';
 import {type StateStyleMap} from '../stateAnimation/transitions';
 import {Text, type TextProps} from '../text/Text';
 
@@ -32,7 +32,8 @@ function ButtonContentIcon({iconName, size, color, isAnimated, textProps, style}
       noDefaults
       allowFontScaling={textProps?.allowFontScaling}
       maxFontSizeMultiplier={textProps?.maxFontSizeMultiplier}
-      style={style}>
+      style={style}
+    >
       <Icon name={iconName || 'none'} size={size} color={color} />
     </Text>
   );
@@ -102,7 +103,8 @@ export function ButtonContent({
       intlValues={intlValues}
       isAnimated={isAnimated}
       textProps={textProps}
-      style={[!hasIcon && CenteredTextButtonStyle, BaseButtonTextStyle, plainStyle, hasIcon && TextWithIconPadding]}>
+      style={[!hasIcon && CenteredTextButtonStyle, BaseButtonTextStyle, plainStyle, hasIcon && TextWithIconPadding]}
+    >
       {children}
     </ButtonContentText>
   );
@@ -118,7 +120,8 @@ export function ButtonContent({
     <AnimationInjector
       animationState={buttonState}
       animationStyles={textStyles}
-      instantTransitions={ButtonInstantTransitions}>
+      instantTransitions={ButtonInstantTransitions}
+    >
       {icon}
       {label}
     </AnimationInjector>

@@ -4,8 +4,8 @@ import {webCSS} from '../colors/webCSS';
 import {type ButtonState} from '../stateAnimation/ButtonStates';
 import {type StateStyleMap} from '../stateAnimation/transitions';
 import {type FontTypeName} from '../text/FontTypes';
-import {ButtonSizes, type ButtonSizeName} from './ButtonSizes';
-import {ButtonStyles, type ButtonStyleName} from './ButtonStyles';
+import {type ButtonSizeName, ButtonSizes} from './ButtonSizes';
+import {type ButtonStyleName, ButtonStyles} from './ButtonStyles';
 
 const pointerStyles: StateStyleMap<ButtonState, TextStyle> = {
   normal: webCSS({cursor: 'pointer'}),

@@ -1,10 +1,10 @@
-import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 
-import {ButtonStates, type ButtonState} from '../stateAnimation/ButtonStates';
+import {type ButtonState, ButtonStates} from '../stateAnimation/ButtonStates';
 import {splitTextStyle} from '../stateAnimation/ExclusiveTextStyleKeys';
 import {type StateStyleMap} from '../stateAnimation/transitions';
-import {FontTypes, type FontTypeName} from '../text/FontTypes';
-import {ButtonFontTypes, ButtonTypes, type ButtonTypeName} from './ButtonTypes';
+import {type FontTypeName, FontTypes} from '../text/FontTypes';
+import {ButtonFontTypes, type ButtonTypeName, ButtonTypes} from './ButtonTypes';
 
 type ComputedButtonStyles = {
   containerStyles: StateStyleMap<ButtonState, ViewStyle>;

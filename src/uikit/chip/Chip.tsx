@@ -1,17 +1,17 @@
-import {memo, useMemo, type ComponentType, type ReactNode} from 'react';
+import {type ComponentType, memo, type ReactNode, useMemo} from 'react';
 import {
+  type StyleProp,
   StyleSheet,
   TouchableOpacity,
-  View,
-  type StyleProp,
   type TouchableOpacityProps,
+  View,
   type ViewStyle,
 } from 'react-native';
 
 import {Colors} from '../colors/Colors';
 import {Icon, type IconName} from '../icon/Icon';
 import {type FontTypeName} from '../text/FontTypes';
-import {Text, type IntlValuesMap} from '../text/Text';
+import {type IntlValuesMap, Text} from '../text/Text';
 import {getStartsOrEndsWithEmoji} from './emoji';
 
 type SizeDescription = {

@@ -19,7 +19,8 @@ let sheet: string | undefined;
 
 export function getColorCSS(): string {
   if (colorCSSRules.size <= 10) throw new Error('tried to get color CSS before rules where initialized');
-  const block = (scheme: keyof ColorRule) => [...colorCSSRules].map(([key, rule]) => `${key}: ${rule[scheme]};`).join('\n');
+  const block = (scheme: keyof ColorRule) =>
+    [...colorCSSRules].map(([key, rule]) => `${key}: ${rule[scheme]};`).join('\n');
   sheet ??= `\n:root {\n${block('light')}\n}\nbody[data-color-scheme='dark'] {\n${block('dark')}\n}\nbody {}\n`;
   return sheet;
 }

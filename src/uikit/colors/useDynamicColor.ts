@@ -4,7 +4,9 @@ import {useAppColorScheme} from '../theme/useAppColorScheme';
 import type {DynamicColor} from './DynamicColor';
 import {resolveDynamicColor} from './resolveDynamicColor';
 
-export function useDynamicColor<Color extends DynamicColor | undefined>(color: Color): string | Extract<Color, undefined> {
+export function useDynamicColor<Color extends DynamicColor | undefined>(
+  color: Color,
+): string | Extract<Color, undefined> {
   const scheme = useAppColorScheme();
   return useMemo(() => resolveDynamicColor(color, scheme), [color, scheme]);
 }

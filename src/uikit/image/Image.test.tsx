@@ -28,11 +28,10 @@ it.each<{props: ImageProps; event: object; answer?: typeof size; expected: objec
   {props: {source: 7}, event: {nativeEvent: {}}, expected: nothing},
   {props: {uri, fastImage: true}, event: {nativeEvent: {source: size}}, expected: size},
 ])('reports the size of $props', ({props, event, answer, expected}) => {
-  const getSize = jest.spyOn(NativeImage, 'getSize').mockImplementation(((
-    _uri: string,
-    onSize: (width: number, height: number) => void,
-    onError: () => void,
-  ) => (answer ? onSize(answer.width, answer.height) : onError())) as typeof NativeImage.getSize);
+  const getSize = jest
+    .spyOn(NativeImage, 'getSize')
+    .mockImplementation(((_uri: string, onSize: (width: number, height: number) => void, onError: () => void) =>
+      answer ? onSize(answer.width, answer.height) : onError()) as typeof NativeImage.getSize);
   const onSizeAvailable = jest.fn();
   render(<Image testID="image" {...props} onSizeAvailable={onSizeAvailable} />);
   fireEvent(screen.getByTestId('image'), 'load', event);

@@ -9,13 +9,8 @@ import {
 
 import {type DynamicColor} from '../colors/DynamicColor';
 import {useDynamicColor} from '../colors/useDynamicColor';
-import {
-  ImageResizeMode,
-  type ImageCacheName,
-  type ImagePriorityName,
-  type ImageResizeModeName,
-} from './imageOptions';
-import {toFastImageProps, toNativeSource, type ImageSource} from './imageSource';
+import {type ImageCacheName, type ImagePriorityName, ImageResizeMode, type ImageResizeModeName} from './imageOptions';
+import {type ImageSource, toFastImageProps, toNativeSource} from './imageSource';
 
 export type ImageStyle = NativeImageStyle;
 

@@ -1,10 +1,10 @@
-import {memo, useContext, type ReactNode} from 'react';
+import {memo, type ReactNode, useContext} from 'react';
 import {StyleSheet, Text as NativeText, View, type ViewProps} from 'react-native';
 
 import {Colors} from '../colors/Colors';
 import {Icon, type IconName} from '../icon/Icon';
 import {FontTypes} from '../text/FontTypes';
-import {Text, type IntlValuesMap} from '../text/Text';
+import {type IntlValuesMap, Text} from '../text/Text';
 import {UIKitProviderRootContext} from '../theme/UIKitProviderRootContext';
 import {useLineCount} from './useLineCount';
 
@@ -61,7 +61,8 @@ export const InfoBox = memo(function InfoBox({
         <NativeText
           aria-hidden
           importantForAccessibility="no-hide-descendants"
-          style={[styles.icon, lineCount > MAX_LINES_WITH_CENTRED_ICON ? styles.iconAtTop : styles.iconCentred]}>
+          style={[styles.icon, lineCount > MAX_LINES_WITH_CENTRED_ICON ? styles.iconAtTop : styles.iconCentred]}
+        >
           <Icon name={iconName ?? look.iconName} size={24} color={color} maxFontSizeMultiplier={1} />
         </NativeText>
       )}
@@ -72,7 +73,8 @@ export const InfoBox = memo(function InfoBox({
           intlId={messageIntlId}
           intlValues={messageIntlValues}
           style={styles.messageText}
-          {...lineCounterProps}>
+          {...lineCounterProps}
+        >
           {message}
         </Text>
       </View>

@@ -1,16 +1,16 @@
-import {memo, type ComponentType, type ReactNode} from 'react';
+import {type ComponentType, memo, type ReactNode} from 'react';
 import {
+  type StyleProp,
   StyleSheet,
   TouchableOpacity,
-  View,
-  type StyleProp,
   type TouchableOpacityProps,
+  View,
   type ViewStyle,
 } from 'react-native';
 
 import {Colors} from '../colors/Colors';
 import {Icon, type IconName} from '../icon/Icon';
-import {Text, type IntlValuesMap, type TextProps} from '../text/Text';
+import {type IntlValuesMap, Text, type TextProps} from '../text/Text';
 
 type ListItemProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
   /** Texts are drawn as title and subtitle, elements as they are. */
@@ -81,7 +81,8 @@ export const ListItem = memo(function ListItem({
       activeOpacity={PRESSED_OPACITY}
       accessibilityRole="button"
       {...rowProps}
-      style={[styles.row, !hideDivider && styles.divider, style]}>
+      style={[styles.row, !hideDivider && styles.divider, style]}
+    >
       {left ? <View style={[styles.left, slotPadding]}>{iconOrElement(left, Colors.content.primary)}</View> : null}
       <View style={[styles.texts, hasSubtitle ? styles.twoLines : styles.oneLine]}>
         {subtitlePosition === 'above' && subtitleText}

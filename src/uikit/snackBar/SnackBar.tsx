@@ -1,5 +1,5 @@
-import {memo, useMemo, useState, type ReactNode} from 'react';
-import {Animated, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
+import {memo, type ReactNode, useMemo, useState} from 'react';
+import {Animated, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {Colors} from '../colors/Colors';
 import {ElevationStyles} from '../colors/ElevationStyles';
@@ -8,7 +8,7 @@ import {Image} from '../image/Image';
 import {type ImageSource} from '../image/imageSource';
 import {AnimationInjector} from '../stateAnimation/AnimationInjector';
 import {extendAnimationStyles, type StateStyleMap} from '../stateAnimation/transitions';
-import {Text, type IntlValuesMap} from '../text/Text';
+import {type IntlValuesMap, Text} from '../text/Text';
 
 const SnackBarState = {visible: 'visible', hidden: 'hidden'} as const;
 type SnackBarStateName = keyof typeof SnackBarState;
@@ -106,20 +106,17 @@ export const SnackBar = memo(function SnackBar({
     <AnimationInjector
       animationState={visible ? SnackBarState.visible : SnackBarState.hidden}
       animationStyles={animationStyles}
-      onAnimationFinished={() => setFade({visible, hasEnded: true})}>
+      onAnimationFinished={() => setFade({visible, hasEnded: true})}
+    >
       <Animated.View
         accessibilityLiveRegion="assertive"
         // An invisible card must not take the touches meant for what lies below it.
         pointerEvents={visible ? 'auto' : 'none'}
-        style={[BaseSnackBarContainerStyle, hasTwoButtons ? styles.column : styles.row]}>
+        style={[BaseSnackBarContainerStyle, hasTwoButtons ? styles.column : styles.row]}
+      >
         {image ? (
           <View style={styles.image}>
-            <Image
-              fastImage
-              source={image}
-              tintColor={Colors.content.primaryInverted}
-              style={styles.imageSize}
-            />
+            <Image fastImage source={image} tintColor={Colors.content.primaryInverted} style={styles.imageSize} />
           </View>
         ) : null}
         {hasContent && (
@@ -129,7 +126,8 @@ export const SnackBar = memo(function SnackBar({
                 type="BodyMAccent"
                 color={Colors.content.primaryInverted}
                 intlId={titleIntlId}
-                intlValues={titleIntlValues}>
+                intlValues={titleIntlValues}
+              >
                 {title}
               </Text>
             ) : null}
@@ -138,7 +136,8 @@ export const SnackBar = memo(function SnackBar({
               color={Colors.content.primaryInverted}
               intlId={messageIntlId}
               intlValues={messageIntlValues}
-              style={styles.message}>
+              style={styles.message}
+            >
               {message}
             </Text>
           </View>

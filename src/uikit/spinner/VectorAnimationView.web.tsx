@@ -10,7 +10,14 @@ const aspectRatios = {cover: 'xMidYMid slice', contain: 'xMidYMid meet', center:
 const player = import('lottie-web/build/player/lottie_light');
 
 /** Plays with a player that ships whole with the app, where the phone's library would load a program from elsewhere. */
-export function VectorAnimationView({ref, source, autoPlay, loop, resizeMode = 'contain', ...props}: VectorAnimationViewProps) {
+export function VectorAnimationView({
+  ref,
+  source,
+  autoPlay,
+  loop,
+  resizeMode = 'contain',
+  ...props
+}: VectorAnimationViewProps) {
   const container = useRef<View>(null);
   const animation = useRef<AnimationItem>(undefined);
   useImperativeHandle(

@@ -14,8 +14,23 @@ const bar = (width: number, [red, green, blue]: [number, number, number]) => [
     np: 3,
     hd: false,
     it: [
-      {ty: 'rc', nm: 'Rectangle Path 1', d: 1, hd: false, s: {a: 0, k: [width, 4]}, p: {a: 0, k: [0, 0]}, r: {a: 0, k: 0}},
-      {ty: 'fl', nm: 'Fill 1', r: 1, hd: false, c: {a: 0, k: [red / 255, green / 255, blue / 255, 1]}, o: {a: 0, k: 100}},
+      {
+        ty: 'rc',
+        nm: 'Rectangle Path 1',
+        d: 1,
+        hd: false,
+        s: {a: 0, k: [width, 4]},
+        p: {a: 0, k: [0, 0]},
+        r: {a: 0, k: 0},
+      },
+      {
+        ty: 'fl',
+        nm: 'Fill 1',
+        r: 1,
+        hd: false,
+        c: {a: 0, k: [red / 255, green / 255, blue / 255, 1]},
+        o: {a: 0, k: 100},
+      },
       {
         ty: 'tr',
         p: {a: 0, k: [0, 0]},
@@ -61,6 +76,12 @@ export const activityBarAnimation: AnimationObject = {
       },
       shapes: bar(248, [52, 209, 134]),
     },
-    {...layer, ind: 2, nm: 'Shape Layer 2', ks: {...still, p: {a: 0, k: [190, 2, 0]}}, shapes: bar(380, [197, 247, 217])},
+    {
+      ...layer,
+      ind: 2,
+      nm: 'Shape Layer 2',
+      ks: {...still, p: {a: 0, k: [190, 2, 0]}},
+      shapes: bar(380, [197, 247, 217]),
+    },
   ],
 };

@@ -2,7 +2,7 @@ import {act, render, screen} from '@testing-library/react-native';
 import {Animated, StyleSheet, type ViewStyle} from 'react-native';
 
 import {AnimationInjector} from './AnimationInjector';
-import {restartAnimation, type AnimationConfig} from './stateAnimation';
+import {type AnimationConfig, restartAnimation} from './stateAnimation';
 
 const animationStyles = {
   off: {width: 0, backgroundColor: 'rgba(0, 0, 0, 1)', margin: 1},
@@ -15,7 +15,8 @@ const ui = (state: State, onAnimationFinished?: () => void) => (
     animationState={state}
     animationStyles={animationStyles}
     instantTransitions={[{from: 'off', to: 'on'}]}
-    onAnimationFinished={onAnimationFinished}>
+    onAnimationFinished={onAnimationFinished}
+  >
     <Animated.View testID="box" style={{width: 7, height: 5}} />
   </AnimationInjector>
 );
@@ -72,7 +73,13 @@ it.each<{reached?: number; config?: AnimationConfig; start: number; duration: nu
 ])('goes on from where an animation stands: $reached', ({reached, config, start, duration}) => {
   const timing = jest.spyOn(Animated, 'timing');
   const setProgress = jest.fn();
-  restartAnimation(reached === undefined ? undefined : new Animated.Value(reached), setProgress, undefined, undefined, config);
+  restartAnimation(
+    reached === undefined ? undefined : new Animated.Value(reached),
+    setProgress,
+    undefined,
+    undefined,
+    config,
+  );
   expect(timing.mock.lastCall?.[1].duration).toBeCloseTo(duration);
   expect(timing.mock.lastCall?.[0]).toBe(setProgress.mock.lastCall[0]);
   timing.mockRestore();

@@ -1,5 +1,5 @@
 import {type ComponentType, type ReactNode} from 'react';
-import {Pressable, TouchableOpacity, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, type PressableProps, type StyleProp, TouchableOpacity, type ViewStyle} from 'react-native';
 import {
   TouchableOpacity as GestureTouchableOpacity,
   TouchableWithoutFeedback as GestureTouchableWithoutFeedback,

@@ -1,4 +1,4 @@
-import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 
 /** One flat style for each state that a control can be in. */
 export type StateStyleMap<State extends string, Style = TextStyle | ViewStyle> = Record<State, Style>;

@@ -1,4 +1,4 @@
-import {useMemo, type ReactNode} from 'react';
+import {type ReactNode, useMemo} from 'react';
 import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
 
 import {getHitSlop} from '../helpers/getHitSlop';
@@ -40,7 +40,8 @@ export function BinarySwitchPressable({
       {...accessibilityState}
       accessible
       hitSlop={getHitSlop(touchExtension)}
-      {...pressableProps}>
+      {...pressableProps}
+    >
       {children}
     </Pressable>
   );

@@ -10,7 +10,7 @@ import {
   BinarySwitchPressable,
   type BinarySwitchProps,
 } from './BinarySwitchPressable';
-import {getBinarySwitchState, type BinarySwitchStateName} from './BinarySwitchState';
+import {type BinarySwitchStateName, getBinarySwitchState} from './BinarySwitchState';
 
 const CheckBoxContainerStyles: Record<BinarySwitchStateName, {backgroundColor: string; borderColor: string}> = {
   checkedEnabled: {backgroundColor: Colors.bg.actionPrimary, borderColor: Colors.bg.actionPrimary},

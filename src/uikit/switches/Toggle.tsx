@@ -9,7 +9,7 @@ import {
   BinarySwitchPressable,
   type BinarySwitchProps,
 } from './BinarySwitchPressable';
-import {getBinarySwitchState, type BinarySwitchStateName} from './BinarySwitchState';
+import {type BinarySwitchStateName, getBinarySwitchState} from './BinarySwitchState';
 
 const ToggleContainerStyles: Record<BinarySwitchStateName, {backgroundColor: string}> = {
   checkedEnabled: {backgroundColor: Colors.bg.actionPrimary},

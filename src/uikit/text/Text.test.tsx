@@ -1,9 +1,9 @@
 import {render, screen} from '@testing-library/react-native';
-import {StyleSheet, Text as NativeText, type TextProps as NativeTextProps} from 'react-native';
 import {IntlProvider} from 'react-intl';
+import {StyleSheet, Text as NativeText, type TextProps as NativeTextProps} from 'react-native';
 
-import {Icon} from '../icon/Icon';
 import {Colors} from '../colors/Colors';
+import {Icon} from '../icon/Icon';
 import {Text, type TextProps} from './Text';
 
 function draw(props: TextProps) {

@@ -1,4 +1,5 @@
 import {memo, type ReactNode, type Ref, useMemo} from 'react';
+import {useIntl} from 'react-intl';
 import {
   Animated,
   type StyleProp,
@@ -7,14 +8,16 @@ import {
   type TextProps as NativeTextProps,
   type TextStyle,
 } from 'react-native';
-import {useIntl} from 'react-intl';
 
 import {DefaultTextStyle} from './DefaultTextStyle';
 import {type FontTypeName, FontTypes} from './FontTypes';
 import {getTextSelectionColor} from './getTextSelectionColor';
 
 export type PrimitiveIntlValuesMap = Record<string, string | number | boolean | Date | null | undefined>;
-export type IntlValuesMap = Record<string, PrimitiveIntlValuesMap[string] | ReactNode | ((parts: ReactNode[]) => ReactNode)>;
+export type IntlValuesMap = Record<
+  string,
+  PrimitiveIntlValuesMap[string] | ReactNode | ((parts: ReactNode[]) => ReactNode)
+>;
 
 export interface TextProps extends Omit<NativeTextProps, 'selectionColor' | 'suppressHighlighting' | 'style'> {
   ref?: Ref<NativeText>;
@@ -31,7 +34,12 @@ export interface TextProps extends Omit<NativeTextProps, 'selectionColor' | 'sup
   style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
 }
 
-function mergeStyle({type, color, noDefaults, style}: Pick<TextProps, 'type' | 'color' | 'noDefaults' | 'style'>): TextStyle {
+function mergeStyle({
+  type,
+  color,
+  noDefaults,
+  style,
+}: Pick<TextProps, 'type' | 'color' | 'noDefaults' | 'style'>): TextStyle {
   return {
     ...(noDefaults ? undefined : DefaultTextStyle),
     ...(type ? FontTypes[type] : undefined),

@@ -1,4 +1,4 @@
-import {useMemo, type ReactNode} from 'react';
+import {type ReactNode, useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useDynamicColor} from '../colors/useDynamicColor';
@@ -8,12 +8,9 @@ import {FontTypes} from '../text/FontTypes';
 import {Text, type TextProps} from '../text/Text';
 import {InputLineHeights} from './InputLineHeights';
 import {type PlaceholderState} from './PlaceholderType';
-import {getComputedTextInputElementSizes, TextInputSizes, type TextInputSizeName} from './TextInputSizes';
+import {getComputedTextInputElementSizes, type TextInputSizeName, TextInputSizes} from './TextInputSizes';
 
-type FloatingPlaceholderProps = Pick<
-  TextProps,
-  'allowFontScaling' | 'maxFontSizeMultiplier' | 'children'
-> & {
+type FloatingPlaceholderProps = Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier' | 'children'> & {
   size: TextInputSizeName;
   borderWidth: number;
   state: PlaceholderState;

@@ -1,8 +1,8 @@
-import {memo, useMemo, type ComponentType, type ReactNode, type Ref} from 'react';
+import {type ComponentType, memo, type ReactNode, type Ref, useMemo} from 'react';
 import {
+  type StyleProp,
   StyleSheet,
   TextInput as NativeTextInput,
-  type StyleProp,
   type TextInputProps as NativeTextInputProps,
   type TextStyle,
 } from 'react-native';
@@ -10,7 +10,7 @@ import {
 import {Colors} from '../colors/Colors';
 import {webCSS} from '../colors/webCSS';
 import {useIntlMessage} from '../helpers/useIntlMessage';
-import {FontTypes, type FontTypeName} from '../text/FontTypes';
+import {type FontTypeName, FontTypes} from '../text/FontTypes';
 import {getTextSelectionColor} from '../text/getTextSelectionColor';
 import {type PrimitiveIntlValuesMap} from '../text/Text';
 import {getKeyboardType} from './getKeyboardType';

@@ -1,13 +1,13 @@
-import {memo, useMemo, useState, type ReactNode} from 'react';
+import {memo, type ReactNode, useMemo, useState} from 'react';
 import {
   Animated,
+  type Insets,
   Pressable,
+  type StyleProp,
   StyleSheet,
   Text as NativeText,
   TouchableOpacity,
   View,
-  type Insets,
-  type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
@@ -15,10 +15,11 @@ import {Colors} from '../colors/Colors';
 import {useIntlMessage} from '../helpers/useIntlMessage';
 import {Icon, type IconName} from '../icon/Icon';
 import {AnimationInjector} from '../stateAnimation/AnimationInjector';
-import {Text, type IntlValuesMap} from '../text/Text';
+import {type IntlValuesMap, Text} from '../text/Text';
 import {FloatingPlaceholder} from './FloatingPlaceholder';
 import {getPlaceholderState, PlaceholderType, type PlaceholderTypeName} from './PlaceholderType';
 import {PlainTextInput, type PlainTextInputProps, type PlainTextInputRef} from './PlainTextInput';
+import {getComputedTextInputElementSizes, type TextInputSizeName, TextInputSizes} from './TextInputSizes';
 import {
   DefaultActionButtonColors,
   DefaultIconColors,
@@ -26,7 +27,6 @@ import {
   DefaultTextInputStateStyles,
   DefaultTextInputValueColors,
 } from './textInputStateColors';
-import {getComputedTextInputElementSizes, TextInputSizes, type TextInputSizeName} from './TextInputSizes';
 import {getTextInputState, TextInputStates} from './TextInputStates';
 import {useCombinedRefs} from './useCombinedRefs';
 
@@ -127,7 +127,8 @@ export const TextInput = memo(function TextInput({
       tabIndex={-1}
       disabled={isDisabled}
       onPress={() => inputRef.current?.focus()}
-      style={[styles.wrapper, style]}>
+      style={[styles.wrapper, style]}
+    >
       <AnimationInjector animationState={state} animationStyles={DefaultTextInputStateStyles}>
         <Animated.View style={[BaseTextInputContentStyle, {paddingHorizontal: sizes.adjustedPaddingHorizontal}]}>
           {leftIconName ? (
@@ -139,7 +140,8 @@ export const TextInput = memo(function TextInput({
                 accessible={!!leftIconAction}
                 accessibilityRole={leftIconAction ? 'button' : undefined}
                 accessibilityLabel={leftIconAction ? leftActionLabel : undefined}
-                onPress={leftIconAction}>
+                onPress={leftIconAction}
+              >
                 <NativeText {...fontScaling}>
                   <Icon
                     name={leftIconName}
@@ -177,7 +179,8 @@ export const TextInput = memo(function TextInput({
                 size={size}
                 borderWidth={BaseTextInputContentStyle.borderWidth}
                 state={getPlaceholderState({isFocused, hasText, placeholderType})}
-                color={DefaultPlaceholderColors[state]}>
+                color={DefaultPlaceholderColors[state]}
+              >
                 {placeholderText}
               </FloatingPlaceholder>
             )}
@@ -191,7 +194,8 @@ export const TextInput = memo(function TextInput({
                 accessibilityRole="button"
                 accessibilityLabel={actionLabel}
                 accessibilityHint={placeholderText}
-                onPress={onActionPress}>
+                onPress={onActionPress}
+              >
                 <NativeText {...fontScaling}>
                   <Icon
                     name={actionIconName}
@@ -214,7 +218,8 @@ export const TextInput = memo(function TextInput({
           testID={testID ? `${testID}.error` : undefined}
           intlId={errorText ? undefined : errorIntlId}
           intlValues={errorIntlValues}
-          style={styles.error}>
+          style={styles.error}
+        >
           {errorText}
         </Text>
       )}

@@ -1,4 +1,4 @@
-import {FontTypes, type FontTypeName} from '../text/FontTypes';
+import {type FontTypeName, FontTypes} from '../text/FontTypes';
 import {InputLineHeights} from './InputLineHeights';
 
 type TextInputSize = {

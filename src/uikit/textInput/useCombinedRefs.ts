@@ -1,4 +1,4 @@
-import {useEffect, useRef, type Ref, type RefObject} from 'react';
+import {type Ref, type RefObject, useEffect, useRef} from 'react';
 
 /** One ref for an element that several others want to know. */
 export function useCombinedRefs<T>(...refs: (Ref<T> | undefined)[]): RefObject<T | null> {

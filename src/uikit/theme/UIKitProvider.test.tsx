@@ -1,6 +1,6 @@
 import {render, renderHook, screen} from '@testing-library/react-native';
-import {Appearance, AppState, type AppStateStatus, Text} from 'react-native';
 import * as ReactNative from 'react-native';
+import {Appearance, AppState, type AppStateStatus, Text} from 'react-native';
 
 import {getRawAndroidThemeValue, setAndroidThemeStorage} from './themeStore';
 import {UIKitProvider} from './UIKitProvider';

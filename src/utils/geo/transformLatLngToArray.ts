@@ -3,7 +3,8 @@ interface Point {
   lng?: number | null;
 }
 
-const isUsable = (degrees: number | null | undefined): degrees is number => Boolean(degrees) && Number.isFinite(degrees);
+const isUsable = (degrees: number | null | undefined): degrees is number =>
+  Boolean(degrees) && Number.isFinite(degrees);
 
 /** Leaves out the points that have no place; 0 stands for a missing value. */
 export const transformLatLngToArray = (points?: readonly Point[] | null): [lng: number, lat: number][] =>

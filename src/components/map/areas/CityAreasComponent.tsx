@@ -1,9 +1,9 @@
 import type {Feature} from 'geojson';
 import {memo, useCallback, useMemo} from 'react';
 
+import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
-import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import {Colors} from '../../../uikit';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';
@@ -59,8 +59,18 @@ export const CityAreasComponent = memo(function CityAreasComponent({
         const id = shape.features[0]?.properties?.id as number | undefined;
         return id === undefined ? null : (
           <MapSource key={id} id={`cityArea${id}`} data={shape} tolerance={0.75} onPress={onPress && press}>
-            <MapLayer id={`cityAreaLine${id}`} type="line" paint={linePaint as never} beforeId={OrderLayerIndex.CITY_AREAS} />
-            <MapLayer id={`cityAreaFill${id}`} type="fill" paint={fillPaint as never} beforeId={OrderLayerIndex.CITY_AREAS} />
+            <MapLayer
+              id={`cityAreaLine${id}`}
+              type="line"
+              paint={linePaint as never}
+              beforeId={OrderLayerIndex.CITY_AREAS}
+            />
+            <MapLayer
+              id={`cityAreaFill${id}`}
+              type="fill"
+              paint={fillPaint as never}
+              beforeId={OrderLayerIndex.CITY_AREAS}
+            />
           </MapSource>
         );
       })}

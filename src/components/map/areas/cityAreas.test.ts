@@ -6,9 +6,23 @@ import {getCityAreaIconsGeometry} from './getCityAreaIconsGeometry';
 import {getCityAreaIndexIconsGeometry} from './getCityAreaIndexIconsGeometry';
 import {getCityAreasGeometry} from './getCityAreasGeometry';
 
-const open = encode([[54, 25], [54, 26], [55, 26]]);
-const closed = encode([[54, 25], [54, 26], [55, 26], [54, 25]]);
-const ring = [[25, 54], [26, 54], [26, 55], [25, 54]];
+const open = encode([
+  [54, 25],
+  [54, 26],
+  [55, 26],
+]);
+const closed = encode([
+  [54, 25],
+  [54, 26],
+  [55, 26],
+  [54, 25],
+]);
+const ring = [
+  [25, 54],
+  [26, 54],
+  [26, 55],
+  [25, 54],
+];
 
 const {ALLOWED, NO_PARKING} = RentalCityAreaType;
 const area = (id: number, type: RentalCityAreaType, rest: Partial<CityArea> = {}): CityArea => ({

@@ -1,8 +1,8 @@
 import {memo, useMemo} from 'react';
 
+import type {ChargerLocation} from '../../../gen/didodoVazaz/records/ChargerLocation';
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
-import type {ChargerLocation} from '../../../gen/didodoVazaz/records/ChargerLocation';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {CHARGER_NAME_ZOOM, getChargerLocationsGeometry} from './getChargerLocationsGeometry';
 

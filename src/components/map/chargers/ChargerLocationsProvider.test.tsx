@@ -1,5 +1,5 @@
-import {createStackNavigator} from '@react-navigation/stack';
 import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {IntlProvider} from 'react-intl';
 import {Provider} from 'react-redux';
@@ -20,7 +20,9 @@ const ids = $tid.components.Dialog;
 
 const ask = jest.fn();
 const makeStore = () => {
-  const middleware = createEpicMiddleware({dependencies: {serverApi: {rentalOperationUser: {chargerGetChargerLocations: ask}}}});
+  const middleware = createEpicMiddleware({
+    dependencies: {serverApi: {rentalOperationUser: {chargerGetChargerLocations: ask}}},
+  });
   const store = createStore(rootReducer, applyMiddleware(middleware as never));
   middleware.run(chargersEpic as never);
   return store;

@@ -39,7 +39,11 @@ export function ClusterAreaItem({clusterArea, onClusterPress}: ClusterAreaItemPr
       <Pressable style={[styles.centred, square(side + 9.5)]} onPress={() => onClusterPress?.(center, count)}>
         <View style={[styles.centred, styles.back, disc(side + 2)]}>
           <View style={[styles.centred, styles.ring, disc(side), {borderColor: color}]}>
-            <Text type="BodySAccent" style={[styles.text, {fontSize: side / 3, lineHeight: side / 2}]} allowFontScaling={false}>
+            <Text
+              type="BodySAccent"
+              style={[styles.text, {fontSize: side / 3, lineHeight: side / 2}]}
+              allowFontScaling={false}
+            >
               {String(count)}
             </Text>
           </View>

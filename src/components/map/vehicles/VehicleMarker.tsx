@@ -96,9 +96,10 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
   addFeatureProperties,
 }: VehicleMarkerProps<Vehicle>) {
   const vehicles = useWithoutSelected(allVehicles, selectedVehicleId, zoomLevel < clusterMaxZoomLevel + 1);
-  const isShown = useMemo((): ExpressionSpecification => ['!=', ['get', 'vehicleId'], selectedVehicleId ?? null], [
-    selectedVehicleId,
-  ]);
+  const isShown = useMemo(
+    (): ExpressionSpecification => ['!=', ['get', 'vehicleId'], selectedVehicleId ?? null],
+    [selectedVehicleId],
+  );
   const isShownSingle = useMemo((): ExpressionSpecification => ['all', isSingle, isShown], [isShown]);
 
   // Nothing else about the markers depends on the zoom, so other changes of it rebuild nothing.
@@ -134,7 +135,8 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
         clusterRadius={CLUSTER_RADIUS}
         clusterMaxZoom={clusterMaxZoomLevel}
         hitSlop={HIT_SLOP}
-        onPress={onPress}>
+        onPress={onPress}
+      >
         <MapLayer
           id="vehiclesPointCount"
           type="symbol"

@@ -43,7 +43,14 @@ it('draws vehicles by their most urgent task and leaves out those without a posi
 });
 
 it('puts the most urgent tasks first and equal ones in the given order', () => {
-  const tasks = [task(COLLECT, NORMAL), task(SEARCH, LOW), task(DEPLOY, CRITICAL), task(PARK, NORMAL), task(BATTERY_SWAP, CRITICAL), task(REBALANCE, HIGH)];
+  const tasks = [
+    task(COLLECT, NORMAL),
+    task(SEARCH, LOW),
+    task(DEPLOY, CRITICAL),
+    task(PARK, NORMAL),
+    task(BATTERY_SWAP, CRITICAL),
+    task(REBALANCE, HIGH),
+  ];
   const shape = (zoomLevel: number) => getVehicleTasksShape({vehicles: [{vehicle_id: 1, ...place, tasks}], zoomLevel});
   expect(shape(14).features.map(({properties}) => [properties?.place, properties?.icon])).toEqual([
     ['0', 'task-deploy'],

@@ -4,4 +4,5 @@ export const BatteryStateChangeInitiatorType = {
   CRON: 'cron',
   EXTERNAL_API: 'external_api',
 } as const;
-export type BatteryStateChangeInitiatorType = (typeof BatteryStateChangeInitiatorType)[keyof typeof BatteryStateChangeInitiatorType];
+export type BatteryStateChangeInitiatorType =
+  (typeof BatteryStateChangeInitiatorType)[keyof typeof BatteryStateChangeInitiatorType];

@@ -3,4 +3,5 @@ export const ChargerResponsibilityAreaScheduleState = {
   ACTIVE: 'active',
   INACTIVE: 'inactive',
 } as const;
-export type ChargerResponsibilityAreaScheduleState = (typeof ChargerResponsibilityAreaScheduleState)[keyof typeof ChargerResponsibilityAreaScheduleState];
+export type ChargerResponsibilityAreaScheduleState =
+  (typeof ChargerResponsibilityAreaScheduleState)[keyof typeof ChargerResponsibilityAreaScheduleState];

@@ -6,4 +6,5 @@ export const ChargerVehicleFilterGroupType = {
   VEHICLE_TASK_PRIORITIES: 'vehicle_task_priorities',
   VEHICLE_TASK_AVAILABILITY_TIME: 'vehicle_task_availability_time',
 } as const;
-export type ChargerVehicleFilterGroupType = (typeof ChargerVehicleFilterGroupType)[keyof typeof ChargerVehicleFilterGroupType];
+export type ChargerVehicleFilterGroupType =
+  (typeof ChargerVehicleFilterGroupType)[keyof typeof ChargerVehicleFilterGroupType];

@@ -3,4 +3,5 @@ export const DeploymentSpotBlockInitiatorType = {
   CRON: 'cron',
   CHARGER: 'charger',
 } as const;
-export type DeploymentSpotBlockInitiatorType = (typeof DeploymentSpotBlockInitiatorType)[keyof typeof DeploymentSpotBlockInitiatorType];
+export type DeploymentSpotBlockInitiatorType =
+  (typeof DeploymentSpotBlockInitiatorType)[keyof typeof DeploymentSpotBlockInitiatorType];

@@ -3,4 +3,5 @@ export const RentalAreaDeploymentSpotPriorities = {
   MEDIUM: 'medium',
   LOW: 'low',
 } as const;
-export type RentalAreaDeploymentSpotPriorities = (typeof RentalAreaDeploymentSpotPriorities)[keyof typeof RentalAreaDeploymentSpotPriorities];
+export type RentalAreaDeploymentSpotPriorities =
+  (typeof RentalAreaDeploymentSpotPriorities)[keyof typeof RentalAreaDeploymentSpotPriorities];

@@ -2,4 +2,5 @@ export const VehicleIssueReportInitiator = {
   CHARGER: 'charger',
   CRON: 'cron',
 } as const;
-export type VehicleIssueReportInitiator = (typeof VehicleIssueReportInitiator)[keyof typeof VehicleIssueReportInitiator];
+export type VehicleIssueReportInitiator =
+  (typeof VehicleIssueReportInitiator)[keyof typeof VehicleIssueReportInitiator];

@@ -6,4 +6,5 @@ export const VehicleStateEventCommentTag = {
   NOT_ENOUGH_BATTERIES_FOR_SWAP: 'not_enough_batteries_for_swap',
   OTHER: 'other',
 } as const;
-export type VehicleStateEventCommentTag = (typeof VehicleStateEventCommentTag)[keyof typeof VehicleStateEventCommentTag];
+export type VehicleStateEventCommentTag =
+  (typeof VehicleStateEventCommentTag)[keyof typeof VehicleStateEventCommentTag];

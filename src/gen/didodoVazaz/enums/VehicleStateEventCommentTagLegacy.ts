@@ -7,4 +7,5 @@ export const VehicleStateEventCommentTagLegacy = {
   NOT_ENOUGH_BATTERIES_FOR_SWAP: 'not_enough_batteries_for_swap',
   OTHER: 'other ',
 } as const;
-export type VehicleStateEventCommentTagLegacy = (typeof VehicleStateEventCommentTagLegacy)[keyof typeof VehicleStateEventCommentTagLegacy];
+export type VehicleStateEventCommentTagLegacy =
+  (typeof VehicleStateEventCommentTagLegacy)[keyof typeof VehicleStateEventCommentTagLegacy];

@@ -19,4 +19,5 @@ export const VehicleTaskFailCriteriaName = {
   MANUAL_CREATION_PARK_TASK_TIMEOUT_NOT_PASSED: 'manual_creation_park_task_timeout_not_passed',
   BATTERY_HATCH_LOCK_OPENED: 'battery_hatch_lock_opened',
 } as const;
-export type VehicleTaskFailCriteriaName = (typeof VehicleTaskFailCriteriaName)[keyof typeof VehicleTaskFailCriteriaName];
+export type VehicleTaskFailCriteriaName =
+  (typeof VehicleTaskFailCriteriaName)[keyof typeof VehicleTaskFailCriteriaName];

@@ -10,8 +10,16 @@ export const endpoints = {
   rentalBatteryGetIssuesList: endpoint<{
     body: {battery_id: string};
   }>('POST', '/rentalBattery/getIssuesList', 'JWT', 'body'),
-  rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons: endpoint('POST', '/rentalBatteryInventory/batteryState/getBatteryRecycleReasons', 'JWT'),
-  rentalBatteryInventoryBatteryStateGetBatteryRepairTypes: endpoint('POST', '/rentalBatteryInventory/batteryState/getBatteryRepairTypes', 'JWT'),
+  rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons: endpoint(
+    'POST',
+    '/rentalBatteryInventory/batteryState/getBatteryRecycleReasons',
+    'JWT',
+  ),
+  rentalBatteryInventoryBatteryStateGetBatteryRepairTypes: endpoint(
+    'POST',
+    '/rentalBatteryInventory/batteryState/getBatteryRepairTypes',
+    'JWT',
+  ),
   rentalBatteryInventoryBatteryStateGetScannedBatteryDetails: endpoint<{
     body: {scanned_code: string};
   }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryDetails', 'JWT', 'body'),

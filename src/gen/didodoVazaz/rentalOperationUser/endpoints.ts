@@ -6,7 +6,11 @@ import type {StandardRequest} from '../records/StandardRequest';
 import type {UserProfile} from '../records/UserProfile';
 
 export const endpoints = {
-  chargerGetChargerLocations: endpoint<{reply: {locations: ChargerLocation[]}}>('GET', '/charger/getChargerLocations', 'JWT'),
+  chargerGetChargerLocations: endpoint<{reply: {locations: ChargerLocation[]}}>(
+    'GET',
+    '/charger/getChargerLocations',
+    'JWT',
+  ),
   chargerLogout: endpoint<{body: {refresh_token: string}}>('POST', '/charger/logout', 'JWT', 'body'),
   chargerProfile: endpoint<{reply: {profile: UserProfile}}>('GET', '/charger/profile', 'JWT'),
   chargerResponsibilityAreaScheduleCreate: endpoint<{

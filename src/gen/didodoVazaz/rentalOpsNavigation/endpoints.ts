@@ -1,9 +1,13 @@
 import {endpoint} from '../endpoint';
-import type {TasksNavigationConfiguration} from '../records/TasksNavigationConfiguration';
 import type {EntityId} from '../records/freeForm';
+import type {TasksNavigationConfiguration} from '../records/TasksNavigationConfiguration';
 
 export const endpoints = {
-  chargerNavigationConfiguration: endpoint<{reply: TasksNavigationConfiguration}>('POST', '/charger/navigation/configuration', 'JWT'),
+  chargerNavigationConfiguration: endpoint<{reply: TasksNavigationConfiguration}>(
+    'POST',
+    '/charger/navigation/configuration',
+    'JWT',
+  ),
   chargerNavigationEnd: endpoint<{body: {navigation_id: EntityId}}>('POST', '/charger/navigation/end', 'JWT', 'body'),
   chargerNavigationGetRevealedVehicles: endpoint<{
     body: {navigation_id: EntityId};

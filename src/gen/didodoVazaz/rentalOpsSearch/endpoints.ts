@@ -11,5 +11,9 @@ export const endpoints = {
   chargerGetVehiclesFilters: endpoint<{
     body: {filter_values: unknown};
   }>('POST', '/charger/getVehiclesFilters', 'JWT', 'body'),
-  chargerSearchConfiguration: endpoint<{reply: ChargerSearchConfiguration}>('GET', '/charger/search/configuration', 'JWT'),
+  chargerSearchConfiguration: endpoint<{reply: ChargerSearchConfiguration}>(
+    'GET',
+    '/charger/search/configuration',
+    'JWT',
+  ),
 };

@@ -5,7 +5,8 @@ export const errors = {
   CHARGER_ALREADY_HAS_OPEN_BATTERY_SWAP_SESSION: 'A battery swap session is already in progress',
   CHARGER_MISSING_CITY_PERMISSION: 'User is not allowed to work in this city',
   CANT_DEPLOY_TOO_OLD_LOCATION: 'Unable to deploy the vehicle because last location is too old',
-  BULK_VEHICLES_DEPLOYMENT_ERROR: 'Some of the vehicles you selected could not be deployed. Please try again or contact support.',
+  BULK_VEHICLES_DEPLOYMENT_ERROR:
+    'Some of the vehicles you selected could not be deployed. Please try again or contact support.',
   NOT_AUTHORIZED: "You don't have permissions to request this action.",
   VEHICLE_NOT_FOUND: 'Requested vehicle does not exist',
   VEHICLE_IS_NOT_IN_COLLECTED_STATE: 'Vehicle is not in the collected state',
@@ -16,7 +17,8 @@ export const errors = {
   DEPLOYMENT_SPOT_TOO_FAR: 'Selected deployment spot is too far from your current location',
   DEPLOYMENT_SPOT_CHOSE_NOT_THE_CLOSEST: 'Selected deployment spot is not the closest spot to you',
   DEPLOYMENT_SPOT_FULL: 'Selected deployment spot already has the required amount of vehicles',
-  SPOT_NOT_ENOUGH_VEHICLES_PREPARED: 'It seems that the deployment spot is meant for more vehicles. Are you sure you want to continue?',
+  SPOT_NOT_ENOUGH_VEHICLES_PREPARED:
+    'It seems that the deployment spot is meant for more vehicles. Are you sure you want to continue?',
   SPOT_NO_VEHICLES_PREPARED: 'No vehicles were prepared for deployment',
   AREA_NOT_SERVICED: 'It appears you are located in an area which we don’t support yet',
   SCOOTER_CANNOT_BE_COLLECTED: 'You cannot collect this vehicle',
@@ -38,7 +40,8 @@ export const errors = {
   OPERATION_USER_IS_BLOCKED: 'User is blocked',
   VEHICLE_IOT_DETACHED: 'Vehicle has no attached IOT',
   CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND: 'Area schedule for this user not found',
-  CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP: 'Area schedules conflict. Please ensure that schedules for a single user do not overlap for this city area',
+  CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP:
+    'Area schedules conflict. Please ensure that schedules for a single user do not overlap for this city area',
   BATTERY_SCANNED_CODE_IS_INVALID: 'Scanned battery code is invalid',
   BATTERY_NOT_FOUND: 'Battery not found',
   BATTERY_STATE_NOT_FOUND: 'Battery state not found',

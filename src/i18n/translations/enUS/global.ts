@@ -37,7 +37,8 @@ export const global = {
   openNavigationAppErrorTitle: 'Unable to use navigation app',
   openNavigationAppErrorMessage: 'Looks like the {name} app is not installed.',
   openCameraErrorTitle: 'Unable to launch camera',
-  openCameraErrorMessage: 'Please, check settings for Charger App on your device. Also, it could be you are using an outdated version of the OS',
+  openCameraErrorMessage:
+    'Please, check settings for Charger App on your device. Also, it could be you are using an outdated version of the OS',
   iot: 'IOT',
   rfidTag: 'RFID tag',
   frameVin: 'Frame VIN',

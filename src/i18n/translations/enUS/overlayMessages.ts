@@ -4,11 +4,13 @@ export const overlayMessages = {
   },
   locationDisabled: {
     title: 'Enable location access to visualize vehicles on the map',
-    description: 'Turning on Location services allows to display nearby vehicles and navigate inside the operational area.',
+    description:
+      'Turning on Location services allows to display nearby vehicles and navigate inside the operational area.',
   },
   noNetwork: {
     title: 'Network connection is unavailable',
-    message: 'Lumora app needs network connection to continue. Please check your settings or wait for connection to restore.',
+    message:
+      'Lumora app needs network connection to continue. Please check your settings or wait for connection to restore.',
   },
   noBluetooth: {
     title: 'Turn on Bluetooth',

@@ -1,6 +1,6 @@
+import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {catchError, concat, defer, filter, map, mergeMap, type Observable, of, switchMap, take} from 'rxjs';
-import type {UnknownAction} from 'redux';
 
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {showUndoPopupAction} from '../../undoPopup/actions';

@@ -9,7 +9,9 @@ export interface ScannedVehicle {
   byBluetooth: boolean;
 }
 
-export const scannedVehicleOperationStartAction = createAction<ScannedVehicle>('@collection/SCANNED_VEHICLE_ACTION_START');
+export const scannedVehicleOperationStartAction = createAction<ScannedVehicle>(
+  '@collection/SCANNED_VEHICLE_ACTION_START',
+);
 export const scannedVehicleSetUuidAction = createAction<string>('@collection/SCANNED_VEHICLE_SET_UUID');
 export const scannedVehicleOperationDoneAction = createAction('@collection/SCANNED_VEHICLE_ACTION_DONE');
 export const scannedVehicleOperationFailureAction = createAction<Error>('@collection/SCANNED_VEHICLE_ACTION_FAILURE');

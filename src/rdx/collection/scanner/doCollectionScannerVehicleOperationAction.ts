@@ -5,7 +5,11 @@ import {Config} from '../../camera/QrScannerConfig';
 import type {FunctionAction} from '../../helpers/functionAction';
 import {selectPositionDataValueBySensorData} from '../../position/selectors';
 import type {RootState} from '../../rootState';
-import {getVehicleParkingPhotoAction, getVehicleRecentTrackAction, setSelectedVehicleAction} from '../../vehicle/actions';
+import {
+  getVehicleParkingPhotoAction,
+  getVehicleRecentTrackAction,
+  setSelectedVehicleAction,
+} from '../../vehicle/actions';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {selectIsUUIDTheSameAsSelected, selectSelectedVehicleId} from '../../vehicle/selectors';
 import {centerMapOnLocationAction} from '../actions';
@@ -19,7 +23,8 @@ import {
 } from './actions';
 import {getIsCollectionScannerOperationInProgress} from './selectors';
 
-interface OperationOptions extends Pick<ScannedVehicle, 'vehicleHandle'>, Partial<Omit<ScannedVehicle, 'vehicleHandle'>> {
+interface OperationOptions
+  extends Pick<ScannedVehicle, 'vehicleHandle'>, Partial<Omit<ScannedVehicle, 'vehicleHandle'>> {
   /** Collects the vehicle; otherwise it is selected. */
   shouldCollect: boolean;
 }
@@ -31,7 +36,12 @@ function getCentre(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner
 
 /** Finds a vehicle by what identifies it on the spot, then selects or collects it. */
 export const doCollectionScannerVehicleOperationAction =
-  ({vehicleHandle, shouldCollect, byScanner = false, byBluetooth = false}: OperationOptions): FunctionAction<Promise<void>> =>
+  ({
+    vehicleHandle,
+    shouldCollect,
+    byScanner = false,
+    byBluetooth = false,
+  }: OperationOptions): FunctionAction<Promise<void>> =>
   async (dispatch, getState, serverApi) => {
     // Two codes of one camera picture arrive before the scanner can be disabled.
     if (getIsCollectionScannerOperationInProgress(getState())) return;

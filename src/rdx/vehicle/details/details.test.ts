@@ -38,7 +38,9 @@ const error = new Error('NO');
 describe('the cache', () => {
   it('finds a record by every handle that its answer names', () => {
     const state = after(success({vehicleHandle: one, details: record(1, {uuid: 'A', frame_vin: 'V'})}));
-    const byAll = [one, code, {type: 'frame_vin' as const, value: 'V'}].map(handle => selectVehicleDetailsByHandle(state, handle));
+    const byAll = [one, code, {type: 'frame_vin' as const, value: 'V'}].map(handle =>
+      selectVehicleDetailsByHandle(state, handle),
+    );
     expect(byAll.map(found => found?.vehicle_id)).toEqual([1, 1, 1]);
   });
 
@@ -57,19 +59,37 @@ describe('the cache', () => {
     const before = after(success({vehicleHandle: one, details}));
     const started = vehicleReducer(before.vehicle, request({vehicleHandle: one, inBackground: true}));
     expect(started).toBe(before.vehicle);
-    expect(vehicleReducer(started, success({vehicleHandle: one, details: structuredClone(details)}))).toBe(before.vehicle);
+    expect(vehicleReducer(started, success({vehicleHandle: one, details: structuredClone(details)}))).toBe(
+      before.vehicle,
+    );
   });
 
   it.each<[string, UnknownAction[], object]>([
-    ['a first request in the background', [request({vehicleHandle: one, inBackground: true})], {isLoading: [false, false], errors: [null, null]}],
-    ['a request that the worker waits for', [request({vehicleHandle: one})], {isLoading: [true, true], errors: [null, null]}],
+    [
+      'a first request in the background',
+      [request({vehicleHandle: one, inBackground: true})],
+      {isLoading: [false, false], errors: [null, null]},
+    ],
+    [
+      'a request that the worker waits for',
+      [request({vehicleHandle: one})],
+      {isLoading: [true, true], errors: [null, null]},
+    ],
     [
       'a failed refresh of a known vehicle',
       [success({vehicleHandle: one, details: record(1)}), failure({vehicleHandle: one, error, inBackground: true})],
       {isLoading: [false, false], errors: [null, error]},
     ],
-    ['a failed refresh of an unknown vehicle', [failure({vehicleHandle: one, error, inBackground: true})], {isLoading: [false, false], errors: [error, error]}],
-    ['a dismissed error', [failure({vehicleHandle: one, error}), dismissVehicleDetailsError({vehicleHandle: one})], {isLoading: [false, false], errors: [null, null]}],
+    [
+      'a failed refresh of an unknown vehicle',
+      [failure({vehicleHandle: one, error, inBackground: true})],
+      {isLoading: [false, false], errors: [error, error]},
+    ],
+    [
+      'a dismissed error',
+      [failure({vehicleHandle: one, error}), dismissVehicleDetailsError({vehicleHandle: one})],
+      {isLoading: [false, false], errors: [null, null]},
+    ],
   ])('%s', (_name, actions, expected) => {
     const state = after(...actions);
     expect({
@@ -94,7 +114,9 @@ describe('the cache', () => {
 });
 
 describe('the requests', () => {
-  const api = (vehicleGetDetailsByIdentifier: unknown) => ({serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier}}});
+  const api = (vehicleGetDetailsByIdentifier: unknown) => ({
+    serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier}},
+  });
 
   it('asks once for what is loading already', () => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
@@ -104,7 +126,14 @@ describe('the requests', () => {
         c: getVehicleDetailsAction({vehicleHandle: code}),
       });
       const state = after(request({vehicleHandle: code, inBackground: true}), request({vehicleHandle: one}));
-      expectObservable(run(vehicleDetailsEpic, actions$, state, api(() => cold('-')))).toBe('a-c', {
+      expectObservable(
+        run(
+          vehicleDetailsEpic,
+          actions$,
+          state,
+          api(() => cold('-')),
+        ),
+      ).toBe('a-c', {
         a: request({vehicleHandle: two, isScanned: true}),
         c: request({vehicleHandle: code}),
       });
@@ -135,7 +164,9 @@ describe('the requests', () => {
 describe('the poll', () => {
   const refresh = request({vehicleHandle: one, isScanned: false, inBackground: true});
   const selected = after(setSelectedVehicleAction(1));
-  const noAnswer = {serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier: () => new Promise(() => undefined)}}};
+  const noAnswer = {
+    serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier: () => new Promise(() => undefined)}},
+  };
 
   it('refreshes the selected vehicle every 10 seconds until it is stopped', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
@@ -155,7 +186,9 @@ describe('the poll', () => {
         e: pollVehiclesDetailsStopAction(),
       });
       // Running from 9 to 24 seconds: the ticks at 10 and 20 are left out.
-      expectObservable(run(vehicleDetailsEpic, actions$, selected, noAnswer)).toBe('30s r 9999ms r 9999ms r', {r: refresh});
+      expectObservable(run(vehicleDetailsEpic, actions$, selected, noAnswer)).toBe('30s r 9999ms r 9999ms r', {
+        r: refresh,
+      });
     });
   });
 });

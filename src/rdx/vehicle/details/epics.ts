@@ -1,6 +1,20 @@
 import isEqual from 'fast-deep-equal';
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, EMPTY, filter, map, merge, mergeMap, of, startWith, switchMap, takeUntil, timer, withLatestFrom} from 'rxjs';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  filter,
+  map,
+  merge,
+  mergeMap,
+  of,
+  startWith,
+  switchMap,
+  takeUntil,
+  timer,
+  withLatestFrom,
+} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
@@ -57,7 +71,10 @@ const pollVehiclesDetailsEpic: AppEpic = (action$, state$) =>
       if (!vehicleHandle) return EMPTY;
       const isSameVehicle = (handle: VehicleHandle) => isEqual(handle, vehicleHandle);
       const isRunning$ = merge(
-        action$.pipe(ofAction(request), map(started => isSameVehicle(started.payload.vehicleHandle))),
+        action$.pipe(
+          ofAction(request),
+          map(started => isSameVehicle(started.payload.vehicleHandle)),
+        ),
         merge(action$.pipe(ofAction(success)), action$.pipe(ofAction(failure))).pipe(
           filter(ended => isSameVehicle(ended.payload.vehicleHandle)),
           map(() => false),

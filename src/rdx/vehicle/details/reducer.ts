@@ -38,7 +38,10 @@ export function findVehicleIdByKey({handleReferenceMap}: VehicleDetailsState, ke
 }
 
 /** Only one request runs at a time: a new one leaves the handle before it without an answer. */
-function settleReplacedHandles(state: VehicleDetailsState, newKey: string): VehicleDetailsState['detailsStateByHandleMap'] {
+function settleReplacedHandles(
+  state: VehicleDetailsState,
+  newKey: string,
+): VehicleDetailsState['detailsStateByHandleMap'] {
   const entries = Object.entries(state.detailsStateByHandleMap).map(([key, handleState]) => {
     if (key === newKey || handleState.networkState !== NetworkRequestState.STARTED) return [key, handleState];
     const hasRecord = state.detailsByIdentifierMap[findVehicleIdByKey(state, key) ?? ''];

@@ -12,8 +12,10 @@ export const selectVehicleDetailsByIdentifierMap = (state: RootState) => selectD
 export const selectVehicleDetailsHandleReferenceMap = (state: RootState) => selectDetails(state).handleReferenceMap;
 export const selectVehicleDetailsStateMap = (state: RootState) => selectDetails(state).detailsStateByHandleMap;
 
-export const selectVehicleDetailsByIdentifier = (state: RootState, id?: number | string | null): VehicleDetailsRecord | null =>
-  selectVehicleDetailsByIdentifierMap(state)[id || ''] ?? null;
+export const selectVehicleDetailsByIdentifier = (
+  state: RootState,
+  id?: number | string | null,
+): VehicleDetailsRecord | null => selectVehicleDetailsByIdentifierMap(state)[id || ''] ?? null;
 
 export const selectVehicleDetailsByHandle = (state: RootState, handle: VehicleHandle) =>
   selectVehicleDetailsByIdentifier(state, findVehicleIdByKey(selectDetails(state), serializeVehicleHandle(handle)));

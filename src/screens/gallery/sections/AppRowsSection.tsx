@@ -40,7 +40,13 @@ function Switches() {
   const [isOn, setIsOn] = useState(true);
   return (
     <View>
-      <SwitchRow id="on" titleText="Scooters" textSecondary="12" selected={isOn} onPress={(_, value) => setIsOn(value)} />
+      <SwitchRow
+        id="on"
+        titleText="Scooters"
+        textSecondary="12"
+        selected={isOn}
+        onPress={(_, value) => setIsOn(value)}
+      />
       <SwitchRow
         id="off"
         titleText="A long title that does not fit into the width of a phone"

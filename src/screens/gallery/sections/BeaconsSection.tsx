@@ -26,7 +26,8 @@ export function BeaconsSection() {
         onStartShouldSetResponder={() => true}
         onResponderGrant={slide}
         onResponderMove={slide}
-        testID="gallery.beacons.distance">
+        testID="gallery.beacons.distance"
+      >
         <View style={[styles.distance, {width: distance * PIXELS_PER_METER}]} />
       </View>
       <Text type="BodyMRegular">{`${distance} m`}</Text>

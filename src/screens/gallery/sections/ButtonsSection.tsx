@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Button, ButtonAnimationType, type ButtonProps, ButtonTypes, type ButtonTypeName, Text} from '../../../uikit';
+import {Button, ButtonAnimationType, type ButtonProps, type ButtonTypeName, ButtonTypes, Text} from '../../../uikit';
 import {Sample} from '../Sample';
 
 const states: [string, ButtonProps][] = [
@@ -22,7 +22,13 @@ export function ButtonsSection() {
         <Sample key={type} title={type}>
           <View style={styles.row}>
             {states.map(([state, props]) => (
-              <Button key={state} type={type} testID={`gallery.button.${type}.${state}`} onPress={countPress} {...props}>
+              <Button
+                key={state}
+                type={type}
+                testID={`gallery.button.${type}.${state}`}
+                onPress={countPress}
+                {...props}
+              >
                 {state}
               </Button>
             ))}
@@ -49,7 +55,8 @@ export function ButtonsSection() {
               iconName="refresh"
               animationType={animationType}
               testID={`gallery.button.${animationType}`}
-              onPress={countPress}>
+              onPress={countPress}
+            >
               {animationType}
             </Button>
           ))}

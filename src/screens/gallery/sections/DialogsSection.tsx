@@ -65,7 +65,9 @@ function Openers({onWarning}: {onWarning: () => void}) {
   );
 }
 
-const warning = {response: {error_data: {title: 'Careful', text: 'The deployment spot is almost full', type: 'warning'}}};
+const warning = {
+  response: {error_data: {title: 'Careful', text: 'The deployment spot is almost full', type: 'warning'}},
+};
 
 export function DialogsSection() {
   const [isShown, setIsShown] = useState(true);

@@ -9,8 +9,8 @@ import {
   TextInput,
   type TextInputProps,
   type TextInputRef,
-  TextInputSizes,
   type TextInputSizeName,
+  TextInputSizes,
 } from '../../../uikit';
 import {Sample} from '../Sample';
 
@@ -33,7 +33,12 @@ export function FieldsSection() {
         <Sample key={size} title={size}>
           {states.map(([state, props]) => (
             <View key={state} testID={`gallery.field.${size}.${state}.frame`}>
-              <TextInput size={size} placeholder={`Street (${state})`} testID={`gallery.field.${size}.${state}`} {...props} />
+              <TextInput
+                size={size}
+                placeholder={`Street (${state})`}
+                testID={`gallery.field.${size}.${state}`}
+                {...props}
+              />
             </View>
           ))}
           <TextInput

@@ -9,8 +9,8 @@ import {MapView} from '../../../components/map/MapView';
 import {useMapViewContext} from '../../../components/map/MapViewContext';
 import {ClusterMarker} from '../../../components/map/vehicles/ClusterMarker';
 import {SelectedVehicleMarker} from '../../../components/map/vehicles/SelectedVehicleMarker';
-import type {MapVehicle} from '../../../components/map/vehicles/vehicleMarkerTypes';
 import {VehicleMarker} from '../../../components/map/vehicles/VehicleMarker';
+import type {MapVehicle} from '../../../components/map/vehicles/vehicleMarkerTypes';
 import {VehicleRecentTrack} from '../../../components/map/vehicles/VehicleRecentTrack';
 import {MapType} from '../../../rdx/map/MapType';
 import {selectMapType} from '../../../rdx/map/selectors';
@@ -77,13 +77,15 @@ function SampleMap() {
         <Button
           type="SecondarySmall"
           testID="gallery.map.out"
-          onPress={() => moveToPositionWithZoom(centre, zoomLevel - 2)}>
+          onPress={() => moveToPositionWithZoom(centre, zoomLevel - 2)}
+        >
           Out
         </Button>
         <Button
           type="SecondarySmall"
           testID="gallery.map.walk"
-          onPress={() => walk(position ? {...position, lng: position.lng + 0.0014} : centre)}>
+          onPress={() => walk(position ? {...position, lng: position.lng + 0.0014} : centre)}
+        >
           Walk
         </Button>
       </View>
@@ -96,7 +98,8 @@ function SampleMap() {
           onPress={() => {
             setSelected(undefined);
             setLastPress('map');
-          }}>
+          }}
+        >
           {hasAreas && (
             <CityAreasComponent
               cityAreas={sampleAreas}

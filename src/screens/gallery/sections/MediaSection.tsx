@@ -1,5 +1,5 @@
-import {createStackNavigator} from '@react-navigation/stack';
 import {useNavigation} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
 import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
@@ -53,7 +53,12 @@ function MediaSamples() {
         Open it at the last photo
       </Button>
       <Sample title="A carousel on a card">
-        <MediaCarousel media={photos.slice(0, 3).map(mediaUri => ({mediaUri}))} width={364} height={200} backgroundColor={null} />
+        <MediaCarousel
+          media={photos.slice(0, 3).map(mediaUri => ({mediaUri}))}
+          width={364}
+          height={200}
+          backgroundColor={null}
+        />
       </Sample>
       <Sample title="Rows of photos">
         <HorizontalImageList imageUrls={photos} onImagePress={openViewer} />

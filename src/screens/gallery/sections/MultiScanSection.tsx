@@ -21,14 +21,16 @@ export function MultiScanSection() {
         scannerMessageId={$tk.views.PutOnHoldQrScannerScreen.scannerMessage}
         vehiclesCount={codes.length}
         alreadyScannedVehicleIdentifier={repeated}
-        onVehicleIdentifierDataReceived={onScan}>
+        onVehicleIdentifierDataReceived={onScan}
+      >
         <View style={styles.list}>
           {codes.map(code => (
             <Button
               key={code}
               type="Secondary"
               testID="gallery.multiScan.vehicle"
-              onPress={() => setCodes(codes.filter(other => other !== code))}>
+              onPress={() => setCodes(codes.filter(other => other !== code))}
+            >
               {code}
             </Button>
           ))}

@@ -38,7 +38,13 @@ export function RowsSection() {
     <>
       <View>
         <ListItem title="Title" testID="gallery.listItem.title" />
-        <ListItem title="Title" subtitle="Subtitle below" left="setting" right="chevron-right" testID="gallery.listItem.icons" />
+        <ListItem
+          title="Title"
+          subtitle="Subtitle below"
+          left="setting"
+          right="chevron-right"
+          testID="gallery.listItem.icons"
+        />
         <ListItem title="Title" subtitle="Subtitle above" subtitlePosition="above" right="check" />
         <ListItem
           title="Not pressable, without a line below"

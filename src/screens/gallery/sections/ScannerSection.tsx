@@ -11,7 +11,8 @@ export function ScannerSection() {
   return (
     <QrScannerBase
       scannerTextIntlId={$tk.views.RepairQrScannerScreen.scanQrCode}
-      onVehicleIdentifierDataReceived={report => setReports([report, ...reports])}>
+      onVehicleIdentifierDataReceived={report => setReports([report, ...reports])}
+    >
       <View style={styles.reports}>
         {reports.slice(0, 3).map(({vehicleHandle, byScanner}, index) => (
           <Text key={reports.length - index} type="BodySRegular" color={Colors.white} testID="gallery.scanner.report">

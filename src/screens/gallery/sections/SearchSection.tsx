@@ -61,7 +61,11 @@ export function SearchSection() {
             />
           )}
           renderSearchResults={() => <PartList filter={text} />}
-          renderSearchNoResults={() => <Text type="BodyMRegular" style={styles.part}>No such part</Text>}
+          renderSearchNoResults={() => (
+            <Text type="BodyMRegular" style={styles.part}>
+              No such part
+            </Text>
+          )}
         />
       </View>
     </View>

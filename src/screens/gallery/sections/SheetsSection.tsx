@@ -1,5 +1,5 @@
-import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
 import type BottomSheet from '@gorhom/bottom-sheet';
+import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
 import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
@@ -33,7 +33,8 @@ function SheetContent({isOpen, isBottomSheetScrollable, ...controls}: SheetConte
         <Button
           type="Secondary"
           testID="gallery.sheet.minimize"
-          onPress={() => minimizeBottomSheet().then(() => setMinimized(count => count + 1))}>
+          onPress={() => minimizeBottomSheet().then(() => setMinimized(count => count + 1))}
+        >
           Minimise
         </Button>
         {lines.map(line => (
@@ -91,7 +92,8 @@ export function SheetsSection() {
         ref={sheet}
         index={-1}
         snapPoints={[95, '93.5%']}
-        onClosePress={() => sheet.current?.close()}>
+        onClosePress={() => sheet.current?.close()}
+      >
         <View style={styles.sheetContent}>
           <Text type="HeadingS">Scanned vehicles</Text>
         </View>

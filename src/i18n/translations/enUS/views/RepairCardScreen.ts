@@ -19,18 +19,21 @@ export const RepairCardScreen = {
   failureDialog: {
     endRepairMissingSpareParts: {
       title: "Can't end repair",
-      message: 'There are spare parts marked as missing. Please remove all missing spare parts before ending the repair or pause the repair instead',
+      message:
+        'There are spare parts marked as missing. Please remove all missing spare parts before ending the repair or pause the repair instead',
     },
     endRepairUnresolvedIssues: {
       title: "Can't end repair",
-      message: 'There are unresolved issues. Please mark all issues as resolved before ending the repair or pause the repair instead',
+      message:
+        'There are unresolved issues. Please mark all issues as resolved before ending the repair or pause the repair instead',
     },
     notFoundSparePart: {
       message: 'This spare part cannot be found. Please check the spare part code and try again',
     },
     maxCountReached: {
       title: 'Reached limit',
-      message: 'We cannot add more spare parts of this type. Please ensure that you have scanned correct one and try again',
+      message:
+        'We cannot add more spare parts of this type. Please ensure that you have scanned correct one and try again',
     },
   },
   assignVehicleServiceDifficultyLevel: 'Assign difficulty level',
@@ -59,7 +62,8 @@ export const RepairCardScreen = {
     message: 'All reported issues will be deleted and vehicle will be moved to Waiting for deploy state',
   },
   addMissingSparePartsTitle: 'Add missing parts?',
-  addMissingSparePartsInWrongStateMessage: 'Adding missing parts would change the scooter status to waiting for service',
+  addMissingSparePartsInWrongStateMessage:
+    'Adding missing parts would change the scooter status to waiting for service',
   notifications: {
     increaseUsedSparePartTitle: '1 used spare part added',
     decreaseUsedSparePartTitle: '1 used spare part removed',

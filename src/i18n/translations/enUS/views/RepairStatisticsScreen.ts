@@ -13,7 +13,8 @@ export const RepairStatisticsScreen = {
   hoursWorkedHintTitle: 'Hours worked calculation',
   hoursWorkedHintMessage: 'This number is the sum of the durations of repair sessions, calculated for every day',
   activeBacklogTitle: 'Active backlog',
-  outdatedBacklogStatistics: 'Please note that the up-to-date backlog statistics are available only for the current day',
+  outdatedBacklogStatistics:
+    'Please note that the up-to-date backlog statistics are available only for the current day',
   noVehiclesInBacklog: 'No vehicles in backlog',
   vehiclesInServiceTotal: '{amount, plural, =0 {vehicles} one {vehicle} other {vehicles}} in backlog',
   vehiclesInServiceOneModel: '{amount, plural, one {{model} vehicle} other {{model} vehicles}} in backlog',

@@ -8,7 +8,8 @@ export const ResponsibilityAreaScheduleCreateScreen = {
   scheduleForm: {
     header: 'Period',
     assignPermanently: 'Assign permanently',
-    assignPermanentlyHint: 'Driver will be assigned to area until being manually removed from the responsibility areas list',
+    assignPermanentlyHint:
+      'Driver will be assigned to area until being manually removed from the responsibility areas list',
     startDateEmptyError: 'Start date is required',
     endDateEmptyError: 'End date is required',
     endDateBeforeStartDateError: 'End date should be after start date',

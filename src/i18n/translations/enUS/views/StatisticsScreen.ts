@@ -8,7 +8,8 @@ export const StatisticsScreen = {
   completedTasksLabel: 'Completed',
   avgPerHourLabel: 'Avg. per hour',
   tasksPerHourTitle: 'Average tasks per hour',
-  tasksPerHourMessage: 'This data is the calculation of the time spent from the first completed task to the last task  completed in the selected period. This time divides by the quantity of completed task within this period.',
+  tasksPerHourMessage:
+    'This data is the calculation of the time spent from the first completed task to the last task  completed in the selected period. This time divides by the quantity of completed task within this period.',
   inProgress: 'In progress',
   failed: 'Failed',
   availableOnStart: 'Available on start',
