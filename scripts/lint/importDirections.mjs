@@ -12,6 +12,13 @@ const forbidden = {
   components: ['screens'],
 };
 
+/** The app draws the screens; the layers below come up to it for configuration and navigation only. */
+const belowApp = ['rdx', 'session', 'i18n', 'components'];
+const openPartsOfApp = /^(config\/.+|navigation\/(navigationService|navigationRef|AppParamList|stackScreenOptions))$/;
+
+/** Folders of components that only draw what they are given. */
+const drawingComponents = ['rows', 'modals', 'notices', 'sheets', 'media', 'search'];
+
 function placeOf(file) {
   const parts = file.split(path.sep);
   const src = parts.lastIndexOf('src');
@@ -31,17 +38,21 @@ export const importDirections = {
       if (typeof specifier !== 'string' || !specifier.startsWith('.')) return;
       const to = placeOf(path.resolve(path.dirname(context.filename), specifier));
       if (!to) return;
-      const isOtherFeature =
-        from.layer === 'screens' && to.layer === 'screens' && from.feature !== to.feature && !isPublicOfScreens(to);
-      if (forbidden[from.layer]?.includes(to.layer) || isOtherFeature) {
-        context.report({
-          node,
-          messageId: 'forbidden',
-          data: {
-            from: `src/${from.layer}`,
-            to: isOtherFeature ? `the private parts of screens/${to.feature}` : `src/${to.layer}`,
-          },
-        });
+      const report = (fromName, toName) =>
+        context.report({node, messageId: 'forbidden', data: {from: fromName, to: toName}});
+
+      if (forbidden[from.layer]?.includes(to.layer)) {
+        report(`src/${from.layer}`, `src/${to.layer}`);
+      } else if (from.layer === 'screens' && to.layer === 'screens') {
+        if (from.feature !== to.feature && !isPublicOfScreens(to)) {
+          report('src/screens', `the private parts of screens/${to.feature}`);
+        }
+      } else if (belowApp.includes(from.layer) && to.layer === 'app') {
+        if (!openPartsOfApp.test([to.feature, ...to.rest].join('/'))) {
+          report(`src/${from.layer}`, 'src/app, except its configuration and navigation');
+        }
+      } else if (from.layer === 'components' && drawingComponents.includes(from.feature) && to.layer === 'rdx') {
+        report(`src/components/${from.feature}`, 'the store');
       }
     };
     return {

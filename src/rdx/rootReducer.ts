@@ -1,4 +1,4 @@
-import {combineReducers, type Reducer} from 'redux';
+import {combineReducers} from 'redux';
 
 import {AsyncStorageKeys} from '../utils/asyncStorage/AsyncStorageKeys';
 import {activeCityReducer} from './activeCity/reducer';
@@ -20,7 +20,6 @@ import {netInfoReducer} from './netInfo/reducer';
 import {passwordResetReducer} from './passwordReset/reducer';
 import {positionReducer} from './position/reducer';
 import {profileReducer} from './profile/reducer';
-import type {RootState} from './rootState';
 import {serviceReducer} from './service/reducer';
 import {sessionReducer} from './session/reducer';
 import {persistSlice} from './store/persistSlice';
@@ -28,7 +27,7 @@ import {undoPopupReducer} from './undoPopup/reducer';
 import {vehicleReducer} from './vehicle/reducer';
 
 /** One line per slice. */
-export const rootReducer: Reducer<RootState> = combineReducers({
+export const rootReducer = combineReducers({
   position: positionReducer,
   appTheme: persistSlice(AsyncStorageKeys.APP_THEME, appThemeReducer, ['userPreferredAppearance']),
   appPermissions: persistSlice(AsyncStorageKeys.APP_PERMISSIONS, appPermissionsReducer),

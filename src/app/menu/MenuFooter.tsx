@@ -6,7 +6,8 @@ import {logoutAction} from '../../rdx/auth/actions';
 import {selectUnreadNewsCount} from '../../rdx/news/selectors';
 import {Colors} from '../../uikit';
 import {isPreliveStage} from '../config/stage';
-import {type DrawerRouteName, drawerRoutes} from '../navigation/drawerRoutes';
+import type {DrawerRouteName} from '../navigation/AppParamList';
+import {drawerRoutes} from '../navigation/drawerRoutes';
 import {useMainDrawerScreenNames} from '../navigation/useMainDrawerScreenNames';
 import {MenuItem} from './MenuItem';
 

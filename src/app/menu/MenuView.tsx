@@ -1,7 +1,7 @@
 import {DrawerActions, useNavigation} from '@react-navigation/native';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import type {DrawerRouteName} from '../navigation/drawerRoutes';
+import type {DrawerRouteName} from '../navigation/AppParamList';
 import {navigationService} from '../navigation/navigationService';
 import {MenuFooter} from './MenuFooter';
 import {MenuHeader} from './MenuHeader';

@@ -1,7 +1,8 @@
 import {useMemo} from 'react';
 
 import type {IconName} from '../../uikit';
-import {type DrawerRouteName, drawerRoutes} from '../navigation/drawerRoutes';
+import type {DrawerRouteName} from '../navigation/AppParamList';
+import {drawerRoutes} from '../navigation/drawerRoutes';
 import {useMainDrawerScreenNames} from '../navigation/useMainDrawerScreenNames';
 
 export interface MenuRow {

@@ -1,5 +1,20 @@
 import type {MediaViewerScreenParams} from '../../components/media/MediaViewerScreenParams';
-import type {DrawerRouteName} from './drawerRoutes';
+
+export type DrawerRouteName =
+  | 'CollectionStack'
+  | 'CheckInScreen'
+  | 'CheckOutScreen'
+  | 'DeployStack'
+  | 'RepairStack'
+  | 'BatteryInventoryStack'
+  | 'BatteryMaintenanceStack'
+  | 'StatisticsStack'
+  | 'NewsStack'
+  | 'AreasStatisticsStack'
+  | 'ResponsibilityAreasStack'
+  | 'OfficialsInspectionStack'
+  | 'SettingsStack'
+  | 'VehicleSearchDebugScreen';
 
 export interface CollectionMapScreenParams {
   filterTasks?: string[];

@@ -6,7 +6,8 @@ import {Colors} from '../../uikit';
 import {isPreliveStage} from '../config/stage';
 import {MenuView} from '../menu/MenuView';
 import type {AppParamList} from './AppParamList';
-import {type DrawerRouteName, drawerRoutes} from './drawerRoutes';
+import type {DrawerRouteName} from './AppParamList';
+import {drawerRoutes} from './drawerRoutes';
 import {useMainDrawerScreenNames} from './useMainDrawerScreenNames';
 
 const Drawer = createDrawerNavigator<AppParamList>();

@@ -1,29 +1,14 @@
 import type {ComponentType} from 'react';
 
 import {lazyComponent} from '../../utils/lazyComponent';
-
-export type DrawerRouteName =
-  | 'CollectionStack'
-  | 'CheckInScreen'
-  | 'CheckOutScreen'
-  | 'DeployStack'
-  | 'RepairStack'
-  | 'BatteryInventoryStack'
-  | 'BatteryMaintenanceStack'
-  | 'StatisticsStack'
-  | 'NewsStack'
-  | 'AreasStatisticsStack'
-  | 'ResponsibilityAreasStack'
-  | 'OfficialsInspectionStack'
-  | 'SettingsStack'
-  | 'VehicleSearchDebugScreen';
+import type {DrawerRouteName} from './AppParamList';
 
 interface DrawerRoute {
   name: DrawerRouteName;
   component: ComponentType;
 }
 
-/** The features that are built, in the order of the type above. A route without a line here shows no menu row. */
+/** The features that are built, in the order of `DrawerRouteName`. A route without a line here shows no menu row. */
 export const drawerRoutes: DrawerRoute[] = [
   {
     name: 'CollectionStack',

@@ -9,7 +9,7 @@ import {
   isUserManager,
   isUserManagerOrMechanic,
 } from '../../rdx/profile/selectors';
-import type {DrawerRouteName} from './drawerRoutes';
+import type {DrawerRouteName} from './AppParamList';
 
 const contractorRoutes: DrawerRouteName[] = [
   'CollectionStack',

@@ -7,7 +7,8 @@ import {BeaconProximity} from '../../platform/beacons/BeaconProximity';
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 import {getBeaconDistanceRatio, getBeaconProximity} from '../../rdx/bluetooth/beaconFunctions';
 import {Colors, Icon, Text} from '../../uikit';
-import {FeedbackType, triggerHaptics} from '../../uikit/helpers/haptics';
+import {FeedbackType} from '../../uikit/helpers/haptics';
+import {vibrate} from '../../uikit/helpers/vibrate';
 import {getBeaconDistanceColor} from './getBeaconDistanceColor';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
@@ -39,7 +40,7 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
   const fill = proximity === BeaconProximity.Unknown ? 0 : 1 - getBeaconDistanceRatio(beaconDetails);
 
   useEffect(() => {
-    triggerHaptics(FeedbackType.Medium).catch(() => undefined);
+    vibrate(FeedbackType.Medium);
   }, [proximity]);
 
   const length = useSharedValue(0);

@@ -4,14 +4,13 @@ import {useDispatch} from 'react-redux';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {LngLat} from '../../platform/map/map.types';
 import {handleMarkerClickAction} from '../../rdx/collection/actions';
-import {FeedbackType, triggerHaptics} from '../../uikit/helpers/haptics';
+import {FeedbackType} from '../../uikit/helpers/haptics';
+import {vibrate} from '../../uikit/helpers/vibrate';
 import {useMapViewContext} from '../map/MapViewContext';
 import {clusterMaxZoomLevel} from '../map/vehicles/zoomLevels';
 import {useShowNear} from './useShowNear';
 
 const OPENED_CLUSTER_ZOOM = clusterMaxZoomLevel + 2;
-
-const vibrate = () => void triggerHaptics(FeedbackType.Medium).catch(() => undefined);
 
 /** What a press on a vehicle or on a cluster of them does, on every map. */
 export function useVehicleMarkerPresses() {
@@ -21,7 +20,7 @@ export function useVehicleMarkerPresses() {
 
   const onMarkerPress = useCallback(
     ({vehicle_id: id, lat, lng}: CollectableVehicle) => {
-      vibrate();
+      vibrate(FeedbackType.Medium);
       if (lat && lng) showNear({lat, lng});
       dispatch(handleMarkerClickAction(id));
     },
@@ -30,7 +29,7 @@ export function useVehicleMarkerPresses() {
 
   const onClusterPress = useCallback(
     ([lng, lat]: LngLat) => {
-      vibrate();
+      vibrate(FeedbackType.Medium);
       moveToPositionWithZoom({lat, lng}, OPENED_CLUSTER_ZOOM);
     },
     [moveToPositionWithZoom],

@@ -1,12 +1,12 @@
 import {type ReactNode, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {vibrate} from '../../app/vibrate';
 import {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
 import type {CodeType} from '../../platform/camera/CameraView.types';
 import {toggleFlashLightAction} from '../../rdx/camera/actions';
 import {selectIsFlashLightOn} from '../../rdx/camera/selectors';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
+import {vibrate} from '../../uikit/helpers/vibrate';
 import {useToggleBoolean} from '../../utils/hooks/useToggleBoolean';
 import {DEFAULT_BARCODE_TYPES, QrScannerContext} from './QrScannerContext';
 import {isScannerMode, QrScannerMode} from './QrScannerMode';
