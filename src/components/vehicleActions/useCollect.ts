@@ -7,7 +7,6 @@ import {getIsCollectionInProgress, selectShouldScanBeforeCollect} from '../../rd
 import type {RootState} from '../../rdx/rootState';
 import {selectIsVehicleHasMissingSparePartsReport} from '../../rdx/service/vehicleAndReports/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
-import {useCollectErrorDialogs} from './useCollectErrorDialogs';
 
 const texts = $tk.views.VehicleCard;
 
@@ -16,7 +15,6 @@ export function useCollect() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const {showErrorDialog} = useErrorDialog();
-  useCollectErrorDialogs();
 
   const collect = useCallback(
     (uuid?: string | null) => {

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -11,7 +10,6 @@ import {useRequiredSafetyCheckDialog} from './useRequiredSafetyCheckDialog';
 /** Show why a vehicle could not be collected, or its collect not be undone. */
 export function useCollectErrorDialogs(): void {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const {showErrorDialog} = useErrorDialog();
   const error = useSelector(selectCollectionError);
   const dismissError = () => dispatch(collectVehicleDismissErrorAction());
@@ -19,10 +17,10 @@ export function useCollectErrorDialogs(): void {
   useRequiredSafetyCheckDialog({error, dismissError, shouldShowDialog: isSafetyCheckRequiredForCollectionCode});
   useEffect(() => {
     const code = (error as Partial<ErrorResponse> | undefined)?.response?.code;
-    if (!isFocused || !error || isSafetyCheckRequiredForCollectionCode(code)) return;
+    if (!error || isSafetyCheckRequiredForCollectionCode(code)) return;
     showErrorDialog(error, {
       buttonIntl: $tk.actions.dismiss,
       onButtonPress: () => dispatch(collectVehicleDismissErrorAction()),
     });
-  }, [error, isFocused, showErrorDialog, dispatch]);
+  }, [error, showErrorDialog, dispatch]);
 }

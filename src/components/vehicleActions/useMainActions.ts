@@ -12,7 +12,7 @@ import {hideUndoPopupAction} from '../../rdx/undoPopup/actions';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {useCollect} from './useCollect';
 
-/** What a worker can do with the selected vehicle. It also shows the dialogs that belong to it. */
+/** What a worker can do with the selected vehicle. What went wrong with it is told by `MainActionDialogs`. */
 export function useMainActions() {
   const store = useStore<RootState>();
   const navigation = useNavigation();

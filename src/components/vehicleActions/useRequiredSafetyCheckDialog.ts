@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 
 import type {ErrorResponse} from '../../rdx/api/ErrorResponse';
@@ -19,21 +18,16 @@ export function useRequiredSafetyCheckDialog({
   dismissError,
   shouldShowDialog,
 }: RequiredSafetyCheckOptions): void {
-  const isFocused = useIsFocused();
   const {show} = useDialog();
   const latest = useLatest({...useFormattedError(), dismissError, shouldShowDialog});
   useEffect(() => {
     const {formatErrorTitle, formatError} = latest.current;
     if (!error || !latest.current.shouldShowDialog((error as Partial<ErrorResponse>).response?.code)) return;
-    if (isFocused) {
-      show({
-        titleIntlId: formatErrorTitle(error),
-        messageIntlId: formatError(error),
-        buttonIntl: $tk.actions.cancel,
-        onButtonPress: () => latest.current.dismissError(),
-      });
-    } else {
-      latest.current.dismissError();
-    }
-  }, [error, isFocused, show, latest]);
+    show({
+      titleIntlId: formatErrorTitle(error),
+      messageIntlId: formatError(error),
+      buttonIntl: $tk.actions.cancel,
+      onButtonPress: () => latest.current.dismissError(),
+    });
+  }, [error, show, latest]);
 }

@@ -12,6 +12,7 @@ import {ErrorTopOverlay} from '../../components/notices/ErrorTopOverlay';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
 import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
+import {MainActionDialogs} from '../../components/vehicleActions/MainActionDialogs';
 import {UndoCollectTopOverlay} from '../../components/vehicleActions/UndoCollectTopOverlay';
 import {VehicleStateErrorDialog} from '../../components/vehicleActions/VehicleStateErrorDialog';
 import {
@@ -58,6 +59,7 @@ export function CollectionMapScreen() {
         <View style={mapScreenStyle.container}>
           <CollectionMapBottomSheet />
         </View>
+        <MainActionDialogs />
         <VehicleStateErrorDialog />
         {isCollecting && (
           <View style={styles.busy}>
