@@ -1,3 +1,4 @@
+import type {SymbolLayerSpecification} from '@maplibre/maplibre-gl-style-spec';
 import type {FeatureCollection} from 'geojson';
 import {memo, useEffect, useMemo, useState} from 'react';
 import {useSelector} from 'react-redux';
@@ -18,7 +19,7 @@ const dot = {
   'circle-stroke-color': '#ffffff',
   'circle-stroke-width': 3,
 } as const;
-const arrowLayout = {
+const arrowLayout: SymbolLayerSpecification['layout'] = {
   'text-field': '^',
   'text-font': ['Open Sans Bold'],
   'text-size': 28,
@@ -27,7 +28,7 @@ const arrowLayout = {
   'text-rotation-alignment': 'map',
   'text-allow-overlap': true,
   'text-ignore-placement': true,
-} as const;
+};
 const arrow = {'text-color': BLUE, 'text-halo-color': '#ffffff', 'text-halo-width': 1.5};
 
 function useHeading() {
@@ -62,7 +63,7 @@ export const CurrentPositionMarker = memo(function CurrentPositionMarker() {
         id="currentPositionHeading"
         type="symbol"
         filter={['has', 'heading']}
-        layout={arrowLayout as never}
+        layout={arrowLayout}
         paint={arrow}
       />
       <MapLayer id="currentPositionDot" type="circle" paint={dot} />

@@ -1,3 +1,9 @@
+import type {
+  CircleLayerSpecification,
+  FillLayerSpecification,
+  LineLayerSpecification,
+  SymbolLayerSpecification,
+} from '@maplibre/maplibre-gl-style-spec';
 import type {Feature} from 'geojson';
 import {memo, useCallback, useMemo} from 'react';
 
@@ -18,21 +24,24 @@ interface CityAreasComponentProps {
   showIndexIcons?: boolean;
 }
 
-const linePaint = {
+const linePaint: LineLayerSpecification['paint'] = {
   'line-width': ['get', 'borderWidth'],
   'line-color': ['get', 'borderColor'],
   'line-opacity': ['get', 'borderOpacity'],
-} as const;
-const fillPaint = {'fill-color': ['get', 'fillColor'], 'fill-opacity': ['get', 'fillOpacity']} as const;
-const iconLayout = {'icon-image': ['get', 'icon'], 'icon-size': 0.5} as const;
-const badgePaint = {'circle-radius': 10, 'circle-color': ['get', 'fillColor']} as const;
-const indexLayout = {
+};
+const fillPaint: FillLayerSpecification['paint'] = {
+  'fill-color': ['get', 'fillColor'],
+  'fill-opacity': ['get', 'fillOpacity'],
+};
+const iconLayout: SymbolLayerSpecification['layout'] = {'icon-image': ['get', 'icon'], 'icon-size': 0.5};
+const badgePaint: CircleLayerSpecification['paint'] = {'circle-radius': 10, 'circle-color': ['get', 'fillColor']};
+const indexLayout: SymbolLayerSpecification['layout'] = {
   'text-field': ['to-string', ['get', 'index']],
   'text-font': ['Open Sans Bold'],
   'text-size': 14,
   'text-pitch-alignment': 'map',
   'text-allow-overlap': true,
-} as const;
+};
 const indexPaint = {'text-color': Colors.neutral900};
 
 export const CityAreasComponent = memo(function CityAreasComponent({
@@ -59,18 +68,8 @@ export const CityAreasComponent = memo(function CityAreasComponent({
         const id = shape.features[0]?.properties?.id as number | undefined;
         return id === undefined ? null : (
           <MapSource key={id} id={`cityArea${id}`} data={shape} tolerance={0.75} onPress={onPress && press}>
-            <MapLayer
-              id={`cityAreaLine${id}`}
-              type="line"
-              paint={linePaint as never}
-              beforeId={OrderLayerIndex.CITY_AREAS}
-            />
-            <MapLayer
-              id={`cityAreaFill${id}`}
-              type="fill"
-              paint={fillPaint as never}
-              beforeId={OrderLayerIndex.CITY_AREAS}
-            />
+            <MapLayer id={`cityAreaLine${id}`} type="line" paint={linePaint} beforeId={OrderLayerIndex.CITY_AREAS} />
+            <MapLayer id={`cityAreaFill${id}`} type="fill" paint={fillPaint} beforeId={OrderLayerIndex.CITY_AREAS} />
           </MapSource>
         );
       })}
@@ -80,7 +79,7 @@ export const CityAreasComponent = memo(function CityAreasComponent({
           type="symbol"
           minzoom={zoomBorderConfiguration}
           maxzoom={23}
-          layout={iconLayout as never}
+          layout={iconLayout}
           beforeId={OrderLayerIndex.CITY_AREAS_ICONS}
         />
       </MapSource>
@@ -89,13 +88,13 @@ export const CityAreasComponent = memo(function CityAreasComponent({
           <MapLayer
             id="cityAreaIconIndexCicleLayer"
             type="circle"
-            paint={badgePaint as never}
+            paint={badgePaint}
             beforeId={OrderLayerIndex.CITY_AREAS_ICONS}
           />
           <MapLayer
             id="cityAreaIconIndexSymbolLayer"
             type="symbol"
-            layout={indexLayout as never}
+            layout={indexLayout}
             paint={indexPaint}
             beforeId={OrderLayerIndex.CITY_AREAS_ICONS}
           />

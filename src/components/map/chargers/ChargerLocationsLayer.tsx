@@ -1,3 +1,4 @@
+import type {SymbolLayerSpecification} from '@maplibre/maplibre-gl-style-spec';
 import {memo, useMemo} from 'react';
 
 import type {ChargerLocation} from '../../../gen/didodoVazaz/records/ChargerLocation';
@@ -6,7 +7,7 @@ import {MapSource} from '../../../platform/map/MapSource';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {CHARGER_NAME_ZOOM, getChargerLocationsGeometry} from './getChargerLocationsGeometry';
 
-const layout = {
+const layout: SymbolLayerSpecification['layout'] = {
   'icon-image': ['get', 'iconName'],
   'icon-anchor': 'bottom',
   'icon-allow-overlap': true,
@@ -16,12 +17,12 @@ const layout = {
   'text-offset': [0, -3],
   'text-allow-overlap': true,
   'symbol-sort-key': ['get', 'sortKey'],
-} as const;
-const paint = {
+};
+const paint: SymbolLayerSpecification['paint'] = {
   'icon-opacity': ['get', 'opacity'],
   'text-color': '#ffffff',
   'text-opacity': ['get', 'textOpacity'],
-} as const;
+};
 
 interface ChargerLocationsLayerProps {
   locations: readonly ChargerLocation[];
@@ -40,8 +41,8 @@ export const ChargerLocationsLayer = memo(function ChargerLocationsLayer({
       <MapLayer
         id="chargerLocationIcons"
         type="symbol"
-        layout={layout as never}
-        paint={paint as never}
+        layout={layout}
+        paint={paint}
         beforeId={OrderLayerIndex.CHARGER_LOCATIONS}
       />
     </MapSource>

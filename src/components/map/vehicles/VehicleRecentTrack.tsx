@@ -1,3 +1,4 @@
+import type {SymbolLayerSpecification} from '@maplibre/maplibre-gl-style-spec';
 import type {FeatureCollection} from 'geojson';
 import {memo, useMemo} from 'react';
 
@@ -21,7 +22,11 @@ interface VehicleRecentTrackProps {
   vehicleRecentTrack?: readonly {lat?: number; lng?: number}[];
 }
 
-const markerLayout = {'icon-image': ['get', 'icon'], 'icon-anchor': 'bottom', 'icon-allow-overlap': true} as const;
+const markerLayout: SymbolLayerSpecification['layout'] = {
+  'icon-image': ['get', 'icon'],
+  'icon-anchor': 'bottom',
+  'icon-allow-overlap': true,
+};
 const markerPaint = {'icon-opacity': 0.85};
 const lineLayout = {'line-join': 'round', 'line-cap': 'round'} as const;
 const linePaint = {
@@ -42,7 +47,7 @@ function TrackMarker({name, icon, lat, lng}: {name: string; icon: string; lat: n
   );
   return (
     <MapSource id={`${name}Source`} data={data}>
-      <MapLayer id={name} type="symbol" layout={markerLayout as never} paint={markerPaint} />
+      <MapLayer id={name} type="symbol" layout={markerLayout} paint={markerPaint} />
     </MapSource>
   );
 }
