@@ -1,11 +1,7 @@
-import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator, type StackScreenProps} from '@react-navigation/stack';
-import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
-import {IntlProvider} from 'react-intl';
-import {Provider} from 'react-redux';
-import {legacy_createStore} from 'redux';
+import {act, fireEvent, screen, within} from '@testing-library/react-native';
 
-import {rootReducer} from '../../rdx/rootReducer';
+import {renderInApp} from '../../testing/renderInApp';
 import {AppScreen} from './AppScreen';
 
 const Stack = createStackNavigator<{First: undefined; Next: undefined}>();
@@ -23,17 +19,11 @@ const getButtonIcon = (heading: string) => {
 };
 
 test('the left button is the menu on the first screen of a stack and goes back on the next', async () => {
-  render(
-    <Provider store={legacy_createStore(rootReducer)}>
-      <IntlProvider locale="en">
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-            <Stack.Screen name="First" component={Screen} />
-            <Stack.Screen name="Next" component={Screen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </IntlProvider>
-    </Provider>,
+  renderInApp(
+    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+      <Stack.Screen name="First" component={Screen} />
+      <Stack.Screen name="Next" component={Screen} />
+    </Stack.Navigator>,
   );
   expect(getButtonIcon('First')).toBe('burger');
   act(() => open());

@@ -1,14 +1,6 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {IntlProvider} from 'react-intl';
-import {Provider} from 'react-redux';
-import {legacy_createStore as createStore, type UnknownAction} from 'redux';
+import {fireEvent, screen} from '@testing-library/react-native';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
-import {flattenCatalogue} from '../../i18n/flattenCatalogue';
-import {translationsEnUS} from '../../i18n/translations/enUS/translationsEnUS';
-import {rootReducer} from '../../rdx/rootReducer';
-import type {RootState} from '../../rdx/rootState';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {
   getVehicleDetailsAsyncAction,
@@ -16,12 +8,12 @@ import {
   pollVehiclesDetailsStopAction,
 } from '../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
+import {renderInApp} from '../../testing/renderInApp';
 import {SnackBarContext} from '../notices/SnackBarContext';
 import {VehicleDetails} from './VehicleDetails';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
 
-const messages = flattenCatalogue(translationsEnUS);
 const vehicleHandle = makeVehicleHandleForId(11);
 const {request, success, failure} = getVehicleDetailsAsyncAction;
 const details = {
@@ -39,29 +31,16 @@ const details = {
 } as unknown as VehicleDetailsRecord;
 
 function openCard() {
-  const actions: UnknownAction[] = [];
-  const store = createStore((state: RootState | undefined, action: UnknownAction) => {
-    actions.push(action);
-    return rootReducer(state, action);
-  });
-  const draw = (vehicleId: number | null) => (
-    <Provider store={store}>
-      <IntlProvider locale="en-US" messages={messages} onError={() => {}}>
-        <NavigationContainer>
-          <SnackBarContext value={{showSnackBar: jest.fn(), hideSnackBar: jest.fn()}}>
-            <VehicleDetails vehicleId={vehicleId} isBottomSheetScrollable={false} />
-          </SnackBarContext>
-        </NavigationContainer>
-      </IntlProvider>
-    </Provider>
+  const card = (vehicleId: number | null) => (
+    <SnackBarContext value={{showSnackBar: jest.fn(), hideSnackBar: jest.fn()}}>
+      <VehicleDetails vehicleId={vehicleId} isBottomSheetScrollable={false} />
+    </SnackBarContext>
   );
-  store.dispatch(setSelectedVehicleAction(11));
-  const {rerender} = render(draw(11));
-  const take = () => actions.splice(0).filter(({type}) => type.startsWith('@vehicleDetails/'));
+  const {rerender, dispatched, dispatch} = renderInApp(card(11), {actions: [setSelectedVehicleAction(11)]});
   return {
-    take,
-    show: (id: number | null) => rerender(draw(id)),
-    dispatch: (action: UnknownAction) => act(() => void store.dispatch(action)),
+    take: () => dispatched.splice(0).filter(({type}) => type.startsWith('@vehicleDetails/')),
+    show: (id: number | null) => rerender(card(id)),
+    dispatch,
   };
 }
 

@@ -1,6 +1,4 @@
-import {act, renderHook} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
-import {legacy_createStore as createStore, type UnknownAction} from 'redux';
+import type {UnknownAction} from 'redux';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
@@ -9,8 +7,7 @@ import {getChargerConfigurationAsync} from '../../rdx/charger/actions';
 import {collectVehicleAsyncAction, shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
 import {scannedVehicleSetUuidAction} from '../../rdx/collection/scanner/actions';
 import {doCollectionScannerVehicleOperationAction} from '../../rdx/collection/scanner/doCollectionScannerVehicleOperationAction';
-import {rootReducer} from '../../rdx/rootReducer';
-import {SnackBarContext} from '../notices/SnackBarContext';
+import {renderHookInApp} from '../../testing/renderInApp';
 import {useVehicleDetailsBluetoothScan} from './useVehicleDetailsBluetoothScan';
 
 jest.mock('../../rdx/collection/scanner/doCollectionScannerVehicleOperationAction', () => ({
@@ -30,16 +27,8 @@ const identify = [scannedVehicleSetUuidAction('123-456'), shouldScanBeforeCollec
 
 function show(details: VehicleDetailsRecord, actions: UnknownAction[]) {
   jest.mocked(doCollectionScannerVehicleOperationAction).mockClear();
-  const store = createStore(rootReducer);
-  const snackBar = {showSnackBar: jest.fn(), hideSnackBar: jest.fn()};
-  renderHook(() => useVehicleDetailsBluetoothScan(11, details), {
-    wrapper: ({children}) => (
-      <Provider store={store}>
-        <SnackBarContext value={snackBar}>{children}</SnackBarContext>
-      </Provider>
-    ),
-  });
-  actions.forEach(action => act(() => void store.dispatch(action)));
+  const {dispatch} = renderHookInApp(() => useVehicleDetailsBluetoothScan(11, details));
+  actions.forEach(dispatch);
   return jest.mocked(doCollectionScannerVehicleOperationAction).mock.calls;
 }
 

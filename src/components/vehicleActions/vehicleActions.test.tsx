@@ -1,10 +1,10 @@
-import {render, screen} from '@testing-library/react-native';
-import {IntlProvider} from 'react-intl';
-import {Provider} from 'react-redux';
-import {legacy_createStore as createStore} from 'redux';
+import {screen} from '@testing-library/react-native';
 
+import type {UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
+import {getUserProfileAsyncAction} from '../../rdx/profile/actions';
+import {renderInApp} from '../../testing/renderInApp';
 import {CollectionVehicleTasksActions} from './CollectionVehicleTasksActions';
 import {getActionsFromVehicleTasks} from './getActionsFromVehicleTasks';
 
@@ -82,14 +82,10 @@ it.each([
   ['mechanic', inProgress, ['Collect']],
   ['mechanic', {}, ['Collect']],
 ])('shows a %s only buttons that do something: %o', (role, collectTask, labels) => {
-  const state = {profile: {userProfile: {roles: [role]}}, charger: {configuration: {}}};
+  const profile = {roles: [role]} as UserProfile;
   const vehicleDetails = {vehicle_tasks: [task('collect', collectTask), task('battery_swap')]} as VehicleDetailsRecord;
-  render(
-    <Provider store={createStore(() => state)}>
-      <IntlProvider locale="en" messages={{[collect]: 'Collect', [battery_swap]: 'Swap'}}>
-        <CollectionVehicleTasksActions vehicleDetails={vehicleDetails} onCollectIntent={jest.fn()} />
-      </IntlProvider>
-    </Provider>,
-  );
+  renderInApp(<CollectionVehicleTasksActions vehicleDetails={vehicleDetails} onCollectIntent={jest.fn()} />, {
+    actions: [getUserProfileAsyncAction.success({profile})],
+  });
   expect(screen.queryAllByText(/Collect|Swap/).map(({props}) => props.children)).toEqual(labels);
 });

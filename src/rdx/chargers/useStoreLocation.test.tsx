@@ -1,11 +1,8 @@
-import {act, renderHook} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
-import {Provider} from 'react-redux';
-import {applyMiddleware, legacy_createStore as createStore} from 'redux';
+import type {UnknownAction} from 'redux';
 
+import {renderHookInApp} from '../../testing/renderInApp';
 import {nextPositionBySensorAction} from '../position/actions';
 import {getUserProfileAsyncAction} from '../profile/actions';
-import {rootReducer} from '../rootReducer';
 import {useStoreLocation} from './useStoreLocation';
 
 const start = '@chargers/START_STORE_LOCATION';
@@ -16,19 +13,16 @@ const load = (...pending_agreement_documents: object[]) =>
   getUserProfileAsyncAction.success({profile: {id: 1, pending_agreement_documents}} as never);
 
 it('sends the place of a worker who has agreed to it, afresh after each move', () => {
-  const sent: string[] = [];
-  const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
-    const {type} = action as {type: string};
-    if (type.startsWith('@chargers')) sent.push(type);
-    return next(action);
-  };
-  const store = createStore(rootReducer, applyMiddleware(record));
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  const {unmount} = renderHook(useStoreLocation, {wrapper});
-  const after = (action: object) => {
-    sent.length = 0;
-    act(() => void store.dispatch(action as never));
-    return [...sent];
+  const {dispatched, dispatch, unmount} = renderHookInApp(useStoreLocation);
+  const takeSent = () =>
+    dispatched
+      .splice(0)
+      .map(({type}) => type)
+      .filter(type => type.startsWith('@chargers'));
+  const after = (action: UnknownAction) => {
+    takeSent();
+    dispatch(action);
+    return takeSent();
   };
 
   expect(after(moveTo(54))).toEqual([]);
@@ -38,5 +32,5 @@ it('sends the place of a worker who has agreed to it, afresh after each move', (
   expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stop]);
   expect(after(load())).toEqual([start]);
   unmount();
-  expect(sent).toEqual([start, stop]);
+  expect(takeSent()).toEqual([stop]);
 });

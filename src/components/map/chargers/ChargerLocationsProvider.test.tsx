@@ -1,56 +1,28 @@
-import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {IntlProvider} from 'react-intl';
-import {Provider} from 'react-redux';
-import {applyMiddleware, legacy_createStore as createStore} from 'redux';
-import {createEpicMiddleware} from 'redux-observable';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {navigationRef} from '../../../app/navigation/navigationRef';
 import {navigationService} from '../../../app/navigation/navigationService';
-import {chargersEpic} from '../../../rdx/chargers/epics';
 import {selectChargerPositionsError} from '../../../rdx/chargers/selectors';
-import {rootReducer} from '../../../rdx/rootReducer';
-import {DialogProvider} from '../../dialogs/DialogProvider';
-import {PortalProvider} from '../../dialogs/PortalProvider';
+import {renderInApp} from '../../../testing/renderInApp';
 import {ChargerLocationsProvider} from './ChargerLocationsProvider';
 
 const Stack = createStackNavigator();
 const ids = $tid.components.Dialog;
 
 const ask = jest.fn();
-const makeStore = () => {
-  const middleware = createEpicMiddleware({
-    dependencies: {serverApi: {rentalOperationUser: {chargerGetChargerLocations: ask}}},
-  });
-  const store = createStore(rootReducer, applyMiddleware(middleware as never));
-  middleware.run(chargersEpic as never);
-  return store;
-};
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const go = (name: string) => act(() => navigationRef.navigate(name as never));
 
-function show() {
-  const store = makeStore();
-  render(
-    <Provider store={store}>
-      <IntlProvider locale="en" onError={() => {}}>
-        <NavigationContainer ref={navigationRef}>
-          <PortalProvider>
-            <DialogProvider>
-              <Stack.Navigator screenOptions={{animation: 'none'}}>
-                <Stack.Screen name="Map" component={ChargerLocationsProvider} />
-                <Stack.Screen name="MainStack">{() => null}</Stack.Screen>
-              </Stack.Navigator>
-            </DialogProvider>
-          </PortalProvider>
-        </NavigationContainer>
-      </IntlProvider>
-    </Provider>,
+const show = () =>
+  renderInApp(
+    <Stack.Navigator screenOptions={{animation: 'none'}}>
+      <Stack.Screen name="Map" component={ChargerLocationsProvider} />
+      <Stack.Screen name="MainStack">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+    {serverApi: {rentalOperationUser: {chargerGetChargerLocations: ask}}},
   );
-  return store;
-}
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -72,7 +44,7 @@ it('asks at once and every ten seconds, while its screen is focused', async () =
 
 it('offers the choice of a city, with the settings below it, when the server knows none here', async () => {
   ask.mockRejectedValue(Object.assign(new Error('CITY_NOT_FOUND'), {response: {code: 20100}}));
-  const store = show();
+  const {store} = show();
   await pass(11_000);
   expect(screen.getAllByTestId(ids.title)).toHaveLength(1);
   const navigate = jest.spyOn(navigationService, 'navigate');

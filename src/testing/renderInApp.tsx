@@ -1,0 +1,106 @@
+import {createNavigatorFactory, NavigationContainer, StackRouter, useNavigationBuilder} from '@react-navigation/native';
+import {act, render, renderHook} from '@testing-library/react-native';
+import type {ReactElement, ReactNode} from 'react';
+import {IntlProvider} from 'react-intl';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
+import {createEpicMiddleware} from 'redux-observable';
+import {withExtraArgument} from 'redux-thunk';
+
+import {navigationRef} from '../app/navigation/navigationRef';
+import {DialogProvider} from '../components/dialogs/DialogProvider';
+import {PortalProvider} from '../components/dialogs/PortalProvider';
+import {SnackBarProvider} from '../components/notices/SnackBarProvider';
+import {flattenCatalogue} from '../i18n/flattenCatalogue';
+import {translationsEnUS} from '../i18n/translations/enUS/translationsEnUS';
+import type {RentalChargerApiClient} from '../rdx/api/RentalChargerApiClient';
+import type {EpicDependencies} from '../rdx/epicDependencies';
+import {rootEpic} from '../rdx/rootEpic';
+import {rootReducer} from '../rdx/rootReducer';
+import type {RootState} from '../rdx/rootState';
+import {crashReporter} from '../utils/crashReporter';
+
+interface AppOptions {
+  /** What happened before: it makes the state, and no epic sees it. */
+  actions?: UnknownAction[];
+  /** The operations that the server answers. With them all epics run, without them none. */
+  serverApi?: {[Service in keyof RentalChargerApiClient]?: Partial<RentalChargerApiClient[Service]>};
+  /** The parameters of the route. */
+  params?: object;
+}
+
+const messages = flattenCatalogue(translationsEnUS);
+const metrics = {frame: {x: 0, y: 0, width: 412, height: 892}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
+
+/** A stack without animations, which tests would have to wait for. */
+function PlainNavigator(props: {children: ReactNode}) {
+  const {state, descriptors, NavigationContent} = useNavigationBuilder(StackRouter, props);
+  return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>;
+}
+const Stack = createNavigatorFactory(PlainNavigator)();
+
+function createApp({actions = [], serverApi, params}: AppOptions) {
+  const dispatched: UnknownAction[] = [];
+  const record: Middleware = () => next => action => {
+    dispatched.push(action as UnknownAction);
+    return next(action);
+  };
+  const epics = createEpicMiddleware<UnknownAction, UnknownAction, RootState, EpicDependencies>({
+    dependencies: {serverApi, crashReporter} as EpicDependencies,
+  });
+  const store = createStore(
+    rootReducer,
+    applyMiddleware(withExtraArgument(serverApi) as Middleware, record, epics as Middleware),
+  );
+  actions.forEach(store.dispatch);
+  dispatched.length = 0;
+  if (serverApi) epics.run(rootEpic);
+
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <Provider store={store}>
+      {/* As in the app, a text that is no id stands for itself. */}
+      <IntlProvider locale="en-US" messages={messages} onError={() => {}}>
+        <SafeAreaProvider initialMetrics={metrics}>
+          <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+            <PortalProvider>
+              <DialogProvider>
+                <Stack.Navigator>
+                  <Stack.Screen name="TestScreen" initialParams={params}>
+                    {() => children}
+                  </Stack.Screen>
+                </Stack.Navigator>
+              </DialogProvider>
+            </PortalProvider>
+          </NavigationContainer>
+        </SafeAreaProvider>
+      </IntlProvider>
+    </Provider>
+  );
+  return {
+    wrapper,
+    app: {
+      store,
+      /** Every action since the state was made, the epics' own too. */
+      dispatched,
+      dispatch: (action: UnknownAction) => act(() => void store.dispatch(action)),
+    },
+  };
+}
+
+/** Renders a screen or a part of one with all that the app puts around it: store, texts, navigation and dialogs. */
+export function renderInApp(element: ReactElement, options: AppOptions = {}) {
+  const {wrapper, app} = createApp(options);
+  return {...render(element, {wrapper}), ...app};
+}
+
+/** The same for a hook alone, with the snack bars that a screen gives to its parts. */
+export function renderHookInApp<Result>(hook: () => Result, options: AppOptions = {}) {
+  const {wrapper: App, app} = createApp(options);
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <App>
+      <SnackBarProvider>{children}</SnackBarProvider>
+    </App>
+  );
+  return {...renderHook(hook, {wrapper}), ...app};
+}
