@@ -1,7 +1,7 @@
 import {BeaconProximity} from '../../platform/beacons/BeaconProximity';
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 import {getBeaconProximity} from '../../rdx/bluetooth/beaconFunctions';
-import {Colors} from '../../uikit';
+import {Colors} from '../../uikit/colors/Colors';
 
 const colors = {
   [BeaconProximity.Immediate]: Colors.green700,

@@ -1,6 +1,6 @@
 import {type ViewStyle} from 'react-native';
 
-import {Colors} from '../../uikit';
+import {Colors} from '../../uikit/colors/Colors';
 
 export const shadowStyle: ViewStyle = {
   elevation: 3,

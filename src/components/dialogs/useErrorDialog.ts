@@ -1,6 +1,6 @@
 import {useCallback} from 'react';
 
-import {Colors} from '../../uikit';
+import {Colors} from '../../uikit/colors/Colors';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {type ReadableError} from './getErrorTexts';
 import {type InfoDialogProps} from './InfoDialog';

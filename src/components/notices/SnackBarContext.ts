@@ -1,6 +1,6 @@
 import {createContext} from 'react';
 
-import {type SnackBarProps} from '../../uikit';
+import type {SnackBarProps} from '../../uikit';
 
 export interface SnackBarControls {
   showSnackBar: (properties: SnackBarProps) => void;

@@ -1,5 +1,5 @@
 import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
-import {type IconName} from '../../uikit';
+import type {IconName} from '../../uikit';
 
 const iconNames: Partial<Record<string, IconName>> = {
   [VehicleTaskType.BATTERY_SWAP]: 'task-battery-swap',

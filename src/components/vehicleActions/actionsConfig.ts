@@ -6,7 +6,8 @@ import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
 import type {ChargerConfiguration} from '../../gen/didodoVazaz/records/ChargerConfiguration';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
-import {Colors, type IconName} from '../../uikit';
+import {Colors} from '../../uikit/colors/Colors';
+import type {IconName} from '../../uikit/icon/Icon';
 
 /** The button of one vehicle task. */
 export interface VehicleTaskAction {

@@ -1,6 +1,6 @@
 import type {ExpressionSpecification, SymbolLayerSpecification} from '@maplibre/maplibre-gl-style-spec';
 
-import {Colors} from '../../../uikit';
+import {Colors} from '../../../uikit/colors/Colors';
 
 type SymbolStyle = Required<Pick<SymbolLayerSpecification, 'layout' | 'paint'>>;
 
