@@ -5,9 +5,5 @@ import type {SessionTokens} from './sessionState';
 
 export const CredentialsAuthActions = {
   ...createCommonActions('CREDENTIALS_AUTH'),
-  authenticateAsync: createAsyncAction<Credentials, SessionTokens>({
-    request: '@quorvel/CREDENTIALS_AUTH',
-    success: '@quorvel/CREDENTIALS_AUTH_SUCCESS',
-    failure: '@quorvel/CREDENTIALS_AUTH_FAILURE',
-  }),
+  authenticateAsync: createAsyncAction<Credentials, SessionTokens>('@quorvel/CREDENTIALS_AUTH'),
 };

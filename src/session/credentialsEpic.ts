@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 import {defer, map, switchMap} from 'rxjs';
 
-import {type AppEpic, ofAction, runRequest} from '../rdx/helpers/epics';
+import {createRequestEpic} from '../rdx/helpers/epics';
 import {createCommonEpics} from './createCommonEpics';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {SessionType} from './SessionType';
@@ -12,18 +12,16 @@ const {logoutEpic, updateAccessTokenEpic, restoreSessionEpic} = createCommonEpic
   getAdapters: ({sessionAdapters}) => sessionAdapters.credentialsAuth,
 });
 
-const credentialsAuthEpic: AppEpic = (action$, _state$, {sessionAdapters}) =>
-  action$.pipe(
-    ofAction(CredentialsAuthActions.authenticateAsync.request),
-    runRequest(CredentialsAuthActions.authenticateAsync, ({payload}) =>
-      defer(() => sessionAdapters.credentialsAuth.getRefreshToken(payload)).pipe(
-        switchMap(({refresh_token}) =>
-          defer(() => sessionAdapters.credentialsAuth.getAccessToken({refresh_token})).pipe(
-            map(({access_token}) => ({refreshToken: refresh_token, accessToken: access_token})),
-          ),
+const credentialsAuthEpic = createRequestEpic(
+  CredentialsAuthActions.authenticateAsync,
+  (credentials, {sessionAdapters}) =>
+    defer(() => sessionAdapters.credentialsAuth.getRefreshToken(credentials)).pipe(
+      switchMap(({refresh_token}) =>
+        defer(() => sessionAdapters.credentialsAuth.getAccessToken({refresh_token})).pipe(
+          map(({access_token}) => ({refreshToken: refresh_token, accessToken: access_token})),
         ),
       ),
     ),
-  );
+);
 
 export const credentialsEpic = combineEpics(logoutEpic, updateAccessTokenEpic, credentialsAuthEpic, restoreSessionEpic);

@@ -2,11 +2,11 @@ import {useEffect} from 'react';
 import {useIntl} from 'react-intl';
 
 import {navigationService} from '../../app/navigation/navigationService';
-import {isCityNotFoundCode} from '../../rdx/api/ErrorResponse';
+import {getErrorCode, isCityNotFoundCode} from '../../rdx/api/ErrorResponse';
 import {useDialog} from './useDialog';
 
 interface CityNotFoundErrorDialogOptions {
-  error?: (Error & {response?: {code?: number}}) | null;
+  error?: Error | null;
   dismissError?: () => void;
 }
 
@@ -21,7 +21,7 @@ export function useCityNotFoundErrorDialog({error, dismissError}: CityNotFoundEr
   const {show} = useDialog();
   const {locale} = useIntl();
   useEffect(() => {
-    if (!isCityNotFoundCode(error?.response?.code)) return;
+    if (!isCityNotFoundCode(getErrorCode(error))) return;
     const texts = $tk.global.cityNotFound;
     show({
       titleIntlId: texts.title,

@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 
-import {type ErrorResponse, isAreaNotServicedCode} from '../../rdx/api/ErrorResponse';
+import {getErrorCode, isAreaNotServicedCode} from '../../rdx/api/ErrorResponse';
 import {getVehicleStateForRepairDismissErrorAction} from '../../rdx/service/vehicleAndReports/actions';
 import {getVehicleStateRequestErrorState} from '../../rdx/service/vehicleAndReports/selectors';
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
@@ -9,7 +9,7 @@ import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
 export function VehicleStateErrorDialog() {
   const dispatch = useDispatch();
   const {error} = useSelector(getVehicleStateRequestErrorState);
-  const isNotServiced = isAreaNotServicedCode((error as Partial<ErrorResponse> | undefined)?.response?.code);
+  const isNotServiced = isAreaNotServicedCode(getErrorCode(error));
   return (
     <DismissibleErrorDialog
       error={error}

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {type ErrorResponse, isSafetyCheckRequiredForCollectionCode} from '../../rdx/api/ErrorResponse';
+import {getErrorCode, isSafetyCheckRequiredForCollectionCode} from '../../rdx/api/ErrorResponse';
 import {collectVehicleDismissErrorAction} from '../../rdx/collection/collectVehicle/actions';
 import {selectCollectionError} from '../../rdx/collection/collectVehicle/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
@@ -16,7 +16,7 @@ export function useCollectErrorDialogs(): void {
 
   useRequiredSafetyCheckDialog({error, dismissError, shouldShowDialog: isSafetyCheckRequiredForCollectionCode});
   useEffect(() => {
-    const code = (error as Partial<ErrorResponse> | undefined)?.response?.code;
+    const code = getErrorCode(error);
     if (!error || isSafetyCheckRequiredForCollectionCode(code)) return;
     showErrorDialog(error, {
       buttonIntl: $tk.actions.dismiss,

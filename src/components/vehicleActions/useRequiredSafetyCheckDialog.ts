@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-import type {ErrorResponse} from '../../rdx/api/ErrorResponse';
+import {getErrorCode} from '../../rdx/api/ErrorResponse';
 import {useLatest} from '../../utils/hooks/useLatest';
 import type {ReadableError} from '../dialogs/getErrorTexts';
 import {useDialog} from '../dialogs/useDialog';
@@ -22,7 +22,7 @@ export function useRequiredSafetyCheckDialog({
   const latest = useLatest({...useFormattedError(), dismissError, shouldShowDialog});
   useEffect(() => {
     const {formatErrorTitle, formatError} = latest.current;
-    if (!error || !latest.current.shouldShowDialog((error as Partial<ErrorResponse>).response?.code)) return;
+    if (!error || !latest.current.shouldShowDialog(getErrorCode(error))) return;
     show({
       titleIntlId: formatErrorTitle(error),
       messageIntlId: formatError(error),

@@ -29,6 +29,10 @@ export const instantiateErrorResponse = ({code, message, error_data}: ErrorSourc
 export const getErrorType = (error?: unknown): ErrorResponseType =>
   (error as Partial<ErrorResponse> | null | undefined)?.response?.error_data?.type ?? ErrorResponseType.ERROR;
 
+/** Takes any failure: one without a reply of the server has no code. */
+export const getErrorCode = (error?: unknown): number | undefined =>
+  (error as Partial<ErrorResponse> | null | undefined)?.response?.code;
+
 const hasCode = (expected: number) => (code?: unknown) => code === expected;
 
 export const isAreaNotServicedCode = hasCode(800);

@@ -3,19 +3,18 @@ import {createAsyncAction} from '../helpers/actions';
 /** Forced, it asks the platform again whatever the stored status is. */
 export type PermissionRequest = {force?: boolean} | void;
 
-const permissionTypes = (name: string) => ({
-  request: `${name}_REQUEST`,
-  success: `${name}_SUCCESS`,
-  failure: `${name}_FAILURE`,
-});
-
-const createRequestPermission = (name: string) => createAsyncAction<PermissionRequest, string>(permissionTypes(name));
-const createCheckPermission = (name: string) => createAsyncAction<void, string>(permissionTypes(name));
-
-export const requestAppTransparencyPermissionAction = createRequestPermission(
-  '@att/REQUEST_APP_TRANSPARENCY_PERMISSION',
+export const requestAppTransparencyPermissionAction = createAsyncAction<PermissionRequest, string>(
+  '@att/REQUEST_APP_TRANSPARENCY_PERMISSION_REQUEST',
 );
-export const requestBluetoothPermissionAction = createRequestPermission('@ble/REQUEST_BLUETOOTH_PERMISSION');
-export const requestLocationPermissionAction = createRequestPermission('@position/REQUEST_LOCATION_PERMISSION');
-export const checkBluetoothPermissionAction = createCheckPermission('@ble/CHECK_BLUETOOTH_PERMISSION');
-export const checkLocationPermissionAction = createCheckPermission('@position/CHECK_LOCATION_PERMISSION');
+export const requestBluetoothPermissionAction = createAsyncAction<PermissionRequest, string>(
+  '@ble/REQUEST_BLUETOOTH_PERMISSION_REQUEST',
+);
+export const requestLocationPermissionAction = createAsyncAction<PermissionRequest, string>(
+  '@position/REQUEST_LOCATION_PERMISSION_REQUEST',
+);
+export const checkBluetoothPermissionAction = createAsyncAction<void, string>(
+  '@ble/CHECK_BLUETOOTH_PERMISSION_REQUEST',
+);
+export const checkLocationPermissionAction = createAsyncAction<void, string>(
+  '@position/CHECK_LOCATION_PERMISSION_REQUEST',
+);

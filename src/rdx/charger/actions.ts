@@ -5,22 +5,16 @@ import type {PartialFlags} from '../flags/FeatureFlags';
 import type {AppFlags} from '../flags/flagsService';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-export const getChargerConfigurationAsync = createAsyncAction<void, ChargerConfiguration>({
-  request: '@charger/REQUEST_CONFIGURATION_START',
-  success: '@charger/REQUEST_CONFIGURATION_SUCCESS',
-  failure: '@charger/REQUEST_CONFIGURATION_FAILURE',
-});
+export const getChargerConfigurationAsync = createAsyncAction<void, ChargerConfiguration>(
+  '@charger/REQUEST_CONFIGURATION_START',
+);
 
-export const getChargerSearchConfigurationAsync = createAsyncAction<void, ChargerSearchConfiguration>({
-  request: '@charger/REQUEST_SEARCH_CONFIGURATION_START',
-  success: '@charger/REQUEST_SEARCH_CONFIGURATION_SUCCESS',
-  failure: '@charger/REQUEST_SEARCH_CONFIGURATION_FAILURE',
-});
+export const getChargerSearchConfigurationAsync = createAsyncAction<void, ChargerSearchConfiguration>(
+  '@charger/REQUEST_SEARCH_CONFIGURATION_START',
+);
 
-export const getTasksNavigationConfigurationAsyncAction = createAsyncAction<void, TasksNavigationConfiguration>({
-  request: '@charger/GET_TASKS_NAVIGATION_CONFIGURATION_REQUEST',
-  success: '@charger/GET_TASKS_NAVIGATION_CONFIGURATION_SUCCESS',
-  failure: '@charger/GET_TASKS_NAVIGATION_CONFIGURATION_FAILURE',
-});
+export const getTasksNavigationConfigurationAsyncAction = createAsyncAction<void, TasksNavigationConfiguration>(
+  '@charger/GET_TASKS_NAVIGATION_CONFIGURATION_REQUEST',
+);
 
 export const setChargerFeatureFlag = createAction<PartialFlags<AppFlags>>('@charger/SET_CHARGER_FEATURE_FLAG');

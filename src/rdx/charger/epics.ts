@@ -1,10 +1,10 @@
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, filter, mergeMap, of, switchMap} from 'rxjs';
+import {filter, mergeMap} from 'rxjs';
 
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {setActiveCityAction} from '../activeCity/actions';
 import {rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
-import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {
   getChargerConfigurationAsync,
@@ -34,24 +34,17 @@ const getChargerConfigurationEpic = createRequestEpic(getChargerConfigurationAsy
   serverApi.rentalOrderCharger.chargerConfiguration(),
 );
 
-const getChargerSearchConfigurationEpic: AppEpic = (action$, state$, {serverApi}) =>
-  action$.pipe(
-    ofAction(getChargerSearchConfigurationAsync.request),
-    switchMap(() =>
-      defer(() => serverApi.rentalOpsSearch.chargerSearchConfiguration()).pipe(
-        mergeMap(configuration => {
-          // Compared before the answer is stored: clusters need another vehicle list at once.
-          const hasChanged =
-            Boolean(configuration?.is_cra_clusterization_enabled) !== selectIsClusterizationEnabled(state$.value);
-          return [
-            getChargerSearchConfigurationAsync.success(configuration),
-            ...(hasChanged ? [rescheduleCollectableVehiclesPollingAction({startImmediately: true})] : []),
-          ];
-        }),
-        catchError((error: Error) => of(getChargerSearchConfigurationAsync.failure(error))),
-      ),
-    ),
-  );
+const getChargerSearchConfigurationEpic = createRequestEpic(
+  getChargerSearchConfigurationAsync,
+  (_payload, {serverApi}) => serverApi.rentalOpsSearch.chargerSearchConfiguration(),
+  {
+    // Clusters need another vehicle list at once.
+    andThen: (configuration, _payload, state) =>
+      Boolean(configuration?.is_cra_clusterization_enabled) === selectIsClusterizationEnabled(state)
+        ? []
+        : [rescheduleCollectableVehiclesPollingAction({startImmediately: true})],
+  },
+);
 
 const getNavigationConfigurationEpic = createRequestEpic(
   getTasksNavigationConfigurationAsyncAction,

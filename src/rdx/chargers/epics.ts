@@ -1,9 +1,10 @@
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, EMPTY, filter, map, of, switchMap, takeUntil, timer} from 'rxjs';
+import {catchError, defer, EMPTY, map, of, switchMap, timer} from 'rxjs';
 
 import {appConfig} from '../../app/config/appConfig';
 import {AppStandardRequestStrategy} from '../api/AppStandardRequestStrategy';
 import type {EpicDependencies} from '../epicDependencies';
+import {createPollEpic} from '../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import type {RootState} from '../rootState';
@@ -51,17 +52,12 @@ const chargerLocationsEpic = createRequestEpic(chargerLocationsAsync, (_payload,
   serverApi.rentalOperationUser.chargerGetChargerLocations(),
 );
 
-const chargerLocationsStartPollingEpic: AppEpic = (action$, state$) =>
-  action$.pipe(
-    ofAction(chargerLocationsPollingStart),
-    switchMap(() =>
-      timer(0, chargerLocationsPollingInterval).pipe(
-        filter(() => !selectIsNotAuthorizedForChargerLocations(state$.value)),
-        map(() => chargerLocationsAsync.request()),
-        takeUntil(action$.pipe(ofAction(chargerLocationsPollingStop))),
-      ),
-    ),
-  );
+const chargerLocationsStartPollingEpic = createPollEpic(chargerLocationsAsync, {
+  start: [chargerLocationsPollingStart],
+  stop: [chargerLocationsPollingStop],
+  period: () => chargerLocationsPollingInterval,
+  skipWhile: selectIsNotAuthorizedForChargerLocations,
+});
 
 export const chargersEpic = combineEpics(
   peridocallyStoreLocationEpic,

@@ -7,11 +7,9 @@ export interface CityAreasFilters {
   vehicle_types?: VehicleType[];
 }
 
-export const cityAreaGetListAsyncActions = createAsyncAction<{filters?: CityAreasFilters} | void, {areas: CityArea[]}>({
-  request: '@cityArea/GET_LIST_START',
-  success: '@cityArea/GET_LIST_SUCCESS',
-  failure: '@cityArea/GET_LIST_FAILURE',
-});
+export const cityAreaGetListAsyncActions = createAsyncAction<{filters?: CityAreasFilters} | void, {areas: CityArea[]}>(
+  '@cityArea/GET_LIST_START',
+);
 export const toggleCityAreas = createAction('@cityArea/TOGGLE');
 export const setCityAreasFilters = createAction<CityAreasFilters>('@cityArea/SET_CITY_AREAS_FILTERS');
 export const pollCityAreaStartAction = createAction('@cityArea/POLLING_START');

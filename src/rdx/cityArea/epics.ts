@@ -1,10 +1,11 @@
 import {combineEpics} from 'redux-observable';
-import {filter, map, mergeMap, switchMap, takeUntil, timer} from 'rxjs';
+import {filter, mergeMap} from 'rxjs';
 
 import {appConfig} from '../../app/config/appConfig';
 import {setActiveCityAction} from '../activeCity/actions';
 import {watchAppStateStartAction} from '../appState/actions';
-import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {createPollEpic} from '../helpers/createPollEpic';
+import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {
   cityAreaGetListAsyncActions,
@@ -18,17 +19,12 @@ const cityAreaGetListEpic = createRequestEpic(cityAreaGetListAsyncActions, (payl
   serverApi.rentalCityArea.chargerCityAreaGetListV2(payload ?? {}),
 );
 
-const pollCityAreaGetListEpic: AppEpic = (action$, state$) =>
-  action$.pipe(
-    ofAction(pollCityAreaStartAction),
-    switchMap(() => {
-      const filters = selectCityAreasFilters(state$.value);
-      return timer(0, appConfig.cityAreasPollingInterval).pipe(
-        map(() => cityAreaGetListAsyncActions.request({filters})),
-        takeUntil(action$.pipe(ofAction(pollCityAreaStopAction))),
-      );
-    }),
-  );
+const pollCityAreaGetListEpic = createPollEpic(cityAreaGetListAsyncActions, {
+  start: [pollCityAreaStartAction],
+  stop: [pollCityAreaStopAction],
+  period: () => appConfig.cityAreasPollingInterval,
+  payload: (_start, state) => ({filters: selectCityAreasFilters(state)}),
+});
 
 const restartTriggers = [
   watchAppStateStartAction,

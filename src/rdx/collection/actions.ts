@@ -3,11 +3,9 @@ import type {VehiclesByCity} from '../../gen/didodoVazaz/records/VehiclesByCity'
 import type {Coordinates} from '../../utils/calculateDistance';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-export const getCollectableVehiclesListAsyncAction = createAsyncAction<void, VehiclesByCity>({
-  request: '@collection/GET_COLLECTABLE_VEHICLES_LIST_REQUEST_START',
-  success: '@collection/GET_COLLECTABLE_VEHICLES_LIST_REQUEST_SUCCESS',
-  failure: '@collection/GET_COLLECTABLE_VEHICLES_LIST_REQUEST_FAILURE',
-});
+export const getCollectableVehiclesListAsyncAction = createAsyncAction<void, VehiclesByCity>(
+  '@collection/GET_COLLECTABLE_VEHICLES_LIST_REQUEST_START',
+);
 export const dismissCollectableVehiclesListErrorAction = createAction(
   '@collection/DISMISS_COLLECTABLE_VEHICLES_LIST_REQUEST_ERROR',
 );
@@ -25,11 +23,9 @@ export const rescheduleCollectableVehiclesPollingAction = createAction<{startImm
 );
 
 /** Asks for the names and colours of the areas that gather vehicles. */
-export const getVehiclesClusterAreasAsyncAction = createAsyncAction<{ids: number[]}, {areas: CityArea[]}>({
-  request: '@collection/GET_VEHICLES_CLUSTER_AREAS_REQUEST_START',
-  success: '@collection/GET_VEHICLES_CLUSTER_AREAS_REQUEST_SUCCESS',
-  failure: '@collection/GET_VEHICLES_CLUSTER_AREAS_REQUEST_FAILURE',
-});
+export const getVehiclesClusterAreasAsyncAction = createAsyncAction<{ids: number[]}, {areas: CityArea[]}>(
+  '@collection/GET_VEHICLES_CLUSTER_AREAS_REQUEST_START',
+);
 
 export const changeScootersListVisibilityAction = createAction<boolean>('@collection/SHOW_HIDE_SCOOTERS_LIST');
 

@@ -143,9 +143,8 @@ describe('polling', () => {
   it('asks at the old time when the period has changed, and then after the new one', () => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       const state$ = cold('a 5s b', {a: configured(10), b: configured(30)});
-      // The store brings the reschedule back to the epic.
-      const epic$ = run(pollCollectableVehiclesEpic, hot('-a 10s r 31s x', actions), state$);
-      expectObservable(epic$).toBe('-q 9999ms (qr) 29997ms q', actions);
+      const epic$ = run(pollCollectableVehiclesEpic, hot('-a 41s x', actions), state$);
+      expectObservable(epic$).toBe('-q 9999ms q 29999ms q', actions);
     });
   });
 

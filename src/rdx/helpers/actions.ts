@@ -17,25 +17,43 @@ export function createAction<Payload = void>(type: string): ActionCreator<Payloa
   }) as ActionCreator<Payload>;
 }
 
-export interface AsyncActionTypes {
+interface AsyncActionTypes {
   request: string;
   success: string;
   failure: string;
 }
 
-export interface AsyncActionCreators<Request, Success, Failure = Error> {
+interface AsyncActionOptions {
+  /** Put the slice back to its beginning; a call that still runs goes on, but its outcome no longer counts. */
+  clearOn?: ReadonlyArray<{type: string}>;
+}
+
+export interface AsyncActionCreators<Request, Success, Failure = Error> extends Required<AsyncActionOptions> {
   request: ActionCreator<Request>;
   success: ActionCreator<Success>;
   failure: ActionCreator<Failure>;
 }
 
-/** The action triple of one server operation. */
+/** LOAD_START, LOAD_REQUEST and LOAD all lead to LOAD_SUCCESS and LOAD_FAILURE. */
+function deriveTypes(request: string): AsyncActionTypes {
+  const name = request.replace(/_(START|REQUEST)$/, '');
+  return {request, success: `${name}_SUCCESS`, failure: `${name}_FAILURE`};
+}
+
+/** The action triple of one server operation, named by its request. Only a triple without the pattern names all three. */
 export function createAsyncAction<Request = void, Success = void, Failure = Error>(
-  types: AsyncActionTypes,
+  name: string | AsyncActionTypes,
+  {clearOn = []}: AsyncActionOptions = {},
 ): AsyncActionCreators<Request, Success, Failure> {
+  const types = typeof name === 'string' ? deriveTypes(name) : name;
   return {
     request: createAction<Request>(types.request),
     success: createAction<Success>(types.success),
     failure: createAction<Failure>(types.failure),
+    clearOn,
   };
 }
+
+/** Whether the action clears what the operation has brought or will bring. */
+export const isClearedBy = ({clearOn}: Required<AsyncActionOptions>, action: Action) =>
+  clearOn.some(({type}) => type === action.type);

@@ -2,20 +2,22 @@ import type {UnknownAction} from 'redux';
 import type {Epic} from 'redux-observable';
 import {
   catchError,
+  defer,
   filter,
-  from,
   map,
   mergeMap,
   type Observable,
   type ObservableInput,
   of,
   type OperatorFunction,
-  switchMap,
+  Subject,
+  takeUntil,
+  tap,
 } from 'rxjs';
 
 import type {EpicDependencies} from '../epicDependencies';
 import type {RootState} from '../rootState';
-import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
+import {type ActionCreator, type AsyncActionCreators, isClearedBy, type PayloadAction} from './actions';
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
@@ -26,43 +28,66 @@ export function ofAction<Payload>(
   return filter((action): action is PayloadAction<Payload> => creators.some(creator => creator.match(action)));
 }
 
-interface RunRequestOptions {
-  /** By default the newest request wins; the older HTTP call is not aborted, its answer is dropped. */
-  sideBySide?: boolean;
+interface RequestEpicOptions<Request, Success> {
+  /** Further actions after the success; `state` does not hold the answer yet. */
+  andThen?: (answer: Success, payload: Request, state: RootState) => UnknownAction[];
+  /** Requests of different keys run side by side. By default all share one key. */
+  key?: (payload: Request) => unknown;
 }
+
+interface FailureOptions<Request, Failure> {
+  toFailure: (error: Error, payload: Request) => Failure;
+}
+
+type Call<Request, Success> = (
+  payload: Request,
+  dependencies: EpicDependencies,
+  state: RootState,
+) => ObservableInput<Success>;
 
 /**
- * Runs one server operation for each item: success or failure action, with the error caught inside,
- * so that one failed call never ends the stream.
+ * The epic of one server operation: its request action starts the call, which ends in the success or the failure action.
+ * Of one key the newest request wins; the older HTTP call is not aborted, its answer is dropped.
  */
-export function runRequest<Input, Success>(
-  asyncAction: Pick<AsyncActionCreators<never, Success, Error>, 'success' | 'failure'>,
-  call: (input: Input) => ObservableInput<Success>,
-  {sideBySide = false}: RunRequestOptions = {},
-): OperatorFunction<Input, UnknownAction> {
-  const success = asyncAction.success as unknown as (payload: Success) => UnknownAction;
-  const run = (input: Input): Observable<UnknownAction> =>
-    of(input).pipe(
-      mergeMap(value => from(call(value))),
-      map(success),
-      catchError((error: Error) => of(asyncAction.failure(error))),
-    );
-  return sideBySide ? mergeMap(run) : switchMap(run);
-}
-
-/** The epic of one server operation: its request action starts the call. */
 export function createRequestEpic<Request, Success>(
   asyncAction: AsyncActionCreators<Request, Success, Error>,
-  call: (payload: Request, dependencies: EpicDependencies, state: RootState) => ObservableInput<Success>,
-  options?: RunRequestOptions,
+  call: Call<Request, Success>,
+  options?: RequestEpicOptions<Request, Success>,
+): AppEpic;
+export function createRequestEpic<Request, Success, Failure>(
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  call: Call<Request, Success>,
+  options: RequestEpicOptions<Request, Success> & FailureOptions<Request, Failure>,
+): AppEpic;
+export function createRequestEpic<Request, Success, Failure>(
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  call: Call<Request, Success>,
+  {
+    andThen = () => [],
+    key = () => undefined,
+    toFailure = error => error as Failure,
+  }: RequestEpicOptions<Request, Success> & Partial<FailureOptions<Request, Failure>> = {},
 ): AppEpic {
-  return (action$, state$, dependencies) =>
-    action$.pipe(
-      ofAction(asyncAction.request),
-      runRequest(
-        asyncAction,
-        ({payload}: PayloadAction<Request>) => call(payload, dependencies, state$.value),
-        options,
-      ),
+  const {request} = asyncAction;
+  const success = asyncAction.success as (payload: Success) => UnknownAction;
+  const failure = asyncAction.failure as (payload: Failure) => UnknownAction;
+  return (action$, state$, dependencies) => {
+    const run = (payload: Request): Observable<UnknownAction[]> =>
+      defer(() => call(payload, dependencies, state$.value)).pipe(
+        map(answer => [success(answer), ...andThen(answer, payload, state$.value)]),
+        catchError((error: Error) => of([failure(toFailure(error, payload))])),
+      );
+    const news$ = new Subject<UnknownAction>();
+    return action$.pipe(
+      filter(action => request.match(action) || isClearedBy(asyncAction, action)),
+      tap(action => news$.next(action)),
+      ofAction(request),
+      mergeMap(({payload}) => {
+        const outdated$ = news$.pipe(filter(action => !request.match(action) || key(action.payload) === key(payload)));
+        return run(payload).pipe(takeUntil(outdated$));
+      }),
+      // Only here, so that what the success sets off cannot cut off the actions after it.
+      mergeMap(actions => actions),
     );
+  };
 }

@@ -4,15 +4,21 @@ import {createRequestReducer} from './reducers';
 import {NetworkRequestState} from './requestState';
 import {runEpicMarbles} from './runEpicMarbles';
 
-const load = createAsyncAction<string, {items: number[]}>({
-  request: '@test/LOAD_START',
-  success: '@test/LOAD_SUCCESS',
-  failure: '@test/LOAD_FAILURE',
-});
 const clear = createAction('@test/CLEAR');
+const load = createAsyncAction<string, {items: number[]}>('@test/LOAD_START', {clearOn: [clear]});
+
+it.each([
+  ['@test/LOAD_START', '@test/LOAD_SUCCESS', '@test/LOAD_FAILURE'],
+  ['@test/LOAD_REQUEST', '@test/LOAD_SUCCESS', '@test/LOAD_FAILURE'],
+  ['@test/LOAD_REQUEST_START', '@test/LOAD_REQUEST_SUCCESS', '@test/LOAD_REQUEST_FAILURE'],
+  ['@test/LOAD', '@test/LOAD_SUCCESS', '@test/LOAD_FAILURE'],
+])('%s names the outcomes', (name, ...outcomes) => {
+  const {request, success, failure} = createAsyncAction(name);
+  expect([request.type, success.type, failure.type]).toEqual([name, ...outcomes]);
+});
 
 describe('createRequestReducer', () => {
-  const reducer = createRequestReducer(load, {keepPayload: true, clearOn: [clear]});
+  const reducer = createRequestReducer(load, {keepPayload: true});
   const start = reducer(undefined, {type: '@@INIT'});
 
   it('follows one operation from its start to its error and back', () => {
@@ -31,19 +37,27 @@ describe('createRequestReducer', () => {
 });
 
 describe('createRequestEpic', () => {
+  const next = createAction<number>('@test/NEXT');
   const answers: Record<string, string> = {a: '---r', b: '-r', x: '-#'};
 
   it.each([
     // The answer to "a" would come at frame 4, after that to "b".
-    ['the newest request wins', false, 'a-b-----', '---s----'],
-    ['side by side, every answer counts', true, 'a-b-----', '---(ss)-'],
-    ['a failure does not end the stream', false, 'x--b----', '-f--s---'],
-  ])('%s', (_name, sideBySide, requests, expected) => {
+    ['the newest request wins', undefined, 'a-b-----', '---(sn)-'],
+    ['requests of different keys run side by side', (id: string) => id, 'a-b-----', '---(snsn)-'],
+    ['of one key the newest wins', (id: string) => id, 'a-a-----', '-----(sn)'],
+    ['an outcome after a clear does not count', (id: string) => id, 'abc-----', ''],
+    ['a request right after a clear counts', undefined, 'a(cb)---', '--(sn)--'],
+    ['a failure does not end the stream', undefined, 'x--b----', '-f--(sn)'],
+  ])('%s', (_name, key, requests, expected) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
-      const epic = createRequestEpic(load, id => cold(answers[id], {r: {items: [1]}}, new Error('no')), {sideBySide});
-      const actions = hot(requests, {a: load.request('a'), b: load.request('b'), x: load.request('x')});
-      expectObservable(run(epic, actions)).toBe(expected, {
+      const epic = createRequestEpic(load, id => cold(answers[id], {r: {items: [1]}}, new Error('no')), {
+        key,
+        andThen: ({items}) => [next(items.length)],
+      });
+      const actions = {a: load.request('a'), b: load.request('b'), x: load.request('x'), c: clear()};
+      expectObservable(run(epic, hot(requests, actions))).toBe(expected, {
         s: load.success({items: [1]}),
+        n: next(1),
         f: load.failure(new Error('no')),
       });
     });

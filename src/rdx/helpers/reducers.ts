@@ -18,6 +18,7 @@ export function on<State, Payload>(
   return {types: list.map(({type}) => type), handle: handle as ActionHandler<State>['handle']};
 }
 
+/** No library's reducer: its drafts cost time at 20,000 vehicles, which is why actions and reducers are our own. */
 export function createReducer<State>(initialState: State, handlers: ActionHandler<State>[]): Reducer<State> {
   const byType = new Map<string, ActionHandler<State>['handle'][]>();
   for (const {types, handle} of handlers) {
@@ -37,14 +38,12 @@ interface RequestHandlersOptions<Data, Success> {
   toData?: (payload: Success, previous: Data | undefined) => Data;
   /** Remembers what the operation was asked for. */
   keepPayload?: boolean;
-  /** Actions that put the slice back to its beginning. */
-  clearOn?: ReadonlyArray<ActionCreator<never>> | ReadonlyArray<ActionCreator<void>>;
 }
 
 /** The usual transitions of a slice that tracks one server operation. */
 export function requestHandlers<Request, Success, Failure, Data = Success>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  {toData, keepPayload, clearOn = []}: RequestHandlersOptions<Data, Success> = {},
+  {toData, keepPayload}: RequestHandlersOptions<Data, Success> = {},
 ): ActionHandler<RequestSlice<Data, Request, Failure>>[] {
   type Slice = RequestSlice<Data, Request, Failure>;
   return [
@@ -63,9 +62,7 @@ export function requestHandlers<Request, Success, Failure, Data = Success>(
       requestState: NetworkRequestState.ERROR,
       requestError: payload,
     })),
-    ...(clearOn as ReadonlyArray<ActionCreator<void>>).map(creator =>
-      on<Slice, void>(creator, () => initialRequestState),
-    ),
+    {types: asyncAction.clearOn.map(({type}) => type), handle: () => initialRequestState},
   ];
 }
 

@@ -1,9 +1,8 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, filter, map, mergeMap, of, takeUntil, tap} from 'rxjs';
+import {catchError, defer, filter, map, mergeMap, of, tap} from 'rxjs';
 
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
-import {SessionActions} from '../../session/SessionActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {setUserToTrack} from '../../utils/analytics/setUserToTrack';
 import {setActiveCityAction} from '../activeCity/actions';
@@ -11,7 +10,7 @@ import {flagsSyncFailureAction, flagsSyncSuccessAction} from '../flags/actions';
 import {SyncOptions} from '../flags/FeatureFlags';
 import {flagsService} from '../flags/flagsService';
 import type {ActionCreator} from '../helpers/actions';
-import {type AppEpic, createRequestEpic, ofAction, runRequest} from '../helpers/epics';
+import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import type {RootState} from '../rootState';
@@ -55,16 +54,9 @@ const syncAuthFlagsEpic: AppEpic = (action$, state$) =>
     syncFlags(),
   );
 
-const getUserProfileEpic: AppEpic = (action$, _state$, {serverApi}) =>
-  action$.pipe(
-    ofAction(getUserProfileAsyncAction.request),
-    runRequest(getUserProfileAsyncAction, () =>
-      defer(() => serverApi.rentalOperationUser.chargerProfile()).pipe(
-        tap(({profile}) => void setUserToTrack(profile)),
-        takeUntil(action$.pipe(ofAction(SessionActions.logoutAsync.success))),
-      ),
-    ),
-  );
+const getUserProfileEpic = createRequestEpic(getUserProfileAsyncAction, (_payload, {serverApi}) =>
+  defer(() => serverApi.rentalOperationUser.chargerProfile()).pipe(tap(({profile}) => void setUserToTrack(profile))),
+);
 
 const redirectLogoutEpic: AppEpic = action$ =>
   action$.pipe(

@@ -7,21 +7,13 @@ export const removeSelectedVehicleAction = createAction('@vehicle/DELETE_SELECTE
 export const getVehicleRecentTrackAsyncAction = createAsyncAction<
   {vehicle_id: number},
   {vehicleId: number; vehicleRecentTrack: VehicleTrackPoints}
->({
-  request: '@vehicle/REQUEST_VEHICLE_RECENT_TRACK_START',
-  success: '@vehicle/REQUEST_VEHICLE_RECENT_TRACK_SUCCESS',
-  failure: '@vehicle/REQUEST_VEHICLE_RECENT_TRACK_FAILURE',
-});
+>('@vehicle/REQUEST_VEHICLE_RECENT_TRACK_START');
 export const getVehicleRecentTrackAction = (vehicleId: number) =>
   getVehicleRecentTrackAsyncAction.request({vehicle_id: vehicleId});
 
 export const getVehicleParkingPhotoUrlAsyncAction = createAsyncAction<
   {vehicle_id: number},
   {vehicleId: number; vehicleParkingPhoto: VehicleParkingPhoto | null}
->({
-  request: '@vehicle/REQUEST_VEHICLE_PARKING_PHOTO_URL_START',
-  success: '@vehicle/REQUEST_VEHICLE_PARKING_PHOTO_URL_SUCCESS',
-  failure: '@vehicle/REQUEST_VEHICLE_PARKING_PHOTO_URL_FAILURE',
-});
+>('@vehicle/REQUEST_VEHICLE_PARKING_PHOTO_URL_START');
 export const getVehicleParkingPhotoAction = (vehicleId: number) =>
   getVehicleParkingPhotoUrlAsyncAction.request({vehicle_id: vehicleId});

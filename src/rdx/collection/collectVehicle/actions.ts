@@ -1,16 +1,10 @@
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
 /** The payloads are the vehicle's public code. Other features that collect a vehicle tell it by `success` alone. */
-export const collectVehicleAsyncAction = createAsyncAction<string, string>({
-  request: '@collection/COLLECT_VEHICLE_REQUEST_START',
-  success: '@collection/COLLECT_VEHICLE_REQUEST_SUCCESS',
-  failure: '@collection/COLLECT_VEHICLE_REQUEST_FAILURE',
-});
-export const undoVehicleCollectionAsyncAction = createAsyncAction<string, string>({
-  request: '@collection/UNDO_VEHICLE_COLLECTION_REQUEST_START',
-  success: '@collection/UNDO_VEHICLE_COLLECTION_REQUEST_SUCCESS',
-  failure: '@collection/UNDO_VEHICLE_COLLECTION_REQUEST_FAILURE',
-});
+export const collectVehicleAsyncAction = createAsyncAction<string, string>('@collection/COLLECT_VEHICLE_REQUEST_START');
+export const undoVehicleCollectionAsyncAction = createAsyncAction<string, string>(
+  '@collection/UNDO_VEHICLE_COLLECTION_REQUEST_START',
+);
 export const collectVehicleDismissErrorAction = createAction('@collection/DISMISS_COLLECT_VEHICLE_REQUEST_ERROR');
 export const dismissLastCollectionAction = createAction('@collection/DISMISS_LAST_COLLECTION');
 export const shouldScanBeforeCollectAction = createAction<boolean>('@collection/SHOULD_SCAN_BEFORE_COLLECT');

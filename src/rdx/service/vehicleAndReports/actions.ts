@@ -9,9 +9,5 @@ export const vehicleStateAsyncActions = createAsyncAction<
     inBackground?: boolean;
   },
   VehicleAndReportsState
->({
-  request: '@service/REQUEST_VEHICLE_STATE_START',
-  success: '@service/REQUEST_VEHICLE_STATE_SUCCESS',
-  failure: '@service/REQUEST_VEHICLE_STATE_FAILURE',
-});
+>('@service/REQUEST_VEHICLE_STATE_START');
 export const getVehicleStateForRepairDismissErrorAction = createAction('@service/REQUEST_VEHICLE_STATE_DISMISS_ERROR');

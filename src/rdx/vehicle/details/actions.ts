@@ -19,11 +19,7 @@ export const getVehicleDetailsAsyncAction = createAsyncAction<
   VehicleDetailsRequest,
   {vehicleHandle: VehicleHandle; details: VehicleDetailsRecord},
   {vehicleHandle: VehicleHandle; error: Error; inBackground?: boolean}
->({
-  request: '@vehicleDetails/VEHICLE_DETAILS_REQUEST_START',
-  success: '@vehicleDetails/VEHICLE_DETAILS_REQUEST_SUCCESS',
-  failure: '@vehicleDetails/VEHICLE_DETAILS_REQUEST_FAILURE',
-});
+>('@vehicleDetails/VEHICLE_DETAILS_REQUEST_START');
 
 interface VehicleDetailsPolling {
   /** Milliseconds until the first request. */

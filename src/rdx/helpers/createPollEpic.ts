@@ -1,0 +1,109 @@
+import isEqual from 'fast-deep-equal';
+import type {UnknownAction} from 'redux';
+import type {StateObservable} from 'redux-observable';
+import {
+  concat,
+  defer,
+  EMPTY,
+  filter,
+  map,
+  type Observable,
+  type OperatorFunction,
+  repeat,
+  startWith,
+  switchMap,
+  timer,
+  withLatestFrom,
+} from 'rxjs';
+
+import type {RootState} from '../rootState';
+import {type ActionCreator, type AsyncActionCreators, isClearedBy, type PayloadAction} from './actions';
+import type {AppEpic} from './epics';
+
+/** What tells one request of an operation from another; never a time or a position, which differ at every tick. */
+type Identify<Request> = (payload: Request, state: RootState) => unknown;
+
+/**
+ * Pairs each request action with whether the same request is on its way. A tick must not send it again: the new request
+ * would drop the answer, and where answers take longer than the period, none would arrive.
+ * Stands at the top level of an epic, because it knows only the requests since it was subscribed.
+ */
+export function withIsOnItsWay<Request, Success, Failure, Item extends PayloadAction<Request>>(
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  action$: Observable<UnknownAction>,
+  state$: StateObservable<RootState>,
+  identify: Identify<Request> = payload => payload,
+): OperatorFunction<Item, [Item, boolean]> {
+  const {request, success, failure} = asyncAction;
+  const running$ = action$.pipe(
+    filter(
+      action => [request, success, failure].some(({type}) => type === action.type) || isClearedBy(asyncAction, action),
+    ),
+    map(action => (request.match(action) ? {identity: identify(action.payload, state$.value)} : null)),
+    startWith(null),
+  );
+  return item$ =>
+    item$.pipe(
+      withLatestFrom(running$),
+      map(([item, running]) => [
+        item,
+        running !== null && isEqual(running.identity, identify(item.payload, state$.value)),
+      ]),
+    );
+}
+
+interface Matcher {
+  match(action: UnknownAction): boolean;
+}
+
+interface PollOptions<Request, Start> {
+  /** Each of these starts the poll afresh. */
+  start: ReadonlyArray<ActionCreator<Start>>;
+  stop: readonly Matcher[];
+  /** Milliseconds between ticks, read anew after each. */
+  period: (start: Start, state: RootState) => number;
+  /** Milliseconds until the first tick; by default it comes at once. */
+  delay?: (start: Start, state: RootState) => number;
+  /** The payload of every request, read once at the start; null polls nothing. */
+  payload?: (start: Start, state: RootState) => Request | null;
+  /** Leaves out a tick. */
+  skipWhile?: (state: RootState) => boolean;
+  /** By default the payload. */
+  identify?: Identify<Request>;
+}
+
+/**
+ * Sends the request again and again. A tick sends nothing while the same request is on its way; only a first tick
+ * without delay always asks, because somebody waits for it.
+ */
+export function createPollEpic<Request, Success, Failure, Start>(
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  options: PollOptions<Request, Start> &
+    (void extends Request ? unknown : Required<Pick<PollOptions<Request, Start>, 'payload'>>),
+): AppEpic {
+  const {start, stop, period, delay = () => 0, payload: getPayload, skipWhile = () => false, identify} = options;
+  const startsWith = (action: UnknownAction): action is PayloadAction<Start> => start.some(({match}) => match(action));
+  const request = asyncAction.request as (payload: Request) => PayloadAction<Request>;
+  return (action$, state$) =>
+    action$.pipe(
+      filter(action => startsWith(action) || stop.some(matcher => matcher.match(action))),
+      switchMap(action => {
+        if (!startsWith(action)) return EMPTY;
+        const payload = getPayload?.(action.payload, state$.value);
+        if (payload === null) return EMPTY;
+        const firstDelay = delay(action.payload, state$.value);
+        const tick = (isUrgent: boolean) => ({...request(payload as Request), isUrgent});
+        return concat(
+          timer(firstDelay).pipe(map(() => tick(firstDelay === 0))),
+          defer(() => timer(period(action.payload, state$.value))).pipe(
+            map(() => tick(false)),
+            repeat(),
+          ),
+        );
+      }),
+      filter(() => !skipWhile(state$.value)),
+      withIsOnItsWay(asyncAction, action$, state$, identify),
+      filter(([{isUrgent}, isOnItsWay]) => isUrgent || !isOnItsWay),
+      map(([{isUrgent: _, ...action}]) => action),
+    );
+}
