@@ -2,8 +2,7 @@ import type {Page} from '@playwright/test';
 
 import type {BeaconDetails} from '../src/platform/beacons/beacons.types';
 import type {} from '../src/platform/beacons/offerBeaconSource.web';
-import {expect, test} from './fixtures';
-import {login} from './login';
+import {expect, test, type TestFixtures} from './fixtures';
 import {openMenu} from './openMenu';
 
 const beacon = {major: 1, minor: 2, rssi: -60, distance: 4, proximity: 'near'};
@@ -12,14 +11,13 @@ const range = (page: Page, ...lists: BeaconDetails[][]) =>
   page.evaluate(events => events.forEach(event => window.beaconSource!.range(event)), lists);
 
 /** Starts the app anew with the permission granted and the adapter in that state, and opens the debug screen. */
-async function openSearch(page: Page, adapterState: 'PoweredOn' | 'PoweredOff') {
+async function openSearch(page: Page, openAs: TestFixtures['openAs'], adapterState: 'PoweredOn' | 'PoweredOff') {
   await page.goto('/');
   await page.evaluate(state => {
     window.beaconSource!.setPermission('granted');
     window.beaconSource!.setAdapterState(state);
   }, adapterState);
-  await page.reload();
-  await login(page, 'mechanic');
+  await openAs('mechanic');
   if (adapterState === 'PoweredOff') await page.getByTestId('components.Dialog.secondaryButton').click();
   await openMenu(page);
   await page.getByTestId('components.MenuView.items.vehicleSearchDebug').click();
@@ -28,9 +26,9 @@ async function openSearch(page: Page, adapterState: 'PoweredOn' | 'PoweredOff') 
   await page.getByText('Start ranging').click();
 }
 
-test('the beacon search keeps what it hears', async ({page, context}) => {
+test('the beacon search keeps what it hears', async ({page, context, openAs}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await openSearch(page, 'PoweredOn');
+  await openSearch(page, openAs, 'PoweredOn');
   // The second event comes too soon to be kept.
   await range(page, [beacon], [{...beacon, rssi: -70}]);
   await expect(page.getByText(JSON.stringify([{...beacon, rssi: -70}]), {exact: true})).toBeVisible();
@@ -44,8 +42,8 @@ test('the beacon search keeps what it hears', async ({page, context}) => {
   await expect(page.getByText('Search is not active')).toBeVisible();
 });
 
-test('nothing is heard while Bluetooth is off', async ({page}) => {
-  await openSearch(page, 'PoweredOff');
+test('nothing is heard while Bluetooth is off', async ({page, openAs}) => {
+  await openSearch(page, openAs, 'PoweredOff');
   await range(page, [beacon]);
   await expect(page.getByText('Search is not active')).toBeVisible();
   await expect(page.getByText('List is empty')).toBeVisible();

@@ -3,7 +3,6 @@ import type {Locator, Page} from '@playwright/test';
 import type {DevControls} from '../devBackend/DevControls';
 import type {} from '../src/platform/beacons/offerBeaconSource.web';
 import {expect, test} from './fixtures';
-import {login} from './login';
 
 const {VehicleActionButton, TopOverlayNotification, QrScannerBase, VehicleDetailsView, Dialog} = $tid.components;
 const collectPath = '/collect/collect';
@@ -22,9 +21,13 @@ async function typeCode(page: Page, code: string) {
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
-test('a typed vehicle is selected, collected once, and comes back when that is undone', async ({page, backend}) => {
+test('a typed vehicle is selected, collected once, and comes back when that is undone', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   seeVehicle(backend);
-  await login(page, 'contractor');
+  await openAs('contractor');
   await typeCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   const scans = backend.requests(detailsPath).filter(({body}) => 'is_scanned_by_bluetooth' in (body as object));
@@ -45,10 +48,10 @@ test('a typed vehicle is selected, collected once, and comes back when that is u
   await expect(page.getByText('V1')).toBeVisible({timeout: 15_000});
 });
 
-test('a second collect has a banner and an undo of its own', async ({page, backend}) => {
+test('a second collect has a banner and an undo of its own', async ({page, backend, openAs}) => {
   seeVehicle(backend);
   seeVehicle(backend, {uuid: '777-888', name: 'V2'}, 12);
-  await login(page, 'contractor');
+  await openAs('contractor');
   for (const code of ['123-456', '777-888']) {
     await typeCode(page, code.replace('-', ''));
     await page.getByTestId(VehicleActionButton.collectButton).click();
@@ -62,9 +65,9 @@ test('a second collect has a banner and an undo of its own', async ({page, backe
     .toEqual([{vehicle_uuid: '777-888'}]);
 });
 
-test('a refusal is told once, and the map can be used again', async ({page, backend}) => {
+test('a refusal is told once, and the map can be used again', async ({page, backend, openAs}) => {
   seeVehicle(backend);
-  await login(page, 'contractor');
+  await openAs('contractor');
   await typeCode(page, '123456');
   for (const code of [10503, 10505]) {
     const title = `Refused ${code}`;
@@ -81,10 +84,11 @@ test('a refusal is told once, and the map can be used again', async ({page, back
 test('a vehicle that waits for parts is collected after a question, even while the list cannot be loaded', async ({
   page,
   backend,
+  openAs,
 }) => {
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
   seeVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
-  await login(page, 'contractor');
+  await openAs('contractor');
   await typeCode(page, '123456');
   await expect.poll(() => backend.requests('/service/getVehicleState').length).toBeGreaterThan(0);
   backend.answers({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
@@ -100,9 +104,9 @@ test('a vehicle that waits for parts is collected after a question, even while t
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
 });
 
-test('a wrong code is told in the scanner, which then takes the next one', async ({page, backend}) => {
+test('a wrong code is told in the scanner, which then takes the next one', async ({page, backend, openAs}) => {
   seeVehicle(backend);
-  await login(page, 'contractor');
+  await openAs('contractor');
   await typeCode(page, '999999');
   await expect(page.getByTestId(Dialog.title)).toHaveText('This vehicle cannot be collected');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
@@ -112,7 +116,7 @@ test('a wrong code is told in the scanner, which then takes the next one', async
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
 });
 
-test('the beacon of a lost vehicle leads to it, and identifies it without a scan', async ({page, backend}) => {
+test('the beacon of a lost vehicle leads to it, and identifies it without a scan', async ({page, backend, openAs}) => {
   seeVehicle(backend, {state: 'lost', iot_id: 131075});
   backend.patch({configurations: {1: {charger: {bluetooth_scan_max_distance_in_meters: 5}}}});
   await page.goto('/');
@@ -120,8 +124,7 @@ test('the beacon of a lost vehicle leads to it, and identifies it without a scan
     window.beaconSource!.setPermission('granted');
     window.beaconSource!.setAdapterState('PoweredOn');
   });
-  await page.reload();
-  await login(page, 'contractor');
+  await openAs('contractor');
   /** Until it is heard: the app listens once it knows the flags, and to one reading a second. */
   const range = (distance: number, sign: Locator) =>
     expect(async () => {

@@ -1,6 +1,5 @@
 import {colorAt} from './colorAt';
 import {expect, test} from './fixtures';
-import {login} from './login';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
@@ -10,9 +9,9 @@ const middle = [206, 446] as const;
 
 const locations = '/charger/getChargerLocations';
 
-test('a co-worker moves on the map, and is asked for only while the map is shown', async ({page, backend}) => {
+test('a co-worker moves on the map, and is asked for only while the map is shown', async ({page, backend, openAs}) => {
   await page.clock.install();
-  await login(page, 'contractor');
+  await openAs('contractor');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
   await expect.poll(() => colorAt(page, ...middle), {timeout: 30_000}).toBe(blueOfWorker);
   expect(backend.requests(locations)).toHaveLength(1);
@@ -39,11 +38,10 @@ test('a co-worker moves on the map, and is asked for only while the map is shown
   await expect.poll(() => backend.requests(locations).length).toBe(1);
 });
 
-test('the map waits until the device knows its position, and opens there', async ({page, backend}) => {
+test('the map waits until the device knows its position, and opens there', async ({page, backend, openAs}) => {
   await page.context().setGeolocation(null);
-  await page.goto('/');
+  await openAs('contractor');
   await page.getByTestId($tid.components.Dialog.secondaryButton).click();
-  await login(page, 'contractor');
   const map = page.getByTestId($tid.screens.CollectionMapScreen.view);
   await expect(map).toContainText('Waiting for location');
   await map.getByText('Open Settings').click();

@@ -3,7 +3,6 @@ import type {Page} from '@playwright/test';
 import type {DevControls} from '../devBackend/DevControls';
 import {colorAt} from './colorAt';
 import {expect, test} from './fixtures';
-import {login} from './login';
 import {openSettings} from './openSettings';
 
 const listPath = '/charger/getVehiclesByCity';
@@ -42,10 +41,11 @@ async function expectRequestsAfter(page: Page, backend: DevControls, seconds: nu
 test('the list is asked for at the period of the configuration, and one failure loses nothing', async ({
   page,
   backend,
+  openAs,
 }) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: v1}}});
   await page.clock.install();
-  await login(page, 'contractor');
+  await openAs('contractor');
   await page.getByTestId(AppBar.actionButtonSecondary).click();
   const row = page.getByText('V1', {exact: true});
   await expect(row).toBeVisible();
@@ -84,10 +84,10 @@ for (const [locale, distances] of [
   test.describe(`on a device set to ${locale}`, () => {
     test.use({locale});
 
-    test('the nearest vehicle stands first, and its pin opens its card', async ({page, backend}) => {
+    test('the nearest vehicle stands first, and its pin opens its card', async ({page, backend, openAs}) => {
       const far = {...v1, uuid: '999-999', name: 'Far', lat: here.lat + 0.108};
       backend.reset({scenario: 'vehicles-0', state: {vehicles: {10: far, 11: {...v1, lat: here.lat + 0.0225}}}});
-      await login(page, 'contractor');
+      await openAs('contractor');
       await page.getByTestId(AppBar.actionButtonSecondary).click();
       await expect(page.getByText(/^[\d.]+ (km|mi)$/)).toHaveText([...distances]);
 
@@ -104,9 +104,9 @@ for (const [locale, distances] of [
   });
 }
 
-test('from afar the areas show their vehicles, and a press on one comes nearer', async ({page, backend}) => {
+test('from afar the areas show their vehicles, and a press on one comes nearer', async ({page, backend, openAs}) => {
   configure(backend, {is_cra_clusterization_enabled: true});
-  await login(page, 'contractor');
+  await openAs('contractor');
   await expect.poll(() => backend.requests(listPath).at(-1)?.body).toMatchObject({request_cluster_info: true});
   await page.locator('.maplibregl-canvas').focus();
   const areas = page.locator('.maplibregl-marker');
@@ -126,9 +126,9 @@ test('from afar the areas show their vehicles, and a press on one comes nearer',
   expect(backend.requests('/vehicle/getRecentTrack')).toEqual([]);
 });
 
-test('a vehicle chosen on the map shows its card, and then what was open before', async ({page, backend}) => {
+test('a vehicle chosen on the map shows its card, and then what was open before', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: v1}}});
-  await login(page, 'contractor');
+  await openAs('contractor');
   await expect.poll(() => colorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
   await page.getByLabel('Map settings').click();
   await expect(page.getByText('Show all city areas')).toBeInViewport();
@@ -139,10 +139,10 @@ test('a vehicle chosen on the map shows its card, and then what was open before'
   await expect(page.getByText('Show all city areas')).toBeInViewport();
 });
 
-test('the photo of a chosen vehicle opens large, and the card waits behind it', async ({page, backend}) => {
+test('the photo of a chosen vehicle opens large, and the card waits behind it', async ({page, backend, openAs}) => {
   const photo = {lat: v1.lat, lng: v1.lng, path: '/__photos/parked.png'};
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: {...v1, photo}}}});
-  await login(page, 'contractor');
+  await openAs('contractor');
   await expect.poll(() => colorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
   await page.mouse.click(...pin);
   const preview = page.locator('img[src*="parked.png"]').first();

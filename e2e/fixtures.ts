@@ -6,12 +6,16 @@ import {test as base} from '@playwright/test';
 import type {DevControls} from '../devBackend/DevControls';
 import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
 import {webRoot} from '../scripts/buildApp';
+import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import {openAs} from './openAs';
 
 export {expect} from '@playwright/test';
 
-interface TestFixtures {
+export interface TestFixtures {
   /** Reads and changes the backend behind the app's back. Every test starts with a fresh city. */
   backend: DevControls;
+  /** Opens the app, at "/" or at another path, with a stored login of that role. Prepare the backend first. */
+  openAs: (role: ChargerType, path?: string) => Promise<void>;
   /** Hosts that the test expects the app to open; each answers with an empty page. */
   allowedHosts: string[];
 }
@@ -32,6 +36,7 @@ export const test = base.extend<TestFixtures, {devBackend: DevBackend}>({
     },
     {auto: true},
   ],
+  openAs: ({page, backend}, use) => use((role, path) => openAs(page, backend, role, path)),
   baseURL: ({devBackend}, use) => use(devBackend.url),
   allowedHosts: [[], {option: true}],
   context: async ({context, devBackend, allowedHosts}, use) => {

@@ -4,8 +4,8 @@ import {openMenu} from './openMenu';
 
 const menu = 'components.MenuView';
 
-test('the menu names the worker, shows the rows of the role and leads out', async ({page}) => {
-  await login(page, 'patrol');
+test('the menu names the worker, shows the rows of the role and leads out', async ({page, openAs}) => {
+  await openAs('patrol');
   await openMenu(page);
   await expect(page.getByTestId(`${menu}.chargerName`)).toHaveText('Tomas Verne');
   await expect(page.getByTestId(/^components\.MenuView\.items\./)).toContainText(['Settings', 'Log out']);
@@ -16,10 +16,10 @@ test('the menu names the worker, shows the rows of the role and leads out', asyn
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
 });
 
-test('the flags with login count after two refusals', async ({page, backend}) => {
+test('the flags with login count after two refusals', async ({page, backend, openAs}) => {
   const path = '/target/getRentalChargerAppParameters';
   const withLogin = () => backend.requests(path).filter(({query}) => query.event_key === 'charger_flags_with_auth');
-  await login(page, 'mechanic');
+  await openAs('mechanic');
   await expect.poll(() => backend.requests().some(({query}) => query.gps_lat === '54.6872')).toBe(true);
   await openMenu(page);
   await page.getByTestId(`${menu}.items.logout`).click();

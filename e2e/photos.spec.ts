@@ -1,7 +1,6 @@
 import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {expect, test} from './fixtures';
-import {login} from './login';
 
 test.use({
   permissions: ['geolocation', 'camera'],
@@ -11,8 +10,8 @@ test.use({
 const {photoInput} = $tid.screens.SearchReportScreen;
 const {shutterButton} = $tid.components.Camera;
 
-test('a photo reaches the backend, whose address shows the same picture', async ({page, backend}) => {
-  await login(page, ChargerType.MECHANIC);
+test('a photo reaches the backend, whose address shows the same picture', async ({page, backend, openAs}) => {
+  await openAs(ChargerType.MECHANIC);
   await page.goto('/kit-gallery/photos');
   const input = page.getByTestId(photoInput).first();
   await expect(input).toContainText('Add photo');

@@ -1,8 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {expect, test} from './fixtures';
-import {login} from './login';
-import {openSettings as openSettingsFromMenu} from './openSettings';
+import {openSettings} from './openSettings';
 
 const ids = $tid.screens.SettingsScreen;
 const option = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
@@ -10,18 +9,18 @@ const option = (value: string | number) => `${$tid.components.RadioGroup.rowItem
 const pressBarButton = (page: Page) =>
   page.getByTestId($tid.components.AppBarButton.actionButtonContainer).last().click();
 
-const openSettings = async (page: Page) => {
-  await login(page, 'mechanic');
-  await openSettingsFromMenu(page);
-};
-
-test('a chosen city goes with every request, and the app loads again what depends on it', async ({page, backend}) => {
+test('a chosen city goes with every request, and the app loads again what depends on it', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   const cities = [
     {id: 3, name: 'arvika'},
     {id: 7, name: 'Tallinn'},
     {id: 12, name: 'Riga'},
   ];
   backend.patch({users: {105: {cities}}});
+  await openAs('mechanic');
   await openSettings(page);
   const row = page.getByTestId(ids.activeCitySelector);
   await expect(row).toContainText('By my location');
@@ -57,8 +56,9 @@ for (const [stored, name, chosen] of [
   ['not json', 'Google Maps', 'google-maps'],
   ['"apple-maps"', 'Maps', undefined],
 ] as const) {
-  test(`the stored navigation app ${stored} reads ${name}`, async ({page}) => {
+  test(`the stored navigation app ${stored} reads ${name}`, async ({page, openAs}) => {
     await page.addInitScript(value => localStorage.setItem('external_maps_app', value), stored);
+    await openAs('mechanic');
     await openSettings(page);
     const row = page.getByTestId(ids.navigationAppSelector);
     await expect(row).toContainText(`Navigation app${name}`);
@@ -72,7 +72,8 @@ for (const [stored, name, chosen] of [
 test.describe('on a device that prefers dark', () => {
   test.use({colorScheme: 'dark'});
 
-  test('the app is light until the worker restarts it with another theme', async ({page}) => {
+  test('the app is light until the worker restarts it with another theme', async ({page, openAs}) => {
+    await openAs('mechanic');
     await openSettings(page);
     const theme = (mode: string) => page.getByTestId(`screens.SettingsScreen.theme.${mode}`);
     const frame = page.getByTestId($tid.components.AppScreen.view);
@@ -84,17 +85,18 @@ test.describe('on a device that prefers dark', () => {
 
     await theme('dark').click();
     await page.getByText('Restart now').click();
-    await openSettingsFromMenu(page);
+    await openSettings(page);
     await expect(frame).not.toHaveCSS('background-color', 'rgb(255, 255, 255)');
     await expect(theme('dark')).toBeChecked();
     await page.reload();
-    await openSettingsFromMenu(page);
+    await openSettings(page);
     await expect(theme('dark')).toBeChecked();
     await expect(frame).not.toHaveCSS('background-color', 'rgb(255, 255, 255)');
   });
 });
 
-test('a chosen language is marked and used at once', async ({page}) => {
+test('a chosen language is marked and used at once', async ({page, openAs}) => {
+  await openAs('mechanic');
   await openSettings(page);
   await page.getByTestId(ids.languageSelector).click();
   await page.getByTestId(option('de-DE')).click();
@@ -103,7 +105,8 @@ test('a chosen language is marked and used at once', async ({page}) => {
   await expect(page.getByTestId(ids.languageSelector)).toContainText('Deutsch');
 });
 
-test('the licences name the libraries of this build', async ({page}) => {
+test('the licences name the libraries of this build', async ({page, openAs}) => {
+  await openAs('mechanic');
   await openSettings(page);
   await page.getByText('Open source licenses').click();
   const react = page.getByText('react', {exact: true});
@@ -115,13 +118,13 @@ test('the licences name the libraries of this build', async ({page}) => {
   }).toPass();
 });
 
-test('the position goes to the backend only for a worker who has agreed to it', async ({page, backend}) => {
+test('the position goes to the backend only for a worker who has agreed to it', async ({page, backend, openAs}) => {
   const uploads = () => backend.requests('/charger/storeLocation');
   await page.goto('/');
   await page.waitForTimeout(2000);
   expect(uploads()).toEqual([]);
 
-  await login(page, 'mechanic');
+  await openAs('mechanic');
   await expect.poll(() => uploads().length).toBeGreaterThan(0);
   expect(uploads()[0]!.body).toMatchObject({gps_lat: 54.6872, gps_lng: 25.2797});
   await page.context().setGeolocation({latitude: 54.69, longitude: 25.28});

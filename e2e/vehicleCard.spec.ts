@@ -2,7 +2,6 @@ import type {Page} from '@playwright/test';
 
 import {colorAt} from './colorAt';
 import {expect, test} from './fixtures';
-import {login} from './login';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
@@ -25,9 +24,9 @@ test.beforeEach(({backend}) => {
 
 const openList = (page: Page) => page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
 
-test('the card shows a vehicle and follows it', async ({page, backend}) => {
+test('the card shows a vehicle and follows it', async ({page, backend, openAs}) => {
   await page.clock.install();
-  await login(page, 'contractor');
+  await openAs('contractor');
   await openList(page);
   await page.getByLabel('Show V1 on the map').click();
   const card = page.getByTestId($tid.components.VehicleDetailsView.view);
@@ -58,8 +57,8 @@ test('the card shows a vehicle and follows it', async ({page, backend}) => {
   await expect(card.getByText('9%')).toBeVisible();
 });
 
-test('a vehicle that cannot be loaded can be tried again', async ({page, backend}) => {
-  await login(page, 'contractor');
+test('a vehicle that cannot be loaded can be tried again', async ({page, backend, openAs}) => {
+  await openAs('contractor');
   backend.answers({path: details, drop: true});
   await openList(page);
   await page.getByLabel('Show V1 on the map').click();
@@ -68,8 +67,8 @@ test('a vehicle that cannot be loaded can be tried again', async ({page, backend
   await expect(page.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveText('V1');
 });
 
-test('the card is open again after a visit to another feature', async ({page}) => {
-  await login(page, 'contractor');
+test('the card is open again after a visit to another feature', async ({page, openAs}) => {
+  await openAs('contractor');
   await openList(page);
   await page.getByLabel('Show V1 on the map').click();
   const title = page.getByTestId($tid.components.VehicleDetailsView.uuidTitle);
@@ -80,8 +79,8 @@ test('the card is open again after a visit to another feature', async ({page}) =
   await expect(title).toBeInViewport();
 });
 
-test('a press on the vehicle brings its photo too, which opens large', async ({page}) => {
-  await login(page, 'contractor');
+test('a press on the vehicle brings its photo too, which opens large', async ({page, openAs}) => {
+  await openAs('contractor');
   await expect.poll(() => colorAt(page, 206, 345), {timeout: 30_000}).toBe('#17895a');
   await page.mouse.click(206, 345);
   const time = page.getByTestId($tid.components.VehicleDetailsView.view).getByText(/Oct 9, /);

@@ -4,7 +4,7 @@ import {chromium} from '@playwright/test';
 
 import {startDevBackend} from '../devBackend/startDevBackend';
 import {chooseTheme} from '../e2e/chooseTheme';
-import {login} from '../e2e/login';
+import {openAs} from '../e2e/openAs';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {webRoot} from './buildApp';
 import {chromiumArgs, findChromium} from './findChromium';
@@ -36,8 +36,8 @@ async function takeScreenshot(): Promise<void> {
     await chooseTheme(page.context(), values.dark ? 'dark' : 'light');
     page.on('pageerror', error => console.error('Uncaught in the page:', error));
     page.on('console', message => message.type() === 'error' && console.error('Console:', message.text()));
-    if (values.role) await login(page, values.role as ChargerType);
-    if (!values.role || values.path !== '/') await page.goto(values.path);
+    if (values.role) await openAs(page, backend.controls, values.role as ChargerType, values.path);
+    else await page.goto(values.path);
     await page.waitForLoadState('networkidle').catch(() => undefined);
     for (const id of values.press) await page.getByTestId(id).first().click();
     await page.waitForTimeout(Number(values.wait));
