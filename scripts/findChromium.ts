@@ -1,4 +1,5 @@
-import {accessSync, constants, existsSync} from 'node:fs';
+import {spawnSync} from 'node:child_process';
+import {accessSync, constants} from 'node:fs';
 import path from 'node:path';
 
 import {chromium} from '@playwright/test';
@@ -8,10 +9,15 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 /** Headless Chromium draws the map only with these. */
 export const chromiumArgs = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'];
 
-export function findChromium(): string {
+function run(command: string, args: string[], env = {}): boolean {
+  console.log(`> ${command} ${args.join(' ')}`);
+  return spawnSync(command, args, {stdio: 'inherit', env: {...process.env, ...env}}).status === 0;
+}
+
+function findOnPath(): string | undefined {
   const searchPath: string = process.env.PATH ?? '';
   const places = searchPath.split(path.delimiter).flatMap(dir => NAMES.map(name => path.join(dir, name)));
-  const found = places.find(file => {
+  return places.find(file => {
     try {
       accessSync(file, constants.X_OK);
       return true;
@@ -19,8 +25,31 @@ export function findChromium(): string {
       return false;
     }
   });
+}
+
+/** Playwright's browser is there or not, and on a bare system it lacks the libraries to start. */
+function findPlaywrights(): string | undefined {
+  const file = chromium.executablePath();
+  return spawnSync(file, ['--version']).status === 0 ? file : undefined;
+}
+
+function installPlaywrights(): string | undefined {
+  run('npx', ['--no-install', 'playwright', 'install', '--no-shell', 'chromium']);
+  return findPlaywrights();
+}
+
+function installPackage(): string | undefined {
+  const isAllowed = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;
+  if (!isAllowed) return undefined;
+  run('apt-get', ['update', '-qq']);
+  run('apt-get', ['install', '-y', '-qq', 'chromium'], {DEBIAN_FRONTEND: 'noninteractive'});
+  return findOnPath();
+}
+
+/** Gives the browser's file, and installs one on a machine that has none. */
+export function findChromium(): string {
+  const found = findOnPath() ?? findPlaywrights() ?? installPlaywrights() ?? installPackage();
   if (found) return found;
-  if (existsSync(chromium.executablePath())) return chromium.executablePath();
   console.error('The browser tests need Chromium: apt-get install chromium, or npx playwright install chromium');
   process.exit(1);
 }
