@@ -1,9 +1,7 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {IntlProvider} from 'react-intl';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
-import {DialogProvider} from './DialogProvider';
+import {renderInApp} from '../../testing/renderInApp';
 import {type InfoDialogProps} from './InfoDialog';
-import {PortalProvider} from './PortalProvider';
 import {useDialog} from './useDialog';
 
 const ids = $tid.components.Dialog;
@@ -12,13 +10,6 @@ const Screen = () => {
   dialog = useDialog();
   return null;
 };
-const App = ({hasScreen = true}) => (
-  <IntlProvider locale="en" onError={() => {}}>
-    <PortalProvider>
-      <DialogProvider>{hasScreen && <Screen />}</DialogProvider>
-    </PortalProvider>
-  </IntlProvider>
-);
 
 const show = (title: string, options?: InfoDialogProps) =>
   act(() => dialog.show({title, message: `${title} message`, buttonIntl: 'OK', ...options}));
@@ -29,7 +20,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('the newest dialog covers the older ones, and each closes by its own button', () => {
-  render(<App />);
+  renderInApp(<Screen />);
   const onButtonPress = jest.fn();
   show('A', {onButtonPress});
   show('B');
@@ -42,7 +33,7 @@ test('the newest dialog covers the older ones, and each closes by its own button
 });
 
 test('a dialog shown again keeps its look, and comes to the front when another covers it', () => {
-  render(<App />);
+  renderInApp(<Screen />);
   const first = jest.fn();
   const second = jest.fn();
   show('A', {onButtonPress: first});
@@ -61,9 +52,9 @@ test('a dialog shown again keeps its look, and comes to the front when another c
 });
 
 test('all dialogs of a component close with it', () => {
-  const {rerender} = render(<App />);
+  const {rerender} = renderInApp(<Screen />);
   show('A');
   show('B');
-  rerender(<App hasScreen={false} />);
+  rerender(<></>);
   expect(shownTitles()).toEqual([]);
 });

@@ -1,18 +1,17 @@
 import {useIsFocused} from '@react-navigation/native';
-import {act, render, screen} from '@testing-library/react-native';
-import {IntlProvider} from 'react-intl';
-import {Provider} from 'react-redux';
-import {combineReducers, createStore} from 'redux';
+import {act, screen} from '@testing-library/react-native';
 
 import {CameraView} from '../../platform/camera/CameraView';
 import {appStateChangedAction} from '../../rdx/appState/actions';
-import {appStateReducer} from '../../rdx/appState/reducer';
 import {toggleFlashLightAction} from '../../rdx/camera/actions';
-import {cameraReducer} from '../../rdx/camera/reducer';
+import {renderInApp} from '../../testing/renderInApp';
 import {QrScanner} from './QrScanner';
 import {QrScannerProvider, type QrScannerProviderProps} from './QrScannerProvider';
 
-jest.mock('@react-navigation/native', () => ({useIsFocused: jest.fn(() => true)}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: jest.fn(() => true),
+}));
 jest.mock('../../platform/camera/CameraView', () => ({CameraView: jest.fn(() => null)}));
 jest.mock('../../platform/camera/hasBackCamera', () => ({hasBackCamera: jest.fn(async () => true)}));
 jest.mock('./QrScannerMask', () => ({QrScannerMask: () => null}));
@@ -24,22 +23,16 @@ const camera = jest.mocked(CameraView);
 const inside = {left: 120, right: 630, top: 412, bottom: 922};
 
 async function setUp(props: Partial<QrScannerProviderProps> = {}) {
-  const store = createStore(combineReducers({appState: appStateReducer, camera: cameraReducer}));
-  store.dispatch(appStateChangedAction('active'));
   const onIdentifierDataReceived = jest.fn();
   const draw = (changed: Partial<QrScannerProviderProps> = {}) => (
-    <Provider store={store}>
-      <IntlProvider locale="en" messages={{[$tk.global.noCameraAvailable]: 'No camera available'}}>
-        <QrScannerProvider onIdentifierDataReceived={onIdentifierDataReceived} {...props} {...changed}>
-          <QrScanner />
-        </QrScannerProvider>
-      </IntlProvider>
-    </Provider>
+    <QrScannerProvider onIdentifierDataReceived={onIdentifierDataReceived} {...props} {...changed}>
+      <QrScanner />
+    </QrScannerProvider>
   );
-  const {rerender} = render(draw());
+  const {rerender, dispatch} = renderInApp(draw(), {actions: [appStateChangedAction('active')]});
   await act(async () => undefined);
   return {
-    store,
+    dispatch,
     update: (changed: Partial<QrScannerProviderProps>) => rerender(draw(changed)),
     read: (data: string, boundingBox = inside) =>
       act(() => camera.mock.lastCall![0].onCodesRead!([{data, boundingBox}])),
@@ -110,17 +103,17 @@ test('a pause keeps the last code blocked, and three seconds more', async () => 
 });
 
 test('the camera and its torch rest in the background and behind another screen', async () => {
-  const {store, update} = await setUp();
-  act(() => void store.dispatch(toggleFlashLightAction()));
+  const {dispatch, update} = await setUp();
+  dispatch(toggleFlashLightAction());
   const isRunningWithTorch = () => {
     camera.mockClear();
     update({});
     return camera.mock.lastCall?.[0].isTorchOn;
   };
   expect(isRunningWithTorch()).toBe(true);
-  act(() => void store.dispatch(appStateChangedAction('background')));
+  dispatch(appStateChangedAction('background'));
   expect(isRunningWithTorch()).toBeUndefined();
-  act(() => void store.dispatch(appStateChangedAction('active')));
+  dispatch(appStateChangedAction('active'));
   jest.mocked(useIsFocused).mockReturnValue(false);
   expect(isRunningWithTorch()).toBeUndefined();
   jest.mocked(useIsFocused).mockReturnValue(true);
