@@ -109,22 +109,25 @@ test('an info box lifts its icon beside a long message', async ({page}) => {
 });
 
 test('a snack bar keeps its text until it has faded', async ({page}) => {
+  await page.clock.install();
   await page.goto('/kit-gallery/messages');
   const snackBar = page.getByTestId('gallery.snackBar.message');
+  const opacity = async () => Number(await styleOf(snackBar.locator('> *').first(), 'opacity'));
   await expect(snackBar).toHaveText('Saved.');
-  const texts = await snackBar.evaluate(async stage => {
-    const card = stage.firstElementChild!;
-    document.querySelector<HTMLElement>('[data-testid="gallery.snackBar.switch"]')!.click();
-    const seen: {opacity: number; text: string}[] = [];
-    do {
-      await new Promise(requestAnimationFrame);
-      seen.push({opacity: Number(getComputedStyle(card).opacity), text: card.textContent});
-    } while (seen.at(-1)!.text && seen.length < 200);
-    return seen;
-  });
-  expect(texts.some(({opacity}) => opacity > 0 && opacity < 1)).toBe(true);
-  expect(texts.filter(({opacity}) => opacity > 0).every(({text}) => text === 'Saved.')).toBe(true);
-  expect(texts.at(-1)).toEqual({opacity: 0, text: ''});
+  await expect.poll(opacity).toBe(1);
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.getByTestId('gallery.snackBar.switch').click();
+  await expect
+    .poll(async () => {
+      await page.clock.runFor(16);
+      return opacity();
+    })
+    .toBeLessThan(1);
+  expect(await opacity()).toBeGreaterThan(0);
+  await expect(snackBar).toHaveText('Saved.');
+  await page.clock.runFor(1000);
+  await expect(snackBar).toHaveText('');
+  expect(await opacity()).toBe(0);
 });
 
 test('both image views report the size of the loaded picture', async ({page}) => {

@@ -6,8 +6,36 @@ import {chromium} from '@playwright/test';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-/** Headless Chromium draws the map only with these. */
-export const chromiumArgs = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'];
+// Chromium heeds only the last such list, so Playwright's own stands here again, behind the two features that
+// load pages of the address bar into every new window: two seconds of a processor for each test.
+const disabledFeatures = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+];
+
+export const chromiumArgs = [
+  // Without a graphics card the map is drawn only with these.
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+  // The rest of the page is cheaper to put together without the emulated card.
+  '--disable-gpu-compositing',
+  `--disable-features=${disabledFeatures.join(',')}`,
+];
 
 function run(command: string, args: string[], env = {}): boolean {
   console.log(`> ${command} ${args.join(' ')}`);
@@ -34,7 +62,9 @@ function findPlaywrights(): string | undefined {
 }
 
 function installPlaywrights(): string | undefined {
-  run('npx', ['--no-install', 'playwright', 'install', '--no-shell', 'chromium']);
+  // Five attempts; on a network that lets nothing out, each would wait for half a minute.
+  const env = {PLAYWRIGHT_DOWNLOAD_CONNECTION_TIMEOUT: '5000'};
+  run('npx', ['--no-install', 'playwright', 'install', '--no-shell', 'chromium'], env);
   return findPlaywrights();
 }
 
