@@ -51,6 +51,15 @@ it('gives the vehicle to the worker who collects it, and brings everything back 
     ],
   });
   expect(await getList()).toEqual({vehicles: [], lost_vehicles: {}});
+  const getWork = () =>
+    Object.values(backend.controls.live.task_sessions)
+      .filter(({vehicle_id}) => vehicle_id === 11)
+      .map(({task_type, task_status, charger_id}) => [task_type, task_status, charger_id]);
+  expect(getWork()).toEqual([
+    ['collect', 'IN_PROGRESS', 101],
+    ['rebalance', 'IN_PROGRESS', 101],
+    ['search', 'COMPLETED', 101],
+  ]);
 
   expect(await other('/collect/collect', {vehicle_uuid})).toMatchObject({
     message: 'VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER',
@@ -58,6 +67,7 @@ it('gives the vehicle to the worker who collects it, and brings everything back 
   expect(await other('/collect/cancel', {vehicle_uuid})).toMatchObject({message: 'VEHICLE_IS_NOT_IN_COLLECTED_STATE'});
   expect(await worker('/collect/cancel', {vehicle_uuid})).toMatchObject({code: 0});
   expect(getVehicle()).toEqual(before);
+  expect(getWork()).toEqual([]);
 });
 
 it.each([

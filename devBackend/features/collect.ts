@@ -4,6 +4,7 @@ import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {collectEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/collectEndpoints';
+import {changeTasks, setTasks} from '../changeTasks';
 import {answer, type Feature} from '../feature';
 import {refuse} from '../refuse';
 import {findVehicleByUuid} from './vehicles';
@@ -40,10 +41,7 @@ export const collect: Feature = {
         vehicle.held_by = user.id;
         vehicle.state = VehicleState.COLLECTED;
         vehicle.in_state_since_ts = Math.floor(Date.now() / 1000);
-        vehicle.vehicle_tasks = vehicle_tasks?.map(task => ({
-          ...task,
-          state: (task.state === VehicleTaskState.OPENED && nextTaskStates[task.task_type]) || task.state,
-        }));
+        changeTasks({state, user}, vehicle, nextTaskStates);
         delete vehicle.missing_spare_part_report;
       },
     }),
@@ -54,7 +52,9 @@ export const collect: Feature = {
         if (vehicle.state !== VehicleState.COLLECTED || vehicle.held_by !== user.id) {
           refuse(400, 'VEHICLE_IS_NOT_IN_COLLECTED_STATE');
         }
-        Object.assign(vehicle, vehicle.before_collect);
+        const {vehicle_tasks, ...before} = vehicle.before_collect ?? {};
+        if (vehicle_tasks) setTasks({state, user}, vehicle, vehicle_tasks);
+        Object.assign(vehicle, before);
         delete vehicle.held_by;
         delete vehicle.before_collect;
       },

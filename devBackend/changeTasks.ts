@@ -1,0 +1,77 @@
+import {VehicleTaskState} from '../src/gen/didodoVazaz/enums/VehicleTaskState';
+import {VehicleTaskStatus} from '../src/gen/didodoVazaz/enums/VehicleTaskStatus';
+import type {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType';
+import type {VehicleTask} from '../src/gen/didodoVazaz/records/VehicleTask';
+import type {DevState} from './devState';
+import type {User} from './features/users';
+import {nextId} from './nextId';
+import type {StoredVehicle} from './vehicles/StoredVehicle';
+
+interface Deed {
+  state: DevState;
+  /** The worker who did it. */
+  user: User;
+}
+
+const statuses: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = {
+  [VehicleTaskState.IN_PROGRESS]: VehicleTaskStatus.IN_PROGRESS,
+  [VehicleTaskState.CLOSED]: VehicleTaskStatus.COMPLETED,
+  [VehicleTaskState.FAILED]: VehicleTaskStatus.FAILED,
+};
+
+/** Keeps the statistics true: a task taken on or finished counts for the worker, one that is open again for nobody. */
+function recordTask({state, user}: Deed, vehicle: StoredVehicle, task: VehicleTask, failReasons: string[]) {
+  const {task_sessions, cities} = state;
+  const known = Object.values(task_sessions).find(
+    ({vehicle_id, task_type, created_at}) =>
+      vehicle_id === vehicle.vehicle_id && task_type === task.task_type && created_at === task.created,
+  );
+  const task_status = statuses[task.state];
+  if (!task_status) {
+    if (known) delete task_sessions[known.task_id];
+    return;
+  }
+  const now = Math.floor(Date.now() / 1000);
+  const task_id = known?.task_id ?? nextId(task_sessions);
+  task_sessions[task_id] = {
+    task_id,
+    city_id: Object.values(cities).find(({name}) => name === vehicle.city_name)?.id ?? null,
+    charger_id: user.id,
+    task_type: task.task_type,
+    task_status,
+    created_at: task.created,
+    started_at: known?.started_at ?? now,
+    resolved_at: task_status === VehicleTaskStatus.IN_PROGRESS ? null : now,
+    vehicle_id: vehicle.vehicle_id,
+    vehicle_uuid: vehicle.uuid ?? '',
+    vehicle_model: vehicle.vehicle_model,
+    vehicle_type: vehicle.vehicle_type,
+    lat: vehicle.lat,
+    lng: vehicle.lng,
+    task_fail_reasons: failReasons.map(translated_reason => ({translated_reason})),
+  };
+}
+
+/** Gives a vehicle its tasks anew, as an undo does. Every change of a task by a worker goes this way. */
+export function setTasks(deed: Deed, vehicle: StoredVehicle, tasks?: VehicleTask[], failReasons: string[] = []): void {
+  const before = vehicle.vehicle_tasks ?? [];
+  vehicle.vehicle_tasks = tasks;
+  for (const task of tasks ?? []) {
+    const old = before.find(({task_type, created}) => task_type === task.task_type && created === task.created);
+    if (old && old.state !== task.state) recordTask(deed, vehicle, task, failReasons);
+  }
+}
+
+/** Moves the open tasks on to the state given for their type: `{battery_swap: 'closed'}` after a swap. */
+export function changeTasks(
+  deed: Deed,
+  vehicle: StoredVehicle,
+  next: Partial<Record<VehicleTaskType, VehicleTaskState>>,
+  failReasons?: string[],
+): void {
+  const isOpen = ({state}: VehicleTask) => state === VehicleTaskState.OPENED || state === VehicleTaskState.IN_PROGRESS;
+  const tasks = vehicle.vehicle_tasks?.map(task =>
+    isOpen(task) ? {...task, state: next[task.task_type] ?? task.state} : task,
+  );
+  setTasks(deed, vehicle, tasks, failReasons);
+}
