@@ -50,6 +50,10 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   OpenSourceLicensesScreen: undefined;
   CollectionMapScreen: CollectionMapScreenParams | undefined;
   CollectionQrScannerScreen: {shouldCollect: boolean} | undefined;
+  ReportedIssuesScreen: undefined;
+  ReportedIssuesInspectionScreen: undefined;
+  RepairVehicleInspectionReportScreen: undefined;
+  IotReportErrorsScreen: {uuid: string; codes: number[]};
 };
 
 declare global {

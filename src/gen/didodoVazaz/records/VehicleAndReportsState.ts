@@ -1,7 +1,7 @@
 import type {VehicleModel} from '../enums/VehicleModel';
 import type {VehicleState} from '../enums/VehicleState';
-import type {FreeRecord} from './freeForm';
 import type {SparePartReportItem} from './SparePartReportItem';
+import type {InspectedIssue, IssueToInspect, PreviousReport} from './VehicleIssueReportViews';
 
 /** What the workshop knows about a vehicle. */
 export interface VehicleAndReportsState {
@@ -15,10 +15,10 @@ export interface VehicleAndReportsState {
     charge?: number;
     rfid_tag?: string;
   };
-  vehicle_issues_to_inspect?: FreeRecord[];
-  vehicle_issues_to_resolve?: FreeRecord[];
-  vehicle_resolved_issues?: FreeRecord[];
-  reports?: FreeRecord[];
+  vehicle_issues_to_inspect?: IssueToInspect[];
+  vehicle_issues_to_resolve?: InspectedIssue[];
+  vehicle_resolved_issues?: InspectedIssue[];
+  reports?: PreviousReport[];
   /** Parts that the vehicle waits for. */
   missing_spare_part_report?: {items: Pick<SparePartReportItem, 'item_id' | 'quantity'>[]};
 }

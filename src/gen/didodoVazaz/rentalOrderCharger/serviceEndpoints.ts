@@ -4,7 +4,9 @@ import type {VehicleIssueTypeId} from '../enums/VehicleIssueTypeId';
 import type {FreeRecord} from '../records/freeForm';
 import type {VehicleAndReportsState} from '../records/VehicleAndReportsState';
 import type {VehicleHandle} from '../records/VehicleHandle';
+import type {VehicleInspectionReport} from '../records/VehicleInspectionReport';
 import type {VehicleIssueSelection} from '../records/VehicleIssueSelection';
+import type {VehicleIssueToReport} from '../records/VehicleIssueToReport';
 
 export const serviceEndpoints = {
   serviceBeingServiced: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/beingServiced', 'JWT', 'body'),
@@ -16,6 +18,7 @@ export const serviceEndpoints = {
   }>('GET', '/service/getRepairHistory', 'JWT', 'query'),
   serviceGetVehicleIssuesToReport: endpoint<{
     body: {vehicle_uuid: string; report_context: IssueReportContext};
+    reply: {issues: VehicleIssueToReport[]};
   }>('POST', '/service/getVehicleIssuesToReport', 'JWT', 'body'),
   serviceGetVehicleState: endpoint<{
     body: {vehicle_handle: VehicleHandle; is_scanned?: boolean; inBackground?: boolean};
@@ -41,12 +44,7 @@ export const serviceEndpoints = {
     body: FreeRecord;
   }>('POST', '/service/reportProblemAndPutToWaitingForService', 'JWT', 'body'),
   serviceReportVehicleInspection: endpoint<{
-    body: {
-      vehicle_uuid: string;
-      vehicle_issues: VehicleIssueSelection[];
-      rejected_vehicle_issues: VehicleIssueSelection[];
-      put_to_service: boolean;
-    };
+    body: VehicleInspectionReport;
   }>('POST', '/service/reportVehicleInspection', 'JWT', 'body'),
   serviceResolveIssue: endpoint<{
     body: {vehicle_uuid: string; vehicle_issue: VehicleIssueSelection & {vehicle_issue_type_id?: VehicleIssueTypeId}};

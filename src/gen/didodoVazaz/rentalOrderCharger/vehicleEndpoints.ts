@@ -4,6 +4,7 @@ import type {VehicleStateEventCommentTag} from '../enums/VehicleStateEventCommen
 import type {FreeRecord} from '../records/freeForm';
 import type {VehicleDetailsRecord} from '../records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../records/VehicleHandle';
+import type {VehicleIssueCategory} from '../records/VehicleIssueCategory';
 
 export const vehicleEndpoints = {
   vehicleAiModuleTakePhoto: endpoint<{
@@ -35,6 +36,7 @@ export const vehicleEndpoints = {
   }>('GET', '/vehicle/getRecentTrack', 'JWT', 'query'),
   vehicleGetVehicleIssueCategoriesAndSubcategories: endpoint<{
     body: {vehicle_uuid: string};
+    reply: {categories: VehicleIssueCategory[]};
   }>('POST', '/vehicle/getVehicleIssueCategoriesAndSubcategories', 'JWT', 'body'),
   vehicleHelmetLock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/helmet/lock', 'JWT', 'body'),
   vehicleHelmetUnlock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/helmet/unlock', 'JWT', 'body'),

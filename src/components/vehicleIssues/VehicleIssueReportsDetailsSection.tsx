@@ -1,0 +1,85 @@
+import sortBy from 'lodash/sortBy';
+import {useIntl} from 'react-intl';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {Colors, Icon, Text} from '../../uikit';
+import {formatDateTimeWithDay} from '../../utils/formatDateTime';
+import {TouchableArea} from '../buttons/TouchableArea';
+import {CopyToClipboard} from '../notices/CopyToClipboard';
+
+/** Who reported what, and when. */
+export interface ReportDetail {
+  key: string;
+  reportType: string;
+  title?: string;
+  reporterName?: string;
+  /** Unix seconds. */
+  timestamp?: number;
+  comment?: string;
+  onPress?: (detail: ReportDetail) => void;
+}
+
+function ReportDetailRow({detail}: {detail: ReportDetail}) {
+  const intl = useIntl();
+  const {reportType, title, reporterName, timestamp, comment, onPress} = detail;
+  const content = (
+    <>
+      <View style={styles.texts}>
+        <Text type="BodyMRegular">
+          <Text type="BodyMAccent">{reportType}:</Text> {[title, reporterName].filter(Boolean).join(' • ')}
+        </Text>
+        {!!timestamp && (
+          <Text type="BodySRegular" color={Colors.content.secondary}>
+            {formatDateTimeWithDay(timestamp * 1000, intl)}
+          </Text>
+        )}
+        {!!comment && (
+          <View>
+            <Text type="BodySAccent">{intl.formatMessage({id: $tk.global.comment})}:</Text>
+            <CopyToClipboard value={comment}>
+              <Text type="BodyMRegular" style={styles.comment}>
+                {comment}
+              </Text>
+            </CopyToClipboard>
+          </View>
+        )}
+      </View>
+      {onPress && <Icon name="chevron-right" size={24} />}
+    </>
+  );
+  return onPress ? (
+    <TouchableArea style={styles.row} onPress={() => onPress(detail)}>
+      {content}
+    </TouchableArea>
+  ) : (
+    <View style={styles.row}>{content}</View>
+  );
+}
+
+interface VehicleIssueReportsDetailsSectionProps {
+  details: readonly ReportDetail[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The newest first; those without a time stand last. */
+export const VehicleIssueReportsDetailsSection = ({details, style}: VehicleIssueReportsDetailsSectionProps) => (
+  <View style={[styles.list, style]}>
+    {sortBy(details, ({timestamp}) => -(timestamp ?? 0)).map(detail => (
+      <ReportDetailRow key={detail.key} detail={detail} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: {gap: 8},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.bg.warningSecondary,
+  },
+  texts: {flex: 1, gap: 4},
+  comment: {flexShrink: 1},
+});
