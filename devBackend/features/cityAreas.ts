@@ -84,7 +84,8 @@ const responsibilities = quarters.map((name, index): [number, Drawn] => {
 });
 
 const deploymentSpots = Array.from({length: 10}, (_, index): [number, Drawn] => {
-  const middle = at(index * 2.4, 350 + index * 260);
+  // The first lies where the workers of a new city stand.
+  const middle = at(index * 2.4, index && 350 + index * 260);
   return [
     11 + index,
     {

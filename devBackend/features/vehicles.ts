@@ -47,7 +47,7 @@ const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskStat
 const openTasksOf = ({vehicle_tasks = []}: StoredVehicle) =>
   vehicle_tasks.filter(({state}) => openStates.includes(state));
 
-function toListed(vehicle: StoredVehicle): CollectableVehicle {
+export function toListed(vehicle: StoredVehicle): CollectableVehicle {
   const {vehicle_id, name, lat, lng, charge, vehicle_type: type, state, iot_id} = vehicle;
   const tasks = openTasksOf(vehicle).map(({task_type, priority}) => ({task_type, priority}));
   return {vehicle_id, name, lat, lng, charge, type, state, tasks, ...(iot_id && {iot_id})};
@@ -59,6 +59,7 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     photo: _photo,
     missing_spare_part_report: _report,
     held_by: _holder,
+    booked_by: _booker,
     before_collect: _before,
     ...record
   } = vehicle;

@@ -9,6 +9,8 @@ export interface StoredVehicle extends VehicleDetailsRecord {
   missing_spare_part_report?: VehicleAndReportsState['missing_spare_part_report'];
   /** The id of the worker who collected it. */
   held_by?: number;
+  /** The id of the worker who has booked it for deployment. */
+  booked_by?: number;
   /** What an undone collect brings back. */
   before_collect?: Partial<StoredVehicle>;
 }

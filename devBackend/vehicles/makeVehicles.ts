@@ -3,6 +3,7 @@ import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskCriteriaName} from '../../src/gen/didodoVazaz/enums/VehicleTaskCriteriaName';
 import {VehicleTaskPriority} from '../../src/gen/didodoVazaz/enums/VehicleTaskPriority';
+import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {City} from '../features/cities';
@@ -23,6 +24,8 @@ const taskReasons: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
   missing_helmet: VehicleTaskCriteriaName.VEHICLE_MISING_HELMET,
   on_street_repair: VehicleTaskCriteriaName.CRITICAL_ERROR,
 };
+/** Those who hold the collected vehicles of a new city: the contractor and the mechanic. */
+const holders = [101, 105];
 const taskTypes = Object.keys(taskReasons) as VehicleTaskType[];
 const priorities = Object.values(VehicleTaskPriority).filter(value => typeof value === 'number');
 
@@ -67,6 +70,11 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
     const condition = index === 59 ? {state: VehicleState.DEAD} : conditions[index % 40];
     const isLost = condition?.state === VehicleState.LOST;
     const type = isLost ? VehicleTaskType.SEARCH : taskTypes[index % taskTypes.length]!;
+    const isCollected = condition?.state === VehicleState.COLLECTED;
+    const round = Math.floor(index / taskTypes.length);
+    const fortieth = Math.floor(index / 40);
+    // Half of the rebalance tasks, of those in progress too, may end without a deployment session.
+    const reasons = (round + fortieth) % 2 ? {...taskReasons, rebalance: taskReasons.collect} : taskReasons;
     const tasks = random.next() < 0.2 && type !== VehicleTaskType.COLLECT ? [type, VehicleTaskType.COLLECT] : [type];
     const hoursAgo = (max: number) => now - random.integer(1, max * 60) * 60;
     const scanned = random.positionNear(position, 250);
@@ -92,9 +100,10 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
       vehicle_tasks: tasks.map(task_type =>
         completeTask(id, {
           task_type,
-          priority: priorities[(index + Math.floor(index / taskTypes.length)) % priorities.length]!,
+          ...(isCollected && {state: VehicleTaskState.IN_PROGRESS}),
+          priority: priorities[(index + round) % priorities.length]!,
           created: hoursAgo(48),
-          open_criteria_reasons: [{criteria: taskReasons[task_type]}],
+          open_criteria_reasons: [{criteria: reasons[task_type]}],
         }),
       ),
       vehicle_recent_track: makeTrack(random, position),
@@ -106,6 +115,7 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
         photo: {...dropOff, created: hoursAgo(60), path: `${ORIGIN}/__photos/parked-${id}.png`},
       }),
       ...(isLost && {iot_id: 65536 + id, vehicle_search_attempts: random.integer(0, 4)}),
+      ...(isCollected && {held_by: holders[Math.floor(fortieth / 2) % holders.length]}),
       ...condition,
     }) as StoredVehicle;
   });

@@ -9,6 +9,7 @@ import {chargerEpic} from './charger/epics';
 import {chargersEpic} from './chargers/epics';
 import {cityAreaEpic} from './cityArea/epics';
 import {collectionEpic} from './collection/epics';
+import {deploymentEpic} from './deploy/epics';
 import {externalMapsAppEpic} from './externalMapsApp/epics';
 import type {AppEpic} from './helpers/epics';
 import {notificationsEpic} from './notifications/epics';
@@ -26,6 +27,7 @@ const featureEpics: AppEpic[] = [
   sessionEpic,
   cityAreaEpic,
   collectionEpic,
+  deploymentEpic,
   notificationsEpic,
   positionEpic,
   profileEpic,

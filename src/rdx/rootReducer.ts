@@ -12,6 +12,7 @@ import {chargerReducer} from './charger/reducer';
 import {chagersReducer} from './chargers/reducer';
 import {cityAreaReducer} from './cityArea/reducer';
 import {collectionReducer} from './collection/reducer';
+import {deploymentStateReducer} from './deploy/reducer';
 import {externalMapsAppReducer} from './externalMapsApp/reducer';
 import {flagsReducer} from './flags/flagsService';
 import {localeReducer} from './locale/reducer';
@@ -38,6 +39,7 @@ export const rootReducer = combineReducers({
   service: serviceReducer,
   locale: persistSlice(AsyncStorageKeys.LANGUAGE_LOCALE, localeReducer, ['locale']),
   collection: collectionReducer,
+  deployment: deploymentStateReducer,
   externalMapsApp: externalMapsAppReducer,
   activeCity: persistSlice(AsyncStorageKeys.ACTIVE_CITY, activeCityReducer, ['selected']),
   vehicle: vehicleReducer,

@@ -17,6 +17,10 @@ export const drawerRoutes: DrawerRoute[] = [
     ),
   },
   {
+    name: 'DeployStack',
+    component: lazyComponent(async () => (await import('../../screens/deploy/DeployNavigator')).DeployNavigator),
+  },
+  {
     name: 'SettingsStack',
     component: lazyComponent(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator),
   },

@@ -5,10 +5,12 @@ export const deployEndpoints = {
   deployBookForDeployment: endpoint<{body: {vehicle_uuid: string}}>('POST', '/deploy/bookForDeployment', 'JWT', 'body'),
   deployCancelDeployment: endpoint<{body: FreeRecord}>('POST', '/deploy/cancelDeployment', 'JWT', 'body'),
   deployDeployed: endpoint<{
-    body: {vehicle_uuid: string; is_scanned: boolean};
+    body: {vehicle_uuid: string; is_scanned?: boolean};
   }>('POST', '/deploy/deployed', 'JWT', 'body'),
   deployEvaluateRebalanceTaskFailConditions: endpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
+    /** From the name of a condition to whether it holds. */
+    reply: Record<string, boolean>;
   }>('POST', '/deploy/evaluateRebalanceTaskFailConditions', 'JWT', 'body'),
   deployGetShiftStatus: endpoint('GET', '/deploy/getShiftStatus', 'JWT'),
   deployGetSpotImages: endpoint<{body: FreeRecord}>('POST', '/deploy/getSpotImages', 'JWT', 'body'),

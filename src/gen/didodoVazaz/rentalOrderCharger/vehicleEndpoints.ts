@@ -1,6 +1,7 @@
 import {endpoint} from '../endpoint';
 import type {VehicleDetailsContext} from '../enums/VehicleDetailsContext';
 import type {VehicleStateEventCommentTag} from '../enums/VehicleStateEventCommentTag';
+import type {CollectableVehicle} from '../records/CollectableVehicle';
 import type {FreeRecord} from '../records/freeForm';
 import type {VehicleDetailsRecord} from '../records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../records/VehicleHandle';
@@ -18,7 +19,11 @@ export const vehicleEndpoints = {
     body: {vehicle_uuids: string[]};
   }>('POST', '/vehicle/fromInTransitBulk', 'JWT', 'body'),
   vehicleFromOnHoldBulk: endpoint<{body: {vehicle_uuids: string[]}}>('POST', '/vehicle/fromOnHoldBulk', 'JWT', 'body'),
-  vehicleGetCollectedList: endpoint('GET', '/vehicle/getCollectedList', 'JWT'),
+  vehicleGetCollectedList: endpoint<{reply: {vehicles: CollectableVehicle[]}}>(
+    'GET',
+    '/vehicle/getCollectedList',
+    'JWT',
+  ),
   vehicleGetCountsByStatisticalAreas: endpoint('GET', '/vehicle/getCountsByStatisticalAreas', 'JWT'),
   vehicleGetDetails: endpoint<{query: FreeRecord}>('GET', '/vehicle/getDetails', 'JWT', 'query'),
   vehicleGetDetailsByIdentifier: endpoint<{

@@ -1,0 +1,32 @@
+import {createReducer, on} from '../helpers/reducers';
+import {
+  deployVehicleAsyncAction,
+  deployVehicleDismissErrorAction,
+  deployVehicleShowErrorAction,
+  dismissLastDeploymentAction,
+} from './actions';
+
+interface DeploySlice {
+  isDeploymentInProgress: boolean;
+  /** The vehicle whose deploy can still be undone. */
+  lastSuccessfulDeployUuid?: string;
+}
+
+export const initialDeployState: DeploySlice = {isDeploymentInProgress: false};
+
+export const deploymentReducer = createReducer(initialDeployState, [
+  on(deployVehicleAsyncAction.request, state => ({...state, isDeploymentInProgress: true})),
+  on(deployVehicleAsyncAction.success, (_, {vehicleUuid}) => ({
+    isDeploymentInProgress: false,
+    lastSuccessfulDeployUuid: vehicleUuid,
+  })),
+  on(deployVehicleAsyncAction.failure, state => ({...state, isDeploymentInProgress: false})),
+  on(dismissLastDeploymentAction, ({isDeploymentInProgress}) => ({isDeploymentInProgress})),
+]);
+
+export const deploymentErrorInitialState: {error?: Error} = {};
+
+export const deploymentErrorReducer = createReducer(deploymentErrorInitialState, [
+  on(deployVehicleShowErrorAction, (_, error) => ({error})),
+  on(deployVehicleDismissErrorAction, () => deploymentErrorInitialState),
+]);

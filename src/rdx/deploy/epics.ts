@@ -1,0 +1,20 @@
+import {combineEpics} from 'redux-observable';
+
+import {
+  deployVehicleEpic,
+  removeSelectedVehicleIfDeploymentSuccessEpic,
+  showDeploymentErrorOnDeploymentFailureEpic,
+  showUndoMessageIfDeploymentSuccessEpic,
+  updateCollectedVehiclesListOnDeploymentSuccessEpic,
+} from './deployEpics';
+import {pollCollectedVehiclesEpics} from './pollCollectedVehiclesEpics';
+
+/** One line for each part of the deployment; for every action they are served in this order. */
+export const deploymentEpic = combineEpics(
+  deployVehicleEpic,
+  pollCollectedVehiclesEpics,
+  showUndoMessageIfDeploymentSuccessEpic,
+  removeSelectedVehicleIfDeploymentSuccessEpic,
+  updateCollectedVehiclesListOnDeploymentSuccessEpic,
+  showDeploymentErrorOnDeploymentFailureEpic,
+);

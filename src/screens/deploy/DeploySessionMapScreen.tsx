@@ -1,0 +1,67 @@
+import {DrawerActions, useNavigation} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {ButtonIconSwitch} from '../../components/buttons/ButtonIconSwitch';
+import {MapProvider} from '../../components/map/MapProvider';
+import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
+import {Accent} from '../../components/screen/Accent';
+import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {ScreenTitleType} from '../../components/screen/ScreenTitle';
+import {StatusBar} from '../../components/screen/StatusBar';
+import {pollCollectedVehiclesStartAction, pollCollectedVehiclesStopAction} from '../../rdx/deploy/actions';
+import {getIsCollectedVehiclesPollingSelector} from '../../rdx/deploy/selectors';
+import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
+import {Colors} from '../../uikit';
+import {DeploymentSessionMap} from './DeploymentSessionMap';
+
+const ids = $tid.screens.DeploySessionMapScreen;
+
+function CollectedVehiclesSwitch() {
+  const dispatch = useDispatch();
+  const isPolling = useSelector(getIsCollectedVehiclesPollingSelector);
+  const toggle = (isOn: boolean) => {
+    if (isOn) {
+      dispatch(pollCollectedVehiclesStartAction());
+    } else {
+      dispatch(pollCollectedVehiclesStopAction());
+      dispatch(removeSelectedVehicleAction());
+    }
+  };
+  return (
+    <ButtonIconSwitch
+      iconName="scooter"
+      backgroundColor={Colors.layer.floor1}
+      value={isPolling}
+      onChange={toggle}
+      testID={ids.switchVehiclesButton}
+    />
+  );
+}
+
+export function DeploySessionMapScreen() {
+  const navigation = useNavigation();
+  const {top} = useSafeAreaInsets();
+  return (
+    <MapProvider>
+      <StatusBar themeBehaviour="default" />
+      <View style={mapScreenStyle.screen} testID={ids.view}>
+        <DeploymentSessionMap />
+        <View style={[styles.bar, {paddingTop: top}]}>
+          <AppBarTransparent
+            accent={Accent.DARK}
+            headingType={ScreenTitleType.Deployment}
+            onActionButtonPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+          >
+            <CollectedVehiclesSwitch />
+          </AppBarTransparent>
+        </View>
+      </View>
+    </MapProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+});
