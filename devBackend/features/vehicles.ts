@@ -47,6 +47,13 @@ const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskStat
 const openTasksOf = ({vehicle_tasks = []}: StoredVehicle) =>
   vehicle_tasks.filter(({state}) => openStates.includes(state));
 
+/** In a worker's hands, or in the workshop. */
+const unlistedStates: VehicleState[] = [
+  VehicleState.COLLECTED,
+  VehicleState.WAITING_FOR_SERVICE,
+  VehicleState.BEING_SERVICED,
+];
+
 export function toListed(vehicle: StoredVehicle): CollectableVehicle {
   const {vehicle_id, name, lat, lng, charge, vehicle_type: type, state, iot_id} = vehicle;
   const tasks = openTasksOf(vehicle).map(({task_type, priority}) => ({task_type, priority}));
@@ -58,6 +65,10 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     vehicle_recent_track: _track,
     photo: _photo,
     missing_spare_part_report: _report,
+    rfid_tag: _tag,
+    is_maintenance_top_offender: _isTopOffender,
+    triage_settings: _triageSettings,
+    triage: _triage,
     held_by: _holder,
     booked_by: _booker,
     before_collect: _before,
@@ -115,7 +126,7 @@ export const vehicles: Feature = {
       handle: ({state, query, body}) => {
         const city = findCity(state, query);
         const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);
-        const listed = inCity.filter(one => one.state !== VehicleState.COLLECTED && openTasksOf(one).length);
+        const listed = inCity.filter(one => !unlistedStates.includes(one.state) && openTasksOf(one).length);
         const lost = inCity.filter(({state: itsState, iot_id}) => itsState === VehicleState.LOST && iot_id);
         return {
           ...(body.request_cluster_info

@@ -1,5 +1,6 @@
 import type {VehicleAndReportsState} from '../../src/gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVazaz/records/VehicleTriage';
 import type {Position} from '../seededRandom';
 
 /** Everything about one vehicle; list, card, track and photo are answered from it. */
@@ -7,6 +8,12 @@ export interface StoredVehicle extends VehicleDetailsRecord {
   vehicle_recent_track: Position[];
   photo?: Position & {created?: number; path: string};
   missing_spare_part_report?: VehicleAndReportsState['missing_spare_part_report'];
+  rfid_tag?: string;
+  is_maintenance_top_offender?: boolean;
+  /** Without them the vehicle is repaired without triage. */
+  triage_settings?: VehicleTriageSettings;
+  /** The open one. */
+  triage?: VehicleTriage;
   /** The id of the worker who collected it. */
   held_by?: number;
   /** The id of the worker who has booked it for deployment. */

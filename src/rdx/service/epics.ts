@@ -1,11 +1,26 @@
 import {combineEpics} from 'redux-observable';
 
-import {createRequestEpic} from '../helpers/epics';
-import {vehicleStateAsyncActions} from './vehicleAndReports/actions';
-
-const getVehicleStateEpic = createRequestEpic(vehicleStateAsyncActions, (payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
-);
+import {
+  pauseRepairEpic,
+  putToChargeEpic,
+  sendToWaitingForServiceEpic,
+  startBeingServiceStateEpic,
+  toCollectedStateEpic,
+  vehicleIssueActionsEpic,
+} from './transitions/epics';
+import {vehicleTriageEpic} from './triage/epics';
+import {getVehicleStateEpic, updateVehicleServiceStateEpic, vehicleStateForRepairEpic} from './vehicleAndReports/epics';
 
 /** One line for each feature of the workshop; for every action they are served in this order. */
-export const serviceEpic = combineEpics(getVehicleStateEpic);
+export const serviceEpic = combineEpics(
+  vehicleStateForRepairEpic,
+  updateVehicleServiceStateEpic,
+  getVehicleStateEpic,
+  toCollectedStateEpic,
+  pauseRepairEpic,
+  startBeingServiceStateEpic,
+  sendToWaitingForServiceEpic,
+  vehicleIssueActionsEpic,
+  putToChargeEpic,
+  vehicleTriageEpic,
+);

@@ -1,13 +1,35 @@
 import {combineReducers} from 'redux';
 
+import {
+  beingServicedRequestErrorReducer,
+  beingServicedStateReducer,
+  pauseRepairReducer,
+  putToChargeReducer,
+  sendToWaitingForServiceErrorReducer,
+  sendToWaitingForServiceReducer,
+  toCollectedReducer,
+  vehicleIssueActionsReducer,
+} from './transitions/reducer';
+import {vehicleTriageReducer} from './triage/reducer';
 import {vehicleStateForRepairErrorReducer, vehicleStateForRepairReducer} from './vehicleAndReports/reducer';
+
+const serviceUiReducer = combineReducers({
+  beingServicedRequestError: beingServicedRequestErrorReducer,
+  vehicleStateForRepairError: vehicleStateForRepairErrorReducer,
+  sendToWaitingForServiceError: sendToWaitingForServiceErrorReducer,
+});
 
 /** One line for each feature of the workshop. */
 export const serviceReducer = combineReducers({
   vehicleAndReports: vehicleStateForRepairReducer,
-  ui: combineReducers({
-    vehicleStateForRepairError: vehicleStateForRepairErrorReducer,
-  }),
+  beingServicedState: beingServicedStateReducer,
+  toCollectedState: toCollectedReducer,
+  sendToWaitingForServiceState: sendToWaitingForServiceReducer,
+  ui: serviceUiReducer,
+  pauseRepair: pauseRepairReducer,
+  vehicleIssueActions: vehicleIssueActionsReducer,
+  putToCharge: putToChargeReducer,
+  triage: vehicleTriageReducer,
 });
 
 export type ServiceSlice = ReturnType<typeof serviceReducer>;

@@ -21,4 +21,7 @@ export interface VehicleAndReportsState {
   reports?: PreviousReport[];
   /** Parts that the vehicle waits for. */
   missing_spare_part_report?: {items: Pick<SparePartReportItem, 'item_id' | 'quantity'>[]};
+  has_critical_errors?: boolean;
+  /** It comes back to the workshop again and again. */
+  is_maintenance_top_offender?: boolean;
 }

@@ -2,6 +2,15 @@ import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/Vehi
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
+export const vehicleStateForRepairResetStateAction = createAction('@service/VEHICLE_STATE_FOR_REPAIR_RESET_STATE');
+
+/** Takes a scanned vehicle into repair. */
+export const vehicleStateForRepairAsyncActions = createAsyncAction<
+  {vehicle_handle: VehicleHandle; is_scanned: boolean},
+  VehicleAndReportsState
+>('@service/REQUEST_VEHICLE_STATE_FOR_REPAIR_START', {clearOn: [vehicleStateForRepairResetStateAction]});
+
+/** Loads the record anew. A late answer must not bring back the vehicle from before a scan. */
 export const vehicleStateAsyncActions = createAsyncAction<
   {
     vehicle_handle: VehicleHandle;
@@ -9,5 +18,7 @@ export const vehicleStateAsyncActions = createAsyncAction<
     inBackground?: boolean;
   },
   VehicleAndReportsState
->('@service/REQUEST_VEHICLE_STATE_START');
+>('@service/REQUEST_VEHICLE_STATE_START', {
+  clearOn: [vehicleStateForRepairAsyncActions.request, vehicleStateForRepairResetStateAction],
+});
 export const getVehicleStateForRepairDismissErrorAction = createAction('@service/REQUEST_VEHICLE_STATE_DISMISS_ERROR');

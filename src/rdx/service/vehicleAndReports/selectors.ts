@@ -2,13 +2,21 @@ import partition from 'lodash/partition';
 import {createSelector} from 'reselect';
 
 import {ReporterType} from '../../../gen/didodoVazaz/enums/ReporterType';
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 
 export const getVehicleAndReportsState = (state: RootState) => state.service.vehicleAndReports.vehicleState;
 export const selectReportedVehicle = (state: RootState) => getVehicleAndReportsState(state)?.vehicle;
-export const selectIsVehicleHasMissingSparePartsReport = (state: RootState) =>
-  Boolean(getVehicleAndReportsState(state)?.missing_spare_part_report);
+
+const selectRequestState = (state: RootState) => state.service.vehicleAndReports.vehicleStateRequestState;
+export const getIsVehicleStateRequestInProgress = (state: RootState) =>
+  selectRequestState(state) === NetworkRequestState.STARTED;
+export const getIsVehicleStateRequestSuccessful = (state: RootState) =>
+  selectRequestState(state) === NetworkRequestState.SUCCESS;
+export const getIsVehicleStateRequestFailed = (state: RootState) =>
+  selectRequestState(state) === NetworkRequestState.ERROR;
+export const getVehicleStateRequestErrorState = (state: RootState) => state.service.ui.vehicleStateForRepairError;
 
 export const selectVehicleIssueReports = createSelector([getVehicleAndReportsState], record => ({
   vehicle_issues_to_inspect: record?.vehicle_issues_to_inspect ?? [],
@@ -21,6 +29,43 @@ export const selectVehicleReportsSorted = createSelector([getVehicleAndReportsSt
   partition(record?.reports ?? [], ({reporter}) => reporter === ReporterType.CHARGER).flat(),
 );
 
-export const getIsVehicleStateRequestInProgress = (state: RootState) =>
-  state.service.vehicleAndReports.vehicleStateRequestState === NetworkRequestState.STARTED;
-export const getVehicleStateRequestErrorState = (state: RootState) => state.service.ui.vehicleStateForRepairError;
+const countIssuesToInspect = (state: RootState) => selectVehicleIssueReports(state).vehicle_issues_to_inspect.length;
+const countIssuesToResolve = (state: RootState) => selectVehicleIssueReports(state).vehicle_issues_to_resolve.length;
+/** Every report is inspected, and there is something to repair. */
+export const selectIsVehicleInspectedForService = (state: RootState) =>
+  countIssuesToInspect(state) === 0 && countIssuesToResolve(state) > 0;
+export const selectIsVehicleServiced = (state: RootState) =>
+  countIssuesToInspect(state) === 0 && countIssuesToResolve(state) === 0;
+
+export const selectIsVehicleBeingServiced = (state: RootState) =>
+  selectReportedVehicle(state)?.state === VehicleState.BEING_SERVICED;
+
+const serviceStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
+/** A part is reported missing only on a vehicle that is in service. */
+export const selectMoveToServiceAfterLogMissingSparePartsNeeded = (state: RootState) => {
+  const vehicle = selectReportedVehicle(state);
+  return vehicle !== undefined && !serviceStates.includes(vehicle.state);
+};
+
+const goneStates: VehicleState[] = [
+  VehicleState.SOLD,
+  VehicleState.LOST,
+  VehicleState.LOST_FOREVER,
+  VehicleState.DEAD,
+  VehicleState.DISASSEMBLED,
+];
+export const selectIsReportIssuesAvailable = (state: RootState) => {
+  const vehicle = selectReportedVehicle(state);
+  return vehicle !== undefined && !goneStates.includes(vehicle.state);
+};
+
+export const selectMissingSparePartReport = (state: RootState) =>
+  getVehicleAndReportsState(state)?.missing_spare_part_report;
+export const selectMissingSparePartReportMap = createSelector(selectMissingSparePartReport, report =>
+  Object.fromEntries((report?.items ?? []).map(item => [item.item_id, item])),
+);
+export const selectIsVehicleHasMissingSparePartsReport = (state: RootState) =>
+  Boolean(selectMissingSparePartReport(state));
+
+export const selectIsMaintenanceTopOffender = (state: RootState) =>
+  Boolean(getVehicleAndReportsState(state)?.is_maintenance_top_offender);

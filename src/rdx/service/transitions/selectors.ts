@@ -1,0 +1,56 @@
+import {NetworkRequestState} from '../../helpers/requestState';
+import type {RootState} from '../../rootState';
+import {getIsVehicleStateRequestInProgress} from '../vehicleAndReports/selectors';
+
+const {STARTED, SUCCESS} = NetworkRequestState;
+
+const selectBeingServicedRequestState = (state: RootState) =>
+  state.service.beingServicedState.beingServicedRequestState;
+export const selectIsBeingServicedRequestSuccessful = (state: RootState) =>
+  selectBeingServicedRequestState(state) === SUCCESS;
+export const getBeingServicedRequestErrorState = (state: RootState) => state.service.ui.beingServicedRequestError;
+
+export const getIsSendToWaitingToServiceRequestLoading = (state: RootState) =>
+  state.service.sendToWaitingForServiceState.sendToWaitingForToServiceState === STARTED;
+export const getSendToWaitingForServiceErrorState = (state: RootState) => state.service.ui.sendToWaitingForServiceError;
+export const selectIsSendToWaitingForServiceSuccessFull = (state: RootState) =>
+  getSendToWaitingForServiceErrorState(state).networkRequestState === SUCCESS;
+
+export const selectIsRepairCardLoading = (state: RootState) =>
+  selectBeingServicedRequestState(state) === STARTED ||
+  getIsVehicleStateRequestInProgress(state) ||
+  getIsSendToWaitingToServiceRequestLoading(state);
+
+const selectToCollected = (state: RootState) => state.service.toCollectedState;
+export const selectIsToCollectedV2Loading = (state: RootState) =>
+  selectToCollected(state).toCollectedV2RequestState === STARTED;
+export const selectIsToCollectedV2Successful = (state: RootState) =>
+  selectToCollected(state).toCollectedV2RequestState === SUCCESS;
+export const selectToCollectedV2Error = (state: RootState) => selectToCollected(state).toCollectedV2Error ?? null;
+
+const selectPauseRepair = (state: RootState) => state.service.pauseRepair;
+export const selectPauseRepairInProgress = (state: RootState) =>
+  selectPauseRepair(state).pauseRepairRequestState === STARTED;
+export const selectPauseRepairIsSuccessful = (state: RootState) =>
+  selectPauseRepair(state).pauseRepairRequestState === SUCCESS;
+export const selectPauseRepairError = (state: RootState) => selectPauseRepair(state).pauseRepairError;
+
+export const selectPutToChargeState = (state: RootState) => state.service.putToCharge;
+export const selectIsPutToChargeInProgress = (state: RootState) =>
+  selectPutToChargeState(state).requestState === STARTED;
+export const selectPutToChargeError = (state: RootState) => selectPutToChargeState(state).requestError;
+
+const selectRemove = (state: RootState) => state.service.vehicleIssueActions.remove;
+const selectResolve = (state: RootState) => state.service.vehicleIssueActions.resolve;
+export const selectIsRemoveVehicleIssueReportInProgress = (state: RootState) =>
+  selectRemove(state).requestState === STARTED;
+export const selectIsResolveVehicleIssueReportInProgress = (state: RootState) =>
+  selectResolve(state).requestState === STARTED;
+export const selectIsAnyVehicleIssueReportActionInProgress = (state: RootState) =>
+  selectIsRemoveVehicleIssueReportInProgress(state) || selectIsResolveVehicleIssueReportInProgress(state);
+export const selectIsRemoveVehicleIssueReportSuccessful = (state: RootState) =>
+  selectRemove(state).requestState === SUCCESS;
+export const selectIsResolveVehicleIssueReportSuccessful = (state: RootState) =>
+  selectResolve(state).requestState === SUCCESS;
+export const selectRemoveVehicleIssueReportError = (state: RootState) => selectRemove(state).requestError;
+export const selectResolveVehicleIssueReportError = (state: RootState) => selectResolve(state).requestError;
