@@ -1,5 +1,6 @@
 import {localeServices} from '../platform/localeServices';
 import {getAvailableLanguages} from './getAvailableLanguages';
+import {allTranslations} from './translations/allTranslations';
 
 // The phone's engine lacks these services.
 const missing = [
@@ -11,12 +12,13 @@ const missing = [
   'NumberFormat',
 ] as const;
 
-test('every language that can be chosen finds its data in the fallback services', () => {
+test('every language that can be chosen or has texts finds its data in the fallback services', () => {
   const own = Object.getOwnPropertyDescriptors(Intl);
   for (const name of missing) delete (Intl as Partial<typeof Intl>)[name];
   localeServices.load();
   try {
-    for (const {locale} of getAvailableLanguages()) {
+    const offered = getAvailableLanguages().map(({locale}) => locale);
+    for (const locale of new Set([...offered, ...Object.keys(allTranslations)])) {
       localeServices.loadLocale(locale);
       const language = new Intl.Locale(locale).language;
       for (const name of missing) {

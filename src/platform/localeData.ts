@@ -229,6 +229,14 @@ export const localeData: Partial<Record<string, () => void>> = {
     require('@formatjs/intl-datetimeformat/locale-data/sw');
     require('@formatjs/intl-numberformat/locale-data/sw');
   },
+  tr: () => {
+    require('@formatjs/intl-pluralrules/locale-data/tr');
+    require('@formatjs/intl-displaynames/locale-data/tr');
+    require('@formatjs/intl-listformat/locale-data/tr');
+    require('@formatjs/intl-relativetimeformat/locale-data/tr');
+    require('@formatjs/intl-datetimeformat/locale-data/tr');
+    require('@formatjs/intl-numberformat/locale-data/tr');
+  },
   uk: () => {
     require('@formatjs/intl-pluralrules/locale-data/uk');
     require('@formatjs/intl-displaynames/locale-data/uk');

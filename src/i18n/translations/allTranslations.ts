@@ -1,11 +1,92 @@
+/* eslint-disable @typescript-eslint/no-require-imports -- a language is loaded when it is first read */
 import {translationsEnUS} from './enUS/translationsEnUS';
 import type {MessageCatalogue} from './MessageCatalogue';
 
 /**
- * The built-in catalogues by locale code. English alone is loaded at start. Every other entry is a
- * getter that requires its catalogue, so that it is loaded when it is first read and reading stays synchronous:
- * `get 'de-DE'() { return require('./deDE/translationsDeDE').translationsDeDE; }`
+ * The built-in catalogues by locale code. English alone is loaded at start: every other entry is a getter, so that
+ * reading stays synchronous. Listing the values loads all languages; only tests may do that.
  */
 export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>> = {
+  get 'ar-IQ'() {
+    return require('./arIQ').translationsArIQ;
+  },
+  get 'ar-SA'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'az-AZ'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'cs-CZ'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'da-DK'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'de-DE'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'en-GB'() {
+    return require('./olderEnglish').olderEnglish;
+  },
   'en-US': translationsEnUS,
+  get 'es-ES'() {
+    return require('./esES').translationsEsES;
+  },
+  get 'es-MX'() {
+    return require('./esMX').translationsEsMX;
+  },
+  get 'et-EE'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'fi-FI'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'fr-FR'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'hr-HR'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'hu-HU'() {
+    return require('./huHU').translationsHuHU;
+  },
+  get 'ka-GE'() {
+    return require('./kaGE').translationsKaGE;
+  },
+  get 'lt-LT'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'lv-LV'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'nl-NL'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'pl-PL'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'pt-PT'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'ro-RO'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'ru-RU'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'sk-SK'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'sv-SE'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'tr-TR'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'uk-UA'() {
+    return require('./olderEnglish').olderEnglish;
+  },
+  get 'no-NO'() {
+    return require('./olderEnglish').olderEnglish;
+  },
 };

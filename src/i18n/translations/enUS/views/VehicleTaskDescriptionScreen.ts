@@ -25,18 +25,18 @@ export const VehicleTaskDescriptionScreen = {
   },
   description: {
     collect:
-      'Collect the vehicle and bring it to the warehouse. The task is closed as soon as the vehicle is marked as collected.',
+      'Find the vehicle and collect it by scanning its code. The task is completed:\n\n— for an online vehicle, once its state is “Collected”;\n— for an offline vehicle, once you have scanned it and its state is “Collected”.\nThe task will be closed within 30 seconds after completion.',
     search:
-      'Look for the vehicle around its last known location. Scan it to complete the task, or log an attempt if you can’t find or reach it. The task is closed as soon as the vehicle is found.',
+      'Search for the lost vehicle and collect it once it is found.\n\nIf you can’t find or reach the vehicle, log the attempt. There must be 8 hours between logged attempts.',
     deploy:
-      'Place the vehicle at a deployment spot and deploy it. The task is closed as soon as the vehicle is available to riders.',
+      'Deploy the vehicle in a deployment area that holds fewer vehicles than its maximum.\n\nThe task will be closed within 30 seconds after completion.',
     rebalance:
-      'Collect the vehicle and deploy it at a recommended spot. The task is closed as soon as the vehicle is deployed there.',
+      'Collect the vehicle and deploy it in a deployment area that holds fewer vehicles than its maximum.\n\nThe task will be closed within 30 seconds after completion.',
     battery_swap:
-      'Replace the battery with a charged one. The task is closed as soon as the vehicle reports the new charge level.',
+      'Replace the battery of the vehicle. The task is completed and closed automatically once the battery charge is higher than 60%.\n\nThe task will be closed within 30 seconds after completion.',
     safety_check:
-      'Inspect the condition of the vehicle and report any issues. The task is closed as soon as the safety check is submitted.',
-    park: 'Move the vehicle to a place where it is parked correctly. The task is closed as soon as the new parking position is confirmed.',
+      'Inspect the condition of the vehicle and report any issues. The task will be closed within 30 seconds after completion.',
+    park: 'Move the vehicle to a place where it is parked correctly.\n\nWhile it is being moved, the state of the vehicle is “Ongoing”. The task is closed when the vehicle is locked again.',
     licence_plate_replacement:
       'Attach a new license plate and scan it. The task is closed as soon as the new license plate is saved.',
     missing_helmet:

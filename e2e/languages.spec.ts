@@ -1,0 +1,43 @@
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+import {openSettings} from './openSettings';
+
+const login = $tid.screens.LoginScreen;
+const storeLocale = (locale: string) =>
+  `localStorage.setItem('persist:languageLocale', ${JSON.stringify(JSON.stringify({locale: JSON.stringify(locale)}))})`;
+
+test('the app speaks a chosen language at once and after a reload', async ({page, backend, openAs}) => {
+  await openAs('contractor');
+  await openSettings(page);
+  await page.getByTestId($tid.screens.SettingsScreen.languageSelector).click();
+  await page.getByTestId(`${$tid.components.RadioGroup.rowItem}.es-ES`).click();
+  await expect(page.getByText('Idioma', {exact: true}).last()).toBeVisible();
+  backend.clearRequests();
+  await page.goto('/');
+  await openMenu(page);
+  await expect(page.getByTestId($tid.components.MenuView.items.collection)).toContainText('Recogida');
+  expect(backend.requests('/charger/appOpened')[0].query.language).toBe('es-ES');
+});
+
+for (const [locale, message, title, text] of [
+  [
+    'es-ES',
+    'VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER',
+    'Algo ha salido mal',
+    'Un administrador ya ha recogido este vehículo, prueba con otro',
+  ],
+  ['en-US', 'titles', 'Something went wrong', 'titles'],
+  ['en-US', 'constructor', 'Something went wrong', 'constructor'],
+  ['it-IT', 'VEHICLE_NOT_FOUND', 'Vehicle not found', 'Requested vehicle does not exist'],
+] as const) {
+  test(`a login refused with ${message} is explained in ${locale}`, async ({page, backend}) => {
+    await page.addInitScript(storeLocale(locale));
+    backend.answers({path: '/charger/authenticate', times: 9, reply: {code: 1, message}});
+    await page.goto('/');
+    await page.getByTestId(login.usernameInput).fill('contractor');
+    await page.getByTestId(login.passwordInput).fill('Password1');
+    await page.getByTestId(login.loginButton.enabled).click();
+    await expect(page.getByTestId($tid.components.Dialog.title)).toHaveText(title);
+    await expect(page.getByText(text, {exact: true})).toBeVisible();
+  });
+}

@@ -1,0 +1,110 @@
+import merge from 'lodash/merge';
+
+import {translateOlderEnglish} from './translateOlderEnglish';
+
+const texts = translateOlderEnglish({
+  appName: 'تطبيق عمال الشحن من مورفيك',
+  global: {
+    waitingForLocation: 'بانتظار تحديد الموقع',
+    language: 'اللغة',
+    dayAbbrev: 'ي',
+    hourAbbrev: 'س',
+    minuteAbbrev: 'د',
+  },
+  errors: {
+    CANT_DEPLOY_TOO_OLD_LOCATION: 'لا يمكن نشر المركبة لأن آخر موقع لها قديم جدًا',
+    BULK_VEHICLES_DEPLOYMENT_ERROR: 'تعذر نشر بعض المركبات التي اخترتها. حاول مرة أخرى أو اتصل بالدعم.',
+    NOT_AUTHORIZED: 'ليس لديك إذن لطلب هذا الإجراء.',
+    VEHICLE_NOT_FOUND: 'المركبة المطلوبة غير موجودة',
+    QR_SCANNER_GENERIC_ERROR: 'لم يتم العثور على المركبة أو أنها ليست في الحالة الصحيحة',
+    QR_SCANNER_INCORRECT_CODE: 'رمز QR غير صالح',
+    VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION: 'حالة المركبة لا تسمح بهذا الإجراء',
+    ACTION_IN_WRONG_STATE_FOR_THIS_ACTION: 'حالة الإجراء لا تسمح بتنفيذه',
+    DEPLOYMENT_SPOT_TOO_FAR: 'نقطة النشر المختارة بعيدة جدًا عن موقعك الحالي',
+    DEPLOYMENT_SPOT_CHOSE_NOT_THE_CLOSEST: 'نقطة النشر المختارة ليست الأقرب إليك',
+    DEPLOYMENT_SPOT_FULL: 'نقطة النشر المختارة فيها العدد المطلوب من المركبات',
+    SPOT_NOT_ENOUGH_VEHICLES_PREPARED: 'يبدو أن نقطة النشر مخصصة لعدد أكبر من المركبات. هل تريد المتابعة بالتأكيد؟',
+    SPOT_NO_VEHICLES_PREPARED: 'لم يتم تجهيز أي مركبة للنشر',
+    AREA_NOT_SERVICED: 'يبدو أنك في منطقة لا ندعمها بعد',
+    SCOOTER_CANNOT_BE_COLLECTED: 'لا يمكنك جمع هذه المركبة',
+    errorTitle: 'حدث خطأ ما',
+    DATABASE_ERROR: 'حدث خطأ ما في قاعدة البيانات',
+    CHARGER_IS_NOT_FOUND: 'لم يتم العثور على السائق. اختر السائق وحاول مرة أخرى.',
+    SHIFT_DOES_NOT_EXIST: 'لم يتم العثور على نوبة عمل نشطة.',
+    CHARGER_HAS_ACTIVE_UNLOAD_SESSION: 'الجلسة موجودة بالفعل.',
+    CHARGER_HAS_NO_ACTIVE_UNLOAD_SESSION: 'لم يتم العثور على جلسة تفريغ نشطة.',
+    VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER: 'سبق أن جمع المشرف هذه المركبة، جرّب مركبة أخرى',
+    VEHICLE_IS_ALREADY_MARKED_AS_ARRIVED: 'وصلت المركبة بالفعل',
+  },
+  overlayMessages: {
+    areaNotServiced: {title: 'المنطقة غير مدعومة'},
+    locationDisabled: {
+      title: 'تفعيل الموقع',
+      description: 'يرجى تفعيل خدمات الموقع لمتابعة استخدام Zelvo Charger.',
+    },
+    noNetwork: {
+      title: 'لا يتوفر اتصال بالشبكة',
+      message: 'يحتاج تطبيق Zelvo Charger إلى اتصال بالشبكة للمتابعة. يرجى التحقق من الإعدادات أو انتظار عودة الاتصال',
+    },
+  },
+  actions: {done: 'تم', cancel: 'إلغاء', ok: 'حسنًا', dismiss: 'إغلاق', confirm: 'تأكيد'},
+  menu: {
+    action: {collection: 'الجمع', deployment: 'النشر', settings: 'الإعدادات', logOut: 'تسجيل الخروج'},
+  },
+  screenTitles: {collection: 'الجمع', repair: 'التصليح', deployment: 'النشر', inspect: 'الفحص'},
+  vehicleStatuses: {
+    operational: 'قيد التشغيل',
+    collected: 'تم جمعها',
+    waitingForDeployment: 'بانتظار النشر',
+    beingDeployed: 'قيد النشر',
+    waitingForService: 'بانتظار الصيانة',
+    beingServiced: 'قيد الصيانة',
+    dead: 'فارغة الشحن',
+    lost: 'مفقودة',
+    disassembled: 'مفككة',
+    unknown: 'غير معروفة',
+  },
+  views: {
+    Disabled: {title: 'عفوًا'},
+    Login: {username: 'اسم المستخدم', password: 'كلمة المرور', buttonText: 'تسجيل الدخول'},
+    Profile: {
+      title: 'الإعدادات',
+      profile: 'الملف الشخصي',
+      signOut: 'تسجيل الخروج',
+      versionMessage: 'الإصدار: {version}',
+      buildNumber: 'رقم البناء: {buildNumber}',
+      profileError: 'تعذر تحميل الملف الشخصي...',
+      navigationapp: 'تطبيق الملاحة',
+    },
+    VehicleCard: {collect: 'جمع', unlock: 'فتح القفل', lock: 'قفل'},
+    RepairCardScreen: {
+      errorTitle: 'عذرًا!',
+      startRepairButtonTitle: 'بدء التصليح',
+      endRepairButtonTitle: 'إنهاء التصليح',
+      sendToServiceButtonTitle: 'إلى الصيانة',
+    },
+    VehicleBottomSheet: {
+      lockingVehicle: 'جارٍ القفل',
+      unlockingVehicle: 'جارٍ فتح القفل',
+      loadingDetails: 'جارٍ تحميل تفاصيل المركبة',
+      vehicleDetailsFailure: 'تعذر تحميل تفاصيل المركبة.\nيرجى التحقق من اتصالك بالشبكة.',
+    },
+    CollectionMapScreen: {errorTitle: 'حدث خطأ ما', scan: 'مسح', scooterList: 'قائمة المركبات'},
+    UndoPopup: {collected: 'تم جمع {vehicleId}', undo: 'تراجع'},
+    ButtonLock: {lock: 'قفل', unlock: 'فتح القفل'},
+    ReportIssues: {title: 'الإبلاغ عن الأعطال', addIssue: 'إضافة عطل'},
+    RepairHistoryScreen: {title: 'سجل التصليح', noDataMessage: 'لا توجد تصليحات بعد'},
+    Filters: {title: 'عوامل التصفية', reset: 'إعادة ضبط'},
+    VehicleScannerScreen: {returnToScannerButton: 'العودة إلى الماسح'},
+    ComponentRing: {ringing: 'جارٍ الرنين'},
+    CollectionQrScannerScreen: {genericErrorDialogTitle: 'لا يمكن جمع هذه المركبة'},
+    RepairStatisticsScreen: {
+      vehiclesRepairedFailSessions: 'unsuccessful repair sessions',
+      vehiclesRepairedSuccessSessions: 'successful repair sessions',
+    },
+  },
+});
+
+export const translationsArIQ: typeof texts = merge(texts, {
+  global: {vehicleModel: {mechanical_bike_1: 'Mechanical Bike 1'}},
+});
