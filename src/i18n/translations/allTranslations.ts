@@ -23,7 +23,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./olderEnglish').olderEnglish;
   },
   get 'de-DE'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./deDE').translationsDeDE;
   },
   get 'en-GB'() {
     return require('./olderEnglish').olderEnglish;
