@@ -14,7 +14,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./olderEnglish').olderEnglish;
   },
   get 'az-AZ'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./azAZ').translationsAzAZ;
   },
   get 'cs-CZ'() {
     return require('./olderEnglish').olderEnglish;
