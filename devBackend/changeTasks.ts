@@ -7,7 +7,7 @@ import type {User} from './features/users';
 import {nextId} from './nextId';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 
-interface Deed {
+export interface Deed {
   state: DevState;
   /** The worker who did it. */
   user: User;

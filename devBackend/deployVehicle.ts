@@ -1,8 +1,8 @@
 import {RentalCityAreaType} from '../src/gen/didodoVazaz/enums/RentalCityAreaType';
 import {VehicleState} from '../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskState} from '../src/gen/didodoVazaz/enums/VehicleTaskState';
-import {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {calculateDistance} from '../src/utils/calculateDistance';
+import {changeTasks, type Deed} from './changeTasks';
 import type {DevState} from './devState';
 import type {User} from './features/users';
 import {makeAreaTest} from './makeAreaTest';
@@ -11,8 +11,10 @@ import type {Position} from './seededRandom';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 
 const NEARBY_METRES = 50;
-const deploymentTasks: VehicleTaskType[] = [VehicleTaskType.REBALANCE, VehicleTaskType.DEPLOY];
-const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
+const failReasonTexts = {
+  failTaskOutsideOfSpot: 'Deployed outside of a spot',
+  failTaskDeployNearby: 'Deployed where it was collected',
+};
 
 /** Collected by this worker, or by nobody in particular. */
 export const isHeldBy = ({id}: User, {state, held_by}: StoredVehicle) =>
@@ -34,14 +36,11 @@ export const getFailConditions = (state: DevState, vehicle: StoredVehicle, place
   failTaskDeployNearby: calculateDistance(vehicle, place) < NEARBY_METRES,
 });
 
-/** Puts the vehicle on the street, and gives the tasks that this has ended. */
-export function deployVehicle(state: DevState, vehicle: StoredVehicle, place: Position) {
-  const isFailed = Object.values(getFailConditions(state, vehicle, place)).includes(true);
+/** Puts the vehicle on the street, which ends the tasks that led it there. */
+export function deployVehicle(deed: Deed, vehicle: StoredVehicle, place: Position): void {
+  const conditions = getFailConditions(deed.state, vehicle, place);
+  const failReasons = Object.keys(failReasonTexts).filter(name => conditions[name as keyof typeof conditions]);
   const now = Math.floor(Date.now() / 1000);
-  const ended = (vehicle.vehicle_tasks ?? []).filter(
-    task => deploymentTasks.includes(task.task_type) && openStates.includes(task.state),
-  );
-  for (const task of ended) task.state = isFailed ? VehicleTaskState.FAILED : VehicleTaskState.CLOSED;
   Object.assign(vehicle, {
     ...place,
     state: VehicleState.OPERATIONAL,
@@ -49,8 +48,14 @@ export function deployVehicle(state: DevState, vehicle: StoredVehicle, place: Po
     last_location_ts: now,
     last_update: now,
   });
+  const next = failReasons.length ? VehicleTaskState.FAILED : VehicleTaskState.CLOSED;
+  changeTasks(
+    deed,
+    vehicle,
+    {rebalance: next, deploy: next},
+    failReasons.map(name => failReasonTexts[name as keyof typeof conditions]),
+  );
   delete vehicle.held_by;
   delete vehicle.booked_by;
   delete vehicle.before_collect;
-  return ended;
 }

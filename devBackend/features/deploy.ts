@@ -45,7 +45,7 @@ export const deploy: Feature = {
         if (vehicle.booked_by !== user.id || !isHeldBy(user, vehicle)) {
           refuse(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
         }
-        deployVehicle(state, vehicle, getWorkerPlace(query));
+        deployVehicle({state, user}, vehicle, getWorkerPlace(query));
       },
     }),
   ],

@@ -16,6 +16,7 @@ import {notificationsEpic} from './notifications/epics';
 import {passwordResetEpics} from './passwordReset/epics';
 import {positionEpic} from './position/epics';
 import {profileEpic} from './profile/epics';
+import {rebalanceEpics} from './rebalance/epics';
 import {serviceEpic} from './service/epics';
 import {surviveErrors} from './store/surviveErrors';
 import {vehicleEpic} from './vehicle/epics';
@@ -28,6 +29,7 @@ const featureEpics: AppEpic[] = [
   cityAreaEpic,
   collectionEpic,
   deploymentEpic,
+  rebalanceEpics,
   notificationsEpic,
   positionEpic,
   profileEpic,

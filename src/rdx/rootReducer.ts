@@ -21,6 +21,7 @@ import {netInfoReducer} from './netInfo/reducer';
 import {passwordResetReducer} from './passwordReset/reducer';
 import {positionReducer} from './position/reducer';
 import {profileReducer} from './profile/reducer';
+import {rebalanceReducer} from './rebalance/reducer';
 import {serviceReducer} from './service/reducer';
 import {sessionReducer} from './session/reducer';
 import {persistSlice} from './store/persistSlice';
@@ -40,6 +41,7 @@ export const rootReducer = combineReducers({
   locale: persistSlice(AsyncStorageKeys.LANGUAGE_LOCALE, localeReducer, ['locale']),
   collection: collectionReducer,
   deployment: deploymentStateReducer,
+  rebalance: rebalanceReducer,
   externalMapsApp: externalMapsAppReducer,
   activeCity: persistSlice(AsyncStorageKeys.ACTIVE_CITY, activeCityReducer, ['selected']),
   vehicle: vehicleReducer,

@@ -54,6 +54,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   ReportedIssuesInspectionScreen: undefined;
   RepairVehicleInspectionReportScreen: undefined;
   IotReportErrorsScreen: {uuid: string; codes: number[]};
+  RebalanceDeployQrScannerScreen: {vehicleUuid: string};
   DeploySessionMapScreen: {zoomToObject?: boolean} | undefined;
 };
 

@@ -18,7 +18,7 @@ import {useMainActions} from './useMainActions';
 
 /** The strip at the bottom of a map: scan first, then do what the vehicle needs. */
 export function CollectionMainActions() {
-  const {scan, collect} = useMainActions();
+  const {scan, collect, rebalance, rebalanceInProgress} = useMainActions();
   const {bottom} = useSafeAreaInsets();
   const selectedId = useSelector(selectSelectedVehicleId);
   const vehicleDetails = useSelector(selectSelectedVehicleDetails);
@@ -52,7 +52,12 @@ export function CollectionMainActions() {
   return (
     <View style={[styles.bottom, styles.aboveSheet]}>
       <Footer>
-        <CollectionVehicleTasksActions vehicleDetails={vehicleDetails} onCollectIntent={collect} />
+        <CollectionVehicleTasksActions
+          vehicleDetails={vehicleDetails}
+          onCollectIntent={collect}
+          onRebalanceIntent={rebalance}
+          onRebalanceInProgressIntent={rebalanceInProgress}
+        />
       </Footer>
     </View>
   );

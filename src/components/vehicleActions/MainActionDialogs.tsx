@@ -1,10 +1,22 @@
 import {useIsFocused} from '@react-navigation/native';
+import {useDispatch, useSelector} from 'react-redux';
 
+import {deployVehicleDismissErrorAction} from '../../rdx/deploy/actions';
+import {getDeploymentError} from '../../rdx/deploy/selectors';
+import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
+import {RebalanceErrorDialog} from './RebalanceErrorDialog';
 import {useCollectErrorDialogs} from './useCollectErrorDialogs';
 
 function Dialogs() {
+  const dispatch = useDispatch();
+  const {error: deploymentError} = useSelector(getDeploymentError);
   useCollectErrorDialogs();
-  return null;
+  return (
+    <>
+      <DismissibleErrorDialog error={deploymentError} onDismiss={() => dispatch(deployVehicleDismissErrorAction())} />
+      <RebalanceErrorDialog />
+    </>
+  );
 }
 
 /**

@@ -7,16 +7,20 @@ import {
   undoVehicleCollectionAsyncAction,
 } from '../../rdx/collection/collectVehicle/actions';
 import {getLastCollectedVehicleUuid} from '../../rdx/collection/collectVehicle/selectors';
+import {deployVehicleAsyncAction, dismissLastDeploymentAction} from '../../rdx/deploy/actions';
+import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {hideUndoPopupAction} from '../../rdx/undoPopup/actions';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {useCollect} from './useCollect';
+import {useRebalanceAction} from './useRebalanceAction';
 
 /** What a worker can do with the selected vehicle. What went wrong with it is told by `MainActionDialogs`. */
 export function useMainActions() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const {collect} = useCollect();
+  const rebalanceActions = useRebalanceAction();
   return useMemo(
     () => ({
       scan: () => navigation.navigate('CollectionQrScannerScreen', {shouldCollect: false}),
@@ -29,7 +33,20 @@ export function useMainActions() {
         }
         store.dispatch(hideUndoPopupAction());
       },
+      /** The vehicle may be another one than the selected. */
+      deploy: (vehicleUuid: string | null) => {
+        if (vehicleUuid) store.dispatch(deployVehicleAsyncAction.request({vehicleUuid}));
+      },
+      undoDeploy: () => {
+        const uuid = getLastSuccessfullyDeployedVehicleUUID(store.getState());
+        if (uuid) {
+          store.dispatch(dismissLastDeploymentAction());
+          collect(uuid, {isIdentified: true});
+        }
+        store.dispatch(hideUndoPopupAction());
+      },
+      ...rebalanceActions,
     }),
-    [store, navigation, collect],
+    [store, navigation, collect, rebalanceActions],
   );
 }

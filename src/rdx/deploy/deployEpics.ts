@@ -1,6 +1,13 @@
+import {combineEpics} from 'redux-observable';
 import {filter, map} from 'rxjs';
 
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {evaluateRebalanceTaskFailConditionAsyncAction} from '../rebalance/actions';
+import {
+  selectIsRebalancePossibleWithoutErrors,
+  selectRebalanceTaskFailConditionsVehicleIsScanned,
+  selectRebalanceTaskFailConditionsVehicleUuid,
+} from '../rebalance/selectors';
 import {showUndoPopupAction} from '../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
 import {selectVehicleDetailsByUuid} from '../vehicle/details/selectors';
@@ -13,17 +20,35 @@ import {
 const {success, failure} = deployVehicleAsyncAction;
 
 /** Both calls are one operation: a newer deploy drops its outcome, but leaves no vehicle booked and not deployed. */
-export const deployVehicleEpic = createRequestEpic(
-  deployVehicleAsyncAction,
-  async ({vehicleUuid, isScanned}, {serverApi}) => {
-    await serverApi.rentalOrderCharger.deployBookForDeployment({vehicle_uuid: vehicleUuid});
-    await serverApi.rentalOrderCharger.deployDeployed({
-      vehicle_uuid: vehicleUuid,
-      ...(isScanned !== undefined && {is_scanned: isScanned}),
-    });
-    return {vehicleUuid};
-  },
-);
+const deployVehicleEpic = createRequestEpic(deployVehicleAsyncAction, async ({vehicleUuid, isScanned}, {serverApi}) => {
+  await serverApi.rentalOrderCharger.deployBookForDeployment({vehicle_uuid: vehicleUuid});
+  await serverApi.rentalOrderCharger.deployDeployed({
+    vehicle_uuid: vehicleUuid,
+    ...(isScanned !== undefined && {is_scanned: isScanned}),
+  });
+  return {vehicleUuid};
+});
+
+/** A failed check must not keep a worker from their work, so it deploys as a clean one does. */
+const deployAfterRebalanceCheckEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(
+      action =>
+        evaluateRebalanceTaskFailConditionAsyncAction.failure.match(action) ||
+        (evaluateRebalanceTaskFailConditionAsyncAction.success.match(action) &&
+          selectIsRebalancePossibleWithoutErrors(state$.value)),
+    ),
+    map(() => selectRebalanceTaskFailConditionsVehicleUuid(state$.value)),
+    filter(vehicleUuid => vehicleUuid !== null),
+    map(vehicleUuid =>
+      deployVehicleAsyncAction.request({
+        vehicleUuid,
+        isScanned: Boolean(selectRebalanceTaskFailConditionsVehicleIsScanned(state$.value)),
+      }),
+    ),
+  );
+
+export const deployEpics = combineEpics(deployVehicleEpic, deployAfterRebalanceCheckEpic);
 
 export const showUndoMessageIfDeploymentSuccessEpic: AppEpic = action$ =>
   action$.pipe(

@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 
 import {
-  deployVehicleEpic,
+  deployEpics,
   removeSelectedVehicleIfDeploymentSuccessEpic,
   showDeploymentErrorOnDeploymentFailureEpic,
   showUndoMessageIfDeploymentSuccessEpic,
@@ -11,7 +11,7 @@ import {pollCollectedVehiclesEpics} from './pollCollectedVehiclesEpics';
 
 /** One line for each part of the deployment; for every action they are served in this order. */
 export const deploymentEpic = combineEpics(
-  deployVehicleEpic,
+  deployEpics,
   pollCollectedVehiclesEpics,
   showUndoMessageIfDeploymentSuccessEpic,
   removeSelectedVehicleIfDeploymentSuccessEpic,

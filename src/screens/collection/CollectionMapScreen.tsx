@@ -14,6 +14,7 @@ import {StatusBar} from '../../components/screen/StatusBar';
 import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
 import {MainActionDialogs} from '../../components/vehicleActions/MainActionDialogs';
 import {UndoCollectTopOverlay} from '../../components/vehicleActions/UndoCollectTopOverlay';
+import {UndoDeployTopOverlay} from '../../components/vehicleActions/UndoDeployTopOverlay';
 import {VehicleStateErrorDialog} from '../../components/vehicleActions/VehicleStateErrorDialog';
 import {
   changeScootersListVisibilityAction,
@@ -22,6 +23,9 @@ import {
 import {dismissLastCollectionAction} from '../../rdx/collection/collectVehicle/actions';
 import {getIsCollectionInProgress} from '../../rdx/collection/collectVehicle/selectors';
 import {getCollectableVehiclesListError} from '../../rdx/collection/selectors';
+import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
+import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
+import type {RootState} from '../../rdx/rootState';
 import {getSelectedVehiclePhoto} from '../../rdx/vehicle/selectors';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {CollectionMap} from './CollectionMap';
@@ -35,7 +39,12 @@ export function CollectionMapScreen() {
   const listError = useSelector(getCollectableVehiclesListError);
   const photo = useSelector(getSelectedVehiclePhoto);
   useCollectionMapVehiclesSubscription();
-  const isCollecting = useSelector(getIsCollectionInProgress);
+  const isBusy = useSelector(
+    (state: RootState) =>
+      getIsCollectionInProgress(state) ||
+      selectIsRebalanceCheckInProgress(state) ||
+      selectIsDeploymentInProgress(state),
+  );
   useUnmount(() => {
     dispatch(dismissLastCollectionAction());
     dispatch(changeScootersListVisibilityAction(false));
@@ -55,13 +64,14 @@ export function CollectionMapScreen() {
         />
         <ErrorTopOverlay error={listError} dismiss={() => dispatch(dismissCollectableVehiclesListErrorAction())} />
         <UndoCollectTopOverlay />
+        <UndoDeployTopOverlay />
         <CollectionMainActions />
         <View style={mapScreenStyle.container}>
           <CollectionMapBottomSheet />
         </View>
         <MainActionDialogs />
         <VehicleStateErrorDialog />
-        {isCollecting && (
+        {isBusy && (
           <View style={styles.busy}>
             <LoadingOverlay />
           </View>

@@ -9,11 +9,16 @@ const CollectionQRScannerScreen = lazyComponent(
   async () => (await import('./CollectionQRScannerScreen')).CollectionQRScannerScreen,
 );
 
+const RebalanceDeployQrScannerScreen = lazyComponent(
+  async () => (await import('./RebalanceDeployQrScannerScreen')).RebalanceDeployQrScannerScreen,
+);
+
 const Stack = createStackNavigator<AppParamList>();
 
 export const CollectionNavigator = () => (
   <Stack.Navigator initialRouteName="CollectionMapScreen" screenOptions={stackScreenOptions}>
     <Stack.Screen name="CollectionMapScreen" component={CollectionMapScreen} />
     <Stack.Screen name="CollectionQrScannerScreen" component={CollectionQRScannerScreen} />
+    <Stack.Screen name="RebalanceDeployQrScannerScreen" component={RebalanceDeployQrScannerScreen} />
   </Stack.Navigator>
 );

@@ -6,4 +6,5 @@ export const getCollectionScannerError = (state: RootState) => selectScanner(sta
 export const getIsCollectionScannerOperationInProgress = (state: RootState) =>
   selectScanner(state).isOperationInProgress;
 export const getCollectionScannedUuid = (state: RootState) => selectScanner(state).scannedUuid;
+export const selectIsVehicleScannedByCamera = (state: RootState) => Boolean(selectScanner(state).byScanner);
 export const selectIsVehicleScannedByBluetooth = (state: RootState) => Boolean(selectScanner(state).byBluetooth);

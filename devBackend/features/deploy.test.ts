@@ -1,0 +1,65 @@
+import {type DevBackend, startDevBackend} from '../startDevBackend';
+
+let backend: DevBackend;
+const centre = {lat: 54.6872, lng: 25.2797};
+
+async function logIn(username: string) {
+  const user = Object.values(backend.controls.state().users).find(one => one.username === username)!;
+  const authorization = `Bearer ${backend.controls.accessTokens.issue(user.id)}`;
+  return async (path: string, body?: object, place = centre) => {
+    const url = `${backend.url}/__virtual/didodovazaz${path}?gps_lat=${place.lat}&gps_lng=${place.lng}`;
+    const response = await fetch(url, {
+      method: body ? 'POST' : 'GET',
+      headers: {authorization},
+      body: body && JSON.stringify(body),
+    });
+    return response.json();
+  };
+}
+
+const uuid = '123-456';
+const rebalance = {task_type: 'rebalance', state: 'in_progress'};
+const seeVehicle = (fields: object) =>
+  backend.controls.patch({
+    vehicles: {11: {uuid, state: 'collected', vehicle_tasks: [rebalance], ...fields}},
+  } as never);
+const getVehicle = () => backend.controls.state().vehicles[11]!;
+
+beforeAll(async () => {
+  backend = await startDevBackend({webRoot: 'no-build'});
+});
+beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
+afterAll(() => backend.close());
+
+it.each([
+  ['in a spot', centre, {failTaskOutsideOfSpot: false, failTaskDeployNearby: false}, 'closed'],
+  ['outside', {...centre, lat: 54.6892}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: false}, 'failed'],
+  ['where it was', {...centre, lat: 54.6882}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: true}, 'failed'],
+])('deploys one vehicle %s', async (_name, place, conditions, taskState) => {
+  seeVehicle({held_by: 101});
+  const [worker, other] = [await logIn('contractor'), await logIn('mechanic')];
+  expect((await worker('/vehicle/getCollectedList')).data.vehicles).toEqual([
+    expect.objectContaining({vehicle_id: 11}),
+  ]);
+  expect((await other('/vehicle/getCollectedList')).data.vehicles).toEqual([]);
+
+  const evaluate = '/deploy/evaluateRebalanceTaskFailConditions';
+  expect((await worker(evaluate, {vehicle_uuid: uuid, is_scanned: true}, place)).data).toEqual(conditions);
+  expect(await other('/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({
+    message: 'VEHICLE_IS_NOT_IN_COLLECTED_STATE',
+  });
+  expect(await worker('/deploy/deployed', {vehicle_uuid: uuid}, place)).toMatchObject({
+    message: 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION',
+  });
+  expect(await worker('/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({code: 0});
+  expect(await worker('/deploy/deployed', {vehicle_uuid: uuid}, place)).toMatchObject({code: 0});
+  expect(getVehicle()).toMatchObject({...place, state: 'operational', vehicle_tasks: [{state: taskState}]});
+  expect(getVehicle()).not.toHaveProperty('held_by');
+});
+
+it('books no vehicle that has not been located for a day', async () => {
+  seeVehicle({last_location_ts: Date.now() / 1000 - 25 * 3600});
+  expect(await (await logIn('contractor'))('/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({
+    message: 'CANT_DEPLOY_TOO_OLD_LOCATION',
+  });
+});

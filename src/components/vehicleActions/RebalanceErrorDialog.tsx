@@ -1,0 +1,40 @@
+import {useSelector, useStore} from 'react-redux';
+
+import {resetRebalanceTaskFailConditionAction} from '../../rdx/rebalance/actions';
+import {
+  selectRebalanceTaskFailConditionsVehicleUuid,
+  selectRebalanceTaskFailReason,
+} from '../../rdx/rebalance/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {ErrorDialog} from '../dialogs/ErrorDialog';
+import {useMainActions} from './useMainActions';
+
+type Texts = Partial<Record<string, {title: string; message: string}>>;
+
+/** Asks before a deploy that would fail the vehicle's rebalance task. */
+export function RebalanceErrorDialog() {
+  const store = useStore<RootState>();
+  const {deploy} = useMainActions();
+  const reason = useSelector(selectRebalanceTaskFailReason);
+  if (!reason) return null;
+
+  const reset = () => store.dispatch(resetRebalanceTaskFailConditionAction());
+  const deployAnyway = () => {
+    const uuid = selectRebalanceTaskFailConditionsVehicleUuid(store.getState());
+    reset();
+    deploy(uuid);
+  };
+  // The backend may know conditions that the texts do not.
+  const texts = ($tk.views.RebalanceErrorDialog as Texts)[reason];
+  return (
+    <ErrorDialog
+      isVisible
+      errorTitleIntl={texts?.title ?? $tk.errors.errorTitle}
+      errorMessageIntl={texts?.message}
+      primaryButtonIntl={$tk.global.continue}
+      onPrimaryButtonPress={deployAnyway}
+      buttonIntl={$tk.actions.back}
+      onDialogButtonPress={reset}
+    />
+  );
+}

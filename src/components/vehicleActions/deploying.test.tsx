@@ -1,0 +1,91 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import {deployVehicleAsyncAction} from '../../rdx/deploy/actions';
+import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
+import {renderInApp} from '../../testing/renderInApp';
+import {MainActionDialogs} from './MainActionDialogs';
+import {UndoDeployTopOverlay} from './UndoDeployTopOverlay';
+
+const deployEvaluateRebalanceTaskFailConditions = jest.fn();
+const deployBookForDeployment = jest.fn(async () => undefined);
+const deployDeployed = jest.fn(async () => undefined);
+const collectCollect = jest.fn(async () => undefined);
+
+const check = evaluateRebalanceTaskFailConditionAsyncAction.request({vehicle_uuid: '123-456', is_scanned: true});
+const scanned = {vehicle_uuid: '123-456', is_scanned: true};
+const ids = $tid.components.Dialog;
+
+function renderMap() {
+  const app = renderInApp(
+    <>
+      <MainActionDialogs />
+      <UndoDeployTopOverlay />
+    </>,
+    {
+      serverApi: {
+        rentalOrderCharger: {
+          deployEvaluateRebalanceTaskFailConditions,
+          deployBookForDeployment,
+          deployDeployed,
+          collectCollect,
+        },
+      },
+    },
+  );
+  return {
+    ...app,
+    send: (...actions: Parameters<typeof app.dispatch>[0][]) => act(async () => actions.forEach(app.store.dispatch)),
+  };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each<[string, () => Promise<object>, string | undefined]>([
+  ['finds nothing', async () => ({failTaskOutsideOfSpot: false}), undefined],
+  ['knows no condition', async () => ({}), undefined],
+  ['fails', () => Promise.reject(new Error('offline')), undefined],
+  [
+    'finds two conditions',
+    async () => ({failTaskDeployNearby: true, failTaskOutsideOfSpot: true}),
+    'Rebalance in the same place',
+  ],
+  ['finds what the app has no text for', async () => ({failTaskAtNight: true}), 'Something went wrong'],
+])('a check that %s', async (_name, answer, question) => {
+  deployEvaluateRebalanceTaskFailConditions.mockImplementation(answer);
+  const {send} = renderMap();
+  await send(check);
+  if (question) {
+    expect(screen.getByTestId(ids.title).props.children).toBe(question);
+    expect(deployBookForDeployment).not.toHaveBeenCalled();
+    await act(async () => fireEvent.press(screen.getByTestId(ids.primaryButton)));
+  }
+  expect(screen.queryByTestId(ids.title)).toBeNull();
+  expect(deployDeployed).toHaveBeenCalledTimes(1);
+  expect(deployDeployed).toHaveBeenCalledWith(question ? {vehicle_uuid: '123-456'} : scanned);
+});
+
+it('tells why a vehicle could not be booked, and leaves it at that', async () => {
+  deployBookForDeployment.mockRejectedValueOnce(new Error('CANT_DEPLOY_TOO_OLD_LOCATION'));
+  const {send} = renderMap();
+  await send(deployVehicleAsyncAction.request({vehicleUuid: '123-456'}));
+  expect(deployDeployed).not.toHaveBeenCalled();
+  screen.getByText('Unable to deploy the vehicle because last location is too old');
+  fireEvent.press(screen.getByTestId(ids.secondaryButton));
+  expect(screen.queryByTestId(ids.title)).toBeNull();
+});
+
+it('gives each deploy a banner of its own, whose undo needs no scan', async () => {
+  jest.useFakeTimers();
+  const {send} = renderMap();
+  const {text, actionButton} = $tid.components.TopOverlayNotification;
+  await send(deployVehicleAsyncAction.success({vehicleUuid: '111-111'}));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await send(deployVehicleAsyncAction.success({vehicleUuid: '222-222'}));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByTestId(text)).toHaveTextContent('222-222 deployed');
+  await act(async () => fireEvent.press(screen.getByTestId(actionButton)));
+  expect(collectCollect).toHaveBeenCalledWith({vehicle_uuid: '222-222'});
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByTestId(text)).toBeNull();
+  jest.useRealTimers();
+});

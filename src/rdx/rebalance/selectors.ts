@@ -1,0 +1,27 @@
+import {createSelector} from 'reselect';
+
+import {NetworkRequestState} from '../helpers/requestState';
+import type {RootState} from '../rootState';
+
+export const selectRebalanceTaskFailConditionsState = (state: RootState) => state.rebalance.taskFailConditions;
+export const selectRebalanceTaskFailConditions = (state: RootState) =>
+  selectRebalanceTaskFailConditionsState(state).requestResponse;
+export const selectIsRebalanceCheckInProgress = (state: RootState) =>
+  selectRebalanceTaskFailConditionsState(state).requestState === NetworkRequestState.STARTED;
+
+export const selectIsRebalancePossibleWithoutErrors = createSelector(
+  [selectRebalanceTaskFailConditions],
+  conditions => conditions !== null && !Object.values(conditions).includes(true),
+);
+
+export const selectRebalanceTaskFailConditionsVehicleUuid = (state: RootState) =>
+  selectRebalanceTaskFailConditionsState(state).requestPayload?.vehicle_uuid ?? null;
+export const selectRebalanceTaskFailConditionsVehicleIsScanned = (state: RootState) =>
+  selectRebalanceTaskFailConditionsState(state).requestPayload?.is_scanned ?? null;
+
+/** The first condition that holds, once its check is answered: a new check begins with the answer of the last one. */
+export function selectRebalanceTaskFailReason(state: RootState): string | undefined {
+  const {requestState, requestPayload, requestResponse} = selectRebalanceTaskFailConditionsState(state);
+  if (requestState !== NetworkRequestState.SUCCESS || !requestPayload || !requestResponse) return undefined;
+  return Object.keys(requestResponse).find(name => requestResponse[name]);
+}

@@ -1,0 +1,65 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useState} from 'react';
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {QrScannerBase} from '../../components/scanner/QrScannerBase';
+import {Accent} from '../../components/screen/Accent';
+import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {ScreenTitleType} from '../../components/screen/ScreenTitle';
+import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
+import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
+import {maskVehicleUuid} from '../../rdx/vehicle/vehicleTexts';
+
+const texts = $tk.views.RebalanceDeployQrScannerScreen;
+
+/** Makes sure that the worker holds the vehicle that is to be deployed. */
+export function RebalanceDeployQrScannerScreen() {
+  const navigation = useNavigation<StackNavigationProp<AppParamList>>();
+  const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'RebalanceDeployQrScannerScreen'>>().params;
+  const dispatch = useDispatch();
+  const {formatMessage} = useIntl();
+  const [error, setError] = useState<Error>();
+
+  const compare = ({vehicleHandle}: VehicleIdentifierData) => {
+    const scannedUuid = String(vehicleHandle.value);
+    if (scannedUuid === vehicleUuid) {
+      dispatch(evaluateRebalanceTaskFailConditionAsyncAction.request({vehicle_uuid: vehicleUuid, is_scanned: true}));
+      // The map shows what becomes of it.
+      navigation.popTo('CollectionMapScreen', {});
+      return;
+    }
+    const codes = {scannedUuid: maskVehicleUuid(scannedUuid), targetUuid: maskVehicleUuid(vehicleUuid)};
+    setError(new Error(formatMessage({id: texts.wrongVehicleErrorMessage}, codes)));
+  };
+  return (
+    <View style={styles.screen} testID={$tid.screens.RebalanceDeployQrScannerScreen.view}>
+      <QrScannerBase
+        scannerTextIntlId={texts.scanQrCode}
+        isScannerEnabled={!error}
+        isInputAllowed={false}
+        isFrameVINAllowed={false}
+        onVehicleIdentifierDataReceived={compare}
+      />
+      <SafeAreaView edges={['top']} style={styles.bar}>
+        <AppBarTransparent
+          accent={Accent.LIGHT}
+          headingType={ScreenTitleType.Deployment}
+          actionButtonIcon="arrow-left"
+          onActionButtonPress={() => navigation.goBack()}
+        />
+      </SafeAreaView>
+      <DismissibleErrorDialog error={error} onDismiss={() => setError(undefined)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+});
