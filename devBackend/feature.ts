@@ -24,6 +24,8 @@ interface Call<Row> {
   files: UploadedFile[];
   /** Keeps an uploaded file until the next reset; the backend serves it under the url. */
   keepFile(file: UploadedFile): {id: number; url: string};
+  /** The address of a kept file, or nothing for an unknown id. */
+  findFileUrl(id: number): string | undefined;
   /** A mail is a line on the backend's console. */
   sendMail(address: string, text: string): void;
   /** Signs an access token; its lifetime follows the test controls. */

@@ -14,6 +14,7 @@ import {WebApp} from './webApp';
 
 const API = '/__virtual/didodovazaz';
 const FILES = '/__files/';
+const toFileUrl = (id: number) => `${ORIGIN}${FILES}${id}`;
 
 interface Options {
   /** 0 takes a free port. */
@@ -99,8 +100,9 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
         keepFile: (file: UploadedFile) => {
           const id = controls.files.size + 1;
           controls.files.set(id, file);
-          return {id, url: `${ORIGIN}${FILES}${id}`};
+          return {id, url: toFileUrl(id)};
         },
+        findFileUrl: (id: number) => (controls.files.has(id) ? toFileUrl(id) : undefined),
         sendMail: (address: string, text: string) =>
           console.log(`Mail to ${address}: ${text.replaceAll(BUILT_HOST, url.host)}`),
         issueAccessToken: ({id}: User) => controls.accessTokens.issue(id),

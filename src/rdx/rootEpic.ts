@@ -4,6 +4,7 @@ import {activeCityEpic} from './activeCity/epics';
 import {appPermissionsEpics} from './appPermissions/epics';
 import {rootAppStateEpic} from './appState/epics';
 import {authEpic} from './auth/epics';
+import {batteryInventoryEpic} from './batteryInventory/epics';
 import {bleEpics} from './bluetooth/epics';
 import {chargerEpic} from './charger/epics';
 import {chargersEpic} from './chargers/epics';
@@ -40,6 +41,7 @@ const featureEpics: AppEpic[] = [
   activeCityEpic,
   chargersEpic,
   chargerEpic,
+  batteryInventoryEpic,
   bleEpics,
   passwordResetEpics,
   appPermissionsEpics,

@@ -6,6 +6,7 @@ import {appMeasurementSystemReducer} from './appMeasurementSystem/reducer';
 import {appPermissionsReducer} from './appPermissions/reducer';
 import {appStateReducer} from './appState/reducer';
 import {appThemeReducer} from './appTheme/reducer';
+import {batteryInventoryReducer} from './batteryInventory/reducer';
 import {bluetoothReducer} from './bluetooth/reducer';
 import {cameraReducer} from './camera/reducer';
 import {chargerReducer} from './charger/reducer';
@@ -52,6 +53,7 @@ export const rootReducer = combineReducers({
   chargers: chagersReducer,
   charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),
   camera: persistSlice(AsyncStorageKeys.CAMERA, cameraReducer),
+  batteryInventory: batteryInventoryReducer,
   flags: flagsReducer,
   bluetooth: bluetoothReducer,
   passwordReset: passwordResetReducer,

@@ -1,4 +1,5 @@
 import type {MediaViewerScreenParams} from '../../components/media/MediaViewerScreenParams';
+import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
 
 export type DrawerRouteName =
   | 'CollectionStack'
@@ -49,6 +50,14 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   LanguageChangeScreen: undefined;
   OpenSourceLicensesScreen: undefined;
   CollectionMapScreen: CollectionMapScreenParams | undefined;
+  BatteryInventoryReportsListScreen: undefined;
+  BatteryInventoryCreateReportScreen:
+    | {reportType: typeof ReportType.PICKUP}
+    /** The id is that of the pickup which the return belongs to. */
+    | {reportType: typeof ReportType.RETURN; reportId: number};
+  BatteryInventoryEditReportScreen: ReportKey;
+  BatteryInventoryReportDetailsScreen: ReportKey & {photoIndex?: number; hasReturnReport?: boolean};
+  BatteryInventoryReportGalleryScreen: ReportKey & {photoIndex: number};
   CollectionQrScannerScreen: {shouldCollect: boolean} | undefined;
   ReportedIssuesScreen: undefined;
   ReportedIssuesInspectionScreen: undefined;

@@ -21,6 +21,12 @@ export const drawerRoutes: DrawerRoute[] = [
     component: lazyComponent(async () => (await import('../../screens/deploy/DeployNavigator')).DeployNavigator),
   },
   {
+    name: 'BatteryInventoryStack',
+    component: lazyComponent(
+      async () => (await import('../../screens/batteryInventory/BatteryReportsNavigator')).BatteryReportsNavigator,
+    ),
+  },
+  {
     name: 'SettingsStack',
     component: lazyComponent(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator),
   },

@@ -3,7 +3,7 @@ import {endpoint} from '../endpoint';
 import type {BatteryIssueType} from '../enums/BatteryIssueType';
 import type {BatteryRecycleReasonType} from '../enums/BatteryRecycleReasonType';
 import type {BatteryRepairType} from '../enums/BatteryRepairType';
-import type {EntityId} from '../records/freeForm';
+import type {BatteryReport, BatteryReportPair} from '../records/BatteryReport';
 import type {SparePartReportItem} from '../records/SparePartReportItem';
 
 export const endpoints = {
@@ -48,7 +48,8 @@ export const endpoints = {
     body: {batteries: {battery_id: string; repairs: {type: BatteryRepairType; comment?: string}[]}[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToServiced', 'JWT', 'body'),
   rentalBatteryInventoryReportAddPickup: endpoint<{
-    body: {charged_batteries: number; comment: string | null; image_ids: EntityId[]};
+    body: {charged_batteries: number; comment: string | null; image_ids: number[]};
+    reply: BatteryReport;
   }>('POST', '/rentalBatteryInventory/report/addPickup', 'JWT', 'body'),
   rentalBatteryInventoryReportAddReturn: endpoint<{
     body: {
@@ -56,12 +57,14 @@ export const endpoints = {
       discharged_batteries: number;
       damaged_batteries: number;
       comment: string | null;
-      image_ids: EntityId[];
-      pickup_report_id?: number;
+      image_ids: number[];
+      pickup_report_id: number;
     };
+    reply: BatteryReport;
   }>('POST', '/rentalBatteryInventory/report/addReturn', 'JWT', 'body'),
   rentalBatteryInventoryReportConfirmPickup: endpoint<{
-    body: {id: number; charged_batteries: number; comment: string | null; image_ids: EntityId[]};
+    body: {id: number; charged_batteries: number; comment: string | null; image_ids: number[]};
+    reply: BatteryReport;
   }>('POST', '/rentalBatteryInventory/report/confirmPickup', 'JWT', 'body'),
   rentalBatteryInventoryReportConfirmReturn: endpoint<{
     body: {
@@ -70,21 +73,25 @@ export const endpoints = {
       discharged_batteries: number;
       damaged_batteries: number;
       comment: string | null;
-      image_ids: EntityId[];
+      image_ids: number[];
     };
+    reply: BatteryReport;
   }>('POST', '/rentalBatteryInventory/report/confirmReturn', 'JWT', 'body'),
   rentalBatteryInventoryReportGetPaginatedList: endpoint<{
     body: {page: number; items_per_page: number};
+    reply: {list: BatteryReportPair[]; pages: {has_next_page: boolean}};
   }>('POST', '/rentalBatteryInventory/report/getPaginatedList', 'JWT', 'body'),
   rentalBatteryInventoryReportGetPickupDetails: endpoint<{
     body: {id: number};
+    reply: {details: BatteryReport};
   }>('POST', '/rentalBatteryInventory/report/getPickupDetails', 'JWT', 'body'),
   rentalBatteryInventoryReportGetReturnDetails: endpoint<{
     body: {id: number};
+    reply: {details: BatteryReport};
   }>('POST', '/rentalBatteryInventory/report/getReturnDetails', 'JWT', 'body'),
   rentalBatteryInventoryReportImageUpload: endpoint<{
     files: {file: FileReference};
-    reply: {image_id: EntityId};
+    reply: {image_id: number};
   }>('POST', '/rentalBatteryInventory/reportImage/upload', 'JWT', 'files'),
   rentalBatteryTriage: endpoint<{body: {scanned_code: string}}>('POST', '/rentalBattery/triage', 'JWT', 'body'),
   serviceBatteryGetAvailableSparePartList: endpoint<{

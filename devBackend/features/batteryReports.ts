@@ -1,0 +1,239 @@
+import {z} from 'zod';
+
+import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
+import {ReportStatus} from '../../src/gen/didodoVazaz/enums/ReportStatus';
+import type {BatteryReport, BatteryReportPair} from '../../src/gen/didodoVazaz/records/BatteryReport';
+import {endpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints';
+import type {DeepPartial} from '../DevControls';
+import type {DevState} from '../devState';
+import {answer, type Feature} from '../feature';
+import {ORIGIN} from '../origin';
+import {refuse} from '../refuse';
+import type {SeededRandom} from '../seededRandom';
+import type {User} from './users';
+
+declare module '../devState' {
+  interface DevState {
+    /** Keyed by the id of the pickup. */
+    battery_reports: Record<string, BatteryReportPair>;
+  }
+}
+
+type ReportInPart = DeepPartial<BatteryReport>;
+type PairInPart = Record<keyof BatteryReportPair, ReportInPart | null | undefined>;
+
+const HOUR = 3600;
+const now = () => Math.floor(Date.now() / 1000);
+
+const toInitiator = ({id, first_name, last_name}: Pick<User, 'id' | 'first_name' | 'last_name'>) => ({
+  initiator_id: id,
+  initiator: {first_name, last_name},
+});
+
+const people = {
+  101: toInitiator({id: 101, first_name: 'Milda', last_name: 'Rask'}),
+  103: toInitiator({id: 103, first_name: 'Ines', last_name: 'Holt'}),
+  105: toInitiator({id: 105, first_name: 'Greta', last_name: 'Moss'}),
+  107: toInitiator({id: 107, first_name: 'Nora', last_name: 'Dahl'}),
+};
+
+const notes = [
+  null,
+  'Two of them from the lower shelf.',
+  'The charging cabinet by the door was still at half load, so I took these from the second row. One has a scratch ' +
+    'along the handle, but it locks and shows a full charge. Please look at the shelf labels: B4 and B5 are swapped.',
+];
+
+function makeReport(random: SeededRandom, id: number, created: number, fields: Partial<BatteryReport>): BatteryReport {
+  const status = random.pick([ReportStatus.PENDING, ReportStatus.CONFIRMED, ReportStatus.CONFIRMED]);
+  const photoCount = random.pick([0, 1, 1, 3, 5]);
+  return {
+    id,
+    status,
+    version: status === ReportStatus.PENDING ? 1 : random.integer(1, 2),
+    ...random.pick(Object.values(people)),
+    created,
+    charged_batteries: random.integer(4, 30),
+    comment: random.pick(notes),
+    image_urls: Array.from({length: photoCount}, (_, index) => `${ORIGIN}/__photos/batteries-${id}-${index}.png`),
+    ...fields,
+  };
+}
+
+/** Three pages, over nine days. */
+function makeReports(random: SeededRandom): Record<string, BatteryReportPair> {
+  const pairs = Array.from({length: 26}, (_, index): BatteryReportPair => {
+    const pickup = makeReport(random, 1000 + 2 * (26 - index), now() - Math.round((index + 0.3) * 8 * HOUR), {
+      // Something to review stands on the first screen.
+      ...(index === 0 && {status: ReportStatus.PENDING, version: 1}),
+    });
+    // The newest are still out.
+    if (index < 2 || index % 4 === 3) return {pickup_report: pickup};
+    const damaged = index % 3 === 0 ? 1 : undefined;
+    const charged = random.integer(0, 3);
+    const lost = index % 5 === 0 ? 2 : 0;
+    const returned = makeReport(random, pickup.id + 1, pickup.created + 7 * HOUR, {
+      initiator_id: pickup.initiator_id,
+      initiator: pickup.initiator,
+      charged_batteries: charged,
+      discharged_batteries: Math.max(0, pickup.charged_batteries - charged - (damaged ?? 0) - lost),
+      damaged_batteries: damaged,
+    });
+    return {pickup_report: pickup, return_report: returned};
+  });
+  return Object.fromEntries(pairs.map(pair => [pair.pickup_report.id, pair]));
+}
+
+function completeReport(id: number, {initiator_id = 101, ...given}: ReportInPart): ReportInPart {
+  return {
+    id,
+    status: ReportStatus.PENDING,
+    version: 1,
+    initiator_id,
+    initiator: people[initiator_id as keyof typeof people]?.initiator,
+    created: now(),
+    charged_batteries: 10,
+    image_urls: [],
+    ...given,
+  };
+}
+
+const reportsOf = ({battery_reports}: DevState): BatteryReport[] =>
+  Object.values(battery_reports).flatMap(({pickup_report, return_report}) =>
+    return_report ? [pickup_report, return_report] : [pickup_report],
+  );
+
+const findReport = (state: DevState, kind: keyof BatteryReportPair, id: number): BatteryReport =>
+  Object.values(state.battery_reports).find(pair => pair[kind]?.id === id)?.[kind] ??
+  refuse(400, 'REPORT_NOT_FOUND', {title: 'Report not found', text: `There is no report ${id}.`});
+
+const invalid = (text: string) => refuse(702, 'INVALID_REQUEST', {title: 'Report not accepted', text});
+
+type FindFileUrl = (id: number) => string | undefined;
+
+const findPhotos = (ids: readonly number[], findFileUrl: FindFileUrl) =>
+  ids.map(id => findFileUrl(id) ?? invalid('A photo of the report is not known.'));
+
+interface Sent {
+  charged_batteries: number;
+  discharged_batteries?: number;
+  damaged_batteries?: number;
+  comment: string | null;
+  image_ids: number[];
+}
+
+function createReport(state: DevState, user: User, {image_ids, ...sent}: Sent, findFileUrl: FindFileUrl) {
+  const {charged_batteries, discharged_batteries = 0, damaged_batteries = 0} = sent;
+  if (charged_batteries + discharged_batteries + damaged_batteries === 0) invalid('A report needs batteries.');
+  return {
+    id: Math.max(0, ...reportsOf(state).map(({id}) => id)) + 1,
+    status: ReportStatus.PENDING,
+    version: 1,
+    ...toInitiator(user),
+    created: now(),
+    ...sent,
+    image_urls: findPhotos(image_ids, findFileUrl),
+  };
+}
+
+function confirmReport(report: BatteryReport, user: User, {image_ids, ...sent}: Sent, findFileUrl: FindFileUrl) {
+  if (report.initiator_id === user.id) invalid('Nobody confirms a report of their own.');
+  if (report.status !== ReportStatus.PENDING) invalid('This report is no longer pending.');
+  const photos = findPhotos(image_ids, findFileUrl);
+  const isChanged =
+    photos.length > 0 ||
+    report.charged_batteries !== sent.charged_batteries ||
+    (report.discharged_batteries ?? 0) !== (sent.discharged_batteries ?? 0) ||
+    (report.damaged_batteries ?? 0) !== (sent.damaged_batteries ?? 0) ||
+    (report.comment ?? '') !== (sent.comment ?? '');
+  return Object.assign(report, sent, {
+    status: ReportStatus.CONFIRMED,
+    version: isChanged ? 2 : 1,
+    image_urls: [...(report.image_urls ?? []), ...photos],
+  });
+}
+
+const count = z.number().int().nonnegative();
+const pickupBody = z.object({
+  charged_batteries: count,
+  comment: z.string().nullable(),
+  image_ids: z.array(z.number()),
+});
+const returnBody = pickupBody.extend({discharged_batteries: count, damaged_batteries: count});
+const id = z.number();
+const reviewers = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
+
+export const batteryReports: Feature = {
+  seed: random => ({battery_reports: makeReports(random)}),
+  dataSets: {'no-battery-reports': state => void (state.battery_reports = {})},
+  completePatch: (patch, state) => {
+    if (!patch.battery_reports) return patch;
+    const given = Object.entries(patch.battery_reports as Record<string, PairInPart | null>);
+    const completed = given.map(([pickupId, pair]) => {
+      const known = pickupId in state.battery_reports ? state.battery_reports[pickupId] : undefined;
+      if (!pair) return [pickupId, pair];
+      return [
+        pickupId,
+        {
+          ...pair,
+          ...(!known && {pickup_report: completeReport(Number(pickupId), pair.pickup_report ?? {})}),
+          ...(pair.return_report &&
+            !known?.return_report && {
+              return_report: completeReport(Number(pickupId) + 1, pair.return_report),
+            }),
+        },
+      ];
+    });
+    return {...patch, battery_reports: Object.fromEntries(completed)};
+  },
+  answers: [
+    answer(endpoints.rentalBatteryInventoryReportGetPaginatedList, {
+      body: z.object({page: z.number().int().positive(), items_per_page: z.number().int().positive()}),
+      handle: ({state, body: {page, items_per_page}}) => {
+        const pairs = Object.values(state.battery_reports).sort(
+          ({pickup_report: one}, {pickup_report: other}) => other.created - one.created || other.id - one.id,
+        );
+        const end = page * items_per_page;
+        return {list: pairs.slice(end - items_per_page, end), pages: {has_next_page: pairs.length > end}};
+      },
+    }),
+    answer(endpoints.rentalBatteryInventoryReportGetPickupDetails, {
+      body: z.object({id}),
+      handle: ({state, body}) => ({details: findReport(state, 'pickup_report', body.id)}),
+    }),
+    answer(endpoints.rentalBatteryInventoryReportGetReturnDetails, {
+      body: z.object({id}),
+      handle: ({state, body}) => ({details: findReport(state, 'return_report', body.id)}),
+    }),
+    answer(endpoints.rentalBatteryInventoryReportAddPickup, {
+      body: pickupBody,
+      handle: ({state, user, body, findFileUrl}) => {
+        const report = createReport(state, user, body, findFileUrl);
+        state.battery_reports[report.id] = {pickup_report: report};
+        return report;
+      },
+    }),
+    answer(endpoints.rentalBatteryInventoryReportAddReturn, {
+      body: returnBody.extend({pickup_report_id: z.number()}),
+      handle: ({state, user, body: {pickup_report_id, ...sent}, findFileUrl}) => {
+        findReport(state, 'pickup_report', pickup_report_id);
+        const pair = state.battery_reports[pickup_report_id]!;
+        if (pair.return_report) invalid('This pickup has its return report already.');
+        pair.return_report = createReport(state, user, sent, findFileUrl);
+        return pair.return_report;
+      },
+    }),
+    answer(endpoints.rentalBatteryInventoryReportConfirmPickup, {
+      roles: reviewers,
+      body: pickupBody.extend({id}),
+      handle: ({state, user, body, findFileUrl}) =>
+        confirmReport(findReport(state, 'pickup_report', body.id), user, body, findFileUrl),
+    }),
+    answer(endpoints.rentalBatteryInventoryReportConfirmReturn, {
+      roles: reviewers,
+      body: returnBody.extend({id}),
+      handle: ({state, user, body, findFileUrl}) =>
+        confirmReport(findReport(state, 'return_report', body.id), user, body, findFileUrl),
+    }),
+  ],
+};

@@ -1,0 +1,8 @@
+import {combineReducers} from 'redux';
+
+import {batteryInventoryReportsReducer} from './reports/reducer';
+
+/** What the warehouse knows of batteries: one line per feature. */
+export const batteryInventoryReducer = combineReducers({
+  reports: batteryInventoryReportsReducer,
+});

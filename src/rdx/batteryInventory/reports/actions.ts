@@ -1,0 +1,69 @@
+import type {BatteryReport, BatteryReportPair} from '../../../gen/didodoVazaz/records/BatteryReport';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+import type {BatteryReportFormData, ReportKey, ReportType} from './types';
+
+interface ReportsPage {
+  list: BatteryReportPair[];
+  pages: {has_next_page: boolean};
+}
+
+type PickupType = typeof ReportType.PICKUP;
+type ReturnType = typeof ReportType.RETURN;
+
+export type CreateReportRequest =
+  | {reportType: PickupType; data: BatteryReportFormData}
+  | {reportType: ReturnType; pickupReportId: number; data: BatteryReportFormData};
+
+export type CreatedReport =
+  | {reportType: PickupType; reportId: number; pickupReport: BatteryReport}
+  | {reportType: ReturnType; reportId: number; pickupReportId: number; returnReport: BatteryReport};
+
+export type ChangedReport =
+  | {reportType: PickupType; reportId: number; pickupReport: BatteryReport}
+  | {reportType: ReturnType; reportId: number; returnReport: BatteryReport};
+
+export const loadBatteryInventoryReportsAsyncAction = createAsyncAction<void, ReportsPage>(
+  '@batteryInventory/LOAD_REPORTS_REQUEST',
+);
+export const loadMoreBatteryInventoryReportsAsyncAction = createAsyncAction<void, ReportsPage>(
+  '@batteryInventory/LOAD_MORE_REPORTS_REQUEST',
+  // A fresh list begins at page 1: the page after the old ones would leave a gap in it.
+  {clearOn: [loadBatteryInventoryReportsAsyncAction.request]},
+);
+export const dismissLoadBatteryInventoryReportsErrorAction = createAction(
+  '@batteryInventory/DISMISS_LOAD_REPORTS_ERROR',
+);
+
+export const loadBatteryInventoryReportDetailsAsyncAction = createAsyncAction<
+  ReportKey,
+  ReportKey & {details: BatteryReport}
+>('@batteryInventory/LOAD_REPORT_DETAILS_REQUEST');
+export const dismissLoadBatteryInventoryReportDetailsErrorAction = createAction(
+  '@batteryInventory/DISMISS_LOAD_REPORT_DETAILS_ERROR',
+);
+
+// The clear actions of these three only reset their slices: the list takes an answer also after the worker has left.
+export const createBatteryInventoryReportAsyncAction = createAsyncAction<CreateReportRequest, CreatedReport>(
+  '@batteryInventory/CREATE_REPORT_REQUEST',
+);
+export const clearCreateBatteryInventoryReportStateAction = createAction('@batteryInventory/CLEAR_CREATE_REPORT_STATE');
+export const dismissCreateBatteryInventoryReportErrorAction = createAction(
+  '@batteryInventory/DISMISS_CREATE_REPORT_ERROR',
+);
+
+export const editBatteryInventoryReportAsyncAction = createAsyncAction<
+  ReportKey & {data: BatteryReportFormData},
+  ChangedReport
+>('@batteryInventory/EDIT_REPORT_REQUEST');
+export const clearEditBatteryInventoryReportStateAction = createAction('@batteryInventory/CLEAR_EDIT_REPORT_STATE');
+export const dismissEditBatteryInventoryReportErrorAction = createAction('@batteryInventory/DISMISS_EDIT_REPORT_ERROR');
+
+export const confirmBatteryInventoryReportAsyncAction = createAsyncAction<ReportKey, ChangedReport>(
+  '@batteryInventory/CONFIRM_REPORT_REQUEST',
+);
+export const clearConfirmBatteryInventoryReportStateAction = createAction(
+  '@batteryInventory/CLEAR_CONFIRM_REPORT_STATE',
+);
+export const dismissConfirmBatteryInventoryReportErrorAction = createAction(
+  '@batteryInventory/DISMISS_CONFIRM_Report_ERROR',
+);

@@ -1,0 +1,194 @@
+import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
+import {createEpicMiddleware} from 'redux-observable';
+
+import {ChargerType} from '../../../gen/didodoVazaz/enums/ChargerType';
+import type {BatteryReport, BatteryReportPair} from '../../../gen/didodoVazaz/records/BatteryReport';
+import type {UserProfile} from '../../../gen/didodoVazaz/records/UserProfile';
+import {getUserProfileAsyncAction} from '../../profile/actions';
+import {rootReducer} from '../../rootReducer';
+import {
+  clearCreateBatteryInventoryReportStateAction,
+  confirmBatteryInventoryReportAsyncAction,
+  createBatteryInventoryReportAsyncAction,
+  editBatteryInventoryReportAsyncAction,
+  loadBatteryInventoryReportsAsyncAction,
+  loadMoreBatteryInventoryReportsAsyncAction,
+} from './actions';
+import {batteryInventoryReportsEpic} from './epics';
+import {
+  selectBatteryInventoryReport,
+  selectBatteryInventoryReportConfirmError,
+  selectBatteryInventoryReportCreateError,
+  selectBatteryInventoryReports,
+  selectBatteryInventoryReportsPages,
+  selectIsBatteryInventoryReportCreated,
+  selectIsPickupReportModerationAllowed,
+} from './selectors';
+import {ReportType} from './types';
+
+const makeReport = (id: number, fields: Partial<BatteryReport> = {}): BatteryReport => ({
+  id,
+  status: 'pending',
+  version: 1,
+  initiator_id: 101,
+  created: 1_750_000_000,
+  charged_batteries: 10,
+  comment: 'stored',
+  ...fields,
+});
+const makePage = (...ids: number[]) => ({
+  list: ids.map((id): BatteryReportPair => ({pickup_report: makeReport(id)})),
+  pages: {has_next_page: true},
+});
+
+const api = {
+  rentalBatteryInventoryReportGetPaginatedList: jest.fn(),
+  rentalBatteryInventoryReportImageUpload: jest.fn(),
+  rentalBatteryInventoryReportAddPickup: jest.fn(),
+  rentalBatteryInventoryReportAddReturn: jest.fn(),
+  rentalBatteryInventoryReportConfirmPickup: jest.fn(),
+  rentalBatteryInventoryReportConfirmReturn: jest.fn(),
+};
+
+function makeStore() {
+  const epics = createEpicMiddleware({dependencies: {serverApi: {rentalBatteryReport: api}}} as never);
+  const store = createStore(rootReducer, applyMiddleware(epics as Middleware));
+  epics.run(batteryInventoryReportsEpic as never);
+  return store;
+}
+
+const settle = () => new Promise(resolve => setTimeout(resolve));
+const load = loadBatteryInventoryReportsAsyncAction;
+const loadMore = loadMoreBatteryInventoryReportsAsyncAction;
+const create = createBatteryInventoryReportAsyncAction;
+const photos = ['a', 'b', 'c'].map(name => ({uri: `/${name}.jpg`, fileName: name}));
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  api.rentalBatteryInventoryReportImageUpload.mockImplementation(async ({file}) => ({image_id: `id of ${file.name}`}));
+});
+
+it('a fresh load drops the page after the old ones', async () => {
+  const {dispatch, getState} = makeStore();
+  const answers: ((page: object) => void)[] = [];
+  api.rentalBatteryInventoryReportGetPaginatedList.mockImplementation(() => new Promise(done => answers.push(done)));
+  dispatch(load.success(makePage(9, 8)));
+  dispatch(loadMore.success(makePage(7)));
+  dispatch(loadMore.request());
+  dispatch(load.request());
+  answers[1]!(makePage(10, 9));
+  await settle();
+  answers[0]!(makePage(6));
+  await settle();
+  expect(api.rentalBatteryInventoryReportGetPaginatedList.mock.calls).toEqual([
+    [{page: 3, items_per_page: 10}],
+    [{page: 1, items_per_page: 10}],
+  ]);
+  expect(selectBatteryInventoryReports(getState())?.map(({pickup_report}) => pickup_report.id)).toEqual([10, 9]);
+  expect(selectBatteryInventoryReportsPages(getState())).toBe(1);
+});
+
+describe('a form that was left while its request ran', () => {
+  const request = create.request({reportType: ReportType.PICKUP, data: {charged_batteries: 1, photos: []}});
+
+  it('adds its report to the list, but greets nobody', async () => {
+    const {dispatch, getState} = makeStore();
+    api.rentalBatteryInventoryReportAddPickup.mockResolvedValue(makeReport(5));
+    dispatch(load.success(makePage(4)));
+    dispatch(request);
+    dispatch(clearCreateBatteryInventoryReportStateAction());
+    await settle();
+    expect(selectBatteryInventoryReports(getState())?.map(({pickup_report}) => pickup_report.id)).toEqual([5, 4]);
+    expect(selectIsBatteryInventoryReportCreated(getState())).toBe(false);
+  });
+
+  it('leaves no error to the next one', async () => {
+    const {dispatch, getState} = makeStore();
+    api.rentalBatteryInventoryReportAddPickup.mockRejectedValue(new Error('offline'));
+    dispatch(request);
+    dispatch(clearCreateBatteryInventoryReportStateAction());
+    await settle();
+    expect(selectBatteryInventoryReportCreateError(getState())).toBeNull();
+  });
+});
+
+it('sends a return with the ids of its photos in their order, and attaches it to its pickup', async () => {
+  const {dispatch, getState} = makeStore();
+  api.rentalBatteryInventoryReportAddReturn.mockResolvedValue(makeReport(6));
+  dispatch(load.success(makePage(5, 4)));
+  dispatch(
+    create.request({
+      reportType: ReportType.RETURN,
+      pickupReportId: 4,
+      data: {discharged_batteries: 3, comment: '', photos},
+    }),
+  );
+  await settle();
+  expect(api.rentalBatteryInventoryReportAddReturn).toHaveBeenCalledWith({
+    charged_batteries: 0,
+    discharged_batteries: 3,
+    damaged_batteries: 0,
+    comment: null,
+    image_ids: ['id of a', 'id of b', 'id of c'],
+    pickup_report_id: 4,
+  });
+  expect(selectBatteryInventoryReports(getState())?.map(({return_report}) => return_report?.id)).toEqual([
+    undefined,
+    6,
+  ]);
+});
+
+it('files nothing when a photo does not arrive', async () => {
+  const {dispatch, getState} = makeStore();
+  const lost = new Error('lost');
+  api.rentalBatteryInventoryReportImageUpload.mockResolvedValueOnce({image_id: 1}).mockRejectedValueOnce(lost);
+  dispatch(create.request({reportType: ReportType.PICKUP, data: {charged_batteries: 1, photos}}));
+  await settle();
+  expect(api.rentalBatteryInventoryReportAddPickup).not.toHaveBeenCalled();
+  expect(selectBatteryInventoryReportCreateError(getState())).toBe(lost);
+});
+
+describe('a review', () => {
+  const stored = makeReport(5, {charged_batteries: 2, discharged_batteries: 8});
+  const list = [{pickup_report: makeReport(4), return_report: stored}];
+  const key = {reportId: 5, reportType: ReportType.RETURN};
+  const unchanged = {id: 5, charged_batteries: 2, discharged_batteries: 8, damaged_batteries: 0, comment: 'stored'};
+
+  it.each([
+    ['the stored values', confirmBatteryInventoryReportAsyncAction.request(key), unchanged],
+    [
+      'a 0 and an empty note as they are',
+      editBatteryInventoryReportAsyncAction.request({...key, data: {charged_batteries: 0, comment: '', photos: []}}),
+      {...unchanged, charged_batteries: 0, comment: ''},
+    ],
+  ])('sends %s', async (_what, request, body) => {
+    const {dispatch, getState} = makeStore();
+    api.rentalBatteryInventoryReportConfirmReturn.mockResolvedValue({...stored, status: 'confirmed', version: 2});
+    dispatch(load.success({list, pages: {has_next_page: false}}));
+    dispatch(request);
+    await settle();
+    expect(api.rentalBatteryInventoryReportConfirmReturn.mock.calls).toEqual([[{...body, image_ids: []}]]);
+    expect(selectBatteryInventoryReport(getState(), 5, ReportType.RETURN)?.status).toBe('updated');
+  });
+
+  it('of a report that is not listed fails', async () => {
+    const {dispatch, getState} = makeStore();
+    dispatch(confirmBatteryInventoryReportAsyncAction.request(key));
+    await settle();
+    expect(selectBatteryInventoryReportConfirmError(getState())?.message).toBe('Report not found');
+  });
+
+  it.each<[ChargerType, Partial<BatteryReport>, boolean]>([
+    [ChargerType.ADMIN, {}, true],
+    [ChargerType.MECHANIC, {}, true],
+    [ChargerType.CONTRACTOR, {}, false],
+    [ChargerType.ADMIN, {initiator_id: 7}, false],
+    [ChargerType.ADMIN, {status: 'confirmed'}, false],
+  ])('by a user 7 who is %s of a report %j is allowed: %s', (role, fields, expected) => {
+    const {dispatch, getState} = makeStore();
+    dispatch(getUserProfileAsyncAction.success({profile: {id: 7, roles: [role]} as UserProfile}));
+    dispatch(load.success({list: [{pickup_report: makeReport(1, fields)}], pages: {has_next_page: false}}));
+    const [item] = selectBatteryInventoryReports(getState())!;
+    expect(selectIsPickupReportModerationAllowed(getState(), item!)).toBe(expected);
+  });
+});

@@ -1,0 +1,64 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {
+  clearCreateBatteryInventoryReportStateAction,
+  createBatteryInventoryReportAsyncAction,
+  dismissCreateBatteryInventoryReportErrorAction,
+} from '../../rdx/batteryInventory/reports/actions';
+import {
+  selectBatteryInventoryReportCreateError,
+  selectIsBatteryInventoryReportCreated,
+  selectIsBatteryInventoryReportCreating,
+} from '../../rdx/batteryInventory/reports/selectors';
+import {type BatteryReportFormData, ReportType} from '../../rdx/batteryInventory/reports/types';
+import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {CreatedReportBottomModal} from './CreatedReportBottomModal';
+import {PickupForm} from './PickupForm';
+import {ReturnForm} from './ReturnForm';
+
+export function BatteryCreateReportScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {params} = useRoute<RouteProp<AppParamList, 'BatteryInventoryCreateReportScreen'>>();
+  const isCreating = useSelector(selectIsBatteryInventoryReportCreating);
+  const isCreated = useSelector(selectIsBatteryInventoryReportCreated);
+  const error = useSelector(selectBatteryInventoryReportCreateError);
+
+  const {submitOnce, allowAgain} = useSubmitOnce((data: BatteryReportFormData) =>
+    dispatch(
+      createBatteryInventoryReportAsyncAction.request(
+        params.reportType === ReportType.PICKUP
+          ? {reportType: params.reportType, data}
+          : {reportType: params.reportType, pickupReportId: params.reportId, data},
+      ),
+    ),
+  );
+  useUnmount(() => dispatch(clearCreateBatteryInventoryReportStateAction()));
+
+  const Form = params.reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
+  return (
+    <>
+      {/* Not given the navigation: opened from another feature, this is the first screen of its stack. */}
+      <AppScreen
+        headingIntlId={$tk.views.BatteryInventoryCreateReportScreen[params.reportType].screenTitle}
+        actionButtonIcon="arrow-left"
+        onActionButtonPress={navigation.goBack}
+      >
+        <Form isSubmitted={isCreating} onSubmit={submitOnce} />
+      </AppScreen>
+      <CreatedReportBottomModal isVisible={isCreated} reportType={params.reportType} />
+      <DismissibleErrorDialog
+        error={error}
+        onDismiss={() => {
+          dispatch(dismissCreateBatteryInventoryReportErrorAction());
+          allowAgain();
+        }}
+      />
+    </>
+  );
+}

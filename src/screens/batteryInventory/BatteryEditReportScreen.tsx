@@ -1,0 +1,70 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {
+  clearEditBatteryInventoryReportStateAction,
+  dismissEditBatteryInventoryReportErrorAction,
+  editBatteryInventoryReportAsyncAction,
+} from '../../rdx/batteryInventory/reports/actions';
+import {
+  selectBatteryInventoryReport,
+  selectBatteryInventoryReportEditError,
+  selectIsBatteryInventoryReportEdited,
+  selectIsBatteryInventoryReportEditing,
+} from '../../rdx/batteryInventory/reports/selectors';
+import {type BatteryReportFormData, ReportType} from '../../rdx/batteryInventory/reports/types';
+import type {RootState} from '../../rdx/rootState';
+import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {PickupForm} from './PickupForm';
+import {ReturnForm} from './ReturnForm';
+
+/** Corrects a report that is still pending. */
+export function BatteryEditReportScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {reportId, reportType} = useRoute<RouteProp<AppParamList, 'BatteryInventoryEditReportScreen'>>().params;
+  const report = useSelector((state: RootState) => selectBatteryInventoryReport(state, reportId, reportType));
+  const isEditing = useSelector(selectIsBatteryInventoryReportEditing);
+  const isEdited = useSelector(selectIsBatteryInventoryReportEdited);
+  const error = useSelector(selectBatteryInventoryReportEditError);
+
+  const {submitOnce, allowAgain} = useSubmitOnce((data: BatteryReportFormData) =>
+    dispatch(editBatteryInventoryReportAsyncAction.request({reportId, reportType, data})),
+  );
+  useUnmount(() => dispatch(clearEditBatteryInventoryReportStateAction()));
+
+  if (!report) return null;
+  const texts = $tk.views.BatteryInventoryEditReportScreen[reportType];
+  const Form = reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
+  return (
+    <>
+      <AppScreen
+        headingIntlId={texts.screenTitle}
+        actionButtonIcon="arrow-left"
+        onActionButtonPress={navigation.goBack}
+      >
+        <Form initialValues={report} isSubmitted={isEditing} onSubmit={submitOnce} />
+      </AppScreen>
+      <BottomModalWithButton
+        isVisible={isEdited}
+        iconName="check-strong"
+        titleIntlId={texts.successMessage.title}
+        descriptionIntlId={texts.successMessage.message}
+        buttonPrimaryTitleIntl={$tk.actions.done}
+        onButtonPrimaryPress={navigation.goBack}
+      />
+      <DismissibleErrorDialog
+        error={error}
+        onDismiss={() => {
+          dispatch(dismissEditBatteryInventoryReportErrorAction());
+          allowAgain();
+        }}
+      />
+    </>
+  );
+}

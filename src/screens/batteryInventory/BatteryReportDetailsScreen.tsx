@@ -1,0 +1,89 @@
+import {type RouteProp, useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {MediaCarousel} from '../../components/media/MediaCarousel';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {Section} from '../../components/screen/Section';
+import {
+  dismissLoadBatteryInventoryReportDetailsErrorAction,
+  loadBatteryInventoryReportDetailsAsyncAction,
+} from '../../rdx/batteryInventory/reports/actions';
+import {
+  selectBatteryInventoryReportDetailsLoadErrorById,
+  selectBatteryInventoryReportDetailsLoadingById,
+} from '../../rdx/batteryInventory/reports/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {Colors, useLayoutSize} from '../../uikit';
+import {BackButton} from './BackButton';
+import {BatteriesSection, CommentSection, SummarySection, useReportDetails} from './ReportDetailsSections';
+
+export function BatteryReportDetailsScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {top} = useSafeAreaInsets();
+  const [{width}, handleLayout] = useLayoutSize();
+  const {reportId, reportType, photoIndex} =
+    useRoute<RouteProp<AppParamList, 'BatteryInventoryReportDetailsScreen'>>().params;
+  const key = {reportId, reportType};
+  const details = useReportDetails(key);
+  const isLoading = useSelector((state: RootState) =>
+    selectBatteryInventoryReportDetailsLoadingById(state, reportId, reportType),
+  );
+  const error = useSelector((state: RootState) =>
+    selectBatteryInventoryReportDetailsLoadErrorById(state, reportId, reportType),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(loadBatteryInventoryReportDetailsAsyncAction.request({reportId, reportType}));
+    }, [dispatch, reportId, reportType]),
+  );
+
+  const openGallery = (index?: number) => {
+    // The placeholder of a report without photos gives none.
+    if (index === undefined) return;
+    navigation.navigate('BatteryInventoryReportGalleryScreen', {...key, photoIndex: index});
+  };
+  return (
+    <View style={styles.screen} onLayout={handleLayout}>
+      <BackButton onPress={navigation.goBack} style={{top}} />
+      {isLoading && !details && <LoadingOverlay />}
+      {details && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <Section isFirst style={[styles.photos, {height: width ? width * 0.8 + top : '100%'}]}>
+            {/* It opens on its photo only when it is created with a width. */}
+            {!!width && (
+              <MediaCarousel
+                media={(details.image_urls ?? []).map(mediaUri => ({mediaUri}))}
+                width={width}
+                initialIndex={photoIndex}
+                onItemPress={openGallery}
+              />
+            )}
+          </Section>
+          <SummarySection {...key} />
+          <BatteriesSection {...key} />
+          <CommentSection {...key} />
+        </ScrollView>
+      )}
+      <DismissibleErrorDialog
+        error={error}
+        onDismiss={() => {
+          dispatch(dismissLoadBatteryInventoryReportDetailsErrorAction());
+          navigation.goBack();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.layer.floor1},
+  content: {flexGrow: 1},
+  photos: {paddingVertical: 0, paddingHorizontal: 0},
+});

@@ -1,0 +1,111 @@
+import {useNavigation} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {
+  dismissLoadBatteryInventoryReportDetailsErrorAction,
+  dismissLoadBatteryInventoryReportsErrorAction,
+  loadBatteryInventoryReportsAsyncAction,
+} from '../../rdx/batteryInventory/reports/actions';
+import {
+  selectBatteryInventoryReportDetailsError,
+  selectBatteryInventoryReports,
+  selectBatteryInventoryReportsLoadError,
+  selectIsBatteryInventoryReportsLoading,
+} from '../../rdx/batteryInventory/reports/selectors';
+import {type BatteryInventoryReportListItem, ReportType} from '../../rdx/batteryInventory/reports/types';
+import {isUserManager} from '../../rdx/profile/selectors';
+import {Colors, Text} from '../../uikit';
+import {useMount} from '../../utils/hooks/useMount';
+import {LoadMoreButton} from './LoadMoreButton';
+import {ReportsList} from './ReportsList';
+import type {ReportsListItemHandlers} from './ReportsListItem';
+import {PickupButton, ReturnButton} from './TileButton';
+import {useConfirmAction} from './useConfirmAction';
+
+const noReports: BatteryInventoryReportListItem[] = [];
+
+/** A return is filed against a pickup, so its own button stands in each row. */
+const MainActionsBar = ({onAddPress}: {onAddPress: () => void}) => (
+  <View style={styles.actions}>
+    <PickupButton styles={styles.action} onPress={onAddPress} />
+    <ReturnButton styles={styles.action} isEnabled={false} />
+  </View>
+);
+
+const ReportsPlaceholder = () => (
+  <Text
+    color={Colors.content.primary}
+    style={styles.placeholder}
+    intlId={$tk.views.BatteryInventoryReportsList.placeholder.message}
+  />
+);
+
+export function BatteryReportsListScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const reports = useSelector(selectBatteryInventoryReports) ?? noReports;
+  const isLoading = useSelector(selectIsBatteryInventoryReportsLoading);
+  const isManager = useSelector(isUserManager);
+  const loadError = useSelector(selectBatteryInventoryReportsLoadError);
+  const detailsError = useSelector(selectBatteryInventoryReportDetailsError);
+  const {action: confirm, dialog} = useConfirmAction();
+
+  const load = useCallback(() => void dispatch(loadBatteryInventoryReportsAsyncAction.request()), [dispatch]);
+  useMount(load);
+
+  const createReturn = useCallback(
+    (reportId: number) =>
+      navigation.navigate('BatteryInventoryCreateReportScreen', {reportType: ReportType.RETURN, reportId}),
+    [navigation],
+  );
+  const openDetails = useCallback<ReportsListItemHandlers['onReportPress']>(
+    ({id, type, ...rest}) =>
+      navigation.navigate('BatteryInventoryReportDetailsScreen', {reportId: id, reportType: type, ...rest}),
+    [navigation],
+  );
+  const edit = useCallback<ReportsListItemHandlers['onEditPress']>(
+    (reportId, reportType) => navigation.navigate('BatteryInventoryEditReportScreen', {reportId, reportType}),
+    [navigation],
+  );
+
+  return (
+    <>
+      <AppScreen headingIntlId={$tk.screenTitles.batteryInventoryReports} navigation={navigation}>
+        <MainActionsBar
+          onAddPress={() => navigation.navigate('BatteryInventoryCreateReportScreen', {reportType: ReportType.PICKUP})}
+        />
+        <ReportsList
+          reports={reports}
+          groupByDateAndUser={isManager}
+          refreshing={isLoading}
+          onRefresh={load}
+          onReturnPress={createReturn}
+          onReportPress={openDetails}
+          onEditPress={edit}
+          onConfirmPress={confirm}
+          footer={LoadMoreButton}
+          placeholder={ReportsPlaceholder}
+        />
+      </AppScreen>
+      {dialog}
+      <DismissibleErrorDialog
+        error={loadError}
+        onDismiss={() => dispatch(dismissLoadBatteryInventoryReportsErrorAction())}
+      />
+      <DismissibleErrorDialog
+        error={detailsError}
+        onDismiss={() => dispatch(dismissLoadBatteryInventoryReportDetailsErrorAction())}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: {flexDirection: 'row', gap: 24, paddingHorizontal: 24, paddingVertical: 12},
+  action: {flex: 1},
+  placeholder: {marginVertical: 24, fontSize: 18, textAlign: 'center'},
+});

@@ -1,0 +1,34 @@
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+
+import type {BatteryInventoryReport} from '../../rdx/batteryInventory/reports/types';
+import {Icon, Text} from '../../uikit';
+import {formatDateWithDay} from '../../utils/formatDateTime';
+import {useUserFullName} from '../../utils/hooks/useUserFullName';
+
+/** `day` in Unix seconds. */
+export const DayGroupHeader = ({day}: {day: number}) => (
+  <Text type="BodyLAccent" style={styles.day} accessibilityRole="header">
+    {formatDateWithDay(day * 1000, useIntl())}
+  </Text>
+);
+
+interface InitiatorGroupHeaderProps {
+  initiatorId: number;
+  initiator: BatteryInventoryReport['initiator'];
+}
+
+export const InitiatorGroupHeader = ({initiatorId, initiator}: InitiatorGroupHeaderProps) => (
+  <View style={styles.initiator}>
+    <Icon name="user-filled" size={20} />
+    <Text type="BodyMRegular" style={styles.name}>
+      {useUserFullName({...initiator, id: initiatorId})}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  day: {marginTop: 24, marginHorizontal: 24},
+  initiator: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16, marginHorizontal: 24},
+  name: {flexShrink: 1},
+});

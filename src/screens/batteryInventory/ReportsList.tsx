@@ -1,0 +1,66 @@
+import {type ComponentType, useMemo} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+
+import {RefreshControl} from '../../components/screen/RefreshControl';
+import type {BatteryInventoryReportListItem} from '../../rdx/batteryInventory/reports/types';
+import {DayGroupHeader, InitiatorGroupHeader} from './GroupHeaders';
+import {groupReports, type GroupReportsItem, GroupReportsItemType, sortReports} from './groupReports';
+import {ReportsListItem, type ReportsListItemHandlers} from './ReportsListItem';
+
+interface ReportsListProps extends ReportsListItemHandlers {
+  reports: readonly BatteryInventoryReportListItem[];
+  groupByDateAndUser: boolean;
+  refreshing: boolean;
+  onRefresh: () => void;
+  footer: ComponentType;
+  placeholder: ComponentType;
+}
+
+function getName(item: GroupReportsItem): string {
+  if (item.type === GroupReportsItemType.REPORT) return `${item.type} ${item.report.pickup_report.id}`;
+  return item.type === GroupReportsItemType.DAY
+    ? `${item.type} ${item.day}`
+    : `${item.type} ${item.day} ${item.initiatorId}`;
+}
+
+/** After a pickup was filed, the next page repeats a report: its second row needs a key of its own. */
+function addKeys(items: readonly GroupReportsItem[]) {
+  const counts = new Map<string, number>();
+  return items.map(item => {
+    const name = getName(item);
+    const count = counts.get(name) ?? 0;
+    counts.set(name, count + 1);
+    return {key: `${name} ${count}`, item};
+  });
+}
+
+export function ReportsList({
+  reports,
+  groupByDateAndUser,
+  refreshing,
+  onRefresh,
+  footer,
+  placeholder,
+  ...handlers
+}: ReportsListProps) {
+  const items = useMemo(
+    () => addKeys(groupByDateAndUser ? groupReports(reports) : sortReports(reports)),
+    [reports, groupByDateAndUser],
+  );
+  return (
+    <FlatList
+      style={styles.list}
+      data={items}
+      renderItem={({item: {item}}) => {
+        if (item.type === GroupReportsItemType.DAY) return <DayGroupHeader day={item.day} />;
+        if (item.type === GroupReportsItemType.INITIATOR) return <InitiatorGroupHeader {...item} />;
+        return <ReportsListItem report={item.report} {...handlers} />;
+      }}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      ListFooterComponent={footer}
+      ListEmptyComponent={refreshing ? null : placeholder}
+    />
+  );
+}
+
+const styles = StyleSheet.create({list: {flex: 1}});

@@ -1,0 +1,94 @@
+import {memo} from 'react';
+import {useIntl} from 'react-intl';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {Separator} from '../../components/screen/Separator';
+import {
+  selectIsPickupReportModerationAllowed,
+  selectIsReturnReportModerationAllowed,
+} from '../../rdx/batteryInventory/reports/selectors';
+import {type BatteryInventoryReportListItem, ReportType} from '../../rdx/batteryInventory/reports/types';
+import type {RootState} from '../../rdx/rootState';
+import {ReportActions} from './ReportActions';
+import {ReportTile} from './ReportTile';
+import {ReturnButton} from './TileButton';
+
+export interface ReportsListItemHandlers {
+  onReturnPress: (pickupReportId: number) => void;
+  onReportPress: (report: {id: number; type: ReportType; photoIndex?: number; hasReturnReport?: boolean}) => void;
+  onEditPress: (reportId: number, reportType: ReportType) => void;
+  onConfirmPress: (reportId: number, reportType: ReportType) => void;
+}
+
+interface ReportsListItemProps extends ReportsListItemHandlers {
+  report: BatteryInventoryReportListItem;
+}
+
+const SPACE = 24;
+const texts = $tk.views.BatteryInventoryReportsList.item;
+
+/** A pickup on the left; on the right its return, or the button that files one. */
+export const ReportsListItem = memo(function ReportsListItem({
+  report,
+  onReturnPress,
+  onReportPress,
+  onEditPress,
+  onConfirmPress,
+}: ReportsListItemProps) {
+  const {formatMessage} = useIntl();
+  const width = (useWindowDimensions().width - 3 * SPACE) / 2;
+  const isPickupModerated = useSelector((state: RootState) => selectIsPickupReportModerationAllowed(state, report));
+  const isReturnModerated = useSelector((state: RootState) => selectIsReturnReportModerationAllowed(state, report));
+  const {pickup_report: pickup, return_report: returned} = report;
+
+  const renderActions = (id: number, type: ReportType) => (
+    <ReportActions
+      editIntlId={$tk.views.BatteryInventoryEditReportScreen[type].screenTitle}
+      onEdit={() => onEditPress(id, type)}
+      onConfirm={() => onConfirmPress(id, type)}
+    />
+  );
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={{width}}>
+          <ReportTile
+            title={formatMessage({id: texts.pickupTitle}, {id: String(pickup.id)})}
+            fullBatteries={pickup.charged_batteries}
+            timestamp={pickup.created}
+            photoUrls={pickup.image_urls ?? []}
+            width={width}
+            status={isPickupModerated ? undefined : pickup.status}
+            onPress={({photoIndex}) =>
+              onReportPress({id: pickup.id, type: ReportType.PICKUP, photoIndex, hasReturnReport: !!returned})
+            }
+          />
+          {isPickupModerated && renderActions(pickup.id, ReportType.PICKUP)}
+        </View>
+        {returned ? (
+          <View style={{width}}>
+            <ReportTile
+              title={formatMessage({id: texts.returnTitle}, {id: String(returned.id)})}
+              overallBatteries={pickup.charged_batteries}
+              emptyBatteries={returned.discharged_batteries}
+              fullBatteries={returned.charged_batteries}
+              faultyBatteries={returned.damaged_batteries}
+              timestamp={returned.created}
+              photoUrls={returned.image_urls ?? []}
+              width={width}
+              status={isReturnModerated ? undefined : returned.status}
+              onPress={({photoIndex}) => onReportPress({id: returned.id, type: ReportType.RETURN, photoIndex})}
+            />
+            {isReturnModerated && renderActions(returned.id, ReportType.RETURN)}
+          </View>
+        ) : (
+          <ReturnButton size={width} onPress={() => onReturnPress(pickup.id)} />
+        )}
+      </View>
+      <Separator noPadding />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', gap: SPACE, padding: SPACE}});

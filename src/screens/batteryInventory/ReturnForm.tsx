@@ -1,0 +1,58 @@
+import {StyleSheet} from 'react-native';
+
+import {Section} from '../../components/screen/Section';
+import type {BatteryReportFormData} from '../../rdx/batteryInventory/reports/types';
+import {Colors} from '../../uikit';
+import {NumberInput} from './NumberInput';
+import {ReportFormFrame} from './ReportFormFrame';
+import {type ReportFormErrors, type ReportFormProps, useReportForm} from './useReportForm';
+
+const texts = $tk.views.BatteryInventoryReturnForm.fields;
+
+function validateFromData(data: BatteryReportFormData, isEdit: boolean) {
+  const hasBatteries = data.discharged_batteries || data.damaged_batteries || data.charged_batteries;
+  const errors: ReportFormErrors = {
+    ...(!hasBatteries && {discharged_batteries: texts.emptyBatteries.emptyError}),
+    ...(!isEdit && data.photos.length === 0 && {photos: texts.photos.emptyError}),
+  };
+  return Object.keys(errors).length ? errors : null;
+}
+
+/** Batteries that a worker brings back to the warehouse. */
+export function ReturnForm(props: ReportFormProps) {
+  const form = useReportForm(props, validateFromData);
+  const {data, errors, change} = form;
+  return (
+    <ReportFormFrame form={form} texts={texts} isSubmitted={props.isSubmitted}>
+      <Section isFirst style={styles.counts}>
+        <NumberInput
+          value={data.discharged_batteries}
+          onChange={discharged_batteries => change({discharged_batteries})}
+          leftIconName="battery-empty"
+          leftIconColor={Colors.content.secondary}
+          placeholderIntlId={texts.emptyBatteries.placeholder}
+          error={!!errors?.discharged_batteries}
+          errorIntlId={errors?.discharged_batteries}
+        />
+        <NumberInput
+          value={data.charged_batteries || undefined}
+          onChange={charged_batteries => change({charged_batteries})}
+          leftIconName="battery-full"
+          leftIconColor={Colors.content.secondary}
+          placeholderIntlId={texts.fullBatteries.placeholder}
+        />
+      </Section>
+      <Section>
+        <NumberInput
+          value={data.damaged_batteries || undefined}
+          onChange={damaged_batteries => change({damaged_batteries})}
+          leftIconName="battery-faulty"
+          leftIconColor={Colors.content.secondary}
+          placeholderIntlId={texts.faultyBatteries.placeholder}
+        />
+      </Section>
+    </ReportFormFrame>
+  );
+}
+
+const styles = StyleSheet.create({counts: {gap: 16}});
