@@ -87,3 +87,48 @@ it('repeats its data sets', () => {
   backend.controls.reset({scenario: 'vehicles-500'});
   expect(ids()).toEqual(first);
 });
+
+it('filters: choices of a group add up, groups narrow each other, and one task must fit them all', async () => {
+  const now = Math.floor(Date.now() / 1000);
+  const task = (task_type: 'battery_swap' | 'collect' | 'search', priority: 0 | 3, hours: number) => ({
+    task_type,
+    priority,
+    created: now - hours * 3600,
+    vehicle_id: 0,
+    state: 'opened' as const,
+  });
+  backend.controls.patch({
+    vehicles: {
+      1: {charge: 10, vehicle_tasks: [task('battery_swap', 3, 1), task('collect', 0, 9)]},
+      2: {charge: 90, vehicle_tasks: [task('battery_swap', 0, 9)]},
+      3: {vehicle_type: 'ebike', vehicle_tasks: [task('search', 3, 9)]},
+      4: {state: 'lost', iot_id: 65540, vehicle_tasks: [task('search', 0, 9)]},
+    },
+  });
+  const group = (id: string, ...items: string[]) => ({
+    [id]: {id, items: Object.fromEntries(items.map(item => [item, {id: item, value: true}]))},
+  });
+  const type = (...types: string[]) => group('vehicle_task_types', ...types);
+  const swapBelow20 = {id: 'battery_swap', value: true, items: {'0_20': {id: '0_20', value: true}}};
+  const older = {vehicle_task_availability_time: {id: 'vehicle_task_availability_time', range: {max: now - 7200}}};
+  for (const [values, ids] of [
+    [type('battery_swap', 'search'), [1, 2, 3, 4]],
+    [{...type('battery_swap'), ...group('vehicle_task_priorities', '0')}, [2]],
+    [{...type('battery_swap'), ...older}, [2]],
+    [{vehicle_task_types: {id: 'vehicle_task_types', items: {battery_swap: swapBelow20}}}, [1]],
+    [{...group('vehicle_model', 'okai_ebike'), ...group('battery_charge', '51_100')}, [3]],
+  ] as const) {
+    const {data} = await call(`/charger/getVehiclesByCity?${here}`, {
+      request_cluster_info: false,
+      filter_values_v2: values,
+    });
+    expect(idsOf(data.vehicles)).toEqual(ids);
+    expect(Object.keys(data.lost_vehicles)).toEqual(['65540']);
+  }
+  const {data} = await call(`/charger/getVehiclesFilters?${here}`, {filter_values: type('collect')});
+  const tree: {id: string; items?: {id: string; count: number}[]}[] = data.filters;
+  expect(tree).toHaveLength(6);
+  const countOf = (id: string, child: string) =>
+    tree.find(node => node.id === id)?.items?.find(item => item.id === child)?.count;
+  expect([countOf('vehicle_task_types', 'search'), countOf('vehicle_task_priorities', '0')]).toEqual([2, 1]);
+});

@@ -4,7 +4,6 @@ import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityArea
 import {VehicleDetailsContext} from '../../src/gen/didodoVazaz/enums/VehicleDetailsContext';
 import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
-import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import type {CollectableVehicle} from '../../src/gen/didodoVazaz/records/CollectableVehicle';
 import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../../src/gen/didodoVazaz/records/VehicleHandle';
@@ -17,6 +16,7 @@ import {findCity} from '../findCity';
 import {makeAreaTest} from '../makeAreaTest';
 import {refuse} from '../refuse';
 import {completeTask, completeVehicle, type VehicleInPart} from '../vehicles/completeVehicle';
+import {filterValues, fits, hasOpenWork, openTasksOf} from '../vehicles/filterVehicles';
 import {makeVehicles} from '../vehicles/makeVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {type City, cityList} from './cities';
@@ -42,17 +42,6 @@ export function findVehicle({vehicles}: Pick<DevState, 'vehicles'>, {type, value
 
 export const findVehicleByUuid = (state: DevState, uuid: string) =>
   findVehicle(state, {type: VehicleHandleType.UUID, value: uuid});
-
-const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
-const openTasksOf = ({vehicle_tasks = []}: StoredVehicle) =>
-  vehicle_tasks.filter(({state}) => openStates.includes(state));
-
-/** In a worker's hands, or in the workshop. */
-const unlistedStates: VehicleState[] = [
-  VehicleState.COLLECTED,
-  VehicleState.WAITING_FOR_SERVICE,
-  VehicleState.BEING_SERVICED,
-];
 
 export function toListed(vehicle: StoredVehicle): CollectableVehicle {
   const {vehicle_id, name, lat, lng, charge, vehicle_type: type, state, iot_id} = vehicle;
@@ -122,11 +111,11 @@ export const vehicles: Feature = {
   },
   answers: [
     answer(search.chargerGetVehiclesByCity, {
-      body: z.object({request_cluster_info: z.boolean(), filter_values_v2: z.record(z.string(), z.unknown())}),
+      body: z.object({request_cluster_info: z.boolean(), filter_values_v2: filterValues}),
       handle: ({state, query, body}) => {
         const city = findCity(state, query);
         const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);
-        const listed = inCity.filter(one => !unlistedStates.includes(one.state) && openTasksOf(one).length);
+        const listed = inCity.filter(vehicle => hasOpenWork(vehicle) && fits(vehicle, body.filter_values_v2));
         const lost = inCity.filter(({state: itsState, iot_id}) => itsState === VehicleState.LOST && iot_id);
         return {
           ...(body.request_cluster_info

@@ -18,6 +18,8 @@ export type DrawerRouteName =
   | 'VehicleSearchDebugScreen';
 
 export interface CollectionMapScreenParams {
+  /** Its presence counts. */
+  openFilters?: string;
   filterTasks?: string[];
   filterTaskMaxAge?: number;
 }

@@ -27,9 +27,11 @@ const links: Record<string, (query: URLSearchParams) => LinkedState> = {
     return nest(['ResetPasswordScreen'], token === null ? undefined : {token});
   },
   collection(query) {
+    const openFilters = query.get('openFilters');
     const tasks = query.get('filterTasks');
     const maxAge = query.get('filterTaskMaxAge');
     return nest(['MainStack', 'CollectionStack', 'CollectionMapScreen'], {
+      ...(openFilters !== null && {openFilters}),
       ...(tasks !== null && {filterTasks: tasks.split(',')}),
       ...(maxAge !== null && {filterTaskMaxAge: parseInt(maxAge, 10) || 0}),
     });

@@ -15,6 +15,7 @@ it.each([
   ['/reset-password?token=a%2Bb&screen=x', {routes: [{name: 'ResetPasswordScreen', params: {token: 'a+b'}}]}],
   ['collection?filterTasks=a,b&filterTaskMaxAge=x', collection({filterTasks: ['a', 'b'], filterTaskMaxAge: 0})],
   ['/collection/?filterTaskMaxAge=12abc', collection({filterTaskMaxAge: 12})],
+  ['collection?openFilters', collection({openFilters: ''})],
   ['collection', collection({})],
   ['constructor', undefined],
   ['', undefined],

@@ -2,6 +2,7 @@ import {type ReactNode, useCallback, useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {clearCenterMapOnLocationAction} from '../../rdx/collection/actions';
+import {toggleFiltersPanelAction} from '../../rdx/collection/filters/actions';
 import {selectMapCenterLocation} from '../../rdx/collection/selectors';
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
@@ -21,6 +22,7 @@ export function BaseMap({children}: {children: ReactNode}) {
 
   const closeAll = useCallback(() => {
     dispatch(removeSelectedVehicleAction());
+    dispatch(toggleFiltersPanelAction(false));
     dispatch(toggleMapSettingsPanelAction(false));
   }, [dispatch]);
   return <MapView onPress={closeAll}>{children}</MapView>;

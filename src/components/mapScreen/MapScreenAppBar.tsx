@@ -3,6 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {changeScootersListVisibilityAction} from '../../rdx/collection/actions';
+import {toggleFiltersPanelAction} from '../../rdx/collection/filters/actions';
 import {selectIsScootersListVisible} from '../../rdx/collection/selectors';
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 import {Accent} from '../screen/Accent';
@@ -21,6 +22,7 @@ export function MapScreenAppBar({headingType, onMenuPress}: MapScreenAppBarProps
   const isListVisible = useSelector(selectIsScootersListVisible);
   const toggleList = () => {
     dispatch(changeScootersListVisibilityAction(!isListVisible));
+    dispatch(toggleFiltersPanelAction(false));
     dispatch(toggleMapSettingsPanelAction(false));
   };
   return (

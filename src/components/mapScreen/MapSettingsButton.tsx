@@ -3,6 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {selectCityAreasVisibility, selectNumberOfActiveCityAreasFilters} from '../../rdx/cityArea/selectors';
 import {changeScootersListVisibilityAction} from '../../rdx/collection/actions';
+import {toggleFiltersPanelAction} from '../../rdx/collection/filters/actions';
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {MapControlButton} from './MapControlButton';
@@ -16,6 +17,7 @@ export function MapSettingsButton() {
     dispatch(toggleMapSettingsPanelAction());
     dispatch(removeSelectedVehicleAction());
     dispatch(changeScootersListVisibilityAction(false));
+    dispatch(toggleFiltersPanelAction(false));
   };
   return (
     <MapControlButton

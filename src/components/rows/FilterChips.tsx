@@ -8,6 +8,8 @@ import {getExtendedTestID} from '../../utils/testID';
 export interface FilterChipItem<Id extends number | string = number | string> {
   id: Id;
   name?: string;
+  /** Where the icon says more than the name. */
+  accessibilityLabel?: string;
   selected?: boolean;
   disabled?: boolean;
   icon?: ReactNode | ((style: {color: string}) => ReactNode);
@@ -27,11 +29,12 @@ function getLook({disabled, selected}: FilterChipItem) {
 }
 
 export function FilterChipsOption<Id extends number | string>({item, onChange, style}: FilterChipsOptionProps<Id>) {
-  const {id, name, icon, selected = false, disabled} = item;
+  const {id, name, accessibilityLabel, icon, selected = false, disabled} = item;
   const look = getLook(item);
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={selected}
       disabled={disabled}
       onPress={() => onChange(id, !selected)}
@@ -55,6 +58,8 @@ interface FilterChipsProps<Id extends number | string> {
   /** Keeps the chips on one line. */
   scrollable?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Of what scrolls. */
+  contentStyle?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -64,6 +69,7 @@ export function FilterChips<Id extends number | string>({
   onChange,
   scrollable,
   style,
+  contentStyle,
   itemStyle,
   testID,
 }: FilterChipsProps<Id>) {
@@ -78,7 +84,7 @@ export function FilterChips<Id extends number | string>({
       keyExtractor={item => String((item as FilterChipItem).id)}
       renderItem={({item}) => renderChip(item as FilterChipItem<Id>)}
       style={[styles.list, style]}
-      contentContainerStyle={styles.line}
+      contentContainerStyle={[styles.line, contentStyle]}
       testID={testID}
     />
   ) : (

@@ -59,23 +59,22 @@ export function MapBottomSheet({
   const [isBottomSheetScrollable, setIsBottomSheetScrollable] = useState(false);
   const latest = useLatest({isExpanded, bottomInset: insets.bottom});
   // The library ignores requests that come before the first layout.
-  const layout = useRef({height: 0, isShowWaiting: false, isHideWaiting: false});
+  const layout = useRef({height: 0, isHideWaiting: false});
 
   const isHidden = useRef(true);
-  // Only the library itself knows when it can move for the first time.
-  const [firstIndex] = useState(isOpenAtFirst ? Number(isExpanded) : -1);
+  // Only the library itself knows when it can move for the first time: to open it earlier, it starts anew.
+  const [firstIndex, setFirstIndex] = useState(isOpenAtFirst ? Number(isExpanded) : -1);
 
   const showBottomSheet = useCallback(() => {
     const {isExpanded, bottomInset} = latest.current;
     isHidden.current = false;
     layout.current.isHideWaiting = false;
-    layout.current.isShowWaiting = layout.current.height <= bottomInset;
-    if (!layout.current.isShowWaiting) sheet.current?.snapToIndex(isExpanded ? 1 : 0);
+    if (layout.current.height > bottomInset) sheet.current?.snapToIndex(Number(isExpanded));
+    else setFirstIndex(Number(isExpanded));
   }, [latest]);
 
   const hideBottomSheet = useCallback(() => {
     isHidden.current = true;
-    layout.current.isShowWaiting = false;
     layout.current.isHideWaiting = layout.current.height <= 0;
     if (!layout.current.isHideWaiting) sheet.current?.close();
   }, []);
@@ -95,7 +94,6 @@ export function MapBottomSheet({
 
   const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
     layout.current.height = nativeEvent.layout.height;
-    if (layout.current.isShowWaiting) showBottomSheet();
     if (layout.current.isHideWaiting) hideBottomSheet();
   };
 
@@ -113,6 +111,7 @@ export function MapBottomSheet({
   );
   return (
     <Sheet
+      key={firstIndex}
       ref={sheet}
       index={firstIndex}
       snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}

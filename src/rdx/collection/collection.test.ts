@@ -109,6 +109,7 @@ it('keeps the last good list when a request fails', () => {
 describe('polling', () => {
   const configured = (seconds?: number, isClustered = false) =>
     ({
+      ...stateAfter(),
       charger: {
         searchConfiguration: {data: {vehicles_polling_interval_s: seconds, is_cra_clusterization_enabled: isClustered}},
       },

@@ -19,6 +19,7 @@ import {
   pollCollectableVehiclesStopAction,
   resetLostVehicleDetectionDismissalAction,
 } from './actions';
+import {makeCollectableVehiclesRequest} from './collectableVehiclesRequest';
 import {shouldScanBeforeCollectAction} from './collectVehicle/actions';
 import {
   collectVehicleEpics,
@@ -26,17 +27,14 @@ import {
   showUndoMessageIfCollectionSuccessEpic,
   updateCollectableVehiclesListOnCollectionSuccessEpic,
 } from './collectVehicle/epics';
+import {filtersEpic} from './filters/epics';
 import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
-import {
-  getIsPollingCollectableVehiclesList,
-  selectCollectableVehiclesRequest,
-  selectNotFetchedClustersAreasIds,
-} from './selectors';
+import {getIsPollingCollectableVehiclesList, selectNotFetchedClustersAreasIds} from './selectors';
 
 const loadCollectableVehiclesListEpic = createRequestEpic(
   getCollectableVehiclesListAsyncAction,
   async (_payload, {serverApi}, state) => {
-    const answer = await serverApi.rentalOpsSearch.chargerGetVehiclesByCity(selectCollectableVehiclesRequest(state));
+    const answer = await serverApi.rentalOpsSearch.chargerGetVehiclesByCity(makeCollectableVehiclesRequest(state));
     // Thousands of vehicles were just parsed and will be compared next: touches may come in between.
     await new Promise(resolve => setTimeout(resolve));
     return answer;
@@ -107,6 +105,7 @@ export const collectionEpic = combineEpics(
   collectableVehiclesListEpic,
   collectionMapEpic,
   collectVehicleEpics,
+  filtersEpic,
   updateCollectableVehiclesListOnCollectionSuccessEpic,
   pollCollectableVehiclesEpic,
   stopPollingCollectableVehiclesWhenAppIsNotActiveEpic,

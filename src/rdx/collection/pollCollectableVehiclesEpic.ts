@@ -11,7 +11,7 @@ import {
   pollCollectableVehiclesStopAction,
   rescheduleCollectableVehiclesPollingAction,
 } from './actions';
-import {selectCollectableVehiclesRequest} from './selectors';
+import {identifyCollectableVehiclesRequest} from './collectableVehiclesRequest';
 
 const getPeriod = (state: RootState) => selectVehiclesPollingInterval(state) || appConfig.vehiclesPollingInterval;
 
@@ -23,5 +23,5 @@ export const pollCollectableVehiclesEpic = createPollEpic(getCollectableVehicles
   stop: [pollCollectableVehiclesStopAction, {match: leavesForeground}],
   delay: ({startImmediately}, state) => (startImmediately ? 0 : getPeriod(state)),
   period: (_start, state) => getPeriod(state),
-  identify: (_payload, state) => selectCollectableVehiclesRequest(state),
+  identify: (_payload, state) => identifyCollectableVehiclesRequest(state),
 });

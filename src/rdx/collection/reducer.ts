@@ -1,8 +1,11 @@
 import {combineReducers} from 'redux';
 
+import {AsyncStorageKeys} from '../../utils/asyncStorage/AsyncStorageKeys';
+import {persistSlice} from '../store/persistSlice';
 import {collectableVehiclesReducer} from './collectableVehiclesReducer';
 import {collectionMapReducer} from './collectionMapReducer';
 import {collectVehicleReducer} from './collectVehicle/reducer';
+import {filtersReducer} from './filters/reducer';
 import {collectionScannerReducer} from './scanner/reducer';
 
 /** One line for each feature of the collection. */
@@ -11,6 +14,11 @@ export const collectionReducer = combineReducers({
   collectableVehicles: collectableVehiclesReducer,
   collectionMap: collectionMapReducer,
   collectionScanner: collectionScannerReducer,
+  filters: persistSlice(AsyncStorageKeys.COLLECTION_FILTERS, filtersReducer, [
+    'filters',
+    'filtersState',
+    'filterTaskAgeExtraOptions',
+  ]),
 });
 
 export type CollectionSlice = ReturnType<typeof collectionReducer>;

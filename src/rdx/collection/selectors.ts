@@ -3,7 +3,6 @@ import {createSelector} from 'reselect';
 
 import {isCurrentAppStateActive} from '../appState/selectors';
 import {selectBeaconDetails, selectBeaconMap} from '../bluetooth/selectors';
-import {selectIsClusterizationEnabled} from '../charger/selectors';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import type {RootState} from '../rootState';
 import {selectSelectedVehicleId} from '../vehicle/selectors';
@@ -79,9 +78,3 @@ export const selectDetectedLostVehiclesVisible = (state: RootState) =>
 
 export const selectIsCollectedVehiclesListReadyToFetch = (state: RootState) =>
   selectPositionDataValueBySensorData(state) !== null && isCurrentAppStateActive(state);
-
-/** What the list is asked for with. */
-export const selectCollectableVehiclesRequest = createSelector([selectIsClusterizationEnabled], isClustered => ({
-  request_cluster_info: isClustered,
-  filter_values_v2: {},
-}));

@@ -1,6 +1,7 @@
 import {MapBottomSheetWithContent} from '../../components/mapScreen/MapBottomSheetWithContent';
 import {useCityAreasFilters} from '../../components/mapScreen/useCityAreasFilters';
 import {useVehicleDetailsSheet} from '../../components/mapScreen/useVehicleDetailsSheet';
+import {useFilterGroupsView} from './filters/useFilterGroupsView';
 import {useCollectableVehicleList} from './useCollectableVehicleList';
 import {useLostVehicleBeaconList} from './useLostVehicleBeaconList';
 
@@ -9,6 +10,7 @@ export function CollectionMapBottomSheet() {
   const contentItems = [
     useVehicleDetailsSheet(),
     useCollectableVehicleList(),
+    useFilterGroupsView(),
     useCityAreasFilters(),
     useLostVehicleBeaconList(),
   ];

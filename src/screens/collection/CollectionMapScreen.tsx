@@ -1,7 +1,8 @@
-import {DrawerActions, useNavigation} from '@react-navigation/native';
+import {DrawerActions, type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
+import type {AppParamList} from '../../app/navigation/AppParamList';
 import {MapProvider} from '../../components/map/MapProvider';
 import {MapControlsPosition} from '../../components/mapScreen/MapControlsPosition';
 import {MapScreenAppBar} from '../../components/mapScreen/MapScreenAppBar';
@@ -31,6 +32,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {CollectionMap} from './CollectionMap';
 import {CollectionMapBottomSheet} from './CollectionMapBottomSheet';
 import {CollectionMapControls} from './CollectionMapControls';
+import {useCollectionFiltersDeeplinkParams} from './filters/useCollectionFiltersDeeplinkParams';
 import {useCollectionMapVehiclesSubscription} from './useCollectionMapVehiclesSubscription';
 
 export function CollectionMapScreen() {
@@ -39,6 +41,7 @@ export function CollectionMapScreen() {
   const listError = useSelector(getCollectableVehiclesListError);
   const photo = useSelector(getSelectedVehiclePhoto);
   useCollectionMapVehiclesSubscription();
+  useCollectionFiltersDeeplinkParams(useRoute<RouteProp<AppParamList, 'CollectionMapScreen'>>().params);
   const isBusy = useSelector(
     (state: RootState) =>
       getIsCollectionInProgress(state) ||

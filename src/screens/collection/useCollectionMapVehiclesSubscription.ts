@@ -3,6 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {useFocusAndForegroundEffect} from '../../components/screen/useFocusAndForegroundEffect';
 import {pollCollectableVehiclesStartAction, pollCollectableVehiclesStopAction} from '../../rdx/collection/actions';
+import {toggleFiltersPanelAction} from '../../rdx/collection/filters/actions';
 import {selectIsCollectedVehiclesListReadyToFetch} from '../../rdx/collection/selectors';
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 
@@ -15,6 +16,7 @@ export function useCollectionMapVehiclesSubscription(): void {
   }, [dispatch, isReady]);
   const onBlur = useCallback(() => {
     dispatch(pollCollectableVehiclesStopAction());
+    dispatch(toggleFiltersPanelAction(false));
     dispatch(toggleMapSettingsPanelAction(false));
   }, [dispatch]);
   useFocusAndForegroundEffect({onFocus, onBlur});

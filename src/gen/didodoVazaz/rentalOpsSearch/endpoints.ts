@@ -1,15 +1,18 @@
 import {endpoint} from '../endpoint';
 import type {ChargerSearchConfiguration} from '../records/ChargerSearchConfiguration';
+import type {ChargerVehicleFilter} from '../records/ChargerVehicleFilter';
+import type {FilterValues} from '../records/FilterValues';
 import type {VehiclesByCity} from '../records/VehiclesByCity';
 
 export const endpoints = {
   chargerGetServerUrl: endpoint('GET', '/charger/getServerUrl', 'JWT'),
   chargerGetVehiclesByCity: endpoint<{
-    body: {request_cluster_info: boolean; filter_values_v2: unknown};
+    body: {request_cluster_info: boolean; filter_values_v2: FilterValues};
     reply: VehiclesByCity;
   }>('POST', '/charger/getVehiclesByCity', 'JWT', 'body'),
   chargerGetVehiclesFilters: endpoint<{
-    body: {filter_values: unknown};
+    body: {filter_values: FilterValues};
+    reply: {filters?: ChargerVehicleFilter[]};
   }>('POST', '/charger/getVehiclesFilters', 'JWT', 'body'),
   chargerSearchConfiguration: endpoint<{reply: ChargerSearchConfiguration}>(
     'GET',

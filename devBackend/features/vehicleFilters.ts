@@ -1,0 +1,92 @@
+import {z} from 'zod';
+
+import {ChargerVehicleFilterGroupType as Group} from '../../src/gen/didodoVazaz/enums/ChargerVehicleFilterGroupType';
+import {FilterCriteriaValueType} from '../../src/gen/didodoVazaz/enums/FilterCriteriaValueType';
+import {VehicleTaskPriority} from '../../src/gen/didodoVazaz/enums/VehicleTaskPriority';
+import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
+import type {ChargerVehicleFilter} from '../../src/gen/didodoVazaz/records/ChargerVehicleFilter';
+import type {FilterValue, FilterValues} from '../../src/gen/didodoVazaz/records/FilterValues';
+import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
+import {answer, type Feature} from '../feature';
+import {findCity} from '../findCity';
+import {chargeLevels, filterValues, fittingTasksOf, hasOpenWork} from '../vehicles/filterVehicles';
+import type {StoredVehicle} from '../vehicles/StoredVehicle';
+
+const toName = (id: string) => {
+  const words = id.replaceAll('_', ' ');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
+
+const priorityNames: Record<string, string> = Object.fromEntries(
+  Object.entries(VehicleTaskPriority).map(([name, value]) => [value, toName(name.toLowerCase())]),
+);
+
+const levelNames = Object.fromEntries(Object.entries(chargeLevels).map(([id, [min, max]]) => [id, `${min}–${max}%`]));
+const named = (ids: Iterable<string>) => Object.fromEntries([...ids].map(id => [id, toName(id)]));
+
+/** The tree of filters. Each count says what its node would show beside the choices in the other groups. */
+function makeTree(vehicles: StoredVehicle[], values: FilterValues): ChargerVehicleFilter[] {
+  const countWith = (group: Group, choice: FilterValue | undefined, what: 'tasks' | 'vehicles') => {
+    const choices = {...values, [group]: choice && {id: group, items: {[choice.id]: choice}}};
+    const counts = vehicles.map(vehicle => fittingTasksOf(vehicle, choices).length);
+    return counts.reduce((sum, count) => sum + (what === 'tasks' ? count : Math.min(count, 1)), 0);
+  };
+  const makeGroup = (id: Group, name: string, children: Record<string, string>, what: 'tasks' | 'vehicles') => ({
+    id,
+    name,
+    count: countWith(id, undefined, what),
+    valueType: FilterCriteriaValueType.MULTIPLE,
+    items: Object.entries(children).map(([child, childName]) => ({
+      id: child,
+      name: childName,
+      count: countWith(id, {id: child, value: true}, what),
+      valueType: FilterCriteriaValueType.BOOLEAN,
+    })),
+  });
+
+  const taskTypes = makeGroup(Group.VEHICLE_TASK_TYPES, 'Tasks', named(Object.values(VehicleTaskType)), 'tasks');
+  const swapByCharge = Object.entries(levelNames).map(([id, name]) => ({
+    id,
+    name,
+    count: countWith(
+      Group.VEHICLE_TASK_TYPES,
+      {id: VehicleTaskType.BATTERY_SWAP, value: true, items: {[id]: {id, value: true}}},
+      'tasks',
+    ),
+    valueType: FilterCriteriaValueType.BOOLEAN,
+  }));
+  return [
+    {
+      ...taskTypes,
+      items: taskTypes.items.map(item => ({
+        ...item,
+        ...(item.id === VehicleTaskType.BATTERY_SWAP && {items: swapByCharge}),
+      })),
+    },
+    makeGroup(Group.VEHICLE_TASK_PRIORITIES, 'Priority', priorityNames, 'tasks'),
+    makeGroup(
+      Group.VEHICLE_MODEL,
+      'Vehicle model',
+      named(new Set(vehicles.map(({vehicle_model: model}) => model).sort())),
+      'vehicles',
+    ),
+    makeGroup(Group.BATTERY_CHARGE, 'Battery', levelNames, 'vehicles'),
+    makeGroup(Group.VEHICLE_STATE, 'State', named(new Set(vehicles.map(({state}) => state).sort())), 'vehicles'),
+    {id: Group.VEHICLE_TASK_AVAILABILITY_TIME, name: 'Task age', valueType: FilterCriteriaValueType.RANGE},
+  ];
+}
+
+export const vehicleFilters: Feature = {
+  answers: [
+    answer(search.chargerGetVehiclesFilters, {
+      body: z.object({filter_values: filterValues}),
+      handle: ({state, query, body}) => {
+        const city = findCity(state, query);
+        const vehicles = Object.values(state.vehicles).filter(
+          vehicle => vehicle.city_name === city.name && hasOpenWork(vehicle),
+        );
+        return {filters: makeTree(vehicles, body.filter_values)};
+      },
+    }),
+  ],
+};

@@ -1,0 +1,61 @@
+import {combineEpics} from 'redux-observable';
+import {filter, map, mergeMap, throttleTime} from 'rxjs';
+
+import {appConfig} from '../../../app/config/appConfig';
+import {appStateChangedAction} from '../../appState/actions';
+import {createPollEpic} from '../../helpers/createPollEpic';
+import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {getCollectableVehiclesListAsyncAction} from '../actions';
+import {
+  changeFiltersRangeAction,
+  changeFiltersValueAction,
+  loadFiltersAsyncActions,
+  resetFiltersStateAction,
+  startPollingFiltersAction,
+  stopPollingFiltersAction,
+  toggleFiltersPanelAction,
+} from './actions';
+import {selectFiltersValues} from './selectors';
+
+const RELOAD_PERIOD_MS = 1000;
+
+const loadFiltersEpic = createRequestEpic(loadFiltersAsyncActions, (_payload, {serverApi}, state) =>
+  serverApi.rentalOpsSearch.chargerGetVehiclesFilters({filter_values: selectFiltersValues(state)}),
+);
+
+const startPollingFiltersEpic = createPollEpic(loadFiltersAsyncActions, {
+  start: [startPollingFiltersAction],
+  stop: [stopPollingFiltersAction],
+  period: () => appConfig.filtersPollingInterval,
+});
+
+const stopPollingFiltersEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(appStateChangedAction),
+    filter(({payload}) => payload !== 'active'),
+    map(() => stopPollingFiltersAction()),
+  );
+
+const changeActions = [changeFiltersValueAction, changeFiltersRangeAction, resetFiltersStateAction];
+
+const changeFiltersEpic: AppEpic = action$ =>
+  action$.pipe(
+    filter(action => changeActions.some(({match}) => match(action))),
+    // The first change shows at once, and the last one is never left out.
+    throttleTime(RELOAD_PERIOD_MS, undefined, {leading: true, trailing: true}),
+    mergeMap(() => [loadFiltersAsyncActions.request(), getCollectableVehiclesListAsyncAction.request()]),
+  );
+
+const toggleFiltersPanelEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(toggleFiltersPanelAction),
+    map(({payload: isOpen}) => (isOpen ? startPollingFiltersAction() : stopPollingFiltersAction())),
+  );
+
+export const filtersEpic = combineEpics(
+  startPollingFiltersEpic,
+  stopPollingFiltersEpic,
+  loadFiltersEpic,
+  changeFiltersEpic,
+  toggleFiltersPanelEpic,
+);

@@ -1,0 +1,80 @@
+import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
+import type {FilterValue, FilterValues, FilterValuesRange} from '../../../gen/didodoVazaz/records/FilterValues';
+
+/** An age in seconds, counted from the moment of each request. */
+export interface FilterStateRange {
+  older_than?: number;
+  newer_than?: number;
+}
+
+export interface FilterStateEntry {
+  value?: boolean;
+  /** What is chosen beneath the node. */
+  items?: FiltersState;
+  range?: FilterStateRange;
+}
+
+/** What the worker has chosen; it mirrors the server's tree. */
+export type FiltersState = Partial<Record<string, FilterStateEntry>>;
+
+export function getFilterEntry(filters: FiltersState, [id, ...rest]: readonly string[]): FilterStateEntry | undefined {
+  const entry = id === undefined ? undefined : filters[id];
+  return rest.length ? getFilterEntry(entry?.items ?? {}, rest) : entry;
+}
+
+/** Replaces the entry whole, and so forgets what was chosen beneath it. */
+export function setFilterEntry(
+  filters: FiltersState,
+  [id, ...rest]: readonly string[],
+  entry: FilterStateEntry,
+): FiltersState {
+  if (id === undefined) return filters;
+  const parent = filters[id];
+  return {...filters, [id]: rest.length ? {...parent, items: setFilterEntry(parent?.items ?? {}, rest, entry)} : entry};
+}
+
+function toBounds({older_than: olderThan, newer_than: newerThan, ...rest}: FilterStateRange, now: number) {
+  const bounds: FilterValuesRange = rest;
+  if (olderThan !== undefined) return {...bounds, max: Math.floor(now - olderThan)};
+  return newerThan === undefined ? bounds : {...bounds, min: Math.floor(now - newerThan)};
+}
+
+/** What the server is sent. `now` in seconds. */
+export function convertFilterStateToFilterValue(filters: FiltersState, now = Date.now() / 1000): FilterValues {
+  const values: FilterValues = {};
+  for (const [id, {value, items, range} = {}] of Object.entries(filters)) {
+    const inner = value === false ? {} : convertFilterStateToFilterValue(items ?? {}, now);
+    const member: FilterValue = range
+      ? {id, range: toBounds(range, now)}
+      : {id, ...(value && {value}), ...(Object.keys(inner).length > 0 && {items: inner})};
+    if (Object.keys(member).length > 1) values[id] = member;
+  }
+  return values;
+}
+
+/** The new tree, but what is switched off keeps the children that it had. */
+export function mergeFilters(
+  next: ChargerVehicleFilter[] = [],
+  previous: ChargerVehicleFilter[] = [],
+  chosen?: FiltersState,
+): ChargerVehicleFilter[] {
+  if (!next.length || !previous.length || !chosen) return next;
+  return next.map(node => {
+    if (!node.items) return node;
+    const old = previous.find(({id}) => id === node.id)?.items;
+    const entry = chosen[node.id];
+    return {...node, items: entry?.value === false ? (old ?? node.items) : mergeFilters(node.items, old, entry?.items)};
+  });
+}
+
+/** Takes back the choice of every node that cannot be chosen, with all beneath it. */
+export function clearDisabledFiltersFromState(filters: FiltersState, tree: ChargerVehicleFilter[]): FiltersState {
+  const result = {...filters};
+  for (const {id, disabled_reason: reason, items} of tree) {
+    const entry = result[id];
+    if (!entry) continue;
+    if (reason) delete result[id];
+    else if (entry.items && items) result[id] = {...entry, items: clearDisabledFiltersFromState(entry.items, items)};
+  }
+  return result;
+}

@@ -1,0 +1,79 @@
+import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
+import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {setSelectedVehicleAction} from '../../vehicle/actions';
+import {
+  changeFiltersRangeAction,
+  changeFiltersValueAction,
+  loadFiltersAsyncActions,
+  resetFiltersStateAction,
+  resetFiltersTaskAgeExtraOptionsAction,
+  setFiltersTaskAgeExtraOptionsAction,
+  toggleFiltersPanelAction,
+} from './actions';
+import {
+  clearDisabledFiltersFromState,
+  type FiltersState,
+  type FilterStateRange,
+  mergeFilters,
+  setFilterEntry,
+} from './filtersState';
+
+export interface FiltersSlice {
+  /** The server's tree. */
+  filters: ChargerVehicleFilter[];
+  filtersRequestState: NetworkRequestState;
+  filtersRequestError?: Error;
+  filtersState: FiltersState;
+  isFiltersPanelOpen: boolean;
+  filterTaskAgeExtraOptions?: FilterStateRange[];
+}
+
+const initialState: FiltersSlice = {
+  filters: [],
+  filtersRequestState: NetworkRequestState.NOT_REQUESTED,
+  filtersState: {},
+  isFiltersPanelOpen: false,
+};
+
+export const filtersReducer = createReducer<FiltersSlice>(initialState, [
+  on(loadFiltersAsyncActions.request, ({filtersRequestError: _, ...state}) => ({
+    ...state,
+    filtersRequestState: NetworkRequestState.STARTED,
+  })),
+  on(loadFiltersAsyncActions.success, (state, answer) => {
+    const filters = mergeFilters(answer.filters, state.filters, state.filtersState);
+    const filtersState = filters.length ? clearDisabledFiltersFromState(state.filtersState, filters) : {};
+    return {
+      ...state,
+      filters: keepIfEqual(state.filters, filters),
+      filtersState: keepIfEqual(state.filtersState, filtersState),
+      filtersRequestState: NetworkRequestState.SUCCESS,
+    };
+  }),
+  on(loadFiltersAsyncActions.failure, (state, filtersRequestError) => ({
+    ...state,
+    filtersRequestError,
+    filtersRequestState: NetworkRequestState.ERROR,
+  })),
+  on(changeFiltersValueAction, (state, {path, value}) => ({
+    ...state,
+    filtersState: setFilterEntry(state.filtersState, path, {value}),
+  })),
+  on(changeFiltersRangeAction, (state, {path, range}) => ({
+    ...state,
+    filtersState: setFilterEntry(state.filtersState, path, {range}),
+  })),
+  on(resetFiltersStateAction, ({filterTaskAgeExtraOptions: _, ...state}) => ({...state, filtersState: {}})),
+  on(toggleFiltersPanelAction, (state, isFiltersPanelOpen) =>
+    isFiltersPanelOpen === state.isFiltersPanelOpen ? state : {...state, isFiltersPanelOpen},
+  ),
+  on(setFiltersTaskAgeExtraOptionsAction, (state, filterTaskAgeExtraOptions) => ({
+    ...state,
+    filterTaskAgeExtraOptions,
+  })),
+  on(resetFiltersTaskAgeExtraOptionsAction, ({filterTaskAgeExtraOptions: _, ...state}) => state),
+  on(setSelectedVehicleAction, (state, vehicleId) =>
+    state.isFiltersPanelOpen && vehicleId ? {...state, isFiltersPanelOpen: false} : state,
+  ),
+]);

@@ -1,0 +1,51 @@
+import {createSelector} from 'reselect';
+
+import {ChargerVehicleFilterGroupType} from '../../../gen/didodoVazaz/enums/ChargerVehicleFilterGroupType';
+import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
+import {NetworkRequestState} from '../../helpers/requestState';
+import type {RootState} from '../../rootState';
+import {selectCollectableVehiclesList} from '../selectors';
+import {convertFilterStateToFilterValue, type FiltersState, getFilterEntry} from './filtersState';
+
+export const selectFiltersRoot = (state: RootState) => state.collection.filters;
+export const selectFilters = (state: RootState) => selectFiltersRoot(state).filters;
+export const selectFiltersState = (state: RootState) => selectFiltersRoot(state).filtersState;
+export const selectFilterState = (state: RootState, path: readonly string[]) =>
+  getFilterEntry(selectFiltersState(state), path);
+
+/** For a request that is sent now: the bounds of a task's age follow the clock. */
+export const selectFiltersValues = (state: RootState) => convertFilterStateToFilterValue(selectFiltersState(state));
+
+export const selectFiltersError = (state: RootState) => selectFiltersRoot(state).filtersRequestError;
+export const selectIsFiltersLoading = (state: RootState) =>
+  selectFiltersRoot(state).filtersRequestState === NetworkRequestState.STARTED;
+export const selectIsFiltersLoaded = (state: RootState) =>
+  selectFiltersRoot(state).filtersRequestState === NetworkRequestState.SUCCESS;
+export const selectIsFiltersAvailable = (state: RootState) => selectFilters(state).length > 0;
+export const selectIsFiltersPanelOpen = (state: RootState) => selectFiltersRoot(state).isFiltersPanelOpen;
+export const selectFiltersExtraTaskAgeOptions = (state: RootState) =>
+  selectFiltersRoot(state).filterTaskAgeExtraOptions;
+
+export const selectFilteredVehiclesCount = (state: RootState) => selectCollectableVehiclesList(state).length;
+
+/** Of the chosen types of task, or of all while none is chosen. */
+function sumTasksFiltersCounts(tree: ChargerVehicleFilter[], chosen: FiltersState): number {
+  const group = ChargerVehicleFilterGroupType.VEHICLE_TASK_TYPES;
+  const types = tree.find(({id}) => id === group)?.items ?? [];
+  const chosenTypes = types.filter(({id}) => chosen[group]?.items?.[id]?.value);
+  return (chosenTypes.length ? chosenTypes : types).reduce((sum, {count = 0}) => sum + count, 0);
+}
+
+export const selectFilteredVehiclesTasksCount = createSelector(
+  [selectFilters, selectFiltersState],
+  sumTasksFiltersCounts,
+);
+
+export const selectNumberOfActiveFilters = createSelector([selectFiltersState], chosen =>
+  Object.values(chosen).reduce(
+    (sum, entry) =>
+      sum +
+      (entry?.items ? Object.values(entry.items).filter(child => child?.value).length : Number(Boolean(entry?.range))),
+    0,
+  ),
+);

@@ -1,0 +1,55 @@
+import {useSelector} from 'react-redux';
+
+import {ChargerVehicleFilterGroupType} from '../../../gen/didodoVazaz/enums/ChargerVehicleFilterGroupType';
+import {FilterCriteriaValueType} from '../../../gen/didodoVazaz/enums/FilterCriteriaValueType';
+import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
+import {selectFilterState} from '../../../rdx/collection/filters/selectors';
+import type {RootState} from '../../../rdx/rootState';
+import {FlatListFilter} from './FlatListFilter';
+import {NestedListFilter} from './NestedListFilter';
+import {TaskPriorityFilter} from './TaskPriorityFilter';
+import {VehicleModelFilter} from './VehicleModelFilter';
+
+export type ChangeFilter = (path: string[], value: boolean) => void;
+
+/** A child of a group, with what the worker has chosen for it. */
+export interface SelectableFilter extends ChargerVehicleFilter {
+  selected: boolean;
+}
+
+/** What every way to draw a group needs. */
+export interface FilterListProps {
+  title?: string;
+  items: SelectableFilter[];
+  onChange: (id: string, value: boolean) => void;
+}
+
+interface FilterGroupProps {
+  item: ChargerVehicleFilter;
+  /** The ids of its ancestors. */
+  path: string[];
+  onChange: ChangeFilter;
+}
+
+/** The children of one node; what they are decides how they are drawn. */
+export function FilterGroup({item, path, onChange}: FilterGroupProps) {
+  const ownPath = [...path, item.id];
+  const chosen = useSelector((state: RootState) => selectFilterState(state, ownPath)?.items);
+  if (!item.items?.length) return null;
+
+  const props: FilterListProps = {
+    title: item.name,
+    items: item.items.map(child => ({...child, selected: chosen?.[child.id]?.value === true})),
+    onChange: (id, value) => onChange([...ownPath, id], value),
+  };
+  const renderNesting = (child: ChargerVehicleFilter) => (
+    <FilterGroup key={child.id} item={child} path={ownPath} onChange={onChange} />
+  );
+  if (item.id === ChargerVehicleFilterGroupType.VEHICLE_TASK_PRIORITIES) return <TaskPriorityFilter {...props} />;
+  if (item.id === ChargerVehicleFilterGroupType.VEHICLE_MODEL) return <VehicleModelFilter {...props} />;
+  if (!item.items.some(({items}) => items)) return <FlatListFilter {...props} />;
+  if (!item.items.some(({valueType}) => valueType === FilterCriteriaValueType.MULTIPLE)) {
+    return <NestedListFilter {...props} renderNesting={renderNesting} />;
+  }
+  return item.items.map(renderNesting);
+}

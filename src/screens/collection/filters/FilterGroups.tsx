@@ -1,0 +1,18 @@
+import {useCallback} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {changeFiltersValueAction} from '../../../rdx/collection/filters/actions';
+import {selectFilters} from '../../../rdx/collection/filters/selectors';
+import {type ChangeFilter, FilterGroup} from './FilterGroup';
+
+const top: string[] = [];
+
+export function FilterGroups() {
+  const dispatch = useDispatch();
+  const filters = useSelector(selectFilters);
+  const change = useCallback<ChangeFilter>(
+    (path, value) => dispatch(changeFiltersValueAction({path, value})),
+    [dispatch],
+  );
+  return filters.map(item => <FilterGroup key={item.id} item={item} path={top} onChange={change} />);
+}

@@ -1,0 +1,76 @@
+import {type IntlShape, useIntl} from 'react-intl';
+import {StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {FilterChips} from '../../../components/rows/FilterChips';
+import {ChargerVehicleFilterGroupType} from '../../../gen/didodoVazaz/enums/ChargerVehicleFilterGroupType';
+import {selectTaskAgeFilterOptions} from '../../../rdx/charger/selectors';
+import {changeFiltersRangeAction} from '../../../rdx/collection/filters/actions';
+import type {FilterStateRange} from '../../../rdx/collection/filters/filtersState';
+import {selectFiltersExtraTaskAgeOptions, selectFilterState} from '../../../rdx/collection/filters/selectors';
+import type {RootState} from '../../../rdx/rootState';
+
+const texts = $tk.views.TaskAgeFilter;
+const path = [ChargerVehicleFilterGroupType.VEHICLE_TASK_AVAILABILITY_TIME];
+
+type AgeKind = keyof FilterStateRange;
+
+interface TaskAgeOption {
+  id: string;
+  range?: FilterStateRange;
+  label: string;
+}
+
+function formatAge({formatMessage}: IntlShape, seconds: number): string {
+  const hours = Math.floor(seconds / 3600);
+  const minutes = Math.floor((seconds % 3600) / 60);
+  return [
+    hours > 0 && formatMessage({id: texts.timeHoursShort}, {hours}),
+    minutes > 0 && formatMessage({id: texts.timeMinutesShort}, {minutes}),
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+function makeOption(intl: IntlShape, kind: AgeKind, age: number): TaskAgeOption {
+  const label = intl.formatMessage({id: texts[`${kind}_time`]}, {time: formatAge(intl, age)});
+  return {id: `${kind}:${age}`, range: {[kind]: age}, label};
+}
+
+export function TaskAvailabilityTimeFilter() {
+  const intl = useIntl();
+  const dispatch = useDispatch();
+  const ages = useSelector(selectTaskAgeFilterOptions) ?? [];
+  const extraOptions = useSelector(selectFiltersExtraTaskAgeOptions) ?? [];
+  const range = useSelector((state: RootState) => selectFilterState(state, path)?.range);
+  const options: TaskAgeOption[] = [
+    {id: 'all', label: intl.formatMessage({id: texts.all})},
+    ...extraOptions.flatMap(({newer_than: newer, older_than: older}) => {
+      if (newer) return [makeOption(intl, 'newer_than', newer)];
+      return older ? [makeOption(intl, 'older_than', older)] : [];
+    }),
+    ...ages.map(age => makeOption(intl, 'older_than', age)),
+  ];
+  return (
+    <FilterChips
+      scrollable
+      style={styles.list}
+      items={options.map(option => ({
+        id: option.id,
+        name: option.label,
+        selected: option.range?.newer_than === range?.newer_than && option.range?.older_than === range?.older_than,
+      }))}
+      onChange={id =>
+        dispatch(changeFiltersRangeAction({path, range: options.find(option => option.id === id)?.range}))
+      }
+      contentStyle={styles.line}
+      itemStyle={styles.chip}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {flexShrink: 0},
+  line: {paddingHorizontal: 24, paddingVertical: 12},
+  chip: {minHeight: 32, height: 32},
+});

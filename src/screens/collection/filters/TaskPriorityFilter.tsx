@@ -1,0 +1,31 @@
+import {StyleSheet, View} from 'react-native';
+
+import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
+import {Colors} from '../../../uikit';
+import type {FilterListProps} from './FilterGroup';
+import {FlatListFilter} from './FlatListFilter';
+
+const colors: Record<string, string> = {
+  [VehicleTaskPriority.LOW]: Colors.content.primary,
+  [VehicleTaskPriority.NORMAL]: Colors.bg.positivePrimary,
+  [VehicleTaskPriority.HIGH]: Colors.yellow700,
+  [VehicleTaskPriority.CRITICAL]: Colors.red500,
+};
+
+export const TaskPriorityFilter = ({items, ...props}: FilterListProps) => (
+  <FlatListFilter
+    {...props}
+    items={[...items]
+      .sort((one, other) => Number(one.id) - Number(other.id))
+      .map(({id, name, count = 0, selected}) => ({
+        id,
+        name: String(count),
+        // The colour alone tells the priority.
+        accessibilityLabel: name && `${name}: ${count}`,
+        selected,
+        icon: <View style={[styles.dot, {backgroundColor: colors[id]}]} />,
+      }))}
+  />
+);
+
+const styles = StyleSheet.create({dot: {width: 24, height: 24, borderRadius: 12}});

@@ -1,0 +1,17 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {MapBottomSheetContentItem} from '../../../components/mapScreen/MapBottomSheetContentItem';
+import {toggleFiltersPanelAction} from '../../../rdx/collection/filters/actions';
+import {selectIsFiltersPanelOpen} from '../../../rdx/collection/filters/selectors';
+import {FilterGroupsView} from './FilterGroupsView';
+
+export function useFilterGroupsView(): MapBottomSheetContentItem {
+  const dispatch = useDispatch();
+  return {
+    visible: useSelector(selectIsFiltersPanelOpen),
+    renderContent: ({isBottomSheetScrollable}) => (
+      <FilterGroupsView isBottomSheetScrollable={isBottomSheetScrollable} />
+    ),
+    onClosePress: () => dispatch(toggleFiltersPanelAction(false)),
+  };
+}
