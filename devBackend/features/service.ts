@@ -19,10 +19,10 @@ export const service: Feature = {
         const {rfid_tag, is_maintenance_top_offender = false} = vehicle;
         return {
           vehicle: {uuid, state: vehicle.state, in_state_since: in_state_since_ts, model, charge, rfid_tag},
-          vehicle_issues_to_inspect: [],
-          vehicle_issues_to_resolve: [],
-          vehicle_resolved_issues: [],
-          reports: [],
+          vehicle_issues_to_inspect: vehicle.vehicle_issues_to_inspect ?? [],
+          vehicle_issues_to_resolve: vehicle.vehicle_issues_to_resolve ?? [],
+          vehicle_resolved_issues: vehicle.vehicle_resolved_issues ?? [],
+          reports: vehicle.reports ?? [],
           is_maintenance_top_offender,
           ...(missing_spare_part_report && {missing_spare_part_report}),
         };

@@ -4,10 +4,19 @@ import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVaz
 import type {Position} from '../seededRandom';
 
 /** Everything about one vehicle; list, card, track and photo are answered from it. */
-export interface StoredVehicle extends VehicleDetailsRecord {
+export interface StoredVehicle
+  extends
+    VehicleDetailsRecord,
+    Pick<
+      VehicleAndReportsState,
+      | 'vehicle_issues_to_inspect'
+      | 'vehicle_issues_to_resolve'
+      | 'vehicle_resolved_issues'
+      | 'reports'
+      | 'missing_spare_part_report'
+    > {
   vehicle_recent_track: Position[];
   photo?: Position & {created?: number; path: string};
-  missing_spare_part_report?: VehicleAndReportsState['missing_spare_part_report'];
   rfid_tag?: string;
   is_maintenance_top_offender?: boolean;
   /** Without them the vehicle is repaired without triage. */

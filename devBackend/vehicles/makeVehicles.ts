@@ -9,6 +9,7 @@ import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {City} from '../features/cities';
 import {ORIGIN} from '../origin';
 import type {Position, SeededRandom} from '../seededRandom';
+import {sampleIssues} from '../vehicleIssues/sampleIssues';
 import {completeTask, completeVehicle, type VehicleInPart} from './completeVehicle';
 import type {StoredVehicle} from './StoredVehicle';
 
@@ -38,15 +39,20 @@ const models = {
 const conditions: Record<number, VehicleInPart> = {
   3: {is_battery_faulty: true, battery_error_code: 'B17'},
   7: {is_battery_under_risk_of_fire: true, battery_error_code: 'B02'},
+  5: sampleIssues.toInspect,
+  9: sampleIssues.toResolve,
   11: {iot_errors: [12]},
   13: {iot_errors: [3, 45]},
+  15: sampleIssues.resolved,
   17: {state: VehicleState.LOST},
   19: {state: VehicleState.WAITING_FOR_SERVICE, vehicle_tasks: []},
   23: {state: VehicleState.COLLECTED},
   21: {missing_spare_part_report: {items: [{item_id: 'throttle', quantity: 1}]}},
+  25: sampleIssues.earlier,
   27: {safety_check_required: true, vehicle_tasks: [{task_type: VehicleTaskType.COLLECT}]},
   31: {vehicle_tasks: []},
   33: {vehicle_tasks: [{task_type: VehicleTaskType.SEARCH}, {task_type: VehicleTaskType.COLLECT}]},
+  35: sampleIssues.all,
   37: {uuid: null},
 };
 

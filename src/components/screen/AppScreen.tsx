@@ -21,6 +21,8 @@ interface AppScreenProps extends Pick<
 > {
   /** Makes the left button open the drawer on the first screen of a stack and go back on the others. */
   navigation?: ScreenNavigation;
+  /** Takes the place of the usual bar, as while a list is searched. */
+  appBar?: ReactNode;
   dark?: boolean;
   /** Drawn ahead of the app bar: the place of banners. */
   overlay?: ReactNode;
@@ -41,6 +43,7 @@ export function AppScreen({
   navigation,
   actionButtonIcon,
   onActionButtonPress,
+  appBar,
   dark = false,
   overlay,
   children,
@@ -65,7 +68,7 @@ export function AppScreen({
         {/* Android no longer makes room for the keyboard itself. */}
         <KeyboardAvoidingView behavior="padding" style={styles.content}>
           {overlay}
-          <AppBarWithActionButton accent={dark ? Accent.DARK : Accent.LIGHT} {...heading} {...button} />
+          {appBar ?? <AppBarWithActionButton accent={dark ? Accent.DARK : Accent.LIGHT} {...heading} {...button} />}
           {children}
         </KeyboardAvoidingView>
       </SafeAreaView>

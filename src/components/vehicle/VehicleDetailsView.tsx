@@ -18,6 +18,7 @@ import {BatteryCharge} from './BatteryCharge';
 import {DetailsRow} from './DetailsRow';
 import {ErrorLabel} from './ErrorLabel';
 import {LicensePlateLabel} from './LicensePlateLabel';
+import {ReportedIssuesRow} from './ReportedIssuesRow';
 import {VehicleFeatureList} from './VehicleFeatureList';
 import {VehicleIcon} from './VehicleIcon';
 import {VehicleStatusOverview} from './VehicleStatusOverview';
@@ -154,9 +155,13 @@ export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetail
         )}
         <SafetyCheckDetailsRow vehicleDetails={vehicleDetails} />
       </Section>
-      <Section isLast>
+      <Section>
         {vehiclePhoto && <ParkingPhoto photo={vehiclePhoto} title={uuid || name} />}
         <VehicleStatusOverview vehicleDetails={vehicleDetails} />
+      </Section>
+      <Section isLast>
+        <Text type="HeadingXS" intlId={$tk.views.VehicleCard.reportedIssues} />
+        <ReportedIssuesRow vehicleDetails={vehicleDetails} />
       </Section>
     </View>
   );

@@ -1,5 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
+import {reportVehicleInspectionEpic} from './reportVehicleInspection/epics';
 import {
   pauseRepairEpic,
   putToChargeEpic,
@@ -10,6 +11,7 @@ import {
 } from './transitions/epics';
 import {vehicleTriageEpic} from './triage/epics';
 import {getVehicleStateEpic, updateVehicleServiceStateEpic, vehicleStateForRepairEpic} from './vehicleAndReports/epics';
+import {vehicleIssueCategoriesWithSubcategoriesEpic} from './vehicleIssueCategories/epics';
 
 /** One line for each feature of the workshop; for every action they are served in this order. */
 export const serviceEpic = combineEpics(
@@ -20,6 +22,8 @@ export const serviceEpic = combineEpics(
   pauseRepairEpic,
   startBeingServiceStateEpic,
   sendToWaitingForServiceEpic,
+  vehicleIssueCategoriesWithSubcategoriesEpic,
+  reportVehicleInspectionEpic,
   vehicleIssueActionsEpic,
   putToChargeEpic,
   vehicleTriageEpic,

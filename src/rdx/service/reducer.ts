@@ -1,5 +1,6 @@
 import {combineReducers} from 'redux';
 
+import {reportVehicleInspectionReducer} from './reportVehicleInspection/reducer';
 import {
   beingServicedRequestErrorReducer,
   beingServicedStateReducer,
@@ -12,6 +13,7 @@ import {
 } from './transitions/reducer';
 import {vehicleTriageReducer} from './triage/reducer';
 import {vehicleStateForRepairErrorReducer, vehicleStateForRepairReducer} from './vehicleAndReports/reducer';
+import {vehicleIssueCategoriesWithSubcategoriesReducer} from './vehicleIssueCategories/reducer';
 
 const serviceUiReducer = combineReducers({
   beingServicedRequestError: beingServicedRequestErrorReducer,
@@ -27,6 +29,8 @@ export const serviceReducer = combineReducers({
   sendToWaitingForServiceState: sendToWaitingForServiceReducer,
   ui: serviceUiReducer,
   pauseRepair: pauseRepairReducer,
+  vehicleIssueCategoriesWithSubcategories: vehicleIssueCategoriesWithSubcategoriesReducer,
+  reportVehicleInspection: reportVehicleInspectionReducer,
   vehicleIssueActions: vehicleIssueActionsReducer,
   putToCharge: putToChargeReducer,
   triage: vehicleTriageReducer,

@@ -8,6 +8,12 @@ import {CollectionMapScreen} from './CollectionMapScreen';
 const CollectionQRScannerScreen = lazyComponent(
   async () => (await import('./CollectionQRScannerScreen')).CollectionQRScannerScreen,
 );
+const ReportedIssuesScreen = lazyComponent(
+  async () => (await import('../vehicleIssues/ReportedIssuesScreen')).ReportedIssuesScreen,
+);
+const ReportedIssuesInspectionScreen = lazyComponent(
+  async () => (await import('../vehicleIssues/ReportedIssuesInspectionScreen')).ReportedIssuesInspectionScreen,
+);
 
 const RebalanceDeployQrScannerScreen = lazyComponent(
   async () => (await import('./RebalanceDeployQrScannerScreen')).RebalanceDeployQrScannerScreen,
@@ -20,5 +26,7 @@ export const CollectionNavigator = () => (
     <Stack.Screen name="CollectionMapScreen" component={CollectionMapScreen} />
     <Stack.Screen name="CollectionQrScannerScreen" component={CollectionQRScannerScreen} />
     <Stack.Screen name="RebalanceDeployQrScannerScreen" component={RebalanceDeployQrScannerScreen} />
+    <Stack.Screen name="ReportedIssuesScreen" component={ReportedIssuesScreen} />
+    <Stack.Screen name="ReportedIssuesInspectionScreen" component={ReportedIssuesInspectionScreen} />
   </Stack.Navigator>
 );

@@ -1,0 +1,70 @@
+import {ReporterType} from '../../src/gen/didodoVazaz/enums/ReporterType';
+import {VehicleIssueCategoryId as Category} from '../../src/gen/didodoVazaz/enums/VehicleIssueCategoryId';
+import {VehicleIssueSubcategoryId as Part} from '../../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
+import type {StoredVehicle} from '../vehicles/StoredVehicle';
+import {nameCategory, nameIssue} from './catalogue';
+
+const hoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
+const resolver = {id: 105, first_name: 'Greta', last_name: 'Moss'};
+
+const toInspect: Pick<StoredVehicle, 'vehicle_issues_to_inspect'> = {
+  vehicle_issues_to_inspect: [
+    {
+      ...nameCategory(Category.BRAKES_SYSTEM),
+      reporters: [
+        {id: 101, first_name: 'Milda', last_name: 'Rask', timestamp: hoursAgo(3), notes: 'The left lever is loose'},
+        {id: 4711, first_name: '', last_name: '', timestamp: hoursAgo(27)},
+      ],
+    },
+    {
+      ...nameCategory(Category.MUDGUARDS),
+      reporters: [{id: 102, first_name: 'Tomas', last_name: 'Verne', timestamp: hoursAgo(5)}],
+    },
+  ],
+};
+
+const toResolve: Pick<StoredVehicle, 'vehicle_issues_to_resolve'> = {
+  vehicle_issues_to_resolve: [
+    {...nameIssue(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT), is_vandalized: true},
+    {...nameIssue(Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_REAR), is_vandalized: false},
+  ],
+};
+
+const resolved: Pick<StoredVehicle, 'vehicle_resolved_issues'> = {
+  vehicle_resolved_issues: [
+    {
+      ...nameIssue(Category.WHEELS_AND_TIRES, Part.TIRE_REAR),
+      vehicle_issue_type_name: 'Puncture',
+      is_vandalized: false,
+      resolver,
+    },
+  ],
+};
+
+const report = (reporter: ReporterType, hours: number, label: string, comments: string[] = [], type = 'problem') => ({
+  reporter,
+  type,
+  created: hoursAgo(hours),
+  label,
+  comments,
+});
+
+const earlier: Pick<StoredVehicle, 'reports'> = {
+  reports: [
+    report(ReporterType.SYSTEM, 2, 'Too many errors', ['E12 E7'], 'system_too_many_errors'),
+    report(ReporterType.CLIENT, 6, 'Brakes do not work', ['Almost fell', 'Please look at it']),
+    report(ReporterType.VEHICLE, 30, 'Vehicle fell over'),
+    report(ReporterType.EXTERNAL_CLIENT, 50, 'Blocks a driveway'),
+    report(ReporterType.CHARGER, 8, 'Check the frame', ['Seen on the camera'], 'admin_reported_problem'),
+    report(ReporterType.CHARGER, 80, 'Throttle sticks'),
+  ],
+};
+
+/** Each list alone, and all together. */
+export const sampleIssues = {
+  toInspect,
+  toResolve,
+  resolved,
+  earlier,
+  all: {...toInspect, ...toResolve, ...resolved, ...earlier},
+};

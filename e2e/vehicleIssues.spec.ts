@@ -1,0 +1,110 @@
+import type {Page} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
+import {expect, test} from './fixtures';
+
+const {VehicleActionButton, QrScannerBase, VehicleDetailsView, RadioGroup} = $tid.components;
+const inspection = $tid.screens.RepairVehicleInspectionReportScreen;
+
+const seeVehicle = (backend: DevControls, fields: object = {}) =>
+  backend.patch({
+    vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1', state: 'operational', ...fields}},
+  } as never);
+
+async function selectByCode(page: Page, code = '123456', name = 'V1') {
+  await page.getByTestId(VehicleActionButton.scanButton).click();
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText(name);
+}
+
+/** The row lies at the end of the card, which scrolls only when it is expanded. */
+const showIssues = (page: Page) => page.getByText('Show reported issues').dispatchEvent('click');
+
+test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
+
+test('a mechanic confirms a reported issue, and the vehicle shows it under its category', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const [brakes] = sampleIssues.toInspect.vehicle_issues_to_inspect!;
+  seeVehicle(backend, {vehicle_issues_to_inspect: [brakes]});
+  await openAs('mechanic');
+  await selectByCode(page);
+  await showIssues(page);
+  await page.getByText('Add Issue').click();
+  const submit = page.getByTestId(inspection.submitButton);
+  await expect(page.getByText('There is 1 issue report to inspect')).toBeVisible();
+  await expect(submit).toHaveCount(0);
+
+  await page.getByLabel('Info').click();
+  await expect(page.getByText('User #4711')).toBeVisible();
+  await page.getByText('OK', {exact: true}).click();
+
+  await page.getByTestId($tid.components.AppBarButton.actionButtonSecondary).click();
+  const search = page.getByTestId(inspection.root).getByRole('textbox');
+  await search.fill('(');
+  await expect(page.getByText('No issue subcategories found for "("')).toBeVisible();
+  await search.fill('lever');
+  await expect(page.getByText('lever', {exact: true})).toHaveCount(2);
+  const root = page.getByTestId(inspection.root);
+  await expect(root.getByText('Brakes system')).toBeVisible();
+  await expect(page.getByText('Motor')).toHaveCount(0);
+  await page.getByText('Cancel').click();
+
+  await root.getByText('Brakes system').click();
+  const leverLeft = page.getByTestId(inspection.addButton).nth(1);
+  await expect(leverLeft).toHaveText('Add');
+  await leverLeft.click();
+  await expect(page.getByText('Did it get vandalised?')).toBeVisible();
+  await page.getByTestId(`${RadioGroup.rowItem}.true`).click();
+  await page.getByTestId(inspection.vandalisedSelected).click();
+  await expect(page.getByText('Vandalism', {exact: true})).toBeVisible();
+  await expect(submit).toHaveText('Submit (1)');
+  await submit.click();
+
+  await expect(root).toHaveCount(0);
+  await expect(page.getByText('Brake lever left')).toBeVisible();
+  await expect(page.getByText('Brakes system')).toBeVisible();
+  expect(backend.requests('/service/reportVehicleInspection').map(({body}) => body)).toEqual([
+    {
+      vehicle_uuid: '123-456',
+      vehicle_issues: [
+        {
+          vehicle_issue_category_id: 'brakes_system',
+          vehicle_issue_subcategory_id: 'brake_lever_left',
+          is_vandalized: true,
+        },
+      ],
+      rejected_vehicle_issues: [],
+      put_to_service: true,
+    },
+  ]);
+});
+
+test('reports stand in their order, and of the vehicle whose card it is', async ({page, backend, openAs}) => {
+  seeVehicle(backend, sampleIssues.all);
+  backend.patch({vehicles: {12: {uuid: '222-333', name: 'V2'}}} as never);
+  await openAs('contractor');
+  await selectByCode(page);
+  await showIssues(page);
+  const list = page.getByTestId($tid.components.AppScreen.view);
+  await expect(list).toContainText(
+    new RegExp(
+      [
+        'Admin report: Check the frame',
+        'Previous report: Throttle sticks',
+        'Brakes system.*Mudguards',
+        'Lights and reflectors.*Light rear',
+        'Wheel and tires.*Tire front.*Tire rear.*Puncture',
+      ].join('.*'),
+    ),
+  );
+  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
+  await page.getByTestId($tid.components.BottomSheet.close).last().click();
+  await selectByCode(page, '222333', 'V2');
+  await showIssues(page);
+  await expect(page.getByText('No issues added yet')).toBeVisible();
+});

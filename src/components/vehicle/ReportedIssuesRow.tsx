@@ -1,0 +1,39 @@
+import {useNavigation} from '@react-navigation/native';
+import {useStore} from 'react-redux';
+
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {RootState} from '../../rdx/rootState';
+import {vehicleStateAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
+import {getIsVehicleStateRequestInProgress, selectReportedVehicle} from '../../rdx/service/vehicleAndReports/selectors';
+import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
+import {Icon, Text} from '../../uikit';
+import {BaseRowComponent} from '../rows/BaseRowComponent';
+
+interface ReportedIssuesRowProps {
+  vehicleDetails: Pick<VehicleDetailsRecord, 'vehicle_id' | 'uuid'>;
+}
+
+export function ReportedIssuesRow({vehicleDetails: {vehicle_id: id, uuid = null}}: ReportedIssuesRowProps) {
+  const navigation = useNavigation();
+  const {getState, dispatch} = useStore<RootState>();
+  const open = () => {
+    const reported = selectReportedVehicle(getState());
+    // The card has asked for the record, but it may have failed, or the workshop looks at another vehicle since.
+    if (reported ? reported.uuid !== uuid : !getIsVehicleStateRequestInProgress(getState())) {
+      dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForId(id)}));
+    }
+    // Not every map lies in the collection. `initial: false` puts its map under the screen.
+    navigation.navigate('CollectionStack', {screen: 'ReportedIssuesScreen', initial: false});
+  };
+  return (
+    <BaseRowComponent
+      isRow
+      noBorder
+      iconName="bubble"
+      rightPart={<Icon name="chevron-right" size={24} />}
+      onPress={open}
+    >
+      <Text type="BodyMRegular" intlId={$tk.views.VehicleCard.showReportedIssues} />
+    </BaseRowComponent>
+  );
+}

@@ -1,0 +1,54 @@
+import {useCallback, useEffect, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
+import {
+  dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction,
+  loadVehicleIssueCategoriesWithSubcategoriesAction,
+} from '../../rdx/service/vehicleIssueCategories/actions';
+import {
+  selectIsVehicleIssueCategoriesWithSubcategoriesLoading,
+  selectVehicleIssueCategoriesWithSubcategoriesList,
+  selectVehicleIssueCategoriesWithSubcategoriesLoadError,
+  selectVehicleIssueCategoriesWithSubcategoriesLoadPayload,
+} from '../../rdx/service/vehicleIssueCategories/selectors';
+import {useErrorDialog} from '../dialogs/useErrorDialog';
+
+const noCategories: VehicleIssueCategory[] = [];
+
+/** What can be wrong with a vehicle: loads its catalogue, and tells when that fails. */
+export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string | null}) {
+  const dispatch = useDispatch();
+  const {showErrorDialog} = useErrorDialog();
+  const list = useSelector(selectVehicleIssueCategoriesWithSubcategoriesList);
+  const ownerUuid = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadPayload)?.vehicle_uuid;
+  const isLoading = useSelector(selectIsVehicleIssueCategoriesWithSubcategoriesLoading);
+  const error = useSelector(selectVehicleIssueCategoriesWithSubcategoriesLoadError);
+  // One from before this screen is not news: the load that follows clears it.
+  const knownError = useRef(error);
+
+  const load = useCallback(
+    (refresh?: boolean) => {
+      if (!vehicleUuid) return;
+      dispatch(
+        loadVehicleIssueCategoriesWithSubcategoriesAction({vehicle_uuid: vehicleUuid, ...(refresh && {refresh})}),
+      );
+    },
+    [dispatch, vehicleUuid],
+  );
+  useEffect(() => load(), [load]);
+  const refresh = useCallback(() => load(true), [load]);
+
+  useEffect(() => {
+    if (error && error !== knownError.current) {
+      showErrorDialog(error, {
+        buttonIntl: $tk.actions.dismiss,
+        onButtonPress: () => dispatch(dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction()),
+      });
+    }
+    knownError.current = error;
+  }, [error, showErrorDialog, dispatch]);
+
+  const ownList = ownerUuid === vehicleUuid ? list : null;
+  return {categories: ownList ?? noCategories, isLoaded: ownList !== null, isLoading, refresh};
+}

@@ -1,0 +1,36 @@
+import {combineEpics} from 'redux-observable';
+import {filter, map} from 'rxjs';
+
+import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import type {RootState} from '../../rootState';
+import {
+  loadVehicleIssueCategoriesWithSubcategoriesAction,
+  loadVehicleIssueCategoriesWithSubcategoriesAsyncAction,
+} from './actions';
+import {
+  selectIsVehicleIssueCategoriesWithSubcategoriesFailed,
+  selectVehicleIssueCategoriesWithSubcategoriesList,
+  selectVehicleIssueCategoriesWithSubcategoriesLoadPayload,
+} from './selectors';
+
+const isLoaded = (state: RootState, uuid: string) =>
+  Boolean(selectVehicleIssueCategoriesWithSubcategoriesList(state)?.length) &&
+  selectVehicleIssueCategoriesWithSubcategoriesLoadPayload(state)?.vehicle_uuid === uuid &&
+  !selectIsVehicleIssueCategoriesWithSubcategoriesFailed(state);
+
+const initGetVehicleIssueCategoriesWithSubcategoriesEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(loadVehicleIssueCategoriesWithSubcategoriesAction),
+    filter(({payload: {vehicle_uuid, refresh}}) => refresh || !isLoaded(state$.value, vehicle_uuid)),
+    map(({payload: {vehicle_uuid}}) => loadVehicleIssueCategoriesWithSubcategoriesAsyncAction.request({vehicle_uuid})),
+  );
+
+const getVehicleIssueCategoriesWithSubcategoriesEpic = createRequestEpic(
+  loadVehicleIssueCategoriesWithSubcategoriesAsyncAction,
+  (payload, {serverApi}) => serverApi.rentalOrderCharger.vehicleGetVehicleIssueCategoriesAndSubcategories(payload),
+);
+
+export const vehicleIssueCategoriesWithSubcategoriesEpic = combineEpics(
+  initGetVehicleIssueCategoriesWithSubcategoriesEpic,
+  getVehicleIssueCategoriesWithSubcategoriesEpic,
+);

@@ -1,0 +1,30 @@
+import escapeRegExp from 'lodash/escapeRegExp';
+import {StyleSheet} from 'react-native';
+
+import {Colors, Text, type TextProps} from '../../uikit';
+
+interface HighlightedTextProps extends TextProps {
+  children: string;
+  /** Marked wherever it occurs, in capitals or not. */
+  highlight?: string;
+}
+
+export function HighlightedText({children, highlight, ...textProps}: HighlightedTextProps) {
+  // Split by a group, every second part is an occurrence.
+  const parts = highlight ? children.split(new RegExp(`(${escapeRegExp(highlight)})`, 'gi')) : [children];
+  return (
+    <Text {...textProps}>
+      {parts.map((part, index) =>
+        index % 2 === 0 ? (
+          part
+        ) : (
+          <Text key={index} {...textProps} style={[textProps.style, styles.highlight]}>
+            {part}
+          </Text>
+        ),
+      )}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({highlight: {backgroundColor: Colors.bg.warningSecondaryHard}});

@@ -1,0 +1,51 @@
+import {Fragment} from 'react';
+import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
+
+import {Separator} from '../../components/screen/Separator';
+import type {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
+import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
+import type {Preselection} from './inspectionSelections';
+import {type IssueCategoryHandlers, IssueCategoryItem} from './IssueCategoryItem';
+
+interface IssueCategoryAndSubcategorySelectProps extends IssueCategoryHandlers {
+  categories: readonly VehicleIssueCategory[];
+  categoriesToCheck: readonly VehicleIssueCategoryId[];
+  selected: Preselection;
+  subcategoryHighlightText?: string;
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+/** Not a virtual list: a category that scrolls out of sight would forget that it was open. */
+export const IssueCategoryAndSubcategorySelect = ({
+  categories,
+  categoriesToCheck,
+  selected,
+  subcategoryHighlightText,
+  refreshing,
+  onRefresh,
+  ...handlers
+}: IssueCategoryAndSubcategorySelectProps) => (
+  <ScrollView
+    style={styles.list}
+    contentContainerStyle={styles.content}
+    keyboardShouldPersistTaps="handled"
+    refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+  >
+    {categories.map((category, index) => (
+      <Fragment key={category.id}>
+        {index > 0 && <Separator noPadding />}
+        <IssueCategoryItem
+          category={category}
+          isSelected={category.id in selected}
+          isRejectable={categoriesToCheck.includes(category.id)}
+          selectedSubcategories={selected[category.id] ?? []}
+          highlightText={subcategoryHighlightText}
+          {...handlers}
+        />
+      </Fragment>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({list: {flex: 1}, content: {paddingHorizontal: 24, paddingBottom: 24}});

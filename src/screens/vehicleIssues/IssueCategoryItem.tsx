@@ -1,0 +1,128 @@
+import {Fragment} from 'react';
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonInfo} from '../../components/buttons/ButtonInfo';
+import {Expandable} from '../../components/rows/Expandable';
+import {SelectStateButton} from '../../components/rows/SelectStateButton';
+import {Tag} from '../../components/rows/Tag';
+import {Separator} from '../../components/screen/Separator';
+import type {VehicleIssueCategory, VehicleIssueSubcategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
+import {Text} from '../../uikit';
+import {HighlightedText} from './HighlightedText';
+import type {SelectedEntry} from './inspectionSelections';
+
+interface IssueSubcategoryItemProps {
+  subcategory: VehicleIssueSubcategory;
+  selected?: SelectedEntry;
+  highlightText?: string;
+  onButtonPress: (subcategory: VehicleIssueSubcategory) => void;
+}
+
+function IssueSubcategoryItem({subcategory, selected, highlightText, onButtonPress}: IssueSubcategoryItemProps) {
+  const {formatMessage} = useIntl();
+  const isResolved = selected?.is_resolved;
+  const [state, labelId] = !selected
+    ? (['notSelected', $tk.actions.add] as const)
+    : isResolved
+      ? (['confirmed', $tk.global.resolved] as const)
+      : (['selected', $tk.global.added] as const);
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <HighlightedText type="BodyMRegular" highlight={highlightText} style={isResolved && styles.resolved}>
+          {subcategory.name}
+        </HighlightedText>
+        {selected?.is_vandalized && <Tag variant="warning" icon="alert" intlId={$tk.global.vandalism} />}
+      </View>
+      <SelectStateButton
+        state={state}
+        label={formatMessage({id: labelId})}
+        disabled={isResolved}
+        onPress={() => onButtonPress(subcategory)}
+        testID={$tid.screens.RepairVehicleInspectionReportScreen.addButton}
+      />
+    </View>
+  );
+}
+
+export interface IssueCategoryHandlers {
+  onCategoryRemove: (category: VehicleIssueCategory) => void;
+  onCategoryShowInfo: (category: VehicleIssueCategory) => void;
+  onSubcategoryAdd: (category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory) => void;
+  onSubcategoryRemove: (category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory) => void;
+}
+
+interface IssueCategoryItemProps extends IssueCategoryHandlers {
+  category: VehicleIssueCategory;
+  isSelected: boolean;
+  /** It was reported and waits for an answer. */
+  isRejectable: boolean;
+  selectedSubcategories: readonly SelectedEntry[];
+  /** Keeps the category open. */
+  highlightText?: string;
+}
+
+function getCategoryState({
+  isSelected,
+  isRejectable,
+  selectedSubcategories,
+}: Pick<IssueCategoryItemProps, 'isSelected' | 'isRejectable' | 'selectedSubcategories'>) {
+  const hasSubcategories = selectedSubcategories.length > 0;
+  if (!isRejectable) return hasSubcategories ? (['confirmed', $tk.global.reported] as const) : null;
+  if (hasSubcategories) return ['confirmed', $tk.global.confirmed] as const;
+  return isSelected ? (['selected', $tk.global.reported] as const) : (['confirmed', $tk.global.rejected] as const);
+}
+
+export function IssueCategoryItem({category, highlightText, ...rest}: IssueCategoryItemProps) {
+  const {formatMessage} = useIntl();
+  const {isRejectable, selectedSubcategories, onCategoryRemove, onCategoryShowInfo} = rest;
+  const state = getCategoryState(rest);
+  const findSelected = ({id}: VehicleIssueSubcategory) =>
+    selectedSubcategories.find(({vehicle_issue_subcategory_id: selectedId}) => selectedId === id);
+  const toggle = (subcategory: VehicleIssueSubcategory) =>
+    (findSelected(subcategory) ? rest.onSubcategoryRemove : rest.onSubcategoryAdd)(category, subcategory);
+  return (
+    <Expandable
+      isExpandedAlways={Boolean(highlightText)}
+      style={styles.header}
+      titleComponent={
+        <View style={styles.title}>
+          <Text type="BodyMAccent" style={styles.name}>
+            {category.name}
+          </Text>
+          {state && (
+            <SelectStateButton
+              state={state[0]}
+              label={formatMessage({id: state[1]})}
+              disabled={state[0] === 'confirmed'}
+              onPress={() => onCategoryRemove(category)}
+            />
+          )}
+          {isRejectable && <ButtonInfo onPress={() => onCategoryShowInfo(category)} />}
+        </View>
+      }
+    >
+      {category.subcategories.map(subcategory => (
+        <Fragment key={subcategory.id}>
+          <Separator noPadding />
+          <IssueSubcategoryItem
+            subcategory={subcategory}
+            selected={findSelected(subcategory)}
+            highlightText={highlightText}
+            onButtonPress={toggle}
+          />
+        </Fragment>
+      ))}
+    </Expandable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {minHeight: 60, gap: 8, paddingVertical: 12},
+  title: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  name: {flexShrink: 1},
+  row: {minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingLeft: 12},
+  texts: {flex: 1, gap: 4},
+  resolved: {textDecorationLine: 'line-through'},
+});

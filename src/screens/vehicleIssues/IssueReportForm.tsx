@@ -1,0 +1,141 @@
+import {useMemo, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {InfoLabel} from '../../components/rows/InfoLabel';
+import {Footer} from '../../components/screen/Footer';
+import {Placeholder} from '../../components/screen/Placeholder';
+import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
+import {Button, Spinner} from '../../uikit';
+import {
+  type Additions,
+  addToSelection,
+  getCategoriesToCheck,
+  getInspectionProgress,
+  hasSubcategory,
+  mergeSelections,
+  type Preselection,
+  type Rejections,
+  removeFromSelection,
+} from './inspectionSelections';
+import {IssueCategoryAndSubcategorySelect} from './IssueCategoryAndSubcategorySelect';
+import {useIsVandalisedModal} from './useIsVandalisedModal';
+
+const texts = $tk.views.VehicleInspectionReportScreen;
+
+function filterBySubcategory(categories: readonly VehicleIssueCategory[], searchValue?: string) {
+  if (!searchValue) return categories;
+  const wanted = searchValue.toLowerCase();
+  return categories
+    .map(category => ({
+      ...category,
+      subcategories: category.subcategories.filter(({name}) => name.toLowerCase().includes(wanted)),
+    }))
+    .filter(({subcategories}) => subcategories.length > 0);
+}
+
+interface IssueReportFormProps {
+  categories: readonly VehicleIssueCategory[];
+  preselected: Preselection;
+  onSubmit: (additions: Additions, rejections: Rejections) => void;
+  onRefresh: () => void;
+  isLoading: boolean;
+  isInProgress: boolean;
+  isSearchOn: boolean;
+  searchValue?: string;
+  onPreselectedShowInfo: (category: VehicleIssueCategory) => void;
+}
+
+/** Compares what was reported with what the worker finds. */
+export function IssueReportForm({
+  categories,
+  preselected,
+  onSubmit,
+  onRefresh,
+  isLoading,
+  isInProgress,
+  isSearchOn,
+  searchValue,
+  onPreselectedShowInfo,
+}: IssueReportFormProps) {
+  const [additions, setAdditions] = useState<Additions>({});
+  const [rejections, setRejections] = useState<Rejections>({});
+  const {dialog, showDialog} = useIsVandalisedModal({
+    onDialogConfirm: (category, {id}, is_vandalized) =>
+      setAdditions(current => addToSelection(current, category.id, {vehicle_issue_subcategory_id: id, is_vandalized})),
+  });
+  const shownCategories = useMemo(() => filterBySubcategory(categories, searchValue), [categories, searchValue]);
+  const categoriesToCheck = getCategoriesToCheck(preselected);
+  const {openCount, addedCount, canSubmit} = getInspectionProgress(preselected, additions, rejections);
+
+  if (shownCategories.length === 0) {
+    return (
+      <View style={styles.placeholder}>
+        {isSearchOn ? (
+          <Placeholder
+            isSmall
+            intlId={texts.noCategoriesPlaceholderWithSearch}
+            intlValues={{searchValue: searchValue ?? ''}}
+          />
+        ) : (
+          <Placeholder isSmall intlId={texts.noCategoriesPlaceholder} />
+        )}
+        {isLoading && <Spinner size={24} />}
+      </View>
+    );
+  }
+  return (
+    <>
+      {!isSearchOn && openCount > 0 && (
+        <InfoLabel style={styles.info} intlId={texts.issueToInspectLeft} intlValues={{count: openCount}} />
+      )}
+      <IssueCategoryAndSubcategorySelect
+        categories={shownCategories}
+        categoriesToCheck={categoriesToCheck}
+        selected={mergeSelections(preselected, additions, rejections)}
+        subcategoryHighlightText={searchValue}
+        refreshing={isLoading}
+        onRefresh={onRefresh}
+        onCategoryShowInfo={onPreselectedShowInfo}
+        onCategoryRemove={({id}) => {
+          if (categoriesToCheck.includes(id)) setRejections(current => ({...current, [id]: []}));
+        }}
+        onSubcategoryAdd={(category, subcategory) => {
+          const {id, can_be_vandalized: canBeVandalised} = subcategory;
+          if (hasSubcategory(preselected, category.id, id)) {
+            setRejections(current => removeFromSelection(current, category.id, id));
+          } else if (canBeVandalised) {
+            showDialog(category, subcategory);
+          } else {
+            setAdditions(current =>
+              addToSelection(current, category.id, {vehicle_issue_subcategory_id: id, is_vandalized: false}),
+            );
+          }
+        }}
+        onSubcategoryRemove={(category, {id}) => {
+          if (hasSubcategory(preselected, category.id, id)) {
+            setRejections(current => addToSelection(current, category.id, {vehicle_issue_subcategory_id: id}));
+          } else {
+            setAdditions(current => removeFromSelection(current, category.id, id));
+          }
+        }}
+      />
+      {canSubmit && (
+        <Footer>
+          <Button
+            disabled={isInProgress}
+            intlId={addedCount > 0 ? $tk.actions.submitNumber : $tk.actions.submit}
+            intlValues={{number: addedCount}}
+            onPress={() => onSubmit(additions, rejections)}
+            testID={$tid.screens.RepairVehicleInspectionReportScreen.submitButton}
+          />
+        </Footer>
+      )}
+      {dialog}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24},
+  info: {marginHorizontal: 24, marginVertical: 8},
+});

@@ -1,0 +1,67 @@
+import {useNavigation} from '@react-navigation/native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {Footer} from '../../components/screen/Footer';
+import {Section} from '../../components/screen/Section';
+import {VehicleStateErrorDialog} from '../../components/vehicleActions/VehicleStateErrorDialog';
+import {VehicleIssueReports} from '../../components/vehicleIssues/VehicleIssueReports';
+import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
+import {
+  getIsVehicleStateRequestInProgress,
+  selectReportedVehicle,
+  selectVehicleIssueReports,
+  selectVehicleReportsSorted,
+} from '../../rdx/service/vehicleAndReports/selectors';
+import {Button} from '../../uikit';
+
+/** What was reported on the vehicle whose card the worker comes from. */
+export function ReportedIssuesScreen() {
+  const navigation = useNavigation();
+  const {vehicle_issues_to_inspect, vehicle_issues_to_resolve, vehicle_resolved_issues} =
+    useSelector(selectVehicleIssueReports);
+  const previousReports = useSelector(selectVehicleReportsSorted);
+  const isLoading = useSelector(getIsVehicleStateRequestInProgress);
+  const hasRecord = Boolean(useSelector(selectReportedVehicle));
+  const shouldScan = useSelector(selectShouldScanBeforeCollect);
+  return (
+    <AppScreen headingIntlId={$tk.screenTitles.reportedIssues} navigation={navigation}>
+      {/* While the record loads, only the way back can be pressed. */}
+      <View style={styles.page}>
+        <ScrollView contentContainerStyle={styles.body}>
+          <Section isFirst isLast>
+            <VehicleIssueReports
+              showHeader={false}
+              issueInitialReports={vehicle_issues_to_inspect}
+              issueReportsToResolve={vehicle_issues_to_resolve}
+              resolvedIssueReports={vehicle_resolved_issues}
+              previousIssueReports={previousReports}
+            />
+          </Section>
+        </ScrollView>
+        <Footer>
+          {shouldScan ? (
+            <Button
+              intlId={$tk.views.CollectionMapScreen.scan}
+              iconName="qr-code"
+              onPress={() => navigation.navigate('CollectionQrScannerScreen', {shouldCollect: true})}
+            />
+          ) : (
+            <Button
+              type="Secondary"
+              intlId={$tk.views.ReportIssues.addIssue}
+              disabled={!hasRecord}
+              onPress={() => navigation.navigate('ReportedIssuesInspectionScreen')}
+            />
+          )}
+        </Footer>
+        {isLoading && !hasRecord && <LoadingOverlay />}
+      </View>
+      <VehicleStateErrorDialog />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({page: {flex: 1}, body: {flexGrow: 1}});

@@ -1,0 +1,109 @@
+import {useNavigation} from '@react-navigation/native';
+import sortBy from 'lodash/sortBy';
+import uniqBy from 'lodash/uniqBy';
+import {useMemo, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {AppBarWithActionButton} from '../../components/screen/AppBarWithActionButton';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {AppBarWithSearch} from '../../components/search/AppBarWithSearch';
+import {useShowVehicleIssueReportsDetails} from '../../components/vehicleIssues/useShowVehicleIssueReportsDetails';
+import {useVehicleIssueCategories} from '../../components/vehicleIssues/useVehicleIssueCategories';
+import type {VehicleInspectionReport} from '../../gen/didodoVazaz/records/VehicleInspectionReport';
+import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
+import {
+  composeExistingIssuesSelectValues,
+  composeRejectedIssues,
+  composeReportedIssues,
+  type ExistingIssue,
+  getCategoriesToCheck,
+  type Preselection,
+} from './inspectionSelections';
+import {IssueReportForm} from './IssueReportForm';
+
+/** A category that was reported but is missing in the catalogue: it can only be rejected. */
+function findUnknownCategories(
+  catalogue: readonly VehicleIssueCategory[],
+  preselection: Preselection,
+  issues: readonly ExistingIssue[],
+): VehicleIssueCategory[] {
+  const known = new Set(catalogue.map(({id}) => id));
+  const unknown = new Set(getCategoriesToCheck(preselection).filter(id => !known.has(id)));
+  return uniqBy(
+    issues.filter(({vehicle_issue_category_id: id}) => unknown.has(id)),
+    'vehicle_issue_category_id',
+  ).map(({vehicle_issue_category_id: id, vehicle_issue_category_name: name}) => ({id, name, subcategories: []}));
+}
+
+interface VehicleInspectionReportScreenProps {
+  vehicleUuid: string;
+  existingIssues: readonly ExistingIssue[];
+  inProgress: boolean;
+  onSubmit: (report: Pick<VehicleInspectionReport, 'vehicle_issues' | 'rejected_vehicle_issues'>) => void;
+}
+
+export function VehicleInspectionReportScreen({
+  vehicleUuid,
+  existingIssues,
+  inProgress,
+  onSubmit,
+}: VehicleInspectionReportScreenProps) {
+  const navigation = useNavigation();
+  const {categories, isLoaded, isLoading, refresh} = useVehicleIssueCategories({vehicleUuid});
+  const {dialog, action: showReporters} = useShowVehicleIssueReportsDetails();
+  const [isSearchOn, setIsSearchOn] = useState(false);
+  const [searchValue, setSearchValue] = useState<string>();
+
+  const preselected = useMemo(() => composeExistingIssuesSelectValues(existingIssues), [existingIssues]);
+  const sortedCategories = useMemo(() => {
+    const unknown = isLoaded ? findUnknownCategories(categories, preselected, existingIssues) : [];
+    return sortBy([...categories, ...unknown], 'name').map(category => ({
+      ...category,
+      subcategories: sortBy(category.subcategories, 'name'),
+    }));
+  }, [categories, isLoaded, preselected, existingIssues]);
+
+  const showInfo = ({id}: VehicleIssueCategory) => {
+    const issue = existingIssues.find(one => one.vehicle_issue_category_id === id && 'reporters' in one);
+    if (issue && 'reporters' in issue) showReporters(issue);
+  };
+
+  const appBar = isSearchOn ? (
+    <AppBarWithSearch onCancelPress={() => setIsSearchOn(false)} onSearchInputChange={setSearchValue} />
+  ) : (
+    <AppBarWithActionButton
+      headingIntlId={$tk.views.VehicleInspectionReportScreen.title}
+      actionButtonIcon="arrow-left"
+      onActionButtonPress={() => navigation.goBack()}
+      secondaryActionButtonIcon="search"
+      onSecondaryActionButtonPress={() => setIsSearchOn(true)}
+    />
+  );
+  return (
+    <View style={styles.root} testID={$tid.screens.RepairVehicleInspectionReportScreen.root}>
+      <AppScreen appBar={appBar}>
+        <IssueReportForm
+          categories={sortedCategories}
+          preselected={preselected}
+          isLoading={isLoading}
+          onRefresh={refresh}
+          isInProgress={inProgress}
+          isSearchOn={isSearchOn}
+          searchValue={searchValue}
+          onPreselectedShowInfo={showInfo}
+          onSubmit={(additions, rejections) =>
+            onSubmit({
+              vehicle_issues: composeReportedIssues(additions),
+              rejected_vehicle_issues: composeRejectedIssues(rejections),
+            })
+          }
+        />
+        {dialog}
+        {inProgress && <LoadingOverlay />}
+      </AppScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({root: {flex: 1}});

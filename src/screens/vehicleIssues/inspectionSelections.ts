@@ -1,0 +1,116 @@
+import type {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
+import type {VehicleIssueSubcategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
+import type {VehicleInspectionReport} from '../../gen/didodoVazaz/records/VehicleInspectionReport';
+import type {InspectedIssue, IssueToInspect} from '../../gen/didodoVazaz/records/VehicleIssueReportViews';
+
+interface RejectedEntry {
+  vehicle_issue_subcategory_id: VehicleIssueSubcategoryId;
+}
+
+interface AddedEntry extends RejectedEntry {
+  is_vandalized: boolean;
+}
+
+export interface SelectedEntry extends AddedEntry {
+  is_resolved?: boolean;
+}
+
+/** What was picked of each category. */
+type Selection<Entry> = Partial<Record<VehicleIssueCategoryId, Entry[]>>;
+/** An empty list marks a category that was reported and not inspected yet. */
+export type Preselection = Selection<SelectedEntry>;
+export type Additions = Selection<AddedEntry>;
+/** An empty list rejects the whole category. */
+export type Rejections = Selection<RejectedEntry>;
+
+export type ExistingIssue = IssueToInspect | InspectedIssue;
+
+const entriesOf = <Entry>(selection: Selection<Entry>) =>
+  Object.entries(selection) as [VehicleIssueCategoryId, Entry[]][];
+
+const countEntries = (selection: Selection<unknown>) => Object.values(selection).flat().length;
+
+export function composeExistingIssuesSelectValues(issues: readonly ExistingIssue[]): Preselection {
+  const selection: Preselection = {};
+  for (const issue of issues) {
+    const entries = (selection[issue.vehicle_issue_category_id] ??= []);
+    if ('vehicle_issue_subcategory_id' in issue && issue.vehicle_issue_subcategory_id) {
+      entries.push({
+        vehicle_issue_subcategory_id: issue.vehicle_issue_subcategory_id,
+        is_vandalized: issue.is_vandalized ?? false,
+        is_resolved: Boolean(issue.resolver),
+      });
+    }
+  }
+  return selection;
+}
+
+export const getCategoriesToCheck = (preselection: Preselection) =>
+  entriesOf(preselection)
+    .filter(([, entries]) => entries.length === 0)
+    .map(([categoryId]) => categoryId);
+
+export const hasSubcategory = (
+  selection: Selection<RejectedEntry>,
+  categoryId: VehicleIssueCategoryId,
+  subcategoryId: VehicleIssueSubcategoryId,
+) => Boolean(selection[categoryId]?.some(({vehicle_issue_subcategory_id: id}) => id === subcategoryId));
+
+export const addToSelection = <Entry>(
+  selection: Selection<Entry>,
+  categoryId: VehicleIssueCategoryId,
+  entry: Entry,
+): Selection<Entry> => ({...selection, [categoryId]: [...(selection[categoryId] ?? []), entry]});
+
+export function removeFromSelection<Entry extends RejectedEntry>(
+  selection: Selection<Entry>,
+  categoryId: VehicleIssueCategoryId,
+  subcategoryId: VehicleIssueSubcategoryId,
+): Selection<Entry> {
+  const {[categoryId]: entries = [], ...others} = selection;
+  const left = entries.filter(({vehicle_issue_subcategory_id: id}) => id !== subcategoryId);
+  return (left.length > 0 ? {...others, [categoryId]: left} : others) as Selection<Entry>;
+}
+
+/** What the list shows as selected. */
+export function mergeSelections(preselection: Preselection, additions: Additions, rejections: Rejections) {
+  const merged: Preselection = {...preselection};
+  for (const [categoryId, rejected] of entriesOf(rejections)) {
+    const entries = merged[categoryId];
+    if (!entries) continue;
+    const left = entries.filter(entry => !rejected.some(one => isSameSubcategory(one, entry)));
+    const isRejectedWhole = rejected.length === 0 && entries.length === 0;
+    if (isRejectedWhole || (left.length === 0 && entries.length > 0)) delete merged[categoryId];
+    else merged[categoryId] = left;
+  }
+  for (const [categoryId, added] of entriesOf(additions)) {
+    merged[categoryId] = [...(merged[categoryId] ?? []), ...added];
+  }
+  return merged;
+}
+
+const isSameSubcategory = (one: RejectedEntry, other: RejectedEntry) =>
+  one.vehicle_issue_subcategory_id === other.vehicle_issue_subcategory_id;
+
+/** How far the inspection has come, and whether it can be sent. */
+export function getInspectionProgress(preselection: Preselection, additions: Additions, rejections: Rejections) {
+  const categoriesToCheck = getCategoriesToCheck(preselection);
+  const openCount = categoriesToCheck.filter(id => !additions[id] && !rejections[id]).length;
+  const addedCount = countEntries(additions);
+  const canSubmit = categoriesToCheck.length > 0 ? openCount === 0 : addedCount + countEntries(rejections) > 0;
+  return {openCount, addedCount, canSubmit};
+}
+
+export const composeReportedIssues = (additions: Additions): VehicleInspectionReport['vehicle_issues'] =>
+  entriesOf(additions).flatMap(([vehicle_issue_category_id, entries]) =>
+    entries.map(({vehicle_issue_subcategory_id, is_vandalized}) => ({
+      is_vandalized,
+      vehicle_issue_subcategory_id,
+      vehicle_issue_category_id,
+    })),
+  );
+
+export const composeRejectedIssues = (rejections: Rejections): VehicleInspectionReport['rejected_vehicle_issues'] =>
+  entriesOf(rejections).flatMap(([vehicle_issue_category_id, entries]) =>
+    entries.length > 0 ? entries.map(entry => ({...entry, vehicle_issue_category_id})) : [{vehicle_issue_category_id}],
+  );
