@@ -55,12 +55,14 @@ export class DevControls {
   readonly accessTokens = new AccessTokens();
   readonly files = new Map<number, UploadedFile>();
   readonly log: (Omit<ReceivedRequest, 'body'> & {body?: unknown})[] = [];
+  private readonly changes = new Set<NodeJS.Timeout>();
   private answersByPath = new Map<string, ScriptedAnswer[]>();
 
   constructor(private readonly features: Record<string, Feature>) {}
 
   /** Loads a data set, merges the state over it and forgets requests, scripted answers and token lifetimes. */
   reset({scenario = 'city', state = {}}: {scenario?: string; state?: DeepPartial<DevState>} = {}): void {
+    this.forgetChanges();
     const entries = Object.entries(this.features);
     const variations = entries.filter(([, feature]) => feature.dataSets?.[scenario]);
     if (scenario !== 'city' && !variations.length) throw new Error(`There is no data set "${scenario}"`);
@@ -89,6 +91,20 @@ export class DevControls {
       patch,
     );
     return mergePatch(state, complete) as DevState;
+  }
+
+  later(seconds: number, change: (state: DevState) => void): void {
+    const timer = setTimeout(() => {
+      this.changes.delete(timer);
+      change(this.live);
+    }, seconds * 1000);
+    this.changes.add(timer);
+  }
+
+  /** Drops the changes that were still to come. */
+  forgetChanges(): void {
+    this.changes.forEach(clearTimeout);
+    this.changes.clear();
   }
 
   /** The requests received so far, oldest first; of one path when it is given, as "/charger/profile". */

@@ -28,6 +28,8 @@ interface Call<Row> {
   findFileUrl(id: number): string | undefined;
   /** A mail is a line on the backend's console. */
   sendMail(address: string, text: string): void;
+  /** Changes the state some time later, unless it is reset before. The state may have changed a lot by then. */
+  later(seconds: number, change: (state: DevState) => void): void;
   /** Signs an access token; its lifetime follows the test controls. */
   issueAccessToken(user: User): string;
 }

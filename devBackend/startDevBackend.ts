@@ -4,6 +4,7 @@ import path from 'node:path';
 import {setTimeout as sleep} from 'node:timers/promises';
 
 import {controlBodies, DevControls} from './DevControls';
+import type {DevState} from './devState';
 import type {Answer, Page, UploadedFile} from './feature';
 import type {User} from './features/users';
 import {loadFeatures} from './loadFeatures';
@@ -105,6 +106,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
         findFileUrl: (id: number) => (controls.files.has(id) ? toFileUrl(id) : undefined),
         sendMail: (address: string, text: string) =>
           console.log(`Mail to ${address}: ${text.replaceAll(BUILT_HOST, url.host)}`),
+        later: (seconds: number, change: (state: DevState) => void) => controls.later(seconds, change),
         issueAccessToken: ({id}: User) => controls.accessTokens.issue(id),
       });
       return {code: 0, data};
@@ -236,6 +238,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
     controls,
     close: () =>
       new Promise((resolve, reject) => {
+        controls.forgetChanges();
         server.close(error => (error ? reject(error) : resolve()));
         server.closeAllConnections();
       }),

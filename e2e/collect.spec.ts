@@ -1,8 +1,9 @@
-import type {Locator, Page} from '@playwright/test';
+import type {Locator} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import type {} from '../src/platform/beacons/offerBeaconSource.web';
 import {expect, test} from './fixtures';
+import {typeCode} from './typeCode';
 
 const {VehicleActionButton, TopOverlayNotification, QrScannerBase, VehicleDetailsView, Dialog} = $tid.components;
 const collectPath = '/collect/collect';
@@ -12,12 +13,6 @@ const seeVehicle = (backend: DevControls, fields: object = {}, id = 11) =>
   backend.patch({
     vehicles: {[id]: {vehicle_id: id, uuid: '123-456', name: 'V1', state: 'operational', ...fields}},
   } as never);
-
-async function typeCode(page: Page, code: string) {
-  await page.getByTestId(VehicleActionButton.scanButton).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
-}
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 

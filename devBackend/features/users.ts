@@ -48,6 +48,8 @@ const makeUser = ([role, first_name, last_name]: (typeof people)[number], index:
   pending_agreement_documents: [],
 });
 
+export const seededUsers = people.map(makeUser);
+
 const refusals = {
   not_active: 'CHARGER_NOT_ACTIVE',
   blocked: 'OPERATION_USER_IS_BLOCKED',
@@ -55,7 +57,7 @@ const refusals = {
 };
 
 export const users: Feature = {
-  seed: () => ({users: Object.fromEntries(people.map(makeUser).map(user => [user.id, user])), refresh_tokens: {}}),
+  seed: () => ({users: Object.fromEntries(seededUsers.map(user => [user.id, user])), refresh_tokens: {}}),
   answers: [
     answerAnyone(noAuth.chargerAuthenticate, {
       body: z.object({username: z.string(), password: z.string()}),

@@ -65,6 +65,8 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     held_by: _holder,
     booked_by: _booker,
     before_collect: _before,
+    battery_compartment: _compartment,
+    battery_compartment_run: _run,
     ...record
   } = vehicle;
   return record;

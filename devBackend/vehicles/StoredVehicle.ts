@@ -1,7 +1,16 @@
+import type {BatteryCompartmentOpening} from '../../src/gen/didodoVazaz/records/BatteryCompartmentOpening';
 import type {VehicleAndReportsState} from '../../src/gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVazaz/records/VehicleTriage';
 import type {Position} from '../seededRandom';
+
+/** What the app is told when a battery compartment opens, and how it then behaves. */
+export interface BatteryCompartment extends Omit<BatteryCompartmentOpening, 'vehicle_uuid' | 'notification'> {
+  /** Null: never. */
+  opens_after_seconds: number | null;
+  /** Counted from its opening. */
+  closes_after_seconds: number;
+}
 
 /** Everything about one vehicle; list, card, track and photo are answered from it. */
 export interface StoredVehicle
@@ -23,6 +32,10 @@ export interface StoredVehicle
   triage_settings?: VehicleTriageSettings;
   /** The open one. */
   triage?: VehicleTriage;
+  /** What is missing is as usual. */
+  battery_compartment?: Partial<BatteryCompartment>;
+  /** The opening that may still move the compartment; a test that sets `is_battery_compartment_open` ends it. */
+  battery_compartment_run?: string | null;
   /** The id of the worker who collected it. */
   held_by?: number;
   /** The id of the worker who has booked it for deployment. */

@@ -46,6 +46,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   ResetPasswordScreen: {token?: string} | undefined;
   BugReporterIssueScreen: {issueType?: string; screenshotUris?: string[]} | undefined;
   VehicleBatteryHatchOpenStack: {vehicleUuid: string};
+  VehicleBatteryHatchOpenScreen: {vehicleUuid: string};
   SettingsScreen: undefined;
   ActiveCityChangeScreen: undefined;
   NavigationAppChangeScreen: undefined;

@@ -10,6 +10,10 @@ const MainDrawerNavigator = lazyComponent(async () => (await import('./MainDrawe
 const MediaViewerScreen = lazyComponent(
   async () => (await import('../../screens/media/MediaViewerScreen')).MediaViewerScreen,
 );
+const VehicleBatteryHatchOpenNavigator = lazyComponent(
+  async () =>
+    (await import('../../screens/batteryHatch/VehicleBatteryHatchOpenNavigator')).VehicleBatteryHatchOpenNavigator,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -18,6 +22,11 @@ export const AppStackNavigator = () => (
   <Stack.Navigator initialRouteName="MainStack" screenOptions={stackScreenOptions}>
     <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
     <Stack.Screen name="MediaViewerScreen" component={MediaViewerScreen} />
+    <Stack.Screen
+      name="VehicleBatteryHatchOpenStack"
+      component={VehicleBatteryHatchOpenNavigator}
+      options={{gestureEnabled: false}}
+    />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />
     <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
   </Stack.Navigator>

@@ -5,18 +5,18 @@ import {ButtonLarge, type ButtonLargeProps} from './ButtonLarge';
 
 type ButtonComponent = ComponentType<{style?: StyleProp<ViewStyle>}>;
 
-interface ButtonLargePaneItem extends ButtonLargeProps {
+export interface LargePaneButton extends ButtonLargeProps {
   /** Names the button among those of the pane. */
   intlId: string;
   forceScroll?: boolean;
 }
 
 interface ButtonLargeVerticalPaneProps {
-  buttons: ReadonlyArray<ButtonLargePaneItem | ButtonComponent>;
+  buttons: ReadonlyArray<LargePaneButton | ButtonComponent>;
 }
 
 /** An element type may be an object too, a memo component for instance. */
-const isItem = (button: ButtonLargePaneItem | ButtonComponent): button is ButtonLargePaneItem =>
+const isItem = (button: LargePaneButton | ButtonComponent): button is LargePaneButton =>
   typeof button === 'object' && 'intlId' in button;
 
 /** Large buttons side by side, components first. */

@@ -14,8 +14,8 @@ export interface BottomModalWithButtonProps {
   iconName?: IconName;
   iconBackgroundColor?: string;
   children?: ReactNode;
-  buttonPrimaryTitleIntl: string;
-  onButtonPrimaryPress: () => void;
+  buttonPrimaryTitleIntl?: string;
+  onButtonPrimaryPress?: () => void;
   buttonPrimaryType?: ButtonTypeName;
   buttonPrimaryIconName?: IconName;
   pending?: boolean;
@@ -56,14 +56,16 @@ export function BottomModalWithButton({
         </Text>
       )}
       {children}
-      <Button
-        type={buttonPrimaryType}
-        intlId={buttonPrimaryTitleIntl}
-        iconName={buttonPrimaryIconName}
-        pending={pending}
-        onPress={onButtonPrimaryPress}
-        testID={ids.primaryButton}
-      />
+      {buttonPrimaryTitleIntl && (
+        <Button
+          type={buttonPrimaryType}
+          intlId={buttonPrimaryTitleIntl}
+          iconName={buttonPrimaryIconName}
+          pending={pending}
+          onPress={onButtonPrimaryPress}
+          testID={ids.primaryButton}
+        />
+      )}
       {buttonSecondaryTitleIntl && (
         <Button
           type={buttonSecondaryType}

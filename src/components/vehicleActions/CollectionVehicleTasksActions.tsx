@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {isUserManagerOrMechanic} from '../../rdx/profile/selectors';
 import {Colors} from '../../uikit';
-import {ButtonLargeVerticalPane} from '../buttons/ButtonLargeVerticalPane';
+import {ButtonLargeVerticalPane, type LargePaneButton} from '../buttons/ButtonLargeVerticalPane';
 import type {VehicleTaskIntents} from './actionsConfig';
 import {useVehicleTasksActions} from './useVehicleTasksActions';
 
@@ -22,7 +22,7 @@ export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: Coll
     vehicleDetails,
     ...intents,
   }).filter(({onPress}) => onPress);
-  const buttons = actions.map(({order: _, nameIntlId, ...button}) => ({
+  const buttons: LargePaneButton[] = actions.map(({order: _, nameIntlId, ...button}) => ({
     ...button,
     intlId: nameIntlId,
     isHighlight: true,
@@ -35,6 +35,24 @@ export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: Coll
       textColor: Colors.content.primary,
       testID: $tid.components.VehicleActionButton.collectButton,
       onPress: intents.onCollectIntent,
+      isHighlight: true,
+    });
+  }
+  const isForced = vehicleDetails.is_force_battery_compartment_open_enabled;
+  const hasSwap = buttons.some(({intlId}) => [texts.battery_swap, texts.battery_swap_iot_error].includes(intlId));
+  if (intents.onSwapIntent && (isManagerOrMechanic || isForced) && !hasSwap) {
+    buttons.push({
+      ...(isForced
+        ? {
+            intlId: texts.battery_swap_iot_error,
+            color: Colors.content.dangerSecondary,
+            style: {paddingHorizontal: 16},
+            forceScroll: true,
+          }
+        : {intlId: texts.battery_swap, color: Colors.bg.warningPrimary}),
+      textColor: Colors.white,
+      testID: $tid.components.VehicleActionButton.batterySwapButton,
+      onPress: intents.onSwapIntent,
       isHighlight: true,
     });
   }

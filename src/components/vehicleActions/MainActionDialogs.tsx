@@ -3,8 +3,11 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {deployVehicleDismissErrorAction} from '../../rdx/deploy/actions';
 import {getDeploymentError} from '../../rdx/deploy/selectors';
+import {lockUnlockVehicleDismissErrorAction} from '../../rdx/vehicle/lock/actions';
+import {selectLockUnlockVehicleError} from '../../rdx/vehicle/lock/selectors';
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
 import {RebalanceErrorDialog} from './RebalanceErrorDialog';
+import {SwapErrorDialogs} from './SwapErrorDialogs';
 import {useCollectErrorDialogs} from './useCollectErrorDialogs';
 
 function Dialogs() {
@@ -15,6 +18,11 @@ function Dialogs() {
     <>
       <DismissibleErrorDialog error={deploymentError} onDismiss={() => dispatch(deployVehicleDismissErrorAction())} />
       <RebalanceErrorDialog />
+      <DismissibleErrorDialog
+        error={useSelector(selectLockUnlockVehicleError)}
+        onDismiss={() => dispatch(lockUnlockVehicleDismissErrorAction())}
+      />
+      <SwapErrorDialogs />
     </>
   );
 }

@@ -1,8 +1,8 @@
-import {useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 import type {UnknownAction} from 'redux';
 
 import type {RootState} from '../../rdx/rootState';
+import {useLastDefined} from '../../utils/hooks/useLastDefined';
 import {TopOverlayNotification, type TopOverlayNotificationVariant} from '../notices/TopOverlayNotification';
 
 interface UndoTopOverlayProps {
@@ -19,9 +19,7 @@ interface UndoTopOverlayProps {
 export function UndoTopOverlay({selectUuid, titleIntlId, variant, onUndo, makeDismissAction}: UndoTopOverlayProps) {
   const store = useStore<RootState>();
   const lastUuid = useSelector(selectUuid);
-  // It keeps its text while it slides out.
-  const [shownUuid, setShownUuid] = useState(lastUuid);
-  if (lastUuid && lastUuid !== shownUuid) setShownUuid(lastUuid);
+  const shownUuid = useLastDefined(lastUuid);
 
   const dismiss = () => {
     // The next vehicle may have come while this banner slid out.

@@ -14,6 +14,7 @@ import {hideUndoPopupAction} from '../../rdx/undoPopup/actions';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {useCollect} from './useCollect';
 import {useRebalanceAction} from './useRebalanceAction';
+import {useSwap} from './useSwap';
 
 /** What a worker can do with the selected vehicle. What went wrong with it is told by `MainActionDialogs`. */
 export function useMainActions() {
@@ -21,6 +22,7 @@ export function useMainActions() {
   const navigation = useNavigation();
   const {collect} = useCollect();
   const rebalanceActions = useRebalanceAction();
+  const {swap} = useSwap();
   return useMemo(
     () => ({
       scan: () => navigation.navigate('CollectionQrScannerScreen', {shouldCollect: false}),
@@ -46,7 +48,8 @@ export function useMainActions() {
         store.dispatch(hideUndoPopupAction());
       },
       ...rebalanceActions,
+      swapBattery: () => swap(selectSelectedVehicleUuid(store.getState())),
     }),
-    [store, navigation, collect, rebalanceActions],
+    [store, navigation, collect, swap, rebalanceActions],
   );
 }

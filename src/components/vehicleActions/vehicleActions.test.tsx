@@ -77,15 +77,26 @@ it.each<[string, VehicleTask, string, object?]>([
   expect(action?.nameIntlId).toBe(effect === 'collect' ? rebalance : deploy);
 });
 
-it.each([
-  ['contractor', inProgress, []],
-  ['mechanic', inProgress, ['Collect']],
-  ['mechanic', {}, ['Collect']],
-])('shows a %s only buttons that do something: %o', (role, collectTask, labels) => {
+it.each<[string, string[], VehicleTask[], object?]>([
+  [
+    'contractor',
+    ['Collect', 'Swap'],
+    ['licence_plate_replacement', 'search', 'collect', 'battery_swap'].map(type => task(type)),
+  ],
+  ['contractor', [], [task('collect', inProgress)]],
+  ['mechanic', ['Collect', 'Swap'], [task('collect', inProgress)]],
+  ['contractor', ['Swap with IoT error'], [], {is_force_battery_compartment_open_enabled: true}],
+  ['mechanic', ['Collect', 'Swap with IoT error'], [], {is_force_battery_compartment_open_enabled: true}],
+])('shows a %s %j', (role, labels, vehicle_tasks, fields = {}) => {
   const profile = {roles: [role]} as UserProfile;
-  const vehicleDetails = {vehicle_tasks: [task('collect', collectTask), task('battery_swap')]} as VehicleDetailsRecord;
-  renderInApp(<CollectionVehicleTasksActions vehicleDetails={vehicleDetails} onCollectIntent={jest.fn()} />, {
-    actions: [getUserProfileAsyncAction.success({profile})],
-  });
-  expect(screen.queryAllByText(/Collect|Swap/).map(({props}) => props.children)).toEqual(labels);
+  const vehicleDetails = {vehicle_tasks, ...fields} as VehicleDetailsRecord;
+  renderInApp(
+    <CollectionVehicleTasksActions
+      vehicleDetails={vehicleDetails}
+      onCollectIntent={jest.fn()}
+      onSwapIntent={jest.fn()}
+    />,
+    {actions: [getUserProfileAsyncAction.success({profile})]},
+  );
+  expect(screen.queryAllByText(/\w/).map(({props}) => props.children)).toEqual(labels);
 });

@@ -30,6 +30,7 @@ import {
 import {filtersEpic} from './filters/epics';
 import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
 import {getIsPollingCollectableVehiclesList, selectNotFetchedClustersAreasIds} from './selectors';
+import {swapBatteryEpic} from './swapBattery/epics';
 
 const loadCollectableVehiclesListEpic = createRequestEpic(
   getCollectableVehiclesListAsyncAction,
@@ -106,6 +107,7 @@ export const collectionEpic = combineEpics(
   collectionMapEpic,
   collectVehicleEpics,
   filtersEpic,
+  swapBatteryEpic,
   updateCollectableVehiclesListOnCollectionSuccessEpic,
   pollCollectableVehiclesEpic,
   stopPollingCollectableVehiclesWhenAppIsNotActiveEpic,

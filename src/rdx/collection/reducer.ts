@@ -7,6 +7,7 @@ import {collectionMapReducer} from './collectionMapReducer';
 import {collectVehicleReducer} from './collectVehicle/reducer';
 import {filtersReducer} from './filters/reducer';
 import {collectionScannerReducer} from './scanner/reducer';
+import {swapBatteryReducer} from './swapBattery/reducer';
 
 /** One line for each feature of the collection. */
 export const collectionReducer = combineReducers({
@@ -19,6 +20,7 @@ export const collectionReducer = combineReducers({
     'filtersState',
     'filterTaskAgeExtraOptions',
   ]),
+  swapBattery: persistSlice(AsyncStorageKeys.BATTERY_SWAP, swapBatteryReducer, ['lastOpenBatteryCompartment']),
 });
 
 export type CollectionSlice = ReturnType<typeof collectionReducer>;

@@ -3,6 +3,8 @@ import {combineEpics} from 'redux-observable';
 import {createRequestEpic} from '../helpers/epics';
 import {getVehicleParkingPhotoUrlAsyncAction, getVehicleRecentTrackAsyncAction} from './actions';
 import {vehicleDetailsEpic} from './details/epics';
+import {vehicleLockEpic} from './lock/epics';
+import {stopRingingVehicleEpic, vehicleRingingEpic} from './ring/epics';
 import {normaliseVehicleParkingPhoto} from './vehicleRecords';
 
 const getVehicleRecentTrackEpic = createRequestEpic(
@@ -24,4 +26,12 @@ const getVehicleParkingPhotoEpic = createRequestEpic(
 const vehicleParkingPhotoEpics = combineEpics(getVehicleParkingPhotoEpic);
 const vehicleRecentTrackEpics = combineEpics(getVehicleRecentTrackEpic);
 
-export const vehicleEpic = combineEpics(vehicleDetailsEpic, vehicleParkingPhotoEpics, vehicleRecentTrackEpics);
+/** One line for each feature of a vehicle; for every action they are served in this order. */
+export const vehicleEpic = combineEpics(
+  vehicleDetailsEpic,
+  vehicleLockEpic,
+  vehicleRingingEpic,
+  vehicleParkingPhotoEpics,
+  vehicleRecentTrackEpics,
+  stopRingingVehicleEpic,
+);

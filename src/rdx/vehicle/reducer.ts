@@ -8,6 +8,8 @@ import {
   setSelectedVehicleAction,
 } from './actions';
 import {vehicleDetailsReducer} from './details/reducer';
+import {vehicleLockReducer} from './lock/reducer';
+import {vehicleRingReducer} from './ring/reducer';
 import type {VehicleParkingPhoto, VehicleTrackPoints} from './vehicleRecords';
 
 const selectedVehicleReducer = createReducer<{id: number | null}>({id: null}, [
@@ -33,6 +35,8 @@ export const vehicleReducer = combineReducers({
   details: vehicleDetailsReducer,
   recentTracksById: getRecentTrackReducer,
   photosById: getVehiclePhotoReducer,
+  vehicleRing: vehicleRingReducer,
+  vehicleLock: vehicleLockReducer,
 });
 
 export type VehicleSlice = ReturnType<typeof vehicleReducer>;

@@ -12,10 +12,15 @@ import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {ErrorTopOverlay} from '../../components/notices/ErrorTopOverlay';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
+import {BatterySwapCompletionModal} from '../../components/vehicleActions/BatterySwapCompletionModal';
 import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
+import {FailBatterySwapTopOverlay} from '../../components/vehicleActions/FailBatterySwapTopOverlay';
 import {MainActionDialogs} from '../../components/vehicleActions/MainActionDialogs';
+import {OpenBatteryCompartmentTopOverlay} from '../../components/vehicleActions/OpenBatteryCompartmentTopOverlay';
+import {RingTopOverlay} from '../../components/vehicleActions/RingTopOverlay';
 import {UndoCollectTopOverlay} from '../../components/vehicleActions/UndoCollectTopOverlay';
 import {UndoDeployTopOverlay} from '../../components/vehicleActions/UndoDeployTopOverlay';
+import {UnlockTopOverlay} from '../../components/vehicleActions/UnlockTopOverlay';
 import {VehicleStateErrorDialog} from '../../components/vehicleActions/VehicleStateErrorDialog';
 import {
   changeScootersListVisibilityAction,
@@ -66,8 +71,12 @@ export function CollectionMapScreen() {
           onMenuPress={() => navigation.dispatch(DrawerActions.openDrawer())}
         />
         <ErrorTopOverlay error={listError} dismiss={() => dispatch(dismissCollectableVehiclesListErrorAction())} />
+        <UnlockTopOverlay />
+        <RingTopOverlay />
         <UndoCollectTopOverlay />
         <UndoDeployTopOverlay />
+        <FailBatterySwapTopOverlay />
+        <OpenBatteryCompartmentTopOverlay />
         <CollectionMainActions />
         <View style={mapScreenStyle.container}>
           <CollectionMapBottomSheet />
@@ -79,6 +88,7 @@ export function CollectionMapScreen() {
             <LoadingOverlay />
           </View>
         )}
+        <BatterySwapCompletionModal />
       </View>
     </MapProvider>
   );

@@ -61,5 +61,8 @@ export const serviceEndpoints = {
   serviceToWaitingForServiceAfterService: endpoint<{
     body: FreeRecord;
   }>('POST', '/service/toWaitingForServiceAfterService', 'JWT', 'body'),
-  serviceUnlockForTest: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/unlockForTest', 'JWT', 'body'),
+  serviceUnlockForTest: endpoint<{
+    body: {vehicle_uuid: string};
+    reply: {unlocked_for_test_until: number};
+  }>('POST', '/service/unlockForTest', 'JWT', 'body'),
 };

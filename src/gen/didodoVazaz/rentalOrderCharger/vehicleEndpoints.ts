@@ -1,6 +1,7 @@
 import {endpoint} from '../endpoint';
 import type {VehicleDetailsContext} from '../enums/VehicleDetailsContext';
 import type {VehicleStateEventCommentTag} from '../enums/VehicleStateEventCommentTag';
+import type {BatteryCompartmentOpening} from '../records/BatteryCompartmentOpening';
 import type {CollectableVehicle} from '../records/CollectableVehicle';
 import type {FreeRecord} from '../records/freeForm';
 import type {VehicleDetailsRecord} from '../records/VehicleDetailsRecord';
@@ -48,6 +49,7 @@ export const vehicleEndpoints = {
   vehicleLockAfterTest: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/lockAfterTest', 'JWT', 'body'),
   vehicleOpenBatteryCompartment: endpoint<{
     body: {vehicle_uuid: string};
+    reply: BatteryCompartmentOpening;
   }>('POST', '/vehicle/openBatteryCompartment', 'JWT', 'body'),
   vehicleParseLicencePlate: endpoint<{
     body: {licence_plate: string; vehicle_uuid: string};
@@ -66,6 +68,7 @@ export const vehicleEndpoints = {
   }>('POST', '/vehicle/toOnHoldBulk', 'JWT', 'body'),
   vehicleUnlockForTest: endpoint<{
     body: {vehicle_uuid: string; to_park?: boolean};
+    reply: {unlocked_for_test_until: number};
   }>('POST', '/vehicle/unlockForTest', 'JWT', 'body'),
   vehicleUpdate: endpoint<{body: {vehicle_id: number; vehicle_uuid: string}}>('POST', '/vehicle/update', 'JWT', 'body'),
 };

@@ -12,7 +12,7 @@ export interface VehicleDetailsRequest {
   isVehicleStateRequired?: boolean;
 }
 
-/** Asks for a vehicle unless that is being done already. */
+/** Asks for a vehicle unless that is being done already. In the background it asks only while no other request runs. */
 export const getVehicleDetailsAction = createAction<VehicleDetailsRequest>('@vehicleDetails/REQUEST_VEHICLE_DETAILS');
 
 export const getVehicleDetailsAsyncAction = createAsyncAction<

@@ -113,6 +113,18 @@ describe('the cache', () => {
   });
 });
 
+it('keeps what the worker waits for apart from what happens to another vehicle in the background', () => {
+  const background = [
+    request({vehicleHandle: code, inBackground: true}),
+    failure({vehicleHandle: code, error: new Error('offline'), inBackground: true}),
+    success({vehicleHandle: code, details: record(1, {uuid: 'A'})}),
+  ];
+  const awaited = request({vehicleHandle: two});
+  const failed = failure({vehicleHandle: two, error});
+  expect(selectVehicleDetailsIsLoading(after(awaited, ...background))).toBe(true);
+  expect(selectVehicleDetailsLoadingError(after(awaited, failed, ...background))).toBe(error);
+});
+
 describe('the requests', () => {
   const api = (vehicleGetDetailsByIdentifier: unknown) => ({
     serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier}},
@@ -176,17 +188,18 @@ describe('the poll', () => {
     });
   });
 
-  it('waits for a slow answer, but not for that of another vehicle', () => {
+  it('waits for a slow answer, of whatever vehicle', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
-      const actions$ = hot('s 9s r 9999ms - 5s a 9s o 20s e', {
+      const actions$ = hot('s 9s r 9999ms - 5s a 9s o 9s b 20s e', {
         s: pollVehicleDetailsStartAction({dueTime: 10_000, period: 10_000}),
         r: refresh,
         a: success({vehicleHandle: one, details: record(1)}),
         o: request({vehicleHandle: two}),
+        b: success({vehicleHandle: two, details: record(2)}),
         e: pollVehiclesDetailsStopAction(),
       });
-      // Running from 9 to 24 seconds: the ticks at 10 and 20 are left out.
-      expectObservable(run(vehicleDetailsEpic, actions$, selected, noAnswer)).toBe('30s r 9999ms r 9999ms r', {
+      // Running from 9 to 24 and from 33 to 42 seconds: the ticks at 10, 20 and 40 are left out.
+      expectObservable(run(vehicleDetailsEpic, actions$, selected, noAnswer)).toBe('30s r 19999ms r 9999ms r', {
         r: refresh,
       });
     });

@@ -2,7 +2,7 @@ import {combineEpics} from 'redux-observable';
 import {defer, filter, map} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
-import {createPollEpic} from '../../helpers/createPollEpic';
+import {createPollEpic, withIsOnItsWay} from '../../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {vehicleStateAsyncActions} from '../../service/vehicleAndReports/actions';
 import {deriveContextFromNavigationStack} from '../deriveContextFromNavigationStack';
@@ -16,11 +16,17 @@ import {
 } from './actions';
 import {selectVehicleDetailsIsLoadingByHandle} from './selectors';
 
+/** All vehicles share one request, so that a refresh would drop the answer that somebody waits for. */
+const asOneRequest = () => 'any vehicle';
+
 const getVehicleDetailsRequestEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getVehicleDetailsAction),
     filter(({payload}) => !selectVehicleDetailsIsLoadingByHandle(state$.value, payload.vehicleHandle)),
     map(({payload}) => getVehicleDetailsAsyncAction.request(payload)),
+    withIsOnItsWay(getVehicleDetailsAsyncAction, action$, state$, asOneRequest),
+    filter(([{payload}, isOnItsWay]) => !(payload.inBackground && isOnItsWay)),
+    map(([request]) => request),
   );
 
 const getVehicleDetailsEpic = createRequestEpic(
@@ -50,7 +56,7 @@ const pollVehiclesDetailsEpic = createPollEpic(getVehicleDetailsAsyncAction, {
     const vehicleHandle = start?.vehicleHandle ?? (selectedId ? makeVehicleHandleForId(selectedId) : undefined);
     return vehicleHandle ? {vehicleHandle, isScanned: false, inBackground: true} : null;
   },
-  identify: ({vehicleHandle}) => vehicleHandle,
+  identify: asOneRequest,
 });
 
 export const vehicleDetailsEpic = combineEpics(

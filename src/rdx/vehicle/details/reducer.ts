@@ -20,6 +20,8 @@ export interface VehicleDetailsState {
   detailsStateByHandleMap: Record<string, HandleState>;
   /** From handle key to vehicle id; null once the handle has moved to another vehicle. */
   handleReferenceMap: Record<string, number | null>;
+  /** The handle that the worker waited for last; the two fields below are about its vehicle. */
+  awaitedKey: string | null;
   networkState: NetworkRequestState;
   error: Error | null;
 }
@@ -28,6 +30,7 @@ const initialState: VehicleDetailsState = {
   detailsByIdentifierMap: {},
   detailsStateByHandleMap: {},
   handleReferenceMap: {},
+  awaitedKey: null,
   networkState: NetworkRequestState.NOT_REQUESTED,
   error: null,
 };
@@ -35,6 +38,14 @@ const initialState: VehicleDetailsState = {
 /** An id leads to its vehicle by itself, every other handle by the reference that an answer made. */
 export function findVehicleIdByKey({handleReferenceMap}: VehicleDetailsState, key: string): string | number | null {
   return key.startsWith('ID:') ? key.slice(3) : (handleReferenceMap[key] ?? null);
+}
+
+/** What happens to one vehicle in the background must not show on the card of another. */
+function isAboutAnother(state: VehicleDetailsState, key: string, vehicleId = findVehicleIdByKey(state, key)): boolean {
+  const {awaitedKey} = state;
+  if (awaitedKey === null || awaitedKey === key) return false;
+  const awaitedId = findVehicleIdByKey(state, awaitedKey);
+  return awaitedId === null || String(awaitedId) !== String(vehicleId);
 }
 
 /** Only one request runs at a time: a new one leaves the handle before it without an answer. */
@@ -70,8 +81,9 @@ export const vehicleDetailsReducer = createReducer(initialState, [
       : NetworkRequestState.STARTED;
     return change(state, {
       detailsStateByHandleMap: {...settleReplacedHandles(state, key), [key]: {networkState, error: null}},
-      networkState: inBackground ? state.networkState : NetworkRequestState.STARTED,
-      error: null,
+      ...(inBackground
+        ? {error: isAboutAnother(state, key) ? state.error : null}
+        : {awaitedKey: key, networkState: NetworkRequestState.STARTED, error: null}),
     });
   }),
   on(getVehicleDetailsAsyncAction.success, (state, {vehicleHandle, details}) => {
@@ -92,7 +104,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         ...(previous && getVehicleDetailsClearReferenceForMap(previous)),
         ...getVehicleDetailsReferenceForMap(details),
       },
-      networkState: NetworkRequestState.SUCCESS,
+      networkState: isAboutAnother(state, key, id) ? state.networkState : NetworkRequestState.SUCCESS,
     });
   }),
   on(getVehicleDetailsAsyncAction.failure, (state, {vehicleHandle, error, inBackground}) => {
@@ -102,9 +114,11 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         ...state.detailsStateByHandleMap,
         [key]: {networkState: NetworkRequestState.ERROR, error},
       },
-      networkState: NetworkRequestState.ERROR,
-      // A failed refresh is no reason to hide what is known.
-      error: inBackground && state.handleReferenceMap[key] ? null : error,
+      ...(!(inBackground && isAboutAnother(state, key)) && {
+        networkState: NetworkRequestState.ERROR,
+        // A failed refresh is no reason to hide what is known.
+        error: inBackground && state.handleReferenceMap[key] ? null : error,
+      }),
     });
   }),
   on(dismissVehicleDetailsError, (state, {vehicleHandle}) => {

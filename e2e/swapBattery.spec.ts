@@ -1,0 +1,124 @@
+import type {Page} from '@playwright/test';
+
+import {expect, test} from './fixtures';
+import {typeCode} from './typeCode';
+
+const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog, BottomModal} = $tid.components;
+const details = '/vehicle/getDetailsByIdentifier';
+const open = '/vehicle/openBatteryCompartment';
+
+const swapTask = {vehicle_tasks: [{task_type: 'battery_swap'}]};
+const vehicles = {
+  11: {uuid: '123-456', name: 'V1', ...swapTask},
+  12: {uuid: '222-333', name: 'V2', ...swapTask},
+};
+
+test.beforeEach(({backend}) => {
+  backend.reset({scenario: 'vehicles-0', state: {vehicles} as never});
+});
+
+async function swap(page: Page, code: string) {
+  await typeCode(page, code.replace('-', ''));
+  await page.getByTestId(VehicleActionButton.batterySwapButton).click();
+}
+
+test('the worker is kept until the compartment is closed, also with slow answers and after a reload', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  await openAs('contractor');
+  await typeCode(page, '123456');
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
+  backend.answers({path: details, delayMs: 1500, times: 3});
+  await page.getByTestId(VehicleActionButton.batterySwapButton).dblclick();
+  await expect(page.getByText('Battery hatch is open')).toBeVisible();
+  await expect(page.getByText('Inspect 123-456')).toBeVisible();
+  expect(backend.requests(open).map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+
+  await page.evaluate(() => window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));
+  await page.getByText('Sound').click();
+  await expect.poll(() => backend.requests('/vehicle/ring').map(({body}) => body)).toEqual([{vehicle_id: 11}]);
+  await page.reload();
+  await expect(page.getByText('Battery hatch is open')).toBeVisible({timeout: 15_000});
+
+  backend.patch({vehicles: {11: {is_battery_compartment_open: false}}});
+  await expect(page.getByText('Battery hatch is closed')).toBeVisible();
+  await expect(page.getByText('Battery hatch is closed')).toHaveCount(0);
+  await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
+});
+
+test('a swap that does not block can be undone, and its banner leaves the next compartment alone', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  backend.patch({
+    vehicles: {
+      11: {battery_compartment: {should_block_screen: false}},
+      12: {battery_compartment: {opens_after_seconds: 0}},
+    },
+  });
+  await openAs('contractor');
+  await swap(page, '123-456');
+  const banner = page.getByTestId(TopOverlayNotification.text);
+  const undo = page.getByTestId(TopOverlayNotification.actionButton);
+  await expect(banner).toHaveText('123-456 started battery replacement');
+  backend.answers({path: '/vehicle/failBatterySwap', reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
+  await undo.click();
+  await expect(page.getByTestId(Dialog.message)).toHaveText(['Vehicle has no attached IOT']);
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+
+  await page.getByTestId(VehicleActionButton.batterySwapButton).click();
+  await undo.click();
+  await expect(banner.filter({hasText: 'Battery swap cancelled'})).toBeVisible();
+  expect(backend.state().vehicles[11]!.vehicle_tasks).toMatchObject([{state: 'opened'}]);
+  await expect(banner).toHaveCount(0, {timeout: 10_000});
+
+  await page.getByTestId(VehicleActionButton.batterySwapButton).click();
+  await expect(banner).toHaveText('123-456 started battery replacement');
+  await page.getByTestId($tid.components.BottomSheet.close).first().click();
+  await swap(page, '222-333');
+  await expect(page.getByText('Inspect 222-333')).toBeVisible();
+  await page.waitForTimeout(6000);
+  await expect(page.getByText('Battery hatch is open')).toBeVisible();
+});
+
+test('the worker learns why a battery cannot be swapped, and that the last one is used', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const {id} = Object.values(backend.live.users).find(({username}) => username === 'contractor')!;
+  const setSession = (session: object) => backend.patch({battery_swap_sessions: {[id]: session}});
+  setSession({is_expired: true, batteries_left: 1});
+  backend.patch({vehicles: {11: {battery_compartment: {should_block_screen_immediately: true}}}});
+  await openAs('contractor');
+  await swap(page, '123-456');
+  const title = page.getByTestId(Dialog.title);
+  const button = page.getByTestId(VehicleActionButton.batterySwapButton);
+  await expect(title).toHaveText(['Your batteries are overdue']);
+  await page.getByTestId(Dialog.secondaryButton).click();
+
+  setSession({is_expired: false});
+  backend.patch({vehicles: {11: {safety_check_required: true}}});
+  await button.click();
+  await expect(title).toHaveText(['Safety check needed']);
+  await page.getByTestId(Dialog.secondaryButton).click();
+
+  backend.patch({vehicles: {11: {safety_check_required: false}}});
+  await button.click();
+  await expect(page.getByRole('heading', {name: 'Battery isn’t locked'})).toBeVisible();
+  await expect.poll(() => backend.state().vehicles[11]!.is_battery_compartment_open).toBe(true);
+  await page.waitForTimeout(1500);
+  backend.patch({vehicles: {11: {is_battery_compartment_open: false}}});
+  await expect(page.getByText('Battery is locked')).toBeVisible();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('That was your last battery');
+  await page.getByTestId(BottomModal.secondaryButton).click();
+  await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
+
+  await button.click();
+  await expect(title).toHaveText(['No batteries']);
+});

@@ -1,0 +1,34 @@
+import {useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {dismissBatterySwapSessionCompletedAction} from '../../rdx/collection/swapBattery/actions';
+import {selectBatterySwapCompletionNotification} from '../../rdx/collection/swapBattery/selectors';
+import {Colors} from '../../uikit';
+import {BottomModalWithButton} from '../modals/BottomModalWithButton';
+
+/** Tells that the worker has used the last battery of the session. */
+export function BatterySwapCompletionModal() {
+  const dispatch = useDispatch();
+  const notification = useSelector(selectBatterySwapCompletionNotification);
+  const [isVisible, setIsVisible] = useState(false);
+  // It keeps its texts until it is closed, whatever comes meanwhile, and while it slides out.
+  const [shown, setShown] = useState(notification);
+  if (notification && !isVisible) {
+    setIsVisible(true);
+    setShown(notification);
+  }
+  return (
+    <BottomModalWithButton
+      isVisible={isVisible}
+      iconName="check"
+      iconBackgroundColor={Colors.bg.positivePrimary}
+      title={shown?.title}
+      description={shown?.text}
+      buttonSecondaryTitleIntl={$tk.actions.dismiss}
+      onButtonSecondaryPress={() => {
+        dispatch(dismissBatterySwapSessionCompletedAction());
+        setIsVisible(false);
+      }}
+    />
+  );
+}

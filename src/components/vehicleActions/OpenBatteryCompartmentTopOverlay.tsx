@@ -1,0 +1,50 @@
+import {useSelector, useStore} from 'react-redux';
+
+import {
+  dismissOpenBatteryCompartmentStateAction,
+  failBatterySwapAsyncActions,
+} from '../../rdx/collection/swapBattery/actions';
+import {
+  selectFailBatterySwapInProgress,
+  selectFailBatterySwapSuccessful,
+  selectIsOpenCompartmentStarted,
+  selectLastOpenCompartment,
+  selectOpenCompartmentError,
+} from '../../rdx/collection/swapBattery/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {useLastDefined} from '../../utils/hooks/useLastDefined';
+import {TopOverlayNotification} from '../notices/TopOverlayNotification';
+
+/** Tells whose battery is being swapped while the worker may go on, and cancels the swap for as long as it shows. */
+export function OpenBatteryCompartmentTopOverlay() {
+  const store = useStore<RootState>();
+  const last = useSelector(selectLastOpenCompartment);
+  const isCancelled = useSelector(selectFailBatterySwapSuccessful);
+  const isCancelling = useSelector(selectFailBatterySwapInProgress);
+  const announced = last.vehicleUuid && !last.shouldBlockScreen ? last : undefined;
+  const shown = useLastDefined(announced);
+  if (!shown?.vehicleUuid) return null;
+  const {vehicleUuid, requestedOpenAt} = shown;
+
+  const dismiss = () => {
+    const state = store.getState();
+    // By now another compartment may be open, opening, or have failed to open: that has an end of its own.
+    const isOutdated = selectLastOpenCompartment(state).requestedOpenAt !== requestedOpenAt;
+    if (isOutdated || selectIsOpenCompartmentStarted(state) || selectOpenCompartmentError(state)) return;
+    store.dispatch(dismissOpenBatteryCompartmentStateAction());
+  };
+  return (
+    <TopOverlayNotification
+      key={requestedOpenAt}
+      isVisible={announced !== undefined && !isCancelled}
+      titleIntlId={$tk.views.UndoPopup.batteryReplaced}
+      titleIntlValues={{vehicleId: vehicleUuid}}
+      buttonTextIntlId={$tk.views.UndoPopup.undo}
+      buttonPending={isCancelling}
+      onButtonPress={() =>
+        store.dispatch(failBatterySwapAsyncActions.request({vehicle_uuid: vehicleUuid, shouldNavigateBack: false}))
+      }
+      onTimerExpired={dismiss}
+    />
+  );
+}

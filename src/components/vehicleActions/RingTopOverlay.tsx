@@ -1,0 +1,41 @@
+import {useDispatch, useSelector, useStore} from 'react-redux';
+
+import type {RootState} from '../../rdx/rootState';
+import {clearRingVehicleNetworkRequestAction, stopRingVehicleAction} from '../../rdx/vehicle/ring/actions';
+import {selectVehicleRingingEndTime, selectVehicleRingingError} from '../../rdx/vehicle/ring/selectors';
+import {useLastDefined} from '../../utils/hooks/useLastDefined';
+import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
+import {TopOverlayNotification} from '../notices/TopOverlayNotification';
+
+export function RingErrorDialog() {
+  const dispatch = useDispatch();
+  return (
+    <DismissibleErrorDialog
+      error={useSelector(selectVehicleRingingError)}
+      onDismiss={() => dispatch(clearRingVehicleNetworkRequestAction())}
+    />
+  );
+}
+
+/** Tells how long a vehicle will go on ringing, or why it does not ring. */
+export function RingTopOverlay() {
+  const store = useStore<RootState>();
+  const error = useSelector(selectVehicleRingingError);
+  const endTime = useSelector(selectVehicleRingingEndTime);
+  const shownEndTime = useLastDefined(endTime);
+  if (error) return <RingErrorDialog />;
+  return (
+    shownEndTime && (
+      <TopOverlayNotification
+        key={shownEndTime}
+        variant="action"
+        isVisible={endTime !== undefined}
+        titleIntlId={$tk.views.ComponentRing.ringing}
+        openTillTimestamp={shownEndTime}
+        onTimerExpired={() => {
+          if (selectVehicleRingingEndTime(store.getState()) === shownEndTime) store.dispatch(stopRingVehicleAction());
+        }}
+      />
+    )
+  );
+}

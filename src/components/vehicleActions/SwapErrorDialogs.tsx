@@ -1,0 +1,33 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {isSafetyCheckRequiredBeforeSwapCode} from '../../rdx/api/ErrorResponse';
+import {
+  dismissFailBatterySwapStateAction,
+  dismissOpenBatteryCompartmentStateAction,
+} from '../../rdx/collection/swapBattery/actions';
+import {selectFailBatterySwapError, selectOpenCompartmentError} from '../../rdx/collection/swapBattery/selectors';
+import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
+import {useBatterySwapSessionErrors} from './useBatterySwapSessionErrors';
+import {useRequiredSafetyCheckDialog} from './useRequiredSafetyCheckDialog';
+
+/** Tell why a battery compartment was not opened, or a swap not cancelled. */
+export function SwapErrorDialogs() {
+  const dispatch = useDispatch();
+  const openError = useSelector(selectOpenCompartmentError);
+  const dismissOpenError = () => dispatch(dismissOpenBatteryCompartmentStateAction());
+  const {filteredOpenCompartmentError} = useBatterySwapSessionErrors(openError);
+  useRequiredSafetyCheckDialog({
+    error: openError,
+    dismissError: dismissOpenError,
+    shouldShowDialog: isSafetyCheckRequiredBeforeSwapCode,
+  });
+  return (
+    <>
+      <DismissibleErrorDialog error={filteredOpenCompartmentError} onDismiss={dismissOpenError} />
+      <DismissibleErrorDialog
+        error={useSelector(selectFailBatterySwapError)}
+        onDismiss={() => dispatch(dismissFailBatterySwapStateAction())}
+      />
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import type {BatteryCompartmentOpening} from '../../../gen/didodoVazaz/records/BatteryCompartmentOpening';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+/** Opens the compartment unless one is being opened already. */
+export const openBatteryCompartmentAction = createAction<{vehicle_uuid: string}>(
+  '@collection/OPEN_BATTERY_COMPARTMENT',
+);
+export const openBatteryCompartmentAsyncActions = createAsyncAction<{vehicle_uuid: string}, BatteryCompartmentOpening>(
+  '@collection/OPEN_BATTERY_COMPARTMENT_START',
+);
+/** Forgets the compartment opened last, and how its opening went. */
+export const dismissOpenBatteryCompartmentStateAction = createAction(
+  '@collection/DISMISS_OPEN_BATTERY_COMPARTMENT_STATE',
+);
+
+export const failBatterySwapAsyncActions = createAsyncAction<{
+  vehicle_uuid: string;
+  /** Leaves the screen after the success; true by default. */
+  shouldNavigateBack?: boolean;
+}>('@collection/FAIL_BATTERY_SWAP_START');
+export const dismissFailBatterySwapStateAction = createAction('@collection/DISMISS_FAIL_BATTERY_SWAP_STATE');
+
+export type BatterySwapNotification = NonNullable<BatteryCompartmentOpening['notification']>;
+
+export const triggerBatterySwapSessionCompletedAction = createAction<BatterySwapNotification>(
+  '@collection/TRIGGER_BATTERY_SWAP_SESSION_COMPLETED',
+);
+export const dismissBatterySwapSessionCompletedAction = createAction(
+  '@collection/DISMISS_BATTERY_SWAP_SESSION_COMPLETED',
+);

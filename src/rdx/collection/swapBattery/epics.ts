@@ -1,0 +1,152 @@
+import type {UnknownAction} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  filter,
+  interval,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  switchMap,
+  take,
+  takeUntil,
+  timer,
+} from 'rxjs';
+
+import {navigationService} from '../../../app/navigation/navigationService';
+import {BatterySwapNotificationType} from '../../../gen/didodoVazaz/enums/BatterySwapNotificationType';
+import type {BatteryCompartmentOpening} from '../../../gen/didodoVazaz/records/BatteryCompartmentOpening';
+import {appStateChangedAction} from '../../appState/actions';
+import {isCurrentAppStateBackground, isCurrentAppStateInactive} from '../../appState/selectors';
+import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {getVehicleDetailsAction, getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
+import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
+import {
+  failBatterySwapAsyncActions,
+  openBatteryCompartmentAction,
+  openBatteryCompartmentAsyncActions,
+  triggerBatterySwapSessionCompletedAction,
+} from './actions';
+import {
+  selectIsLastOpenCompartmentAssumedOpen,
+  selectIsLastOpenCompartmentExpired,
+  selectIsOpenCompartmentStarted,
+  selectLastOpenCompartmentShouldBlockScreen,
+  selectLastOpenCompartmentShouldBlockScreenImmediately,
+  selectLastOpenCompartmentVehicleUuid,
+} from './selectors';
+
+const CHECK_PERIOD_MS = 1000;
+const OPENING_CHECKS = 5;
+const CLOSED_CHECK_PERIOD_MS = 5000;
+const BLOCKING_STACK = 'VehicleBatteryHatchOpenStack';
+
+const {request, success, failure} = openBatteryCompartmentAsyncActions;
+
+const refresh = (uuid: string) =>
+  getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForUuid(uuid), inBackground: true});
+
+const openCompartmentRequestEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(openBatteryCompartmentAction),
+    filter(() => !selectIsOpenCompartmentStarted(state$.value)),
+    map(({payload}) => request(payload)),
+  );
+
+function makeOpenedActions(answer: BatteryCompartmentOpening): UnknownAction[] {
+  const {type, title, text} = answer.notification ?? {};
+  return type === BatterySwapNotificationType.BATTERY_RETURN_REPORT_NOTIFICATION && title && text
+    ? [success(answer), triggerBatterySwapSessionCompletedAction({type, title, text})]
+    : [success(answer)];
+}
+
+const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
+  /** Tells that it is open once the vehicle has said so. */
+  const waitUntilOpen = (uuid: string, answer: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
+    timer(0, CHECK_PERIOD_MS).pipe(
+      take(OPENING_CHECKS + 1),
+      map(check => {
+        const details = selectVehicleDetailsByUuid(state$.value, uuid);
+        if (details?.is_battery_compartment_open) return makeOpenedActions(answer);
+        if (check < OPENING_CHECKS) return [refresh(uuid)];
+        const error = new Error('Failed to open compartment');
+        crashReporter.captureException(error, {key: 'vehicle_id', value: details?.vehicle_id});
+        return [failure(error)];
+      }),
+      takeUntil(action$.pipe(filter(action => success.match(action) || failure.match(action)))),
+    );
+  return action$.pipe(
+    ofAction(request),
+    switchMap(({payload: {vehicle_uuid}}) =>
+      defer(() => serverApi.rentalOrderCharger.vehicleOpenBatteryCompartment({vehicle_uuid})).pipe(
+        mergeMap(answer =>
+          answer.should_block_screen && !answer.should_block_screen_immediately
+            ? waitUntilOpen(vehicle_uuid, answer)
+            : of(makeOpenedActions(answer)),
+        ),
+        catchError((error: Error) => of([failure(error)])),
+      ),
+    ),
+    // Only here, so that the success cannot cut off the notice after it.
+    mergeMap(actions => actions),
+  );
+};
+
+const failBatterySwapEpic = createRequestEpic(
+  failBatterySwapAsyncActions,
+  async ({vehicle_uuid, shouldNavigateBack = true}, {serverApi}) => {
+    const route = navigationService.getCurrentRoute();
+    await serverApi.rentalOrderCharger.vehicleFailBatterySwap({vehicle_uuid});
+    // The worker may have left the screen meanwhile.
+    if (shouldNavigateBack && navigationService.getCurrentRoute() === route) navigationService.goBack();
+  },
+  {andThen: (_, {vehicle_uuid}) => [getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid)})]},
+);
+
+/** Each of these decides afresh whether the worker is locked in, and when the vehicle is asked next. */
+const triggers = [
+  appStateChangedAction,
+  openBatteryCompartmentAsyncActions.success,
+  getVehicleDetailsAsyncAction.success,
+  getVehicleDetailsAsyncAction.failure,
+];
+
+const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(action => triggers.some(({match}) => match(action))),
+    switchMap(() => {
+      const state = state$.value;
+      const vehicleUuid = selectLastOpenCompartmentVehicleUuid(state);
+      const isOpen = Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open);
+      if (
+        isCurrentAppStateBackground(state) ||
+        isCurrentAppStateInactive(state) ||
+        !vehicleUuid ||
+        !selectLastOpenCompartmentShouldBlockScreen(state) ||
+        (!isOpen && selectIsLastOpenCompartmentExpired(state))
+      ) {
+        return EMPTY;
+      }
+      if (
+        (isOpen || selectLastOpenCompartmentShouldBlockScreenImmediately(state)) &&
+        !navigationService.isCurrentStack(BLOCKING_STACK)
+      ) {
+        navigationService.replace(BLOCKING_STACK, {vehicleUuid});
+      }
+      // Again and again, because a request is left out while another one runs.
+      return interval(
+        selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid) ? CHECK_PERIOD_MS : CLOSED_CHECK_PERIOD_MS,
+      ).pipe(map(() => refresh(vehicleUuid)));
+    }),
+  );
+
+export const swapBatteryEpic = combineEpics(
+  openCompartmentRequestEpic,
+  openCompartmentEpic,
+  failBatterySwapEpic,
+  compartmentOpenBlockingScreenEpic,
+);

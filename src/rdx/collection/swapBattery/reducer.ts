@@ -1,0 +1,71 @@
+import {combineReducers} from 'redux';
+
+import {createReducer, on, requestHandlers} from '../../helpers/reducers';
+import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
+import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {
+  type BatterySwapNotification,
+  dismissBatterySwapSessionCompletedAction,
+  dismissFailBatterySwapStateAction,
+  dismissOpenBatteryCompartmentStateAction,
+  failBatterySwapAsyncActions,
+  openBatteryCompartmentAsyncActions,
+  triggerBatterySwapSessionCompletedAction,
+} from './actions';
+
+/** The compartment opened last. Times are milliseconds, timeouts seconds. */
+export interface LastOpenBatteryCompartment {
+  vehicleUuid?: string;
+  shouldBlockScreen: boolean;
+  shouldBlockScreenImmediately: boolean;
+  requestedOpenAt?: number;
+  /** When it was last seen open. */
+  confirmedOpenAt?: number;
+  checkBlockTimeout?: number;
+  reportIssueTimeout?: number;
+}
+
+const openBatteryCompartmentReducer = createReducer<RequestSlice<undefined, unknown>>(initialRequestState, [
+  ...requestHandlers(openBatteryCompartmentAsyncActions, {toData: () => undefined}),
+  on(dismissOpenBatteryCompartmentStateAction, () => initialRequestState),
+]);
+
+const failBatterySwapReducer = createReducer<RequestSlice<void, unknown>>(initialRequestState, [
+  ...requestHandlers(failBatterySwapAsyncActions),
+  on(dismissFailBatterySwapStateAction, () => initialRequestState),
+]);
+
+const noCompartment: LastOpenBatteryCompartment = {shouldBlockScreen: false, shouldBlockScreenImmediately: false};
+
+const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartment>(noCompartment, [
+  on(openBatteryCompartmentAsyncActions.success, (_, answer) => {
+    const now = Date.now();
+    return {
+      vehicleUuid: answer.vehicle_uuid,
+      shouldBlockScreen: answer.should_block_screen,
+      shouldBlockScreenImmediately: answer.should_block_screen_immediately,
+      requestedOpenAt: now,
+      confirmedOpenAt: answer.should_block_screen_immediately ? undefined : now,
+      checkBlockTimeout: answer.check_block_timeout,
+      reportIssueTimeout: answer.report_issue_timeout,
+    };
+  }),
+  on(getVehicleDetailsAsyncAction.success, (state, {details}) =>
+    details.is_battery_compartment_open && details.uuid === state.vehicleUuid && state.checkBlockTimeout
+      ? {...state, confirmedOpenAt: Date.now()}
+      : state,
+  ),
+  on(dismissOpenBatteryCompartmentStateAction, () => noCompartment),
+]);
+
+const batterySwapSessionCompletedReducer = createReducer<BatterySwapNotification | null>(null, [
+  on(triggerBatterySwapSessionCompletedAction, (_, notification) => notification),
+  on(dismissBatterySwapSessionCompletedAction, () => null),
+]);
+
+export const swapBatteryReducer = combineReducers({
+  openBatteryCompartment: openBatteryCompartmentReducer,
+  failBatterySwap: failBatterySwapReducer,
+  lastOpenBatteryCompartment: lastOpenBatteryCompartmentReducer,
+  batterySwapSessionCompleted: batterySwapSessionCompletedReducer,
+});

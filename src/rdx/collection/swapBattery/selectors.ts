@@ -1,0 +1,48 @@
+import {NetworkRequestState} from '../../helpers/requestState';
+import type {RootState} from '../../rootState';
+import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
+
+const selectSwapBattery = (state: RootState) => state.collection.swapBattery;
+
+export const selectIsOpenCompartmentStarted = (state: RootState) =>
+  selectSwapBattery(state).openBatteryCompartment.requestState === NetworkRequestState.STARTED;
+export const selectOpenCompartmentError = (state: RootState) =>
+  selectSwapBattery(state).openBatteryCompartment.requestError;
+
+export const selectLastOpenCompartment = (state: RootState) => selectSwapBattery(state).lastOpenBatteryCompartment;
+export const selectLastOpenCompartmentVehicleUuid = (state: RootState) => selectLastOpenCompartment(state).vehicleUuid;
+export const selectLastOpenCompartmentShouldBlockScreen = (state: RootState) =>
+  selectLastOpenCompartment(state).shouldBlockScreen;
+
+/** For as long as the worker cannot report an issue yet. */
+export function selectLastOpenCompartmentShouldBlockScreenImmediately(state: RootState): boolean {
+  const {
+    shouldBlockScreenImmediately,
+    confirmedOpenAt,
+    requestedOpenAt = 0,
+    reportIssueTimeout = 0,
+  } = selectLastOpenCompartment(state);
+  return shouldBlockScreenImmediately && !confirmedOpenAt && requestedOpenAt + reportIssueTimeout * 1000 > Date.now();
+}
+
+/** The vehicle need not be watched any longer. */
+export function selectIsLastOpenCompartmentExpired(state: RootState): boolean {
+  const {confirmedOpenAt, requestedOpenAt, checkBlockTimeout = 0} = selectLastOpenCompartment(state);
+  return (confirmedOpenAt ?? requestedOpenAt ?? 0) + checkBlockTimeout * 1000 < Date.now();
+}
+
+export function selectIsLastOpenCompartmentAssumedOpen(state: RootState, vehicleUuid?: string): boolean {
+  const {shouldBlockScreenImmediately, confirmedOpenAt} = selectLastOpenCompartment(state);
+  return (
+    Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open) ||
+    (shouldBlockScreenImmediately && !confirmedOpenAt)
+  );
+}
+
+export const selectFailBatterySwapInProgress = (state: RootState) =>
+  selectSwapBattery(state).failBatterySwap.requestState === NetworkRequestState.STARTED;
+export const selectFailBatterySwapSuccessful = (state: RootState) =>
+  selectSwapBattery(state).failBatterySwap.requestState === NetworkRequestState.SUCCESS;
+export const selectFailBatterySwapError = (state: RootState) => selectSwapBattery(state).failBatterySwap.requestError;
+export const selectBatterySwapCompletionNotification = (state: RootState) =>
+  selectSwapBattery(state).batterySwapSessionCompleted;

@@ -1,0 +1,143 @@
+import {applyMiddleware, legacy_createStore as createStore} from 'redux';
+import {combineEpics, createEpicMiddleware} from 'redux-observable';
+
+import {navigationService} from '../../../app/navigation/navigationService';
+import {appStateChangedAction} from '../../appState/actions';
+import {rootReducer} from '../../rootReducer';
+import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {selectVehicleDetailsByIdentifier} from '../../vehicle/details/selectors';
+import {vehicleEpic} from '../../vehicle/epics';
+import {makeVehicleHandleForId} from '../../vehicle/vehicleHandles';
+import {openBatteryCompartmentAction} from './actions';
+import {swapBatteryEpic} from './epics';
+import {
+  selectBatterySwapCompletionNotification,
+  selectIsOpenCompartmentStarted,
+  selectLastOpenCompartmentVehicleUuid,
+  selectOpenCompartmentError,
+} from './selectors';
+
+const uuid = '123-456';
+const notification = {type: 'battery_return_report_notification', title: 'Last', text: 'Return them'};
+const opening = {
+  vehicle_uuid: uuid,
+  should_block_screen: true,
+  should_block_screen_immediately: false,
+  check_block_timeout: 20,
+  report_issue_timeout: 60,
+};
+
+const vehicleOpenBatteryCompartment = jest.fn();
+const vehicleGetDetailsByIdentifier = jest.fn();
+const captureException = jest.fn();
+let isOpen: boolean;
+let answerTime: number;
+let replace: jest.SpyInstance;
+let shownStack: string;
+
+function makeApp() {
+  const serverApi = {rentalOrderCharger: {vehicleOpenBatteryCompartment, vehicleGetDetailsByIdentifier}};
+  const epics = createEpicMiddleware({dependencies: {serverApi, crashReporter: {captureException}}} as never);
+  const store = createStore(rootReducer, applyMiddleware(epics as never));
+  epics.run(combineEpics(swapBatteryEpic, vehicleEpic) as never);
+  return store;
+}
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const countRequests = () => vehicleGetDetailsByIdentifier.mock.calls.length;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  isOpen = false;
+  answerTime = 10;
+  shownStack = 'MainStack';
+  vehicleOpenBatteryCompartment.mockResolvedValue(opening);
+  vehicleGetDetailsByIdentifier.mockImplementation(async ({vehicle_handle: {value}}) => {
+    await new Promise(resolve => setTimeout(resolve, answerTime));
+    return value === 12
+      ? {vehicle_id: 12, uuid: '222-333'}
+      : {vehicle_id: 11, uuid, is_battery_compartment_open: isOpen};
+  });
+  jest.spyOn(navigationService, 'isCurrentStack').mockImplementation(name => name === shownStack);
+  replace = jest.spyOn(navigationService, 'replace').mockImplementation(name => void (shownStack = name));
+});
+afterEach(() => jest.useRealTimers());
+
+it('asks five times whether the compartment has opened, drops presses meanwhile, and then gives up', async () => {
+  const {dispatch, getState} = makeApp();
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  await pass(4990);
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  expect(countRequests()).toBe(5);
+  expect(selectIsOpenCompartmentStarted(getState())).toBe(true);
+  await pass(20);
+  const error = new Error('Failed to open compartment');
+  expect(selectOpenCompartmentError(getState())).toEqual(error);
+  expect(captureException.mock.calls).toEqual([[error, {key: 'vehicle_id', value: 11}]]);
+  expect(vehicleOpenBatteryCompartment).toHaveBeenCalledTimes(1);
+  expect(replace).not.toHaveBeenCalled();
+});
+
+it('locks the worker in with slow answers too, tells the end of the session, and goes on after a failure', async () => {
+  const {dispatch, getState} = makeApp();
+  vehicleOpenBatteryCompartment.mockResolvedValue({...opening, notification});
+  answerTime = 1500;
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  await pass(1000);
+  isOpen = true;
+  await pass(1500);
+  expect(replace.mock.calls).toEqual([['VehicleBatteryHatchOpenStack', {vehicleUuid: uuid}]]);
+  expect(selectBatterySwapCompletionNotification(getState())).toEqual(notification);
+
+  vehicleGetDetailsByIdentifier.mockRejectedValueOnce(new Error('offline'));
+  isOpen = false;
+  await pass(6000);
+  expect(selectVehicleDetailsByIdentifier(getState(), 11)?.is_battery_compartment_open).toBe(false);
+});
+
+it('watches until the compartment was closed for long enough, but not in the background', async () => {
+  const {dispatch} = makeApp();
+  isOpen = true;
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  await pass(1100);
+  isOpen = false;
+  dispatch(appStateChangedAction('background'));
+  const before = countRequests();
+  await pass(10_000);
+  expect(countRequests()).toBe(before);
+  dispatch(appStateChangedAction('active'));
+  await pass(60_000);
+  const all = countRequests();
+  await pass(60_000);
+  expect(countRequests()).toBe(all);
+
+  // Whoever asks for whatever vehicle: one that is open blocks again.
+  shownStack = 'MainStack';
+  isOpen = true;
+  dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
+  await pass(20);
+  expect(replace).toHaveBeenCalledTimes(2);
+});
+
+it('blocks at once where the answer says so, and tries again when there was no navigation yet', async () => {
+  const {dispatch, getState} = makeApp();
+  replace.mockImplementation(() => undefined);
+  vehicleOpenBatteryCompartment.mockResolvedValue({...opening, should_block_screen_immediately: true});
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  await pass(0);
+  expect(selectLastOpenCompartmentVehicleUuid(getState())).toBe(uuid);
+  expect(replace).toHaveBeenCalledTimes(1);
+  await pass(1100);
+  expect(replace).toHaveBeenCalledTimes(2);
+});
+
+it('never takes the answer away from the card of another vehicle', async () => {
+  const {dispatch, getState} = makeApp();
+  isOpen = true;
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  await pass(1100);
+  answerTime = 2500;
+  dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(12)}));
+  await pass(2600);
+  expect(selectVehicleDetailsByIdentifier(getState(), 12)?.uuid).toBe('222-333');
+});

@@ -1,0 +1,46 @@
+import type {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import type {ErrorResponse} from '../../api/ErrorResponse';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+import type {FunctionAction} from '../../helpers/functionAction';
+import {selectVehicleDetailsByUuid} from '../details/selectors';
+import {isVehicleUnlocked} from '../vehicleRecords';
+
+interface VehicleToLock {
+  vehicleUuid: string;
+  vehicleState: VehicleState;
+}
+
+interface VehicleToUnlock extends VehicleToLock {
+  toPark?: boolean;
+}
+
+export type LockFailure = Error | ErrorResponse;
+
+/** Both end in the same failure. */
+const FAILURE = '@vehicleLock/FAILURE';
+
+export const lockVehicleAsyncAction = createAsyncAction<VehicleToLock, void, LockFailure>({
+  request: '@vehicleLock/LOCK_START',
+  success: '@vehicleLock/LOCK_SUCCESS',
+  failure: FAILURE,
+});
+export const unlockVehicleAsyncAction = createAsyncAction<VehicleToUnlock, void, LockFailure>({
+  request: '@vehicleLock/UNLOCK_START',
+  success: '@vehicleLock/UNLOCK_SUCCESS',
+  failure: FAILURE,
+});
+export const {request: lockVehicleStartAction, success: lockVehicleSuccessAction} = lockVehicleAsyncAction;
+export const {request: unlockVehicleStartAction, success: unlockVehicleSuccessAction} = unlockVehicleAsyncAction;
+export const lockUnlockVehicleDismissErrorAction = createAction('@vehicleLock/DISMISS_ERROR');
+
+/** Unlocks a known vehicle for a test, or locks it again. */
+export const changeVehicleLockStateAction =
+  ({uuid, toPark}: {uuid?: string | null; toPark?: boolean}): FunctionAction =>
+  (dispatch, getState) => {
+    const details = selectVehicleDetailsByUuid(getState(), uuid);
+    if (!uuid || !details) return;
+    const vehicle = {vehicleUuid: uuid, vehicleState: details.state};
+    dispatch(
+      isVehicleUnlocked(details) ? lockVehicleStartAction(vehicle) : unlockVehicleStartAction({...vehicle, toPark}),
+    );
+  };

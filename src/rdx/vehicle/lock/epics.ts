@@ -1,0 +1,78 @@
+import {combineEpics} from 'redux-observable';
+import {catchError, defer, EMPTY, filter, map, mergeMap, of, switchMap, takeUntil, timer} from 'rxjs';
+
+import {appConfig} from '../../../app/config/appConfig';
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {EpicDependencies} from '../../epicDependencies';
+import type {AsyncActionCreators} from '../../helpers/actions';
+import {type AppEpic, ofAction} from '../../helpers/epics';
+import {getVehicleDetailsAsyncAction} from '../details/actions';
+import {makeVehicleHandleForId} from '../vehicleHandles';
+import {isVehicleUnlocked} from '../vehicleRecords';
+import {type LockFailure, lockVehicleAsyncAction, unlockVehicleAsyncAction} from './actions';
+import {pollVehicleDetailsUntilEpic} from './pollVehicleDetailsUntilEpic';
+
+const {unlockCountDownTimerBuffer: buffer} = appConfig;
+
+/** A test ends by itself; the vehicle may tell it a little late. */
+const reloadVehicleDetailsAfterUnlockEpic: AppEpic = action$ => {
+  const answers$ = action$.pipe(ofAction(getVehicleDetailsAsyncAction.success));
+  return answers$.pipe(
+    mergeMap(({payload: {details}}) => {
+      if (!isVehicleUnlocked(details)) return EMPTY;
+      const timeLeft = details.unlocked_for_test_until! * 1000 - Date.now();
+      if (timeLeft < -3 * buffer) return EMPTY;
+      const {vehicle_id: id} = details;
+      return timer(timeLeft < 0 ? buffer : timeLeft).pipe(
+        map(() => getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(id)})),
+        takeUntil(answers$.pipe(filter(({payload}) => payload.details.vehicle_id === id))),
+      );
+    }),
+  );
+};
+
+/** Sends the command, then waits until the vehicle has followed it. */
+const createLockEpic =
+  <Request extends {vehicleUuid: string}>(
+    {request, success, failure}: AsyncActionCreators<Request, void, LockFailure>,
+    call: (payload: Request, api: EpicDependencies['serverApi']['rentalOrderCharger']) => Promise<unknown>,
+    successActionCondition: (details: VehicleDetailsRecord) => boolean,
+  ): AppEpic =>
+  (action$, state$, dependencies) =>
+    action$.pipe(
+      ofAction(request),
+      switchMap(({payload}) =>
+        defer(() => call(payload, dependencies.serverApi.rentalOrderCharger)).pipe(
+          mergeMap(() =>
+            pollVehicleDetailsUntilEpic({
+              vehicleUuid: payload.vehicleUuid,
+              successActionCondition,
+              successAction: success,
+              failureAction: failure,
+            })(action$, state$, dependencies),
+          ),
+          catchError((error: Error) => of(failure(error))),
+        ),
+      ),
+    );
+
+const lockVehicleEpic = createLockEpic(
+  lockVehicleAsyncAction,
+  ({vehicleUuid: vehicle_uuid, vehicleState}, api) =>
+    vehicleState === VehicleState.OPERATIONAL
+      ? api.vehicleLockAfterTest({vehicle_uuid})
+      : api.serviceLockAfterTest({vehicle_uuid}),
+  details => !isVehicleUnlocked(details),
+);
+
+const unlockVehicleEpic = createLockEpic(
+  unlockVehicleAsyncAction,
+  ({vehicleUuid: vehicle_uuid, vehicleState, toPark}, api) =>
+    vehicleState === VehicleState.OPERATIONAL
+      ? api.vehicleUnlockForTest({vehicle_uuid, ...(toPark !== undefined && {to_park: toPark})})
+      : api.serviceUnlockForTest({vehicle_uuid}),
+  isVehicleUnlocked,
+);
+
+export const vehicleLockEpic = combineEpics(reloadVehicleDetailsAfterUnlockEpic, lockVehicleEpic, unlockVehicleEpic);

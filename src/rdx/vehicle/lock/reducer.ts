@@ -1,0 +1,33 @@
+import {createReducer, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {
+  type LockFailure,
+  lockUnlockVehicleDismissErrorAction,
+  lockVehicleAsyncAction,
+  lockVehicleStartAction,
+  lockVehicleSuccessAction,
+  unlockVehicleStartAction,
+  unlockVehicleSuccessAction,
+} from './actions';
+
+interface VehicleLockState {
+  lockNetworkState: NetworkRequestState;
+  unlockNetworkState: NetworkRequestState;
+  /** Stays until it is dismissed. */
+  error?: LockFailure;
+}
+
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+
+export const vehicleLockReducer = createReducer<VehicleLockState>(
+  {lockNetworkState: NOT_REQUESTED, unlockNetworkState: NOT_REQUESTED},
+  [
+    on(lockVehicleStartAction, state => ({...state, lockNetworkState: STARTED})),
+    on(lockVehicleSuccessAction, state => ({...state, lockNetworkState: SUCCESS})),
+    on(unlockVehicleStartAction, state => ({...state, unlockNetworkState: STARTED})),
+    on(unlockVehicleSuccessAction, state => ({...state, unlockNetworkState: SUCCESS})),
+    // Unlocking shares it.
+    on(lockVehicleAsyncAction.failure, (_, error) => ({lockNetworkState: ERROR, unlockNetworkState: ERROR, error})),
+    on(lockUnlockVehicleDismissErrorAction, ({error: _, ...state}) => state),
+  ],
+);

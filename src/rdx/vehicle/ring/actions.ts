@@ -1,0 +1,26 @@
+import type {BodyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {vehicleEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+import type {FunctionAction} from '../../helpers/functionAction';
+
+type RingRequest = BodyOf<typeof vehicleEndpoints.vehicleRing>;
+
+/** Lets a vehicle ring for a while; one rings at a time. */
+export const startRingVehicleAction = createAction<RingRequest>('@vehicle/REQUEST_START_RINGING_VEHICLE');
+export const stopRingVehicleAction = createAction('@vehicle/REQUEST_STOP_RINGING_VEHICLE');
+
+export const ringVehicleRequestAsyncAction = createAsyncAction('@vehicle/REQUEST_RING_VEHICLE_START');
+export const clearRingVehicleNetworkRequestAction = createAction('@vehicle/REQUEST_RING_VEHICLE_CLEAR_NETWORK_ERROR');
+
+/** Lets it ring once. */
+export const ringVehicleAction =
+  (vehicle: RingRequest): FunctionAction<Promise<void>> =>
+  async (dispatch, _getState, serverApi) => {
+    dispatch(ringVehicleRequestAsyncAction.request());
+    try {
+      await serverApi.rentalOrderCharger.vehicleRing(vehicle);
+      dispatch(ringVehicleRequestAsyncAction.success());
+    } catch (error) {
+      dispatch(ringVehicleRequestAsyncAction.failure(error as Error));
+    }
+  };

@@ -1,0 +1,43 @@
+import {appConfig} from '../../../app/config/appConfig';
+import {createReducer, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {
+  clearRingVehicleNetworkRequestAction,
+  ringVehicleRequestAsyncAction,
+  startRingVehicleAction,
+  stopRingVehicleAction,
+} from './actions';
+
+interface VehicleRingState {
+  isRinging: boolean;
+  /** Unix seconds. */
+  ringEndTime?: number;
+  networkState: NetworkRequestState;
+  error?: Error;
+}
+
+export const initialVehicleRingState: VehicleRingState = {
+  isRinging: false,
+  networkState: NetworkRequestState.NOT_REQUESTED,
+};
+
+const setNetworkState =
+  (networkState: NetworkRequestState) =>
+  ({error: _, ...state}: VehicleRingState): VehicleRingState => ({...state, networkState});
+
+export const vehicleRingReducer = createReducer(initialVehicleRingState, [
+  on(startRingVehicleAction, state => ({
+    ...state,
+    isRinging: true,
+    ringEndTime: (Date.now() + appConfig.vehicleRingingMaxDuration) / 1000,
+  })),
+  on(stopRingVehicleAction, ({ringEndTime: _, ...state}) => ({...state, isRinging: false})),
+  on(ringVehicleRequestAsyncAction.request, setNetworkState(NetworkRequestState.STARTED)),
+  on(ringVehicleRequestAsyncAction.success, setNetworkState(NetworkRequestState.SUCCESS)),
+  on(ringVehicleRequestAsyncAction.failure, (state, error) => ({
+    ...state,
+    networkState: NetworkRequestState.ERROR,
+    error,
+  })),
+  on(clearRingVehicleNetworkRequestAction, setNetworkState(NetworkRequestState.NOT_REQUESTED)),
+]);

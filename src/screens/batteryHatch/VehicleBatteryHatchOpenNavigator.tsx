@@ -1,0 +1,23 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {VehicleBatteryHatchOpenScreen} from './VehicleBatteryHatchOpenScreen';
+
+const Stack = createStackNavigator<AppParamList>();
+
+/** Keeps the worker here while a battery compartment is open. Only the state of the compartment opens it. */
+export function VehicleBatteryHatchOpenNavigator() {
+  const {params} = useRoute<RouteProp<AppParamList, 'VehicleBatteryHatchOpenStack'>>();
+  return (
+    <Stack.Navigator initialRouteName="VehicleBatteryHatchOpenScreen" screenOptions={stackScreenOptions}>
+      <Stack.Screen
+        name="VehicleBatteryHatchOpenScreen"
+        component={VehicleBatteryHatchOpenScreen}
+        initialParams={{vehicleUuid: params.vehicleUuid}}
+        options={{gestureEnabled: false}}
+      />
+    </Stack.Navigator>
+  );
+}

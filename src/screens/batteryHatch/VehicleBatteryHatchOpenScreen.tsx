@@ -1,0 +1,114 @@
+import {type RouteProp, StackActions, useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {NavigationButton} from '../../components/buttons/NavigationButton';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
+import {ActionButtonsGrid} from '../../components/vehicle/ActionButtonsGrid';
+import {ButtonRing, ButtonRingMode} from '../../components/vehicle/ButtonRing';
+import {RingErrorDialog} from '../../components/vehicleActions/RingTopOverlay';
+import {
+  selectIsLastOpenCompartmentAssumedOpen,
+  selectLastOpenCompartment,
+} from '../../rdx/collection/swapBattery/selectors';
+import {openNavigationAppAction} from '../../rdx/externalMapsApp/actions';
+import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
+import {startRingVehicleAction, stopRingVehicleAction} from '../../rdx/vehicle/ring/actions';
+import {selectIsVehicleRinging} from '../../rdx/vehicle/ring/selectors';
+import {Text} from '../../uikit';
+import {BatteryHatchClosedIllustration, BatteryHatchOpenIllustration} from './BatteryHatchIllustration';
+
+const CLOSING_DELAY_MS = 1000;
+
+const texts = $tk.views.VehicleInspectionBatteryHatchOpenScreen;
+const hatchTexts = {
+  open: texts.header_hatch_open,
+  message: texts.message,
+  description: texts.reportIssueDescription,
+  closed: texts.header_hatch_closed,
+};
+/** Where the battery itself is what must be locked. */
+const lockTexts: typeof hatchTexts = {
+  open: texts.battery_lock.header_unlocked,
+  message: texts.battery_lock.message_unlocked,
+  description: texts.battery_lock.reportIssueDescription,
+  closed: texts.battery_lock.header_locked,
+};
+
+const ignoreBackPress = () => true;
+
+/** Helps to find the vehicle again. */
+function VehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
+  const dispatch = useDispatch();
+  const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid));
+  const position = useSelector(selectPositionDataValueBySensorData);
+  const isRinging = useSelector(selectIsVehicleRinging);
+  return (
+    <View style={styles.buttons}>
+      <ActionButtonsGrid>
+        <ButtonRing
+          buttonRingMode={isRinging ? ButtonRingMode.silence : ButtonRingMode.ring}
+          onRingPress={() => details && dispatch(startRingVehicleAction({vehicle_id: details.vehicle_id}))}
+          onSilencePress={() => dispatch(stopRingVehicleAction())}
+        />
+        {position && details && (
+          <NavigationButton
+            type="compact"
+            iconName="nearme"
+            userPosition={position}
+            endPosition={details}
+            onPress={() => dispatch(openNavigationAppAction({target: details, withDirection: true}))}
+          />
+        )}
+      </ActionButtonsGrid>
+    </View>
+  );
+}
+
+/** Cannot be left while the compartment is taken to be open, and closes itself afterwards. */
+export function VehicleBatteryHatchOpenScreen() {
+  const navigation = useNavigation();
+  const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'VehicleBatteryHatchOpenScreen'>>().params;
+  const {shouldBlockScreenImmediately} = useSelector(selectLastOpenCompartment);
+  const uuid = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid)?.uuid);
+  const isOpen = useSelector((state: RootState) => selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid));
+  useHardwareBackPress(ignoreBackPress);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOpen) return undefined;
+      // As the first of its own stack, the screen takes the whole stack away.
+      const timer = setTimeout(() => navigation.dispatch(StackActions.popToTop()), CLOSING_DELAY_MS);
+      return () => clearTimeout(timer);
+    }, [isOpen, navigation]),
+  );
+
+  const {open, message, description, closed} = shouldBlockScreenImmediately ? lockTexts : hatchTexts;
+  const Illustration = isOpen ? BatteryHatchOpenIllustration : BatteryHatchClosedIllustration;
+  return (
+    <AppScreen headingIntlId={$tk.screenTitles.inspectVehicle} headingIntlValues={{uuid: uuid ?? ''}}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Illustration width={100} height={100} />
+        <Text type="HeadingS" style={styles.text} intlId={isOpen ? open : closed} />
+        {isOpen && (
+          <>
+            <Text type="BodyMRegular" style={styles.text} intlId={message} />
+            <Text type="BodyMRegular" style={styles.text} intlId={description} />
+            <VehicleButtons vehicleUuid={vehicleUuid} />
+          </>
+        )}
+      </ScrollView>
+      <RingErrorDialog />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24},
+  text: {textAlign: 'center'},
+  buttons: {marginTop: 8},
+});
