@@ -1,20 +1,44 @@
 import {z} from 'zod';
 
 import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
+import {VehicleIssueTypeId} from '../../src/gen/didodoVazaz/enums/VehicleIssueTypeId';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTriageComplexity} from '../../src/gen/didodoVazaz/enums/VehicleTriageComplexity';
+import type {InspectedIssue} from '../../src/gen/didodoVazaz/records/VehicleIssueReportViews';
+import type {VehicleIssueSelection} from '../../src/gen/didodoVazaz/records/VehicleIssueSelection';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
 import {serviceTriageEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceTriageEndpoints';
 import type {DevState} from '../devState';
 import {answer, type Feature} from '../feature';
 import {refuse} from '../refuse';
+import {getCatalogue} from '../vehicleIssues/catalogue';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
+import {issueSelection} from './vehicleIssues';
 import {findVehicleByUuid} from './vehicles';
 
 const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
 const body = z.object({vehicle_uuid: z.string()});
 
-const {COLLECTED, WAITING_FOR_SERVICE, BEING_SERVICED} = VehicleState;
+const {COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE, BEING_SERVICED} = VehicleState;
+
+const isSame =
+  (selection: VehicleIssueSelection) =>
+  (issue: VehicleIssueSelection): boolean =>
+    issue.vehicle_issue_category_id === selection.vehicle_issue_category_id &&
+    issue.vehicle_issue_subcategory_id === selection.vehicle_issue_subcategory_id;
+
+/** Takes an issue out of those to resolve. */
+function takeIssue(vehicle: StoredVehicle, selection: VehicleIssueSelection): InspectedIssue {
+  const issues = vehicle.vehicle_issues_to_resolve ?? [];
+  const issue = issues.find(isSame(selection)) ?? refuse(400, 'VEHICLE_ISSUE_NOT_FOUND');
+  vehicle.vehicle_issues_to_resolve = issues.filter(one => one !== issue);
+  return issue;
+}
+
+const findTypeName = (vehicle: StoredVehicle, typeId: VehicleIssueTypeId) =>
+  getCatalogue(vehicle)
+    .flatMap(({subcategories}) => subcategories.flatMap(({issue_types = []}) => issue_types))
+    .find(({id}) => id === typeId)?.name;
 
 const refuseState = () => refuse(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
 
@@ -31,6 +55,7 @@ function moveTo(vehicle: StoredVehicle, state: VehicleState): void {
 /** Nobody has it in hands any more, and no undo brings the collect back. */
 function takeFromWorker(vehicle: StoredVehicle): void {
   delete vehicle.held_by;
+  delete vehicle.booked_by;
   delete vehicle.before_collect;
 }
 
@@ -66,7 +91,48 @@ export const repair: Feature = {
         const vehicle = findVehicleIn(state, vehicle_uuid, BEING_SERVICED);
         vehicle.held_by = user.id;
         delete vehicle.triage;
+        delete vehicle.vehicle_resolved_issues;
         moveTo(vehicle, COLLECTED);
+      },
+    }),
+    answer(serviceEndpoints.serviceMarkWaitingForCharge, {
+      roles,
+      body: body.extend({rejected_vehicle_issues: z.array(issueSelection)}),
+      handle: ({state, body: {vehicle_uuid, rejected_vehicle_issues: rejected}}) => {
+        const vehicle = findVehicleIn(state, vehicle_uuid, COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE);
+        const isLeft = (issue: VehicleIssueSelection) => !rejected.some(isSame(issue));
+        vehicle.vehicle_issues_to_inspect = vehicle.vehicle_issues_to_inspect?.filter(isLeft);
+        vehicle.vehicle_issues_to_resolve = vehicle.vehicle_issues_to_resolve?.filter(isLeft);
+        delete vehicle.triage;
+        takeFromWorker(vehicle);
+        moveTo(vehicle, WAITING_FOR_DEPLOYMENT);
+      },
+    }),
+    answer(serviceEndpoints.serviceRejectIssue, {
+      roles,
+      body: body.extend({vehicle_issue: issueSelection}),
+      handle: ({state, body: {vehicle_uuid, vehicle_issue}}) => {
+        takeIssue(findVehicleIn(state, vehicle_uuid, BEING_SERVICED), vehicle_issue);
+      },
+    }),
+    answer(serviceEndpoints.serviceResolveIssue, {
+      roles,
+      body: body.extend({
+        vehicle_issue: issueSelection.extend({vehicle_issue_type_id: z.enum(VehicleIssueTypeId).optional()}),
+      }),
+      handle: ({state, user, body: {vehicle_uuid, vehicle_issue}}) => {
+        const vehicle = findVehicleIn(state, vehicle_uuid, BEING_SERVICED);
+        const issue = takeIssue(vehicle, vehicle_issue);
+        const {id, first_name, last_name} = user;
+        const {vehicle_issue_type_id: typeId} = vehicle_issue;
+        vehicle.vehicle_resolved_issues = [
+          ...(vehicle.vehicle_resolved_issues ?? []),
+          {
+            ...issue,
+            ...(typeId && {vehicle_issue_type_name: findTypeName(vehicle, typeId)}),
+            resolver: {id, first_name, last_name},
+          },
+        ];
       },
     }),
     answer(serviceTriageEndpoints.serviceTriageGetOpen, {

@@ -18,6 +18,7 @@ import {refuse} from '../refuse';
 import {completeTask, completeVehicle, type VehicleInPart} from '../vehicles/completeVehicle';
 import {filterValues, fits, hasOpenWork, openTasksOf} from '../vehicles/filterVehicles';
 import {makeVehicles} from '../vehicles/makeVehicles';
+import {makeWorkshopVehicles} from '../vehicles/makeWorkshopVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {type City, cityList} from './cities';
 
@@ -97,7 +98,13 @@ function groupByArea({city_areas}: DevState, city: City, vehicles: StoredVehicle
 export const vehicles: Feature = {
   seed: random => {
     const [first, second] = cityList as [City, City];
-    return {vehicles: byId([...makeVehicles(random, first, 320), ...makeVehicles(random, second, 60, 5001)])};
+    return {
+      vehicles: byId([
+        ...makeVehicles(random, first, 320),
+        ...makeVehicles(random, second, 60, 5001),
+        ...makeWorkshopVehicles(first),
+      ]),
+    };
   },
   dataSets: Object.fromEntries(
     [0, 500, 5_000, 20_000].map(count => [

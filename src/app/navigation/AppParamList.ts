@@ -68,6 +68,11 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   IotReportErrorsScreen: {uuid: string; codes: number[]};
   RebalanceDeployQrScannerScreen: {vehicleUuid: string};
   DeploySessionMapScreen: {zoomToObject?: boolean} | undefined;
+  RepairStartScreen: undefined;
+  RepairQrScannerScreen: undefined;
+  RepairCardScreen: undefined;
+  PauseRepairSummaryScreen: undefined;
+  EndRepairSummaryScreen: undefined;
 };
 
 declare global {

@@ -21,6 +21,10 @@ export const drawerRoutes: DrawerRoute[] = [
     component: lazyComponent(async () => (await import('../../screens/deploy/DeployNavigator')).DeployNavigator),
   },
   {
+    name: 'RepairStack',
+    component: lazyComponent(async () => (await import('../../screens/repair/RepairNavigator')).RepairNavigator),
+  },
+  {
     name: 'BatteryInventoryStack',
     component: lazyComponent(
       async () => (await import('../../screens/batteryInventory/BatteryReportsNavigator')).BatteryReportsNavigator,

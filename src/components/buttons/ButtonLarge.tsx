@@ -10,6 +10,8 @@ export interface ButtonLargeProps {
   intlId?: string;
   intlValues?: TextProps['intlValues'];
   titleFontType?: FontTypeName;
+  /** Smaller than usual, for a title that would not fit. */
+  titleSize?: number;
   subtitleIntlId?: string;
   subtitleIntlValues?: TextProps['intlValues'];
   iconName?: IconName;
@@ -31,6 +33,7 @@ export function ButtonLarge({
   intlId,
   intlValues,
   titleFontType = 'HeadingM',
+  titleSize,
   subtitleIntlId,
   subtitleIntlValues,
   iconName,
@@ -76,7 +79,11 @@ export function ButtonLarge({
                 color={contentColor}
                 numberOfLines={1}
                 allowFontScaling={false}
-                style={[styles.title, !!subtitleIntlId && styles.titleOverSubtitle]}
+                style={[
+                  styles.title,
+                  !!subtitleIntlId && styles.titleOverSubtitle,
+                  !!titleSize && {fontSize: titleSize},
+                ]}
                 intlId={intlId}
                 intlValues={intlValues}
               />

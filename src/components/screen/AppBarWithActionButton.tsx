@@ -1,4 +1,4 @@
-import {type ReactNode} from 'react';
+import {isValidElement, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors, Icon, type IconName, Text, type TextProps} from '../../uikit';
@@ -8,6 +8,7 @@ import {BurgerBadge} from './BurgerBadge';
 
 export interface AppBarWithActionButtonProps {
   accent?: Accent;
+  /** A text, or an element that takes the place of the whole title. */
   heading?: ReactNode;
   headingIntlId?: string;
   headingIntlValues?: TextProps['intlValues'];
@@ -49,17 +50,23 @@ export function AppBarWithActionButton({
       </TouchableArea>
       {(headingIntlId || heading) && (
         <View style={styles.titleArea}>
-          <Text
-            type="HeadingXS"
-            color={color}
-            numberOfLines={1}
-            style={styles.title}
-            intlId={headingIntlId}
-            intlValues={headingIntlValues}
-            testID={ids.title}
-          >
-            {heading}
-          </Text>
+          {isValidElement(heading) ? (
+            <View style={styles.title} testID={ids.title}>
+              {heading}
+            </View>
+          ) : (
+            <Text
+              type="HeadingXS"
+              color={color}
+              numberOfLines={1}
+              style={styles.title}
+              intlId={headingIntlId}
+              intlValues={headingIntlValues}
+              testID={ids.title}
+            >
+              {heading}
+            </Text>
+          )}
           {(subheadingIntlId || subheading) && (
             <Text type="BodyMRegular" color={color} numberOfLines={1} style={styles.title} intlId={subheadingIntlId}>
               {subheading}

@@ -1,6 +1,8 @@
+import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 
 import {Colors, Text} from '../../uikit';
+import {CopyToClipboard} from '../notices/CopyToClipboard';
 
 interface DetailsRowProps {
   intlIdLeft?: string;
@@ -11,7 +13,12 @@ interface DetailsRowProps {
   textRightStyle?: StyleProp<TextStyle>;
   textRightSecondary?: string;
   textRightSecondaryIntlId?: string;
+  /** A press copies the text at the right. */
+  isCopyable?: boolean;
 }
+
+const MaybeCopyable = ({value, children}: {value?: string; children: ReactNode}) =>
+  value === undefined ? children : <CopyToClipboard value={value}>{children}</CopyToClipboard>;
 
 /** A label and its value. Where both are given, an id wins over a text. */
 export const DetailsRow = ({
@@ -23,15 +30,23 @@ export const DetailsRow = ({
   textRightStyle,
   textRightSecondary,
   textRightSecondaryIntlId,
+  isCopyable = false,
 }: DetailsRowProps) => (
   <View style={styles.row}>
     <Text type="BodyMRegular" color={Colors.content.secondary} intlId={intlIdLeft} style={styles.left}>
       {textLeft}
     </Text>
     <View style={styles.right}>
-      <Text type="BodyMRegular" color={textRightColor} intlId={intlIdRight} style={textRightStyle}>
-        {textRight}
-      </Text>
+      <MaybeCopyable value={isCopyable ? textRight : undefined}>
+        <Text
+          type="BodyMRegular"
+          color={textRightColor}
+          intlId={intlIdRight}
+          style={[isCopyable && styles.copyable, textRightStyle]}
+        >
+          {textRight}
+        </Text>
+      </MaybeCopyable>
       {(textRightSecondaryIntlId || textRightSecondary) && (
         <Text type="BodySRegular" color={Colors.content.secondary} intlId={textRightSecondaryIntlId}>
           {textRightSecondary}
@@ -50,5 +65,6 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   left: {flexShrink: 1},
-  right: {alignItems: 'flex-end'},
+  right: {flexShrink: 1, alignItems: 'flex-end'},
+  copyable: {flexShrink: 1},
 });

@@ -38,19 +38,12 @@ export const selectPauseRepairError = (state: RootState) => selectPauseRepair(st
 export const selectPutToChargeState = (state: RootState) => state.service.putToCharge;
 export const selectIsPutToChargeInProgress = (state: RootState) =>
   selectPutToChargeState(state).requestState === STARTED;
-export const selectPutToChargeError = (state: RootState) => selectPutToChargeState(state).requestError;
 
-const selectRemove = (state: RootState) => state.service.vehicleIssueActions.remove;
-const selectResolve = (state: RootState) => state.service.vehicleIssueActions.resolve;
+export const selectRemoveVehicleIssueReportState = (state: RootState) => state.service.vehicleIssueActions.remove;
+export const selectResolveVehicleIssueReportState = (state: RootState) => state.service.vehicleIssueActions.resolve;
 export const selectIsRemoveVehicleIssueReportInProgress = (state: RootState) =>
-  selectRemove(state).requestState === STARTED;
+  selectRemoveVehicleIssueReportState(state).requestState === STARTED;
 export const selectIsResolveVehicleIssueReportInProgress = (state: RootState) =>
-  selectResolve(state).requestState === STARTED;
+  selectResolveVehicleIssueReportState(state).requestState === STARTED;
 export const selectIsAnyVehicleIssueReportActionInProgress = (state: RootState) =>
   selectIsRemoveVehicleIssueReportInProgress(state) || selectIsResolveVehicleIssueReportInProgress(state);
-export const selectIsRemoveVehicleIssueReportSuccessful = (state: RootState) =>
-  selectRemove(state).requestState === SUCCESS;
-export const selectIsResolveVehicleIssueReportSuccessful = (state: RootState) =>
-  selectResolve(state).requestState === SUCCESS;
-export const selectRemoveVehicleIssueReportError = (state: RootState) => selectRemove(state).requestError;
-export const selectResolveVehicleIssueReportError = (state: RootState) => selectResolve(state).requestError;

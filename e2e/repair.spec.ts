@@ -1,0 +1,139 @@
+import type {Page} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+
+const {Dialog, MenuView, QrScannerBase, ReportsListItem, AppBarButton, BottomModal, RadioGroup} = $tid.components;
+const {RepairStartScreen, RepairCardScreen, EndRepairSummaryScreen, RepairVehicleInspectionReportScreen} = $tid.screens;
+
+const uuid = '123-456';
+const tire = {
+  vehicle_issue_category_id: 'wheel_and_tires',
+  vehicle_issue_category_name: 'Wheels and tires',
+  vehicle_issue_subcategory_id: 'tire_front',
+  vehicle_issue_subcategory_name: 'Tire front',
+};
+
+const seeVehicle = (backend: DevControls, fields: object) =>
+  backend.patch({vehicles: {11: {vehicle_id: 11, uuid, vehicle_tasks: [], ...fields}}} as never);
+const bodies = (backend: DevControls, path: string) => backend.requests(path).map(({body}) => body);
+
+async function typeCode(page: Page, code: string) {
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
+}
+
+async function openCard(page: Page) {
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.repair).click();
+  await page.getByTestId(RepairStartScreen.repairVehicleSection).click();
+  await typeCode(page, '123456');
+  await expect(page.getByTestId(AppBarButton.title).filter({hasText: uuid})).toBeVisible();
+}
+
+const done = (page: Page) => page.getByTestId(Dialog.secondaryButton).click();
+
+test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
+
+test('a repair goes from its start over a resolved issue to its end', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
+  await openAs('mechanic');
+  await openCard(page);
+
+  await page.getByTestId(RepairCardScreen.startRepairButton).click();
+  const checkbox = page.getByTestId(ReportsListItem.checkbox);
+  await expect(checkbox).toBeVisible();
+  expect(bodies(backend, '/service/beingServiced')).toEqual([{vehicle_uuid: uuid}]);
+  expect(bodies(backend, '/service/toWaitingForService')).toEqual([]);
+
+  await page.getByTestId(RepairCardScreen.endRepairButton).click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText("Can't end repair");
+  await expect(page.getByTestId(Dialog.message)).toContainText('There are unresolved issues.');
+  await done(page);
+
+  await checkbox.click();
+  await expect(page.getByText('Select issue detail')).toBeVisible();
+  await expect(page.getByTestId(`${RadioGroup.rowItem}.puncture`)).toHaveAttribute('aria-checked', 'true');
+  await page.getByTestId(RepairVehicleInspectionReportScreen.selectIssueReason).dblclick();
+  await expect(page.getByText('Tire front')).toHaveCSS('text-decoration-line', 'line-through');
+  expect(bodies(backend, '/service/resolveIssue')).toEqual([
+    {
+      vehicle_uuid: uuid,
+      vehicle_issue: {
+        vehicle_issue_category_id: 'wheel_and_tires',
+        vehicle_issue_subcategory_id: 'tire_front',
+        vehicle_issue_type_id: 'puncture',
+      },
+    },
+  ]);
+
+  await page.getByTestId(RepairCardScreen.endRepairButton).click();
+  const summary = page.getByTestId(EndRepairSummaryScreen.continueButton);
+  backend.answers({path: '/service/toCollectedV2', reply: {code: 500, message: 'NO', error_data: {text: 'Not yet'}}});
+  await summary.click();
+  await expect(page.getByTestId(Dialog.message)).toHaveText('Not yet');
+  await done(page);
+  await summary.click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
+  await done(page);
+  await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toHaveText('To service');
+  await expect(page.getByText('Vehicle OK')).toBeVisible();
+  await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
+  await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
+});
+
+test('a repair that lasts shows its time and can be paused', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {state: 'being_serviced', in_state_since_ts: Math.floor(Date.now() / 1000) - 5 * 60});
+  await openAs('mechanic');
+  await openCard(page);
+  const pause = page.getByTestId(RepairCardScreen.pauseRepairButton);
+  await expect(pause).toContainText(/05:\d\d \| Pause/);
+  const before = await pause.textContent();
+  await expect(pause).not.toHaveText(before!);
+  await pause.click();
+  await page.getByText('Pause repair').click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Repair paused');
+  expect(bodies(backend, '/service/pauseRepair')).toEqual([{vehicle_uuid: uuid}]);
+
+  // Left without "Done", it greets at no other vehicle.
+  await page.goBack();
+  await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
+  await typeCode(page, '999999');
+  await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
+  await done(page);
+  await typeCode(page, '123456');
+  await expect(page.getByTestId(RepairCardScreen.startRepairButton)).toBeVisible();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+});
+
+test('an unknown vehicle is inspected or judged first, and a fine one leaves with its issues rejected', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const settings = {triage_settings: {enabled: true, options: ['hard', 'easy']}};
+  seeVehicle(backend, {state: 'collected', vehicle_issues_to_resolve: [tire], ...settings});
+  await openAs('warehouse_manager');
+  await openCard(page);
+  await page.getByText('Assign difficulty level').click();
+  await page.getByTestId(`${RadioGroup.rowItem}.easy`).click();
+  await page.getByText('Confirm').click();
+  await expect(page.getByText('Easy fix').filter({visible: true})).toHaveCount(1);
+
+  await page.getByText('Vehicle OK').click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Please confirm that this vehicle is fine');
+  await page.getByText('Confirm', {exact: true}).click();
+  await expect(page.getByText('Waiting for deployment')).toBeVisible();
+  await expect(page.getByText('No issues added yet')).toBeVisible();
+  expect(bodies(backend, '/service/markWaitingForCharge')).toEqual([
+    {vehicle_uuid: uuid, rejected_vehicle_issues: [tire]},
+  ]);
+
+  seeVehicle(backend, {triage_settings: null});
+  await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
+  await typeCode(page, '123456');
+  await page.getByTestId(RepairCardScreen.sendToServiceButton).click();
+  await expect(page.getByTestId(RepairVehicleInspectionReportScreen.root)).toBeVisible();
+  expect(bodies(backend, '/service/toWaitingForService')).toEqual([]);
+});

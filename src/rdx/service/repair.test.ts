@@ -1,0 +1,109 @@
+import {act} from '@testing-library/react-native';
+import type {UnknownAction} from 'redux';
+
+import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
+import {renderHookInApp} from '../../testing/renderInApp';
+import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
+import {beingServicedAsyncActions, toCollectedResetAction, toCollectedV2AsyncAction} from './transitions/actions';
+import {selectIsToCollectedV2Successful} from './transitions/selectors';
+import {
+  vehicleStateAsyncActions,
+  vehicleStateForRepairAsyncActions,
+  vehicleStateForRepairResetStateAction,
+} from './vehicleAndReports/actions';
+import {selectIsVehicleServiced, selectReportedVehicle} from './vehicleAndReports/selectors';
+
+const record = (uuid: string, state = 'waiting_for_service') => ({vehicle: {uuid, state}}) as VehicleAndReportsState;
+const repaired = (uuid: string, state?: string) => vehicleStateForRepairAsyncActions.success(record(uuid, state));
+const scan = (uuid: string) =>
+  vehicleStateForRepairAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), is_scanned: true});
+const reload = (uuid: string) =>
+  vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true});
+
+/** A backend whose calls the test answers when it wants. */
+function start(...actions: UnknownAction[]) {
+  const calls: {
+    name: string;
+    body: unknown;
+    answer(data?: unknown): Promise<void>;
+    refuse(error: Error): Promise<void>;
+  }[] = [];
+  const method = (name: string) => (body: unknown) =>
+    new Promise((resolve, reject) =>
+      calls.push({
+        name,
+        body,
+        answer: data => act(async () => resolve(data)),
+        refuse: error => act(async () => reject(error)),
+      }),
+    );
+  const names = ['GetVehicleState', 'ToWaitingForService', 'BeingServiced', 'ToCollectedV2'];
+  const rentalOrderCharger = Object.fromEntries(names.map(name => [`service${name}`, method(name)]));
+  const app = renderHookInApp(() => null, {actions, serverApi: {rentalOrderCharger}});
+  return {...app, calls, names: () => calls.map(({name}) => name)};
+}
+
+describe('the vehicle under repair', () => {
+  it.each([
+    ['a scan', scan('B'), 'B'],
+    ['a reset', vehicleStateForRepairResetStateAction(), undefined],
+  ])('is not replaced by a reload from before %s', async (_name, action, expected) => {
+    const {store, dispatch, calls} = start(repaired('A'));
+    dispatch(reload('A'));
+    expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
+    dispatch(action);
+    expect(selectReportedVehicle(store.getState())).toBeUndefined();
+    expect(selectIsVehicleServiced(store.getState())).toBe(true);
+    await calls[1]?.answer(record('B'));
+    await calls[0]!.answer(record('A'));
+    expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
+  });
+
+  it('stays when its reload in the background fails', async () => {
+    const {store, dispatch, calls} = start(repaired('A'));
+    dispatch(reload('A'));
+    await calls[0]!.refuse(new Error('DOWN'));
+    expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
+  });
+});
+
+describe('the start of a repair', () => {
+  const begin = beingServicedAsyncActions.request({vehicleUuid: 'A'});
+
+  it('takes one call where the vehicle waits for service, and brings the new record', async () => {
+    const {dispatch, calls, names} = start(repaired('A'));
+    dispatch(begin);
+    await calls[0]!.answer();
+    expect(names()).toEqual(['BeingServiced', 'GetVehicleState']);
+    expect(calls[1]!.body).toEqual({vehicle_handle: makeVehicleHandleForUuid('A'), inBackground: true});
+  });
+
+  it('sends another vehicle to service first, and stops where that is refused', async () => {
+    const {dispatch, dispatched, calls, names} = start(repaired('A', 'collected'));
+    dispatch(begin);
+    const error = new Error('NO');
+    await calls[0]!.refuse(error);
+    expect(names()).toEqual(['ToWaitingForService']);
+    expect(dispatched).toContainEqual(beingServicedAsyncActions.failure(error));
+    dispatch(begin);
+    await calls[1]!.answer();
+    expect(names()).toEqual(['ToWaitingForService', 'ToWaitingForService', 'BeingServiced']);
+  });
+
+  it('reloads nothing once another vehicle is under repair', async () => {
+    const {dispatch, calls, names} = start(repaired('A'));
+    dispatch(begin);
+    dispatch(repaired('B'));
+    await calls[0]!.answer();
+    expect(names()).toEqual(['BeingServiced']);
+  });
+});
+
+it('ends the repair of the vehicle that is in the store, and forgets the success of a card that was left', async () => {
+  const {store, dispatch, calls} = start(repaired('A', 'being_serviced'));
+  dispatch(toCollectedV2AsyncAction.request());
+  expect(calls[0]!.body).toEqual({vehicle_uuid: 'A'});
+  dispatch(toCollectedResetAction());
+  await calls[0]!.answer();
+  expect(selectIsToCollectedV2Successful(store.getState())).toBe(false);
+});

@@ -1,0 +1,155 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
+import {useFormattedError} from '../../components/dialogs/useFormattedError';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {Section} from '../../components/screen/Section';
+import {useShowVehicleIssueReportsDetails} from '../../components/vehicleIssues/useShowVehicleIssueReportsDetails';
+import {useVehicleIssueCategories} from '../../components/vehicleIssues/useVehicleIssueCategories';
+import {beingServicedAsyncActions, sendToWaitingForServiceAsyncAction} from '../../rdx/service/transitions/actions';
+import {selectIsRepairCardLoading, selectIsToCollectedV2Successful} from '../../rdx/service/transitions/selectors';
+import {resetVehicleTriageStateAction} from '../../rdx/service/triage/actions';
+import {selectIsVehicleTriageEnabled} from '../../rdx/service/triage/selectors';
+import {
+  selectIsReportIssuesAvailable,
+  selectIsVehicleBeingServiced,
+  selectIsVehicleInspectedForService,
+  selectReportedVehicle,
+  selectVehicleIssueReports,
+} from '../../rdx/service/vehicleAndReports/selectors';
+import {Colors} from '../../uikit';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {RepairActionButtons} from './actions/RepairActionButtons';
+import {RepairCardTitle} from './card/RepairCardTitle';
+import {RepairMaintenanceTopOffenderLabel} from './card/RepairMaintenanceTopOffenderLabel';
+import {RepairSuccessDialogs} from './card/RepairSuccessDialogs';
+import {RepairVehicleDetails} from './card/RepairVehicleDetails';
+import {RepairVehicleFeatureSection} from './card/RepairVehicleFeatureSection';
+import {RepairVehicleIssues} from './card/RepairVehicleIssues';
+import {useCombinedError} from './card/useCombinedError';
+import {useEndRepair} from './card/useEndRepair';
+import {useIsIssueBusy} from './card/useIsIssueBusy';
+import {useRepairCardRefresh} from './card/useRepairCardRefresh';
+import {useMarkVehicleIsFine} from './issues/useMarkVehicleIsFine';
+import {useRemoveReport} from './issues/useRemoveReport';
+import {useResolveReport} from './issues/useResolveReport';
+import {RepairVehicleTriageErrorDialog} from './triage/RepairVehicleTriageErrorDialog';
+import {RepairVehicleTriageLabel} from './triage/RepairVehicleTriageLabel';
+import {useVehicleTriageBottomModal} from './triage/useVehicleTriageBottomModal';
+
+function CombinedErrorDialog() {
+  const [error, dismiss] = useCombinedError();
+  const {formatError} = useFormattedError();
+  return (
+    <ErrorDialog
+      isVisible={!!error}
+      errorTitleIntl={$tk.views.RepairCardScreen.errorTitle}
+      errorMessageIntl={formatError(error)}
+      buttonIntl={$tk.actions.dismiss}
+      onDialogButtonPress={dismiss}
+    />
+  );
+}
+
+/** The mechanic's workplace for the vehicle under repair. */
+export function RepairCardScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const vehicle = useSelector(selectReportedVehicle);
+  const vehicleUuid = vehicle?.uuid;
+  const isCardLoading = useSelector(selectIsRepairCardLoading);
+  const isInspected = useSelector(selectIsVehicleInspectedForService);
+  const isTriageEnabled = useSelector(selectIsVehicleTriageEnabled);
+  const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
+  const hasIssuesSection = useSelector(selectIsReportIssuesAvailable);
+  const issues = useSelector(selectVehicleIssueReports);
+  const scrollView = useRef<ScrollView>(null);
+  const issuesTop = useRef(0);
+
+  const {refresh, refreshControl} = useRepairCardRefresh();
+  const {isLoading: isCatalogueLoading} = useVehicleIssueCategories({vehicleUuid});
+  const triage = useVehicleTriageBottomModal();
+  const reporters = useShowVehicleIssueReportsDetails();
+  const resolve = useResolveReport({onSuccess: refresh, vehicleUuid});
+  const remove = useRemoveReport({onSuccess: refresh, vehicleUuid});
+  const isIssueBusy = useIsIssueBusy(resolve, remove);
+  const markFine = useMarkVehicleIsFine({
+    onSuccess: refresh,
+    vehicleUuid,
+    vehicleIssues: [...issues.vehicle_issues_to_inspect, ...issues.vehicle_issues_to_resolve],
+  });
+  const endRepair = useEndRepair({
+    onUnresolvedIssues: () => scrollView.current?.scrollTo({y: issuesTop.current, animated: true}),
+  });
+
+  const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
+  useEffect(() => {
+    if (isRepairEnded) scrollView.current?.scrollTo({y: 0, animated: false});
+  }, [isRepairEnded]);
+  useUnmount(() => dispatch(resetVehicleTriageStateAction()));
+
+  const openInspection = () => navigation.navigate('RepairVehicleInspectionReportScreen');
+  /** Only a vehicle whose issues are known goes on; the report itself puts the others to service. */
+  const moveOrInspect = (move: typeof beingServicedAsyncActions | typeof sendToWaitingForServiceAsyncAction) => () => {
+    if (vehicleUuid && (isInspected || isTriageEnabled)) dispatch(move.request({vehicleUuid}));
+    else openInspection();
+  };
+
+  return (
+    <AppScreen navigation={navigation} heading={<RepairCardTitle vehicle={vehicle} />}>
+      <View style={styles.content} testID={$tid.screens.RepairCardScreen.view}>
+        <ScrollView
+          ref={scrollView}
+          refreshControl={<RefreshControl {...refreshControl} />}
+          style={styles.scrollView}
+          testID={$tid.screens.RepairCardScreen.scrollView}
+        >
+          <Section isFirst>
+            <RepairMaintenanceTopOffenderLabel />
+            <RepairVehicleTriageLabel />
+            <RepairVehicleDetails />
+          </Section>
+          <RepairVehicleFeatureSection />
+          <View onLayout={({nativeEvent}) => (issuesTop.current = nativeEvent.layout.y)}>
+            {hasIssuesSection && (
+              <Section>
+                <RepairVehicleIssues
+                  onAddPress={openInspection}
+                  onResolvePress={isBeingServiced ? resolve.action : undefined}
+                  onRemovePress={isBeingServiced ? remove.action : undefined}
+                  onInfoPress={reporters.action}
+                />
+              </Section>
+            )}
+          </View>
+        </ScrollView>
+        <RepairActionButtons
+          vehicle={vehicle}
+          onSendToService={moveOrInspect(sendToWaitingForServiceAsyncAction)}
+          onStartRepair={moveOrInspect(beingServicedAsyncActions)}
+          onPauseRepair={() => navigation.navigate('PauseRepairSummaryScreen')}
+          onEndRepair={endRepair}
+          onVehicleIsFine={markFine.action}
+          onAssignTriageComplexity={triage.show}
+        />
+        {(isCardLoading || isCatalogueLoading || isIssueBusy) && <LoadingOverlay />}
+      </View>
+      <RepairSuccessDialogs />
+      <CombinedErrorDialog />
+      <RepairVehicleTriageErrorDialog />
+      {resolve.dialog}
+      {reporters.dialog}
+      {markFine.dialog}
+      {triage.modal}
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1},
+  scrollView: {flex: 1, backgroundColor: Colors.layer.floor0Grouped},
+});

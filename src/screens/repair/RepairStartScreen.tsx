@@ -1,0 +1,29 @@
+import {useNavigation} from '@react-navigation/native';
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {ScreenMenuItem} from '../../components/rows/ScreenMenuItem';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {VehicleMaintenanceIllustration} from './VehicleMaintenanceIllustration';
+
+const texts = $tk.views.RepairStartScreen;
+const ids = $tid.screens.RepairStartScreen;
+
+/** The flows of the workshop. */
+export function RepairStartScreen() {
+  const navigation = useNavigation();
+  return (
+    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+      <ScrollView contentContainerStyle={styles.cards}>
+        <ScreenMenuItem
+          titleIntlId={texts.maintenanceVehicleTitle}
+          descriptionIntlId={texts.maintenanceVehicleDescription}
+          illustration={<VehicleMaintenanceIllustration />}
+          onPress={() => navigation.navigate('RepairQrScannerScreen')}
+          testID={ids.repairVehicleSection}
+        />
+      </ScrollView>
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({cards: {gap: 12, paddingHorizontal: 24, paddingVertical: 12}});

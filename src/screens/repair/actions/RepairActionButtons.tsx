@@ -1,0 +1,120 @@
+import {type ComponentProps, useMemo} from 'react';
+import {type StyleProp, type ViewStyle} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {ButtonLargeVerticalPane} from '../../../components/buttons/ButtonLargeVerticalPane';
+import {Footer} from '../../../components/screen/Footer';
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
+import type {RootState} from '../../../rdx/rootState';
+import {
+  selectIsVehicleTriageEnabled,
+  selectIsVehicleTriageFetchPending,
+  selectIsVehicleTriageStartPending,
+  selectVehicleTriageState,
+} from '../../../rdx/service/triage/selectors';
+import {Button, Colors} from '../../../uikit';
+import {useLatest} from '../../../utils/hooks/useLatest';
+import {PauseServiceButton} from './PauseServiceButton';
+
+interface RepairActionHandlers {
+  onSendToService?: () => void;
+  onStartRepair?: () => void;
+  onPauseRepair?: () => void;
+  onEndRepair?: () => void;
+  onVehicleIsFine?: () => void;
+  onAssignTriageComplexity?: () => void;
+}
+
+interface RepairActionButtonsProps extends RepairActionHandlers {
+  vehicle?: VehicleAndReportsState['vehicle'];
+}
+
+type PaneButtons = ComponentProps<typeof ButtonLargeVerticalPane>['buttons'];
+
+const texts = $tk.views.RepairCardScreen;
+const ids = $tid.screens.RepairCardScreen;
+const primary = {noShadow: true, color: Colors.content.actionSecondary} as const;
+
+const {WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, COLLECTED, BEING_SERVICED} = VehicleState;
+const triageStates: VehicleState[] = [WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, COLLECTED];
+
+const selectIsTriagePending = (state: RootState) =>
+  selectIsVehicleTriageFetchPending(state) || selectIsVehicleTriageStartPending(state);
+const selectIsTriageMissing = (state: RootState) =>
+  selectIsVehicleTriageEnabled(state) && selectVehicleTriageState(state) === null;
+
+function useStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): PaneButtons {
+  const {onSendToService, onStartRepair, onPauseRepair, onEndRepair, onVehicleIsFine} = handlers;
+  const latestOnPause = useLatest(onPauseRepair);
+  // A component made anew would be mounted anew, and lose a press that is under way.
+  const PauseButton = useMemo(
+    () =>
+      vehicle?.in_state_since
+        ? ({style}: {style?: StyleProp<ViewStyle>}) => (
+            <PauseServiceButton vehicle={vehicle} onPress={() => latestOnPause.current?.()} style={style} />
+          )
+        : undefined,
+    [vehicle, latestOnPause],
+  );
+  switch (vehicle?.state) {
+    case COLLECTED:
+    case WAITING_FOR_DEPLOYMENT:
+      return [
+        {
+          intlId: texts.sendToServiceButtonTitle,
+          noShadow: true,
+          color: Colors.bg.warningPrimary,
+          onPress: onSendToService,
+          testID: ids.sendToServiceButton,
+        },
+        {...primary, intlId: $tk.actions.vehicleIsFine, onPress: onVehicleIsFine},
+      ];
+    case WAITING_FOR_SERVICE:
+      return [
+        {
+          ...primary,
+          intlId: texts.startRepairButtonTitle,
+          iconName: 'play',
+          onPress: onStartRepair,
+          testID: ids.startRepairButton,
+        },
+      ];
+    case BEING_SERVICED:
+      return [
+        ...(PauseButton ? [PauseButton] : []),
+        {
+          ...primary,
+          intlId: texts.endRepairButtonTitle,
+          iconName: 'stop',
+          onPress: onEndRepair,
+          testID: ids.endRepairButton,
+        },
+      ];
+    default:
+      return [];
+  }
+}
+
+/** The moves that the vehicle under repair can make from its state. */
+export function RepairActionButtons(props: RepairActionButtonsProps) {
+  const {vehicle, onAssignTriageComplexity} = props;
+  const isTriagePending = useSelector(selectIsTriagePending);
+  const isTriageMissing = useSelector(selectIsTriageMissing);
+  const buttons = useStateButtons(props);
+  const isTriageFirst = (isTriagePending || isTriageMissing) && !!vehicle && triageStates.includes(vehicle.state);
+  if (!buttons.length) return null;
+  return (
+    <Footer>
+      {isTriageFirst ? (
+        <Button
+          intlId={texts.assignVehicleServiceDifficultyLevel}
+          pending={isTriagePending}
+          onPress={onAssignTriageComplexity}
+        />
+      ) : (
+        <ButtonLargeVerticalPane buttons={buttons} />
+      )}
+    </Footer>
+  );
+}

@@ -1,0 +1,56 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {InfoDialog} from '../../../components/dialogs/InfoDialog';
+import {dismissPauseRepairStateAction, toCollectedResetAction} from '../../../rdx/service/transitions/actions';
+import {
+  selectIsToCollectedV2Successful,
+  selectPauseRepairIsSuccessful,
+} from '../../../rdx/service/transitions/selectors';
+import {Colors} from '../../../uikit';
+import {useMount} from '../../../utils/hooks/useMount';
+
+const {endRepair, pauseRepair} = $tk.views.RepairCardScreen.successDialog;
+
+/** Confirm the end and the pause of a repair, once the worker is back from their summaries. */
+export function RepairSuccessDialogs() {
+  const dispatch = useDispatch();
+  const isEnded = useSelector(selectIsToCollectedV2Successful);
+  const isPaused = useSelector(selectPauseRepairIsSuccessful);
+  const dismissEnd = () => void dispatch(toCollectedResetAction());
+  const dismissPause = () => void dispatch(dismissPauseRepairStateAction());
+
+  // A success that nobody confirmed must not greet at the next vehicle.
+  useMount(() => {
+    const dismissBoth = () => {
+      dismissEnd();
+      dismissPause();
+    };
+    dismissBoth();
+    return dismissBoth;
+  });
+
+  return (
+    <>
+      <InfoDialog
+        isVisible={isEnded}
+        iconName="check-strong"
+        iconTint={Colors.white}
+        iconBackgroundColor={Colors.bg.positivePrimary}
+        titleIntlId={endRepair.title}
+        messageIntlId={endRepair.message}
+        buttonIntl={$tk.actions.done}
+        onButtonPress={dismissEnd}
+      />
+      <InfoDialog
+        isVisible={isPaused}
+        iconName="pause"
+        iconTint={Colors.white}
+        iconBackgroundColor={Colors.neutral800}
+        titleIntlId={pauseRepair.title}
+        messageIntlId={pauseRepair.message}
+        buttonIntl={$tk.actions.done}
+        onButtonPress={dismissPause}
+      />
+    </>
+  );
+}

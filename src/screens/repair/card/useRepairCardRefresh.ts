@@ -1,0 +1,100 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {isCurrentAppStateActive} from '../../../rdx/appState/selectors';
+import {selectIsReportVehicleInspectionSucceed} from '../../../rdx/service/reportVehicleInspection/selectors';
+import {beingServicedReset} from '../../../rdx/service/transitions/actions';
+import {
+  selectIsBeingServicedRequestSuccessful,
+  selectIsRepairCardLoading,
+  selectIsToCollectedV2Successful,
+  selectPauseRepairIsSuccessful,
+} from '../../../rdx/service/transitions/selectors';
+import {fetchVehicleTriageOpenAction} from '../../../rdx/service/triage/actions';
+import {selectIsVehicleTriageStartSucceeded} from '../../../rdx/service/triage/selectors';
+import {
+  getIsVehicleStateRequestFailed,
+  getIsVehicleStateRequestSuccessful,
+  selectIsVehicleBeingServiced,
+  selectReportedVehicle,
+} from '../../../rdx/service/vehicleAndReports/selectors';
+import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
+import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
+import {useLatest} from '../../../utils/hooks/useLatest';
+import {useRefreshError} from './useRefreshError';
+
+/** Once for each time the card gets focus or the app comes back to it, and after what changes the vehicle. */
+function useAutomaticRefresh(refresh: () => void) {
+  const dispatch = useDispatch();
+  const latestRefresh = useLatest(refresh);
+  const isFocused = useIsFocused();
+  const latestIsFocused = useLatest(isFocused);
+  const isActive = useSelector(isCurrentAppStateActive);
+  const isSeen = isFocused && isActive;
+
+  const isInspected = useSelector(selectIsReportVehicleInspectionSucceed);
+  const wasInspected = useRef(isInspected);
+  const shouldSkipNextFocus = useRef(false);
+  useEffect(() => {
+    // An inspection reloads the vehicle itself.
+    if (isInspected && !wasInspected.current && !latestIsFocused.current) shouldSkipNextFocus.current = true;
+    wasInspected.current = isInspected;
+  }, [isInspected, latestIsFocused]);
+  useEffect(() => {
+    if (!isSeen) return;
+    if (shouldSkipNextFocus.current) shouldSkipNextFocus.current = false;
+    else latestRefresh.current();
+  }, [isSeen, latestRefresh]);
+
+  const isTriageStarted = useSelector(selectIsVehicleTriageStartSucceeded);
+  // A pause or an end may still be answered after its summary was left.
+  const isRepairLeft = useSelector(selectPauseRepairIsSuccessful);
+  const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
+  useEffect(() => {
+    if (isTriageStarted) latestRefresh.current();
+  }, [isTriageStarted, latestRefresh]);
+  useEffect(() => {
+    if ((isRepairLeft || isRepairEnded) && latestIsFocused.current) latestRefresh.current();
+  }, [isRepairLeft, isRepairEnded, latestIsFocused, latestRefresh]);
+
+  const isStartOutdated = useSelector(selectIsBeingServicedRequestSuccessful);
+  const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
+  useEffect(() => {
+    if (!isStartOutdated || isBeingServiced) return;
+    dispatch(beingServicedReset());
+    latestRefresh.current();
+  }, [isStartOutdated, isBeingServiced, dispatch, latestRefresh]);
+}
+
+/** Keeps the card fresh without ever emptying it. */
+export function useRepairCardRefresh() {
+  const dispatch = useDispatch();
+  const uuid = useSelector(selectReportedVehicle)?.uuid;
+  const refresh = useCallback(() => {
+    if (!uuid) return;
+    dispatch(
+      getVehicleDetailsAsyncAction.request({
+        vehicleHandle: makeVehicleHandleForUuid(uuid),
+        inBackground: true,
+        isVehicleStateRequired: true,
+      }),
+    );
+    dispatch(fetchVehicleTriageOpenAction.request({vehicle_uuid: uuid}));
+  }, [dispatch, uuid]);
+  useAutomaticRefresh(refresh);
+
+  const [isPulled, setIsPulled] = useState(false);
+  const isCardLoading = useSelector(selectIsRepairCardLoading);
+  const isLoaded = useSelector(getIsVehicleStateRequestSuccessful);
+  const isFailed = useSelector(getIsVehicleStateRequestFailed);
+  const refreshError = useRefreshError();
+  useEffect(() => {
+    if (isLoaded || isFailed || refreshError) setIsPulled(false);
+  }, [isLoaded, isFailed, refreshError]);
+  const pull = () => {
+    setIsPulled(true);
+    refresh();
+  };
+  return {refresh, refreshControl: {refreshing: isCardLoading && isPulled, onRefresh: pull}};
+}

@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {BottomModal} from '../../../components/modals/BottomModal';
+import {RadioGroup} from '../../../components/rows/RadioGroup';
+import {Button, Text} from '../../../uikit';
+
+interface ResolveVehicleIssueDialogProps<Value> {
+  issueName: string;
+  options: {label: string; value: Value}[];
+  isVisible: boolean;
+  onClosePress: () => void;
+  onConfirmPress: (value: Value) => void;
+}
+
+const texts = $tk.views.VehicleIssueDialog.Resolve;
+
+/** Asks of what type a resolved issue was. The first one is chosen when the dialog is made. */
+export function ResolveVehicleIssueDialog<Value>({
+  issueName,
+  options,
+  isVisible,
+  onClosePress,
+  onConfirmPress,
+}: ResolveVehicleIssueDialogProps<Value>) {
+  const [selected, setSelected] = useState(options[0]!.value);
+  return (
+    <BottomModal isVisible={isVisible} titleIntlId={texts.title} onClosePress={onClosePress}>
+      <Text type="BodyMRegular" intlId={texts.message} intlValues={{issueName}} />
+      <ScrollView style={styles.options}>
+        <RadioGroup isLeftSide items={options} selected={selected} onSelect={value => setSelected(() => value)} />
+      </ScrollView>
+      <Button
+        intlId={$tk.actions.select}
+        onPress={() => onConfirmPress(selected)}
+        testID={$tid.screens.RepairVehicleInspectionReportScreen.selectIssueReason}
+      />
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({options: {flexGrow: 0, flexShrink: 1}});

@@ -1,0 +1,31 @@
+import {useDispatch, useSelector} from 'react-redux';
+import type {UnknownAction} from 'redux';
+
+import {useRequestStateEffect} from '../../../components/dialogs/useRequestStateEffect';
+import type {RequestSlice} from '../../../rdx/helpers/requestState';
+import {selectIsAnyVehicleIssueReportActionInProgress} from '../../../rdx/service/transitions/selectors';
+
+export interface IssueActionOptions {
+  onSuccess: () => void;
+  vehicleUuid?: string | null;
+}
+
+interface IssueRequest extends Pick<IssueActionOptions, 'onSuccess'> {
+  requestState: RequestSlice;
+  clear: () => UnknownAction;
+}
+
+/** What resolving and rejecting an issue share: one of them at a time, and each outcome is told once. */
+export function useIssueRequest({requestState, clear, onSuccess}: IssueRequest) {
+  const dispatch = useDispatch();
+  const isInProgress = useSelector(selectIsAnyVehicleIssueReportActionInProgress);
+  useRequestStateEffect({
+    requestState,
+    onSuccess: () => {
+      dispatch(clear());
+      onSuccess();
+    },
+    onErrorDismiss: () => dispatch(clear()),
+  });
+  return {isInProgress, error: requestState.requestError};
+}

@@ -1,0 +1,21 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {InspectedIssue} from '../../../gen/didodoVazaz/records/VehicleIssueReportViews';
+import {
+  clearRemoveVehicleIssueReportStateAction,
+  removeVehicleIssueReportAsyncAction,
+} from '../../../rdx/service/transitions/actions';
+import {selectRemoveVehicleIssueReportState} from '../../../rdx/service/transitions/selectors';
+import {type IssueActionOptions, useIssueRequest} from './useIssueRequest';
+
+/** Rejects an issue. */
+export function useRemoveReport({onSuccess, vehicleUuid}: IssueActionOptions) {
+  const dispatch = useDispatch();
+  const requestState = useSelector(selectRemoveVehicleIssueReportState);
+  const request = useIssueRequest({requestState, clear: clearRemoveVehicleIssueReportStateAction, onSuccess});
+  const action = (issue: InspectedIssue) => {
+    if (request.isInProgress || !vehicleUuid) return;
+    dispatch(removeVehicleIssueReportAsyncAction.request({vehicle_uuid: vehicleUuid, vehicle_issue: issue}));
+  };
+  return {...request, action};
+}

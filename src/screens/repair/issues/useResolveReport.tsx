@@ -1,0 +1,62 @@
+import {useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {VehicleIssueTypeId} from '../../../gen/didodoVazaz/enums/VehicleIssueTypeId';
+import type {VehicleIssueType} from '../../../gen/didodoVazaz/records/VehicleIssueCategory';
+import type {InspectedIssue} from '../../../gen/didodoVazaz/records/VehicleIssueReportViews';
+import {
+  clearResolveVehicleIssueReportStateAction,
+  resolveVehicleIssueReportAsyncAction,
+} from '../../../rdx/service/transitions/actions';
+import {selectResolveVehicleIssueReportState} from '../../../rdx/service/transitions/selectors';
+import {selectVehicleIssueTypesMap} from '../../../rdx/service/vehicleIssueCategories/selectors';
+import {ResolveVehicleIssueDialog} from './ResolveVehicleIssueDialog';
+import {type IssueActionOptions, useIssueRequest} from './useIssueRequest';
+
+interface PendingChoice {
+  vehicleUuid: string;
+  issue: InspectedIssue;
+  issueTypes: VehicleIssueType[];
+}
+
+/** Marks an issue as resolved, after a question for its type where there are several. */
+export function useResolveReport({onSuccess, vehicleUuid}: IssueActionOptions) {
+  const dispatch = useDispatch();
+  const requestState = useSelector(selectResolveVehicleIssueReportState);
+  const request = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction, onSuccess});
+  const issueTypesMap = useSelector(selectVehicleIssueTypesMap);
+  const [choice, setChoice] = useState<PendingChoice>();
+
+  const resolve = (uuid: string, issue: InspectedIssue, typeId?: VehicleIssueTypeId) => {
+    const {vehicle_issue_category_id, vehicle_issue_subcategory_id} = issue;
+    dispatch(
+      resolveVehicleIssueReportAsyncAction.request({
+        vehicle_uuid: uuid,
+        vehicle_issue: {
+          vehicle_issue_category_id,
+          vehicle_issue_subcategory_id,
+          ...(typeId !== undefined && {vehicle_issue_type_id: typeId}),
+        },
+      }),
+    );
+  };
+  const action = (issue: InspectedIssue) => {
+    if (request.isInProgress || !vehicleUuid) return;
+    const issueTypes = issueTypesMap[issue.vehicle_issue_category_id]?.[issue.vehicle_issue_subcategory_id] ?? [];
+    if (issueTypes.length) setChoice({vehicleUuid, issue, issueTypes});
+    else resolve(vehicleUuid, issue);
+  };
+  const dialog = choice && (
+    <ResolveVehicleIssueDialog
+      isVisible
+      issueName={choice.issue.vehicle_issue_subcategory_name}
+      options={choice.issueTypes.map(({id, name}) => ({label: name, value: id}))}
+      onClosePress={() => setChoice(undefined)}
+      onConfirmPress={typeId => {
+        resolve(choice.vehicleUuid, choice.issue, typeId);
+        setChoice(undefined);
+      }}
+    />
+  );
+  return {...request, action, dialog};
+}

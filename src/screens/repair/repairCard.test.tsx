@@ -1,0 +1,71 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+
+import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
+import {appStateChangedAction} from '../../rdx/appState/actions';
+import {beingServicedAsyncActions, pauseRepairAction} from '../../rdx/service/transitions/actions';
+import {fetchVehicleTriageOpenAction} from '../../rdx/service/triage/actions';
+import {vehicleStateForRepairAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
+import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
+import {renderInApp} from '../../testing/renderInApp';
+import {formatRepairDistanceToNow} from './actions/formatRepairDistanceToNow';
+import {RepairActionButtons} from './actions/RepairActionButtons';
+import {RepairCardScreen} from './RepairCardScreen';
+
+const vehicle = (state: string, in_state_since?: number) =>
+  ({uuid: 'A', state, in_state_since}) as VehicleAndReportsState['vehicle'];
+const repaired = (state: string) => vehicleStateForRepairAsyncActions.success({vehicle: vehicle(state)});
+
+const HOUR = 3600;
+it.each([
+  [7 * 60 + 5, '07:05'],
+  [HOUR - 1, '59:59'],
+  [2 * HOUR - 60, '1 hour'],
+  [23 * HOUR, '23 hours'],
+  [47 * HOUR, '1 day'],
+  [800 * 24 * HOUR, '2 years'],
+])('after %d seconds a repair has lasted %s', (seconds, expected) => {
+  expect(formatRepairDistanceToNow(new Date(Date.now() - seconds * 1000))).toBe(expected);
+});
+
+const triage = (enabled: boolean, open: object | null) =>
+  fetchVehicleTriageOpenAction.success({settings: {enabled, options: ['easy']}, triage: open as never});
+const pending = fetchVehicleTriageOpenAction.request({vehicle_uuid: 'A'});
+
+it.each([
+  ['collected', [], ['To service', 'Vehicle OK']],
+  ['waiting_for_deployment', [triage(true, {triage_complexity: 'easy'})], ['To service', 'Vehicle OK']],
+  ['waiting_for_service', [triage(false, null)], ['Start repair']],
+  ['waiting_for_service', [triage(true, null)], ['Assign difficulty level']],
+  ['being_serviced', [triage(true, null)], ['End repair']],
+  ['on_hold', [pending], []],
+])('a vehicle that is %s after %j offers %j', (state, actions, expected) => {
+  renderInApp(<RepairActionButtons vehicle={vehicle(state)} />, {actions});
+  const texts = ['To service', 'Vehicle OK', 'Start repair', 'End repair', 'Assign difficulty level', /Pause/];
+  expect(texts.filter(text => screen.queryByText(text))).toEqual(expected);
+});
+
+it('refreshes the card once for each thing that may have changed it', () => {
+  const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
+    actions: [appStateChangedAction('active'), repaired('waiting_for_service')],
+  });
+  const countRefreshes = () => dispatched.filter(action => getVehicleDetailsAsyncAction.request.match(action)).length;
+  expect(countRefreshes()).toBe(1);
+  dispatch(repaired('waiting_for_service'));
+  expect(countRefreshes()).toBe(1);
+  dispatch(appStateChangedAction('background'));
+  dispatch(appStateChangedAction('active'));
+  expect(countRefreshes()).toBe(2);
+  dispatch(beingServicedAsyncActions.success('A'));
+  expect(countRefreshes()).toBe(3);
+});
+
+it('tells of all that failed in one dialog, and greets with no success of another vehicle', () => {
+  const {dispatch} = renderInApp(<RepairCardScreen />, {
+    actions: [pauseRepairAction.success(undefined), repaired('being_serviced')],
+  });
+  expect(screen.queryByText('Repair paused')).toBeNull();
+  dispatch(beingServicedAsyncActions.failure(new Error('Start refused')));
+  expect(screen.getByText('Start refused')).toBeTruthy();
+  fireEvent.press(screen.getByText('Dismiss'));
+  expect(screen.queryByText('Start refused')).toBeNull();
+});

@@ -1,0 +1,66 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {Footer} from '../../../components/screen/Footer';
+import {Section} from '../../../components/screen/Section';
+import {Separator} from '../../../components/screen/Separator';
+import {dismissToCollectedV2ErrorAction, toCollectedV2AsyncAction} from '../../../rdx/service/transitions/actions';
+import {
+  selectIsToCollectedV2Loading,
+  selectIsToCollectedV2Successful,
+  selectToCollectedV2Error,
+} from '../../../rdx/service/transitions/selectors';
+import {selectVehicleIssueReports} from '../../../rdx/service/vehicleAndReports/selectors';
+import {Button, Colors} from '../../../uikit';
+import {VehicleIssueResolvedReports} from './VehicleIssueSummaryReports';
+
+/** What was done, before the vehicle leaves the workshop. */
+export function EndRepairSummaryScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const {showErrorDialog} = useErrorDialog();
+  const {vehicle_resolved_issues} = useSelector(selectVehicleIssueReports);
+  const isEnding = useSelector(selectIsToCollectedV2Loading);
+  const isEnded = useSelector(selectIsToCollectedV2Successful);
+  const error = useSelector(selectToCollectedV2Error);
+  useEffect(() => {
+    if (isEnded) navigation.navigate('RepairCardScreen', undefined, {pop: true});
+  }, [isEnded, navigation]);
+  useEffect(() => {
+    if (!error) return;
+    showErrorDialog(error, {
+      buttonIntl: $tk.actions.dismiss,
+      onButtonPress: () => dispatch(dismissToCollectedV2ErrorAction()),
+    });
+  }, [error, showErrorDialog, dispatch]);
+  return (
+    <AppScreen navigation={navigation} headingIntlId={$tk.views.PauseRepairSummaryScreen.title}>
+      <Separator noPadding />
+      <View style={styles.content} testID={$tid.screens.EndRepairSummaryScreen.view}>
+        <ScrollView>
+          <Section isFirst>
+            <VehicleIssueResolvedReports issueReports={vehicle_resolved_issues} />
+          </Section>
+        </ScrollView>
+      </View>
+      <Footer>
+        <Button
+          intlId={$tk.global.continue}
+          pending={isEnding}
+          onPress={() => {
+            if (!isEnding) dispatch(toCollectedV2AsyncAction.request());
+          }}
+          testID={$tid.screens.EndRepairSummaryScreen.continueButton}
+        />
+      </Footer>
+      {isEnding && <LoadingOverlay />}
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({content: {flex: 1, backgroundColor: Colors.layer.floor0Grouped}});

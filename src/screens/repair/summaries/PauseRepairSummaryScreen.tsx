@@ -1,0 +1,69 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {Footer} from '../../../components/screen/Footer';
+import {Section} from '../../../components/screen/Section';
+import {Separator} from '../../../components/screen/Separator';
+import {dismissPauseRepairStateAction, pauseRepairAction} from '../../../rdx/service/transitions/actions';
+import {
+  selectPauseRepairError,
+  selectPauseRepairInProgress,
+  selectPauseRepairIsSuccessful,
+} from '../../../rdx/service/transitions/selectors';
+import {
+  getIsVehicleStateRequestInProgress,
+  selectReportedVehicle,
+  selectVehicleIssueReports,
+} from '../../../rdx/service/vehicleAndReports/selectors';
+import {Button, Colors} from '../../../uikit';
+import {VehicleIssueResolvedReports, VehicleIssueUnresolvedReports} from './VehicleIssueSummaryReports';
+
+const texts = $tk.views.PauseRepairSummaryScreen;
+
+/** What was done and what is left, before the vehicle waits for service again. */
+export function PauseRepairSummaryScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const uuid = useSelector(selectReportedVehicle)?.uuid;
+  const {vehicle_resolved_issues, vehicle_issues_to_resolve} = useSelector(selectVehicleIssueReports);
+  const isRecordLoading = useSelector(getIsVehicleStateRequestInProgress);
+  const isPausing = useSelector(selectPauseRepairInProgress);
+  const isPaused = useSelector(selectPauseRepairIsSuccessful);
+  const error = useSelector(selectPauseRepairError);
+  useEffect(() => {
+    if (isPaused) navigation.navigate('RepairCardScreen', undefined, {pop: true});
+  }, [isPaused, navigation]);
+  const pause = () => {
+    if (uuid && !isPausing) dispatch(pauseRepairAction.request({vehicle_uuid: uuid}));
+  };
+  return (
+    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+      <Separator noPadding />
+      <View style={styles.content}>
+        {isRecordLoading ? (
+          <LoadingOverlay />
+        ) : (
+          <ScrollView>
+            <Section isFirst>
+              <VehicleIssueResolvedReports issueReports={vehicle_resolved_issues} />
+            </Section>
+            <Section>
+              <VehicleIssueUnresolvedReports issueReports={vehicle_issues_to_resolve} />
+            </Section>
+          </ScrollView>
+        )}
+      </View>
+      <Footer>
+        <Button type="Secondary" iconName="pause" intlId={texts.buttonTitle} pending={isPausing} onPress={pause} />
+      </Footer>
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissPauseRepairStateAction())} />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({content: {flex: 1, backgroundColor: Colors.layer.floor0Grouped}});

@@ -1,0 +1,42 @@
+import {VehicleIssueInspectedReports} from '../../../components/vehicleIssues/VehicleIssueInspectedReports';
+import {VehicleIssueReportsHeader} from '../../../components/vehicleIssues/VehicleIssueReportsHeader';
+import type {InspectedIssue} from '../../../gen/didodoVazaz/records/VehicleIssueReportViews';
+
+interface IssueReports {
+  issueReports?: readonly InspectedIssue[];
+}
+
+const texts = $tk.views.RepairCardScreen;
+const none: readonly InspectedIssue[] = [];
+/** The check boxes show only with a handler. */
+const readOnly = () => undefined;
+
+interface ReadOnlyIssuesProps {
+  intlId: string;
+  toResolve?: readonly InspectedIssue[];
+  resolved?: readonly InspectedIssue[];
+}
+
+function ReadOnlyIssues({intlId, toResolve = none, resolved = none}: ReadOnlyIssuesProps) {
+  const count = toResolve.length + resolved.length;
+  return (
+    <>
+      <VehicleIssueReportsHeader intlId={intlId} count={count} />
+      {count > 0 && (
+        <VehicleIssueInspectedReports
+          issueReportsToResolve={toResolve}
+          resolvedIssueReports={resolved}
+          onResolvePress={readOnly}
+        />
+      )}
+    </>
+  );
+}
+
+export const VehicleIssueResolvedReports = ({issueReports}: IssueReports) => (
+  <ReadOnlyIssues intlId={texts.resolvedIssuesWithCount} resolved={issueReports} />
+);
+
+export const VehicleIssueUnresolvedReports = ({issueReports}: IssueReports) => (
+  <ReadOnlyIssues intlId={texts.unresolvedIssuesWithCount} toResolve={issueReports} />
+);

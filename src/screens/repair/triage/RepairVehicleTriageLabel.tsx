@@ -1,0 +1,31 @@
+import {StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {MessageLabel} from '../../../components/rows/MessageLabel';
+import {selectVehicleTriageOptions, selectVehicleTriageState} from '../../../rdx/service/triage/selectors';
+import {getTriageComplexityStyles} from './getTriageComplexityStyles';
+import {RepairVehicleTriageComplexityIcon} from './RepairVehicleTriageComplexityIcon';
+
+/** The difficulty that was assigned to the vehicle under repair. */
+export function RepairVehicleTriageLabel() {
+  const options = useSelector(selectVehicleTriageOptions);
+  const complexity = useSelector(selectVehicleTriageState)?.triage_complexity;
+  const optionIndex = options.findIndex(option => option === complexity);
+  if (!complexity || optionIndex < 0) return null;
+  return (
+    <MessageLabel
+      {...getTriageComplexityStyles(complexity)}
+      intlId={$tk.views.RepairCardScreen.triage.levelTitles[complexity]}
+      icon={
+        <RepairVehicleTriageComplexityIcon
+          complexity={complexity}
+          optionIndex={optionIndex}
+          optionsLength={options.length}
+        />
+      }
+      style={styles.label}
+    />
+  );
+}
+
+const styles = StyleSheet.create({label: {marginBottom: 16}});

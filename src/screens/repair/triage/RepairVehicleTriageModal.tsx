@@ -1,0 +1,64 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {BottomModal} from '../../../components/modals/BottomModal';
+import {RadioGroup} from '../../../components/rows/RadioGroup';
+import type {VehicleTriageComplexity} from '../../../gen/didodoVazaz/enums/VehicleTriageComplexity';
+import {selectIsVehicleTriageStartPending, selectVehicleTriageOptions} from '../../../rdx/service/triage/selectors';
+import {Button, Colors, Text} from '../../../uikit';
+import {RepairVehicleTriageComplexityIcon} from './RepairVehicleTriageComplexityIcon';
+
+interface RepairVehicleTriageModalProps {
+  isVisible: boolean;
+  onHide: () => void;
+  onConfirm: (level: VehicleTriageComplexity) => void;
+}
+
+const texts = $tk.views.RepairCardScreen.triage;
+
+/** Asks how hard the vehicle will be to repair. */
+export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairVehicleTriageModalProps) {
+  const options = useSelector(selectVehicleTriageOptions);
+  const isPending = useSelector(selectIsVehicleTriageStartPending);
+  const [level, setLevel] = useState<VehicleTriageComplexity>();
+  return (
+    <BottomModal isVisible={isVisible} titleIntlId={texts.modalTitle}>
+      <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.modalDescription} />
+      <RadioGroup
+        selected={level}
+        onSelect={setLevel}
+        items={options.map((option, index) => ({
+          value: option,
+          customLabel: (
+            <View style={styles.option}>
+              <RepairVehicleTriageComplexityIcon
+                complexity={option}
+                optionIndex={index}
+                optionsLength={options.length}
+              />
+              <View style={styles.texts}>
+                <Text type="BodyMAccent" intlId={texts.levelTitles[option]} />
+                <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.levelDescriptions[option]} />
+              </View>
+            </View>
+          ),
+        }))}
+      />
+      <Button
+        intlId={$tk.global.confirm}
+        disabled={!level}
+        pending={isPending}
+        onPress={() => {
+          if (level && !isPending) onConfirm(level);
+        }}
+      />
+      <Button type="Secondary" intlId={$tk.global.cancel} onPress={onHide} />
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12},
+  texts: {flexShrink: 1},
+});
