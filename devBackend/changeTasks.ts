@@ -4,6 +4,7 @@ import type {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType
 import type {VehicleTask} from '../src/gen/didodoVazaz/records/VehicleTask';
 import type {DevState} from './devState';
 import type {User} from './features/users';
+import {findCity} from './findCity';
 import {nextId} from './nextId';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 
@@ -21,7 +22,7 @@ const statuses: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = {
 
 /** Keeps the statistics true: a task taken on or finished counts for the worker, one that is open again for nobody. */
 function recordTask({state, user}: Deed, vehicle: StoredVehicle, task: VehicleTask, failReasons: string[]) {
-  const {task_sessions, cities} = state;
+  const {task_sessions} = state;
   const known = Object.values(task_sessions).find(
     ({vehicle_id, task_type, created_at}) =>
       vehicle_id === vehicle.vehicle_id && task_type === task.task_type && created_at === task.created,
@@ -35,7 +36,7 @@ function recordTask({state, user}: Deed, vehicle: StoredVehicle, task: VehicleTa
   const task_id = known?.task_id ?? nextId(task_sessions);
   task_sessions[task_id] = {
     task_id,
-    city_id: Object.values(cities).find(({name}) => name === vehicle.city_name)?.id ?? null,
+    city_id: findCity(state, {gps_lat: String(vehicle.lat), gps_lng: String(vehicle.lng)}).id,
     charger_id: user.id,
     task_type: task.task_type,
     task_status,

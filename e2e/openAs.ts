@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
+import {toProfile} from '../devBackend/features/users';
 import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {SessionRequestState} from '../src/session/SessionRequestState';
 import {SessionType} from '../src/session/SessionType';
@@ -14,7 +15,6 @@ const toStoredSlice = (fields: object) =>
 export async function openAs(page: Page, backend: DevControls, role: ChargerType, path = '/'): Promise<void> {
   const user = Object.values(backend.live.users).find(({username}) => username === role);
   if (!user) throw new Error(`Nobody can log in as "${role}"; the roles are ${Object.values(ChargerType).join(', ')}`);
-  const {password: _password, status: _status, ...userProfile} = user;
   const refreshToken = `stored-login-of-${role}`;
   backend.patch({refresh_tokens: {[refreshToken]: {charger_id: user.id}}});
   const accessToken = backend.accessTokens.issue(user.id);
@@ -25,7 +25,7 @@ export async function openAs(page: Page, backend: DevControls, role: ChargerType
   };
   const records = {
     session: toStoredSlice({session, _persist: {version: 1, rehydrated: true}}),
-    [AsyncStorageKeys.PROFILE]: toStoredSlice({userProfile}),
+    [AsyncStorageKeys.PROFILE]: toStoredSlice({userProfile: toProfile(user)}),
   };
   // A page of the same origin on which the app does not run, and so cannot write over the records.
   await page.goto('/__dev/requests');

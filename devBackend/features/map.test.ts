@@ -33,6 +33,7 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', look => {
         'marker-scooter-cluster-md',
         'marker-ride-finish',
         'marker-ride-scan',
+        'task-location',
         'charger_location',
         'charger_location_small',
       ].sort(),

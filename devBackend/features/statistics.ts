@@ -1,20 +1,35 @@
+import {format} from 'date-fns/format';
+import {z} from 'zod';
+
+import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
+import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
 import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import {VehicleTaskStatus} from '../../src/gen/didodoVazaz/enums/VehicleTaskStatus';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
-import type {Feature} from '../feature';
-import {cityList} from './cities';
+import type {
+  ChargerStatistics,
+  StatisticsSessionHistoryItem,
+} from '../../src/gen/didodoVazaz/records/ChargerStatistics';
+import {statisticsEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/statisticsEndpoints';
+import type {DevState} from '../devState';
+import {answer, type Feature} from '../feature';
+import {findCity} from '../findCity';
+import {makeAreaTest} from '../makeAreaTest';
+import {makeTaskSessions} from '../makeTaskSessions';
+import {refuse} from '../refuse';
+import {type City, cityList} from './cities';
 
 /** One task that a worker took on. Times are seconds since 1970. */
-interface TaskSession {
+export interface TaskSession {
   task_id: number;
-  city_id: number | null;
+  city_id: number;
   charger_id: number;
   task_type: VehicleTaskType;
   task_status: VehicleTaskStatus;
   created_at: number;
   started_at: number;
-  /** Not yet, or nobody knows when. */
+  /** Null while the task is in progress, and when nobody knows. */
   resolved_at: number | null;
   vehicle_id: number | null;
   vehicle_uuid: string;
@@ -32,20 +47,22 @@ declare module '../devState' {
   }
 }
 
+const {COMPLETED, IN_PROGRESS, FAILED} = VehicleTaskStatus;
+const managers = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
+
 function completeSession(task_id: number, given: Partial<TaskSession>): TaskSession {
   const now = Math.floor(Date.now() / 1000);
-  const resolved_at = given.task_status === VehicleTaskStatus.IN_PROGRESS ? null : now;
-  const {centre, id: city_id} = cityList[0]!;
   const started_at = given.started_at ?? given.resolved_at ?? now;
+  const {centre, id: city_id} = cityList[0]!;
   return {
     task_id,
     city_id,
     charger_id: 101,
     task_type: VehicleTaskType.COLLECT,
-    task_status: VehicleTaskStatus.COMPLETED,
+    task_status: COMPLETED,
     created_at: started_at - 3600,
     started_at,
-    resolved_at,
+    resolved_at: given.task_status === IN_PROGRESS ? null : started_at,
     vehicle_id: null,
     vehicle_uuid: '100-200',
     vehicle_model: given.vehicle_type === VehicleType.EBIKE ? VehicleModel.OKAI_EBIKE : VehicleModel.ES_MAX_SWAPPABLE,
@@ -56,8 +73,113 @@ function completeSession(task_id: number, given: Partial<TaskSession>): TaskSess
   };
 }
 
+const momentOf = ({resolved_at, started_at}: TaskSession) => resolved_at ?? started_at;
+const dayOf = (session: TaskSession) => format(momentOf(session) * 1000, 'MM-dd-yyyy');
+const toOneDecimal = (value: number) => Math.round(value * 10) / 10;
+
+const filters = {
+  start_ts: z.number(),
+  end_ts: z.number(),
+  task_types: z.array(z.enum(VehicleTaskType)).optional(),
+  vehicle_models: z.array(z.string()).optional(),
+};
+const personalFilters = {...filters, task_statuses: z.array(z.enum(VehicleTaskStatus))};
+
+interface Query {
+  start_ts: number;
+  end_ts: number;
+  task_types?: VehicleTaskType[];
+  vehicle_models?: string[];
+  task_statuses?: VehicleTaskStatus[];
+}
+
+/** The work of a city in the period, newest first. */
+const findSessions = ({task_sessions}: DevState, city: City, query: Query): TaskSession[] =>
+  Object.values(task_sessions)
+    .filter(
+      session =>
+        session.city_id === city.id &&
+        momentOf(session) >= query.start_ts &&
+        momentOf(session) <= query.end_ts &&
+        (query.task_types?.includes(session.task_type) ?? true) &&
+        (query.vehicle_models?.includes(session.vehicle_model) ?? true) &&
+        (query.task_statuses?.includes(session.task_status) ?? true),
+    )
+    .sort((one, other) => momentOf(other) - momentOf(one) || other.task_id - one.task_id);
+
+function groupBy<Key extends string>(sessions: TaskSession[], toKey: (session: TaskSession) => Key) {
+  const groups = new Map<Key, TaskSession[]>();
+  for (const session of sessions) groups.set(toKey(session), [...(groups.get(toKey(session)) ?? []), session]);
+  return groups;
+}
+
+const countOf = (sessions: TaskSession[], status: VehicleTaskStatus) =>
+  sessions.filter(({task_status}) => task_status === status).length;
+
+const countStatuses = (sessions: TaskSession[]) => ({
+  total_tasks_completed_in_period: countOf(sessions, COMPLETED),
+  total_tasks_in_progress_in_period: countOf(sessions, IN_PROGRESS),
+  total_tasks_failed_in_period: countOf(sessions, FAILED),
+});
+
+/** From each day's first task to its last. */
+function countHours(sessions: TaskSession[]): number {
+  const days = [...groupBy(sessions, dayOf).values()];
+  return days.reduce((sum, day) => sum + (momentOf(day[0]!) - momentOf(day.at(-1)!)) / 3600, 0);
+}
+
+/** Less than an hour counts as one, as nobody does twelve tasks an hour for having done two in ten minutes. */
+const getAverage = (completed: number, hours: number) => toOneDecimal(completed / Math.max(1, hours));
+
+const byType = (sessions: TaskSession[]) => {
+  const groups = groupBy(sessions, ({task_type}) => task_type);
+  return Object.values(VehicleTaskType).flatMap(type => {
+    const group = groups.get(type);
+    return group ? [[type, group] as const] : [];
+  });
+};
+
+const toHistoryItem = (session: TaskSession): StatisticsSessionHistoryItem => {
+  const {task_id, task_type, task_status, task_fail_reasons, vehicle_uuid, vehicle_model} = session;
+  const timestamp = task_status === IN_PROGRESS ? session.started_at : session.resolved_at;
+  return {
+    task_id,
+    task_type,
+    task_status,
+    ...(timestamp && {timestamp}),
+    ...(task_fail_reasons.length && {task_fail_reasons}),
+    vehicle_uuid,
+    vehicle_model,
+  };
+};
+
+function summarise(sessions: TaskSession[]) {
+  const hours = countHours(sessions);
+  const total_completed_tasks = countOf(sessions, COMPLETED);
+  return {
+    total_completed_tasks,
+    average_task_per_hour: getAverage(total_completed_tasks, hours),
+    hours_worked: toOneDecimal(hours),
+  };
+}
+
+function getWorkerStatistics(state: DevState, city: City, workerId: number, query: Query): ChargerStatistics {
+  const sessions = findSessions(state, city, query).filter(({charger_id}) => charger_id === workerId);
+  const counts = Object.fromEntries(byType(sessions).map(([type, group]) => [type, countStatuses(group)]));
+  return {
+    summary: summarise(sessions),
+    per_task: counts,
+    per_task_breakdown: counts,
+    session_history: Object.fromEntries(
+      [...groupBy(sessions, dayOf)].map(([day, group]) => [day, group.map(toHistoryItem)]),
+    ),
+  };
+}
+
 export const statistics: Feature = {
-  seed: () => ({task_sessions: {}}),
+  seed: random => ({
+    task_sessions: Object.fromEntries(makeTaskSessions(random).map(session => [session.task_id, session])),
+  }),
   completePatch: (patch, state) => {
     if (!patch.task_sessions) return patch;
     const completed = Object.entries(patch.task_sessions).map(([id, given]) => [
@@ -66,4 +188,122 @@ export const statistics: Feature = {
     ]);
     return {...patch, task_sessions: Object.fromEntries(completed)};
   },
+  answers: [
+    answer(statisticsEndpoints.statisticsGetPersonalStatistic, {
+      body: z.object(personalFilters),
+      handle: ({state, user, query, body}) => getWorkerStatistics(state, findCity(state, query), user.id, body),
+    }),
+    answer(statisticsEndpoints.statisticsGetChargerStatistic, {
+      body: z.object({...personalFilters, charger_id: z.number()}),
+      handle: ({state, user, query, body}) => {
+        if (body.charger_id !== user.id && !managers.some(role => user.roles.includes(role))) {
+          refuse(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: managers, type: 'oneOf'});
+        }
+        return getWorkerStatistics(state, findCity(state, query), body.charger_id, body);
+      },
+    }),
+    answer(statisticsEndpoints.statisticsGetCityStatisticV2, {
+      roles: managers,
+      body: z.object({...filters, is_in_house_worker: z.boolean().optional()}),
+      handle: ({state, query, body}) => {
+        const city = findCity(state, query);
+        const workers = Object.values(state.users).filter(
+          ({cities, is_in_house_worker}) =>
+            cities.some(({id}) => id === city.id) &&
+            (body.is_in_house_worker === undefined || is_in_house_worker === body.is_in_house_worker),
+        );
+        const sessions = findSessions(state, city, body).filter(({charger_id}) =>
+          workers.some(({id}) => id === charger_id),
+        );
+        const all = Object.values(state.task_sessions).filter(({city_id}) => city_id === city.id);
+        const performance = workers.map(({id, first_name, last_name, roles}) => {
+          const own = sessions.filter(({charger_id}) => charger_id === id);
+          const resolved = own.flatMap(({resolved_at}) => resolved_at ?? []);
+          const moments = all.filter(({charger_id}) => charger_id === id).map(momentOf);
+          return {
+            id,
+            first_name,
+            last_name,
+            charger_roles: roles,
+            last_activity_timestamp: moments.length ? Math.max(...moments) : null,
+            ...summarise(own),
+            first_task_resolved_at: resolved.at(-1) ?? null,
+            last_task_resolved_at: resolved[0] ?? null,
+          };
+        });
+        const total_completed_tasks = countOf(sessions, COMPLETED);
+        const hours = workers.reduce(
+          (sum, {id}) => sum + countHours(sessions.filter(({charger_id}) => charger_id === id)),
+          0,
+        );
+        return {
+          summary: {
+            total_completed_tasks,
+            average_task_per_hour: getAverage(total_completed_tasks, hours),
+            total_in_progress_tasks: countOf(sessions, IN_PROGRESS),
+            total_failed_tasks: countOf(sessions, FAILED),
+          },
+          per_task: Object.fromEntries(
+            byType(sessions).map(([type, group]) => {
+              const openedBefore = group.filter(({created_at}) => created_at < body.start_ts).length;
+              return [
+                type,
+                {
+                  total_tasks: group.length,
+                  ...countStatuses(group),
+                  total_tasks_created_in_period: group.length - openedBefore,
+                  total_tasks_opened_before_period: openedBefore,
+                },
+              ];
+            }),
+          ),
+          chargers_performance: performance.sort(
+            (one, other) => other.total_completed_tasks - one.total_completed_tasks,
+          ),
+        };
+      },
+    }),
+    answer(statisticsEndpoints.statisticsGetSessionDetail, {
+      body: z.object({task_id: z.number()}),
+      handle: ({state, body}) => {
+        const session = state.task_sessions[body.task_id] ?? refuse(404, 'TASK_NOT_FOUND');
+        const {task_type, vehicle_uuid, vehicle_type, lat, lng} = session;
+        const {timestamp} = toHistoryItem(session);
+        const worker = state.users[session.charger_id];
+        const vehicle = state.vehicles[session.vehicle_id ?? ''];
+        const hasPlace = lat !== null && lng !== null;
+        const area =
+          hasPlace &&
+          Object.values(state.city_areas).find(
+            one => one.type === RentalCityAreaType.CHARGER_RESPONSIBILITY && makeAreaTest(one)({lat, lng}),
+          );
+        return {
+          task_type,
+          ...(timestamp && {timestamp}),
+          vehicle_uuid,
+          vehicle_type,
+          ...(hasPlace && {lat, lng}),
+          ...(area && {
+            // The areas' own colours are see-through.
+            charger_responsibility_area: {
+              name: area.name,
+              display_fill_color: area.display_style.fill_color.slice(0, 7),
+            },
+          }),
+          ...(worker && {charger_info: {first_name: worker.first_name, last_name: worker.last_name}}),
+          city_name: state.cities[session.city_id]?.name,
+          vehicle_last_update_at: vehicle?.last_update,
+          vehicle_last_scan_at: vehicle?.last_scanned_ts,
+          vehicle_last_order_finish_at: vehicle?.last_finished_order_time,
+        };
+      },
+    }),
+    answer(statisticsEndpoints.statisticsGetVehicleModels, {
+      handle: ({state, query}) => {
+        const city = findCity(state, query);
+        const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);
+        return {models: [...new Set(inCity.map(({vehicle_model}) => vehicle_model))].sort()};
+      },
+    }),
+  ],
 };

@@ -13,6 +13,8 @@ import {cityList} from './cities';
 export interface User extends UserProfile {
   password: string;
   status: 'active' | 'not_active' | 'blocked' | 'temporarily_disabled';
+  /** Not hired through another firm. */
+  is_in_house_worker: boolean;
 }
 
 declare module '../devState' {
@@ -44,11 +46,28 @@ const makeUser = ([role, first_name, last_name]: (typeof people)[number], index:
   phone: `+3706000010${1 + index}`,
   email: `${first_name}.${last_name}@example.com`.toLowerCase(),
   roles: [role],
+  is_in_house_worker: role !== ChargerType.CONTRACTOR && role !== ChargerType.ADVANCED_CONTRACTOR,
   cities: cityList.map(({id, name}) => ({id, name})),
   pending_agreement_documents: [],
 });
 
-export const seededUsers = people.map(makeUser);
+export const seededUsers: User[] = [
+  ...people.map(makeUser),
+  {...makeUser([ChargerType.CONTRACTOR, '', ''], people.length), username: 'nameless', email: 'nameless@example.com'},
+  {
+    ...makeUser([ChargerType.CONTRACTOR, 'Rosa', 'Veld'], people.length + 1),
+    username: 'all_rounder',
+    roles: [ChargerType.CONTRACTOR, ChargerType.MECHANIC],
+  },
+];
+
+/** What the app is told about a worker. */
+export const toProfile = ({
+  password: _password,
+  status: _status,
+  is_in_house_worker: _isInHouse,
+  ...profile
+}: User): UserProfile => profile;
 
 const refusals = {
   not_active: 'CHARGER_NOT_ACTIVE',
@@ -86,7 +105,7 @@ export const users: Feature = {
       },
     }),
     answer(operationUser.chargerProfile, {
-      handle: ({user: {password: _password, status: _status, ...profile}}) => ({profile}),
+      handle: ({user}) => ({profile: toProfile(user)}),
     }),
   ],
 };

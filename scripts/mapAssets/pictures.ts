@@ -247,6 +247,12 @@ export function drawPictures(): Picture[] {
       'marker-ride-scan',
       pin('round', track, {body: ink, edge: white}, glyph(mdi('qrcode-scan'), white, 16, 0, 0)),
     ),
+    // Set on its middle, so it has no point.
+    named('task-location', {
+      width: 40,
+      height: 40,
+      svg: `<circle cx="20" cy="20" r="18.5" fill="${blue}" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="${blue}" stroke="${white}" stroke-width="2.5"/>${glyph(mdi('clipboard-check'), white, 15, 20, 20)}`,
+    }),
     // The two names of a co-worker are written into the large one, 33 pixels above its point.
     named('charger_location', {
       width: 56,

@@ -19,6 +19,7 @@ import {positionEpic} from './position/epics';
 import {profileEpic} from './profile/epics';
 import {rebalanceEpics} from './rebalance/epics';
 import {serviceEpic} from './service/epics';
+import {statisticsEpic} from './statistics/epics';
 import {surviveErrors} from './store/surviveErrors';
 import {vehicleEpic} from './vehicle/epics';
 
@@ -40,6 +41,7 @@ const featureEpics: AppEpic[] = [
   vehicleEpic,
   activeCityEpic,
   chargersEpic,
+  statisticsEpic,
   chargerEpic,
   batteryInventoryEpic,
   bleEpics,

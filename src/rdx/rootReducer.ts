@@ -25,6 +25,7 @@ import {profileReducer} from './profile/reducer';
 import {rebalanceReducer} from './rebalance/reducer';
 import {serviceReducer} from './service/reducer';
 import {sessionReducer} from './session/reducer';
+import {statisticsReducer} from './statistics/reducer';
 import {persistSlice} from './store/persistSlice';
 import {undoPopupReducer} from './undoPopup/reducer';
 import {vehicleReducer} from './vehicle/reducer';
@@ -51,6 +52,7 @@ export const rootReducer = combineReducers({
   map: persistSlice(AsyncStorageKeys.MAP, mapReducer, ['mapType']),
   appMeasurementSystem: appMeasurementSystemReducer,
   chargers: chagersReducer,
+  statistics: statisticsReducer,
   charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),
   camera: persistSlice(AsyncStorageKeys.CAMERA, cameraReducer),
   batteryInventory: batteryInventoryReducer,

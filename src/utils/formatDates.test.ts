@@ -57,8 +57,8 @@ test.each([
   [-3 * hour, '3 hours ago', hour],
   [-(day + 23 * hour), '1 day ago', day],
   [2 * day + hour, 'in 2 days', day],
-  [at('2024-02-13T11:00:00') - now, '4 months ago', 30 * day],
-  [at('2022-07-13T12:00:00') - now, '1 year ago', 365 * day],
+  [at('2024-02-13T11:00:00') - now, '4 months ago', day],
+  [at('2022-07-13T12:00:00') - now, '1 year ago', day],
 ])('a moment %d ms away reads "%s"', (offset, text, refreshAfter) => {
   expect(formatRelativeTime(intl, now + offset)).toBe(text);
   expect(getRelativeTimeIntervalUpdate(now + offset)).toBe(refreshAfter);

@@ -7,8 +7,9 @@ const units = ['years', 'months', 'days', 'hours', 'minutes', 'seconds'] as cons
 
 const day = 86_400_000;
 const refreshIntervals = {
-  years: 365 * day,
-  months: 30 * day,
+  // Timers hold at most 24.8 days, and fire without a pause beyond that.
+  years: day,
+  months: day,
   days: day,
   hours: 3_600_000,
   minutes: 60_000,

@@ -1,5 +1,7 @@
 import type {MediaViewerScreenParams} from '../../components/media/MediaViewerScreenParams';
 import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
+import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
+import type {PeriodInterval} from '../../utils/PeriodInterval';
 
 export type DrawerRouteName =
   | 'CollectionStack'
@@ -22,6 +24,13 @@ export interface CollectionMapScreenParams {
   openFilters?: string;
   filterTasks?: string[];
   filterTaskMaxAge?: number;
+}
+
+export interface ChargerStatisticsScreenParams {
+  chargerId: number;
+  chargerName: string;
+  initialFiltersState?: StatisticsFilters;
+  initialTimeRange?: PeriodInterval;
 }
 
 interface MainStackParams {
@@ -52,6 +61,9 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   NavigationAppChangeScreen: undefined;
   LanguageChangeScreen: undefined;
   OpenSourceLicensesScreen: undefined;
+  CityStatisticsScreen: {initialTimeRange?: PeriodInterval} | undefined;
+  ChargerStatisticsScreen: ChargerStatisticsScreenParams;
+  SessionItemDetailScreen: {taskId: number};
   CollectionMapScreen: CollectionMapScreenParams | undefined;
   BatteryInventoryReportsListScreen: undefined;
   BatteryInventoryCreateReportScreen:

@@ -31,6 +31,12 @@ export const drawerRoutes: DrawerRoute[] = [
     ),
   },
   {
+    name: 'StatisticsStack',
+    component: lazyComponent(
+      async () => (await import('../../screens/statistics/StatisticsNavigator')).StatisticsNavigator,
+    ),
+  },
+  {
     name: 'SettingsStack',
     component: lazyComponent(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator),
   },

@@ -4,7 +4,6 @@ import {useSelector} from 'react-redux';
 
 import {appConfig} from '../../app/config/appConfig';
 import type {MapCanvasProps} from '../../platform/map/map.types';
-import {setMapAccess} from '../../platform/map/mapAccess';
 import {MapCanvas} from '../../platform/map/MapCanvas';
 import {selectMapType} from '../../rdx/map/selectors';
 import {selectAvailablePositionData} from '../../rdx/position/selectors';
@@ -19,9 +18,6 @@ import {WaitingForMapPlaceholder} from './WaitingForMapPlaceholder';
 import {WaitingForPositionPlaceholder} from './WaitingForPositionPlaceholder';
 
 const ZOOM_DELAY = 100;
-const {key, zelvoCustomStyleUrl, darkMode, satelliteStyleUrl} = appConfig.mapbox;
-
-setMapAccess(key, [zelvoCustomStyleUrl, darkMode, satelliteStyleUrl]);
 
 interface MapViewProps {
   /** A press that no layer took. */

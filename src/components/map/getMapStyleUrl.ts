@@ -1,7 +1,13 @@
 import {appConfig} from '../../app/config/appConfig';
+import {setMapAccess} from '../../platform/map/mapAccess';
 import {MapType} from '../../rdx/map/MapType';
 
-const {zelvoCustomStyleUrl, darkMode, satelliteStyleUrl} = appConfig.mapbox;
+const {key, zelvoCustomStyleUrl, darkMode, satelliteStyleUrl} = appConfig.mapbox;
+
+setMapAccess(key, [zelvoCustomStyleUrl, darkMode, satelliteStyleUrl]);
+
+/** For small maps, which look the same in every theme. */
+export const lightMapStyleUrl = zelvoCustomStyleUrl;
 
 export function getMapStyleUrl(mapType: MapType, isDarkMode: boolean): string {
   if (mapType === MapType.Satellite) return satelliteStyleUrl;

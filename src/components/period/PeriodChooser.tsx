@@ -3,12 +3,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text} from '../../uikit';
 import {formatDateTimeWithDay} from '../../utils/formatDateTime';
+import type {PeriodInterval} from '../../utils/PeriodInterval';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {useDateTimePicker} from './useDateTimePicker';
 import {useStartEndMinMaxDates} from './useStartEndMinMaxDates';
-
-/** Start and end in milliseconds since the epoch. */
-export type PeriodInterval = [start: number, end: number];
 
 interface PeriodFieldProps {
   labelIntlId: string;

@@ -55,5 +55,5 @@ export function Expandable({
 
 const styles = StyleSheet.create({
   header: {width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  title: {flexShrink: 1},
+  title: {flex: 1},
 });

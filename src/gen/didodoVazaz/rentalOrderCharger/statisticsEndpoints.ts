@@ -1,7 +1,9 @@
 import {endpoint} from '../endpoint';
 import type {VehicleTaskStatus} from '../enums/VehicleTaskStatus';
 import type {VehicleTaskType} from '../enums/VehicleTaskType';
-import type {EntityId} from '../records/freeForm';
+import type {ChargerStatistics} from '../records/ChargerStatistics';
+import type {CityStatistics} from '../records/CityStatistics';
+import type {StatisticsSessionDetail} from '../records/StatisticsSessionDetail';
 
 export const statisticsEndpoints = {
   statisticsGetChargerStatistic: endpoint<{
@@ -13,6 +15,7 @@ export const statisticsEndpoints = {
       task_statuses: VehicleTaskStatus[];
       charger_id: number;
     };
+    reply: ChargerStatistics;
   }>('POST', '/statistics/getChargerStatistic', 'JWT', 'body'),
   statisticsGetCityStatisticV2: endpoint<{
     body: {
@@ -22,6 +25,7 @@ export const statisticsEndpoints = {
       vehicle_models?: string[];
       is_in_house_worker?: boolean;
     };
+    reply: CityStatistics;
   }>('POST', '/statistics/getCityStatistic/v2', 'JWT', 'body'),
   statisticsGetPersonalStatistic: endpoint<{
     body: {
@@ -31,9 +35,11 @@ export const statisticsEndpoints = {
       vehicle_models?: string[];
       task_statuses: VehicleTaskStatus[];
     };
+    reply: ChargerStatistics;
   }>('POST', '/statistics/getPersonalStatistic', 'JWT', 'body'),
   statisticsGetSessionDetail: endpoint<{
-    body: {task_id: EntityId};
+    body: {task_id: number};
+    reply: StatisticsSessionDetail;
   }>('POST', '/statistics/getSessionDetail', 'JWT', 'body'),
-  statisticsGetVehicleModels: endpoint('GET', '/statistics/getVehicleModels', 'JWT'),
+  statisticsGetVehicleModels: endpoint<{reply: {models: string[]}}>('GET', '/statistics/getVehicleModels', 'JWT'),
 };

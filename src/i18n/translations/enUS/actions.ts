@@ -29,6 +29,7 @@ export const actions = {
   ring: 'Ring',
   silent: 'Silent',
   vehicleIsFine: 'Vehicle OK',
+  refresh: 'Refresh',
   reset: 'Reset',
   reportIssue: 'Report issue',
   reportIssueTimer: 'Report issue ({timer})',

@@ -1,7 +1,8 @@
 import {useState} from 'react';
 
-import {PeriodChooser, type PeriodInterval} from '../../../components/period/PeriodChooser';
+import {PeriodChooser} from '../../../components/period/PeriodChooser';
 import {Text} from '../../../uikit';
+import type {PeriodInterval} from '../../../utils/PeriodInterval';
 import {Sample} from '../Sample';
 
 const hour = 3_600_000;

@@ -1,0 +1,76 @@
+import {type DevBackend, startDevBackend} from '../startDevBackend';
+
+let backend: DevBackend;
+
+async function call(path: string, body: object, token?: string) {
+  const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}?gps_lat=54.7&gps_lng=25.3`, {
+    method: 'POST',
+    headers: token ? {authorization: `Bearer ${token}`} : {},
+    body: JSON.stringify(body),
+  });
+  return response.json();
+}
+const as = (id: number) => (path: string, body: object) => call(path, body, backend.controls.accessTokens.issue(id));
+
+const now = Math.floor(Date.now() / 1000);
+const everything = {start_ts: 0, end_ts: now, task_statuses: ['COMPLETED', 'IN_PROGRESS', 'FAILED']};
+
+beforeAll(async () => {
+  backend = await startDevBackend({webRoot: 'no-build'});
+});
+beforeEach(() => backend.controls.reset());
+afterAll(() => backend.close());
+
+it('tells the same of a worker to everyone who asks', async () => {
+  const own = (await as(101)('/statistics/getPersonalStatistic', everything)).data;
+  const {start_ts, end_ts} = everything;
+  const team = (await as(104)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).data;
+  expect((await as(104)('/statistics/getChargerStatistic', {...everything, charger_id: 101})).data).toEqual(own);
+  expect(team.chargers_performance.find(({id}: {id: number}) => id === 101)).toMatchObject(own.summary);
+
+  const history = Object.values(own.session_history).flat() as {task_status: string}[];
+  const completed = history.filter(({task_status}) => task_status === 'COMPLETED');
+  expect(completed).toHaveLength(own.summary.total_completed_tasks);
+  const sum = team.chargers_performance.reduce(
+    (total: number, {total_completed_tasks}: {total_completed_tasks: number}) => total + total_completed_tasks,
+    0,
+  );
+  expect(team.summary.total_completed_tasks).toBe(sum);
+});
+
+it('shows the work of others to managers only', async () => {
+  const {start_ts, end_ts} = everything;
+  expect(await as(101)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).toMatchObject({code: 1006});
+  expect(await as(101)('/statistics/getChargerStatistic', {...everything, charger_id: 102})).toMatchObject({
+    code: 1006,
+  });
+  expect(await as(101)('/statistics/getSessionDetail', {task_id: 1e9})).toMatchObject({message: 'TASK_NOT_FOUND'});
+});
+
+it('counts a task when it was resolved, and hours from a day’s first task to its last', async () => {
+  const noon = new Date(2026, 2, 3, 12).getTime() / 1000;
+  const task = (resolved_at: number, rest: object = {}) => ({charger_id: 101, resolved_at, ...rest});
+  backend.controls.reset({
+    state: {
+      task_sessions: {
+        90001: task(noon, {task_type: 'deploy', created_at: noon - 90_000}),
+        90002: task(noon + 5400, {task_type: 'deploy'}),
+        90003: task(noon + 86_400, {task_type: 'search', task_status: 'FAILED'}),
+        90004: task(noon + 100 * 86_400, {started_at: noon}),
+      },
+    } as never,
+  });
+  const period = {start_ts: noon - 60, end_ts: noon + 90_000};
+  const {data} = await as(101)('/statistics/getPersonalStatistic', {...everything, ...period});
+  expect(data.summary).toEqual({total_completed_tasks: 2, average_task_per_hour: 1.3, hours_worked: 1.5});
+  expect(Object.keys(data.session_history)).toEqual(['03-04-2026', '03-03-2026']);
+  expect((await as(104)('/statistics/getCityStatistic/v2', period)).data.per_task).toEqual({
+    search: expect.objectContaining({total_tasks: 1, total_tasks_failed_in_period: 1}),
+    deploy: expect.objectContaining({
+      total_tasks: 2,
+      total_tasks_completed_in_period: 2,
+      total_tasks_opened_before_period: 1,
+      total_tasks_created_in_period: 1,
+    }),
+  });
+});

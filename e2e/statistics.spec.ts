@@ -1,0 +1,157 @@
+import type {Page} from '@playwright/test';
+
+import {expect, test} from './fixtures';
+import {login} from './login';
+import {openMenu} from './openMenu';
+
+const {
+  ChargerStatisticsSummary,
+  ChargerStatisticsTaskHistory,
+  CityStatisticsChargerPerformance,
+  CityStatisticsSummary,
+  Dialog,
+  FilterChips,
+  MenuView,
+  StatisticsFilters,
+} = $tid.components;
+const ownPath = '/statistics/getPersonalStatistic';
+const teamPath = '/statistics/getCityStatistic/v2';
+
+const chip = (page: Page, name: string) => page.getByTestId(`${FilterChips.item}.${name}`);
+
+async function openStatistics(page: Page) {
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.statistics).click();
+}
+
+test.describe('far from the backend', () => {
+  test.use({timezoneId: 'Asia/Tokyo'});
+
+  test('one asks for the local day until now, and for what is chosen', async ({page, backend, openAs}) => {
+    await page.clock.setFixedTime(new Date('2025-05-20T10:00:00.400+09:00'));
+    await openAs('contractor');
+    await openStatistics(page);
+    const lastTwo = () =>
+      backend
+        .requests()
+        .filter(({path}) => /get(Personal|Charger)Statistic$/.test(path))
+        .slice(-2)
+        .map(({path, body}) => [path, body]);
+    const expectRequests = async (filters: object) => {
+      const body = {
+        start_ts: 1747666800,
+        end_ts: 1747702801,
+        task_statuses: ['COMPLETED', 'IN_PROGRESS', 'FAILED'],
+        ...filters,
+      };
+      await expect.poll(lastTwo).toEqual([
+        [ownPath, body],
+        ['/statistics/getChargerStatistic', {...body, charger_id: 101}],
+      ]);
+    };
+    await expectRequests({});
+
+    await chip(page, 'battery_swap').click();
+    await chip(page, 'safety_check').click();
+    await expectRequests({task_types: ['battery_swap', 'safety_check']});
+    await expect(page.getByTestId(StatisticsFilters.view)).toContainText('2 applied');
+    await page.getByTestId(StatisticsFilters.resetButton).click();
+    await expectRequests({});
+    await expect(chip(page, 'battery_swap')).toBeVisible();
+  });
+});
+
+test('a manager sees the team, then one worker, then one task on the map', async ({page, backend, openAs}) => {
+  const summary = {
+    total_completed_tasks: 1,
+    average_task_per_hour: 1,
+    total_in_progress_tasks: 0,
+    total_failed_tasks: 0,
+  };
+  const task = {
+    total_tasks: 0,
+    total_tasks_completed_in_period: 2,
+    total_tasks_failed_in_period: 0,
+    total_tasks_in_progress_in_period: 0,
+    total_tasks_created_in_period: 0,
+    total_tasks_opened_before_period: 0,
+  };
+  const team = (completed: number) => ({
+    code: 0,
+    data: {
+      summary: {...summary, total_completed_tasks: completed},
+      per_task: {collect: task},
+      chargers_performance: [],
+    },
+  });
+  backend.patch({task_sessions: {90001: {charger_id: 101}}});
+  backend.answers({path: teamPath, delayMs: 2000, reply: team(111)});
+  backend.answers({path: teamPath, reply: team(222)});
+  await openAs('admin');
+  await openStatistics(page);
+  await expect.poll(() => backend.requests(teamPath).length).toBe(1);
+  await chip(page, 'collect').click();
+  const completed = page.getByTestId(CityStatisticsSummary.completed);
+  await expect(completed).toHaveText('222');
+  await expect(page.getByText('2 / 0 (100%)')).toBeVisible();
+  await page.waitForTimeout(2500);
+  await expect(completed).toHaveText('222');
+
+  backend.answers({path: teamPath, reply: {code: 500, message: 'DOWN'}});
+  await page.getByLabel('Refresh').click();
+  await expect(page.getByTestId(Dialog.view)).toBeVisible();
+  await expect(completed).toHaveText('222');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await expect(completed).toHaveText('222');
+
+  await page.getByTestId(StatisticsFilters.resetButton).click();
+  const worker = (name: string) => page.getByTestId(`${CityStatisticsChargerPerformance.item}.${name}`);
+  await expect(worker('Nora Dahl')).toContainText('Last action 2 months ago');
+  await expect(worker('User #109')).toBeVisible();
+  await worker('Milda Rask').click();
+  await page
+    .getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`))
+    .first()
+    .click();
+  await expect(page.getByTestId($tid.screens.SessionItemDetailScreen.charger)).toContainText('Milda Rask');
+  await expect(page.getByTestId($tid.screens.SessionItemDetailScreen.map).locator('canvas')).toBeVisible();
+});
+
+test('what a worker does stands in their history at once, and is not shown to the next one', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  backend.patch({vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1'}}} as never);
+  await openAs('contractor');
+  await page.getByTestId($tid.components.VehicleActionButton.scanButton).click();
+  await page.getByTestId($tid.components.QrScannerBase.vehicleIdentifierInputButton).click();
+  await page.getByTestId($tid.components.QrScannerBase.vehicleIdentifierInputButton).fill('123456');
+  await page.getByTestId($tid.components.VehicleActionButton.collectButton).click();
+  await expect(page.getByText('123-456 collected')).toBeVisible();
+  await openStatistics(page);
+  const row = page.getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`)).filter({hasText: '123-456'});
+  await expect(row).toContainText('In progress');
+  await expect(page.getByTestId(ChargerStatisticsTaskHistory.date).first()).toHaveText('Today');
+
+  // As the banner on the map does, which is gone by now.
+  const undone = await page.request.post('/__virtual/didodovazaz/collect/cancel', {
+    headers: {authorization: `Bearer ${backend.accessTokens.issue(101)}`},
+    data: {vehicle_uuid: '123-456'},
+  });
+  expect(await undone.json()).toMatchObject({code: 0});
+  await page.getByLabel('Refresh').click();
+  await expect(row).toHaveCount(0);
+
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.logout).click();
+  backend.answers({path: ownPath, times: 5, reply: {code: 500, message: 'DOWN'}});
+  await login(page, 'advanced_contractor');
+  await openStatistics(page);
+  await expect(page.getByTestId(Dialog.view)).toBeVisible();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId($tid.components.AppBarButton.title)).toHaveText('Nora Dahl');
+  await expect(page.getByTestId(ChargerStatisticsSummary.view)).toHaveCount(0);
+});

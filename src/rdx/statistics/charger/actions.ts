@@ -1,0 +1,59 @@
+import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerStatistics';
+import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatistics';
+import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
+import type {statisticsEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/statisticsEndpoints';
+import {workerChangeActions} from '../../../session/workerChangeActions';
+import type {PeriodInterval} from '../../../utils/PeriodInterval';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+type Endpoints = typeof statisticsEndpoints;
+export type CityStatisticsRequest = BodyOf<Endpoints['statisticsGetCityStatisticV2']>;
+export type PersonalStatisticsRequest = BodyOf<Endpoints['statisticsGetPersonalStatistic']>;
+export type ChargerStatisticsRequest = BodyOf<Endpoints['statisticsGetChargerStatistic']>;
+export type StatisticsVehicleModelList = ReplyOf<Endpoints['statisticsGetVehicleModels']>;
+
+// What was asked for one worker must not reach the next.
+const options = {clearOn: workerChangeActions};
+
+export const getChargerCityStatisticsAsync = createAsyncAction<CityStatisticsRequest, CityStatistics>(
+  '@statistics/REQUEST_CHARGER_CITY_STATISTICS_START',
+  options,
+);
+export const dismissChargerCityStatisticsError = createAction('@statistics/DISMISS_CHARGER_CITY_STATISTICS_ERROR');
+
+export const getChargerStatisticsAsync = createAsyncAction<
+  ChargerStatisticsRequest,
+  {charger_id: number; statistics: ChargerStatistics},
+  {charger_id: number; error: Error}
+>('@statistics/REQUEST_CHARGER_STATISTICS_START', options);
+export const dismissChargerStatisticsError = createAction<number>('@statistics/DISMISS_CHARGER_STATISTICS_ERROR');
+
+export const getChargerPersonalStatisticsAsync = createAsyncAction<PersonalStatisticsRequest, ChargerStatistics>(
+  '@statistics/REQUEST_CHARGER_PERSONAL_STATISTICS_START',
+  options,
+);
+export const dismissChargerPersonalStatisticsError = createAction(
+  '@statistics/DISMISS_CHARGER_PERSONAL_STATISTICS_ERROR',
+);
+
+export const getChargerSessionDetailAsync = createAsyncAction<
+  {task_id: number},
+  {task_id: number; detail: StatisticsSessionDetail},
+  {task_id: number; error: Error}
+>('@statistics/REQUEST_CHARGER_SESSION_DETAIL_START', options);
+export const dismissChargerSessionDetailError = createAction<number>(
+  '@statistics/DISMISS_CHARGER_SESSION_DETAIL_ERROR',
+);
+
+export const getStatisticsVehicleModelsAsync = createAsyncAction<void, StatisticsVehicleModelList>(
+  '@statistics/REQUEST_CHARGER_STATISTICS_MODELS_START',
+  options,
+);
+export const dismissStatisticsVehicleModelError = createAction('@statistics/DISMISS_CHARGER_STATISTICS_MODELS_ERROR');
+
+export const setChargerStatisticsStartTime = createAction<number>('@statistics/SET_CHARGER_STATISTICS_START_TIME');
+export const setChargerStatisticsEndTime = createAction<number>('@statistics/SET_CHARGER_STATISTICS_END_TIME');
+export const setChargerStatisticsTimeRange = createAction<PeriodInterval>(
+  '@statistics/SET_CHARGER_STATISTICS_TIME_RANGE',
+);

@@ -1,0 +1,97 @@
+import {VehicleTaskStatus} from '../../../gen/didodoVazaz/enums/VehicleTaskStatus';
+import {SessionActions} from '../../../session/SessionActions';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {runEpicMarbles} from '../../helpers/runEpicMarbles';
+import type {RootState} from '../../rootState';
+import {statisticsReducer} from '../reducer';
+import {
+  dismissChargerStatisticsError,
+  getChargerCityStatisticsAsync,
+  getChargerSessionDetailAsync,
+  getChargerStatisticsAsync,
+  getStatisticsVehicleModelsAsync,
+  setChargerStatisticsTimeRange,
+} from './actions';
+import {chargerStatisticsEpic} from './epics';
+import {toCityStatisticsQuery, WorkerType} from './filters';
+import {
+  selectChargerSessionDetailData,
+  selectChargerSessionDetailIsLoading,
+  selectChargerStatistics,
+  selectChargerStatisticsData,
+  selectChargerStatisticsError,
+  selectChargerStatisticsIsLoading,
+  selectVehicleModels,
+} from './selectors';
+
+const reduce = (...actions: {type: string}[]) => {
+  const statistics = actions.reduce(statisticsReducer, undefined as unknown as ReturnType<typeof statisticsReducer>);
+  return {statistics} as RootState;
+};
+const error = new Error('NO');
+const ask = (charger_id: number) =>
+  getChargerStatisticsAsync.request({
+    charger_id,
+    start_ts: 1,
+    end_ts: 2,
+    task_statuses: [VehicleTaskStatus.COMPLETED],
+  });
+const answer = (charger_id: number, figure = 1) =>
+  getChargerStatisticsAsync.success({charger_id, statistics: {summary: {hours_worked: figure}} as never});
+
+it('keeps the figures of a worker while new ones are on their way, and after a failure', () => {
+  const loading = reduce(ask(7), answer(7), ask(7));
+  expect(selectChargerStatisticsIsLoading(loading, 7)).toBe(true);
+  expect(selectChargerStatistics(loading, 7)).toEqual({summary: {hours_worked: 1}});
+
+  const failed = reduce(ask(7), answer(7), ask(7), getChargerStatisticsAsync.failure({charger_id: 7, error}));
+  expect(selectChargerStatisticsData(failed, 7)).toEqual({
+    networkState: NetworkRequestState.ERROR,
+    error,
+    statistics: {summary: {hours_worked: 1}},
+  });
+  const dismissed = reduce(dismissChargerStatisticsError(8));
+  expect(selectChargerStatisticsData(dismissed, 8)).toEqual({
+    networkState: NetworkRequestState.NOT_REQUESTED,
+    error: null,
+  });
+  expect([selectChargerStatistics(dismissed, 8), selectChargerStatisticsError(dismissed, 9)]).toEqual([null, null]);
+});
+
+it('drops the detail of a task and the list of models with the next request', () => {
+  const state = reduce(
+    getChargerSessionDetailAsync.success({task_id: 7, detail: {vehicle_uuid: '1'} as never}),
+    getChargerSessionDetailAsync.request({task_id: 7}),
+    getStatisticsVehicleModelsAsync.success({models: ['cobra']}),
+    getStatisticsVehicleModelsAsync.request(),
+  );
+  expect(selectChargerSessionDetailData(state, 7)).toEqual({
+    networkState: NetworkRequestState.NOT_REQUESTED,
+    error: null,
+    detail: null,
+  });
+  expect(selectChargerSessionDetailIsLoading(state, 7)).toBe(false);
+  expect(selectVehicleModels(state)).toBeUndefined();
+});
+
+it('forgets everything at a logout, also what is still on its way', () => {
+  const logout = SessionActions.logoutAsync.success();
+  expect(reduce(answer(7), setChargerStatisticsTimeRange([1, 2]), logout)).toEqual(reduce(logout));
+  runEpicMarbles(({hot, cold, run, expectObservable}) => {
+    const serverApi = {rentalOrderCharger: {statisticsGetCityStatisticV2: () => cold('--(a|)', {a: {}})}};
+    const request = getChargerCityStatisticsAsync.request({start_ts: 1, end_ts: 2});
+    expectObservable(run(chargerStatisticsEpic, hot('rx', {r: request, x: logout}), {}, {serverApi})).toBe('');
+  });
+});
+
+it.each([
+  [undefined, {}],
+  [[], {}],
+  [[WorkerType.IN_HOUSE], {is_in_house_worker: true}],
+  [[WorkerType.THREE_PL], {is_in_house_worker: false}],
+  [[WorkerType.THREE_PL, WorkerType.IN_HOUSE], {}],
+])('asks for whole seconds around the period, and for the worker types %j with %j', (worker_type, expected) => {
+  const filters = {task_types: [], vehicle_models: [], worker_type};
+  expect(toCityStatisticsQuery(12_700, 20_300, filters)).toEqual({start_ts: 12, end_ts: 21, ...expected});
+  expect(toCityStatisticsQuery(12_000, 20_000, filters)).toMatchObject({start_ts: 12, end_ts: 20});
+});

@@ -1,0 +1,49 @@
+import {combineEpics} from 'redux-observable';
+
+import {createRequestEpic} from '../../helpers/epics';
+import {
+  getChargerCityStatisticsAsync,
+  getChargerPersonalStatisticsAsync,
+  getChargerSessionDetailAsync,
+  getChargerStatisticsAsync,
+  getStatisticsVehicleModelsAsync,
+} from './actions';
+
+const getChargerCityStatisticsEpic = createRequestEpic(getChargerCityStatisticsAsync, (body, {serverApi}) =>
+  serverApi.rentalOrderCharger.statisticsGetCityStatisticV2(body),
+);
+
+// One request for all workers: the answer for one who is no longer looked at is dropped.
+const getChargerStatisticsEpic = createRequestEpic(
+  getChargerStatisticsAsync,
+  async (body, {serverApi}) => ({
+    charger_id: body.charger_id,
+    statistics: await serverApi.rentalOrderCharger.statisticsGetChargerStatistic(body),
+  }),
+  {toFailure: (error, {charger_id}) => ({charger_id, error})},
+);
+
+const getChargerPersonalStatisticsEpic = createRequestEpic(getChargerPersonalStatisticsAsync, (body, {serverApi}) =>
+  serverApi.rentalOrderCharger.statisticsGetPersonalStatistic(body),
+);
+
+const getChargerSessionDetailEpic = createRequestEpic(
+  getChargerSessionDetailAsync,
+  async (body, {serverApi}) => ({
+    task_id: body.task_id,
+    detail: await serverApi.rentalOrderCharger.statisticsGetSessionDetail(body),
+  }),
+  {toFailure: (error, {task_id}) => ({task_id, error})},
+);
+
+const getStatisticsVehicleModelsListEpic = createRequestEpic(getStatisticsVehicleModelsAsync, (_payload, {serverApi}) =>
+  serverApi.rentalOrderCharger.statisticsGetVehicleModels(),
+);
+
+export const chargerStatisticsEpic = combineEpics(
+  getChargerCityStatisticsEpic,
+  getChargerStatisticsEpic,
+  getChargerPersonalStatisticsEpic,
+  getChargerSessionDetailEpic,
+  getStatisticsVehicleModelsListEpic,
+);

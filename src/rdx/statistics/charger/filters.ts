@@ -1,0 +1,41 @@
+import type {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
+import type {CityStatisticsRequest} from './actions';
+
+export const WorkerType = {THREE_PL: '3pl', IN_HOUSE: 'in_house'} as const;
+export type WorkerType = (typeof WorkerType)[keyof typeof WorkerType];
+
+/** What is chosen, in the order in which it was; an empty list filters nothing. */
+export interface StatisticsFilters {
+  task_types: VehicleTaskType[];
+  vehicle_models: string[];
+  /** For the team's statistics only. */
+  worker_type?: WorkerType[];
+}
+
+export const defaultFilters: StatisticsFilters = {task_types: [], vehicle_models: []};
+
+export const countFilters = (filters: StatisticsFilters): number => Object.values(filters).flat().length;
+
+/** What every request for statistics carries: the period in whole seconds, and the filters that filter something. */
+export const toStatisticsQuery = (
+  startTime: number,
+  endTime: number,
+  {task_types, vehicle_models}: StatisticsFilters,
+) => ({
+  start_ts: Math.floor(startTime / 1000),
+  end_ts: Math.ceil(endTime / 1000),
+  ...(task_types.length && {task_types}),
+  ...(vehicle_models.length && {vehicle_models}),
+});
+
+export function toCityStatisticsQuery(
+  startTime: number,
+  endTime: number,
+  filters: StatisticsFilters,
+): CityStatisticsRequest {
+  const [workerType, ...others] = filters.worker_type ?? [];
+  return {
+    ...toStatisticsQuery(startTime, endTime, filters),
+    ...(workerType && !others.length && {is_in_house_worker: workerType === WorkerType.IN_HOUSE}),
+  };
+}

@@ -1,0 +1,116 @@
+import {startOfDay} from 'date-fns/startOfDay';
+
+import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerStatistics';
+import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatistics';
+import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
+import {createReducer, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {createRequestHandlers} from '../createRequestHandlers';
+import {
+  dismissChargerCityStatisticsError,
+  dismissChargerPersonalStatisticsError,
+  dismissChargerSessionDetailError,
+  dismissChargerStatisticsError,
+  dismissStatisticsVehicleModelError,
+  getChargerCityStatisticsAsync,
+  getChargerPersonalStatisticsAsync,
+  getChargerSessionDetailAsync,
+  getChargerStatisticsAsync,
+  getStatisticsVehicleModelsAsync,
+  setChargerStatisticsEndTime,
+  setChargerStatisticsStartTime,
+  setChargerStatisticsTimeRange,
+  type StatisticsVehicleModelList,
+} from './actions';
+
+interface ChargerStatisticsEntry {
+  networkState: NetworkRequestState;
+  error: Error | null;
+  statistics: ChargerStatistics | null;
+}
+
+interface SessionDetailEntry {
+  networkState: NetworkRequestState;
+  error: Error | null;
+  detail: StatisticsSessionDetail | null;
+}
+
+export interface ChargerStatisticsSlice {
+  startTime: number;
+  endTime: number;
+  vehicleModels: StatisticsVehicleModelList | null;
+  vehicleModelsRequestState: NetworkRequestState;
+  vehicleModelsError: Error | null;
+  cityStatistics: CityStatistics | null;
+  cityStatisticsNetworkRequestState: NetworkRequestState;
+  cityStatisticsError: Error | null;
+  personalStatistics: ChargerStatistics | null;
+  personalStatisticsNetworkRequestState: NetworkRequestState;
+  personalStatisticsError: Error | null;
+  chargerStatisticsMap: Record<string, Partial<ChargerStatisticsEntry>>;
+  sessionDetailMap: Record<string, Partial<SessionDetailEntry>>;
+}
+
+export const buildInitialChargerStatisticsObject = (): ChargerStatisticsEntry => ({
+  networkState: NetworkRequestState.STARTED,
+  error: null,
+  statistics: null,
+});
+
+/** Not started: the screen looks loading as long as there is no detail. */
+export const buildInitialSessionDetailObject = (): SessionDetailEntry => ({
+  networkState: NetworkRequestState.NOT_REQUESTED,
+  error: null,
+  detail: null,
+});
+
+const now = Date.now();
+const initialState: ChargerStatisticsSlice = {
+  startTime: startOfDay(now).getTime(),
+  endTime: now,
+  vehicleModels: null,
+  vehicleModelsRequestState: NetworkRequestState.NOT_REQUESTED,
+  vehicleModelsError: null,
+  cityStatistics: null,
+  cityStatisticsNetworkRequestState: NetworkRequestState.NOT_REQUESTED,
+  cityStatisticsError: null,
+  personalStatistics: null,
+  personalStatisticsNetworkRequestState: NetworkRequestState.NOT_REQUESTED,
+  personalStatisticsError: null,
+  chargerStatisticsMap: {},
+  sessionDetailMap: {},
+};
+
+const {answerHandlers, entryHandlers} = createRequestHandlers<ChargerStatisticsSlice>();
+
+export const chargerStatisticsReducer = createReducer<ChargerStatisticsSlice>(initialState, [
+  ...answerHandlers(getChargerCityStatisticsAsync, dismissChargerCityStatisticsError, {
+    answer: 'cityStatistics',
+    requestState: 'cityStatisticsNetworkRequestState',
+    error: 'cityStatisticsError',
+  }),
+  ...answerHandlers(getChargerPersonalStatisticsAsync, dismissChargerPersonalStatisticsError, {
+    answer: 'personalStatistics',
+    requestState: 'personalStatisticsNetworkRequestState',
+    error: 'personalStatisticsError',
+  }),
+  ...answerHandlers(getStatisticsVehicleModelsAsync, dismissStatisticsVehicleModelError, {
+    answer: 'vehicleModels',
+    requestState: 'vehicleModelsRequestState',
+    error: 'vehicleModelsError',
+    dropsAnswer: true,
+  }),
+  ...entryHandlers(getChargerStatisticsAsync, dismissChargerStatisticsError, {
+    map: 'chargerStatisticsMap',
+    id: 'charger_id',
+    begin: previous => ({...buildInitialChargerStatisticsObject(), statistics: previous?.statistics ?? null}),
+  }),
+  ...entryHandlers(getChargerSessionDetailAsync, dismissChargerSessionDetailError, {
+    map: 'sessionDetailMap',
+    id: 'task_id',
+    begin: buildInitialSessionDetailObject,
+  }),
+  on(setChargerStatisticsStartTime, (state, startTime) => ({...state, startTime})),
+  on(setChargerStatisticsEndTime, (state, endTime) => ({...state, endTime})),
+  on(setChargerStatisticsTimeRange, (state, [startTime, endTime]) => ({...state, startTime, endTime})),
+]);

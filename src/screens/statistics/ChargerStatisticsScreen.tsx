@@ -1,0 +1,26 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {ChargerStatisticsScreenContent} from './ChargerStatisticsScreenContent';
+import {useChargerStatistics} from './useChargerStatistics';
+import {useFiltersState} from './useFiltersState';
+
+/** Any worker's statistics, for managers. */
+export function ChargerStatisticsScreen() {
+  const {params} = useRoute<RouteProp<AppParamList, 'ChargerStatisticsScreen'>>();
+  const {filters, onChange, onReset} = useFiltersState(params.initialFiltersState);
+  const {data, ...request} = useChargerStatistics({chargerId: params.chargerId, filters});
+  return (
+    <AppScreen heading={params.chargerName} navigation={useNavigation()}>
+      <ChargerStatisticsScreenContent
+        initialTimeRange={params.initialTimeRange}
+        filters={filters}
+        onFiltersChange={onChange}
+        onFiltersReset={onReset}
+        chargerStatistics={data}
+        {...request}
+      />
+    </AppScreen>
+  );
+}

@@ -1,0 +1,65 @@
+import {useNavigation} from '@react-navigation/native';
+import {startOfToday} from 'date-fns/startOfToday';
+import {useCallback} from 'react';
+import {ScrollView, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import type {ChargerStatistics} from '../../gen/didodoVazaz/records/ChargerStatistics';
+import {setChargerStatisticsTimeRange} from '../../rdx/statistics/charger/actions';
+import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
+import {useMount} from '../../utils/hooks/useMount';
+import type {PeriodInterval} from '../../utils/PeriodInterval';
+import {ChargerStatisticsData} from './ChargerStatisticsData';
+import {StatisticsHeading} from './StatisticsHeading';
+import {StatisticsLoadingCover} from './StatisticsLoadingCover';
+import {statisticsStyles} from './statisticsStyles';
+import type {FilterChangeHandler} from './useFiltersState';
+
+interface ChargerStatisticsScreenContentProps {
+  /** Today until now by default. */
+  initialTimeRange?: PeriodInterval;
+  filters: StatisticsFilters;
+  onFiltersChange: FilterChangeHandler;
+  onFiltersReset: () => void;
+  chargerStatistics: ChargerStatistics | null;
+  isLoading: boolean;
+  error: Error | null;
+  dismissError: () => void;
+}
+
+export function ChargerStatisticsScreenContent({
+  initialTimeRange,
+  filters,
+  onFiltersChange,
+  onFiltersReset,
+  chargerStatistics,
+  isLoading,
+  error,
+  dismissError,
+}: ChargerStatisticsScreenContentProps) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  useMount(() => {
+    dispatch(setChargerStatisticsTimeRange(initialTimeRange ?? [startOfToday().getTime(), Date.now()]));
+  });
+  const openTask = useCallback(
+    (taskId: number) => navigation.navigate('SessionItemDetailScreen', {taskId}),
+    [navigation],
+  );
+  return (
+    <View style={statisticsStyles.page}>
+      <DismissibleErrorDialog error={error} onDismiss={dismissError} />
+      {isLoading && <StatisticsLoadingCover />}
+      <ScrollView
+        contentContainerStyle={statisticsStyles.content}
+        testID={$tid.components.ChargerStatisticsData.scrollView}
+      >
+        <StatisticsHeading filters={filters} onFiltersChange={onFiltersChange} onFiltersReset={onFiltersReset} />
+        {chargerStatistics && (
+          <ChargerStatisticsData chargerStatistics={chargerStatistics} onSessionItemPress={openTask} />
+        )}
+      </ScrollView>
+    </View>
+  );
+}

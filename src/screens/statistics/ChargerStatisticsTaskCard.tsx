@@ -1,0 +1,56 @@
+import {StyleSheet, View} from 'react-native';
+
+import {RoundIcon} from '../../components/RoundIcon';
+import {Separator} from '../../components/screen/Separator';
+import {VehicleTaskIcon} from '../../components/vehicle/VehicleTaskIcon';
+import type {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
+import type {TaskStatusCounts} from '../../gen/didodoVazaz/records/ChargerStatistics';
+import {Colors} from '../../uikit';
+import {getExtendedTestID} from '../../utils/testID';
+import {Card} from './Card';
+import {Figure, FigureRow} from './Figure';
+import {getTaskColor} from './getTaskColor';
+import {TaskTypeName} from './TaskTypeName';
+
+interface ChargerStatisticsTaskCardProps {
+  taskType: VehicleTaskType;
+  taskStatuses: TaskStatusCounts;
+}
+
+export function ChargerStatisticsTaskCard({taskType, taskStatuses}: ChargerStatisticsTaskCardProps) {
+  const {
+    total_tasks_completed_in_period: completed,
+    total_tasks_in_progress_in_period: inProgress,
+    total_tasks_failed_in_period: failed,
+  } = taskStatuses;
+  if (!completed && !inProgress && !failed) return null;
+  const texts = $tk.views.StatisticsScreen;
+  const ids = $tid.components.ChargerStatisticsTaskCard;
+  return (
+    <Card testID={getExtendedTestID(ids.taskItem, taskType)}>
+      <View style={styles.title}>
+        <View testID={ids.taskIcon}>
+          <RoundIcon
+            size={32}
+            iconBackgroundColor={getTaskColor(taskType)}
+            // Not plain white: some of the colours are that in the dark theme.
+            icon={<VehicleTaskIcon taskType={taskType} size={16} color={Colors.content.primaryInverted} />}
+          />
+        </View>
+        <TaskTypeName type="BodyLAccent" taskType={taskType} testID={ids.type} />
+      </View>
+      {completed > 0 && (
+        <Figure labelIntlId={texts.completedTasksLabel} value={completed} valueType="HeadingL" testID={ids.completed} />
+      )}
+      {inProgress > 0 && failed > 0 && <Separator noPadding />}
+      {(inProgress > 0 || failed > 0) && (
+        <FigureRow>
+          {inProgress > 0 && <Figure labelIntlId={texts.inProgress} value={inProgress} testID={ids.inProgress} />}
+          {failed > 0 && <Figure labelIntlId={texts.failed} value={failed} testID={ids.failed} />}
+        </FigureRow>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({title: {flexDirection: 'row', alignItems: 'center', gap: 8}});

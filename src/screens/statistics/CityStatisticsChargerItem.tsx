@@ -1,0 +1,96 @@
+import {memo} from 'react';
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+
+import {TouchableArea} from '../../components/buttons/TouchableArea';
+import {Separator} from '../../components/screen/Separator';
+import type {ChargerPerformance} from '../../gen/didodoVazaz/records/CityStatistics';
+import {Colors, Icon, Text} from '../../uikit';
+import {formatDateTimeWithDay} from '../../utils/formatDateTime';
+import {useUserFullName} from '../../utils/hooks/useUserFullName';
+import {getExtendedTestID} from '../../utils/testID';
+import {toWords} from '../../utils/toWords';
+import {cardStyle} from './Card';
+import {Figure, FigureRow} from './Figure';
+import {LastActionLabel} from './LastActionLabel';
+
+const roleTexts: Partial<Record<string, string>> = $tk.global.chargerTypes;
+
+interface CityStatisticsChargerItemProps {
+  charger: ChargerPerformance;
+  onPress: (chargerId: number) => void;
+}
+
+export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem({
+  charger,
+  onPress,
+}: CityStatisticsChargerItemProps) {
+  const intl = useIntl();
+  const name = useUserFullName(charger);
+  const texts = $tk.views.StatisticsScreen;
+  const ids = $tid.components.CityStatisticsChargerPerformance;
+  const formatMoment = (seconds?: number | null) => (seconds ? formatDateTimeWithDay(seconds * 1000, intl) : '–');
+  return (
+    <TouchableArea onPress={() => onPress(charger.id)} style={cardStyle} testID={getExtendedTestID(ids.item, name)}>
+      <View style={styles.header}>
+        <View style={styles.title}>
+          <Text type="BodyLAccent" numberOfLines={1} ellipsizeMode="middle" testID={ids.chargerName}>
+            {name}
+          </Text>
+          {charger.charger_roles.map(role => (
+            <View key={role} style={styles.role}>
+              <Text
+                type="BodySAccent"
+                color={Colors.content.primaryInverted}
+                intlId={roleTexts[role]}
+                testID={ids.chargerType}
+              >
+                {toWords(role)}
+              </Text>
+            </View>
+          ))}
+        </View>
+        <Icon name="chevron-right" size={16} color={Colors.content.secondary} />
+      </View>
+      {Boolean(charger.last_activity_timestamp) && (
+        <LastActionLabel lastActionTimestamp={charger.last_activity_timestamp!} />
+      )}
+      <Figure
+        labelIntlId={texts.completedTasksLabel}
+        value={charger.total_completed_tasks}
+        valueType="HeadingL"
+        testID={ids.completed}
+      />
+      <FigureRow>
+        <Figure labelIntlId={texts.avgPerHourLabel} value={charger.average_task_per_hour} testID={ids.averageHour} />
+        <Figure
+          labelIntlId={texts.chargerHoursWorked}
+          value={charger.hours_worked}
+          color={Colors.content.actionSecondary}
+          testID={ids.workedHours}
+        />
+      </FigureRow>
+      <Separator noPadding />
+      <FigureRow>
+        <Figure
+          labelIntlId={texts.chargerFirstTaskLabel}
+          value={formatMoment(charger.first_task_resolved_at)}
+          valueType="BodyMRegular"
+          testID={ids.firstTask}
+        />
+        <Figure
+          labelIntlId={texts.chargerLastTaskLabel}
+          value={formatMoment(charger.last_task_resolved_at)}
+          valueType="BodyMRegular"
+          testID={ids.lastTask}
+        />
+      </FigureRow>
+    </TouchableArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  title: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
+  role: {paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: Colors.bg.positivePrimary},
+});

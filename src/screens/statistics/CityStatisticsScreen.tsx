@@ -1,0 +1,109 @@
+import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {startOfToday} from 'date-fns/startOfToday';
+import {useCallback, useEffect, useState} from 'react';
+import {useIntl} from 'react-intl';
+import {ScrollView, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {
+  dismissChargerCityStatisticsError,
+  dismissStatisticsVehicleModelError,
+  getChargerCityStatisticsAsync,
+  getStatisticsVehicleModelsAsync,
+  setChargerStatisticsTimeRange,
+} from '../../rdx/statistics/charger/actions';
+import {toCityStatisticsQuery} from '../../rdx/statistics/charger/filters';
+import {
+  selectChargerCityStatistics,
+  selectChargerCityStatisticsError,
+  selectChargerCityStatisticsIsLoading,
+  selectEndTime,
+  selectStartTime,
+  selectVehicleModelsError,
+} from '../../rdx/statistics/charger/selectors';
+import {formatUserFullName} from '../../utils/formatUserFullName';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {useMount} from '../../utils/hooks/useMount';
+import {CityStatisticsData} from './CityStatisticsData';
+import {StatisticsHeading} from './StatisticsHeading';
+import {StatisticsLoadingCover} from './StatisticsLoadingCover';
+import {statisticsStyles} from './statisticsStyles';
+import {useFiltersState} from './useFiltersState';
+
+/** What the workers of the city did, for managers. */
+export function CityStatisticsScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {formatMessage} = useIntl();
+  const {params} = useRoute<RouteProp<AppParamList, 'CityStatisticsScreen'>>();
+  const startTime = useSelector(selectStartTime);
+  const endTime = useSelector(selectEndTime);
+  const cityStatistics = useSelector(selectChargerCityStatistics);
+  const isLoading = useSelector(selectChargerCityStatisticsIsLoading);
+  const error = useSelector(selectChargerCityStatisticsError);
+  const vehicleModelsError = useSelector(selectVehicleModelsError);
+  const {filters, onChange, onReset} = useFiltersState();
+  const [isPeriodSet, setPeriodSet] = useState(false);
+  // It asks again while a worker's screen lies over it, which tells of its own failures.
+  const isFocused = useIsFocused();
+
+  useMount(() => {
+    dispatch(getStatisticsVehicleModelsAsync.request());
+    dispatch(setChargerStatisticsTimeRange(params?.initialTimeRange ?? [startOfToday().getTime(), Date.now()]));
+    setPeriodSet(true);
+  });
+  useEffect(() => {
+    if (isPeriodSet) {
+      dispatch(getChargerCityStatisticsAsync.request(toCityStatisticsQuery(startTime, endTime, filters)));
+    }
+  }, [dispatch, isPeriodSet, startTime, endTime, filters]);
+
+  const latest = useLatest({startTime, endTime, cityStatistics, filters});
+  const openCharger = useCallback(
+    (chargerId: number) => {
+      const {startTime: start, endTime: end, cityStatistics: shown, filters: chosen} = latest.current;
+      const charger = shown?.chargers_performance.find(({id}) => id === chargerId);
+      if (!charger) return;
+      navigation.navigate('ChargerStatisticsScreen', {
+        initialTimeRange: [start, end],
+        chargerId,
+        chargerName: formatUserFullName(charger, formatMessage),
+        initialFiltersState: {task_types: chosen.task_types, vehicle_models: chosen.vehicle_models},
+      });
+    },
+    [latest, navigation, formatMessage],
+  );
+
+  return (
+    <AppScreen headingIntlId={$tk.global.statistics} navigation={navigation}>
+      <DismissibleErrorDialog
+        error={isFocused ? error : null}
+        onDismiss={() => dispatch(dismissChargerCityStatisticsError())}
+      />
+      <DismissibleErrorDialog
+        error={isFocused ? vehicleModelsError : null}
+        onDismiss={() => dispatch(dismissStatisticsVehicleModelError())}
+      />
+      <View style={statisticsStyles.page}>
+        {isLoading && <StatisticsLoadingCover />}
+        <ScrollView
+          contentContainerStyle={statisticsStyles.content}
+          testID={$tid.components.CityStatisticsData.scrollView}
+        >
+          <StatisticsHeading withWorkerType filters={filters} onFiltersChange={onChange} onFiltersReset={onReset} />
+          {cityStatistics && (
+            <CityStatisticsData
+              startTime={startTime}
+              endTime={endTime}
+              cityStatistics={cityStatistics}
+              onChargerPress={openCharger}
+            />
+          )}
+        </ScrollView>
+      </View>
+    </AppScreen>
+  );
+}

@@ -1,0 +1,69 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Separator} from '../../components/screen/Separator';
+import type {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
+import type {CityTaskStatistics} from '../../gen/didodoVazaz/records/CityStatistics';
+import {Colors} from '../../uikit';
+import {getExtendedTestID} from '../../utils/testID';
+import {Card} from './Card';
+import {Figure, FigureRow} from './Figure';
+import {getRatio} from './getRatio';
+import {TaskTypeChart} from './TaskTypeChart';
+import {TaskTypeName} from './TaskTypeName';
+
+interface CityStatisticsTaskCardProps {
+  task: CityTaskStatistics;
+  type: VehicleTaskType;
+}
+
+export function CityStatisticsTaskCard({task, type}: CityStatisticsTaskCardProps) {
+  const {
+    total_tasks: total,
+    total_tasks_completed_in_period: completed,
+    total_tasks_failed_in_period: failed,
+    total_tasks_in_progress_in_period: inProgress,
+    total_tasks_created_in_period: created,
+  } = task;
+  if (!total && !completed) return null;
+  const texts = $tk.views.StatisticsScreen;
+  const ids = $tid.components.CityStatisticsTaskCard;
+  return (
+    <Card testID={getExtendedTestID(ids.taskItem, type)}>
+      <View style={styles.title}>
+        <TaskTypeChart type={type} total={total} done={completed} />
+        <TaskTypeName type="BodyLAccent" taskType={type} testID={ids.type} />
+      </View>
+      <Figure
+        labelIntlId={texts.completedTasksLabel}
+        value={`${completed} / ${total} (${Math.floor(getRatio(completed, total) * 100)}%)`}
+        testID={ids.completed}
+      />
+      <FigureRow>
+        <Figure
+          labelIntlId={texts.availableOnStart}
+          value={task.total_tasks_opened_before_period}
+          testID={ids.availableOnStart}
+        />
+        {created !== 0 && (
+          <Figure
+            labelIntlId={texts.newForThisPeriod}
+            value={`+ ${created}`}
+            color={Colors.content.actionSecondary}
+            testID={ids.newForThisPeriod}
+          />
+        )}
+      </FigureRow>
+      {(failed > 0 || inProgress > 0) && (
+        <>
+          <Separator noPadding />
+          <FigureRow>
+            <Figure labelIntlId={texts.inProgress} value={inProgress} testID={ids.inProgress} />
+            <Figure labelIntlId={texts.failed} value={failed} testID={ids.failed} />
+          </FigureRow>
+        </>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({title: {flexDirection: 'row', alignItems: 'center', gap: 8}});

@@ -1,0 +1,80 @@
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonText} from '../../components/buttons/ButtonText';
+import {Expandable} from '../../components/rows/Expandable';
+import {Tag} from '../../components/rows/Tag';
+import {countFilters, type StatisticsFilters} from '../../rdx/statistics/charger/filters';
+import {Text} from '../../uikit';
+import {TaskTypeFilter} from './TaskTypeFilter';
+import type {FilterChangeHandler} from './useFiltersState';
+import {VehicleModelFilter} from './VehicleModelFilter';
+import {WorkerTypeFilter} from './WorkerTypeFilter';
+
+interface FilterSectionHeaderProps {
+  appliedFiltersCount: number;
+  onResetPress: () => void;
+}
+
+function FilterSectionHeader({appliedFiltersCount, onResetPress}: FilterSectionHeaderProps) {
+  const {formatMessage} = useIntl();
+  const ids = $tid.components.StatisticsFilters;
+  return (
+    <View style={styles.header} testID={ids.view}>
+      <Text type="HeadingXS" intlId={$tk.global.filters} />
+      {appliedFiltersCount > 0 && (
+        <>
+          <Tag label={formatMessage({id: $tk.global.appliedNumber}, {value: appliedFiltersCount})} />
+          <ButtonText
+            variant="primary"
+            intlId={$tk.actions.reset}
+            onPress={onResetPress}
+            style={styles.reset}
+            testID={ids.resetButton}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+interface FilterSectionProps {
+  filters: StatisticsFilters;
+  onChange: FilterChangeHandler;
+  onReset: () => void;
+  withWorkerType?: boolean;
+}
+
+export const FilterSection = ({filters, onChange, onReset, withWorkerType}: FilterSectionProps) => (
+  <View>
+    <Expandable
+      isExpandedByDefault
+      style={styles.bar}
+      titleComponent={<FilterSectionHeader appliedFiltersCount={countFilters(filters)} onResetPress={onReset} />}
+    >
+      <View style={styles.chips}>
+        <TaskTypeFilter
+          selected={filters.task_types}
+          onChange={(value, selected) => onChange('task_types', value, selected)}
+        />
+        <VehicleModelFilter
+          selected={filters.vehicle_models}
+          onChange={(value, selected) => onChange('vehicle_models', value, selected)}
+        />
+        {withWorkerType && (
+          <WorkerTypeFilter
+            selected={filters.worker_type ?? []}
+            onChange={(value, selected) => onChange('worker_type', value, selected)}
+          />
+        )}
+      </View>
+    </Expandable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {minHeight: 40},
+  header: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
+  reset: {minHeight: 40, paddingHorizontal: 8, marginLeft: 'auto'},
+  chips: {gap: 8, paddingTop: 8},
+});

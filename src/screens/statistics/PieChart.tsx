@@ -1,0 +1,51 @@
+import {type ReactNode, useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Animated, {Easing, useAnimatedProps, useSharedValue, withTiming} from 'react-native-reanimated';
+import {Circle, Svg} from 'react-native-svg';
+
+import {getRatio} from './getRatio';
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+const STROKE = 4;
+
+interface PieChartProps {
+  total: number;
+  value: number;
+  color: string;
+  /** Of the whole ring behind the arc. */
+  defaultColor?: string;
+  radius?: number;
+  children?: ReactNode;
+}
+
+/** A ring whose arc shows how much of the total the value is. It begins at the top. */
+export function PieChart({total, value, color, defaultColor, radius = 20, children}: PieChartProps) {
+  const size = 2 * radius + STROKE;
+  const circumference = 2 * Math.PI * radius;
+  const target = circumference * Math.min(1, getRatio(value, total));
+
+  const length = useSharedValue(0);
+  useEffect(() => {
+    length.value = withTiming(target, {duration: 1000, easing: Easing.out(Easing.ease)});
+  }, [target, length]);
+  const arcProps = useAnimatedProps(() => ({
+    strokeDasharray: [length.value, circumference - length.value],
+    strokeDashoffset: circumference / 4,
+  }));
+
+  const circle = {r: radius, cx: size / 2, cy: size / 2, fill: 'none', strokeWidth: STROKE};
+  return (
+    <View style={{width: size, height: size}}>
+      <Svg width={size} height={size}>
+        {defaultColor && <Circle {...circle} stroke={defaultColor} />}
+        {target > 0 && <AnimatedCircle {...circle} stroke={color} animatedProps={arcProps} />}
+      </Svg>
+      <View style={styles.center}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  center: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,58 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {ScrollView} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../components/screen/AppScreen';
+import type {RootState} from '../../rdx/rootState';
+import {dismissChargerSessionDetailError, getChargerSessionDetailAsync} from '../../rdx/statistics/charger/actions';
+import {
+  selectChargerSessionDetail,
+  selectChargerSessionDetailError,
+  selectChargerSessionDetailIsLoading,
+} from '../../rdx/statistics/charger/selectors';
+import {SessionItemDetailHeader} from './SessionItemDetailHeader';
+import {SessionItemDetailMap} from './SessionItemDetailMap';
+import {SessionItemDetails} from './SessionItemDetails';
+
+/** One task of a worker: what, when and where. */
+export function SessionItemDetailScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {taskId} = useRoute<RouteProp<AppParamList, 'SessionItemDetailScreen'>>().params;
+  const detail = useSelector((state: RootState) => selectChargerSessionDetail(state, taskId));
+  const isLoading = useSelector((state: RootState) => selectChargerSessionDetailIsLoading(state, taskId));
+  const error = useSelector((state: RootState) => selectChargerSessionDetailError(state, taskId));
+
+  useEffect(() => {
+    dispatch(getChargerSessionDetailAsync.request({task_id: taskId}));
+  }, [dispatch, taskId]);
+
+  return (
+    <AppScreen heading={detail?.vehicle_uuid} actionButtonIcon="arrow-left" onActionButtonPress={navigation.goBack}>
+      <DismissibleErrorDialog
+        error={error}
+        defaultTitleIntlId={$tk.views.StatisticsScreen.errorTitle}
+        onDismiss={() => {
+          dispatch(dismissChargerSessionDetailError(taskId));
+          navigation.goBack();
+        }}
+      />
+      {isLoading || !detail ? (
+        <LoadingOverlay />
+      ) : (
+        <>
+          <SessionItemDetailHeader sessionDetail={detail} />
+          <SessionItemDetailMap sessionDetail={detail} />
+          {/* Only the rows: a map in a scroll view would fight it for every drag. */}
+          <ScrollView>
+            <SessionItemDetails sessionDetail={detail} />
+          </ScrollView>
+        </>
+      )}
+    </AppScreen>
+  );
+}

@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {Separator} from '../../components/screen/Separator';
+import {setChargerStatisticsEndTime, setChargerStatisticsTimeRange} from '../../rdx/statistics/charger/actions';
+import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
+import {selectEndTime, selectStartTime} from '../../rdx/statistics/charger/selectors';
+import {Card} from './Card';
+import {FilterSection} from './FilterSection';
+import {PeriodSection} from './PeriodSection';
+import type {FilterChangeHandler} from './useFiltersState';
+
+interface StatisticsHeadingProps {
+  filters: StatisticsFilters;
+  onFiltersChange: FilterChangeHandler;
+  onFiltersReset: () => void;
+  withWorkerType?: boolean;
+}
+
+/** The period, which all these screens share, and the filters of one. */
+export function StatisticsHeading({filters, onFiltersChange, onFiltersReset, withWorkerType}: StatisticsHeadingProps) {
+  const dispatch = useDispatch();
+  return (
+    <View style={styles.heading}>
+      <Card radius={8}>
+        <PeriodSection
+          startTime={useSelector(selectStartTime)}
+          endTime={useSelector(selectEndTime)}
+          onRefreshPress={() => dispatch(setChargerStatisticsEndTime(Date.now()))}
+          onChangeInterval={interval => dispatch(setChargerStatisticsTimeRange(interval))}
+        />
+        <Separator noPadding />
+        <FilterSection
+          filters={filters}
+          onChange={onFiltersChange}
+          onReset={onFiltersReset}
+          withWorkerType={withWorkerType}
+        />
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({heading: {marginTop: 12}});

@@ -1,0 +1,23 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Colors, Spinner} from '../../uikit';
+
+/** Lets the figures of before show through, and the filters be pressed meanwhile. */
+export const StatisticsLoadingCover = () => (
+  <View style={styles.cover}>
+    <Spinner size={36} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 0.7,
+    backgroundColor: Colors.layer.floor3,
+    pointerEvents: 'none',
+  },
+});

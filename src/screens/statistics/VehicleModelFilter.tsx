@@ -1,0 +1,34 @@
+import {useIntl} from 'react-intl';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {FilterChips} from '../../components/rows/FilterChips';
+import {selectVehicleModels} from '../../rdx/statistics/charger/selectors';
+import {getVehicleIconName, getVehicleModelTranslationKey} from '../../rdx/vehicle/vehicleTexts';
+import {Icon} from '../../uikit';
+
+interface VehicleModelFilterProps {
+  selected: readonly string[];
+  onChange: (value: string, selected: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function VehicleModelFilter({selected, onChange, style}: VehicleModelFilterProps) {
+  const {formatMessage} = useIntl();
+  const models = useSelector(selectVehicleModels);
+  if (!models?.length) return null;
+  return (
+    <FilterChips<string>
+      scrollable
+      items={models.map(id => ({
+        id,
+        name: formatMessage({id: getVehicleModelTranslationKey(id)}),
+        selected: selected.includes(id),
+        icon: ({color}) => <Icon name={getVehicleIconName(id)} size={16} color={color} />,
+      }))}
+      onChange={onChange}
+      style={style}
+      testID={$tid.components.StatisticsFilters.vehicleModel}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import {useEffect, useMemo} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {VehicleTaskStatus} from '../../gen/didodoVazaz/enums/VehicleTaskStatus';
+import type {RootState} from '../../rdx/rootState';
+import {
+  dismissChargerPersonalStatisticsError,
+  dismissChargerStatisticsError,
+  getChargerPersonalStatisticsAsync,
+  getChargerStatisticsAsync,
+} from '../../rdx/statistics/charger/actions';
+import {type StatisticsFilters, toStatisticsQuery} from '../../rdx/statistics/charger/filters';
+import {
+  selectChargerPersonalStatistics,
+  selectChargerPersonalStatisticsError,
+  selectChargerPersonalStatisticsIsLoading,
+  selectChargerStatistics,
+  selectChargerStatisticsError,
+  selectChargerStatisticsIsLoading,
+  selectEndTime,
+  selectStartTime,
+} from '../../rdx/statistics/charger/selectors';
+
+const task_statuses = [VehicleTaskStatus.COMPLETED, VehicleTaskStatus.IN_PROGRESS, VehicleTaskStatus.FAILED];
+
+interface Options {
+  chargerId: number;
+  filters: StatisticsFilters;
+}
+
+function useBody(filters: StatisticsFilters) {
+  const startTime = useSelector(selectStartTime);
+  const endTime = useSelector(selectEndTime);
+  return useMemo(
+    () => ({...toStatisticsQuery(startTime, endTime, filters), task_statuses}),
+    [startTime, endTime, filters],
+  );
+}
+
+/** One worker's statistics, asked for again whenever the period or the filters change. */
+export function useChargerStatistics({chargerId, filters}: Options) {
+  const dispatch = useDispatch();
+  const body = useBody(filters);
+  useEffect(() => {
+    dispatch(getChargerStatisticsAsync.request({...body, charger_id: chargerId}));
+  }, [dispatch, body, chargerId]);
+  return {
+    data: useSelector((state: RootState) => selectChargerStatistics(state, chargerId)),
+    isLoading: useSelector((state: RootState) => selectChargerStatisticsIsLoading(state, chargerId)),
+    error: useSelector((state: RootState) => selectChargerStatisticsError(state, chargerId)),
+    dismissError: () => dispatch(dismissChargerStatisticsError(chargerId)),
+  };
+}
+
+/** The worker's own statistics. Those that a manager would see are loaded beside them. */
+export function useChargerPersonalStatistics({
+  chargerId,
+  filters,
+}: {
+  chargerId: number | null;
+  filters: StatisticsFilters;
+}) {
+  const dispatch = useDispatch();
+  const body = useBody(filters);
+  useEffect(() => {
+    dispatch(getChargerPersonalStatisticsAsync.request(body));
+    if (chargerId !== null) dispatch(getChargerStatisticsAsync.request({...body, charger_id: chargerId}));
+  }, [dispatch, body, chargerId]);
+  return {
+    data: useSelector(selectChargerPersonalStatistics),
+    isLoading: useSelector(selectChargerPersonalStatisticsIsLoading),
+    error: useSelector(selectChargerPersonalStatisticsError),
+    dismissError: () => dispatch(dismissChargerPersonalStatisticsError()),
+  };
+}

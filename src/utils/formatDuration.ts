@@ -1,0 +1,16 @@
+import {type IntlShape} from 'react-intl';
+
+/** A length of time as "2d 5h 7min"; a negative one as "0min". */
+export function formatDuration(seconds: number, intl: IntlShape): string {
+  const allMinutes = Math.max(0, Math.floor(seconds / 60));
+  const days = Math.floor(allMinutes / 1440);
+  const hours = Math.floor((allMinutes - days * 1440) / 60);
+  const minutes = allMinutes - days * 1440 - hours * 60;
+  return [
+    days > 0 && `${days}${intl.formatMessage({id: $tk.global.dayAbbrev})}`,
+    hours > 0 && `${hours}${intl.formatMessage({id: $tk.global.hourAbbrev})}`,
+    `${minutes}${intl.formatMessage({id: $tk.global.minuteAbbrev})}`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
