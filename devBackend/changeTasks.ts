@@ -49,7 +49,8 @@ function recordTask({state, user}: Deed, vehicle: StoredVehicle, task: VehicleTa
     vehicle_type: vehicle.vehicle_type,
     lat: vehicle.lat,
     lng: vehicle.lng,
-    task_fail_reasons: failReasons.map(translated_reason => ({translated_reason})),
+    task_fail_reasons:
+      task_status === VehicleTaskStatus.FAILED ? failReasons.map(translated_reason => ({translated_reason})) : [],
   };
 }
 

@@ -52,7 +52,7 @@ export function deployVehicle(deed: Deed, vehicle: StoredVehicle, place: Positio
   changeTasks(
     deed,
     vehicle,
-    {rebalance: next, deploy: next},
+    {collect: VehicleTaskState.CLOSED, rebalance: next, deploy: next},
     failReasons.map(name => failReasonTexts[name as keyof typeof conditions]),
   );
   delete vehicle.held_by;
