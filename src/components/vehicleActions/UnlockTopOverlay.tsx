@@ -1,13 +1,13 @@
 import {useSelector} from 'react-redux';
 
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {selectSelectedVehicleDetails} from '../../rdx/vehicle/selectors';
 import {isVehicleUnlocked} from '../../rdx/vehicle/vehicleRecords';
 import {useLastDefined} from '../../utils/hooks/useLastDefined';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
-/** Tells how long the selected vehicle stays unlocked. */
-export function UnlockTopOverlay() {
-  const details = useSelector(selectSelectedVehicleDetails);
+/** Tells how long a vehicle stays unlocked. */
+export function VehicleUnlockTopOverlay({vehicleDetails: details}: {vehicleDetails?: VehicleDetailsRecord | null}) {
   const unlocked = details && isVehicleUnlocked(details) ? details : undefined;
   const shown = useLastDefined(unlocked);
   return (
@@ -23,3 +23,7 @@ export function UnlockTopOverlay() {
     )
   );
 }
+
+export const UnlockTopOverlay = () => (
+  <VehicleUnlockTopOverlay vehicleDetails={useSelector(selectSelectedVehicleDetails)} />
+);

@@ -27,6 +27,7 @@ import {RepairActionButtons} from './actions/RepairActionButtons';
 import {RepairCardTitle} from './card/RepairCardTitle';
 import {RepairMaintenanceTopOffenderLabel} from './card/RepairMaintenanceTopOffenderLabel';
 import {RepairSuccessDialogs} from './card/RepairSuccessDialogs';
+import {RepairTopOverlays} from './card/RepairTopOverlays';
 import {RepairVehicleDetails} from './card/RepairVehicleDetails';
 import {RepairVehicleFeatureSection} from './card/RepairVehicleFeatureSection';
 import {RepairVehicleIssues} from './card/RepairVehicleIssues';
@@ -95,12 +96,13 @@ export function RepairCardScreen() {
   const openInspection = () => navigation.navigate('RepairVehicleInspectionReportScreen');
   /** Only a vehicle whose issues are known goes on; the report itself puts the others to service. */
   const moveOrInspect = (move: typeof beingServicedAsyncActions | typeof sendToWaitingForServiceAsyncAction) => () => {
-    if (vehicleUuid && (isInspected || isTriageEnabled)) dispatch(move.request({vehicleUuid}));
+    if (!vehicleUuid) return;
+    if (isInspected || isTriageEnabled) dispatch(move.request({vehicleUuid}));
     else openInspection();
   };
 
   return (
-    <AppScreen navigation={navigation} heading={<RepairCardTitle vehicle={vehicle} />}>
+    <AppScreen navigation={navigation} heading={<RepairCardTitle vehicle={vehicle} />} overlay={<RepairTopOverlays />}>
       <View style={styles.content} testID={$tid.screens.RepairCardScreen.view}>
         <ScrollView
           ref={scrollView}
@@ -118,7 +120,7 @@ export function RepairCardScreen() {
             {hasIssuesSection && (
               <Section>
                 <RepairVehicleIssues
-                  onAddPress={openInspection}
+                  onAddPress={vehicleUuid ? openInspection : undefined}
                   onResolvePress={isBeingServiced ? resolve.action : undefined}
                   onRemovePress={isBeingServiced ? remove.action : undefined}
                   onInfoPress={reporters.action}

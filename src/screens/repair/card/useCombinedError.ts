@@ -1,6 +1,7 @@
 import {useSelector, useStore} from 'react-redux';
 import type {UnknownAction} from 'redux';
 
+import type {ReadableError} from '../../../components/dialogs/getErrorTexts';
 import type {RootState} from '../../../rdx/rootState';
 import {
   beingServicedDismissErrorAction,
@@ -10,14 +11,17 @@ import {
   getBeingServicedRequestErrorState,
   getSendToWaitingForServiceErrorState,
 } from '../../../rdx/service/transitions/selectors';
+import {lockUnlockVehicleDismissErrorAction} from '../../../rdx/vehicle/lock/actions';
+import {selectLockUnlockVehicleError} from '../../../rdx/vehicle/lock/selectors';
 
 interface ErrorSource {
-  select: (state: RootState) => Error | null | undefined;
+  select: (state: RootState) => ReadableError | null | undefined;
   dismiss: () => UnknownAction;
 }
 
 /** Whatever may fail on the card and has no dialog of its own, the most important first. */
 const sources: ErrorSource[] = [
+  {select: selectLockUnlockVehicleError, dismiss: lockUnlockVehicleDismissErrorAction},
   {
     select: state => getSendToWaitingForServiceErrorState(state).error,
     dismiss: sendToWaitingForServiceDismissErrorAction,
@@ -26,7 +30,7 @@ const sources: ErrorSource[] = [
 ];
 
 /** The first error and what dismisses all of them. */
-export function useCombinedError(): [Error | undefined, () => void] {
+export function useCombinedError(): [ReadableError | undefined, () => void] {
   const store = useStore<RootState>();
   const error = useSelector((state: RootState) => sources.map(({select}) => select(state)).find(Boolean));
   const dismissAll = () => {

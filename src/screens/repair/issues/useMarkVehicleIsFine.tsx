@@ -49,6 +49,8 @@ export function useMarkVehicleIsFine({onSuccess, vehicleUuid, vehicleIssues}: Ma
     else send();
   };
   const confirm = () => {
+    // The dialog takes presses until it has slid out.
+    if (!isAsking) return;
     send();
     hide();
   };

@@ -50,7 +50,8 @@ export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairV
         disabled={!level}
         pending={isPending}
         onPress={() => {
-          if (level && !isPending) onConfirm(level);
+          // It takes presses until it has slid out.
+          if (level && isVisible && !isPending) onConfirm(level);
         }}
       />
       <Button type="Secondary" intlId={$tk.global.cancel} onPress={onHide} />
