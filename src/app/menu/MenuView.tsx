@@ -1,6 +1,9 @@
+import {useDrawerStatus} from '@react-navigation/drawer';
 import {DrawerActions, useNavigation} from '@react-navigation/native';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 
+import {OutOfReach} from '../../components/layers/OutOfReach';
+import {useLayer} from '../../components/layers/useLayer';
 import type {DrawerRouteName} from '../navigation/AppParamList';
 import {navigationService} from '../navigation/navigationService';
 import {MenuFooter} from './MenuFooter';
@@ -16,6 +19,8 @@ interface MenuViewProps {
 /** The drawer's content: who works, what the worker may do, and the way out. */
 export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: MenuViewProps) {
   const navigation = useNavigation();
+  const isOpen = useDrawerStatus() === 'open';
+  const layer = useLayer(isOpen);
   const activeItemKey = state.routes[state.index]?.name ?? '';
   const openRoute = (screen: DrawerRouteName) => {
     // On the next turn, so that the row can show the press first.
@@ -25,7 +30,7 @@ export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: Me
     }, 0);
   };
   return (
-    <View style={styles.menu} testID={testID}>
+    <OutOfReach ref={layer} isOutOfReach={!isOpen} style={styles.menu} testID={testID}>
       <MenuHeader />
       <ScrollView contentContainerStyle={styles.rows}>
         {useMainDrawerMenuItems().map(row => (
@@ -33,7 +38,7 @@ export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: Me
         ))}
       </ScrollView>
       <MenuFooter activeItemKey={activeItemKey} onItemPress={openRoute} />
-    </View>
+    </OutOfReach>
   );
 }
 

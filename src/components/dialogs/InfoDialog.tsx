@@ -3,6 +3,7 @@ import {Animated, ScrollView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Button, Colors, type IconName, Text} from '../../uikit';
+import {useLayer} from '../layers/useLayer';
 import {RoundIcon} from '../RoundIcon';
 
 export interface InfoDialogProps {
@@ -45,15 +46,21 @@ export function InfoDialog({
   isVisible = false,
 }: InfoDialogProps) {
   const fade = useFade(isVisible);
+  const layer = useLayer(isVisible);
   if (!isVisible) return null;
   const ids = $tid.components.Dialog;
   return (
-    <View style={styles.root} testID={ids.view} role="dialog" aria-modal accessibilityViewIsModal>
+    <View ref={layer} style={styles.root} testID={ids.view} role="dialog" aria-modal accessibilityViewIsModal>
       <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(fade, 0.72)}]} />
       <SafeAreaView style={styles.safeArea}>
         <Animated.View style={[styles.card, {opacity: fade}]}>
           {/* A long text scrolls, so that the buttons stay on the screen. */}
-          <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent} alwaysBounceVertical={false}>
+          <ScrollView
+            tabIndex={0}
+            style={styles.texts}
+            contentContainerStyle={styles.textsContent}
+            alwaysBounceVertical={false}
+          >
             <RoundIcon
               style={styles.icon}
               iconName={iconName}

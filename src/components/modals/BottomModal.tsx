@@ -1,9 +1,10 @@
 import {type ReactNode} from 'react';
-import {Animated, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Animated, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, type IconName, Text, type TextProps} from '../../uikit';
 import {useShowProgress} from '../../utils/hooks/useShowProgress';
+import {useLayer} from '../layers/useLayer';
 import {RoundIcon} from '../RoundIcon';
 import {ButtonClose} from './ButtonClose';
 
@@ -20,6 +21,8 @@ export interface BottomModalProps {
   iconName?: IconName;
   iconBackgroundColor?: string;
   children?: ReactNode;
+  /** Stays on the screen while the children scroll. */
+  footer?: ReactNode;
 }
 
 /** A panel that slides up over the dimmed screen. Only its owner closes it. */
@@ -33,8 +36,10 @@ export function BottomModal({
   iconName,
   iconBackgroundColor = Colors.bg.positivePrimary,
   children,
+  footer,
 }: BottomModalProps) {
   const {isMounted, progress} = useShowProgress(isVisible, {duration: ANIMATION_DURATION, onHidden: onHide});
+  const layer = useLayer(isVisible && isMounted);
   const {height} = useWindowDimensions();
   const insets = useSafeAreaInsets();
   if (!isMounted) return null;
@@ -50,9 +55,26 @@ export function BottomModal({
       {titleText}
     </Text>
   );
+  const header = iconName ? (
+    <>
+      <RoundIcon
+        style={styles.icon}
+        iconName={iconName}
+        iconTint={Colors.white}
+        iconBackgroundColor={iconBackgroundColor}
+      />
+      {title}
+    </>
+  ) : (
+    <View style={styles.titleRow}>
+      {title}
+      {onClosePress && <ButtonClose inModal isAlignedBottom onPress={onClosePress} />}
+    </View>
+  );
   const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
   return (
     <View
+      ref={layer}
       style={[styles.root, {paddingTop: insets.top + MIN_SPACE_ABOVE}]}
       role="dialog"
       aria-modal
@@ -63,23 +85,26 @@ export function BottomModal({
       <Animated.View
         style={[styles.panel, {paddingBottom: insets.bottom || 12, opacity: progress, transform: [{translateY}]}]}
       >
-        {iconName ? (
+        {footer ? (
           <>
-            <RoundIcon
-              style={styles.icon}
-              iconName={iconName}
-              iconTint={Colors.white}
-              iconBackgroundColor={iconBackgroundColor}
-            />
-            {title}
+            <ScrollView
+              tabIndex={0}
+              alwaysBounceVertical={false}
+              keyboardShouldPersistTaps="handled"
+              style={styles.scroll}
+              contentContainerStyle={styles.scrollContent}
+            >
+              {header}
+              {children}
+            </ScrollView>
+            {footer}
           </>
         ) : (
-          <View style={styles.titleRow}>
-            {title}
-            {onClosePress && <ButtonClose inModal isAlignedBottom onPress={onClosePress} />}
-          </View>
+          <>
+            {header}
+            {children}
+          </>
         )}
-        {children}
       </Animated.View>
     </View>
   );
@@ -99,6 +124,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: Colors.layer.floor1,
   },
+  // As wide as the panel, so that wide content may run up to its edges.
+  scroll: {flexGrow: 0, flexShrink: 1, marginHorizontal: -24},
+  scrollContent: {gap: 16, paddingHorizontal: 24},
   icon: {alignSelf: 'center'},
   titleRow: {flexDirection: 'row', alignItems: 'flex-start', gap: 16},
   title: {flex: 1},

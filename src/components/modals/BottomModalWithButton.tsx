@@ -43,7 +43,32 @@ export function BottomModalWithButton({
 }: BottomModalWithButtonProps) {
   const ids = $tid.components.BottomModal;
   return (
-    <BottomModal titleText={title} {...modal}>
+    <BottomModal
+      titleText={title}
+      {...modal}
+      footer={
+        <>
+          {buttonPrimaryTitleIntl && (
+            <Button
+              type={buttonPrimaryType}
+              intlId={buttonPrimaryTitleIntl}
+              iconName={buttonPrimaryIconName}
+              pending={pending}
+              onPress={onButtonPrimaryPress}
+              testID={ids.primaryButton}
+            />
+          )}
+          {buttonSecondaryTitleIntl && (
+            <Button
+              type={buttonSecondaryType}
+              intlId={buttonSecondaryTitleIntl}
+              onPress={onButtonSecondaryPress}
+              testID={ids.secondaryButton}
+            />
+          )}
+        </>
+      }
+    >
       {(descriptionIntlId || description) && (
         <Text
           type="BodyMRegular"
@@ -56,24 +81,6 @@ export function BottomModalWithButton({
         </Text>
       )}
       {children}
-      {buttonPrimaryTitleIntl && (
-        <Button
-          type={buttonPrimaryType}
-          intlId={buttonPrimaryTitleIntl}
-          iconName={buttonPrimaryIconName}
-          pending={pending}
-          onPress={onButtonPrimaryPress}
-          testID={ids.primaryButton}
-        />
-      )}
-      {buttonSecondaryTitleIntl && (
-        <Button
-          type={buttonSecondaryType}
-          intlId={buttonSecondaryTitleIntl}
-          onPress={onButtonSecondaryPress}
-          testID={ids.secondaryButton}
-        />
-      )}
     </BottomModal>
   );
 }

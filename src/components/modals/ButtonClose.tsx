@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors, getHitSlop, Icon} from '../../uikit';
 import {GestureHandlerTouchable} from '../buttons/GestureHandlerTouchable';
 import {TouchableArea} from '../buttons/TouchableArea';
+import {useIconLabel} from '../buttons/useIconLabel';
 
 interface ButtonCloseProps {
   onPress: () => void;
@@ -17,7 +18,7 @@ export function ButtonClose({onPress, inModal = false, isAlignedBottom = false}:
   return (
     <View style={!isAlignedBottom && styles.corner}>
       <Touchable
-        accessibilityLabel="Close"
+        accessibilityLabel={useIconLabel('close')}
         onPress={onPress}
         hitSlop={getHitSlop(8)}
         style={styles.circle}

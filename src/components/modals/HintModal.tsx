@@ -1,10 +1,11 @@
 import {type ReactNode} from 'react';
-import {Modal, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Modal, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, getHitSlop, Icon, Text} from '../../uikit';
 import {useToggleBoolean} from '../../utils/hooks/useToggleBoolean';
 import {TouchableArea} from '../buttons/TouchableArea';
+import {useLayer} from '../layers/useLayer';
 import {ButtonClose} from './ButtonClose';
 
 interface HintModalProps {
@@ -32,13 +33,14 @@ export function HintModal({
   modalChildren,
 }: HintModalProps) {
   const {isTrue: isOpen, setTrue: open, setFalse: close} = useToggleBoolean(false);
+  const layer = useLayer(isOpen);
   const insets = useSafeAreaInsets();
   return (
     <View style={styles.row}>
       {!isWholeClickable && children}
       <TouchableArea
         accessibilityLabel={isWholeClickable ? undefined : title || text}
-        hitSlop={getHitSlop(12)}
+        hitSlop={getHitSlop((48 - size) / 2)}
         onPress={open}
         style={[styles.row, style]}
       >
@@ -53,18 +55,25 @@ export function HintModal({
         animationType="slide"
         onRequestClose={close}
       >
-        <View style={styles.screen}>
+        <View ref={layer} style={[styles.screen, {paddingTop: insets.top + 24}]}>
           <View style={[styles.panel, {paddingBottom: Math.max(insets.bottom, 24)}]}>
-            {modalChildren}
             <ButtonClose inModal onPress={close} />
-            {title && (
-              <Text type="HeadingS" style={!modalChildren && styles.besideClose}>
-                {title}
+            <ScrollView
+              tabIndex={0}
+              alwaysBounceVertical={false}
+              style={styles.scroll}
+              contentContainerStyle={styles.content}
+            >
+              {modalChildren}
+              {title && (
+                <Text type="HeadingS" style={!modalChildren && styles.besideClose}>
+                  {title}
+                </Text>
+              )}
+              <Text type="BodyMRegular" style={!modalChildren && !title && styles.besideClose}>
+                {text}
               </Text>
-            )}
-            <Text type="BodyMRegular" style={!modalChildren && !title && styles.besideClose}>
-              {text}
-            </Text>
+            </ScrollView>
           </View>
         </View>
       </Modal>
@@ -76,7 +85,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 4},
   screen: {flex: 1, justifyContent: 'flex-end'},
   panel: {
-    gap: 12,
+    flexShrink: 1,
     paddingTop: 20,
     paddingHorizontal: 24,
     borderTopLeftRadius: 24,
@@ -85,5 +94,7 @@ const styles = StyleSheet.create({
     // The screen behind is not dimmed, so the panel needs an edge of its own.
     boxShadow: '0 0 16px rgba(0, 0, 0, 0.24)',
   },
+  scroll: {flexGrow: 0},
+  content: {gap: 12},
   besideClose: {marginRight: 32},
 });

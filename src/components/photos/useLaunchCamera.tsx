@@ -1,4 +1,4 @@
-import {useCallback, useRef} from 'react';
+import {type ReactNode, useCallback, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {backButton} from '../../platform/backButton';
@@ -9,6 +9,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import {randomUuid} from '../../utils/randomUuid';
 import {usePortal} from '../dialogs/PortalContext';
+import {useLayer} from '../layers/useLayer';
 import {PhotoCamera} from './PhotoCamera';
 
 interface LaunchCameraOptions {
@@ -19,6 +20,12 @@ interface LaunchCameraResult {
   /** One photo, or none when the worker backed out. */
   assets: PhotoAsset[];
 }
+
+const CameraLayer = ({children}: {children: ReactNode}) => (
+  <View ref={useLayer(true)} style={styles.layer}>
+    {children}
+  </View>
+);
 
 const makeFileName = () => `${randomUuid()}.jpg`;
 
@@ -41,13 +48,13 @@ export function useLaunchCamera({getFileName = makeFileName}: LaunchCameraOption
         // The caller may be gone by now.
         if (backOut.current !== cancel) return;
         const layer = (
-          <View key={`camera-${randomUuid()}`} style={styles.layer}>
+          <CameraLayer key={`camera-${randomUuid()}`}>
             <PhotoCamera
               onBackPress={cancel}
               onTakePicture={uri => resolve({assets: [{uri, fileName: latestGetFileName.current()}]})}
               onTakePictureError={reject}
             />
-          </View>
+          </CameraLayer>
         );
         const removeHandler = backButton.addHandler(() => {
           cancel();

@@ -1,0 +1,22 @@
+import {AccessibilityInfo, type HostInstance} from 'react-native';
+
+import type {ViewTree} from './viewTree.types';
+
+type HostView = HostInstance & {readonly tagName: string};
+
+export const viewTree: ViewTree = {
+  // The navigation itself hides screens that are covered, and the closed menu.
+  isOutermost: view => (view as unknown as HostView).tagName.includes('Screen'),
+  isReachable: () => true,
+  setReachable(view, isReachable) {
+    (view as unknown as HostView).setNativeProps({
+      importantForAccessibility: isReachable ? 'auto' : 'no-hide-descendants',
+    });
+  },
+  takeFocus(view) {
+    AccessibilityInfo.sendAccessibilityEvent(view as unknown as HostView, 'focus');
+    // The screen reader goes back by itself.
+    return () => {};
+  },
+  watchChildren: () => () => {},
+};
