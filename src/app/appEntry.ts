@@ -8,6 +8,7 @@ import '../components/testIds/globalTestIds';
 import {registerRootComponent} from 'expo';
 
 import {offerBeaconSource} from '../platform/beacons/offerBeaconSource';
+import {startKeyboardPresses} from '../platform/keyboardPresses';
 import {startAnalytics} from '../utils/analytics/analyticsService';
 import {AppContainer} from './AppContainer';
 import {appConfig} from './config/appConfig';
@@ -17,4 +18,5 @@ import {startCrashReporter} from './startCrashReporter';
 startCrashReporter();
 startAnalytics(clientEnv.ANALYTICS_URL);
 if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) offerBeaconSource();
+startKeyboardPresses();
 registerRootComponent(AppContainer);

@@ -16,6 +16,8 @@ export interface BaseRowComponentProps {
   disabled?: boolean;
   noBorder?: boolean;
   onPress?: () => void;
+  /** Makes a pressable row a switch, named by its text. */
+  isChecked?: boolean;
   alignItems?: FlexAlignType;
   marginHorizontal?: number;
   style?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ export function BaseRowComponent({
   disabled,
   noBorder,
   onPress,
+  isChecked,
   alignItems = 'center',
   marginHorizontal,
   style,
@@ -58,7 +61,8 @@ export function BaseRowComponent({
   return onPress ? (
     <TouchableOpacity
       ref={ref}
-      accessibilityRole="button"
+      accessibilityRole={isChecked === undefined ? 'button' : 'switch'}
+      aria-checked={isChecked}
       activeOpacity={0.7}
       onPress={onPress}
       style={rootStyle}

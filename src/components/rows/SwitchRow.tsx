@@ -2,6 +2,7 @@ import {type ComponentType, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {Colors, Text, Toggle} from '../../uikit';
+import {OutOfReach} from '../layers/OutOfReach';
 import {BaseRowComponent} from './BaseRowComponent';
 
 interface SwitchRowProps<Id> {
@@ -41,14 +42,18 @@ export function SwitchRow<Id>({
       isRow
       icon={icon}
       disabled={disabled}
+      isChecked={selected}
       onPress={disabled ? () => onDisabledPress?.(id) : change}
       style={style}
       rightPart={
-        Switch ? (
-          <Switch value={selected} onChange={change} />
-        ) : (
-          <Toggle value={selected} disabled={disabled} onValueChange={change} />
-        )
+        // The whole row is the switch, so this part only shows its state.
+        <OutOfReach style={styles.switch}>
+          {Switch ? (
+            <Switch value={selected} onChange={change} />
+          ) : (
+            <Toggle value={selected} disabled={disabled} onValueChange={change} />
+          )}
+        </OutOfReach>
       }
     >
       <Text type="BodyLRegular" numberOfLines={1} style={styles.title}>
@@ -64,4 +69,4 @@ export function SwitchRow<Id>({
   );
 }
 
-const styles = StyleSheet.create({title: {flexShrink: 1}});
+const styles = StyleSheet.create({title: {flexShrink: 1}, switch: {pointerEvents: 'none'}});

@@ -16,7 +16,7 @@ test('a switch row reports the negation of its value, whatever the switch says',
   const row = {id: 7, titleText: 'Scooters', selected: true, switchComponent: Switch, onPress, onDisabledPress};
   const {rerender} = render(<SwitchRow {...row} />);
   fireEvent.press(screen.getByText('Scooters'));
-  fireEvent.press(screen.getByText('switch'));
+  fireEvent.press(screen.getByText('switch', {includeHiddenElements: true}));
   expect(onPress.mock.calls).toEqual([
     [7, false],
     [7, false],
@@ -24,9 +24,9 @@ test('a switch row reports the negation of its value, whatever the switch says',
 
   rerender(<SwitchRow {...row} disabled />);
   fireEvent.press(screen.getByText('Scooters'));
-  fireEvent.press(screen.getByText('switch'));
+  fireEvent.press(screen.getByText('switch', {includeHiddenElements: true}));
   expect(onPress).toHaveBeenCalledTimes(2);
-  expect(onDisabledPress.mock.calls).toEqual([[7]]);
+  expect(onDisabledPress.mock.calls).toEqual([[7], [7]]);
 });
 
 test('a chip reports its new state and can be found by its name', () => {

@@ -1,7 +1,9 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {isPreliveStage} from '../../app/config/stage';
+import {TouchableArea} from '../../components/buttons/TouchableArea';
+import {OutOfReach} from '../../components/layers/OutOfReach';
 import {Section} from '../../components/screen/Section';
 import {setChargerFeatureFlag} from '../../rdx/charger/actions';
 import {
@@ -32,14 +34,18 @@ function FlagSwitch({name, intlId, selectIsEnabled}: FlagSwitchProps) {
   const dispatch = useDispatch();
   const isEnabled = useSelector(selectIsEnabled);
   return (
-    <View style={styles.row}>
+    <TouchableArea
+      accessibilityRole="switch"
+      aria-checked={isEnabled}
+      onPress={() => dispatch(setChargerFeatureFlag({[name]: {enabled: !isEnabled}}))}
+      style={styles.row}
+      testID={`screens.SettingsScreen.flag.${name}`}
+    >
       <Text type="BodyMRegular" intlId={intlId} style={styles.label} />
-      <Toggle
-        value={isEnabled}
-        onValueChange={() => dispatch(setChargerFeatureFlag({[name]: {enabled: !isEnabled}}))}
-        testID={`screens.SettingsScreen.flag.${name}`}
-      />
-    </View>
+      <OutOfReach style={styles.switch}>
+        <Toggle value={isEnabled} />
+      </OutOfReach>
+    </TouchableArea>
   );
 }
 
@@ -56,4 +62,5 @@ export const SwitchesSection = () => (
 const styles = StyleSheet.create({
   row: {minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
   label: {flexShrink: 1},
+  switch: {pointerEvents: 'none'},
 });
