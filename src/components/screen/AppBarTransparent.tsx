@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Colors, type IconName, Text} from '../../uikit';
+import {Colors, type IconName, Text, useIntlMessage} from '../../uikit';
 import {ButtonIcon} from '../buttons/ButtonIcon';
 import {Accent} from './Accent';
 import {BurgerBadge} from './BurgerBadge';
@@ -17,6 +17,8 @@ interface AppBarTransparentProps {
   actionButtonIcon?: IconName;
   onActionButtonPress?: () => void;
   secondaryActionButtonIcon?: IconName;
+  /** For an icon that does not say what it does. */
+  secondaryActionLabelIntlId?: string;
   onSecondaryActionButtonPress?: () => void;
   /** More controls at the right end. */
   children?: ReactNode;
@@ -32,9 +34,11 @@ export function AppBarTransparent({
   actionButtonIcon = 'burger',
   onActionButtonPress,
   secondaryActionButtonIcon = 'menu-vertical',
+  secondaryActionLabelIntlId,
   onSecondaryActionButtonPress,
   children,
 }: AppBarTransparentProps) {
+  const secondaryActionLabel = useIntlMessage(secondaryActionLabelIntlId);
   const isDark = accent === Accent.DARK;
   const look = isDark
     ? {iconTint: Colors.content.primary, iconBackgroundColor: Colors.layer.floor1}
@@ -82,6 +86,7 @@ export function AppBarTransparent({
           <ButtonIcon
             {...look}
             iconName={secondaryActionButtonIcon}
+            accessibilityLabel={secondaryActionLabel}
             onPress={onSecondaryActionButtonPress}
             testID={ids.actionButtonSecondary}
           />

@@ -1,9 +1,10 @@
 import {isValidElement, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Colors, Icon, type IconName, Text, type TextProps} from '../../uikit';
+import {Colors, Icon, type IconName, Text, type TextProps, useLayoutSize} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
-import {Accent} from './Accent';
+import {useIconLabel} from '../buttons/useIconLabel';
+import {Accent, DARK_FRAME_COLOR} from './Accent';
 import {BurgerBadge} from './BurgerBadge';
 
 export interface AppBarWithActionButtonProps {
@@ -21,6 +22,9 @@ export interface AppBarWithActionButtonProps {
   onSecondaryActionButtonPress?: () => void;
 }
 
+const BUTTON_MARGIN = 8;
+const BUTTON_SPACE = 24 + 2 * 16 + BUTTON_MARGIN;
+
 /** The opaque bar of list and form screens. */
 export function AppBarWithActionButton({
   accent,
@@ -37,19 +41,30 @@ export function AppBarWithActionButton({
 }: AppBarWithActionButtonProps) {
   const isDark = accent === Accent.DARK;
   const color = isDark ? Colors.white : Colors.content.primary;
+  const [{width: secondaryWidth = 0}, onSecondaryLayout] = useLayoutSize();
+  // Centred in the whole bar, and clear of the wider button.
+  const titleInset = Math.max(actionButtonIcon ? BUTTON_SPACE : 0, secondaryWidth && secondaryWidth + BUTTON_MARGIN);
+  const actionLabel = useIconLabel(actionButtonIcon);
+  const secondaryLabel = useIconLabel(secondaryActionButtonIcon);
   const ids = $tid.components.AppBarButton;
   return (
     <View style={[styles.bar, isDark && styles.darkBar]} testID={ids.view}>
-      <TouchableArea onPress={onActionButtonPress} testID={ids.actionButtonContainer}>
+      {/* Without an icon it is empty and has no size. */}
+      <View>
         {actionButtonIcon && (
-          <View style={styles.actionIcon}>
+          <TouchableArea
+            accessibilityLabel={actionLabel}
+            onPress={onActionButtonPress}
+            style={styles.actionIcon}
+            testID={ids.actionButtonContainer}
+          >
             <Icon name={actionButtonIcon} size={24} color={color} />
-          </View>
+          </TouchableArea>
         )}
         <BurgerBadge iconName={actionButtonIcon} backgroundColor={Colors.content.dangerPrimary} style={styles.badge} />
-      </TouchableArea>
+      </View>
       {(headingIntlId || heading) && (
-        <View style={styles.titleArea}>
+        <View style={[styles.titleArea, {left: titleInset, right: titleInset}]}>
           {isValidElement(heading) ? (
             <View style={styles.title} testID={ids.title}>
               {heading}
@@ -77,6 +92,8 @@ export function AppBarWithActionButton({
       {onSecondaryActionButtonPress && (
         <TouchableArea
           style={styles.secondaryAction}
+          accessibilityLabel={secondaryLabel}
+          onLayout={onSecondaryLayout}
           onPress={onSecondaryActionButtonPress}
           testID={ids.actionButtonSecondary}
         >
@@ -100,11 +117,18 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: Colors.layer.floor1,
   },
-  darkBar: {backgroundColor: Colors.bg.neutralPrimary},
-  actionIcon: {padding: 16, marginLeft: 8},
+  darkBar: {backgroundColor: DARK_FRAME_COLOR},
+  actionIcon: {padding: 16, marginLeft: BUTTON_MARGIN},
   badge: {top: 4, right: 4},
   // Spans the buttons, so touches must reach them.
-  titleArea: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
+  titleArea: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   title: {maxWidth: 254},
-  secondaryAction: {padding: 16, marginRight: 8},
+  secondaryAction: {padding: 16, marginRight: BUTTON_MARGIN},
 });

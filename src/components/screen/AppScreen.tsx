@@ -4,7 +4,7 @@ import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Colors} from '../../uikit';
-import {Accent} from './Accent';
+import {Accent, DARK_FRAME_COLOR} from './Accent';
 import {AppBarWithActionButton, type AppBarWithActionButtonProps} from './AppBarWithActionButton';
 import {AppScreenContext} from './AppScreenContext';
 import {StatusBar} from './StatusBar';
@@ -64,10 +64,11 @@ export function AppScreen({
         style={[styles.root, dark && styles.dark]}
         testID={$tid.components.AppScreen.view}
       >
-        <StatusBar themeBehaviour="default" />
+        <StatusBar themeBehaviour={dark ? 'always-light' : 'default'} />
+        {/* Directly here: a banner begins at the very edge of the screen. */}
+        {overlay}
         {/* Android no longer makes room for the keyboard itself. */}
         <KeyboardAvoidingView behavior="padding" style={styles.content}>
-          {overlay}
           {appBar ?? <AppBarWithActionButton accent={dark ? Accent.DARK : Accent.LIGHT} {...heading} {...button} />}
           {children}
         </KeyboardAvoidingView>
@@ -79,5 +80,5 @@ export function AppScreen({
 const styles = StyleSheet.create({
   root: {flex: 1, backgroundColor: Colors.layer.floor1},
   content: {flex: 1},
-  dark: {backgroundColor: Colors.bg.neutralPrimary},
+  dark: {backgroundColor: DARK_FRAME_COLOR},
 });
