@@ -17,7 +17,9 @@ export type {
 export {TextColors} from './colors/TextColors';
 export {useDynamicColor} from './colors/useDynamicColor';
 export {webCSS} from './colors/webCSS';
+export {useSpinnerLabel} from './button/useSpinnerLabel';
 export {getHitSlop} from './helpers/getHitSlop';
+export {useIntlMessage} from './helpers/useIntlMessage';
 export {useLayoutSize} from './helpers/useLayoutSize';
 export {Icon, type IconName, type IconProps} from './icon/Icon';
 export {Image, type ImageProps, type ImageStyle} from './image/Image';

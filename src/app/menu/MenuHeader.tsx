@@ -13,12 +13,7 @@ export function MenuHeader() {
   const fullName = useSelector(getProfileFullName);
   return (
     <View style={[styles.header, {paddingTop: top + 8}]}>
-      <ButtonIcon
-        iconName="close"
-        noShadow
-        accessibilityLabel="Close"
-        onPress={() => navigation.dispatch(DrawerActions.closeDrawer())}
-      />
+      <ButtonIcon iconName="close" noShadow onPress={() => navigation.dispatch(DrawerActions.closeDrawer())} />
       <Text
         type="HeadingS"
         numberOfLines={1}

@@ -17,6 +17,8 @@ interface MenuItemProps<Id extends string> {
   testID?: string;
 }
 
+const MENU_ITEM_HIT_SLOP = {top: 1, bottom: 1};
+
 export function MenuItem<Id extends string>({
   id,
   intlId,
@@ -34,6 +36,7 @@ export function MenuItem<Id extends string>({
       isEnabled={isEnabled}
       onPress={() => onPress(id)}
       testID={testID}
+      hitSlop={MENU_ITEM_HIT_SLOP}
       style={[styles.row, isSelected && styles.selected]}
     >
       <Icon name={iconName} size={24} color={color} />

@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
-import {Colors, Icon, type IconName, Spinner, Text, type TextProps} from '../../uikit';
+import {Colors, Icon, type IconName, Spinner, Text, type TextProps, useSpinnerLabel} from '../../uikit';
 import {TouchableArea} from './TouchableArea';
 
 interface ButtonBaseProps {
@@ -26,7 +26,7 @@ interface ButtonBaseProps {
   children?: ReactNode;
 }
 
-export const ButtonBase = ({
+export function ButtonBase({
   intlId,
   intlValues,
   secondaryIntlId,
@@ -44,46 +44,51 @@ export const ButtonBase = ({
   isHighlight,
   testID,
   children,
-}: ButtonBaseProps) => (
-  <TouchableArea
-    isEnabled={isEnabled && !pending}
-    isHighlight={isHighlight}
-    onPress={onPress}
-    testID={testID}
-    style={[styles.button, buttonStyle]}
-  >
-    {pending ? (
-      <View style={[styles.spinner, spinnerStyle]}>
-        <Spinner size={36} color={spinnerColor} />
-      </View>
-    ) : (
-      <View style={isVertical ? styles.column : styles.content}>
-        {iconName && (
-          <View style={!isVertical && styles.icon}>
-            <Icon
-              name={iconName}
-              size={24}
-              color={String(StyleSheet.flatten(textStyle)?.color ?? Colors.content.primary)}
-            />
-          </View>
-        )}
-        <View style={styles.texts}>
-          <Text type="BodyLAccent" style={textStyle} intlId={intlId} intlValues={intlValues}>
-            {children}
-          </Text>
-          {secondaryIntlId && (
-            <Text
-              type="BodySRegular"
-              style={secondaryTextStyle}
-              intlId={secondaryIntlId}
-              intlValues={secondaryIntlValues}
-            />
-          )}
+}: ButtonBaseProps) {
+  const spinnerLabel = useSpinnerLabel({pending, intlId, intlValues, children});
+  return (
+    <TouchableArea
+      isEnabled={isEnabled && !pending}
+      isHighlight={isHighlight}
+      accessibilityLabel={spinnerLabel}
+      aria-busy={pending}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.button, buttonStyle]}
+    >
+      {pending ? (
+        <View style={[styles.spinner, spinnerStyle]}>
+          <Spinner size={36} color={spinnerColor} />
         </View>
-      </View>
-    )}
-  </TouchableArea>
-);
+      ) : (
+        <View style={isVertical ? styles.column : styles.content}>
+          {iconName && (
+            <View style={!isVertical && styles.icon}>
+              <Icon
+                name={iconName}
+                size={24}
+                color={String(StyleSheet.flatten(textStyle)?.color ?? Colors.content.primary)}
+              />
+            </View>
+          )}
+          <View style={styles.texts}>
+            <Text type="BodyLAccent" style={textStyle} intlId={intlId} intlValues={intlValues}>
+              {children}
+            </Text>
+            {secondaryIntlId && (
+              <Text
+                type="BodySRegular"
+                style={secondaryTextStyle}
+                intlId={secondaryIntlId}
+                intlValues={secondaryIntlValues}
+              />
+            )}
+          </View>
+        </View>
+      )}
+    </TouchableArea>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {height: 56, borderRadius: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},

@@ -1,6 +1,7 @@
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {Colors, Icon, type IconName, Text} from '../../uikit';
+import {useIconLabel} from './useIconLabel';
 
 interface ButtonCounterProps {
   value: number;
@@ -14,17 +15,16 @@ interface ButtonCounterProps {
 
 interface RoundButtonProps {
   iconName: IconName;
-  label: string;
   color: string;
   disabled: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-const RoundButton = ({iconName, label, color, disabled, onPress, style}: RoundButtonProps) => (
+const RoundButton = ({iconName, color, disabled, onPress, style}: RoundButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel={label}
+    accessibilityLabel={useIconLabel(iconName)}
     disabled={disabled}
     onPress={onPress}
     style={[styles.button, style]}
@@ -47,7 +47,6 @@ export function ButtonCounter({
     return (
       <RoundButton
         iconName="plus"
-        label="Plus"
         color={Colors.content.primary}
         disabled={disabled}
         onPress={onIncrement}
@@ -58,23 +57,11 @@ export function ButtonCounter({
   const color = Colors.layer.floor1;
   return (
     <View style={[styles.pill, style]}>
-      <RoundButton
-        iconName="minus"
-        label="Minus"
-        color={color}
-        disabled={disabled || value <= min}
-        onPress={onDecrement}
-      />
+      <RoundButton iconName="minus" color={color} disabled={disabled || value <= min} onPress={onDecrement} />
       <Text type="HeadingXS" color={color}>
         {value}
       </Text>
-      <RoundButton
-        iconName="plus"
-        label="Plus"
-        color={color}
-        disabled={disabled || value >= max}
-        onPress={onIncrement}
-      />
+      <RoundButton iconName="plus" color={color} disabled={disabled || value >= max} onPress={onIncrement} />
     </View>
   );
 }

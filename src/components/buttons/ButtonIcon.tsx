@@ -4,9 +4,10 @@ import {type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle} from 
 import {Colors, Icon, type IconName} from '../../uikit';
 import {Label} from '../screen/Label';
 import {shadowStyle} from './shadowStyle';
-import {TouchableArea} from './TouchableArea';
+import {TouchableArea, type TouchableAreaProps} from './TouchableArea';
+import {useIconLabel} from './useIconLabel';
 
-interface ButtonIconProps {
+interface ButtonIconProps extends Pick<TouchableAreaProps, 'hitSlop'> {
   iconName: IconName;
   iconTint?: string;
   iconSize?: number;
@@ -18,12 +19,13 @@ interface ButtonIconProps {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Only for an icon that does not say it everywhere. */
   accessibilityLabel?: string;
   children?: ReactNode;
 }
 
 /** The round button that floats over maps and cameras. */
-export const ButtonIcon = ({
+export function ButtonIcon({
   iconName,
   iconTint = Colors.content.primary,
   iconSize = 24,
@@ -32,22 +34,28 @@ export const ButtonIcon = ({
   labelBackgroundColor = Colors.content.primary,
   noShadow,
   style,
+  accessibilityLabel,
   children,
   ...touchableProps
-}: ButtonIconProps) => (
-  <TouchableArea
-    {...touchableProps}
-    style={[styles.button, !noShadow && shadowStyle, {backgroundColor: iconBackgroundColor}, style]}
-  >
-    <Icon name={iconName} size={iconSize} color={iconTint} />
-    {labelText !== undefined && labelText !== '' && (
-      <View style={styles.label}>
-        <Label value={labelText} backgroundColor={labelBackgroundColor} textProps={{color: Colors.layer.floor3}} />
-      </View>
-    )}
-    {children}
-  </TouchableArea>
-);
+}: ButtonIconProps) {
+  const hasBadge = labelText !== undefined && labelText !== '';
+  const label = useIconLabel(iconName, accessibilityLabel);
+  return (
+    <TouchableArea
+      {...touchableProps}
+      accessibilityLabel={label && hasBadge ? `${label} ${labelText}` : label}
+      style={[styles.button, !noShadow && shadowStyle, {backgroundColor: iconBackgroundColor}, style]}
+    >
+      <Icon name={iconName} size={iconSize} color={iconTint} />
+      {hasBadge && (
+        <View style={styles.label}>
+          <Label value={labelText} backgroundColor={labelBackgroundColor} textProps={{color: Colors.layer.floor3}} />
+        </View>
+      )}
+      {children}
+    </TouchableArea>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center'},

@@ -2,6 +2,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icon, type IconName, Toggle} from '../../uikit';
 import {shadowStyle} from './shadowStyle';
+import {useIconLabel} from './useIconLabel';
 
 interface ButtonIconSwitchProps {
   iconName: IconName;
@@ -11,9 +12,11 @@ interface ButtonIconSwitchProps {
   onChange: (value: boolean) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** What it switches: its icon alone does not say it. */
+  accessibilityLabel?: string;
 }
 
-export const ButtonIconSwitch = ({
+export function ButtonIconSwitch({
   iconName,
   iconTint,
   backgroundColor,
@@ -21,12 +24,16 @@ export const ButtonIconSwitch = ({
   onChange,
   style,
   testID,
-}: ButtonIconSwitchProps) => (
-  <View style={[styles.pill, shadowStyle, {backgroundColor}, style]}>
-    <Icon name={iconName} size={24} color={iconTint} />
-    <Toggle value={value} onValueChange={onChange} testID={testID} />
-  </View>
-);
+  accessibilityLabel,
+}: ButtonIconSwitchProps) {
+  const label = useIconLabel(iconName, accessibilityLabel);
+  return (
+    <View style={[styles.pill, shadowStyle, {backgroundColor}, style]}>
+      <Icon name={iconName} size={24} color={iconTint} />
+      <Toggle value={value} onValueChange={onChange} accessibilityLabel={label} testID={testID} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   pill: {

@@ -1,6 +1,7 @@
 import {type StyleProp, TouchableOpacity, type ViewStyle} from 'react-native';
 
-import {Colors, Icon} from '../../uikit';
+import {Colors, getHitSlop, Icon} from '../../uikit';
+import {useIconLabel} from './useIconLabel';
 
 interface ButtonInfoProps {
   onPress?: () => void;
@@ -8,7 +9,13 @@ interface ButtonInfoProps {
 }
 
 export const ButtonInfo = ({onPress, style}: ButtonInfoProps) => (
-  <TouchableOpacity accessibilityRole="button" accessibilityLabel="Info" onPress={onPress} style={style}>
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={useIconLabel('info')}
+    hitSlop={getHitSlop(12)}
+    onPress={onPress}
+    style={style}
+  >
     <Icon name="info" size={24} color={Colors.neutral600} />
   </TouchableOpacity>
 );

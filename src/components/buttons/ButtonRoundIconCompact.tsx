@@ -5,6 +5,7 @@ import {Colors, type IconName, Spinner, Text, type TextProps} from '../../uikit'
 import {RoundIcon, type RoundIconProps, SIZE_DEFAULT} from '../RoundIcon';
 import {GestureHandlerTouchable} from './GestureHandlerTouchable';
 import {useBooleanToggle} from './useBooleanToggle';
+import {useIconLabel} from './useIconLabel';
 
 export interface ButtonRoundIconCompactProps {
   iconName?: IconName;
@@ -51,12 +52,14 @@ export function ButtonRoundIconCompact({
   testID,
   accessibilityLabel,
 }: ButtonRoundIconCompactProps) {
+  const label = useIconLabel(iconName, accessibilityLabel);
+  const hasCaption = Boolean(text || textIntlId || textProps);
   const isMarkShown = useBooleanToggle(isSuccessful);
   return (
     <View style={[styles.container, containerStyle, pending && styles.untouchable]} testID={testID}>
       <GestureHandlerTouchable
         isEnabled={!disabled}
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={hasCaption ? accessibilityLabel : label}
         onPress={onPress}
         style={[{width: size}, style]}
       >
@@ -70,7 +73,7 @@ export function ButtonRoundIconCompact({
             iconBackgroundColor={iconBackgroundColor}
             {...iconProps}
           />
-          {(text || textIntlId || textProps) && (
+          {hasCaption && (
             <Text type="BodyXSRegular" intlId={textIntlId} {...textProps} style={[styles.caption, textProps?.style]}>
               {text}
             </Text>

@@ -1,8 +1,9 @@
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 
-import {Colors, Icon, type IconName, Text} from '../../uikit';
+import {Colors, getHitSlop, Icon, type IconName, Text} from '../../uikit';
 import {TouchableArea} from './TouchableArea';
+import {useIconLabel} from './useIconLabel';
 
 interface ButtonTextProps {
   intlId?: string;
@@ -28,9 +29,12 @@ export function ButtonText({
   children,
   ...touchableProps
 }: ButtonTextProps) {
+  const iconLabel = useIconLabel(iconName);
   const color = variant === 'primary' ? Colors.content.actionPrimary : Colors.content.primary;
   return (
     <TouchableArea
+      hitSlop={getHitSlop(12)}
+      accessibilityLabel={intlId || children ? undefined : iconLabel}
       {...touchableProps}
       isEnabled={isEnabled}
       onPress={isEnabled ? onPress : undefined}

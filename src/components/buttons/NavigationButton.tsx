@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-
 import {useSelector} from 'react-redux';
 
 import {selectAppMeasurementSystem} from '../../rdx/appMeasurementSystem/selectors';
-import {Colors, Icon, type IconName, Text} from '../../uikit';
+import {Colors, Icon, type IconName, Text, useIntlMessage} from '../../uikit';
 import {type Coordinates} from '../../utils/calculateDistance';
 import {useFormattedDistance} from '../../utils/hooks/useFormattedDistance';
 import {ButtonRoundIconCompact} from './ButtonRoundIconCompact';
@@ -33,12 +33,13 @@ export function NavigationButton({
   const system = useSelector(selectAppMeasurementSystem);
   const {formatDistance} = useFormattedDistance();
   const distance = userPosition ? formatDistance(userPosition, endPosition, system) : undefined;
+  const label = [useIntlMessage($tk.iconButtons.navigate), distance].filter(Boolean).join(' ');
   if (type === 'compact' || !distance) {
     return (
       <ButtonRoundIconCompact
         iconName={iconName}
         text={distance}
-        accessibilityLabel={distance ? undefined : 'Navigate'}
+        accessibilityLabel={label}
         onPress={onPress}
         style={style}
         testID={testID}
@@ -46,7 +47,7 @@ export function NavigationButton({
     );
   }
   return (
-    <GestureHandlerTouchable onPress={onPress} style={[styles.pill, style]} testID={testID}>
+    <GestureHandlerTouchable accessibilityLabel={label} onPress={onPress} style={[styles.pill, style]} testID={testID}>
       <Icon name={iconName} size={24} color={Colors.content.primary} />
       <Text type="BodyMRegular" style={[styles.distance, textStyle]}>
         {distance}

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
-import {Colors, Icon} from '../../uikit';
+import {Colors, getHitSlop, Icon, useIntlMessage} from '../../uikit';
 import {TouchableArea} from './TouchableArea';
 
 interface RemoveButtonProps {
@@ -9,7 +9,12 @@ interface RemoveButtonProps {
 }
 
 export const RemoveButton = ({onPress, style}: RemoveButtonProps) => (
-  <TouchableArea accessibilityLabel="Remove" onPress={onPress} style={[styles.button, style]}>
+  <TouchableArea
+    accessibilityLabel={useIntlMessage($tk.iconButtons.remove)}
+    hitSlop={getHitSlop(7)}
+    onPress={onPress}
+    style={[styles.button, style]}
+  >
     <Icon name="close" size={24} color={Colors.content.primary} />
   </TouchableArea>
 );

@@ -52,15 +52,15 @@ test('a disabled large button still answers presses, a base button must be enabl
 });
 
 test.each([
-  [{value: 0}, ['Plus']],
-  [{value: 1}, ['Minus', 'Plus']],
-  [{value: 1, max: 1}, ['Minus']],
+  [{value: 0}, ['plus']],
+  [{value: 1}, ['minus', 'plus']],
+  [{value: 1, max: 1}, ['minus']],
   [{value: 1, disabled: true}, []],
 ])('a counter with %j offers %j', (props, offered) => {
   const onChange = jest.fn();
-  draw(<ButtonCounter {...props} onIncrement={() => onChange('Plus')} onDecrement={() => onChange('Minus')} />);
-  for (const label of ['Minus', 'Plus']) {
-    screen.queryAllByLabelText(label).forEach(button => fireEvent.press(button));
+  draw(<ButtonCounter {...props} onIncrement={() => onChange('plus')} onDecrement={() => onChange('minus')} />);
+  for (const label of ['minus', 'plus']) {
+    screen.queryAllByLabelText(`iconButtons.${label}`).forEach(button => fireEvent.press(button));
   }
   expect(onChange.mock.calls.flat()).toEqual(offered);
 });

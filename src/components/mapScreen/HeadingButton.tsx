@@ -3,5 +3,5 @@ import {MapControlButton} from './MapControlButton';
 
 export function HeadingButton() {
   const {resetHeading} = useMapViewContext();
-  return <MapControlButton iconName="north" accessibilityLabel="North up" onPress={resetHeading} />;
+  return <MapControlButton iconName="north" labelIntlId={$tk.iconButtons.northUp} onPress={resetHeading} />;
 }

@@ -1,14 +1,19 @@
-import {Colors, type IconName} from '../../uikit';
+import {Colors, type IconName, useIntlMessage} from '../../uikit';
 import {ButtonIcon} from '../buttons/ButtonIcon';
 
 interface MapControlButtonProps {
   iconName: IconName;
   /** The icon stands alone. */
-  accessibilityLabel: string;
+  labelIntlId: string;
   labelText?: string | number;
   onPress: () => void;
 }
 
-export const MapControlButton = (props: MapControlButtonProps) => (
-  <ButtonIcon iconTint={Colors.content.primary} iconBackgroundColor={Colors.layer.floor1} {...props} />
+export const MapControlButton = ({labelIntlId, ...rest}: MapControlButtonProps) => (
+  <ButtonIcon
+    iconTint={Colors.content.primary}
+    iconBackgroundColor={Colors.layer.floor1}
+    accessibilityLabel={useIntlMessage(labelIntlId)}
+    {...rest}
+  />
 );

@@ -32,6 +32,7 @@ export function MapScreenAppBar({headingType, onMenuPress}: MapScreenAppBarProps
         headingType={headingType}
         onActionButtonPress={onMenuPress}
         secondaryActionButtonIcon={isListVisible ? 'route' : 'list'}
+        secondaryActionLabelIntlId={isListVisible ? $tk.iconButtons.map : $tk.iconButtons.list}
         onSecondaryActionButtonPress={toggleList}
       />
     </View>

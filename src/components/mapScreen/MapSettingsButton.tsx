@@ -1,4 +1,3 @@
-import {useIntl} from 'react-intl';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {selectCityAreasVisibility, selectNumberOfActiveCityAreasFilters} from '../../rdx/cityArea/selectors';
@@ -10,7 +9,6 @@ import {MapControlButton} from './MapControlButton';
 
 export function MapSettingsButton() {
   const dispatch = useDispatch();
-  const {formatMessage} = useIntl();
   const hasCityAreas = useSelector(selectCityAreasVisibility);
   const numberOfFilters = useSelector(selectNumberOfActiveCityAreasFilters);
   const toggleSettings = () => {
@@ -22,7 +20,7 @@ export function MapSettingsButton() {
   return (
     <MapControlButton
       iconName={hasCityAreas ? 'earth-filled' : 'earth'}
-      accessibilityLabel={formatMessage({id: $tk.views.MapSettings.title})}
+      labelIntlId={$tk.views.MapSettings.title}
       labelText={numberOfFilters || undefined}
       onPress={toggleSettings}
     />

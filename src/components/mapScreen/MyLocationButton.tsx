@@ -13,5 +13,5 @@ export function MyLocationButton() {
     store.dispatch(getCurrentPositionBySensorAction());
     fitMapIntoPositionRadius(selectAvailablePositionData(store.getState()));
   };
-  return <MapControlButton iconName="my-location" accessibilityLabel="My location" onPress={showOwnPosition} />;
+  return <MapControlButton iconName="my-location" labelIntlId={$tk.iconButtons.myLocation} onPress={showOwnPosition} />;
 }

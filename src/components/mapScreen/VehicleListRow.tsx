@@ -1,4 +1,5 @@
 import {memo} from 'react';
+import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
@@ -21,6 +22,7 @@ interface VehicleListRowProps {
 }
 
 export const VehicleListRow = memo(function VehicleListRow({vehicle, userPosition}: VehicleListRowProps) {
+  const {formatMessage} = useIntl();
   const dispatch = useDispatch();
   const showNear = useShowNear();
   const {vehicle_id: id, name = '', charge = 0, lat = 0, lng = 0} = vehicle;
@@ -52,7 +54,11 @@ export const VehicleListRow = memo(function VehicleListRow({vehicle, userPositio
         iconName="nearme"
         onPress={() => dispatch(openNavigationAppAction({target, withDirection: true}))}
       />
-      <ButtonRoundIconCompact iconName="pin" accessibilityLabel={`Show ${name} on the map`} onPress={locate} />
+      <ButtonRoundIconCompact
+        iconName="pin"
+        accessibilityLabel={formatMessage({id: $tk.iconButtons.showOnMap}, {name})}
+        onPress={locate}
+      />
     </View>
   );
 });

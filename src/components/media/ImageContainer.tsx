@@ -1,6 +1,6 @@
 import {type LayoutChangeEvent, type StyleProp, StyleSheet, View} from 'react-native';
 
-import {Image, type ImageStyle} from '../../uikit';
+import {Image, type ImageStyle, useIntlMessage} from '../../uikit';
 import {GestureHandlerTouchable} from '../buttons/GestureHandlerTouchable';
 
 export interface ImageContainerProps {
@@ -12,10 +12,17 @@ export interface ImageContainerProps {
 
 /** A photo on a card. */
 export function ImageContainer({imageUrl, onImagePress, style, onLayout}: ImageContainerProps) {
+  const label = useIntlMessage($tk.iconButtons.openPhoto);
   const image = <Image fastImage uri={imageUrl} resizeMode="cover" style={[styles.image, style]} />;
   return (
     <View onLayout={onLayout}>
-      {onImagePress ? <GestureHandlerTouchable onPress={onImagePress}>{image}</GestureHandlerTouchable> : image}
+      {onImagePress ? (
+        <GestureHandlerTouchable accessibilityLabel={label} onPress={onImagePress}>
+          {image}
+        </GestureHandlerTouchable>
+      ) : (
+        image
+      )}
     </View>
   );
 }

@@ -26,7 +26,13 @@ export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}:
   }, [latest]);
 
   return (
-    <ScrollView ref={scrollView} horizontal showsHorizontalScrollIndicator={false} style={[snapping, style]}>
+    <ScrollView
+      ref={scrollView}
+      tabIndex={0}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[snapping, style]}
+    >
       {Children.map(children, child => (
         <View style={[snapPoint, {width: pageWidth}]}>{child}</View>
       ))}

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet} from 'react-native';
 
-import {Colors, Icon, type IconName} from '../../uikit';
+import {Colors, Icon, type IconName, useIntlMessage} from '../../uikit';
 
 /** Second of a video whose picture stands for it while it does not play; the first is often black. */
 export const STILL_PICTURE_AT = 1;
@@ -14,6 +14,7 @@ interface PlayCoverProps {
 export const PlayCover = ({iconName = 'play', onPress, onLongPress}: PlayCoverProps) => (
   <Pressable
     accessibilityRole="button"
+    accessibilityLabel={useIntlMessage(iconName === 'play' ? $tk.iconButtons.play : $tk.iconButtons.playAgain)}
     disabled={!onPress}
     onPress={onPress}
     onLongPress={onLongPress}

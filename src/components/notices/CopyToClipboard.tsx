@@ -2,7 +2,7 @@ import {setStringAsync} from 'expo-clipboard';
 import {type ReactNode, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
-import {Colors, Icon} from '../../uikit';
+import {Colors, getHitSlop, Icon, useIntlMessage} from '../../uikit';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {TouchableArea} from '../buttons/TouchableArea';
 
@@ -15,6 +15,7 @@ interface CopyToClipboardProps {
 }
 
 export function CopyToClipboard({children, value, style}: CopyToClipboardProps) {
+  const hint = useIntlMessage($tk.iconButtons.copy);
   const [isCopied, setIsCopied] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useUnmount(() => clearTimeout(timer.current));
@@ -28,7 +29,13 @@ export function CopyToClipboard({children, value, style}: CopyToClipboardProps) 
     }, CHECK_SHOWN_MS);
   };
   return (
-    <TouchableArea onPress={copy} style={[styles.row, style]}>
+    <TouchableArea
+      accessibilityHint={hint}
+      accessibilityLabel={children ? undefined : hint}
+      hitSlop={getHitSlop(15)}
+      onPress={copy}
+      style={[styles.row, style]}
+    >
       {children}
       <Icon
         name={isCopied ? 'check' : 'copy'}

@@ -141,7 +141,7 @@ export function TopOverlayNotification({
           rightPart={
             <TouchableArea
               isEnabled={!isPending}
-              hitSlop={getHitSlop(8)}
+              hitSlop={getHitSlop(12)}
               onPress={onButtonPress ?? hide}
               style={styles.button}
             >

@@ -1,6 +1,6 @@
 import {type StyleProp, type ViewStyle} from 'react-native';
 
-import {Colors} from '../../uikit';
+import {Colors, useIntlMessage} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {RoundIcon} from '../RoundIcon';
 
@@ -12,7 +12,12 @@ interface ButtonFlashProps {
 }
 
 export const ButtonFlash = ({isEnabled, ...touchableProps}: ButtonFlashProps) => (
-  <TouchableArea {...touchableProps} accessibilityRole="switch" accessibilityState={{checked: isEnabled}}>
+  <TouchableArea
+    {...touchableProps}
+    accessibilityRole="switch"
+    accessibilityLabel={useIntlMessage($tk.iconButtons.flash)}
+    aria-checked={isEnabled}
+  >
     <RoundIcon
       iconName={isEnabled ? 'flash-filled' : 'flash'}
       iconTint={Colors.white}

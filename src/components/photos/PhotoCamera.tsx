@@ -6,7 +6,7 @@ import {useSelector} from 'react-redux';
 
 import type {CameraControls} from '../../platform/camera/CameraView.types';
 import {isCurrentAppStateActive} from '../../rdx/appState/selectors';
-import {Colors} from '../../uikit';
+import {Colors, useIntlMessage} from '../../uikit';
 import {crashReporter} from '../../utils/crashReporter';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
@@ -27,6 +27,7 @@ interface PhotoCameraProps {
 
 /** The app's own camera, filling the screen. */
 export function PhotoCamera({onBackPress, headerRight, onTakePicture, onTakePictureError}: PhotoCameraProps) {
+  const shutterLabel = useIntlMessage($tk.iconButtons.takePhoto);
   const insets = useSafeAreaInsets();
   const hasBackCamera = useHasBackCamera();
   const isAppActive = useSelector(isCurrentAppStateActive);
@@ -67,6 +68,7 @@ export function PhotoCamera({onBackPress, headerRight, onTakePicture, onTakePict
         <View style={styles.cell}>
           <TouchableArea
             isEnabled={camera !== null && !isCapturing}
+            accessibilityLabel={shutterLabel}
             onPress={takePicture}
             style={styles.ring}
             testID={$tid.components.Camera.shutterButton}

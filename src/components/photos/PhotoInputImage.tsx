@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Colors, Image} from '../../uikit';
+import {Colors, getHitSlop, Image, useIntlMessage} from '../../uikit';
 import {getImageUri} from '../../utils/photos/getImageUri';
 import {ButtonIcon} from '../buttons/ButtonIcon';
 
@@ -10,15 +10,18 @@ interface PhotoInputImageProps {
 }
 
 export function PhotoInputImage({uri, onClosePress}: PhotoInputImageProps) {
+  const label = useIntlMessage($tk.iconButtons.removePhoto);
   const imageUri = getImageUri(uri);
   if (!imageUri) return null;
   return (
     <View style={styles.thumbnail}>
-      <Image uri={imageUri} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <Image uri={imageUri} resizeMode="cover" style={styles.photo} />
       <ButtonIcon
         iconName="close"
         iconTint={Colors.black}
         iconBackgroundColor={Colors.white}
+        accessibilityLabel={label}
+        hitSlop={getHitSlop(8)}
         onPress={onClosePress}
         style={styles.close}
       />
@@ -27,6 +30,7 @@ export function PhotoInputImage({uri, onClosePress}: PhotoInputImageProps) {
 }
 
 const styles = StyleSheet.create({
-  thumbnail: {width: 120, marginLeft: 8, borderRadius: 8, overflow: 'hidden'},
+  thumbnail: {width: 120, marginLeft: 8},
+  photo: {...StyleSheet.absoluteFill, borderRadius: 8},
   close: {position: 'absolute', top: 6, right: 6, width: 32, height: 32},
 });

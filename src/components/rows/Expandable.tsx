@@ -15,6 +15,8 @@ interface ExpandableProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const HEADER_HIT_SLOP = {top: 12, bottom: 12};
+
 export function Expandable({
   titleComponent,
   expandableComponent,
@@ -37,6 +39,8 @@ export function Expandable({
           setIsOpen(!isOpen);
           onExpandedChange?.(!isOpen);
         }}
+        // The icon alone is 24 high.
+        hitSlop={HEADER_HIT_SLOP}
         style={[styles.header, style]}
       >
         <View style={styles.title}>{titleComponent}</View>

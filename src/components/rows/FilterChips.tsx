@@ -2,7 +2,7 @@ import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 import {FlatList} from 'react-native-gesture-handler';
 
-import {Colors, Text} from '../../uikit';
+import {Colors, getHitSlop, Text} from '../../uikit';
 import {getExtendedTestID} from '../../utils/testID';
 
 export interface FilterChipItem<Id extends number | string = number | string> {
@@ -37,6 +37,7 @@ export function FilterChipsOption<Id extends number | string>({item, onChange, s
       accessibilityLabel={accessibilityLabel}
       aria-checked={selected}
       disabled={disabled}
+      hitSlop={getHitSlop(4)}
       onPress={() => onChange(id, !selected)}
       style={[styles.chip, look.chip, style]}
       // Only the first blank: device tests rely on these ids.

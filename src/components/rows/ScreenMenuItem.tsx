@@ -1,8 +1,8 @@
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {TouchableOpacity} from 'react-native-gesture-handler';
 
 import {Colors, Text} from '../../uikit';
+import {GestureHandlerTouchable} from '../buttons/GestureHandlerTouchable';
 
 interface ScreenMenuItemProps {
   illustration?: ReactNode;
@@ -26,7 +26,7 @@ export const ScreenMenuItem = ({
   style,
   testID,
 }: ScreenMenuItemProps) => (
-  <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.card, style]} testID={testID}>
+  <GestureHandlerTouchable activeOpacity={0.2} onPress={onPress} style={[styles.card, style]} testID={testID}>
     {illustration}
     <View style={styles.texts}>
       <Text type="BodyMAccent" intlId={titleIntlId}>
@@ -36,7 +36,7 @@ export const ScreenMenuItem = ({
         {description}
       </Text>
     </View>
-  </TouchableOpacity>
+  </GestureHandlerTouchable>
 );
 
 const styles = StyleSheet.create({

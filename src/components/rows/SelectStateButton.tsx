@@ -1,6 +1,6 @@
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
-import {Colors, Icon, type IconName, Text} from '../../uikit';
+import {Colors, getHitSlop, Icon, type IconName, Text} from '../../uikit';
 
 type SelectState = 'selected' | 'notSelected' | 'confirmed';
 
@@ -24,6 +24,7 @@ export function SelectStateButton({state, label, onPress, disabled, testID}: Sel
     <TouchableOpacity
       accessibilityRole="button"
       disabled={disabled}
+      hitSlop={getHitSlop(6)}
       onPress={onPress}
       style={[styles.button, {backgroundColor: background}]}
       testID={testID}

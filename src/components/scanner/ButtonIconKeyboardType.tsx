@@ -1,4 +1,4 @@
-import {Colors} from '../../uikit';
+import {Colors, useIntlMessage} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {RoundIcon} from '../RoundIcon';
 import {KeyboardTypeBarcodeIcon} from './KeyboardTypeBarcodeIcon';
@@ -12,7 +12,13 @@ interface ButtonIconKeyboardTypeProps {
 
 /** Shows the kind of code that a press switches to. */
 export const ButtonIconKeyboardType = ({isUUIDKeyboard, onPress, testID}: ButtonIconKeyboardTypeProps) => (
-  <TouchableArea onPress={onPress} testID={testID}>
+  <TouchableArea
+    accessibilityLabel={useIntlMessage(
+      isUUIDKeyboard ? $tk.iconButtons.typeFrameNumber : $tk.iconButtons.typeVehicleCode,
+    )}
+    onPress={onPress}
+    testID={testID}
+  >
     <RoundIcon
       icon={isUUIDKeyboard ? <KeyboardTypeBarcodeIcon /> : <KeyboardTypeQrCodeIcon />}
       iconBackgroundColor={Colors.white300}

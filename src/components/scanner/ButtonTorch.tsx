@@ -2,6 +2,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 import {Colors} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
+import {useIconLabel} from '../buttons/useIconLabel';
 import {RoundIcon} from '../RoundIcon';
 
 interface ButtonTorchProps {
@@ -11,7 +12,7 @@ interface ButtonTorchProps {
 }
 
 export const ButtonTorch = ({isEnabled, onPress, style}: ButtonTorchProps) => (
-  <TouchableArea onPress={onPress} style={style} aria-pressed={isEnabled}>
+  <TouchableArea accessibilityLabel={useIconLabel('torch')} onPress={onPress} style={style} aria-pressed={isEnabled}>
     <RoundIcon
       iconName="torch"
       iconTint={isEnabled ? Colors.black : Colors.white}

@@ -1,7 +1,7 @@
 import {useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Colors, Text} from '../../uikit';
+import {Colors, getHitSlop, Text} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {QrScannerContext} from './QrScannerContext';
 import {QrScannerZoomValue} from './QrScannerZoomValue';
@@ -17,6 +17,7 @@ export function ZoomControls() {
             key={value}
             accessibilityRole="radio"
             aria-checked={isChosen}
+            hitSlop={getHitSlop(4)}
             style={styles.button}
             onPress={() => setZoom(value)}
           >

@@ -1,7 +1,7 @@
 import {type ReactNode, type Ref} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
-import {Colors, Icon, PlainTextInput, type PlainTextInputRef} from '../../uikit';
+import {Colors, getHitSlop, Icon, PlainTextInput, type PlainTextInputRef, useIntlMessage} from '../../uikit';
 import {ButtonIcon} from '../buttons/ButtonIcon';
 
 interface SearchFieldProps {
@@ -34,6 +34,8 @@ export function SearchField({
   clearButtonStyle,
   ref,
 }: SearchFieldProps) {
+  const clearLabel = useIntlMessage($tk.iconButtons.clearSearch);
+  const searchLabel = useIntlMessage($tk.iconButtons.search);
   const textColor = StyleSheet.flatten(textInputStyle)?.color;
   const clearLook = StyleSheet.flatten(clearButtonStyle);
   return (
@@ -46,6 +48,7 @@ export function SearchField({
         onFocus={onFocus}
         onBlur={onBlur}
         placeholder={placeholder}
+        accessibilityLabel={placeholder || searchLabel}
         returnKeyType="search"
         style={[styles.input, textInputStyle]}
       />
@@ -53,6 +56,8 @@ export function SearchField({
       {value !== '' && onClearPress && (
         <ButtonIcon
           iconName="close"
+          accessibilityLabel={clearLabel}
+          hitSlop={getHitSlop(14)}
           iconSize={18}
           iconTint={clearLook?.color ? String(clearLook.color) : Colors.content.secondary}
           iconBackgroundColor={clearLook?.backgroundColor ?? Colors.bg.neutralSecondary}

@@ -37,7 +37,17 @@ export interface MapBottomSheetProps {
 
 const Backdrop = ({pressBehavior, ...props}: BottomSheetBackdropProps & {pressBehavior: 'close' | 'none'}) => (
   // The map behind a collapsed sheet takes touches, from the first moment on.
-  <BottomSheetBackdrop {...props} opacity={0.2} enableTouchThrough pressBehavior={pressBehavior} />
+  // The sheet has a close button for those who do not see where it ends.
+  <BottomSheetBackdrop
+    {...props}
+    accessible={false}
+    accessibilityLabel={null}
+    accessibilityHint={null}
+    accessibilityRole={null}
+    opacity={0.2}
+    enableTouchThrough
+    pressBehavior={pressBehavior}
+  />
 );
 const ClosingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />;
 const PassiveBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;

@@ -39,7 +39,6 @@ export function ButtonFlashlight() {
         iconName="torch"
         iconTint={isOn ? Colors.content.promoSecondary : Colors.content.primary}
         iconBackgroundColor={isOn ? Colors.purple100 : Colors.bg.neutralSecondary}
-        accessibilityLabel="Torch"
         onPress={isWanted ? switchOff : switchOn}
       />
     </>

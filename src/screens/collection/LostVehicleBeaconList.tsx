@@ -1,5 +1,6 @@
 import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
 import {Fragment} from 'react';
+import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -10,6 +11,7 @@ import type {CollectableVehicle} from '../../gen/didodoVazaz/records/Collectable
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 import {getBeaconProximity} from '../../rdx/bluetooth/beaconFunctions';
 import {selectBeaconDetails} from '../../rdx/bluetooth/selectors';
+import {shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
 import {selectLostVehiclesByBeacons} from '../../rdx/collection/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
@@ -24,6 +26,7 @@ interface ButtonVehicleBeaconRadarProps {
 }
 
 function ButtonVehicleBeaconRadar({vehicle: {vehicle_id: id, name}, beacon}: ButtonVehicleBeaconRadarProps) {
+  const {formatMessage} = useIntl();
   const dispatch = useDispatch();
   return (
     <ButtonRoundIconCompact
@@ -31,8 +34,11 @@ function ButtonVehicleBeaconRadar({vehicle: {vehicle_id: id, name}, beacon}: But
       iconTint={Colors.white}
       iconBackgroundColor={getBeaconDistanceColor(beacon)}
       size={RADAR_SIZE}
-      accessibilityLabel={`Find ${name}`}
-      onPress={() => dispatch(setSelectedVehicleAction(id))}
+      accessibilityLabel={formatMessage({id: $tk.iconButtons.findVehicle}, {name})}
+      onPress={() => {
+        dispatch(shouldScanBeforeCollectAction(true));
+        dispatch(setSelectedVehicleAction(id));
+      }}
     />
   );
 }

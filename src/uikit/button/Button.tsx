@@ -12,6 +12,7 @@ import {type TextProps} from '../text/Text';
 import {ButtonContent} from './ButtonContent';
 import {type ButtonTypeName} from './ButtonTypes';
 import {getComputedButtonStyles} from './getComputedButtonStyles';
+import {useSpinnerLabel} from './useSpinnerLabel';
 
 export type ButtonProps = Omit<TouchableProps, 'style' | 'children'> &
   Pick<TextProps, 'intlId' | 'intlValues'> & {
@@ -70,6 +71,7 @@ export const Button = memo(function Button({
     isPending: pending,
     isHovering,
   });
+  const spinnerLabel = useSpinnerLabel({pending, intlId, intlValues, children});
   const containerStyle = containerStyles[state];
   const Touchable = getTouchableComponent(
     animationType,
@@ -98,6 +100,7 @@ export const Button = memo(function Button({
         onPressOut={() => setIsTouched(false)}
         style={{borderRadius: containerStyle.borderRadius}}
         accessibilityRole="button"
+        accessibilityLabel={spinnerLabel}
         aria-disabled={state === ButtonStates.disabled}
         aria-busy={state === ButtonStates.pending}
         accessibilityLiveRegion="polite"

@@ -24,7 +24,14 @@ export function createIconSet<Selection extends IconSelection>(selection: Select
     if (!glyph) return null;
     // React Native's own text: the kit's would put its default colour over that of the enclosing text.
     return (
-      <Text selectable={false} allowFontScaling={false} {...rest} style={[{fontFamily, fontSize: size, color}, style]}>
+      // A glyph has no name of its own: what it stands for is said by the control around it.
+      <Text
+        aria-hidden
+        selectable={false}
+        allowFontScaling={false}
+        {...rest}
+        style={[{fontFamily, fontSize: size, color}, style]}
+      >
         {glyph}
       </Text>
     );

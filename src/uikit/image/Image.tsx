@@ -76,6 +76,8 @@ export const Image = memo(function Image({
   if (fastImage) {
     return (
       <FastImage
+        // Without a name a picture is decoration; a browser wants that said.
+        accessibilityLabel=""
         {...(viewProps as object)}
         {...toFastImageProps(source, resizeMode)}
         style={style}

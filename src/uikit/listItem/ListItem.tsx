@@ -79,7 +79,7 @@ export const ListItem = memo(function ListItem({
   return (
     <Row
       activeOpacity={PRESSED_OPACITY}
-      accessibilityRole="button"
+      accessibilityRole={interactive ? 'button' : undefined}
       {...rowProps}
       style={[styles.row, !hideDivider && styles.divider, style]}
     >

@@ -58,7 +58,8 @@ describe('Text', () => {
 });
 
 describe('Icon', () => {
-  const colorOf = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style).color;
+  const colorOf = (id: string) =>
+    StyleSheet.flatten(screen.getByTestId(id, {includeHiddenElements: true}).props.style).color;
 
   it('is primary without a colour, and of the enclosing text with an undefined one', () => {
     render(
@@ -70,7 +71,10 @@ describe('Icon', () => {
     );
     expect(colorOf('absent')).toBe(Colors.content.primary);
     expect(colorOf('undefined')).toBeUndefined();
-    expect(StyleSheet.flatten(screen.getByTestId('styled').props.style)).toMatchObject({color: 'blue', fontSize: 28});
+    expect(StyleSheet.flatten(screen.getByTestId('styled', {includeHiddenElements: true}).props.style)).toMatchObject({
+      color: 'blue',
+      fontSize: 28,
+    });
   });
 
   it('draws nothing for a name the font lacks', () => {

@@ -1,6 +1,7 @@
 import {actions} from './actions';
 import {errors} from './errors';
 import {global} from './global';
+import {iconButtons} from './iconButtons';
 import {menu} from './menu';
 import {news} from './news';
 import {overlayMessages} from './overlayMessages';
@@ -17,6 +18,7 @@ export const translationsEnUS = {
   overlayMessages,
   actions,
   menu,
+  iconButtons,
   screenTitles,
   vehicleStatuses,
   views,

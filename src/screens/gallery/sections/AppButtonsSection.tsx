@@ -33,6 +33,7 @@ function FloatingButtons() {
         <ButtonIcon {...look} iconName="flash" noShadow isHighlight />
         <ButtonIconSwitch
           iconName="bubble"
+          accessibilityLabel="Notes"
           iconTint={Colors.content.primary}
           backgroundColor={Colors.layer.floor1}
           value={isOn}

@@ -29,7 +29,7 @@ const track = [
 function Switch({name, value, onChange}: {name: string; value: boolean; onChange(value: boolean): void}) {
   return (
     <View style={styles.switch}>
-      <Toggle value={value} onValueChange={onChange} testID={`gallery.map.${name}`} />
+      <Toggle accessibilityLabel={name} value={value} onValueChange={onChange} testID={`gallery.map.${name}`} />
       <Text type="BodyXSRegular">{name}</Text>
     </View>
   );

@@ -10,7 +10,7 @@ import {Colors, Icon, Text} from '../../../uikit';
 const parts = ['Bell', 'Brake lever', 'Brake pad', 'Front fork', 'Handlebar', 'Kickstand', 'Mudguard', 'Rear light'];
 
 const PartList = ({filter = ''}: {filter?: string}) => (
-  <ScrollView>
+  <ScrollView tabIndex={0}>
     {parts
       .filter(part => part.toLowerCase().includes(filter.toLowerCase()))
       .map(part => (
