@@ -35,6 +35,6 @@ test('a map sheet opens expanded when asked, collapses on request, and closes by
   await expect(state).toHaveText('Collapsed, minimised 1 times');
   await swipe(page, [200, 615], [200, 200]);
   await expect(state).toContainText('Expanded');
-  await page.getByLabel('Bottom sheet backdrop').click({position: {x: 200, y: 20}});
+  await page.mouse.click(200, 20);
   await expect(page.getByTestId('components.BottomSheet.handle').first()).not.toBeInViewport();
 });

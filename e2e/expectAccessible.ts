@@ -1,0 +1,23 @@
+import {expect, type Page} from '@playwright/test';
+import axe from 'axe-core';
+
+const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+/** Finds what keeps people out of the screen that shows now. Colours are prescribed, so their contrast is left out. */
+export async function expectAccessible(page: Page): Promise<void> {
+  await page.evaluate(axe.source);
+  const faults = await page.evaluate(async tags => {
+    const {violations} = await window.axe.run({
+      runOnly: {type: 'tag', values: tags},
+      rules: {'color-contrast': {enabled: false}},
+    });
+    return violations.flatMap(({id, help, nodes}) => nodes.map(({html}) => `${id}: ${help}\n  ${html.slice(0, 300)}`));
+  }, levels);
+  expect(faults, 'what assistive technology cannot use').toEqual([]);
+}
+
+declare global {
+  interface Window {
+    axe: typeof axe;
+  }
+}
