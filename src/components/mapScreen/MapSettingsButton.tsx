@@ -1,3 +1,4 @@
+import {useIntl} from 'react-intl';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {selectCityAreasVisibility, selectNumberOfActiveCityAreasFilters} from '../../rdx/cityArea/selectors';
@@ -9,6 +10,7 @@ import {MapControlButton} from './MapControlButton';
 
 export function MapSettingsButton() {
   const dispatch = useDispatch();
+  const {formatMessage} = useIntl();
   const hasCityAreas = useSelector(selectCityAreasVisibility);
   const numberOfFilters = useSelector(selectNumberOfActiveCityAreasFilters);
   const toggleSettings = () => {
@@ -20,7 +22,7 @@ export function MapSettingsButton() {
   return (
     <MapControlButton
       iconName={hasCityAreas ? 'earth-filled' : 'earth'}
-      labelIntlId={$tk.views.MapSettings.title}
+      accessibilityLabel={formatMessage({id: $tk.views.MapSettings.title})}
       labelText={numberOfFilters || undefined}
       onPress={toggleSettings}
     />

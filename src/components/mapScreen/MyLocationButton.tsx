@@ -1,3 +1,4 @@
+import {useIntl} from 'react-intl';
 import {useStore} from 'react-redux';
 
 import {getCurrentPositionBySensorAction} from '../../rdx/position/actions';
@@ -7,11 +8,18 @@ import {useMapViewContext} from '../map/MapViewContext';
 import {MapControlButton} from './MapControlButton';
 
 export function MyLocationButton() {
+  const {formatMessage} = useIntl();
   const store = useStore<RootState>();
   const {fitMapIntoPositionRadius} = useMapViewContext();
   const showOwnPosition = () => {
     store.dispatch(getCurrentPositionBySensorAction());
     fitMapIntoPositionRadius(selectAvailablePositionData(store.getState()));
   };
-  return <MapControlButton iconName="my-location" labelIntlId={$tk.iconButtons.myLocation} onPress={showOwnPosition} />;
+  return (
+    <MapControlButton
+      iconName="my-location"
+      accessibilityLabel={formatMessage({id: $tk.iconButtons.myLocation})}
+      onPress={showOwnPosition}
+    />
+  );
 }
