@@ -72,7 +72,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./olderEnglish').olderEnglish;
   },
   get 'ru-RU'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./ruRU').translationsRuRU;
   },
   get 'sk-SK'() {
     return require('./olderEnglish').olderEnglish;
