@@ -84,7 +84,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./olderEnglish').olderEnglish;
   },
   get 'uk-UA'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./ukUA').translationsUkUA;
   },
   get 'no-NO'() {
     return require('./olderEnglish').olderEnglish;
