@@ -1,0 +1,202 @@
+import type {Page} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {ORIGIN} from '../devBackend/origin';
+import {chromiumArgs, findChromium} from '../scripts/findChromium';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+import {swipe} from './swipe';
+
+test.use({
+  permissions: ['geolocation', 'camera'],
+  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
+});
+
+const {BottomModal, Dialog, Camera, AppBarButton, MenuView} = $tid.components;
+const api = '/rentalBatteryInventory';
+
+const openReports = async (page: Page) => {
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.batteryInventory).click();
+};
+const goBack = (page: Page) => page.getByTestId(AppBarButton.actionButtonContainer).last().click();
+const submit = (page: Page) => page.getByRole('button', {name: 'Submit', exact: true});
+const titles = (page: Page) => page.getByText(/^(Pickup|Return) \(\d+\)$/);
+
+async function takePhoto(page: Page) {
+  await page.getByTestId($tid.screens.SearchReportScreen.photoInput).click();
+  await page.getByTestId(Camera.shutterButton).click();
+  await expect(page.getByTestId(Camera.shutterButton)).toHaveCount(0);
+}
+
+const seeReports = (backend: DevControls, battery_reports: object) =>
+  backend.reset({scenario: 'no-battery-reports', state: {battery_reports}});
+
+test('a pickup and its return are filed once each, with photos', async ({page, backend, openAs}) => {
+  seeReports(backend, {});
+  await openAs('contractor');
+  await openReports(page);
+  await expect(page.getByText('No reports submitted')).toBeVisible();
+  await page.getByText('Submit pickup report').click();
+  await submit(page).click();
+  const countError = page.getByText('Please enter the number of charged batteries');
+  await expect(countError).toBeVisible();
+  await expect(page.getByText('At least one photo of charged batteries is required')).toBeVisible();
+  const count = page.getByLabel('Charged batteries');
+  await count.pressSequentially('1a 2');
+  await expect(count).toHaveValue('12');
+  await expect(countError).toHaveCount(0);
+  await takePhoto(page);
+  expect(backend.requests(`${api}/reportImage/upload`)).toEqual([]);
+
+  // A failure keeps the form, and only its dismissal lets it be sent again.
+  backend.answers({path: `${api}/report/addPickup`, reply: {code: 500, message: 'DOWN'}});
+  await submit(page).dblclick();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await submit(page).dblclick();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
+  const [, upload] = backend.requests(`${api}/reportImage/upload`);
+  expect(upload!.body).toEqual([expect.objectContaining({name: 'file'})]);
+  const filed = backend.requests(`${api}/report/addPickup`).map(({body}) => body);
+  expect(filed).toEqual([1, 2].map(id => ({charged_batteries: 12, comment: null, image_ids: [id]})));
+  await page.getByTestId(BottomModal.primaryButton).dblclick();
+  await expect(titles(page)).toHaveText(['Pickup (1)']);
+  await expect(page.locator('img[src*="/__files/2"]')).toBeVisible();
+
+  // Left while it is sent: the list gains the report, and the next form begins empty.
+  await page.getByText('Submit return report').last().click();
+  await page.getByLabel('Damaged batteries (optional)').fill('1');
+  await page.getByLabel('Discharged batteries').fill('10');
+  await takePhoto(page);
+  backend.answers({path: `${api}/report/addReturn`, delayMs: 3000});
+  await submit(page).click();
+  await goBack(page);
+  await page.getByText('Submit pickup report').click();
+  await expect.poll(() => backend.live.battery_reports[1]!.return_report?.charged_batteries).toBe(0);
+  await expect(page.getByLabel('Charged batteries')).toHaveValue('');
+  await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
+  await goBack(page);
+  await expect(titles(page)).toHaveText(['Pickup (1)', 'Return (2)']);
+  // 12 went out and 11 came back.
+  await expect(page.getByText('12', {exact: true})).toHaveCount(2);
+});
+
+test('a manager confirms the reports of others and corrects them', async ({page, backend, openAs}) => {
+  const created = Math.floor(Date.now() / 1000) - 60;
+  const note = {comment: 'x', discharged_batteries: 4, charged_batteries: 5};
+  seeReports(backend, {
+    10: {pickup_report: {initiator_id: 101, charged_batteries: 9, created: created + 3}},
+    20: {pickup_report: {initiator_id: 103, created: created + 2}},
+    30: {pickup_report: {status: 'confirmed', created: created + 1}, return_report: note},
+  });
+  await openAs('warehouse_manager');
+  await openReports(page);
+  await expect(titles(page)).toHaveText(['Pickup (10)', 'Pickup (30)', 'Return (31)', 'Pickup (20)']);
+  await expect(page.getByText('Pending')).toHaveCount(1);
+  const confirm = page.getByRole('button', {name: 'Confirm', exact: true});
+  await expect(confirm).toHaveCount(2);
+
+  await confirm.first().click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Confirm pickup report?');
+  await page.getByTestId(BottomModal.secondaryButton).click();
+  await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
+  await confirm.first().click();
+  backend.answers({path: `${api}/report/confirmPickup`, reply: {code: 500, message: 'DOWN'}});
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  backend.answers({path: `${api}/report/confirmPickup`, delayMs: 1000});
+  await page.getByTestId(BottomModal.primaryButton).dblclick();
+  await page.getByTestId(BottomModal.secondaryButton).click();
+  await expect(page.getByTestId(BottomModal.title)).toBeVisible();
+  await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
+  const confirmed = {id: 10, charged_batteries: 9, comment: null, image_ids: []};
+  expect(backend.requests(`${api}/report/confirmPickup`).map(({body}) => body)).toEqual([confirmed, confirmed]);
+  await expect(page.getByText('Confirmed')).toHaveCount(2);
+
+  await page.getByLabel('Edit return report').click();
+  await expect(page.getByLabel('Discharged batteries')).toHaveValue('4');
+  await expect(page.getByLabel('Charged batteries', {exact: true})).toHaveValue('5');
+  await expect(page.getByText('Please take a photograph')).toHaveCount(0);
+  await page.getByPlaceholder('Leave a note (optional)').fill('');
+  await submit(page).dblclick();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Return report changed');
+  expect(backend.requests(`${api}/report/confirmReturn`).map(({body}) => body)).toEqual([
+    {id: 31, ...note, damaged_batteries: 0, comment: '', image_ids: []},
+  ]);
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(page.getByText('Updated')).toBeVisible();
+});
+
+test.describe('in another time zone', () => {
+  test.use({timezoneId: 'Asia/Tokyo'});
+
+  test('managers see the reports by local day and worker, all others the newest first', async ({
+    page,
+    backend,
+    openAs,
+  }) => {
+    const at = (time: string) => Date.parse(`${time}:00+09:00`) / 1000;
+    seeReports(backend, {
+      1: {pickup_report: {initiator_id: 105, created: at('2025-05-19T23:50')}},
+      2: {pickup_report: {initiator_id: 107, created: at('2025-05-20T00:10')}},
+      3: {pickup_report: {initiator_id: 103, created: at('2025-05-20T00:10')}},
+    });
+    await page.clock.setFixedTime(new Date('2025-05-20T10:00:00+09:00'));
+    await openAs('admin');
+    await openReports(page);
+    const rows = page.getByText(/^(Today|Yesterday), |^(Ines Holt|Nora Dahl|Greta Moss)$|^Pickup \(/);
+    const today = ['Today, May 20', 'Ines Holt', 'Pickup (3)', 'Nora Dahl', 'Pickup (2)'];
+    await expect(rows).toHaveText([...today, 'Yesterday, May 19', 'Greta Moss', 'Pickup (1)']);
+    await openAs('contractor');
+    await openReports(page);
+    await expect(rows).toHaveText(['Pickup (3)', 'Pickup (2)', 'Pickup (1)']);
+    await expect(page.getByText('Confirm', {exact: true})).toHaveCount(0);
+  });
+});
+
+test('a tile leads to the photo that it shows, and the list goes on page by page', async ({page, backend, openAs}) => {
+  await openAs('mechanic');
+  await openReports(page);
+  await expect(titles(page).first()).toBeVisible();
+  const image_urls = [0, 1, 2].map(index => `${ORIGIN}/__photos/${index}.png`);
+  backend.patch({battery_reports: {9000: {pickup_report: {image_urls, comment: 'Row two'}}}});
+  await swipe(page, [200, 300], [200, 600]);
+  await expect(titles(page).first()).toHaveText('Pickup (9000)');
+
+  const isShown = (index: number) =>
+    expect(page.locator(`img[src$="/__photos/${index}.png"]`).last()).toBeInViewport({ratio: 0.9});
+  await isShown(0);
+  await swipe(page, [180, 300], [40, 300]);
+  await isShown(1);
+  // The browser tells the end of a scroll a moment after the last movement.
+  await page.waitForTimeout(500);
+  await titles(page).first().click();
+  await expect(page.getByText('Row two')).toBeVisible();
+  await isShown(1);
+  await page.mouse.click(200, 150);
+  await expect(page.getByTestId(AppBarButton.title).last()).toHaveText('Pickup (9000)');
+  await isShown(1);
+  await goBack(page);
+  await page.getByLabel('Back').click();
+
+  const path = `${api}/report/getPaginatedList`;
+  backend.clearRequests();
+  const loadMore = page.getByRole('button', {name: 'Load more'});
+  await loadMore.click();
+  await expect.poll(() => backend.requests(path).length).toBe(1);
+  await loadMore.click();
+  await expect(loadMore).toHaveCount(0);
+  expect(backend.requests(path).map(({body}) => body)).toEqual(
+    [2, 3].map(number => ({page: number, items_per_page: 10})),
+  );
+  await expect(titles(page).last()).toBeVisible();
+
+  backend.answers({path: `${api}/report/getPickupDetails`, reply: {code: 500, message: 'DOWN'}});
+  await page
+    .getByText(/^Pickup \(/)
+    .last()
+    .click();
+  await page.getByTestId(Dialog.secondaryButton).last().click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await expect(page.getByText('Battery inventory reports')).toBeVisible();
+});
