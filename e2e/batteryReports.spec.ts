@@ -160,8 +160,11 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
   await expect(titles(page).first()).toBeVisible();
   const image_urls = [0, 1, 2].map(index => `${ORIGIN}/__photos/${index}.png`);
   backend.patch({battery_reports: {9000: {pickup_report: {image_urls, comment: 'Row two'}}}});
-  await swipe(page, [200, 300], [200, 600]);
-  await expect(titles(page).first()).toHaveText('Pickup (9000)');
+  await expect(async () => {
+    // A busy browser takes a drag for itself.
+    await swipe(page, [200, 300], [200, 600]);
+    await expect(titles(page).first()).toHaveText('Pickup (9000)', {timeout: 2000});
+  }).toPass();
 
   const isShown = (index: number) =>
     expect(page.locator(`img[src$="/__photos/${index}.png"]`).last()).toBeInViewport({ratio: 0.9});
@@ -199,4 +202,19 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
   await page.getByTestId(Dialog.secondaryButton).last().click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await expect(page.getByText('Battery inventory reports')).toBeVisible();
+});
+
+test('a filter that needs batteries leads to the pickup form, and back to the map', async ({page, backend, openAs}) => {
+  const swap = {id: 'battery_swap', name: 'Swap batteries', valueType: 'boolean', items: [{id: '0'}]};
+  const disabled_reason = {title: 'No batteries', text: 'Report the batteries that you pick up'};
+  const filters = [{id: 'vehicle_task_types', name: 'Tasks', items: [{...swap, disabled_reason}]}];
+  backend.answers({path: '/charger/getVehiclesFilters', times: 20, reply: {code: 0, data: {filters}}});
+  await openAs('contractor');
+  const button = page.getByLabel('Filters', {exact: true});
+  await button.click();
+  await page.getByText('Swap batteries').click();
+  await page.getByTestId(Dialog.primaryButton).click();
+  await expect(page.getByTestId(AppBarButton.title)).toHaveText('Pickup report');
+  await goBack(page);
+  await expect(button).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import {Fragment, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {openPickupReportForm} from '../../../components/battery/openBatteryReports';
 import {useDialog} from '../../../components/dialogs/useDialog';
 import {SwitchRow} from '../../../components/rows/SwitchRow';
 import {VehicleTaskIcon} from '../../../components/vehicle/VehicleTaskIcon';
@@ -35,7 +36,8 @@ export function NestedListFilter({title, items, onChange, renderNesting}: Nested
                 dialog.show({
                   title: reason?.title,
                   message: reason?.text,
-                  primaryButtonIntl: $tk.actions.dismiss,
+                  primaryButtonIntl: $tk.actions.createReport,
+                  onPrimaryButtonPress: openPickupReportForm,
                 })
               }
               style={styles.row}
