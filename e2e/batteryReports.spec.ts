@@ -63,6 +63,8 @@ test('a pickup and its return are filed once each, with photos', async ({page, b
   await expect(titles(page)).toHaveText(['Pickup (1)']);
   await expect(page.locator('img[src*="/__files/2"]')).toBeVisible();
 
+  expect(backend.live.battery_swap_sessions[101]).toEqual({batteries_left: 12, is_expired: false});
+
   // Left while it is sent: the list gains the report, and the next form begins empty.
   await page.getByText('Submit return report').last().click();
   await page.getByLabel('Damaged batteries (optional)').fill('1');
@@ -176,8 +178,11 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
   await titles(page).first().click();
   await expect(page.getByText('Row two')).toBeVisible();
   await isShown(1);
-  await page.mouse.click(200, 150);
-  await expect(page.getByTestId(AppBarButton.title).last()).toHaveText('Pickup (9000)');
+  await expect(async () => {
+    // A photo takes no press before it is loaded.
+    await page.mouse.click(200, 150);
+    await expect(page.getByTestId(AppBarButton.title).last()).toHaveText('Pickup (9000)', {timeout: 1000});
+  }).toPass();
   await isShown(1);
   await goBack(page);
   await page.getByLabel('Back').click();
@@ -205,14 +210,11 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
 });
 
 test('a filter that needs batteries leads to the pickup form, and back to the map', async ({page, backend, openAs}) => {
-  const swap = {id: 'battery_swap', name: 'Swap batteries', valueType: 'boolean', items: [{id: '0'}]};
-  const disabled_reason = {title: 'No batteries', text: 'Report the batteries that you pick up'};
-  const filters = [{id: 'vehicle_task_types', name: 'Tasks', items: [{...swap, disabled_reason}]}];
-  backend.answers({path: '/charger/getVehiclesFilters', times: 20, reply: {code: 0, data: {filters}}});
+  backend.patch({battery_swap_sessions: {101: null}});
   await openAs('contractor');
   const button = page.getByLabel('Filters', {exact: true});
   await button.click();
-  await page.getByText('Swap batteries').click();
+  await page.getByText('Battery swap', {exact: true}).click();
   await page.getByTestId(Dialog.primaryButton).click();
   await expect(page.getByTestId(AppBarButton.title)).toHaveText('Pickup report');
   await goBack(page);

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
 import {typeCode} from './typeCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog, BottomModal} = $tid.components;
@@ -100,7 +101,10 @@ test('the worker learns why a battery cannot be swapped, and that the last one i
   const title = page.getByTestId(Dialog.title);
   const button = page.getByTestId(VehicleActionButton.batterySwapButton);
   await expect(title).toHaveText(['Your batteries are overdue']);
-  await page.getByTestId(Dialog.secondaryButton).click();
+  await page.getByTestId(Dialog.primaryButton).click();
+  await expect(page.getByText('Battery inventory reports')).toBeVisible();
+  await openMenu(page);
+  await page.getByTestId($tid.components.MenuView.items.collection).click();
 
   setSession({is_expired: false});
   backend.patch({vehicles: {11: {safety_check_required: true}}});
@@ -121,4 +125,6 @@ test('the worker learns why a battery cannot be swapped, and that the last one i
 
   await button.click();
   await expect(title).toHaveText(['No batteries']);
+  await page.getByTestId(Dialog.primaryButton).click();
+  await expect(page.getByText('Pickup report', {exact: true})).toBeVisible();
 });

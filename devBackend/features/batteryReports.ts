@@ -210,6 +210,7 @@ export const batteryReports: Feature = {
       handle: ({state, user, body, findFileUrl}) => {
         const report = createReport(state, user, body, findFileUrl);
         state.battery_reports[report.id] = {pickup_report: report};
+        state.battery_swap_sessions[user.id] = {batteries_left: report.charged_batteries, is_expired: false};
         return report;
       },
     }),
@@ -220,6 +221,7 @@ export const batteryReports: Feature = {
         const pair = state.battery_reports[pickup_report_id]!;
         if (pair.return_report) invalid('This pickup has its return report already.');
         pair.return_report = createReport(state, user, sent, findFileUrl);
+        delete state.battery_swap_sessions[user.id];
         return pair.return_report;
       },
     }),

@@ -24,8 +24,10 @@ const priorityNames: Record<string, string> = Object.fromEntries(
 const levelNames = Object.fromEntries(Object.entries(chargeLevels).map(([id, [min, max]]) => [id, `${min}–${max}%`]));
 const named = (ids: Iterable<string>) => Object.fromEntries([...ids].map(id => [id, toName(id)]));
 
+const noBatteries = {title: 'No batteries', text: 'Report the batteries that you pick up before you swap one'};
+
 /** The tree of filters. Each count says what its node would show beside the choices in the other groups. */
-function makeTree(vehicles: StoredVehicle[], values: FilterValues): ChargerVehicleFilter[] {
+function makeTree(vehicles: StoredVehicle[], values: FilterValues, hasBatteries: boolean): ChargerVehicleFilter[] {
   const countWith = (group: Group, choice: FilterValue | undefined, what: 'tasks' | 'vehicles') => {
     const choices = {...values, [group]: choice && {id: group, items: {[choice.id]: choice}}};
     const counts = vehicles.map(vehicle => fittingTasksOf(vehicle, choices).length);
@@ -60,7 +62,10 @@ function makeTree(vehicles: StoredVehicle[], values: FilterValues): ChargerVehic
       ...taskTypes,
       items: taskTypes.items.map(item => ({
         ...item,
-        ...(item.id === VehicleTaskType.BATTERY_SWAP && {items: swapByCharge}),
+        ...(item.id === VehicleTaskType.BATTERY_SWAP && {
+          items: swapByCharge,
+          ...(!hasBatteries && {disabled_reason: noBatteries}),
+        }),
       })),
     },
     makeGroup(Group.VEHICLE_TASK_PRIORITIES, 'Priority', priorityNames, 'tasks'),
@@ -80,12 +85,12 @@ export const vehicleFilters: Feature = {
   answers: [
     answer(search.chargerGetVehiclesFilters, {
       body: z.object({filter_values: filterValues}),
-      handle: ({state, query, body}) => {
+      handle: ({state, user, query, body}) => {
         const city = findCity(state, query);
         const vehicles = Object.values(state.vehicles).filter(
           vehicle => vehicle.city_name === city.name && hasOpenWork(vehicle),
         );
-        return {filters: makeTree(vehicles, body.filter_values)};
+        return {filters: makeTree(vehicles, body.filter_values, user.id in state.battery_swap_sessions)};
       },
     }),
   ],

@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {dismissBatterySwapSessionCompletedAction} from '../../rdx/collection/swapBattery/actions';
 import {selectBatterySwapCompletionNotification} from '../../rdx/collection/swapBattery/selectors';
 import {Colors} from '../../uikit';
+import {openBatteryReportsList} from '../battery/openBatteryReports';
 import {BottomModalWithButton} from '../modals/BottomModalWithButton';
 
 /** Tells that the worker has used the last battery of the session. */
@@ -17,6 +18,10 @@ export function BatterySwapCompletionModal() {
     setIsVisible(true);
     setShown(notification);
   }
+  const close = () => {
+    dispatch(dismissBatterySwapSessionCompletedAction());
+    setIsVisible(false);
+  };
   return (
     <BottomModalWithButton
       isVisible={isVisible}
@@ -24,11 +29,14 @@ export function BatterySwapCompletionModal() {
       iconBackgroundColor={Colors.bg.positivePrimary}
       title={shown?.title}
       description={shown?.text}
-      buttonSecondaryTitleIntl={$tk.actions.dismiss}
-      onButtonSecondaryPress={() => {
-        dispatch(dismissBatterySwapSessionCompletedAction());
-        setIsVisible(false);
+      buttonPrimaryTitleIntl={$tk.views.SwapCompletedDialog.button}
+      buttonPrimaryIconName="task-collect"
+      onButtonPrimaryPress={() => {
+        close();
+        openBatteryReportsList();
       }}
+      buttonSecondaryTitleIntl={$tk.actions.dismiss}
+      onButtonSecondaryPress={close}
     />
   );
 }

@@ -9,27 +9,34 @@ import {
 } from '../../rdx/api/ErrorResponse';
 import {dismissOpenBatteryCompartmentStateAction} from '../../rdx/collection/swapBattery/actions';
 import {useLatest} from '../../utils/hooks/useLatest';
+import {openBatteryReportsList, openPickupReportForm} from '../battery/openBatteryReports';
 import type {ReadableError} from '../dialogs/getErrorTexts';
 import {useDialog} from '../dialogs/useDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
 
-/** Tells that the worker has no batteries to swap. Gives back the error that nobody has told yet. */
+/** Tells that the worker has no batteries to swap, and leads to the report that helps. Gives back the error that nobody has told yet. */
 export function useBatterySwapSessionErrors(error?: ReadableError | null) {
   const dispatch = useDispatch();
   const {show} = useDialog();
   const latestFormats = useLatest(useFormattedError());
   const code = getErrorCode(error);
-  const isSessionError =
-    isChargerDoesNotHaveActiveBatterySwapSessionCode(code) || isChargerBatterySwapSessionExpiredCode(code);
+  const isExpired = isChargerBatterySwapSessionExpiredCode(code);
+  const isSessionError = isExpired || isChargerDoesNotHaveActiveBatterySwapSessionCode(code);
   useEffect(() => {
     if (!isSessionError) return;
     const {formatErrorTitle, formatError} = latestFormats.current;
     show({
       titleIntlId: formatErrorTitle(error),
       messageIntlId: formatError(error),
-      buttonIntl: $tk.actions.dismiss,
-      onButtonPress: () => dispatch(dismissOpenBatteryCompartmentStateAction()),
+      primaryButtonIntl: $tk.actions.createReport,
+      primaryButtonIconName: isExpired ? 'task-collect' : 'task-deploy',
+      onPrimaryButtonPress: () => {
+        dispatch(dismissOpenBatteryCompartmentStateAction());
+        // The return belongs to a pickup, which the worker chooses in the list.
+        if (isExpired) openBatteryReportsList();
+        else openPickupReportForm();
+      },
     });
-  }, [error, isSessionError, show, dispatch, latestFormats]);
+  }, [error, isSessionError, isExpired, show, dispatch, latestFormats]);
   return {filteredOpenCompartmentError: isSessionError || isSafetyCheckRequiredBeforeSwapCode(code) ? null : error};
 }
