@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 
+import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openMenu} from './openMenu';
@@ -55,6 +56,7 @@ test.describe('far from the backend', () => {
     await chip(page, 'safety_check').click();
     await expectRequests({task_types: ['battery_swap', 'safety_check']});
     await expect(page.getByTestId(StatisticsFilters.view)).toContainText('2 applied');
+    await expectAccessible(page);
     await page.getByTestId(StatisticsFilters.resetButton).click();
     await expectRequests({});
     await expect(chip(page, 'battery_swap')).toBeVisible();
@@ -109,6 +111,7 @@ test('a manager sees the team, then one worker, then one task on the map', async
   const worker = (name: string) => page.getByTestId(`${CityStatisticsChargerPerformance.item}.${name}`);
   await expect(worker('Nora Dahl')).toContainText('Last action 2 months ago');
   await expect(worker('User #109')).toBeVisible();
+  await expectAccessible(page);
   await worker('Milda Rask').click();
   await page
     .getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`))
@@ -116,6 +119,7 @@ test('a manager sees the team, then one worker, then one task on the map', async
     .click();
   await expect(page.getByTestId($tid.screens.SessionItemDetailScreen.charger)).toContainText('Milda Rask');
   await expect(page.getByTestId($tid.screens.SessionItemDetailScreen.map).locator('canvas')).toBeVisible();
+  await expectAccessible(page);
 });
 
 test('what a worker does stands in their history at once, and is not shown to the next one', async ({

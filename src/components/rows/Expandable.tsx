@@ -5,6 +5,8 @@ import {Colors, Icon} from '../../uikit';
 
 interface ExpandableProps {
   titleComponent: ReactNode;
+  /** A button of its own beside the header: one inside another is closed to a screen reader. */
+  titleAction?: ReactNode;
   /** Shown instead of the children. */
   expandableComponent?: ReactNode;
   children?: ReactNode;
@@ -19,6 +21,7 @@ const HEADER_HIT_SLOP = {top: 12, bottom: 12};
 
 export function Expandable({
   titleComponent,
+  titleAction,
   expandableComponent,
   children,
   isIconVisible = true,
@@ -31,33 +34,37 @@ export function Expandable({
   const isExpanded = isExpandedAlways || isOpen;
   return (
     <>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isExpanded}
-        disabled={isExpandedAlways}
-        onPress={() => {
-          setIsOpen(!isOpen);
-          onExpandedChange?.(!isOpen);
-        }}
-        // The icon alone is 24 high.
-        hitSlop={HEADER_HIT_SLOP}
-        style={[styles.header, style]}
-      >
-        <View style={styles.title}>{titleComponent}</View>
-        {isIconVisible && (
-          <Icon
-            name={isExpanded ? 'chevron-up' : 'chevron-down'}
-            size={24}
-            color={isExpandedAlways ? Colors.neutral400 : Colors.neutral600}
-          />
-        )}
-      </TouchableOpacity>
+      <View style={styles.bar}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-expanded={isExpanded}
+          disabled={isExpandedAlways}
+          onPress={() => {
+            setIsOpen(!isOpen);
+            onExpandedChange?.(!isOpen);
+          }}
+          // The icon alone is 24 high.
+          hitSlop={HEADER_HIT_SLOP}
+          style={[styles.header, style]}
+        >
+          <View style={styles.title}>{titleComponent}</View>
+          {isIconVisible && (
+            <Icon
+              name={isExpanded ? 'chevron-up' : 'chevron-down'}
+              size={24}
+              color={isExpandedAlways ? Colors.neutral400 : Colors.neutral600}
+            />
+          )}
+        </TouchableOpacity>
+        {titleAction}
+      </View>
       {isExpanded && (expandableComponent ?? children)}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  bar: {width: '100%', flexDirection: 'row', alignItems: 'center'},
+  header: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   title: {flex: 1},
 });

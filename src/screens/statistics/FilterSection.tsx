@@ -11,28 +11,13 @@ import type {FilterChangeHandler} from './useFiltersState';
 import {VehicleModelFilter} from './VehicleModelFilter';
 import {WorkerTypeFilter} from './WorkerTypeFilter';
 
-interface FilterSectionHeaderProps {
-  appliedFiltersCount: number;
-  onResetPress: () => void;
-}
-
-function FilterSectionHeader({appliedFiltersCount, onResetPress}: FilterSectionHeaderProps) {
+function FilterSectionHeader({appliedFiltersCount}: {appliedFiltersCount: number}) {
   const {formatMessage} = useIntl();
-  const ids = $tid.components.StatisticsFilters;
   return (
-    <View style={styles.header} testID={ids.view}>
+    <View style={styles.header} testID={$tid.components.StatisticsFilters.view}>
       <Text type="HeadingXS" intlId={$tk.global.filters} />
       {appliedFiltersCount > 0 && (
-        <>
-          <Tag label={formatMessage({id: $tk.global.appliedNumber}, {value: appliedFiltersCount})} />
-          <ButtonText
-            variant="primary"
-            intlId={$tk.actions.reset}
-            onPress={onResetPress}
-            style={styles.reset}
-            testID={ids.resetButton}
-          />
-        </>
+        <Tag label={formatMessage({id: $tk.global.appliedNumber}, {value: appliedFiltersCount})} />
       )}
     </View>
   );
@@ -50,7 +35,18 @@ export const FilterSection = ({filters, onChange, onReset, withWorkerType}: Filt
     <Expandable
       isExpandedByDefault
       style={styles.bar}
-      titleComponent={<FilterSectionHeader appliedFiltersCount={countFilters(filters)} onResetPress={onReset} />}
+      titleComponent={<FilterSectionHeader appliedFiltersCount={countFilters(filters)} />}
+      titleAction={
+        countFilters(filters) > 0 && (
+          <ButtonText
+            variant="primary"
+            intlId={$tk.actions.reset}
+            onPress={onReset}
+            style={styles.reset}
+            testID={$tid.components.StatisticsFilters.resetButton}
+          />
+        )
+      }
     >
       <View style={styles.chips}>
         <TaskTypeFilter
@@ -75,6 +71,6 @@ export const FilterSection = ({filters, onChange, onReset, withWorkerType}: Filt
 const styles = StyleSheet.create({
   bar: {minHeight: 40},
   header: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
-  reset: {minHeight: 40, paddingHorizontal: 8, marginLeft: 'auto'},
+  reset: {minHeight: 40, paddingLeft: 12},
   chips: {gap: 8, paddingTop: 8},
 });
