@@ -57,5 +57,6 @@ export function deployVehicle(deed: Deed, vehicle: StoredVehicle, place: Positio
   );
   delete vehicle.held_by;
   delete vehicle.booked_by;
+  delete vehicle.prepared_by;
   delete vehicle.before_collect;
 }

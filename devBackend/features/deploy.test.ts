@@ -63,3 +63,46 @@ it('books no vehicle that has not been located for a day', async () => {
     message: 'CANT_DEPLOY_TOO_OLD_LOCATION',
   });
 });
+
+it('deploys the prepared vehicles of a session, outside of every spot only on demand', async () => {
+  seeVehicle({charge: 12});
+  const worker = await logIn('contractor');
+  const outside = {...centre, lat: 54.6892};
+  const finish = (ignore_failures: boolean, fields: object = {}) =>
+    worker(
+      '/deploySession/finish',
+      {
+        vehicle_uuids: [uuid, '000-000'],
+        photo_url: 'a.jpg',
+        deploy_options: {ignore_failures, support_generic_fail_reasons: true},
+        ...fields,
+      },
+      outside,
+    );
+  expect((await worker('/deploySession/prepare', {vehicle_uuid: uuid, is_scanned: true})).data).toMatchObject({
+    unlocked_for_sec: 60,
+    vehicle_charge: 12,
+    warnings: [{title: 'Low battery'}],
+  });
+  expect(getVehicle().unlocked_for_test_until).toBeGreaterThan(Date.now() / 1000);
+  expect(await finish(false, {vehicle_uuids: []})).toMatchObject({message: 'SPOT_NO_VEHICLES_PREPARED'});
+  expect(await finish(false, {photo_url: ''})).toMatchObject({message: 'INVALID_REQUEST'});
+  expect((await finish(false)).data).toMatchObject({session_fail_reason: 'outside_deployment_area'});
+  expect(getVehicle().state).toBe('collected');
+
+  expect((await finish(true)).data).toMatchObject({
+    session_fail_reason: null,
+    failed_deploys: [{vehicle_uuid: '000-000'}],
+  });
+  expect(getVehicle()).toMatchObject({...outside, state: 'operational'});
+  expect(Object.values(backend.controls.state().deploy_sessions)).toMatchObject([
+    {
+      photo_url: 'a.jpg',
+      charger_id: 101,
+      vehicles: [{vehicle_uuid: uuid, task_type: 'rebalance', task_state: 'failed'}],
+    },
+  ]);
+  expect(await worker('/deploySession/prepare', {vehicle_uuid: uuid, is_scanned: true})).toMatchObject({
+    message: 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION',
+  });
+});

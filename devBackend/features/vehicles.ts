@@ -65,6 +65,7 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     reports: _reports,
     held_by: _holder,
     booked_by: _booker,
+    prepared_by: _preparer,
     before_collect: _before,
     battery_compartment: _compartment,
     battery_compartment_run: _run,

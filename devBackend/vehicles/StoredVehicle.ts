@@ -40,6 +40,8 @@ export interface StoredVehicle
   held_by?: number;
   /** The id of the worker who has booked it for deployment. */
   booked_by?: number;
+  /** The id of the worker who has prepared it in a deploy session. */
+  prepared_by?: number;
   /** What an undone collect brings back. */
   before_collect?: Partial<StoredVehicle>;
 }

@@ -85,6 +85,9 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   RepairCardScreen: undefined;
   PauseRepairSummaryScreen: undefined;
   EndRepairSummaryScreen: undefined;
+  DeploySessionScannerScreen: undefined;
+  DeploySessionPictureScreen: undefined;
+  DeploySessionConfirmScreen: undefined;
 };
 
 declare global {

@@ -2,12 +2,26 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {lazyComponent} from '../../utils/lazyComponent';
 import {DeploySessionMapScreen} from './DeploySessionMapScreen';
+
+const DeploySessionScannerScreen = lazyComponent(
+  async () => (await import('./DeploySessionScannerScreen')).DeploySessionScannerScreen,
+);
+const DeploySessionPictureScreen = lazyComponent(
+  async () => (await import('./DeploySessionPictureScreen')).DeploySessionPictureScreen,
+);
+const DeploySessionConfirmScreen = lazyComponent(
+  async () => (await import('./DeploySessionConfirmScreen')).DeploySessionConfirmScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 
 export const DeployNavigator = () => (
   <Stack.Navigator initialRouteName="DeploySessionMapScreen" screenOptions={stackScreenOptions}>
     <Stack.Screen name="DeploySessionMapScreen" component={DeploySessionMapScreen} />
+    <Stack.Screen name="DeploySessionScannerScreen" component={DeploySessionScannerScreen} />
+    <Stack.Screen name="DeploySessionPictureScreen" component={DeploySessionPictureScreen} />
+    <Stack.Screen name="DeploySessionConfirmScreen" component={DeploySessionConfirmScreen} />
   </Stack.Navigator>
 );

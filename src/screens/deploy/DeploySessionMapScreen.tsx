@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {ButtonIconSwitch} from '../../components/buttons/ButtonIconSwitch';
+import {ButtonLarge} from '../../components/buttons/ButtonLarge';
 import {MapProvider} from '../../components/map/MapProvider';
 import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
 import {Accent} from '../../components/screen/Accent';
@@ -34,6 +35,7 @@ function CollectedVehiclesSwitch() {
       iconName="scooter"
       backgroundColor={Colors.layer.floor1}
       value={isPolling}
+      style={styles.switch}
       onChange={toggle}
       testID={ids.switchVehiclesButton}
     />
@@ -42,7 +44,7 @@ function CollectedVehiclesSwitch() {
 
 export function DeploySessionMapScreen() {
   const navigation = useNavigation();
-  const {top} = useSafeAreaInsets();
+  const {top, bottom} = useSafeAreaInsets();
   return (
     <MapProvider>
       <StatusBar themeBehaviour="default" />
@@ -57,11 +59,24 @@ export function DeploySessionMapScreen() {
             <CollectedVehiclesSwitch />
           </AppBarTransparent>
         </View>
+        <View style={[styles.scan, {bottom: bottom + 8}]}>
+          <ButtonLarge
+            isHighlight
+            intlId={$tk.global.scan}
+            iconName="qr-code"
+            color={Colors.bg.promoPrimary}
+            onPress={() => navigation.navigate('DeploySessionScannerScreen')}
+            testID={$tid.components.VehicleActionButton.scanButton}
+          />
+        </View>
       </View>
     </MapProvider>
   );
 }
 
 const styles = StyleSheet.create({
+  // Leaves room for the title on a narrow phone.
+  switch: {paddingHorizontal: 12, gap: 8},
+  scan: {position: 'absolute', left: 12, right: 12},
   bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -1,5 +1,6 @@
 import type {FileReference} from '../../../platform/createFormData.types';
 import {endpoint} from '../endpoint';
+import type {DeploySessionFinishResponse, DeploySessionPreparation} from '../records/DeploySession';
 import type {EntityId} from '../records/freeForm';
 
 export const deploySessionEndpoints = {
@@ -12,6 +13,7 @@ export const deploySessionEndpoints = {
       photo_url: string;
       deploy_options: {ignore_failures: boolean; support_generic_fail_reasons: boolean};
     };
+    reply: DeploySessionFinishResponse;
   }>('POST', '/deploySession/finish', 'JWT', 'body'),
   deploySessionGetClusteredPhotos: endpoint('POST', '/deploySession/getClusteredPhotos', 'JWT'),
   deploySessionGetGalleryPhotos: endpoint('POST', '/deploySession/getGalleryPhotos', 'JWT'),
@@ -23,6 +25,7 @@ export const deploySessionEndpoints = {
   }>('POST', '/deploySession/lockVehicles', 'JWT', 'body'),
   deploySessionPrepare: endpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
+    reply: DeploySessionPreparation;
   }>('POST', '/deploySession/prepare', 'JWT', 'body'),
   deploySessionUploadPhoto: endpoint<{
     files: {file: FileReference};

@@ -34,6 +34,7 @@ export const pollVehicleDetailsStartAction = createAction<VehicleDetailsPolling 
   '@vehicleDetails/VEHICLE_DETAILS_POLLING_START',
 );
 export const pollVehiclesDetailsStopAction = createAction('@vehicleDetails/VEHICLE_DETAILS_POLLING_STOP');
-export const dismissVehicleDetailsError = createAction<{vehicleHandle: VehicleHandle}>(
+/** Without a handle it clears only the error of the whole cache. */
+export const dismissVehicleDetailsError = createAction<{vehicleHandle?: VehicleHandle}>(
   '@vehicleDetails/VEHICLE_DETAILS_ERROR_DISMISS',
 );

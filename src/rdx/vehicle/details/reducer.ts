@@ -122,7 +122,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
     });
   }),
   on(dismissVehicleDetailsError, (state, {vehicleHandle}) => {
-    const key = serializeVehicleHandle(vehicleHandle);
+    const key = vehicleHandle ? serializeVehicleHandle(vehicleHandle) : '';
     const handleState = state.detailsStateByHandleMap[key];
     return change(state, {
       ...(handleState && {

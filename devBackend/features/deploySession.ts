@@ -1,0 +1,140 @@
+import {z} from 'zod';
+
+import {DeploySessionFailReason} from '../../src/gen/didodoVazaz/enums/DeploySessionFailReason';
+import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
+import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
+import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
+import type {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
+import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/deploySessionEndpoints';
+import {deployVehicle, findDeploymentArea, getWorkerPlace, isHeldBy} from '../deployVehicle';
+import {answer, type Feature} from '../feature';
+import {nextId} from '../nextId';
+import {refuse} from '../refuse';
+import type {StoredVehicle} from '../vehicles/StoredVehicle';
+import {findVehicleByUuid} from './vehicles';
+
+interface DeploySession {
+  id: number;
+  photo_url: string;
+  /** Of the deployment spot. */
+  city_area_id?: number;
+  lat: number;
+  lng: number;
+  /** Unix seconds. */
+  created: number;
+  charger_id: number;
+  charger_first_name: string;
+  charger_last_name: string;
+  vehicles: {
+    vehicle_uuid: string;
+    vehicle_type: VehicleType;
+    task_type: VehicleTaskType;
+    task_state: VehicleTaskState;
+  }[];
+}
+
+declare module '../devState' {
+  interface DevState {
+    /** The finished ones, by id. */
+    deploy_sessions: Record<string, DeploySession>;
+  }
+}
+
+const UNLOCKED_SECONDS = 60;
+const LOW_CHARGE = 20;
+
+const now = () => Math.floor(Date.now() / 1000);
+
+/** What brought the vehicle here, as it has ended; a vehicle without such a task was simply deployed. */
+function getEndedTask({vehicle_tasks = []}: StoredVehicle) {
+  const task = [...vehicle_tasks]
+    .reverse()
+    .find(({task_type}) => task_type === VehicleTaskType.REBALANCE || task_type === VehicleTaskType.DEPLOY);
+  return {
+    task_type: task?.task_type ?? VehicleTaskType.DEPLOY,
+    task_state: task?.state ?? VehicleTaskState.CLOSED,
+  };
+}
+
+export const deploySession: Feature = {
+  seed: () => ({deploy_sessions: {}}),
+  answers: [
+    answer(deploySessionEndpoints.deploySessionPrepare, {
+      body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
+      handle: ({state, user, body}) => {
+        const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
+        if (!isHeldBy(user, vehicle) && vehicle.state !== VehicleState.WAITING_FOR_DEPLOYMENT) {
+          refuse(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
+        }
+        vehicle.prepared_by = user.id;
+        vehicle.unlocked_for_test_until = now() + UNLOCKED_SECONDS;
+        const {charge} = vehicle;
+        return {
+          unlocked_for_sec: UNLOCKED_SECONDS,
+          vehicle_charge: charge,
+          ...(charge < LOW_CHARGE && {
+            warnings: [{title: 'Low battery', text: `The battery of ${vehicle.uuid} holds only ${charge}%.`}],
+          }),
+        };
+      },
+    }),
+    answer(deploySessionEndpoints.deploySessionLockVehicles, {
+      body: z.object({vehicle_uuids: z.array(z.string())}),
+      handle: ({state, body}) => {
+        const vehicles = body.vehicle_uuids.map(uuid => findVehicleByUuid(state, uuid));
+        for (const vehicle of vehicles) delete vehicle.unlocked_for_test_until;
+      },
+    }),
+    answer(deploySessionEndpoints.deploySessionFinish, {
+      body: z.object({
+        vehicle_uuids: z.array(z.string()),
+        photo_url: z.string(),
+        deploy_options: z.object({ignore_failures: z.boolean(), support_generic_fail_reasons: z.boolean()}),
+      }),
+      handle: ({state, user, query, body: {vehicle_uuids, photo_url, deploy_options}}) => {
+        if (!vehicle_uuids.length) refuse(400, 'SPOT_NO_VEHICLES_PREPARED');
+        if (!photo_url) refuse(702, 'INVALID_REQUEST', {title: 'No photo', text: 'Show how the vehicles are parked'});
+        const place = getWorkerPlace(query);
+        const area = findDeploymentArea(state, place);
+        if (!area && !deploy_options.ignore_failures) {
+          return {
+            session_fail_reason: DeploySessionFailReason.OUTSIDE_DEPLOYMENT_AREA,
+            session_fail_reason_message: 'You are outside of every deployment spot.',
+          };
+        }
+        const prepared = Object.values(state.vehicles).filter(
+          ({uuid, prepared_by}) => prepared_by === user.id && vehicle_uuids.includes(uuid ?? ''),
+        );
+        for (const vehicle of prepared) {
+          deployVehicle({state, user}, vehicle, place);
+          delete vehicle.unlocked_for_test_until;
+        }
+        if (prepared.length) {
+          const id = nextId(state.deploy_sessions);
+          state.deploy_sessions[id] = {
+            id,
+            photo_url,
+            ...(area && {city_area_id: area.id}),
+            ...place,
+            created: now(),
+            charger_id: user.id,
+            charger_first_name: user.first_name,
+            charger_last_name: user.last_name,
+            vehicles: prepared.map(vehicle => ({
+              vehicle_uuid: vehicle.uuid!,
+              vehicle_type: vehicle.vehicle_type,
+              ...getEndedTask(vehicle),
+            })),
+          };
+        }
+        return {
+          session_fail_reason: null,
+          session_fail_reason_message: null,
+          failed_deploys: vehicle_uuids
+            .filter(uuid => !prepared.some(vehicle => vehicle.uuid === uuid))
+            .map(vehicle_uuid => ({vehicle_uuid, fail_reason_message: 'Scan the vehicle again before you deploy it'})),
+        };
+      },
+    }),
+  ],
+};

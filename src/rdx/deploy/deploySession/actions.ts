@@ -1,0 +1,52 @@
+import type {
+  DeploySessionFinishResponse,
+  DeploySessionPreparation,
+} from '../../../gen/didodoVazaz/records/DeploySession';
+import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
+import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+export interface DeploySessionPrepareResponse extends DeploySessionPreparation {
+  vehicle_id: number;
+}
+
+interface PrepareRequest {
+  /** The vehicle's public code. */
+  vehicle_uuid: string;
+  vehicle_id: number;
+  is_scanned: boolean;
+}
+
+/** Ends the session; what is still on its way belongs to no other. */
+export const deploySessionClear = createAction('@deploySession/CLEAR');
+const clearOn = [deploySessionClear];
+
+export const deploySessionPrepareStartByVehicleHandle = createAction<{
+  vehicle_handle: VehicleHandle;
+  is_scanned: boolean;
+}>('@deploySession/PREPARE_START_BY_VEHICLE_HANDLE');
+export const deploySessionPrepare = createAsyncAction<PrepareRequest, DeploySessionPrepareResponse>(
+  '@deploySession/PREPARE_REQUEST',
+  {clearOn},
+);
+export const deploySessionPrepareDismissError = createAction('@deploySession/PREPARE_DISMISS_ERROR');
+export const deploySessionPrepareDismissWarning = createAction('@deploySession/PREPARE_DISMISS_WARNING');
+export const deploySessionPrepareResetNetworkState = createAction('@deploySession/PREPARE_RESET_NETWORK_STATE');
+
+export const deploySessionRemoveVehicle = createAction<{vehicle_id: number}>('@deploySession/REMOVE_VEHICLE');
+export const deploySessionClearVehicleList = createAction('@deploySession/CLEAR_VEHICLE_LIST');
+
+export const deploySessionLockAllVehicles = createAsyncAction('@deploySession/LOCK_ALL_VEHICLES_REQUEST', {clearOn});
+export const deploySessionLockAllVehiclesDismissError = createAction('@deploySession/LOCK_ALL_VEHICLES_DISMISS_ERROR');
+
+export const deploySessionSetConfirmationPhoto = createAction<PhotoAsset | null>(
+  '@deploySession/ADD_CONFIRMATION_PHOTO',
+);
+export const deploySessionSetUploadedPhoto = createAction<string | null>('@deploySession/SET_UPLOADED_PHOTO');
+
+export const deploySessionFinish = createAsyncAction<{ignore_failures: true} | void, DeploySessionFinishResponse>(
+  '@deploySession/FINISH_REQUEST',
+  {clearOn},
+);
+export const deploySessionFinishErrorDismiss = createAction('@deploySession/FINISH_ERROR_DISMISS');
+export const deploySessionFinishRequestStateReset = createAction('@deploySession/FINISH_REQUEST_STATE_RESET');

@@ -1,0 +1,114 @@
+import {combineEpics} from 'redux-observable';
+import {catchError, defer, EMPTY, filter, mergeMap, of, switchMap} from 'rxjs';
+
+import {convertFileUriToUri} from '../../../utils/photos/convertFileUriToUri';
+import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
+import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
+import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {
+  deploySessionClear,
+  deploySessionClearVehicleList,
+  deploySessionFinish,
+  deploySessionFinishRequestStateReset,
+  deploySessionLockAllVehicles,
+  deploySessionPrepare,
+  deploySessionPrepareStartByVehicleHandle,
+  deploySessionSetConfirmationPhoto,
+  deploySessionSetUploadedPhoto,
+} from './actions';
+import {
+  selectDeploySessionConfirmationPhoto,
+  selectDeploySessionUploadPhotoURL,
+  selectVehicleUuidsOfSelectedVehicles,
+} from './selectors';
+
+/** A found vehicle goes to the cache of all vehicles; only a failure concerns the session. */
+const lookUpAsyncAction = {
+  request: deploySessionPrepareStartByVehicleHandle,
+  success: getVehicleDetailsAsyncAction.success,
+  failure: deploySessionPrepare.failure,
+  clearOn: [deploySessionClear],
+};
+
+const deploySessionPrepareStartByVehicleHandleEpic = createRequestEpic(
+  lookUpAsyncAction,
+  async ({vehicle_handle, is_scanned}, {serverApi}) => {
+    const details = await serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle, is_scanned});
+    if (!details.uuid) throw new Error('emptyUUID');
+    return {vehicleHandle: vehicle_handle, details};
+  },
+  {
+    andThen: ({details: {uuid, vehicle_id}}, {is_scanned}) => [
+      deploySessionPrepare.request({vehicle_uuid: uuid!, vehicle_id, is_scanned}),
+    ],
+  },
+);
+
+const deploySessionPrepareEpic = createRequestEpic(
+  deploySessionPrepare,
+  async ({vehicle_id, ...body}, {serverApi}) => ({
+    ...(await serverApi.rentalOrderCharger.deploySessionPrepare(body)),
+    vehicle_id,
+  }),
+);
+
+const deploySessionLockAllVehiclesEpic = createRequestEpic(
+  deploySessionLockAllVehicles,
+  async (_payload, {serverApi}, state) => {
+    const vehicle_uuids = selectVehicleUuidsOfSelectedVehicles(state);
+    await serverApi.rentalOrderCharger.deploySessionLockVehicles({vehicle_uuids});
+  },
+);
+
+async function uploadPhoto({rentalOrderCharger}: RentalChargerApiClient, {fileName, uri}: PhotoAsset) {
+  const file = {name: fileName, uri: convertFileUriToUri(uri), type: 'image/jpeg', lastModified: Date.now()};
+  return (await rentalOrderCharger.deploySessionUploadPhoto({file})).asset_url;
+}
+
+const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
+  const finish = async (options: {ignore_failures: true} | void) => {
+    const state = state$.value;
+    const vehicle_uuids = selectVehicleUuidsOfSelectedVehicles(state);
+    const photo = selectDeploySessionConfirmationPhoto(state);
+    const photo_url = selectDeploySessionUploadPhotoURL(state) ?? (photo && (await uploadPhoto(serverApi, photo)));
+    if (!photo_url) throw new Error('No photo URL');
+    const answer = await serverApi.rentalOrderCharger.deploySessionFinish({
+      vehicle_uuids,
+      photo_url,
+      deploy_options: {ignore_failures: false, ...options, support_generic_fail_reasons: true},
+    });
+    // Whatever the answer says, the photo has arrived.
+    return [deploySessionFinish.success(answer), deploySessionSetUploadedPhoto(photo_url)];
+  };
+  return action$.pipe(
+    filter(action => deploySessionFinish.request.match(action) || deploySessionClear.match(action)),
+    switchMap(action =>
+      deploySessionFinish.request.match(action)
+        ? defer(() => finish(action.payload)).pipe(
+            catchError((error: Error) => of([deploySessionFinish.failure(error)])),
+          )
+        : EMPTY,
+    ),
+    mergeMap(actions => actions),
+  );
+};
+
+const deploySessionClearEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(deploySessionClear),
+    mergeMap(() => [
+      deploySessionFinishRequestStateReset(),
+      deploySessionClearVehicleList(),
+      deploySessionSetConfirmationPhoto(null),
+      deploySessionSetUploadedPhoto(null),
+    ]),
+  );
+
+export const deploySessionEpic = combineEpics(
+  deploySessionPrepareStartByVehicleHandleEpic,
+  deploySessionPrepareEpic,
+  deploySessionLockAllVehiclesEpic,
+  deploySessionFinishEpic,
+  deploySessionClearEpic,
+);

@@ -1,0 +1,153 @@
+import type {DeploySessionFinishResponse} from '../../../gen/didodoVazaz/records/DeploySession';
+import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
+import {createReducer, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {
+  deploySessionClear,
+  deploySessionClearVehicleList,
+  deploySessionFinish,
+  deploySessionFinishErrorDismiss,
+  deploySessionFinishRequestStateReset,
+  deploySessionLockAllVehicles,
+  deploySessionLockAllVehiclesDismissError,
+  deploySessionPrepare,
+  deploySessionPrepareDismissError,
+  deploySessionPrepareDismissWarning,
+  deploySessionPrepareResetNetworkState,
+  type DeploySessionPrepareResponse,
+  deploySessionPrepareStartByVehicleHandle,
+  deploySessionRemoveVehicle,
+  deploySessionSetConfirmationPhoto,
+  deploySessionSetUploadedPhoto,
+} from './actions';
+
+interface DeploySessionSlice {
+  /** By vehicle id. */
+  scannedVehiclesMap: Record<string, DeploySessionPrepareResponse>;
+  /** Of the latest scan: its look-up and the preparation together. */
+  deploySessionPrepareRequestState: NetworkRequestState;
+  deploySessionPrepareRequestError: Error | null;
+  deploySessionPrepareResponse: DeploySessionPrepareResponse | null;
+  deploySessionLockAllVehiclesRequestState: NetworkRequestState;
+  deploySessionLockAllVehiclesRequestError: Error | null;
+  photoConfirmation: PhotoAsset | null;
+  /** Where the present photo lies, once a finish with it was answered. */
+  deploySessionUploadPhotoURL: string | null;
+  deploySessionFinishRequestState: NetworkRequestState;
+  deploySessionFinishRequestError: Error | null;
+  deploySessionFinishResponse: DeploySessionFinishResponse | null;
+}
+
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+
+export const initialState: DeploySessionSlice = {
+  scannedVehiclesMap: {},
+  deploySessionPrepareRequestState: NOT_REQUESTED,
+  deploySessionPrepareRequestError: null,
+  deploySessionPrepareResponse: null,
+  deploySessionLockAllVehiclesRequestState: NOT_REQUESTED,
+  deploySessionLockAllVehiclesRequestError: null,
+  photoConfirmation: null,
+  deploySessionUploadPhotoURL: null,
+  deploySessionFinishRequestState: NOT_REQUESTED,
+  deploySessionFinishRequestError: null,
+  deploySessionFinishResponse: null,
+};
+
+const startPreparation = (state: DeploySessionSlice): DeploySessionSlice => ({
+  ...state,
+  deploySessionPrepareRequestState: STARTED,
+  deploySessionPrepareRequestError: null,
+});
+
+const forgetIfStarted = (requestState: NetworkRequestState) =>
+  requestState === STARTED ? NOT_REQUESTED : requestState;
+
+export const deploySessionReducer = createReducer(initialState, [
+  on(deploySessionPrepareStartByVehicleHandle, startPreparation),
+  on(deploySessionPrepare.request, startPreparation),
+  on(deploySessionPrepare.success, (state, vehicle) => ({
+    ...state,
+    deploySessionPrepareRequestState: SUCCESS,
+    deploySessionPrepareRequestError: null,
+    deploySessionPrepareResponse: vehicle,
+    scannedVehiclesMap: {...state.scannedVehiclesMap, [vehicle.vehicle_id]: vehicle},
+  })),
+  on(deploySessionPrepare.failure, (state, error) => ({
+    ...state,
+    deploySessionPrepareRequestState: ERROR,
+    deploySessionPrepareRequestError: error,
+  })),
+  on(deploySessionPrepareDismissError, state => ({...state, deploySessionPrepareRequestError: null})),
+  on(deploySessionPrepareDismissWarning, state => ({
+    ...state,
+    deploySessionPrepareResponse: state.deploySessionPrepareResponse && {
+      ...state.deploySessionPrepareResponse,
+      warnings: state.deploySessionPrepareResponse.warnings?.slice(1),
+    },
+  })),
+  on(deploySessionPrepareResetNetworkState, state => ({...state, deploySessionPrepareRequestState: NOT_REQUESTED})),
+
+  on(deploySessionRemoveVehicle, (state, {vehicle_id}) => {
+    const {[vehicle_id]: _, ...scannedVehiclesMap} = state.scannedVehiclesMap;
+    return {...state, scannedVehiclesMap};
+  }),
+  on(deploySessionClearVehicleList, state => ({...state, scannedVehiclesMap: {}})),
+
+  on(deploySessionLockAllVehicles.request, state => ({
+    ...state,
+    deploySessionLockAllVehiclesRequestState: STARTED,
+    deploySessionLockAllVehiclesRequestError: null,
+  })),
+  on(deploySessionLockAllVehicles.success, state => ({
+    ...state,
+    deploySessionLockAllVehiclesRequestState: SUCCESS,
+    deploySessionLockAllVehiclesRequestError: null,
+    scannedVehiclesMap: Object.fromEntries(
+      Object.entries(state.scannedVehiclesMap).map(([id, vehicle]) => [id, {...vehicle, unlocked_for_sec: 0}]),
+    ),
+  })),
+  on(deploySessionLockAllVehicles.failure, (state, error) => ({
+    ...state,
+    deploySessionLockAllVehiclesRequestState: ERROR,
+    deploySessionLockAllVehiclesRequestError: error,
+  })),
+  on(deploySessionLockAllVehiclesDismissError, state => ({...state, deploySessionLockAllVehiclesRequestError: null})),
+
+  on(deploySessionSetConfirmationPhoto, (state, photoConfirmation) => ({
+    ...state,
+    photoConfirmation,
+    ...(photoConfirmation && {deploySessionUploadPhotoURL: null}),
+  })),
+  on(deploySessionSetUploadedPhoto, (state, url) => ({...state, deploySessionUploadPhotoURL: url})),
+
+  on(deploySessionFinish.request, state => ({
+    ...state,
+    deploySessionFinishRequestState: STARTED,
+    deploySessionFinishRequestError: null,
+  })),
+  on(deploySessionFinish.success, (state, response) => ({
+    ...state,
+    deploySessionFinishRequestState: SUCCESS,
+    deploySessionFinishRequestError: null,
+    deploySessionFinishResponse: response,
+  })),
+  on(deploySessionFinish.failure, (state, error) => ({
+    ...state,
+    deploySessionFinishRequestState: ERROR,
+    deploySessionFinishRequestError: error,
+  })),
+  on(deploySessionFinishErrorDismiss, state => ({...state, deploySessionFinishRequestError: null})),
+  on(deploySessionFinishRequestStateReset, state => ({
+    ...state,
+    deploySessionFinishResponse: null,
+    deploySessionFinishRequestState: NOT_REQUESTED,
+  })),
+
+  // Their outcome is dropped, so nothing else would end them, and the next scanner would wait for ever.
+  on(deploySessionClear, state => ({
+    ...state,
+    deploySessionPrepareRequestState: forgetIfStarted(state.deploySessionPrepareRequestState),
+    deploySessionLockAllVehiclesRequestState: forgetIfStarted(state.deploySessionLockAllVehiclesRequestState),
+  })),
+]);

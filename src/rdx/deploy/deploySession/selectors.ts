@@ -1,0 +1,74 @@
+import {createSelector} from 'reselect';
+
+import {ErrorResponseType, instantiateErrorResponse} from '../../api/ErrorResponse';
+import {NetworkRequestState} from '../../helpers/requestState';
+import type {RootState} from '../../rootState';
+import {selectVehicleDetailsByIdentifierMap} from '../../vehicle/details/selectors';
+
+const {STARTED, SUCCESS} = NetworkRequestState;
+
+export const selectDeploySession = (state: RootState) => state.deployment.deploySession;
+
+export const selectDeploySessionScannedVehiclesMap = (state: RootState) =>
+  selectDeploySession(state).scannedVehiclesMap;
+/** An object keeps whole-number keys in ascending order. */
+export const selectDeploySessionScannedVehicles = createSelector([selectDeploySessionScannedVehiclesMap], vehicles =>
+  Object.keys(vehicles).map(Number),
+);
+export const selectVehicleUuidsOfSelectedVehicles = createSelector(
+  [selectDeploySessionScannedVehicles, selectVehicleDetailsByIdentifierMap],
+  (ids, details) => ids.map(id => details[id]?.uuid).filter(uuid => typeof uuid === 'string'),
+);
+
+export const selectIsDeploySessionPrepareRequestInProgress = (state: RootState) =>
+  selectDeploySession(state).deploySessionPrepareRequestState === STARTED;
+export const selectIsDeploySessionPrepareRequestSuccess = (state: RootState) =>
+  selectDeploySession(state).deploySessionPrepareRequestState === SUCCESS;
+export const selectDeploySessionPrepareError = (state: RootState) =>
+  selectDeploySession(state).deploySessionPrepareRequestError;
+export const selectDeploySessionPrepareResponse = (state: RootState) =>
+  selectDeploySession(state).deploySessionPrepareResponse;
+export const selectDeploySessionPrepareWarning = createSelector([selectDeploySessionPrepareResponse], response => {
+  const warning = response?.warnings?.[0];
+  if (!warning) return null;
+  const {title, text} = warning;
+  return instantiateErrorResponse({
+    code: 0,
+    message: text,
+    error_data: {title, text, type: ErrorResponseType.WARNING},
+  });
+});
+
+export const selectIsDeploySessionLockAllVehiclesInProgress = (state: RootState) =>
+  selectDeploySession(state).deploySessionLockAllVehiclesRequestState === STARTED;
+export const selectDeploySessionLockAllVehiclesError = (state: RootState) =>
+  selectDeploySession(state).deploySessionLockAllVehiclesRequestError;
+
+export const selectDeploySessionConfirmationPhoto = (state: RootState) => selectDeploySession(state).photoConfirmation;
+export const selectDeploySessionUploadPhotoURL = (state: RootState) =>
+  selectDeploySession(state).deploySessionUploadPhotoURL;
+
+export const selectIsDeploySessionFinishInProgress = (state: RootState) =>
+  selectDeploySession(state).deploySessionFinishRequestState === STARTED;
+export const selectIsDeploySessionFinishRequestSuccess = (state: RootState) =>
+  selectDeploySession(state).deploySessionFinishRequestState === SUCCESS;
+export const selectDeploySessionFinishRequestResponse = (state: RootState) =>
+  selectDeploySession(state).deploySessionFinishResponse;
+export const selectDeploySessionFinishError = (state: RootState) =>
+  selectDeploySession(state).deploySessionFinishRequestError;
+export const selectDeploySessionFailureReason = (state: RootState) =>
+  selectDeploySessionFinishRequestResponse(state)?.session_fail_reason ?? null;
+export const selectDeploySessionFailureReasonMessage = (state: RootState) =>
+  selectDeploySessionFinishRequestResponse(state)?.session_fail_reason_message ?? null;
+/** The request succeeded, and the backend accepted the session. */
+export const selectIsDeploySessionFinishSuccess = (state: RootState) =>
+  selectIsDeploySessionFinishRequestSuccess(state) && !selectDeploySessionFailureReason(state);
+
+const selectDeploySessionFailedDeploys = createSelector(
+  [selectDeploySessionFinishRequestResponse],
+  response => response?.failed_deploys ?? [],
+);
+/** By the vehicle's public code. */
+export const selectDeploySessionFailedDeploysMap = createSelector([selectDeploySessionFailedDeploys], failedDeploys =>
+  Object.fromEntries(failedDeploys.map(failedDeploy => [failedDeploy.vehicle_uuid, failedDeploy])),
+);

@@ -1,0 +1,146 @@
+import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useCallback} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSelector, useStore} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {Footer} from '../../components/screen/Footer';
+import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
+import {
+  deploySessionClear,
+  deploySessionFinish,
+  deploySessionFinishErrorDismiss,
+  deploySessionFinishRequestStateReset,
+  deploySessionRemoveVehicle,
+} from '../../rdx/deploy/deploySession/actions';
+import {
+  selectDeploySessionConfirmationPhoto,
+  selectDeploySessionFailureReason,
+  selectDeploySessionFailureReasonMessage,
+  selectDeploySessionFinishError,
+  selectIsDeploySessionFinishInProgress,
+  selectIsDeploySessionFinishSuccess,
+} from '../../rdx/deploy/deploySession/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {Button, Image, Text} from '../../uikit';
+import {getImageUri} from '../../utils/photos/getImageUri';
+import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
+import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
+
+const texts = $tk.views.DeploySessionConfirmScreen;
+const ids = $tid.screens.DeploySessionConfirmScreen;
+
+function useDeploySessionSteps() {
+  const store = useStore<RootState>();
+  const navigation = useNavigation<StackNavigationProp<AppParamList>>();
+  const done = useCallback(() => {
+    navigation.popTo('DeploySessionMapScreen');
+    store.dispatch(deploySessionClear());
+  }, [store, navigation]);
+  const goBack = useCallback(() => {
+    const state = store.getState();
+    // A finished session takes no more vehicles, and one that is being finished waits for its answer.
+    if (selectIsDeploySessionFinishSuccess(state)) done();
+    else if (!selectIsDeploySessionFinishInProgress(state)) navigation.popTo('DeploySessionPictureScreen');
+    return true;
+  }, [store, navigation, done]);
+  const finish = (options?: {ignore_failures: true}) => {
+    // A second press would deploy the vehicles twice.
+    if (selectIsDeploySessionFinishInProgress(store.getState())) return;
+    store.dispatch(deploySessionFinish.request(options));
+  };
+  return {done, goBack, finish};
+}
+
+/** Finishes a deploy session, and shows what became of each vehicle. */
+export function DeploySessionConfirmScreen() {
+  const {dispatch} = useStore();
+  const {done, goBack, finish} = useDeploySessionSteps();
+  useHardwareBackPress(goBack);
+  const vehicles = useDeploySessionVehiclesList();
+  const photoUri = getImageUri(useSelector(selectDeploySessionConfirmationPhoto)?.uri);
+  const isFinishing = useSelector(selectIsDeploySessionFinishInProgress);
+  const isFinished = useSelector(selectIsDeploySessionFinishSuccess);
+  const failReason = useSelector(selectDeploySessionFailureReason);
+  const failMessage = useSelector(selectDeploySessionFailureReasonMessage);
+  const finishError = useSelector(selectDeploySessionFinishError);
+  const canChange = !isFinishing && !isFinished;
+  return (
+    <View style={styles.screen} testID={ids.view}>
+      <AppScreen
+        headingIntlId={isFinished ? texts.headingSuccess : texts.heading}
+        actionButtonIcon="arrow-left"
+        onActionButtonPress={goBack}
+      >
+        {photoUri && (
+          <View style={styles.photoArea}>
+            <Image uri={photoUri} resizeMode="cover" style={styles.photo} />
+          </View>
+        )}
+        <View style={isFinished || failReason ? styles.largeListArea : styles.listArea}>
+          <Text
+            type="HeadingXS"
+            style={styles.listHeader}
+            intlId={$tk.views.QrScannerMultiScanOverlay.scannedNotice}
+            intlValues={{count: vehicles.length}}
+          />
+          <ScrollView>
+            <DeploySessionVehiclesList
+              vehicles={vehicles}
+              onRemovePress={canChange ? id => dispatch(deploySessionRemoveVehicle({vehicle_id: id})) : undefined}
+            />
+          </ScrollView>
+        </View>
+        <Footer style={styles.buttons}>
+          {isFinished ? (
+            <Button intlId={$tk.actions.done} onPress={done} testID={ids.doneButton} />
+          ) : (
+            <>
+              <Button
+                pending={isFinishing}
+                intlId={texts.finishDeployment}
+                onPress={() => finish()}
+                testID={ids.finishDeploymentButton}
+              />
+              <Button
+                type="Secondary"
+                disabled={!canChange}
+                intlId={texts.retakePhoto}
+                onPress={goBack}
+                testID={ids.retakePhoto}
+              />
+            </>
+          )}
+        </Footer>
+      </AppScreen>
+      {isFinishing && <LoadingOverlay />}
+      <DismissibleErrorDialog error={finishError} onDismiss={() => dispatch(deploySessionFinishErrorDismiss())} />
+      <ErrorDialog
+        // A cancel while the vehicles are being deployed would promise too much.
+        isVisible={Boolean(failReason) && !isFinishing && !finishError}
+        errorType="warning"
+        errorTitleIntl={texts.deployWarningTitle}
+        errorMessage={failMessage ?? ''}
+        primaryButtonIntl={$tk.actions.cancel}
+        onPrimaryButtonPress={() => dispatch(deploySessionFinishRequestStateReset())}
+        buttonIntl={texts.forceDeploy}
+        onDialogButtonPress={() => finish({ignore_failures: true})}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  photoArea: {flex: 1, paddingHorizontal: 24, paddingVertical: 8},
+  photo: {flex: 1, borderRadius: 8},
+  listArea: {flex: 1},
+  largeListArea: {flex: 2},
+  listHeader: {paddingHorizontal: 24, paddingVertical: 8},
+  buttons: {gap: 12},
+});

@@ -1,0 +1,73 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {useIntl} from 'react-intl';
+import {Image, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import howToPark from '../../assets/images/how_to_park.png';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {HintModal} from '../../components/modals/HintModal';
+import {PhotoCamera} from '../../components/photos/PhotoCamera';
+import {deploySessionSetConfirmationPhoto} from '../../rdx/deploy/deploySession/actions';
+import {Colors, Text} from '../../uikit';
+
+const texts = $tk.views.DeploySessionPictureScreen;
+
+function HowToParkHint() {
+  const {formatMessage} = useIntl();
+  return (
+    <HintModal
+      isWholeClickable
+      size={22}
+      color={Colors.white}
+      title={formatMessage({id: texts.howToParkTitle})}
+      text={formatMessage({id: texts.howToParkText})}
+      modalChildren={
+        <View style={styles.illustration}>
+          <Image source={howToPark} resizeMode="cover" style={styles.picture} />
+        </View>
+      }
+    >
+      <Text type="BodyMRegular" color={Colors.white} intlId={texts.howToParkLabel} />
+    </HintModal>
+  );
+}
+
+/** Takes the one photo that shows how the vehicles of the session are parked. */
+export function DeploySessionPictureScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const [error, setError] = useState<Error>();
+
+  const keepPicture = (uri: string) => {
+    // The worker may have left before the camera was done.
+    if (!navigation.isFocused()) return;
+    dispatch(deploySessionSetConfirmationPhoto({fileName: `deploy_photo_${Date.now()}.jpg`, uri}));
+    navigation.navigate('DeploySessionConfirmScreen');
+  };
+  return (
+    <View style={styles.screen} testID={$tid.screens.DeploySessionPictureScreen.root}>
+      <PhotoCamera
+        onBackPress={() => navigation.goBack()}
+        headerRight={<HowToParkHint />}
+        onTakePicture={keepPicture}
+        onTakePictureError={thrown => setError(thrown as Error)}
+      />
+      <DismissibleErrorDialog error={error} onDismiss={() => setError(undefined)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  // Out to the edges of the panel, which has paddings.
+  illustration: {
+    aspectRatio: 2,
+    marginTop: -20,
+    marginHorizontal: -24,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    overflow: 'hidden',
+  },
+  picture: {width: '100%', height: '100%'},
+});

@@ -1,0 +1,158 @@
+import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector, useStore} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {useToast} from '../../components/notices/useToast';
+import {QrScannerMultiScanOverlay} from '../../components/scanner/QrScannerMultiScanOverlay';
+import {Accent} from '../../components/screen/Accent';
+import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {Footer} from '../../components/screen/Footer';
+import {ScreenTitleType} from '../../components/screen/ScreenTitle';
+import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
+import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
+import {
+  deploySessionClear,
+  deploySessionLockAllVehicles,
+  deploySessionLockAllVehiclesDismissError,
+  deploySessionPrepareDismissError,
+  deploySessionPrepareDismissWarning,
+  deploySessionPrepareResetNetworkState,
+  deploySessionPrepareStartByVehicleHandle,
+} from '../../rdx/deploy/deploySession/actions';
+import {
+  selectDeploySessionLockAllVehiclesError,
+  selectDeploySessionPrepareError,
+  selectDeploySessionPrepareWarning,
+  selectDeploySessionScannedVehiclesMap,
+  selectIsDeploySessionLockAllVehiclesInProgress,
+  selectIsDeploySessionPrepareRequestInProgress,
+  selectIsDeploySessionPrepareRequestSuccess,
+} from '../../rdx/deploy/deploySession/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {dismissVehicleDetailsError} from '../../rdx/vehicle/details/actions';
+import {selectVehicleDetailsIsLoading, selectVehicleDetailsLoadingError} from '../../rdx/vehicle/details/selectors';
+import {Button} from '../../uikit';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
+import {LockAllButton} from './LockAllButton';
+import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
+
+const texts = $tk.views.DeploySessionScannerScreen;
+const ids = $tid.screens.DeploySessionScannerScreen;
+
+/** Tells each preparation that succeeds from now on, but not that of an earlier session. */
+function NotificationsConsumer() {
+  const dispatch = useDispatch();
+  const {showToast} = useToast();
+  const isSuccess = useSelector(selectIsDeploySessionPrepareRequestSuccess);
+  const wasSuccess = useRef(isSuccess);
+  useEffect(() => {
+    if (isSuccess && !wasSuccess.current) {
+      showToast({
+        messageIntlId: texts.vehicleUnlockedNotice,
+        topOffset: 200,
+        onPress: () => dispatch(deploySessionPrepareResetNetworkState()),
+      });
+    }
+    wasSuccess.current = isSuccess;
+  }, [isSuccess, showToast, dispatch]);
+  return null;
+}
+
+function ErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle}) {
+  const dispatch = useDispatch();
+  return (
+    <>
+      <DismissibleErrorDialog
+        error={useSelector(selectVehicleDetailsLoadingError)}
+        onDismiss={() => dispatch(dismissVehicleDetailsError({vehicleHandle: lastScanned}))}
+      />
+      <DismissibleErrorDialog
+        error={useSelector(selectDeploySessionPrepareError)}
+        onDismiss={() => dispatch(deploySessionPrepareDismissError())}
+      />
+      <DismissibleErrorDialog
+        error={useSelector(selectDeploySessionPrepareWarning)}
+        onDismiss={() => dispatch(deploySessionPrepareDismissWarning())}
+      />
+      <DismissibleErrorDialog
+        error={useSelector(selectDeploySessionLockAllVehiclesError)}
+        onDismiss={() => dispatch(deploySessionLockAllVehiclesDismissError())}
+      />
+    </>
+  );
+}
+
+/** Gathers the vehicles of a deploy session, which lives for as long as this screen is on the stack. */
+export function DeploySessionScannerScreen() {
+  const navigation = useNavigation();
+  const store = useStore<RootState>();
+  const vehicles = useDeploySessionVehiclesList();
+  const scannedVehicles = useSelector(selectDeploySessionScannedVehiclesMap);
+  const isLoadingDetails = useSelector(selectVehicleDetailsIsLoading);
+  const isPreparing = useSelector(selectIsDeploySessionPrepareRequestInProgress);
+  const isLocking = useSelector(selectIsDeploySessionLockAllVehiclesInProgress);
+  const [lastScanned, setLastScanned] = useState<VehicleHandle>();
+  useUnmount(() => store.dispatch(deploySessionClear()));
+
+  const prepare = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
+    // Two codes of one camera picture arrive before the scanner can be paused.
+    if (selectIsDeploySessionPrepareRequestInProgress(store.getState())) return;
+    setLastScanned(vehicleHandle);
+    store.dispatch(deploySessionPrepareStartByVehicleHandle({vehicle_handle: vehicleHandle, is_scanned: byScanner}));
+  };
+  return (
+    <View style={styles.screen} testID={ids.view}>
+      <QrScannerMultiScanOverlay
+        titleId={texts.title}
+        scannerMessageId={texts.scannerMessage}
+        isFrameVINAllowed={false}
+        isVehicleScanInProgress={isLoadingDetails || isPreparing || isLocking}
+        vehiclesCount={vehicles.length}
+        onVehicleIdentifierDataReceived={prepare}
+        scannerChildren={
+          <SafeAreaView edges={['top']} style={styles.bar}>
+            <AppBarTransparent
+              accent={Accent.LIGHT}
+              headingType={ScreenTitleType.DeploySession}
+              actionButtonIcon="arrow-left"
+              onActionButtonPress={() => navigation.goBack()}
+            />
+          </SafeAreaView>
+        }
+      >
+        <BottomSheetScrollView style={styles.list}>
+          <DeploySessionVehiclesList vehicles={vehicles} />
+        </BottomSheetScrollView>
+        <Footer style={styles.buttons}>
+          <Button
+            disabled={vehicles.length === 0}
+            intlId={texts.finishDeploymentLabel}
+            onPress={() => navigation.navigate('DeploySessionPictureScreen')}
+            testID={ids.continueDeploymentButton}
+          />
+          <LockAllButton
+            scannedVehicles={scannedVehicles}
+            onPress={() => store.dispatch(deploySessionLockAllVehicles.request())}
+            testID={ids.lockAllButton}
+          />
+        </Footer>
+      </QrScannerMultiScanOverlay>
+      {isLocking && <LoadingOverlay />}
+      <NotificationsConsumer />
+      <ErrorDialogs lastScanned={lastScanned} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+  list: {flex: 1},
+  buttons: {gap: 16},
+});

@@ -1,0 +1,73 @@
+import {StyleSheet, View} from 'react-native';
+
+import {RemoveButton} from '../../components/buttons/RemoveButton';
+import {BaseRowComponent} from '../../components/rows/BaseRowComponent';
+import {BatteryCharge} from '../../components/vehicle/BatteryCharge';
+import {VehicleIcon} from '../../components/vehicle/VehicleIcon';
+import {Colors, Icon, Text} from '../../uikit';
+import {LockIconTimer} from './LockIconTimer';
+import type {DeploySessionVehicle} from './useDeploySessionVehiclesList';
+
+interface RemoveProps {
+  /** Gets the vehicle's id. Without it no row can be removed. */
+  onRemovePress?: (id: number) => void;
+}
+
+const DeployStatusIcon = ({isDeployed}: {isDeployed: boolean}) => (
+  <Icon
+    name={isDeployed ? 'check-circle-filled' : 'alert-filled'}
+    size={20}
+    color={isDeployed ? Colors.content.positivePrimary : Colors.content.dangerPrimary}
+  />
+);
+
+function DeploySessionVehicleItem({vehicle, onRemovePress}: {vehicle: DeploySessionVehicle} & RemoveProps) {
+  const {id, uuid, vehicle_type, vehicle_charge, unlocked_for_sec, preparation, is_deployed, failed_reason} = vehicle;
+  return (
+    <BaseRowComponent
+      isRow
+      icon={<VehicleIcon type={vehicle_type} />}
+      rightPart={
+        <View style={styles.controls}>
+          {unlocked_for_sec !== undefined && (
+            <LockIconTimer unlockedForSec={unlocked_for_sec} preparation={preparation} />
+          )}
+          {is_deployed !== undefined && <DeployStatusIcon isDeployed={is_deployed} />}
+          {onRemovePress && <RemoveButton onPress={() => onRemovePress(id)} />}
+        </View>
+      }
+    >
+      <View style={styles.texts}>
+        <View style={styles.title}>
+          <Text type="BodyMAccent">{uuid}</Text>
+          <BatteryCharge chargeLevel={vehicle_charge} />
+        </View>
+        {failed_reason && (
+          <Text type="BodySRegular" color={Colors.content.dangerPrimary}>
+            {failed_reason}
+          </Text>
+        )}
+      </View>
+    </BaseRowComponent>
+  );
+}
+
+interface DeploySessionVehiclesListProps extends RemoveProps {
+  vehicles: readonly DeploySessionVehicle[];
+}
+
+/** The rows alone: a sheet scrolls otherwise than a screen. */
+export const DeploySessionVehiclesList = ({vehicles, onRemovePress}: DeploySessionVehiclesListProps) => (
+  <View style={styles.list}>
+    {vehicles.map(vehicle => (
+      <DeploySessionVehicleItem key={vehicle.id} vehicle={vehicle} onRemovePress={onRemovePress} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: {paddingHorizontal: 24},
+  texts: {flex: 1, gap: 4},
+  title: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  controls: {flexDirection: 'row', alignItems: 'center', gap: 8},
+});

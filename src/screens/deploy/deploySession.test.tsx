@@ -1,0 +1,128 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {useSelector} from 'react-redux';
+
+import {
+  deploySessionClear,
+  deploySessionFinish,
+  deploySessionPrepareStartByVehicleHandle,
+  deploySessionRemoveVehicle,
+  deploySessionSetConfirmationPhoto,
+} from '../../rdx/deploy/deploySession/actions';
+import {
+  selectDeploySessionScannedVehicles,
+  selectDeploySessionScannedVehiclesMap,
+  selectIsDeploySessionFinishSuccess,
+  selectIsDeploySessionPrepareRequestInProgress,
+} from '../../rdx/deploy/deploySession/selectors';
+import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
+import {renderInApp} from '../../testing/renderInApp';
+import {LockAllButton} from './LockAllButton';
+
+const vehicleGetDetailsByIdentifier = jest.fn(async ({vehicle_handle: {value}}) => ({
+  vehicle_id: Number(value),
+  uuid: `code ${value}`,
+}));
+const deploySessionPrepare = jest.fn(async () => ({unlocked_for_sec: 60, vehicle_charge: 80}));
+let uploads = 0;
+const deploySessionUploadPhoto = async () => ({asset_url: `photo ${++uploads}`});
+const finish = jest.fn();
+
+const Button = () => (
+  <LockAllButton
+    scannedVehicles={useSelector(selectDeploySessionScannedVehiclesMap)}
+    onPress={() => {}}
+    testID="lock"
+  />
+);
+
+function startSession() {
+  const {store} = renderInApp(<Button />, {
+    serverApi: {
+      rentalOrderCharger: {
+        vehicleGetDetailsByIdentifier,
+        deploySessionPrepare,
+        deploySessionUploadPhoto,
+        deploySessionFinish: finish,
+      } as object,
+    },
+  });
+  const send = (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action));
+  const scan = (id: number) =>
+    send(
+      deploySessionPrepareStartByVehicleHandle({
+        vehicle_handle: makeVehicleHandleForUuid(String(id)),
+        is_scanned: true,
+      }),
+    );
+  return {send, scan, getState: store.getState};
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  uploads = 0;
+  finish.mockImplementation(async () => ({}));
+});
+
+it('takes no vehicle whose answer comes after the end of the session', async () => {
+  const {send, scan, getState} = startSession();
+  let answer = (_: object) => {};
+  deploySessionPrepare.mockReturnValueOnce(new Promise<never>(resolve => (answer = resolve as typeof answer)));
+  await scan(7);
+  expect(selectIsDeploySessionPrepareRequestInProgress(getState())).toBe(true);
+  await send(deploySessionClear());
+  await act(async () => answer({unlocked_for_sec: 60, vehicle_charge: 80}));
+  expect(selectIsDeploySessionPrepareRequestInProgress(getState())).toBe(false);
+  expect(selectDeploySessionScannedVehicles(getState())).toEqual([]);
+});
+
+it('uploads a photo until a finish with it is answered, whatever the answer', async () => {
+  const {send, scan, getState} = startSession();
+  await scan(205);
+  await scan(101);
+  await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
+  finish.mockRejectedValueOnce(new Error('offline'));
+  finish.mockResolvedValueOnce({session_fail_reason: 'outside_deployment_area'});
+  await send(deploySessionFinish.request());
+  await send(deploySessionFinish.request());
+  expect(selectIsDeploySessionFinishSuccess(getState())).toBe(false);
+  await send(deploySessionFinish.request({ignore_failures: true}));
+  expect(selectIsDeploySessionFinishSuccess(getState())).toBe(true);
+  await send(deploySessionSetConfirmationPhoto({fileName: 'b.jpg', uri: '/b.jpg'}));
+  await send(deploySessionFinish.request());
+
+  expect(finish.mock.calls.map(([{photo_url, deploy_options}]) => [photo_url, deploy_options.ignore_failures])).toEqual(
+    [
+      ['photo 1', false],
+      ['photo 2', false],
+      ['photo 2', true],
+      ['photo 3', false],
+    ],
+  );
+  expect(finish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 101', 'code 205']);
+});
+
+it('counts the vehicles that are still unlocked', async () => {
+  jest.useFakeTimers();
+  const {send, scan} = startSession();
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const expectCount = (count: number) =>
+    expect(screen.getByTestId('lock')).toHaveTextContent(count ? `Lock all vehicles (${count})` : 'Lock all vehicles');
+  await scan(1);
+  await wait(30);
+  await scan(2);
+  expectCount(2);
+  await wait(31);
+  expectCount(1);
+  await scan(1);
+  await scan(1);
+  expectCount(2);
+  await send(deploySessionRemoveVehicle({vehicle_id: 2}));
+  expectCount(1);
+  fireEvent.press(screen.getByTestId('lock'));
+  expectCount(0);
+  await scan(1);
+  expectCount(1);
+  await wait(61);
+  expectCount(0);
+  jest.useRealTimers();
+});

@@ -1,0 +1,55 @@
+import partition from 'lodash/partition';
+import {useMemo} from 'react';
+import {useSelector} from 'react-redux';
+
+import type {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
+import type {DeploySessionPrepareResponse} from '../../rdx/deploy/deploySession/actions';
+import {
+  selectDeploySessionFailedDeploysMap,
+  selectDeploySessionScannedVehiclesMap,
+  selectIsDeploySessionFinishSuccess,
+} from '../../rdx/deploy/deploySession/selectors';
+import {selectVehicleDetailsByIdentifierMap} from '../../rdx/vehicle/details/selectors';
+
+export interface DeploySessionVehicle {
+  id: number;
+  uuid: string;
+  vehicle_type: VehicleType;
+  /** Percent. */
+  vehicle_charge: number;
+  /** Absent once the session is finished. */
+  unlocked_for_sec?: number;
+  /** A new one each time when the vehicle is prepared or locked. */
+  preparation: DeploySessionPrepareResponse;
+  /** Absent until the session is finished. */
+  is_deployed?: boolean;
+  failed_reason?: string;
+}
+
+/** The vehicles of the session by ascending id, those that could not be deployed first. */
+export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
+  const isFinished = useSelector(selectIsDeploySessionFinishSuccess);
+  const scannedVehicles = useSelector(selectDeploySessionScannedVehiclesMap);
+  const details = useSelector(selectVehicleDetailsByIdentifierMap);
+  const failedDeploys = useSelector(selectDeploySessionFailedDeploysMap);
+  return useMemo(() => {
+    const vehicles = Object.values(scannedVehicles).flatMap((preparation): DeploySessionVehicle[] => {
+      const {vehicle_id: id, vehicle_charge, unlocked_for_sec} = preparation;
+      const {uuid, vehicle_type} = details[id] ?? {};
+      if (!uuid || !vehicle_type) return [];
+      const failed_reason = failedDeploys[uuid]?.fail_reason_message;
+      return [
+        {
+          id,
+          uuid,
+          vehicle_type,
+          vehicle_charge,
+          preparation,
+          failed_reason,
+          ...(isFinished ? {is_deployed: !failed_reason} : {unlocked_for_sec}),
+        },
+      ];
+    });
+    return partition(vehicles, 'failed_reason').flat();
+  }, [isFinished, scannedVehicles, details, failedDeploys]);
+}
