@@ -1,6 +1,7 @@
 import {combineEpics} from 'redux-observable';
 
 import {appConfig} from '../../app/config/appConfig';
+import {logoutAction} from '../auth/actions';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {createRequestEpic} from '../helpers/epics';
 import {
@@ -11,7 +12,7 @@ import {
 
 const pollCollectedVehiclesInDeploymentFlowEpic = createPollEpic(getCollectedVehiclesListAsyncAction, {
   start: [pollCollectedVehiclesStartAction],
-  stop: [pollCollectedVehiclesStopAction],
+  stop: [pollCollectedVehiclesStopAction, logoutAction],
   period: () => appConfig.vehiclesPollingInterval,
 });
 

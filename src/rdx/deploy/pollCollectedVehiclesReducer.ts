@@ -1,4 +1,5 @@
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import {logoutAction} from '../auth/actions';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
@@ -47,4 +48,6 @@ export const pollCollectedVehiclesReducer = createReducer(pollCollectedVehiclesI
     ...state,
     networkRequestState: NetworkRequestState.NOT_REQUESTED,
   })),
+  // The next worker on this phone has collected others.
+  on(logoutAction, () => pollCollectedVehiclesInitialState),
 ]);
