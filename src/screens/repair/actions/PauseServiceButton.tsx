@@ -16,7 +16,7 @@ interface PauseServiceButtonProps {
 const TITLE_SIZE = 18;
 /** What padding and glyph leave of a half of the footer, counted in letters of an average width. */
 const getTitleSize = (windowWidth: number, title: string) =>
-  Math.min(TITLE_SIZE, Math.floor(((windowWidth - 64) / 2 - 64) / (title.length * 0.49)));
+  Math.min(TITLE_SIZE, Math.floor(((windowWidth - 64) / 2 - 64) / (title.length * 0.46)));
 
 /** Shows how long the repair has lasted. */
 export function PauseServiceButton({vehicle: {in_state_since: start = 0}, onPress, style}: PauseServiceButtonProps) {
