@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
+import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 
@@ -55,8 +56,10 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
   await checkbox.click();
   await expect(page.getByText('Select issue detail')).toBeVisible();
   await expect(page.getByTestId(`${RadioGroup.rowItem}.puncture`)).toHaveAttribute('aria-checked', 'true');
+  await expectAccessible(page);
   await page.getByTestId(RepairVehicleInspectionReportScreen.selectIssueReason).dblclick();
   await expect(page.getByText('Tire front')).toHaveCSS('text-decoration-line', 'line-through');
+  await expectAccessible(page);
   expect(bodies(backend, '/service/resolveIssue')).toEqual([
     {
       vehicle_uuid: uuid,
