@@ -167,10 +167,17 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
 });
 
-test('a logged-in worker who follows a reset link leaves it by way of a logout', async ({page, backend}) => {
+test('a logged-in worker who follows a reset link goes back, or leaves it by way of a logout', async ({
+  page,
+  backend,
+}) => {
   await login(page, 'patrol');
   backend.answers({path: '/charger/resetPassword', reply: {code: 0, data: {}}});
-  await page.goto('/reset-password?token=any&screen=LoginScreen');
+  const link = '/reset-password?token=any&screen=LoginScreen';
+  await page.goto(link);
+  await page.getByLabel('Back').click();
+  await expect(page.getByTestId('screens.ResetPasswordScreen.view')).toBeHidden();
+  await page.goto(link);
   await page.getByTestId('screens.ResetPasswordScreen.passwordInput').fill('Another1pass');
   await page.getByTestId('screens.ResetPasswordScreen.passwordRepeatInput').fill('Another1pass');
   await page.getByTestId('screens.ResetPasswordScreen.submitButton').click();

@@ -24,7 +24,9 @@ const links: Record<string, (query: URLSearchParams) => LinkedState> = {
   'bug-reporter': () => nest(['BugReporterIssueScreen']),
   'reset-password'(query) {
     const token = query.get('token');
-    return nest(['ResetPasswordScreen'], token === null ? undefined : {token});
+    const {routes} = nest(['ResetPasswordScreen'], token === null ? undefined : {token});
+    // The way back of a worker who is logged in; the login stack does not know the screen and leaves it out.
+    return {routes: [{name: 'MainStack'}, ...routes]};
   },
   collection(query) {
     const openFilters = query.get('openFilters');
@@ -48,7 +50,8 @@ export const linking: LinkingOptions<AppParamList> = {
   getStateFromPath: getStateFromLink,
   // Goes back to a route that is already in the stack; a second menu above the first would keep both at work.
   getActionFromState(state, options) {
-    const action = getActionFromState(state, options);
+    // What lies below is there while the app runs.
+    const action = getActionFromState({routes: state.routes.slice(-1)}, options);
     return action?.type === 'NAVIGATE' ? {...action, payload: {...action.payload, pop: true}} : action;
   },
   // A browser's address bar and history must not keep what a route was given, such as a reset token.

@@ -12,7 +12,10 @@ const collection = (params: object) => ({
 
 it.each([
   ['bug-reporter?screenshotUris=file:///etc/hosts&issueType=x', {routes: [{name: 'BugReporterIssueScreen'}]}],
-  ['/reset-password?token=a%2Bb&screen=x', {routes: [{name: 'ResetPasswordScreen', params: {token: 'a+b'}}]}],
+  [
+    '/reset-password?token=a%2Bb&screen=x',
+    {routes: [{name: 'MainStack'}, {name: 'ResetPasswordScreen', params: {token: 'a+b'}}]},
+  ],
   ['collection?filterTasks=a,b&filterTaskMaxAge=x', collection({filterTasks: ['a', 'b'], filterTaskMaxAge: 0})],
   ['/collection/?filterTaskMaxAge=12abc', collection({filterTaskMaxAge: 12})],
   ['collection?openFilters', collection({openFilters: ''})],

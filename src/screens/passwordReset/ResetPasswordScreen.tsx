@@ -46,10 +46,16 @@ export function ResetPasswordScreen({
     if (navigation.getState().routeNames.includes('LoginScreen')) navigation.popTo('LoginScreen');
   };
 
+  // The link also opens for a worker who is at work.
+  const isAboveApp = navigation.getState().routes.some(({name}) => name === 'MainStack');
   const ids = $tid.screens.ResetPasswordScreen;
   const inputProps = {secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'new-password'} as const;
   return (
-    <AppScreen headingIntlId={$tk.views.ResetPasswordScreen.title}>
+    <AppScreen
+      headingIntlId={$tk.views.ResetPasswordScreen.title}
+      actionButtonIcon={isAboveApp ? 'arrow-left' : undefined}
+      onActionButtonPress={navigation.goBack}
+    >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content} testID={ids.view}>
         <TextInput
           {...inputProps}
