@@ -1,17 +1,33 @@
 import {expect, test} from './fixtures';
+import {login} from './login';
+
+const opened = '/charger/appOpened';
 
 test('the first request reports the start of the app, without a token', async ({page, backend}) => {
   await page.goto('/');
   await expect.poll(() => backend.requests().length).toBeGreaterThan(0);
   const [first] = backend.requests();
-  expect(first).toMatchObject({method: 'POST', path: '/charger/appOpened', body: {}});
+  expect(first).toMatchObject({method: 'POST', path: opened, body: {}});
   expect(first!.headers).not.toHaveProperty('authorization');
 });
 
-test('the app starts although that request is cut off, and does not repeat it', async ({page, backend}) => {
-  backend.answers({path: '/charger/appOpened', drop: true});
+test('one lost answer at the start costs a second, not the shift', async ({page, backend, openAs}) => {
+  backend.answers({path: opened, drop: true});
+  await openAs('contractor');
+  await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
+  await expect.poll(() => backend.requests('/charger/getVehiclesByCity').length, {timeout: 3000}).toBeGreaterThan(0);
+  await expect.poll(() => backend.requests('/charger/getAccessToken').length).toBeGreaterThan(0);
+  expect(backend.requests(opened)).toHaveLength(2);
+});
+
+test('without any answer to it the map still follows a worker who logs in', async ({page, backend}) => {
+  backend.answers({path: opened, times: 100, drop: true});
   await page.goto('/');
-  await expect(page.getByText('Lumora').first()).toBeVisible();
-  await page.waitForTimeout(3000);
-  expect(backend.requests('/charger/appOpened')).toHaveLength(1);
+  await login(page, 'mechanic');
+  await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
+  await expect.poll(() => backend.requests('/charger/storeLocation').length).toBeGreaterThan(0);
+  await page.context().setGeolocation({latitude: 54.7, longitude: 25.3});
+  await expect
+    .poll(() => JSON.stringify(backend.requests('/charger/storeLocation').at(-1)?.body), {timeout: 20_000})
+    .toContain('54.7');
 });

@@ -1,36 +1,56 @@
 import {useEffect} from 'react';
-import {useDispatch} from 'react-redux';
+import {useStore} from 'react-redux';
+import {distinctUntilChanged, filter, from, map, pairwise} from 'rxjs';
 
 import {translationsService} from '../i18n/translationsService';
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
 import {loadSelectedExternalMapsAppAction, setAvailableMapAppsListAction} from '../rdx/externalMapsApp/actions';
 import {getAvailableNavigationApps} from '../rdx/externalMapsApp/navigationApps';
+import {selectIsConnectedToNetwork} from '../rdx/netInfo/selectors';
+import type {RootState} from '../rdx/rootState';
 import {SessionActions} from '../session/SessionActions';
+import {askUntilAnswered} from './askUntilAnswered';
 
-/** Tells the backend that the app was opened, and starts the app's work unless this version is refused. */
+/**
+ * Tells the backend that the app was opened, and starts the app's work unless this version is refused. What needs no
+ * server does not wait long for the answer; the session does, for without a network its restore would end it.
+ */
 export function useAppBootstrap(): void {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
   useEffect(() => {
+    const {dispatch} = store;
     dispatch(loadSelectedExternalMapsAppAction());
     dispatch(setAvailableMapAppsListAction(getAvailableNavigationApps()));
-    serverApi.rentalOperationUserNoAuth
-      .chargerAppOpened({})
-      .then(reply => {
-        const state = reply?.app_version_state;
-        if (state === 'disabled' || state === 'invalid') {
-          dispatch(disableAppAction());
-          return;
-        }
-        dispatch(appStateInitAction());
-        dispatch(SessionActions.restoreSessionAsync.request());
-      })
-      .catch(() => {
-        // Without an answer the app shows what it has stored; the next start asks again.
-      })
-      .finally(() => translationsService.startRemoteTexts());
+
+    let isStarted = false;
+    const startWithoutServer = () => {
+      if (!isStarted) dispatch(appStateInitAction());
+      isStarted = true;
+    };
+    const opening = askUntilAnswered({
+      ask: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
+      networkReturn$: from(store).pipe(
+        map(selectIsConnectedToNetwork),
+        distinctUntilChanged(),
+        pairwise(),
+        filter(([before, now]) => before === false && now === true),
+      ),
+      onSilence: startWithoutServer,
+    }).subscribe(reply => {
+      translationsService.startRemoteTexts();
+      const state = reply?.app_version_state;
+      if (state === 'disabled' || state === 'invalid') {
+        if (isStarted) dispatch(watchAppStateStopAction());
+        dispatch(disableAppAction());
+        return;
+      }
+      startWithoutServer();
+      dispatch(SessionActions.restoreSessionAsync.request());
+    });
     return () => {
+      opening.unsubscribe();
       dispatch(watchAppStateStopAction());
     };
-  }, [dispatch]);
+  }, [store]);
 }
