@@ -84,8 +84,9 @@ test('a vehicle that waits for parts is collected after a question, even while t
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
   seeVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
   await openAs('contractor');
+  // The question must not depend on who is quicker, the worker or the network.
+  for (const path of [detailsPath, '/service/getVehicleState']) backend.answers({path, times: 20, delayMs: 800});
   await typeCode(page, '123456');
-  await expect.poll(() => backend.requests('/service/getVehicleState').length).toBeGreaterThan(0);
   backend.answers({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
   const collect = page.getByTestId(VehicleActionButton.collectButton);
   await collect.click();

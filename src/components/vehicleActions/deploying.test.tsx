@@ -28,6 +28,7 @@ function renderMap() {
           deployBookForDeployment,
           deployDeployed,
           collectCollect,
+          serviceGetVehicleState: async () => ({vehicle: {uuid: '222-222'}}) as never,
         },
       },
     },

@@ -2,14 +2,17 @@ import {useNavigation} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {useStore} from 'react-redux';
 
-import {collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
-import {getIsCollectionInProgress, selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
-import type {RootState} from '../../rdx/rootState';
+import {awaitVehicleStateAction, collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
 import {
-  selectIsVehicleHasMissingSparePartsReport,
-  selectReportedVehicle,
-} from '../../rdx/service/vehicleAndReports/selectors';
+  getIsCollectionInProgress,
+  selectIsVehicleStateAwaited,
+  selectShouldScanBeforeCollect,
+} from '../../rdx/collection/collectVehicle/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {selectIsVehicleHasMissingSparePartsReport} from '../../rdx/service/vehicleAndReports/selectors';
+import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
+import {loadVehicleState} from './loadVehicleState';
 
 const texts = $tk.views.VehicleCard;
 
@@ -25,14 +28,23 @@ export function useCollect() {
   const {showErrorDialog} = useErrorDialog();
 
   const collect = useCallback(
-    (uuid?: string | null, {isIdentified = false}: CollectOptions = {}) => {
-      const state = store.getState();
+    async (uuid?: string | null, {isIdentified = false}: CollectOptions = {}) => {
+      const {dispatch, getState} = store;
       // A second press would have the backend refuse what it has just granted.
-      if (!uuid || getIsCollectionInProgress(state)) return;
-      const send = () => store.dispatch(collectVehicleAsyncAction.request(uuid));
-      if (!isIdentified && selectShouldScanBeforeCollect(state)) {
+      if (!uuid || getIsCollectionInProgress(getState()) || selectIsVehicleStateAwaited(getState())) return;
+      if (!isIdentified && selectShouldScanBeforeCollect(getState())) {
         navigation.navigate('CollectionQrScannerScreen', {shouldCollect: true});
-      } else if (selectReportedVehicle(state)?.uuid === uuid && selectIsVehicleHasMissingSparePartsReport(state)) {
+        return;
+      }
+      const selectedId = selectSelectedVehicleId(getState());
+      dispatch(awaitVehicleStateAction(true));
+      const isLoaded = await loadVehicleState(store, uuid);
+      dispatch(awaitVehicleStateAction(false));
+      // A failure is told by the map, and a worker who has gone on to something else wants no question.
+      if (!isLoaded || !navigation.isFocused() || selectSelectedVehicleId(getState()) !== selectedId) return;
+
+      const send = () => dispatch(collectVehicleAsyncAction.request(uuid));
+      if (selectIsVehicleHasMissingSparePartsReport(getState())) {
         showErrorDialog(null, {
           titleIntlId: texts.missingSparePartsTitle,
           messageIntlId: texts.missingSparePartsMessage,

@@ -13,7 +13,12 @@ import {selectVehicleDetailsByIdentifier} from '../vehicle/details/selectors';
 import {selectSelectedVehicleId} from '../vehicle/selectors';
 import {makeVehicleHandleForId, makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {dismissLostVehicleDetectionAction, getCollectableVehiclesListAsyncAction} from './actions';
-import {collectVehicleAsyncAction, undoVehicleCollectionAsyncAction} from './collectVehicle/actions';
+import {
+  collectVehicleAsyncAction,
+  collectVehicleDismissErrorAction,
+  dismissLastCollectionAction,
+  undoVehicleCollectionAsyncAction,
+} from './collectVehicle/actions';
 import {
   getIsCollectionInProgress,
   getLastCollectedVehicleUuid,
@@ -104,6 +109,11 @@ it('takes a collected vehicle off the list and the selection, in this order, and
   await settle();
   expect(collectCancel).toHaveBeenCalledWith({vehicle_uuid: uuid});
   expect(selectCollectionError(getState())).toBe(offline);
+  // The failed undo can be repeated, also when its banner has gone behind the error.
+  expect(getLastCollectedVehicleUuid(getState())).toBe(uuid);
+  dispatch(dismissLastCollectionAction());
+  dispatch(collectVehicleDismissErrorAction());
+  expect(getLastCollectedVehicleUuid(getState())).toBe(uuid);
 });
 
 it.each([

@@ -27,7 +27,7 @@ import {
   dismissCollectableVehiclesListErrorAction,
 } from '../../rdx/collection/actions';
 import {dismissLastCollectionAction} from '../../rdx/collection/collectVehicle/actions';
-import {getIsCollectionInProgress} from '../../rdx/collection/collectVehicle/selectors';
+import {getIsCollectionInProgress, selectIsVehicleStateAwaited} from '../../rdx/collection/collectVehicle/selectors';
 import {getCollectableVehiclesListError} from '../../rdx/collection/selectors';
 import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
 import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
@@ -50,6 +50,7 @@ export function CollectionMapScreen() {
   const isBusy = useSelector(
     (state: RootState) =>
       getIsCollectionInProgress(state) ||
+      selectIsVehicleStateAwaited(state) ||
       selectIsRebalanceCheckInProgress(state) ||
       selectIsDeploymentInProgress(state),
   );

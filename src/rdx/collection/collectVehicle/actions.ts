@@ -8,3 +8,5 @@ export const undoVehicleCollectionAsyncAction = createAsyncAction<string, string
 export const collectVehicleDismissErrorAction = createAction('@collection/DISMISS_COLLECT_VEHICLE_REQUEST_ERROR');
 export const dismissLastCollectionAction = createAction('@collection/DISMISS_LAST_COLLECTION');
 export const shouldScanBeforeCollectAction = createAction<boolean>('@collection/SHOULD_SCAN_BEFORE_COLLECT');
+/** While a collect waits for what the workshop knows about the vehicle. */
+export const awaitVehicleStateAction = createAction<boolean>('@collection/AWAIT_VEHICLE_STATE');

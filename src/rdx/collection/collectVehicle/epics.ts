@@ -70,6 +70,6 @@ export const removeSelectedVehicleIfCollectionSuccessEpic: AppEpic = action$ =>
 
 export const showUndoMessageIfCollectionSuccessEpic: AppEpic = action$ =>
   action$.pipe(
-    ofAction(success),
+    filter(action => success.match(action) || undoVehicleCollectionAsyncAction.failure.match(action)),
     map(() => showUndoPopupAction()),
   );

@@ -5,6 +5,7 @@ const selectCollectVehicle = (state: RootState) => state.collection.collectVehic
 
 export const getIsCollectionInProgress = (state: RootState) =>
   selectCollectVehicle(state).collectionRequestState === NetworkRequestState.STARTED;
+export const selectIsVehicleStateAwaited = (state: RootState) => !!selectCollectVehicle(state).isVehicleStateAwaited;
 export const selectShouldScanBeforeCollect = (state: RootState) => selectCollectVehicle(state).shouldScanBeforeCollect;
 /** Of a collect or of its undoing. */
 export const selectCollectionError = (state: RootState) => selectCollectVehicle(state).collectionError;

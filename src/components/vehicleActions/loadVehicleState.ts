@@ -1,0 +1,34 @@
+import type {Store} from 'redux';
+
+import type {RootState} from '../../rdx/rootState';
+import {vehicleStateAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
+import {
+  getIsVehicleStateRequestFailed,
+  getIsVehicleStateRequestInProgress,
+  selectReportedVehicle,
+} from '../../rdx/service/vehicleAndReports/selectors';
+import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
+
+const waitUntil = (store: Store<RootState>, condition: (state: RootState) => boolean) =>
+  new Promise<void>(resolve => {
+    if (condition(store.getState())) return resolve();
+    const unsubscribe = store.subscribe(() => {
+      if (!condition(store.getState())) return;
+      unsubscribe();
+      resolve();
+    });
+  });
+
+/** Loads what the workshop knows about a vehicle, unless that is there. Gives false when it cannot be had. */
+export async function loadVehicleState(store: Store<RootState>, uuid: string): Promise<boolean> {
+  const isLoaded = () => selectReportedVehicle(store.getState())?.uuid === uuid;
+  // The first answer may be the one that the card of the vehicle before still waited for.
+  for (let attempt = 0; attempt < 2 && !isLoaded(); attempt++) {
+    if (!getIsVehicleStateRequestInProgress(store.getState())) {
+      store.dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid)}));
+    }
+    await waitUntil(store, state => !getIsVehicleStateRequestInProgress(state));
+    if (getIsVehicleStateRequestFailed(store.getState())) return false;
+  }
+  return isLoaded();
+}
