@@ -89,10 +89,11 @@ it('counts a token that cannot be read as absent', async () => {
   expect(JSON.parse(stored.session).credentials).toEqual({authRequestState: 'success'});
 });
 
-it('keeps the city areas whole in the root record and their filters in a record of their own', async () => {
+it('keeps the city areas whole beside the session and their filters in a record of their own', async () => {
   const {store, persistor} = await start();
   store.dispatch({type: 'SET', slice: {areas: ['a'], filters: ['parking']}} as never);
   await persistor.flush();
+  expect(await plainSession()).not.toContain('parking');
   const next = await start();
   expect(next.state().cityArea).toMatchObject({areas: ['a'], filters: ['parking']});
   // The inner record still follows its slice.
@@ -122,4 +123,34 @@ it('ends with the newest state, however long an older write takes', async () => 
   const login = storage.setItem('persist:session', record({refreshToken: 'r'}));
   await Promise.all([login, storage.setItem('persist:session', record({}))]);
   expect(mockSecrets.size).toBe(0);
+});
+
+it('reads the city areas that an old install left beside the session', async () => {
+  const record = {cityArea: JSON.stringify({areas: ['a']}), session: JSON.stringify(initialSession)};
+  await asyncStorage.setItem('persist:session', JSON.stringify(record));
+  expect((await start()).state().cityArea.areas).toEqual(['a']);
+  expect((await start()).state().cityArea.areas).toEqual(['a']);
+});
+
+describe('after a failed read', () => {
+  const record = (credentials: object) => JSON.stringify({session: JSON.stringify({credentials})});
+  const login = {refreshToken: 'r', accessToken: 'a', authRequestState: 'success'};
+  const locked = {...mockSecureStorage, getItem: () => Promise.reject(new Error('locked'))};
+  const tooBig = {...asyncStorage, getItem: () => Promise.reject(new Error('Row too big'))};
+
+  it.each([
+    ['of the record', tooBig, mockSecureStorage],
+    ['of a token', asyncStorage, locked],
+  ])('%s the login stays stored until a login or a logout', async (_name, plain, secure) => {
+    await createSessionStorage(asyncStorage, mockSecureStorage).setItem('persist:session', record(login));
+    const storage = createSessionStorage(plain, secure);
+    await storage.getItem('persist:session')?.catch(() => undefined);
+    await storage.setItem('persist:session', record({authRequestState: 'unset'}));
+    await storage.setItem('persist:session', record({authRequestState: 'failure'}));
+    expect([...mockSecrets.values()]).toEqual(['r', 'a']);
+    await storage.setItem('persist:session', record({...login, refreshToken: 'new'}));
+    expect([...mockSecrets.values()]).toEqual(['new', 'a']);
+    await storage.setItem('persist:session', record({authRequestState: 'unset'}));
+    expect(mockSecrets.size).toBe(0);
+  });
 });
