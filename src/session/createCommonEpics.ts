@@ -6,11 +6,13 @@ import type {AsyncActionCreators} from '../rdx/helpers/actions';
 import {type AppEpic, ofAction} from '../rdx/helpers/epics';
 import {accessTokenUpdateFailureHook, accessTokenUpdateSuccessHook} from './accessTokenUpdateBridge';
 import type {CommonSessionActions} from './createCommonActions';
+import {isRevokedSessionError} from './isInvalidRefreshTokenError';
 import {selectSessionRecord} from './selectSessionRecord';
 import {SessionActions} from './SessionActions';
 import {SessionRequestState} from './SessionRequestState';
 import type {SessionRootState} from './sessionState';
 import type {SessionType} from './SessionType';
+import {takeToken} from './takeToken';
 
 interface LoginTypeSettings {
   type: SessionType;
@@ -46,7 +48,10 @@ export function createCommonEpics({type, actions, getAdapters}: LoginTypeSetting
         const isOtherSession = () => ![undefined, refreshToken].includes(getRefreshToken(state$.value));
         return defer(() => getAdapters(dependencies).logout({refresh_token: refreshToken})).pipe(
           mergeMap(() => (isOtherSession() ? EMPTY : succeed())),
-          catchError(fail),
+          // The server has ended the session already.
+          catchError((error: Error) =>
+            isRevokedSessionError(error) ? (isOtherSession() ? EMPTY : succeed()) : fail(error),
+          ),
         );
       }),
     );
@@ -65,7 +70,8 @@ export function createCommonEpics({type, actions, getAdapters}: LoginTypeSetting
         }
         const isSameSession = () => getRefreshToken(state$.value) === refreshToken;
         return defer(() => getAdapters(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
-          mergeMap(({access_token: accessToken}) => {
+          mergeMap(reply => {
+            const accessToken = takeToken(reply, 'access_token');
             accessTokenUpdateSuccessHook(accessToken, updateId);
             return isSameSession() ? succeed({accessToken}) : EMPTY;
           }),
@@ -95,7 +101,7 @@ export function createCommonEpics({type, actions, getAdapters}: LoginTypeSetting
           return isRefused ? fail(new Error('The refresh token was refused during the restore')) : EMPTY;
         };
         return defer(() => getAdapters(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
-          mergeMap(({access_token: accessToken}) => settle(succeed({refreshToken, accessToken}))),
+          mergeMap(reply => settle(succeed({refreshToken, accessToken: takeToken(reply, 'access_token')}))),
           catchError((error: Error) => settle(fail(error))),
         );
       }),

@@ -5,6 +5,7 @@ import {createRequestEpic} from '../rdx/helpers/epics';
 import {createCommonEpics} from './createCommonEpics';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {SessionType} from './SessionType';
+import {takeToken} from './takeToken';
 
 const {logoutEpic, updateAccessTokenEpic, restoreSessionEpic} = createCommonEpics({
   type: SessionType.credentials,
@@ -16,11 +17,12 @@ const credentialsAuthEpic = createRequestEpic(
   CredentialsAuthActions.authenticateAsync,
   (credentials, {sessionAdapters}) =>
     defer(() => sessionAdapters.credentialsAuth.getRefreshToken(credentials)).pipe(
-      switchMap(({refresh_token}) =>
-        defer(() => sessionAdapters.credentialsAuth.getAccessToken({refresh_token})).pipe(
-          map(({access_token}) => ({refreshToken: refresh_token, accessToken: access_token})),
-        ),
-      ),
+      switchMap(login => {
+        const refreshToken = takeToken(login, 'refresh_token');
+        return defer(() => sessionAdapters.credentialsAuth.getAccessToken({refresh_token: refreshToken})).pipe(
+          map(reply => ({refreshToken, accessToken: takeToken(reply, 'access_token')})),
+        );
+      }),
     ),
 );
 

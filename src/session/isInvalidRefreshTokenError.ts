@@ -3,12 +3,13 @@ import {HttpResponseCodeZelvoServer} from '../http/HttpResponseCodeZelvoServer';
 import {HttpResponseErrorZelvoServer} from '../http/HttpResponseErrorZelvoServer';
 
 const {REFRESH_TOKEN_INVALID, INVALID_REQUEST} = HttpResponseCodeZelvoServer;
-const refusingCodes: unknown[] = [REFRESH_TOKEN_INVALID, INVALID_REQUEST];
+
+const isRefusal = (error: unknown, codes: unknown[]) =>
+  HttpErrorUtils.isInstanceOf(error, HttpResponseErrorZelvoServer.ServerResponseError) &&
+  codes.includes(error.response.code);
 
 /** True for a reply that refuses the refresh token itself; a 702 with validation errors is of another class. */
-export function isInvalidRefreshTokenError(error: unknown): boolean {
-  return (
-    HttpErrorUtils.isInstanceOf(error, HttpResponseErrorZelvoServer.ServerResponseError) &&
-    refusingCodes.includes(error.response.code)
-  );
-}
+export const isInvalidRefreshTokenError = (error: unknown): boolean =>
+  isRefusal(error, [REFRESH_TOKEN_INVALID, INVALID_REQUEST]);
+
+export const isRevokedSessionError = (error: unknown): boolean => isRefusal(error, [REFRESH_TOKEN_INVALID]);

@@ -1,6 +1,8 @@
 import type {Dispatch, UnknownAction} from 'redux';
 import {NEVER, of, Subject} from 'rxjs';
 
+import {HttpClientError} from '../http/HttpClientError';
+import {HttpResponseErrorZelvoServer} from '../http/HttpResponseErrorZelvoServer';
 import {runEpicMarbles} from '../rdx/helpers/runEpicMarbles';
 import type {RootState} from '../rdx/rootState';
 import {accessTokenUpdateSuccessHook, waitForAccessTokenUpdate} from './accessTokenUpdateBridge';
@@ -46,6 +48,29 @@ describe('credentialsEpic', () => {
       });
     });
     expect(getAccessToken).toHaveBeenCalledTimes(accessCalls);
+  });
+
+  it('login: an answer without a token is a failed one, with a text of its own', () => {
+    runEpicMarbles(({cold, hot, run, expectObservable}) => {
+      const {request, failure} = CredentialsAuthActions.authenticateAsync;
+      const dependencies = {sessionAdapters: {credentialsAuth: {getRefreshToken: () => cold('a|', {a: undefined})}}};
+      const actions = hot('l', {l: request({username: 'u', password: 'p'})});
+      expectObservable(run(credentialsEpic, actions, stateOf(), dependencies as never)).toBe('f', {
+        f: failure(new HttpClientError.ResponseBodyParseError()),
+      });
+    });
+  });
+
+  it('a session that the server has ended already is logged out', () => {
+    runEpicMarbles(({cold, hot, run, expectObservable}) => {
+      const refused = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
+      const dependencies = {sessionAdapters: {credentialsAuth: {logout: () => cold('#', {}, refused)}}};
+      const actions = hot('l', {l: CredentialsAuthActions.logoutAsync.request({shouldResetToken: true})});
+      expectObservable(run(credentialsEpic, actions, stateOf('r'), dependencies as never)).toBe('(cs)', {
+        c: CredentialsAuthActions.logoutAsync.success(),
+        s: SessionActions.logoutAsync.success(),
+      });
+    });
   });
 
   const payloads = {

@@ -32,7 +32,11 @@ export const isUserManager = hasRole(ChargerType.ADMIN, ChargerType.WAREHOUSE_MA
 export const isUserManagerOrMechanic = hasRole(ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC);
 export const isUserSingleRole = (state: RootState) => new Set(getUserProfile(state)?.roles).size === 1;
 
-export const getAvailableCities = (state: RootState) => getUserProfile(state)?.cities ?? noCities;
+/** The server's own mistakes count as no city. */
+export const getAvailableCities = createSelector([(state: RootState) => getUserProfile(state)?.cities], cities => {
+  const usable = Array.isArray(cities) ? cities.filter(city => typeof city?.id === 'number') : [];
+  return usable.length ? usable : noCities;
+});
 
 export const selectPendingAgreementDocumentList = (state: RootState) =>
   getUserProfile(state)?.pending_agreement_documents ?? noDocuments;

@@ -1,16 +1,17 @@
 import {useEffect, useRef} from 'react';
 
-/** Tells when an error appears and when it is gone. One that is there at the first drawing appears then. */
+/** Tells of each new error, also right after another, and when none is left. One that is there at first is new. */
 export function useErrorTransition<ErrorType>(
   error: ErrorType | null | undefined,
   onAppear: (error: ErrorType) => void,
   onClear?: () => void,
 ): void {
-  const hadError = useRef(false);
+  const previous = useRef<ErrorType | null>(null);
   useEffect(() => {
-    if (hadError.current === !!error) return;
-    hadError.current = !!error;
-    if (error) onAppear(error);
+    const current = error || null;
+    if (previous.current === current) return;
+    previous.current = current;
+    if (current) onAppear(current);
     else onClear?.();
   });
 }
