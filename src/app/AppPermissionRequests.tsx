@@ -57,7 +57,8 @@ function PermissionPrompts() {
   // Unlike the others it comes back: without a network the worker cannot go on.
   const [isNetworkPromptVisible, setIsNetworkPromptVisible] = useState(false);
   useEffect(() => {
-    if (isActive && isConnected === false) setIsNetworkPromptVisible(true);
+    if (isConnected) setIsNetworkPromptVisible(false);
+    else if (isActive && isConnected === false) setIsNetworkPromptVisible(true);
   }, [isActive, isConnected]);
 
   const {locationDisabled, noBluetooth, noBluetoothPermissions, noNetwork} = $tk.overlayMessages;

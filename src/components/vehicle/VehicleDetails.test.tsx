@@ -69,5 +69,5 @@ it('offers to try again when the vehicle cannot be loaded', () => {
   screen.getByText(/^Failed to get vehicle details/);
   take();
   fireEvent.press(screen.getByLabelText('Try again'));
-  expect(take()).toEqual([request({vehicleHandle}), pollVehicleDetailsStartAction()]);
+  expect(take()).toEqual([request({vehicleHandle, isVehicleStateRequired: true}), pollVehicleDetailsStartAction()]);
 });

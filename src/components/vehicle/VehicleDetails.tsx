@@ -44,7 +44,12 @@ function LoadingFailedMessage({vehicleId}: {vehicleId: number}) {
         noShadow
         accessibilityLabel={formatMessage({id: $tk.actions.tryAgain})}
         onPress={() => {
-          dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(vehicleId)}));
+          dispatch(
+            getVehicleDetailsAsyncAction.request({
+              vehicleHandle: makeVehicleHandleForId(vehicleId),
+              isVehicleStateRequired: true,
+            }),
+          );
           dispatch(pollVehicleDetailsStartAction());
         }}
       />

@@ -172,7 +172,8 @@ const styles = StyleSheet.create({
   // The sheet's close button reaches into the row.
   status: {flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 28},
   statusBelowBeacon: {paddingTop: 24},
-  plate: {maxWidth: '45%'},
+  // A long plate gives way to the name.
+  plate: {minWidth: 56, maxWidth: '45%', flexShrink: 1000},
   name: {flexGrow: 1, flexShrink: 1},
   batteryError: {fontSize: 12},
   photo: {marginBottom: 12},

@@ -1,5 +1,8 @@
 import type {UnknownAction} from 'redux';
 
+import {HttpResponseErrorZelvoServer} from '../../http/HttpResponseErrorZelvoServer';
+import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
+import {SessionActions} from '../../session/SessionActions';
 import {renderHookInApp} from '../../testing/renderInApp';
 import {nextPositionBySensorAction} from '../position/actions';
 import {getUserProfileAsyncAction} from '../profile/actions';
@@ -8,12 +11,18 @@ import {useStoreLocation} from './useStoreLocation';
 const start = '@chargers/START_STORE_LOCATION';
 const stop = '@chargers/STOP_STORE_LOCATION';
 
+const revoked = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
 const moveTo = (latitude: number) => nextPositionBySensorAction({coords: {latitude, longitude: 25}, timestamp: 1});
 const load = (...pending_agreement_documents: object[]) =>
   getUserProfileAsyncAction.success({profile: {id: 1, pending_agreement_documents}} as never);
 
 it('sends the place of a worker who has agreed to it, afresh after each move', () => {
-  const {dispatched, dispatch, unmount} = renderHookInApp(useStoreLocation);
+  const {dispatched, dispatch, unmount} = renderHookInApp(useStoreLocation, {
+    actions: [
+      SessionActions.setSessionType({type: 'credentials'}),
+      CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: 'a'}),
+    ],
+  });
   const takeSent = () =>
     dispatched
       .splice(0)
@@ -31,6 +40,8 @@ it('sends the place of a worker who has agreed to it, afresh after each move', (
   expect(after(moveTo(55))).toEqual([stop, start]);
   expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stop]);
   expect(after(load())).toEqual([start]);
+  // The session's end may leave the profile behind.
+  expect(after(CredentialsAuthActions.updateAccessTokenAsync.failure(revoked))).toEqual([stop]);
   unmount();
-  expect(takeSent()).toEqual([stop]);
+  expect(takeSent()).toEqual([]);
 });

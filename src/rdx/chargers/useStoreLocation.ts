@@ -1,14 +1,17 @@
 import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
+import {SessionSelectors} from '../../session/SessionSelectors';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import {getUserProfileId, selectIsLocationAgreementAccepted} from '../profile/selectors';
 import type {RootState} from '../rootState';
 import {startPeriodicallyStoreLocation, stopPeriodicallyStoreLocation} from './actions';
 
-/** Without a profile nobody has agreed to anything. */
+/** Without a profile nobody has agreed to anything. It may outlive its session. */
 const selectMayStoreLocation = (state: RootState) =>
-  getUserProfileId(state) !== null && selectIsLocationAgreementAccepted(state);
+  SessionSelectors.selectIsUserLoggedIn(state) &&
+  getUserProfileId(state) !== null &&
+  selectIsLocationAgreementAccepted(state);
 
 /** Sends the worker's position, at once after every move. */
 export function useStoreLocation(): void {

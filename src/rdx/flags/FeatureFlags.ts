@@ -1,4 +1,6 @@
+import isPlainObject from 'lodash/isPlainObject';
 import merge from 'lodash/merge';
+import pickBy from 'lodash/pickBy';
 import type {Store} from 'redux';
 
 import {createFlagsStoreBindings, type FlagsStoreBindings} from './createFlagsStoreBindings';
@@ -67,7 +69,8 @@ export class Service<Flags extends object> {
       return this.syncFlags({flagsToSync, shouldResetPreviouslyFetchedFlags}, attempt + 1);
     }
     const base = shouldResetPreviouslyFetchedFlags ? this.defaultFlags : this.flags;
-    this.flags = merge({}, base, fetched);
+    // Anything but a record in place of a group would take all its flags away.
+    this.flags = merge({}, base, pickBy(fetched, isPlainObject));
     this.notifyListeners();
   }
 

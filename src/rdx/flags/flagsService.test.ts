@@ -44,6 +44,13 @@ it('takes a group whole from the answer with login and merges it over the flags 
   expect(service.getFlags()).toEqual({...defaults, passwordReset: {enabled: false}});
 });
 
+it('keeps its flags of a group that the server sends as none', async () => {
+  const {service, answer} = start();
+  answer({passwordReset: null, areasStatistics: {enabled: true}} as never);
+  await service.syncFlags(reset);
+  expect(service.getFlags()).toEqual({...defaults, areasStatistics: {enabled: true}});
+});
+
 it('tries three times, then keeps the flags and tells nobody', async () => {
   const {service, fetch, listener, answer} = start();
   answer({passwordReset: {enabled: false}});

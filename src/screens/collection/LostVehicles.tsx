@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {useMapViewContext} from '../../components/map/MapViewContext';
 import {OrderLayerIndex} from '../../components/map/OrderLayerIndex';
 import {getVehiclesShape} from '../../components/map/vehicles/getVehiclesShape';
-import {style} from '../../components/map/vehicles/markerStyles';
+import {PIN_HIT_SLOP, style} from '../../components/map/vehicles/markerStyles';
 import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
 import {VehicleTaskPriority} from '../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
@@ -33,7 +33,7 @@ function LostVehicleMarker({vehicles, zoomLevel, onMarkerPress}: LostVehicleMark
     [vehicles, onMarkerPress],
   );
   return (
-    <MapSource id="lostVehicleSource" data={data} onPress={onPress}>
+    <MapSource id="lostVehicleSource" data={data} hitSlop={PIN_HIT_SLOP} onPress={onPress}>
       <MapLayer id="lostVehicle" type="symbol" beforeId={OrderLayerIndex.LOST_VEHICLES} {...style.markerLayerStyle} />
     </MapSource>
   );

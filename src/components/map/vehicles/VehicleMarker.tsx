@@ -9,7 +9,7 @@ import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
-import {getBaseMarkerTaskLayerStyle, style} from './markerStyles';
+import {getBaseMarkerTaskLayerStyle, PIN_HIT_SLOP, style} from './markerStyles';
 import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
@@ -24,8 +24,6 @@ interface VehicleMarkerProps<Vehicle extends MapVehicle> {
 }
 
 const CLUSTER_RADIUS = 50;
-/** Pins are small, and fingers wear gloves. */
-const HIT_SLOP = 8;
 const taskPlaces = [0, 1, 2, 3].map(place => ({
   id: `vehicleTasksPoint${place}`,
   isAtPlace: ['==', ['get', 'place'], String(place)] as ExpressionSpecification,
@@ -63,7 +61,7 @@ const VehicleTasks = memo(function VehicleTasks({
     [isShown],
   );
   return (
-    <MapSource id="vehiclesTasksSource" data={shape} hitSlop={HIT_SLOP} onPress={onPress}>
+    <MapSource id="vehiclesTasksSource" data={shape} hitSlop={PIN_HIT_SLOP} onPress={onPress}>
       {layers.map(layer => (
         <MapLayer key={layer.id} type="symbol" beforeId={OrderLayerIndex.TASKS} {...layer} />
       ))}
@@ -97,7 +95,7 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
 }: VehicleMarkerProps<Vehicle>) {
   const vehicles = useWithoutSelected(allVehicles, selectedVehicleId, zoomLevel < clusterMaxZoomLevel + 1);
   const isShown = useMemo(
-    (): ExpressionSpecification => ['!=', ['get', 'vehicleId'], selectedVehicleId ?? null],
+    (): ExpressionSpecification => ['!=', ['get', 'vehicleKey'], String(selectedVehicleId)],
     [selectedVehicleId],
   );
   const isShownSingle = useMemo((): ExpressionSpecification => ['all', isSingle, isShown], [isShown]);
@@ -134,7 +132,7 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
         cluster
         clusterRadius={CLUSTER_RADIUS}
         clusterMaxZoom={clusterMaxZoomLevel}
-        hitSlop={HIT_SLOP}
+        hitSlop={PIN_HIT_SLOP}
         onPress={onPress}
       >
         <MapLayer

@@ -17,6 +17,13 @@ export function getFeatureFromVehicle<Vehicle extends MapVehicle>(
     type: 'Feature',
     id: vehicleId,
     geometry: {type: 'Point', coordinates: [lng, lat]},
-    properties: {icon, vehicleId, sortKey: getVehicleMarkerSortKey(priority, lat), ...addFeatureProperties?.(vehicle)},
+    // A phone's map compares numbers in 32 bits, where great ids are alike.
+    properties: {
+      icon,
+      vehicleId,
+      vehicleKey: String(vehicleId),
+      sortKey: getVehicleMarkerSortKey(priority, lat),
+      ...addFeatureProperties?.(vehicle),
+    },
   };
 }

@@ -46,6 +46,9 @@ const clusterCount: SymbolStyle = {
   paint: {'text-color': Colors.neutral900},
 };
 
+/** Pins are small, and fingers wear gloves. */
+export const PIN_HIT_SLOP = 8;
+
 export const style = {markerLayerStyle, clusterCount};
 
 /** Places run clockwise around the pin, from its upper left. */

@@ -36,8 +36,8 @@ it('draws vehicles by their most urgent task and leaves out those without a posi
   const addFeatureProperties = ({vehicle_id: id}: MapVehicle) => ({opacity: id === 3 ? 0.5 : 1});
   const {features} = getVehiclesShape({vehicles, zoomLevel: 15, addFeatureProperties});
   expect(features.map(({properties}) => properties)).toEqual([
-    {icon: 'vehicle-scooter-medium-high', vehicleId: 1, sortKey: 2036, opacity: 1},
-    {icon: 'vehicle-ebike-medium-normal', vehicleId: 3, sortKey: 1036, opacity: 0.5},
+    {icon: 'vehicle-scooter-medium-high', vehicleId: 1, vehicleKey: '1', sortKey: 2036, opacity: 1},
+    {icon: 'vehicle-ebike-medium-normal', vehicleId: 3, vehicleKey: '3', sortKey: 1036, opacity: 0.5},
   ]);
   expect(features[0]!.geometry).toEqual({type: 'Point', coordinates: [25, 54]});
 });

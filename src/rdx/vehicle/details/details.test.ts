@@ -54,6 +54,12 @@ describe('the cache', () => {
     expect(selectVehicleDetailsByHandle(state, {type: 'frame_vin', value: 'V'})).toBeNull();
   });
 
+  it('forgets why a vehicle did not load once its code has brought it', () => {
+    const details = record(1, {uuid: 'A'});
+    const state = after(failure({vehicleHandle: one, error}), success({vehicleHandle: code, details}));
+    expect(selectVehicleDetailsLoadingError(state)).toBeNull();
+  });
+
   it('changes nothing when a poll brings nothing new', () => {
     const details = record(1, {uuid: 'A', vehicle_tasks: []});
     const before = after(success({vehicleHandle: one, details}));

@@ -104,7 +104,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         ...(previous && getVehicleDetailsClearReferenceForMap(previous)),
         ...getVehicleDetailsReferenceForMap(details),
       },
-      networkState: isAboutAnother(state, key, id) ? state.networkState : NetworkRequestState.SUCCESS,
+      ...(!isAboutAnother(state, key, id) && {networkState: NetworkRequestState.SUCCESS, error: null}),
     });
   }),
   on(getVehicleDetailsAsyncAction.failure, (state, {vehicleHandle, error, inBackground}) => {
