@@ -18,6 +18,7 @@ import {passwordResetEpics} from './passwordReset/epics';
 import {positionEpic} from './position/epics';
 import {profileEpic} from './profile/epics';
 import {rebalanceEpics} from './rebalance/epics';
+import {reportIssuesEpic} from './reportIssues/epics';
 import {serviceEpic} from './service/epics';
 import {statisticsEpic} from './statistics/epics';
 import {surviveErrors} from './store/surviveErrors';
@@ -38,6 +39,7 @@ const featureEpics: AppEpic[] = [
   serviceEpic,
   rootAppStateEpic,
   externalMapsAppEpic,
+  reportIssuesEpic,
   vehicleEpic,
   activeCityEpic,
   chargersEpic,

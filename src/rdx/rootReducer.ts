@@ -23,6 +23,7 @@ import {passwordResetReducer} from './passwordReset/reducer';
 import {positionReducer} from './position/reducer';
 import {profileReducer} from './profile/reducer';
 import {rebalanceReducer} from './rebalance/reducer';
+import {reportIssuesReducer} from './reportIssues/reducer';
 import {serviceReducer} from './service/reducer';
 import {sessionReducer} from './session/reducer';
 import {statisticsReducer} from './statistics/reducer';
@@ -40,6 +41,7 @@ export const rootReducer = combineReducers({
   netInfo: netInfoReducer,
   appState: appStateReducer,
   service: serviceReducer,
+  reportIssues: reportIssuesReducer,
   locale: persistSlice(AsyncStorageKeys.LANGUAGE_LOCALE, localeReducer, ['locale']),
   collection: collectionReducer,
   deployment: deploymentStateReducer,

@@ -1,4 +1,5 @@
 import type {MediaViewerScreenParams} from '../../components/media/MediaViewerScreenParams';
+import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
 import type {PeriodInterval} from '../../utils/PeriodInterval';
@@ -75,6 +76,13 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   BatteryInventoryReportGalleryScreen: ReportKey & {photoIndex: number};
   CollectionQrScannerScreen: {shouldCollect: boolean} | undefined;
   ReportedIssuesScreen: undefined;
+  ReportIssuesAndCollectQRScannerScreen: undefined;
+  ReportIssuesAndCollectSelectScreen: {
+    vehicleUuid: string;
+    /** Each stack gives its own. */
+    reportContext?: IssueReportContext;
+  };
+  ReportIssuesAndCollectConfirmScreen: {vehicleUuid: string};
   ReportedIssuesInspectionScreen: undefined;
   RepairVehicleInspectionReportScreen: undefined;
   IotReportErrorsScreen: {uuid: string; codes: number[]};

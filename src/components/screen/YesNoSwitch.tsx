@@ -1,3 +1,4 @@
+import {isValidElement, type ReactElement} from 'react';
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 
 import {Colors, Text, type TextProps} from '../../uikit';
@@ -5,13 +6,16 @@ import {GestureHandlerTouchable} from '../buttons/GestureHandlerTouchable';
 import {AppScreen} from './AppScreen';
 import {Separator} from './Separator';
 
+/** An image file or a drawing. */
+type AnswerPicture = ImageSourcePropType | ReactElement;
+
 interface YesNoSwitchProps {
   titleIntlId: string;
   messageIntlId: string;
   infoMessageIntlId?: string;
   infoMessageIntlValues?: TextProps['intlValues'];
-  yesImage: ImageSourcePropType;
-  noImage: ImageSourcePropType;
+  yesImage: AnswerPicture;
+  noImage: AnswerPicture;
   onYesPress: () => void;
   onNoPress: () => void;
   onBackPress: () => void;
@@ -19,13 +23,17 @@ interface YesNoSwitchProps {
 
 interface AnswerProps {
   intlId: string;
-  image: ImageSourcePropType;
+  image: AnswerPicture;
   onPress: () => void;
 }
 
 const Answer = ({intlId, image, onPress}: AnswerProps) => (
   <GestureHandlerTouchable containerStyle={styles.answer} style={styles.card} onPress={onPress}>
-    <Image source={image} resizeMode="contain" style={styles.picture} />
+    {isValidElement(image) ? (
+      <View style={styles.drawing}>{image}</View>
+    ) : (
+      <Image source={image as ImageSourcePropType} resizeMode="contain" style={styles.picture} />
+    )}
     <Text type="BodyMAccent" style={styles.label} intlId={intlId} />
   </GestureHandlerTouchable>
 );
@@ -70,5 +78,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.border.separator,
   },
   picture: {flex: 1, width: '100%', marginBottom: 12},
+  drawing: {flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: 12},
   label: {textTransform: 'uppercase'},
 });

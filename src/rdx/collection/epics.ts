@@ -4,6 +4,7 @@ import {filter, map, mergeMap} from 'rxjs';
 import {appStateChangedAction} from '../appState/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {netInfoStateChangedAction} from '../netInfo/actions';
+import {startReportIssuesEpic} from '../reportIssues/epics';
 import {
   getVehicleParkingPhotoAction,
   getVehicleRecentTrackAction,
@@ -28,6 +29,7 @@ import {
   updateCollectableVehiclesListOnCollectionSuccessEpic,
 } from './collectVehicle/epics';
 import {filtersEpic} from './filters/epics';
+import {onStreetRepairEpic} from './onStreetRepair/epics';
 import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
 import {getIsPollingCollectableVehiclesList, selectNotFetchedClustersAreasIds} from './selectors';
 import {swapBatteryEpic} from './swapBattery/epics';
@@ -114,4 +116,6 @@ export const collectionEpic = combineEpics(
   removeSelectedVehicleIfCollectionSuccessEpic,
   showUndoMessageIfCollectionSuccessEpic,
   clearPollingErrorOnNetworkStateChangeEpic,
+  startReportIssuesEpic,
+  onStreetRepairEpic,
 );

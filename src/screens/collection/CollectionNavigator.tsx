@@ -2,6 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import {lazyComponent} from '../../utils/lazyComponent';
 import {CollectionMapScreen} from './CollectionMapScreen';
 
@@ -18,6 +19,16 @@ const ReportedIssuesInspectionScreen = lazyComponent(
 const RebalanceDeployQrScannerScreen = lazyComponent(
   async () => (await import('./RebalanceDeployQrScannerScreen')).RebalanceDeployQrScannerScreen,
 );
+const ReportIssuesAndCollectQRScannerScreen = lazyComponent(
+  async () =>
+    (await import('../reportIssues/ReportIssuesAndCollectQRScannerScreen')).ReportIssuesAndCollectQRScannerScreen,
+);
+const ReportIssuesAndCollectSelectScreen = lazyComponent(
+  async () => (await import('../reportIssues/ReportIssuesAndCollectSelectScreen')).ReportIssuesAndCollectSelectScreen,
+);
+const ReportIssuesAndCollectConfirmScreen = lazyComponent(
+  async () => (await import('../reportIssues/ReportIssuesAndCollectConfirmScreen')).ReportIssuesAndCollectConfirmScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -28,5 +39,12 @@ export const CollectionNavigator = () => (
     <Stack.Screen name="RebalanceDeployQrScannerScreen" component={RebalanceDeployQrScannerScreen} />
     <Stack.Screen name="ReportedIssuesScreen" component={ReportedIssuesScreen} />
     <Stack.Screen name="ReportedIssuesInspectionScreen" component={ReportedIssuesInspectionScreen} />
+    <Stack.Screen name="ReportIssuesAndCollectQRScannerScreen" component={ReportIssuesAndCollectQRScannerScreen} />
+    <Stack.Screen
+      name="ReportIssuesAndCollectSelectScreen"
+      component={ReportIssuesAndCollectSelectScreen}
+      initialParams={{reportContext: IssueReportContext.VEHICLE_COLLECTION}}
+    />
+    <Stack.Screen name="ReportIssuesAndCollectConfirmScreen" component={ReportIssuesAndCollectConfirmScreen} />
   </Stack.Navigator>
 );

@@ -1,0 +1,86 @@
+import {StyleSheet, View} from 'react-native';
+
+import {VehicleIssueCategoryId as Category} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
+import {VehicleIssueSubcategoryId as Subcategory} from '../../gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
+import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
+import {Colors} from '../../uikit';
+import {ImageContainer} from '../media/ImageContainer';
+import {useIsDarkMode} from '../screen/useIsDarkMode';
+import {
+  BatteryHatchIssueIcon,
+  BatterySystemIssueIcon,
+  BrakesSystemIssueIcon,
+  CosmeticDamageAndWaterIssueIcon,
+  GenericIssueIcon,
+  HandlebarAndThrottleIssueIcon,
+  IotAndDisplayIssueIcon,
+  type IssueIcon,
+  LicensePlateAndRegulatoryItemsIssueIcon,
+  LightsAndReflectorsIssueIcon,
+  MainFrameAndForkIssueIcon,
+  MudguardsIssueIcon,
+  QrCodeIssueIcon,
+  ScreenStillBlockedIssueIcon,
+  WheelsAndTiresIssueIcon,
+} from './issueIcons';
+
+const categoryIcons: Partial<Record<Category, IssueIcon>> = {
+  [Category.BATTERY_SYSTEM]: BatterySystemIssueIcon,
+  [Category.BRAKES_SYSTEM]: BrakesSystemIssueIcon,
+  [Category.COSMETIC_DAMAGE_AND_WATER]: CosmeticDamageAndWaterIssueIcon,
+  [Category.HANDLEBAR_AND_THROTTLE]: HandlebarAndThrottleIssueIcon,
+  [Category.IOT_AND_DISPLAY]: IotAndDisplayIssueIcon,
+  [Category.LICENSE_PLATE_AND_REGULATORY_ITEMS]: LicensePlateAndRegulatoryItemsIssueIcon,
+  [Category.LIGHTS_AND_REFLECTORS]: LightsAndReflectorsIssueIcon,
+  [Category.MAIN_FRAME_AND_FORK]: MainFrameAndForkIssueIcon,
+  [Category.MUDGUARDS]: MudguardsIssueIcon,
+  [Category.QR_CODE]: QrCodeIssueIcon,
+  [Category.WHEELS_AND_TIRES]: WheelsAndTiresIssueIcon,
+};
+
+const subcategoryIcons: Partial<Record<Subcategory, IssueIcon>> = {
+  [Subcategory.CANT_CLOSE_HATCH]: BatteryHatchIssueIcon,
+  [Subcategory.CANT_INSERT_BATTERY]: BatteryHatchIssueIcon,
+  [Subcategory.HATCH_CLOSED_SCREEN_STILL_BLOCKED]: ScreenStillBlockedIssueIcon,
+  [Subcategory.BATTERY_UNLOCKED_SCREEN_STILL_BLOCKED]: ScreenStillBlockedIssueIcon,
+};
+
+type PicturedIssue = Pick<
+  VehicleIssueToReport,
+  | 'vehicle_issue_category_id'
+  | 'vehicle_issue_category_image_url'
+  | 'vehicle_issue_subcategory_id'
+  | 'vehicle_issue_subcategory_image_url'
+>;
+
+/** A picture of the part goes before one of its category, and one from the server before our own. */
+function choosePicture(issue: PicturedIssue): {url: string} | {Icon: IssueIcon} {
+  const {vehicle_issue_subcategory_id: subcategoryId, vehicle_issue_category_id: categoryId} = issue;
+  if (issue.vehicle_issue_subcategory_image_url) return {url: issue.vehicle_issue_subcategory_image_url};
+  const SubcategoryIcon = subcategoryId && subcategoryIcons[subcategoryId];
+  if (SubcategoryIcon) return {Icon: SubcategoryIcon};
+  if (issue.vehicle_issue_category_image_url) return {url: issue.vehicle_issue_category_image_url};
+  return {Icon: categoryIcons[categoryId] ?? GenericIssueIcon};
+}
+
+export function VehicleIssueIcon({issue}: {issue: PicturedIssue}) {
+  const isDark = useIsDarkMode();
+  const picture = choosePicture(issue);
+  if ('url' in picture) return <ImageContainer imageUrl={picture.url} style={styles.photo} />;
+  return (
+    <View style={styles.icon}>
+      <picture.Icon stroke={isDark ? Colors.content.primary : undefined} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: {
+    width: '100%',
+    height: 100,
+    borderRadius: 0,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  icon: {height: 50, marginTop: 8, alignItems: 'center', justifyContent: 'center'},
+});

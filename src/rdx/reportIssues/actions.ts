@@ -1,0 +1,35 @@
+import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
+import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
+import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
+import {createAction, createAsyncAction} from '../helpers/actions';
+
+interface WithVehicle {
+  vehicle_uuid: string;
+}
+
+/** Opens the flow in which a worker picks issues and may collect the vehicle with them. */
+export const startReportIssuesAction = createAction<{vehicleUuid: string}>('@collection/START_REPORT_ISSUES');
+export const setVehicleToReportIssuesAction = createAction<WithVehicle>('@reportIssues/SET_VEHICLE_TO_REPORT_ISSUES');
+export const setIssueReportsAction = createAction<WithVehicle & {vehicle_issues: VehicleIssueSelection[]}>(
+  '@reportIssues/SET_ISSUE_REPORTS',
+);
+export const confirmIssuesReportAction = createAction<WithVehicle & {to_collect: boolean}>(
+  '@reportIssues/CONFIRM_ISSUES_REPORTS',
+);
+export const clearReportIssuesStateAction = createAction('@reportIssues/CLEAR_REPORT_ISSUES_STATE');
+
+export const reportIssuesAsyncActions = createAsyncAction<
+  WithVehicle & {to_collect: boolean; vehicle_issues: VehicleIssueSelection[]},
+  WithVehicle,
+  WithVehicle & {error: Error}
+>({
+  request: '@reportIssues/REPORT_ISSUES_START',
+  success: '@reportIssues/REPORT_ISSUES_SUCCESS',
+  failure: '@reportIssues/REPORT_ISSUE_FAILURE',
+});
+
+export const resetLoadVehicleIssuesToReportStateAction = createAction('@reportIssues/RESET_VEHICLE_ISSUES_TO_REPORT');
+export const loadVehicleIssuesToReportAsyncAction = createAsyncAction<
+  WithVehicle & {report_context: IssueReportContext},
+  {issues: VehicleIssueToReport[]}
+>('@reportIssues/LOAD_VEHICLE_ISSUES_TO_REPORT_REQUEST', {clearOn: [resetLoadVehicleIssuesToReportStateAction]});

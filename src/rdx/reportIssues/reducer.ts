@@ -1,0 +1,85 @@
+import {combineReducers} from 'redux';
+
+import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
+import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
+import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
+import {createReducer, on} from '../helpers/reducers';
+import {initialRequestState, NetworkRequestState} from '../helpers/requestState';
+import {
+  clearReportIssuesStateAction,
+  loadVehicleIssuesToReportAsyncAction,
+  reportIssuesAsyncActions,
+  resetLoadVehicleIssuesToReportStateAction,
+  setIssueReportsAction,
+  setVehicleToReportIssuesAction,
+} from './actions';
+
+interface ReportSlice {
+  vehicle_uuid?: string;
+  vehicle_issues?: VehicleIssueSelection[];
+  to_collect?: boolean;
+  requestState: NetworkRequestState;
+  requestError?: Error;
+}
+
+/** The vehicle's card reports as well; that must not move the report under way on another vehicle. */
+const ifOwn =
+  <Payload extends {vehicle_uuid: string}>(change: (state: ReportSlice, payload: Payload) => ReportSlice) =>
+  (state: ReportSlice, payload: Payload) =>
+    payload.vehicle_uuid === state.vehicle_uuid ? change(state, payload) : state;
+
+const reportReducer = createReducer<ReportSlice>(initialRequestState, [
+  on(setVehicleToReportIssuesAction, (state, {vehicle_uuid}) =>
+    vehicle_uuid === state.vehicle_uuid ? state : {...initialRequestState, vehicle_uuid},
+  ),
+  on(
+    setIssueReportsAction,
+    // New picks begin a new report: what an earlier one has come to would end it unsent.
+    ifOwn((_, {vehicle_uuid, vehicle_issues}) => ({...initialRequestState, vehicle_uuid, vehicle_issues})),
+  ),
+  on(
+    reportIssuesAsyncActions.request,
+    ifOwn(({requestError: _, ...state}, {to_collect}) => ({
+      ...state,
+      to_collect,
+      requestState: NetworkRequestState.STARTED,
+    })),
+  ),
+  on(
+    reportIssuesAsyncActions.success,
+    ifOwn(state => ({...state, requestState: NetworkRequestState.SUCCESS})),
+  ),
+  on(
+    reportIssuesAsyncActions.failure,
+    ifOwn((state, {error}) => ({...state, requestState: NetworkRequestState.ERROR, requestError: error})),
+  ),
+  on(clearReportIssuesStateAction, () => initialRequestState),
+]);
+
+interface IssuesToReportSlice {
+  issues?: VehicleIssueToReport[];
+  requestPayload?: {vehicle_uuid: string; report_context: IssueReportContext};
+  requestState: NetworkRequestState;
+  requestError?: Error;
+}
+
+const issuesToReportReducer = createReducer<IssuesToReportSlice>(initialRequestState, [
+  on(loadVehicleIssuesToReportAsyncAction.request, ({requestError: _, ...state}, requestPayload) => ({
+    ...state,
+    requestPayload,
+    requestState: NetworkRequestState.STARTED,
+  })),
+  on(loadVehicleIssuesToReportAsyncAction.success, (state, {issues}) => ({
+    ...state,
+    issues,
+    requestState: NetworkRequestState.SUCCESS,
+  })),
+  on(loadVehicleIssuesToReportAsyncAction.failure, (state, requestError) => ({
+    ...state,
+    requestError,
+    requestState: NetworkRequestState.ERROR,
+  })),
+  on(resetLoadVehicleIssuesToReportStateAction, () => initialRequestState),
+]);
+
+export const reportIssuesReducer = combineReducers({report: reportReducer, issuesToReport: issuesToReportReducer});

@@ -1,0 +1,75 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
+import {YesNoSwitch} from '../../components/screen/YesNoSwitch';
+import {CollectNoIllustration, CollectYesIllustration} from '../../components/vehicleIssues/collectIllustrations';
+import {
+  selectOnStreetRepairCancelError,
+  selectOnStreetRepairCancelInProgress,
+  selectOnStreetRepairCancelSuccessful,
+  selectOnStreetRepairVehicleUuid,
+} from '../../rdx/collection/onStreetRepair/selectors';
+import {clearReportIssuesStateAction, confirmIssuesReportAction} from '../../rdx/reportIssues/actions';
+import {
+  selectIsVehicleIssuesReportInProgress,
+  selectIsVehicleIssuesReportSucceed,
+  selectVehicleIssuesReportError,
+} from '../../rdx/reportIssues/selectors';
+import type {RootState} from '../../rdx/rootState';
+
+/** A vehicle under repair on the street is reported by giving up its repair. */
+function useReportStatus(vehicleUuid: string) {
+  const isInRepair = useSelector((state: RootState) => selectOnStreetRepairVehicleUuid(state) === vehicleUuid);
+  return {
+    isInProgress: useSelector(
+      isInRepair ? selectOnStreetRepairCancelInProgress : selectIsVehicleIssuesReportInProgress,
+    ),
+    isSuccessful: useSelector(isInRepair ? selectOnStreetRepairCancelSuccessful : selectIsVehicleIssuesReportSucceed),
+    error: useSelector(isInRepair ? selectOnStreetRepairCancelError : selectVehicleIssuesReportError),
+  };
+}
+
+export function ReportIssuesAndCollectConfirmScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'ReportIssuesAndCollectConfirmScreen'>>().params;
+  const {isInProgress, isSuccessful, error} = useReportStatus(vehicleUuid);
+
+  const leave = useCallback(() => {
+    navigateToCollectionMapScreen();
+    dispatch(clearReportIssuesStateAction());
+  }, [dispatch]);
+  useEffect(() => {
+    if (isSuccessful) leave();
+  }, [isSuccessful, leave]);
+  // Back in the picker, the worker would send the same report again.
+  useHardwareBackPress(useCallback(() => isInProgress, [isInProgress]));
+
+  const confirm = (to_collect: boolean) => () => {
+    if (!isInProgress && !isSuccessful) dispatch(confirmIssuesReportAction({vehicle_uuid: vehicleUuid, to_collect}));
+  };
+  return (
+    <View style={styles.screen}>
+      <YesNoSwitch
+        titleIntlId={$tk.views.ReportIssuesAndCollectConfirmScreen.title}
+        messageIntlId={$tk.views.ReportIssuesAndCollectConfirmScreen.message}
+        noImage={<CollectNoIllustration />}
+        yesImage={<CollectYesIllustration />}
+        onNoPress={confirm(false)}
+        onYesPress={confirm(true)}
+        onBackPress={() => navigation.goBack()}
+      />
+      {isInProgress && <LoadingOverlay />}
+      <DismissibleErrorDialog error={error} onDismiss={leave} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});

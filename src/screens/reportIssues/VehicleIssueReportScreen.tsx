@@ -1,0 +1,79 @@
+import {useNavigation} from '@react-navigation/native';
+import {useCallback, useEffect, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {Footer} from '../../components/screen/Footer';
+import {isSameIssue, toIssueSelection} from '../../components/vehicleIssues/pickedIssues';
+import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
+import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
+import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
+import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
+import {
+  loadVehicleIssuesToReportAsyncAction,
+  resetLoadVehicleIssuesToReportStateAction,
+} from '../../rdx/reportIssues/actions';
+import {
+  selectIsVehicleIssuesToReportLoading,
+  selectVehicleIssuesToReportList,
+  selectVehicleIssuesToReportLoadError,
+} from '../../rdx/reportIssues/selectors';
+import {Button} from '../../uikit';
+
+const noIssues: VehicleIssueToReport[] = [];
+
+interface VehicleIssueReportScreenProps {
+  vehicleUuid: string;
+  reportContext: IssueReportContext;
+  onSubmit: (issues: VehicleIssueSelection[]) => void;
+}
+
+/** The picker. What is picked stays while the worker looks at the next screen, and is gone with this one. */
+export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}: VehicleIssueReportScreenProps) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const issues = useSelector(selectVehicleIssuesToReportList) ?? noIssues;
+  const isLoading = useSelector(selectIsVehicleIssuesToReportLoading);
+  const error = useSelector(selectVehicleIssuesToReportLoadError);
+  const [picks, setPicks] = useState<VehicleIssueToReport[]>([]);
+
+  const load = useCallback(
+    () =>
+      void dispatch(
+        loadVehicleIssuesToReportAsyncAction.request({vehicle_uuid: vehicleUuid, report_context: reportContext}),
+      ),
+    [dispatch, vehicleUuid, reportContext],
+  );
+  useEffect(load, [load]);
+
+  const toggle = (issue: VehicleIssueToReport) =>
+    setPicks(current => {
+      const others = current.filter(pick => !isSameIssue(pick, issue));
+      return others.length < current.length ? others : [...current, issue];
+    });
+  return (
+    <AppScreen
+      headingIntlId={$tk.views.ReportIssues.title}
+      actionButtonIcon="arrow-left"
+      onActionButtonPress={() => navigation.goBack()}
+    >
+      <VehicleIssueSelect
+        issues={issues}
+        selected={picks}
+        onIssuePress={toggle}
+        refreshing={isLoading}
+        onRefresh={load}
+      />
+      <Footer>
+        <Button
+          disabled={picks.length === 0}
+          intlId={picks.length > 0 ? $tk.actions.submitNumber : $tk.actions.submit}
+          intlValues={{number: picks.length}}
+          onPress={() => onSubmit(picks.map(toIssueSelection))}
+        />
+      </Footer>
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(resetLoadVehicleIssuesToReportStateAction())} />
+    </AppScreen>
+  );
+}
