@@ -3,8 +3,9 @@ import type {Page} from '@playwright/test';
 import type {DevControls} from '../devBackend/DevControls';
 import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
 import {expect, test} from './fixtures';
+import {typeCode} from './typeCode';
 
-const {VehicleActionButton, QrScannerBase, VehicleDetailsView, RadioGroup} = $tid.components;
+const {VehicleActionButton, VehicleDetailsView, RadioGroup, TopOverlayNotification, Dialog} = $tid.components;
 const inspection = $tid.screens.RepairVehicleInspectionReportScreen;
 
 const seeVehicle = (backend: DevControls, fields: object = {}) =>
@@ -13,9 +14,7 @@ const seeVehicle = (backend: DevControls, fields: object = {}) =>
   } as never);
 
 async function selectByCode(page: Page, code = '123456', name = 'V1') {
-  await page.getByTestId(VehicleActionButton.scanButton).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
+  await typeCode(page, code);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText(name);
 }
 
@@ -107,4 +106,46 @@ test('reports stand in their order, and of the vehicle whose card it is', async 
   await selectByCode(page, '222333', 'V2');
   await showIssues(page);
   await expect(page.getByText('No issues added yet')).toBeVisible();
+});
+
+test('a worker whom a jammed hatch keeps reports it and collects the vehicle', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {
+    vehicle_tasks: [{task_type: 'battery_swap'}],
+    battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 600, report_issue_timeout: 2},
+  });
+  await openAs('mechanic');
+  await selectByCode(page);
+  await page.getByTestId(VehicleActionButton.batterySwapButton).click();
+  await expect(page.getByText(/^Report issue \(00:0\d\)$/)).toBeVisible();
+  const report = async () => {
+    await page.getByText('Report issue', {exact: true}).click();
+    await page.getByText('Cant close hatch').click();
+    await page.getByText('Cant insert battery').click();
+    await page.getByText('Cant close hatch').click();
+    await page.getByText('Submit (1)').click();
+    await page.getByText('Yes', {exact: true}).click();
+  };
+  const path = '/service/reportIssues';
+  backend.answers({path, reply: {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}}});
+  await report();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  expect(backend.state().vehicles[11]).toMatchObject({state: 'operational'});
+  expect(backend.state().vehicles[11]).not.toHaveProperty('vehicle_issues_to_inspect');
+
+  // The hatch is still open, so the worker comes back to its screen.
+  await report();
+  await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
+  expect(backend.requests(path).at(-1)!.body).toEqual({
+    vehicle_uuid: '123-456',
+    to_collect: true,
+    vehicle_issues: [
+      {vehicle_issue_category_id: 'battery_system', vehicle_issue_subcategory_id: 'cant_insert_battery'},
+    ],
+  });
+  expect(backend.requests('/service/getVehicleIssuesToReport')[0]!.body).toMatchObject({
+    report_context: 'vehicle_battery_swap',
+  });
+  await page.getByTestId(TopOverlayNotification.actionButton).click();
+  await expect.poll(() => backend.state().vehicles[11]!.state).toBe('operational');
 });

@@ -3,6 +3,9 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
+import {ReportIssuesAndCollectConfirmScreen} from '../reportIssues/ReportIssuesAndCollectConfirmScreen';
+import {ReportIssuesAndCollectSelectScreen} from '../reportIssues/ReportIssuesAndCollectSelectScreen';
 import {VehicleBatteryHatchOpenScreen} from './VehicleBatteryHatchOpenScreen';
 
 const Stack = createStackNavigator<AppParamList>();
@@ -18,6 +21,12 @@ export function VehicleBatteryHatchOpenNavigator() {
         initialParams={{vehicleUuid: params.vehicleUuid}}
         options={{gestureEnabled: false}}
       />
+      <Stack.Screen
+        name="ReportIssuesAndCollectSelectScreen"
+        component={ReportIssuesAndCollectSelectScreen}
+        initialParams={{reportContext: IssueReportContext.VEHICLE_BATTERY_SWAP}}
+      />
+      <Stack.Screen name="ReportIssuesAndCollectConfirmScreen" component={ReportIssuesAndCollectConfirmScreen} />
     </Stack.Navigator>
   );
 }

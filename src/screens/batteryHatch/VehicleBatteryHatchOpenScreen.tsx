@@ -6,6 +6,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {NavigationButton} from '../../components/buttons/NavigationButton';
 import {AppScreen} from '../../components/screen/AppScreen';
+import {Footer} from '../../components/screen/Footer';
 import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
 import {ActionButtonsGrid} from '../../components/vehicle/ActionButtonsGrid';
 import {ButtonRing, ButtonRingMode} from '../../components/vehicle/ButtonRing';
@@ -16,14 +17,17 @@ import {
 } from '../../rdx/collection/swapBattery/selectors';
 import {openNavigationAppAction} from '../../rdx/externalMapsApp/actions';
 import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors';
+import {startReportIssuesAction} from '../../rdx/reportIssues/actions';
 import type {RootState} from '../../rdx/rootState';
 import {selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
 import {startRingVehicleAction, stopRingVehicleAction} from '../../rdx/vehicle/ring/actions';
 import {selectIsVehicleRinging} from '../../rdx/vehicle/ring/selectors';
 import {Text} from '../../uikit';
 import {BatteryHatchClosedIllustration, BatteryHatchOpenIllustration} from './BatteryHatchIllustration';
+import {TimedReportIssueButton} from './ReportIssueButton';
 
 const CLOSING_DELAY_MS = 1000;
+const DEFAULT_REPORT_TIMEOUT_S = 60;
 
 const texts = $tk.views.VehicleInspectionBatteryHatchOpenScreen;
 const hatchTexts = {
@@ -74,7 +78,8 @@ function VehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
 export function VehicleBatteryHatchOpenScreen() {
   const navigation = useNavigation();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'VehicleBatteryHatchOpenScreen'>>().params;
-  const {shouldBlockScreenImmediately} = useSelector(selectLastOpenCompartment);
+  const dispatch = useDispatch();
+  const {shouldBlockScreenImmediately, reportIssueTimeout} = useSelector(selectLastOpenCompartment);
   const uuid = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid)?.uuid);
   const isOpen = useSelector((state: RootState) => selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid));
   useHardwareBackPress(ignoreBackPress);
@@ -102,6 +107,14 @@ export function VehicleBatteryHatchOpenScreen() {
           </>
         )}
       </ScrollView>
+      <Footer>
+        <TimedReportIssueButton
+          timeout={(reportIssueTimeout || DEFAULT_REPORT_TIMEOUT_S) * 1000}
+          getValue={hasTimePassed => hasTimePassed && isOpen}
+          intlId={$tk.actions.reportIssue}
+          onPress={() => dispatch(startReportIssuesAction({vehicleUuid}))}
+        />
+      </Footer>
       <RingErrorDialog />
     </AppScreen>
   );

@@ -42,11 +42,15 @@ export const collectVehicleReducer = createReducer(initialState, [
     attemptedCollectionUuid: uuid,
     collectionRequestState: NetworkRequestState.STARTED,
   })),
-  on(collectVehicleAsyncAction.success, ({attemptedCollectionUuid: _, ...state}, uuid) => ({
-    ...state,
-    collectionRequestState: NetworkRequestState.SUCCESS,
-    lastSuccessfulCollectionUuid: uuid,
-  })),
+  // An older refusal that no map has told yet would now stand beside the success.
+  on(
+    collectVehicleAsyncAction.success,
+    ({attemptedCollectionUuid: _uuid, collectionError: _error, ...state}, uuid) => ({
+      ...state,
+      collectionRequestState: NetworkRequestState.SUCCESS,
+      lastSuccessfulCollectionUuid: uuid,
+    }),
+  ),
   on(collectVehicleAsyncAction.failure, (state, collectionError) => ({
     ...state,
     collectionRequestState: NetworkRequestState.ERROR,

@@ -2,6 +2,7 @@ import {combineReducers} from 'redux';
 
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
+import {reportIssuesAsyncActions} from '../../reportIssues/actions';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {
   type BatterySwapNotification,
@@ -56,6 +57,10 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
       : state,
   ),
   on(dismissOpenBatteryCompartmentStateAction, () => noCompartment),
+  // Whoever has reported the vehicle need not wait until it can be closed.
+  on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
+    vehicle_uuid === state.vehicleUuid ? noCompartment : state,
+  ),
 ]);
 
 const batterySwapSessionCompletedReducer = createReducer<BatterySwapNotification | null>(null, [

@@ -1,0 +1,56 @@
+import {type ComponentType, memo, useEffect, useRef, useState} from 'react';
+
+const TICK_MS = 1000;
+
+interface ToggleProps {
+  /** Milliseconds until the input flips. */
+  timeout: number;
+  /** Gives the input's value; it may keep the flip back. */
+  getValue?: (value: boolean) => boolean;
+}
+
+interface WithTimer {
+  timerValueInSeconds?: number;
+}
+
+function useToggleAfterTimeout(timeout: number, initialValue: boolean) {
+  const [state, setState] = useState(() => {
+    const now = Date.now();
+    return {value: initialValue, startTimestamp: now, now};
+  });
+  const hasStarted = useRef(false);
+  useEffect(() => {
+    let start = state.startTimestamp;
+    if (hasStarted.current && timeout > 0) {
+      start = Date.now();
+      setState({value: initialValue, startTimestamp: start, now: start});
+    }
+    hasStarted.current = true;
+    const interval = setInterval(() => {
+      const now = Date.now();
+      const isDone = now - start >= timeout;
+      if (isDone) clearInterval(interval);
+      setState({value: isDone ? !initialValue : initialValue, startTimestamp: start, now});
+    }, TICK_MS);
+    return () => clearInterval(interval);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a tick must not start the time anew
+  }, [timeout, initialValue]);
+  const secondsLeft = Math.max(0, Math.round((timeout - (state.now - state.startTimestamp)) / 1000));
+  return {value: state.value, secondsLeft};
+}
+
+/** Flips one input of the component after a time, and tells it the seconds that are left. */
+export function WithAttributeToggleAfterTimeout<Props extends WithTimer, Name extends keyof Props & string>(
+  Component: ComponentType<Props>,
+  {propName, initialValue}: {propName: Name; initialValue: boolean},
+) {
+  return memo(function ToggledAfterTimeout({
+    timeout,
+    getValue = value => value,
+    ...props
+  }: Omit<Props, Name | keyof WithTimer> & ToggleProps) {
+    const {value, secondsLeft} = useToggleAfterTimeout(timeout, initialValue);
+    const given = {...props, timerValueInSeconds: secondsLeft, [propName]: getValue(value)};
+    return <Component {...(given as unknown as Props)} />;
+  });
+}

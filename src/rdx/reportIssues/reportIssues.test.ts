@@ -1,0 +1,78 @@
+import {renderHookInApp} from '../../testing/renderInApp';
+import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
+import {
+  onStreetRepairCancelAsyncAction,
+  onStreetRepairSetVehicleUuidAction,
+} from '../collection/onStreetRepair/actions';
+import {
+  selectOnStreetRepairCancelError,
+  selectOnStreetRepairCancelInProgress,
+} from '../collection/onStreetRepair/selectors';
+import {
+  confirmIssuesReportAction,
+  reportIssuesAsyncActions,
+  setIssueReportsAction,
+  setVehicleToReportIssuesAction,
+} from './actions';
+import {
+  selectIsVehicleIssuesReportInProgress,
+  selectIsVehicleIssuesReportSucceed,
+  selectVehicleIssues,
+  selectVehicleIssuesReportError,
+} from './selectors';
+
+const vehicle_uuid = '123-456';
+const vehicle_issues = [{vehicle_issue_category_id: 'motor' as const}];
+const picked = [setVehicleToReportIssuesAction({vehicle_uuid}), setIssueReportsAction({vehicle_uuid, vehicle_issues})];
+
+function start(rentalOrderCharger: object) {
+  const {store, dispatch, dispatched} = renderHookInApp(() => null, {actions: picked, serverApi: {rentalOrderCharger}});
+  const settle = () => new Promise(resolve => setTimeout(resolve));
+  return {store, dispatch, settle, typesAfter: (from: number) => dispatched.slice(from).map(({type}) => type)};
+}
+
+it.each([
+  [true, 'success', [collectVehicleAsyncAction.success.type]],
+  [false, 'success', []],
+  [true, 'failure', [collectVehicleAsyncAction.failure.type]],
+  [false, 'failure', []],
+] as const)('with to_collect %s, a %s is followed by what a collect needs', async (to_collect, end, followers) => {
+  const serviceReportIssues = jest.fn(async () => {
+    if (end === 'failure') throw new Error('NO');
+  });
+  const {dispatch, settle, typesAfter} = start({serviceReportIssues});
+  dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
+  await settle();
+  expect(serviceReportIssues).toHaveBeenCalledWith({vehicle_uuid, to_collect, vehicle_issues});
+  expect(typesAfter(2).slice(0, 1 + followers.length)).toEqual([reportIssuesAsyncActions[end].type, ...followers]);
+});
+
+it('begins anew with new picks, and minds no other vehicle', () => {
+  const {store, dispatch} = start({serviceReportIssues: () => new Promise(() => {})});
+  const error = new Error('NO');
+  dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect: false}));
+  dispatch(reportIssuesAsyncActions.success({vehicle_uuid: 'other'}));
+  dispatch(reportIssuesAsyncActions.failure({vehicle_uuid: 'other', error}));
+  expect(selectIsVehicleIssuesReportInProgress(store.getState())).toBe(true);
+  dispatch(reportIssuesAsyncActions.failure({vehicle_uuid, error}));
+  dispatch(reportIssuesAsyncActions.success({vehicle_uuid}));
+  dispatch(setIssueReportsAction({vehicle_uuid, vehicle_issues}));
+  expect(selectIsVehicleIssuesReportSucceed(store.getState())).toBe(false);
+  expect(selectVehicleIssuesReportError(store.getState())).toBeUndefined();
+  expect(selectVehicleIssues(store.getState(), vehicle_uuid)).toEqual(vehicle_issues);
+  expect(selectVehicleIssues(store.getState(), 'other')).toEqual([]);
+});
+
+it('gives up the repair of a vehicle under repair instead, and drops an outcome that nobody waits for', async () => {
+  const answers: ((error: Error) => void)[] = [];
+  const onStreetRepairCancel = jest.fn(() => new Promise((_, reject) => answers.push(reject)));
+  const {store, dispatch, settle} = start({onStreetRepairCancel});
+  dispatch(onStreetRepairSetVehicleUuidAction(vehicle_uuid));
+  dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect: true}));
+  expect(onStreetRepairCancel).toHaveBeenCalledWith({vehicle_uuid, to_collect: true, vehicle_issues});
+  expect(selectOnStreetRepairCancelInProgress(store.getState())).toBe(true);
+  dispatch(onStreetRepairCancelAsyncAction.cancel());
+  answers[0]!(new Error('LATE'));
+  await settle();
+  expect(selectOnStreetRepairCancelError(store.getState())).toBeUndefined();
+});

@@ -1,0 +1,60 @@
+import {renderHookInApp} from '../../../testing/renderInApp';
+import {loadVehicleIssueCategoriesWithSubcategoriesAction as load} from './actions';
+import {selectVehicleIssueCategoriesWithSubcategoriesList, selectVehicleIssueTypesMap} from './selectors';
+
+const types = [{id: 'puncture', name: 'Puncture'}];
+const catalogueOf = (name: string) => [
+  {id: 'motor', name, subcategories: [{id: 'motor', name: 'Motor', can_be_vandalized: false}]},
+  {
+    id: 'wheel_and_tires',
+    name: 'Wheels',
+    subcategories: [
+      {id: 'tire_front', name: 'Tire', can_be_vandalized: false, issue_types: types},
+      {id: 'rim_front', name: 'Rim', can_be_vandalized: false},
+    ],
+  },
+];
+
+it('loads a catalogue once, and never shows that of another vehicle', async () => {
+  const calls: {uuid: string; answer: (isFine?: boolean) => Promise<void>}[] = [];
+  const settle = () => new Promise<void>(resolve => setTimeout(resolve));
+  const vehicleGetVehicleIssueCategoriesAndSubcategories = ({vehicle_uuid: uuid}: {vehicle_uuid: string}) =>
+    new Promise<never>((resolve, reject) => {
+      const answer = (isFine = true) => {
+        if (isFine) resolve({categories: catalogueOf(uuid)} as never);
+        else reject(new Error('DOWN'));
+        return settle();
+      };
+      calls.push({uuid, answer});
+    });
+  const {store, dispatch} = renderHookInApp(() => null, {
+    serverApi: {rentalOrderCharger: {vehicleGetVehicleIssueCategoriesAndSubcategories}},
+  });
+  const ask = (vehicle_uuid: string, refresh?: boolean) => {
+    const before = calls.length;
+    dispatch(load({vehicle_uuid, refresh}));
+    return calls.slice(before).map(({uuid}) => uuid);
+  };
+  const shown = () => selectVehicleIssueCategoriesWithSubcategoriesList(store.getState())?.[0]?.name;
+  expect(selectVehicleIssueTypesMap(store.getState())).toEqual({});
+
+  expect(ask('A')).toEqual(['A']);
+  await calls.at(-1)!.answer();
+  expect(shown()).toBe('A');
+  expect(selectVehicleIssueTypesMap(store.getState())).toEqual({wheel_and_tires: {tire_front: types}});
+  expect(ask('A')).toEqual([]);
+  expect(ask('A', true)).toEqual(['A']);
+  expect(shown()).toBe('A');
+  await calls.at(-1)!.answer();
+
+  expect(ask('B')).toEqual(['B']);
+  expect(shown()).toBeUndefined();
+  await calls.at(-1)!.answer(false);
+  expect(shown()).toBeUndefined();
+  expect(ask('B')).toEqual(['B']);
+  // Back at the first vehicle before the answer for the second.
+  expect(ask('A')).toEqual(['A']);
+  await calls.at(-2)!.answer();
+  await calls.at(-1)!.answer();
+  expect(shown()).toBe('A');
+});

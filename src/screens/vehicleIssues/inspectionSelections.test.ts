@@ -1,0 +1,34 @@
+import {
+  composeExistingIssuesSelectValues,
+  composeRejectedIssues,
+  type ExistingIssue,
+  getInspectionProgress,
+  mergeSelections,
+} from './inspectionSelections';
+
+const motor = {vehicle_issue_category_id: 'motor', reporters: []};
+const brakes = {vehicle_issue_category_id: 'brakes_system', reporters: []};
+const lever = {vehicle_issue_category_id: 'brakes_system', vehicle_issue_subcategory_id: 'brake_lever_left'};
+const added = {vehicle_issue_subcategory_id: 'motor', is_vandalized: false} as const;
+const removed = {vehicle_issue_subcategory_id: 'brake_lever_left'} as const;
+
+it.each([
+  ['a report that nobody has answered', [motor], {}, {}, {openCount: 1, addedCount: 0, canSubmit: false}, ['motor']],
+  ['a confirmed one', [motor], {motor: [added]}, {}, {openCount: 0, addedCount: 1, canSubmit: true}, ['motor']],
+  ['a rejected one', [motor], {}, {motor: []}, {openCount: 0, addedCount: 0, canSubmit: true}, []],
+  ['a rejected one with an addition', [motor], {motor: [added]}, {motor: []}, {canSubmit: true}, ['motor']],
+  ['an inspected category', [brakes, lever], {}, {}, {openCount: 0, canSubmit: false}, ['brakes_system']],
+  ['a removed issue', [lever], {}, {brakes_system: [removed]}, {addedCount: 0, canSubmit: true}, []],
+  ['nothing', [], {}, {}, {openCount: 0, canSubmit: false}, []],
+])('reckons with %s', (_, issues, additions, rejections, progress, shown) => {
+  const preselection = composeExistingIssuesSelectValues(issues as unknown as ExistingIssue[]);
+  expect(getInspectionProgress(preselection, additions, rejections)).toMatchObject(progress);
+  expect(Object.keys(mergeSelections(preselection, additions, rejections))).toEqual(shown);
+});
+
+it('sends a rejected category alone, and a removed issue with its part', () => {
+  expect(composeRejectedIssues({motor: [], brakes_system: [removed]})).toEqual([
+    {vehicle_issue_category_id: 'motor'},
+    lever,
+  ]);
+});
