@@ -18,7 +18,7 @@ test.beforeEach(({backend}) => {
 test('filters narrow the map at once, and still do after a restart', async ({page, backend, openAs}) => {
   await page.clock.install();
   await openAs('contractor');
-  const button = page.getByLabel('Filters', {exact: true});
+  const button = page.getByRole('button', {name: /^Filters/});
   await button.click();
   await expect(page.getByText('3 tasks')).toBeVisible();
   await expect(page.getByText('3 vehicles')).toBeVisible();

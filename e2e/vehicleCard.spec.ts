@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {colorAt} from './colorAt';
+import {expandSheet} from './expandSheet';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
@@ -85,14 +86,9 @@ test('a press on the vehicle brings its photo too, which opens large', async ({p
   await page.mouse.click(206, 345);
   const time = page.getByTestId($tid.components.VehicleDetailsView.view).getByText(/Oct 9, /);
   await expect(time).toBeAttached();
-  // Only an expanded card scrolls, and only what is in sight can be pressed.
-  const handle = page.getByTestId($tid.components.BottomSheet.handle).first();
-  await handle.hover();
-  await page.mouse.down();
-  await page.mouse.move(206, 60, {steps: 10});
-  await page.mouse.up();
+  await expandSheet(page);
   await expect(time).toBeInViewport();
-  await expect.poll(async () => (await handle.boundingBox())?.y).toBeLessThan(70);
-  await page.mouse.click(206, 600);
+  const {x, y} = (await time.boundingBox())!;
+  await page.mouse.click(x - 40, y);
   await expect(page.getByText('123-456')).toBeVisible();
 });

@@ -69,6 +69,8 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     before_collect: _before,
     battery_compartment: _compartment,
     battery_compartment_run: _run,
+    is_helmet_locked: _helmet,
+    is_cable_locked: _cable,
     ...record
   } = vehicle;
   return record;

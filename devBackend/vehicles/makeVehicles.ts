@@ -46,6 +46,20 @@ const conditions: Record<number, VehicleInPart> = {
   30: {battery_compartment: {opens_after_seconds: null}},
   11: {iot_errors: [12]},
   13: {iot_errors: [3, 45]},
+  12: {
+    vehicle_search_attempts: 3,
+    vehicle_tasks: [
+      {
+        task_type: VehicleTaskType.SEARCH,
+        state: VehicleTaskState.IN_PROGRESS,
+        priority: VehicleTaskPriority.CRITICAL,
+        open_criteria_reasons: [{criteria: VehicleTaskCriteriaName.LOST_GPS}],
+      },
+      {task_type: VehicleTaskType.COLLECT, state: VehicleTaskState.CLOSED},
+      {task_type: VehicleTaskType.BATTERY_SWAP, state: VehicleTaskState.FAILED, priority: VehicleTaskPriority.LOW},
+    ],
+  },
+  14: {is_battery_under_risk_of_fire: true, battery_error_code: 'B02', is_battery_swappable: false},
   15: sampleIssues.resolved,
   17: {state: VehicleState.LOST},
   19: {state: VehicleState.WAITING_FOR_SERVICE, vehicle_tasks: []},
@@ -95,6 +109,7 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
       vehicle_model: random.pick(models[vehicle_type]),
       city_name: city.name,
       features: Object.values(VehicleFeatureEnum).filter(() => random.next() < 0.25),
+      is_helmet_lock_code_present: index % 2 === 1,
       in_state_since_ts: hoursAgo(96),
       last_update: isLost ? hoursAgo(72) : now - random.integer(5, 300),
       last_scanned_ts: hoursAgo(200),

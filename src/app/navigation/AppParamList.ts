@@ -1,5 +1,6 @@
 import type {MediaViewerScreenParams} from '../../components/media/MediaViewerScreenParams';
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
+import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
 import type {PeriodInterval} from '../../utils/PeriodInterval';
@@ -50,7 +51,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   SafetyCheckConfirmationScreen: {vehicleUuid: string};
   TasksNavigationCityAreaSelectScreen: {cityAreasTypes: string[]};
   TasksNavigationEndScreen: undefined;
-  VehicleTaskDetailsScreen: {taskInteraction: string};
+  VehicleTaskDetailsScreen: {taskInteraction: VehicleTask};
   SearchReportScreen: {vehicleUuid: string; navigateTo: string};
   RequestPasswordResetScreen: undefined;
   ResetPasswordScreen: {token?: string} | undefined;

@@ -14,6 +14,9 @@ const VehicleBatteryHatchOpenNavigator = lazyComponent(
   async () =>
     (await import('../../screens/batteryHatch/VehicleBatteryHatchOpenNavigator')).VehicleBatteryHatchOpenNavigator,
 );
+const VehicleTaskDescriptionScreen = lazyComponent(
+  async () => (await import('../../screens/vehicleTask/VehicleTaskDescriptionScreen')).VehicleTaskDescriptionScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -27,6 +30,7 @@ export const AppStackNavigator = () => (
       component={VehicleBatteryHatchOpenNavigator}
       options={{gestureEnabled: false}}
     />
+    <Stack.Screen name="VehicleTaskDetailsScreen" component={VehicleTaskDescriptionScreen} />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />
     <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
   </Stack.Navigator>

@@ -69,7 +69,7 @@ export function MapBottomSheet({
   const [isBottomSheetScrollable, setIsBottomSheetScrollable] = useState(false);
   const latest = useLatest({isExpanded, bottomInset: insets.bottom});
   // The library ignores requests that come before the first layout.
-  const layout = useRef({height: 0, isHideWaiting: false});
+  const layout = useRef({isFirst: true, height: 0, isShowWaiting: false, isHideWaiting: false});
 
   const isHidden = useRef(true);
   // Only the library itself knows when it can move for the first time: to open it earlier, it starts anew.
@@ -79,12 +79,15 @@ export function MapBottomSheet({
     const {isExpanded, bottomInset} = latest.current;
     isHidden.current = false;
     layout.current.isHideWaiting = false;
-    if (layout.current.height > bottomInset) sheet.current?.snapToIndex(Number(isExpanded));
-    else setFirstIndex(Number(isExpanded));
+    // A screen that covers the map takes its height away for a while.
+    layout.current.isShowWaiting = layout.current.height <= bottomInset && !layout.current.isFirst;
+    if (layout.current.isFirst) setFirstIndex(Number(isExpanded));
+    else if (!layout.current.isShowWaiting) sheet.current?.snapToIndex(Number(isExpanded));
   }, [latest]);
 
   const hideBottomSheet = useCallback(() => {
     isHidden.current = true;
+    layout.current.isShowWaiting = false;
     layout.current.isHideWaiting = layout.current.height <= 0;
     if (!layout.current.isHideWaiting) sheet.current?.close();
   }, []);
@@ -104,6 +107,8 @@ export function MapBottomSheet({
 
   const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
     layout.current.height = nativeEvent.layout.height;
+    layout.current.isFirst = false;
+    if (layout.current.isShowWaiting) showBottomSheet();
     if (layout.current.isHideWaiting) hideBottomSheet();
   };
 

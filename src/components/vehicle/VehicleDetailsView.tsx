@@ -5,6 +5,7 @@ import {useSelector} from 'react-redux';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {selectSelectedLostVehicleBeaconDetails} from '../../rdx/collection/selectors';
 import type {RootState} from '../../rdx/rootState';
+import {selectIsSelectedVehicleDead} from '../../rdx/vehicle/selectors';
 import type {VehicleParkingPhoto} from '../../rdx/vehicle/vehicleRecords';
 import {getVehicleStateIntlId} from '../../rdx/vehicle/vehicleTexts';
 import {Colors, Text} from '../../uikit';
@@ -14,14 +15,19 @@ import {VehicleBeaconProximity} from '../beacons/VehicleBeaconProximity';
 import {ImageSquareMedium} from '../media/ImageSquareMedium';
 import {useOpenMedia} from '../media/useOpenMedia';
 import {Section} from '../screen/Section';
+import {Separator} from '../screen/Separator';
+import {ActionButtonsGrid} from './ActionButtonsGrid';
 import {BatteryCharge} from './BatteryCharge';
 import {DetailsRow} from './DetailsRow';
 import {ErrorLabel} from './ErrorLabel';
 import {LicensePlateLabel} from './LicensePlateLabel';
 import {ReportedIssuesRow} from './ReportedIssuesRow';
+import {useEquipmentButtons} from './useEquipmentButtons';
+import {useHelmetLockCodeDialog} from './useHelmetLockCodeDialog';
 import {VehicleFeatureList} from './VehicleFeatureList';
 import {VehicleIcon} from './VehicleIcon';
 import {VehicleStatusOverview} from './VehicleStatusOverview';
+import {VehicleTaskList} from './VehicleTaskList';
 
 interface WithDetails {
   vehicleDetails: VehicleDetailsRecord;
@@ -95,6 +101,9 @@ interface VehicleDetailsViewProps extends WithDetails {
 /** All that a worker can read about one vehicle. */
 export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetailsViewProps) {
   const intl = useIntl();
+  useHelmetLockCodeDialog();
+  const isDead = useSelector(selectIsSelectedVehicleDead);
+  const equipmentButtons = useEquipmentButtons(vehicleDetails);
   const hasBeacon = useSelector((state: RootState) => Boolean(selectSelectedLostVehicleBeaconDetails(state)));
   const {name, uuid, licence_plate: plate, battery_error_code: batteryError} = vehicleDetails;
   return (
@@ -134,7 +143,21 @@ export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetail
             subtitleIntlId={$tk.views.VehicleCard.batteryRiskOfFireSubtitle}
           />
         )}
+        {!isDead && equipmentButtons.length > 0 && (
+          <>
+            <Separator noPadding style={styles.separator} />
+            <ActionButtonsGrid>{equipmentButtons}</ActionButtonsGrid>
+          </>
+        )}
       </Section>
+      {vehicleDetails.vehicle_tasks && (
+        <Section>
+          <VehicleTaskList
+            vehicleTasks={vehicleDetails.vehicle_tasks}
+            searchAttemptsCount={vehicleDetails.vehicle_search_attempts}
+          />
+        </Section>
+      )}
       {vehicleDetails.features.length > 0 && (
         <Section>
           <VehicleFeatureList features={vehicleDetails.features} />
@@ -176,6 +199,7 @@ const styles = StyleSheet.create({
   plate: {minWidth: 56, maxWidth: '45%', flexShrink: 1000},
   name: {flexGrow: 1, flexShrink: 1},
   batteryError: {fontSize: 12},
+  separator: {marginVertical: 16},
   photo: {marginBottom: 12},
   photoTime: {
     position: 'absolute',

@@ -3,6 +3,8 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {deployVehicleDismissErrorAction} from '../../rdx/deploy/actions';
 import {getDeploymentError} from '../../rdx/deploy/selectors';
+import {clearVehicleHelmetLockStateAction} from '../../rdx/vehicle/equipment/actions';
+import {selectVehicleHelmetLockError} from '../../rdx/vehicle/equipment/selectors';
 import {lockUnlockVehicleDismissErrorAction} from '../../rdx/vehicle/lock/actions';
 import {selectLockUnlockVehicleError} from '../../rdx/vehicle/lock/selectors';
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
@@ -21,6 +23,10 @@ function Dialogs() {
       <DismissibleErrorDialog
         error={useSelector(selectLockUnlockVehicleError)}
         onDismiss={() => dispatch(lockUnlockVehicleDismissErrorAction())}
+      />
+      <DismissibleErrorDialog
+        error={useSelector(selectVehicleHelmetLockError)}
+        onDismiss={() => dispatch(clearVehicleHelmetLockStateAction())}
       />
       <SwapErrorDialogs />
     </>

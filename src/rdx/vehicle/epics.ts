@@ -3,6 +3,7 @@ import {combineEpics} from 'redux-observable';
 import {createRequestEpic} from '../helpers/epics';
 import {getVehicleParkingPhotoUrlAsyncAction, getVehicleRecentTrackAsyncAction} from './actions';
 import {vehicleDetailsEpic} from './details/epics';
+import {vehicleCableLockUnlockEpic, vehicleHelmetLockEpic, vehicleTakePhotoEpic} from './equipment/epics';
 import {vehicleLockEpic} from './lock/epics';
 import {stopRingingVehicleEpic, vehicleRingingEpic} from './ring/epics';
 import {normaliseVehicleParkingPhoto} from './vehicleRecords';
@@ -31,7 +32,10 @@ export const vehicleEpic = combineEpics(
   vehicleDetailsEpic,
   vehicleLockEpic,
   vehicleRingingEpic,
+  vehicleHelmetLockEpic,
+  vehicleCableLockUnlockEpic,
   vehicleParkingPhotoEpics,
   vehicleRecentTrackEpics,
   stopRingingVehicleEpic,
+  vehicleTakePhotoEpic,
 );

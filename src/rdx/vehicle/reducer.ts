@@ -8,6 +8,7 @@ import {
   setSelectedVehicleAction,
 } from './actions';
 import {vehicleDetailsReducer} from './details/reducer';
+import {vehicleCableLockUnlockReducer, vehicleHelmetLockReducer, vehicleTakePhotoReducer} from './equipment/reducer';
 import {vehicleLockReducer} from './lock/reducer';
 import {vehicleRingReducer} from './ring/reducer';
 import type {VehicleParkingPhoto, VehicleTrackPoints} from './vehicleRecords';
@@ -37,6 +38,9 @@ export const vehicleReducer = combineReducers({
   photosById: getVehiclePhotoReducer,
   vehicleRing: vehicleRingReducer,
   vehicleLock: vehicleLockReducer,
+  vehicleHelmetLock: vehicleHelmetLockReducer,
+  vehicleCableLock: vehicleCableLockUnlockReducer,
+  vehicleTakePhoto: vehicleTakePhotoReducer,
 });
 
 export type VehicleSlice = ReturnType<typeof vehicleReducer>;

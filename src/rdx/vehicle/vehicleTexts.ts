@@ -9,6 +9,10 @@ export const getVehicleIconName = (model: string) => (bikeModels.includes(model)
 export const getVehicleModelTranslationKey = (model: string): string =>
   ($tk.global.vehicleModel as Record<string, string>)[model] ?? model;
 
+/** A type without a text is shown as it came. */
+export const getVehicleTaskTypeIntlId = (taskType: string): string =>
+  ($tk.global.vehicleTaskType as Record<string, string>)[taskType] ?? taskType;
+
 const stateIds: Partial<Record<string, string>> = {
   [VehicleState.OPERATIONAL]: $tk.vehicleStatuses.operational,
   [VehicleState.COLLECTED]: $tk.vehicleStatuses.collected,

@@ -45,7 +45,12 @@ export const vehicleEndpoints = {
     reply: {categories: VehicleIssueCategory[]};
   }>('POST', '/vehicle/getVehicleIssueCategoriesAndSubcategories', 'JWT', 'body'),
   vehicleHelmetLock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/helmet/lock', 'JWT', 'body'),
-  vehicleHelmetUnlock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/helmet/unlock', 'JWT', 'body'),
+  vehicleHelmetUnlock: endpoint<{body: {vehicle_uuid: string}; reply: {helmet_lock_code: string}}>(
+    'POST',
+    '/vehicle/helmet/unlock',
+    'JWT',
+    'body',
+  ),
   vehicleLockAfterTest: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/lockAfterTest', 'JWT', 'body'),
   vehicleOpenBatteryCompartment: endpoint<{
     body: {vehicle_uuid: string};

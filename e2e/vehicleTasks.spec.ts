@@ -1,0 +1,102 @@
+import type {Page} from '@playwright/test';
+
+import {expandSheet} from './expandSheet';
+import {expect, test} from './fixtures';
+import {typeCode} from './typeCode';
+
+const {VehicleDetailsView, VehicleTaskList, TopOverlayNotification, Dialog} = $tid.components;
+const {VehicleTaskDescriptionScreen, CollectionMapScreen} = $tid.screens;
+const failSwap = '/vehicle/failBatterySwap';
+const unlockCable = '/vehicle/cableLock/unlock';
+
+const swapTask = {task_type: 'battery_swap', state: 'in_progress'};
+const vehicles = {
+  11: {uuid: '123-456', name: 'V1', vehicle_tasks: [swapTask]},
+  12: {uuid: '222-333', name: 'V2', features: ['cable_lock', 'helmet'], is_battery_under_risk_of_fire: true},
+};
+
+test.beforeEach(({backend}) => {
+  backend.reset({scenario: 'vehicles-0', state: {vehicles} as never});
+});
+
+async function openCard(page: Page, code: string) {
+  await typeCode(page, code);
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeVisible();
+  await expandSheet(page);
+}
+
+test('tasks are read one by one, and a swap is cancelled from its own screen', async ({page, backend, openAs}) => {
+  const searchTask = {
+    task_type: 'search',
+    state: 'in_progress',
+    priority: 3,
+    open_criteria_reasons: [{criteria: 'lost_gps'}],
+  };
+  const searched = {vehicle_search_attempts: 3, last_finished_order_time: Math.floor(Date.now() / 1000) - 7200};
+  backend.patch({vehicles: {11: {...searched, vehicle_tasks: [swapTask, searchTask]}}} as never);
+  await openAs('contractor');
+  await openCard(page, '123456');
+  const task = (type: string) => page.getByTestId(`${VehicleTaskList.taskItem}.${type}`);
+  const cancel = page.getByTestId(VehicleTaskDescriptionScreen.cancelSwap);
+
+  await expect(task('search')).toContainText('Critical priority • In progress • 3 attempts');
+  await task('search').click();
+  for (const text of ['Opened', 'Reason', 'Lost GPS', 'Last ride']) {
+    await expect(page.getByText(text, {exact: true})).toBeVisible();
+  }
+  await expect(cancel).toHaveCount(0);
+  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
+
+  // A refusal shows on this screen alone.
+  backend.answers({path: failSwap, reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
+  await task('battery_swap').click();
+  await cancel.click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+
+  backend.answers({path: failSwap, delayMs: 1000});
+  await cancel.dblclick();
+  await expect(page.getByTestId(TopOverlayNotification.view).getByText('Battery swap cancelled')).toBeVisible();
+  await expect(cancel).toHaveCount(0);
+  expect(backend.requests(failSwap)).toHaveLength(2);
+
+  // Who has left the screen stays where he is.
+  backend.patch({vehicles: {11: {vehicle_tasks: [swapTask]}}} as never);
+  await page.reload();
+  await openCard(page, '123456');
+  backend.answers({path: failSwap, delayMs: 1500});
+  await task('battery_swap').click();
+  await cancel.click();
+  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
+  await expect(page.getByText('Battery swap cancelled')).toBeVisible();
+  await expect(page.getByTestId(CollectionMapScreen.view)).toBeVisible();
+});
+
+test('equipment opens from afar, for several vehicles at a time', async ({page, backend, openAs}) => {
+  backend.patch({vehicles: {11: {features: ['cable_lock']}, 12: {is_battery_swappable: false}}});
+  backend.answers({path: unlockCable, delayMs: 4000});
+  await openAs('contractor');
+  const card = page.getByTestId(VehicleDetailsView.view);
+  const button = card.getByText('Unlock cable');
+  const closeCard = () => page.getByTestId($tid.components.BottomSheet.close).click();
+  await openCard(page, '123456');
+  await button.click();
+  await closeCard();
+  await openCard(page, '222333');
+  await button.click();
+  await expect.poll(() => backend.live.vehicles[11]?.is_cable_locked).toBe(false);
+  await expect(card.locator('[aria-busy=true]')).toHaveCount(0);
+
+  // A battery that cannot be taken out keeps its button from promising anything.
+  await card.getByText('Unlock battery').click({force: true});
+  await card.getByText('Unlock helmet').click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText(/^\d{4}$/);
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  expect(backend.requests('/vehicle/openBatteryCompartment')).toEqual([]);
+
+  await closeCard();
+  await openCard(page, '123456');
+  await expect(button).toBeVisible();
+  await expect(card.locator('[aria-busy=true]')).toHaveCount(0);
+});

@@ -1,0 +1,87 @@
+import type {ReactElement} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
+import {openBatteryCompartmentAction} from '../../rdx/collection/swapBattery/actions';
+import type {RootState} from '../../rdx/rootState';
+import {
+  lockVehicleCableAsyncAction,
+  lockVehicleHelmetAsyncAction,
+  unlockVehicleCableAsyncAction,
+  unlockVehicleHelmetAsyncAction,
+} from '../../rdx/vehicle/equipment/actions';
+import {
+  selectIsVehicleCableLockStarted,
+  selectIsVehicleCableLockSuccessful,
+  selectIsVehicleCableUnlockStarted,
+  selectIsVehicleCableUnlockSuccessful,
+  selectIsVehicleHelmetLockStarted,
+  selectIsVehicleHelmetLockSuccessful,
+  selectIsVehicleHelmetUnlockStarted,
+  selectIsVehicleHelmetUnlockSuccessful,
+} from '../../rdx/vehicle/equipment/selectors';
+import {
+  selectIsSelectedVehicleBatteryUnderRiskOfFire,
+  selectIsVehicleEquippedWithCableLock,
+  selectIsVehicleEquippedWithHelmet,
+} from '../../rdx/vehicle/selectors';
+import {ButtonIconBatterySwap} from './ButtonIconBatterySwap';
+import {ButtonCableLock, ButtonCableUnlock, ButtonHelmetLock, ButtonHelmetUnlock} from './equipmentButtons';
+
+/** The buttons for what the selected vehicle carries, in their order; a grid needs to know how many there are. */
+export function useEquipmentButtons({
+  uuid,
+  is_helmet_lock_code_present: hasHelmetLockCode,
+  is_battery_swappable: isBatterySwappable,
+}: VehicleDetailsRecord): ReactElement[] {
+  const dispatch = useDispatch();
+  // Whoever opens the helmet stands before the vehicle.
+  const hasHelmet = useSelector(
+    (state: RootState) => selectIsVehicleEquippedWithHelmet(state) && !selectShouldScanBeforeCollect(state),
+  );
+  const hasCableLock = useSelector(selectIsVehicleEquippedWithCableLock);
+  const isUnderRiskOfFire = useSelector(selectIsSelectedVehicleBatteryUnderRiskOfFire);
+  const helmetUnlock = {
+    isPending: useSelector(selectIsVehicleHelmetUnlockStarted),
+    isSuccessful: useSelector(selectIsVehicleHelmetUnlockSuccessful),
+  };
+  const helmetLock = {
+    isPending: useSelector(selectIsVehicleHelmetLockStarted),
+    isSuccessful: useSelector(selectIsVehicleHelmetLockSuccessful),
+  };
+  const cableUnlock = {
+    isPending: useSelector((state: RootState) => selectIsVehicleCableUnlockStarted(state, uuid)),
+    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableUnlockSuccessful(state, uuid)),
+  };
+  const cableLock = {
+    isPending: useSelector((state: RootState) => selectIsVehicleCableLockStarted(state, uuid)),
+    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableLockSuccessful(state, uuid)),
+  };
+
+  const send = (makeAction: (payload: {vehicle_uuid: string}) => {type: string}) => () => {
+    if (uuid) dispatch(makeAction({vehicle_uuid: uuid}));
+  };
+  const buttons = [
+    hasHelmet && (
+      <ButtonHelmetUnlock key="unlockHelmet" {...helmetUnlock} onPress={send(unlockVehicleHelmetAsyncAction.request)} />
+    ),
+    hasHelmet && !hasHelmetLockCode && (
+      <ButtonHelmetLock key="lockHelmet" {...helmetLock} onPress={send(lockVehicleHelmetAsyncAction.request)} />
+    ),
+    hasCableLock && (
+      <ButtonCableUnlock key="unlockCable" {...cableUnlock} onPress={send(unlockVehicleCableAsyncAction.request)} />
+    ),
+    hasCableLock && (
+      <ButtonCableLock key="lockCable" {...cableLock} onPress={send(lockVehicleCableAsyncAction.request)} />
+    ),
+    isUnderRiskOfFire && (
+      <ButtonIconBatterySwap
+        key="unlockBattery"
+        disabled={!isBatterySwappable || !uuid}
+        onPress={send(openBatteryCompartmentAction)}
+      />
+    ),
+  ];
+  return buttons.filter(button => button !== false);
+}

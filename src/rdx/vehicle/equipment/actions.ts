@@ -1,0 +1,43 @@
+import {CredentialsAuthActions} from '../../../session/CredentialsAuthActions';
+import {SessionActions} from '../../../session/SessionActions';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+interface OfVehicle {
+  vehicle_uuid: string;
+}
+
+/** Neither a code nor a photo is for the next worker; a session can end without a logout. */
+const clearOn = [SessionActions.logoutAsync.success, CredentialsAuthActions.authenticateAsync.success];
+
+/** The code opens the helmet by hand: it is shown to the worker and stands in no log. */
+export const unlockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle, {helmet_lock_code: string}>(
+  '@vehicleHelmetLock/UNLOCK_START',
+  {clearOn},
+);
+export const lockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle>('@vehicleHelmetLock/LOCK_START', {clearOn});
+/** A request that still runs goes on, for its code must not get lost. */
+export const clearVehicleHelmetLockStateAction = createAction('@vehicleHelmetLock/CLEAR_STATE');
+
+export interface CableLockFailure extends OfVehicle {
+  error: Error;
+}
+
+const cableLockFailure = '@vehicleCableLock/LOCK_UNLOCK_FAILURE';
+
+export const lockVehicleCableAsyncAction = createAsyncAction<OfVehicle, OfVehicle, CableLockFailure>({
+  request: '@vehicleCableLock/LOCK_START',
+  success: '@vehicleCableLock/LOCK_SUCCESS',
+  failure: cableLockFailure,
+});
+export const unlockVehicleCableAsyncAction = createAsyncAction<OfVehicle, OfVehicle, CableLockFailure>({
+  request: '@vehicleCableLock/UNLOCK_START',
+  success: '@vehicleCableLock/UNLOCK_SUCCESS',
+  failure: cableLockFailure,
+});
+export const lockUnlockVehicleCableDismissErrorAction = createAction<OfVehicle>('@vehicleCableLock/DISMISS_ERROR');
+
+export const takePhotoAsyncAction = createAsyncAction<OfVehicle, {image_url: string}>(
+  '@vehicleTakePhoto/TAKE_PHOTO_START',
+  {clearOn},
+);
+export const takePhotoDismissErrorAction = createAction<OfVehicle>('@vehicleTakePhoto/DISMISS_ERROR');

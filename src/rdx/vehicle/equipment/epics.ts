@@ -1,0 +1,54 @@
+import {combineEpics} from 'redux-observable';
+import {defer, map, tap} from 'rxjs';
+
+import {navigationService} from '../../../app/navigation/navigationService';
+import {createRequestEpic} from '../../helpers/epics';
+import {
+  lockVehicleCableAsyncAction,
+  lockVehicleHelmetAsyncAction,
+  takePhotoAsyncAction,
+  unlockVehicleCableAsyncAction,
+  unlockVehicleHelmetAsyncAction,
+} from './actions';
+
+const unlockVehicleHelmetEpic = createRequestEpic(unlockVehicleHelmetAsyncAction, (payload, {serverApi}) =>
+  serverApi.rentalOrderCharger.vehicleHelmetUnlock(payload),
+);
+
+const lockVehicleHelmetEpic = createRequestEpic(lockVehicleHelmetAsyncAction, async (payload, {serverApi}) => {
+  await serverApi.rentalOrderCharger.vehicleHelmetLock(payload);
+});
+
+export const vehicleHelmetLockEpic = combineEpics(unlockVehicleHelmetEpic, lockVehicleHelmetEpic);
+
+const createCableEpic = (
+  asyncAction: typeof lockVehicleCableAsyncAction,
+  operation: 'vehicleCableLockLock' | 'vehicleCableLockUnlock',
+) =>
+  createRequestEpic(
+    asyncAction,
+    (payload, {serverApi}) => defer(() => serverApi.rentalOrderCharger[operation](payload)).pipe(map(() => payload)),
+    {
+      // Each vehicle waits for an answer of its own.
+      key: ({vehicle_uuid}) => vehicle_uuid,
+      toFailure: (error, {vehicle_uuid}) => ({vehicle_uuid, error}),
+    },
+  );
+
+const lockVehicleCableEpic = createCableEpic(lockVehicleCableAsyncAction, 'vehicleCableLockLock');
+const unlockVehicleCableEpic = createCableEpic(unlockVehicleCableAsyncAction, 'vehicleCableLockUnlock');
+
+export const vehicleCableLockUnlockEpic = combineEpics(lockVehicleCableEpic, unlockVehicleCableEpic);
+
+const takePhotoEpic = createRequestEpic(takePhotoAsyncAction, (payload, {serverApi}) =>
+  defer(() => serverApi.rentalOrderCharger.vehicleAiModuleTakePhoto(payload)).pipe(
+    // Not in the promise: it goes on after a newer request or a logout.
+    tap(({image_url: mediaUri}) =>
+      navigationService.navigate('MediaViewerScreen', {
+        mediaList: [{mediaUri, titleIntlId: $tk.screenTitles.imageFromScooterCamera, timestamp: Date.now()}],
+      }),
+    ),
+  ),
+);
+
+export const vehicleTakePhotoEpic = combineEpics(takePhotoEpic);

@@ -1,0 +1,82 @@
+import {navigationService} from '../../../app/navigation/navigationService';
+import {SessionActions} from '../../../session/SessionActions';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {runEpicMarbles} from '../../helpers/runEpicMarbles';
+import type {RootState} from '../../rootState';
+import {vehicleReducer} from '../reducer';
+import {
+  clearVehicleHelmetLockStateAction,
+  lockUnlockVehicleCableDismissErrorAction,
+  lockVehicleCableAsyncAction,
+  takePhotoAsyncAction,
+  unlockVehicleCableAsyncAction,
+  unlockVehicleHelmetAsyncAction,
+} from './actions';
+import {vehicleCableLockUnlockEpic, vehicleHelmetLockEpic, vehicleTakePhotoEpic} from './epics';
+import {
+  selectIsVehicleCableLockStarted,
+  selectIsVehicleCableUnlockSuccessful,
+  selectVehicleCableLockError,
+  selectVehicleCableUnlockError,
+  selectVehicleHelmetLockCode,
+  selectVehicleTakePhotoState,
+} from './selectors';
+
+const stateAfter = (...actions: {type: string}[]) =>
+  ({vehicle: actions.reduce(vehicleReducer, vehicleReducer(undefined, {type: '@@INIT'}))}) as RootState;
+const [a, b] = [{vehicle_uuid: 'a'}, {vehicle_uuid: 'b'}];
+const logout = SessionActions.logoutAsync.success();
+const error = new Error('NO');
+
+it('two vehicles move their cables side by side, and each gets its own answer', () => {
+  const {request, success, failure} = unlockVehicleCableAsyncAction;
+  runEpicMarbles(({hot, cold, run, expectObservable}) => {
+    const actions$ = hot('a-b', {a: request(a), b: request(b)});
+    const vehicleCableLockUnlock = ({vehicle_uuid}: typeof a) =>
+      vehicle_uuid === 'a' ? cold('-----(x|)') : cold('-#', undefined, error);
+    const serverApi = {rentalOrderCharger: {vehicleCableLockUnlock}};
+    expectObservable(run(vehicleCableLockUnlockEpic, actions$, {}, {serverApi})).toBe('---f-s', {
+      f: failure({...b, error}),
+      s: success(a),
+    });
+  });
+  const state = stateAfter(request(a), lockVehicleCableAsyncAction.request(b), failure({...b, error}), success(a));
+  expect(selectIsVehicleCableUnlockSuccessful(state, 'a')).toBe(true);
+  expect(selectIsVehicleCableLockStarted(state, 'b')).toBe(false);
+  expect([selectVehicleCableLockError(state, 'b'), selectVehicleCableUnlockError(state, 'b')]).toEqual([error, error]);
+  const dismissed = vehicleReducer(state.vehicle, lockUnlockVehicleCableDismissErrorAction(b));
+  expect(selectVehicleCableLockError({vehicle: dismissed} as RootState, 'b')).toBeUndefined();
+});
+
+it('a helmet code is forgotten when it was read, and never reaches the next worker', () => {
+  const {request, success} = unlockVehicleHelmetAsyncAction;
+  const unlocked = success({helmet_lock_code: '0042'});
+  expect(selectVehicleHelmetLockCode(stateAfter(request(a), unlocked))).toBe('0042');
+  for (const end of [clearVehicleHelmetLockStateAction(), logout]) {
+    expect(stateAfter(request(a), unlocked, end).vehicle.vehicleHelmetLock).toEqual(
+      stateAfter().vehicle.vehicleHelmetLock,
+    );
+  }
+  runEpicMarbles(({hot, cold, run, expectObservable}) => {
+    const actions$ = hot('r-c 9ms r-l', {r: request(a), c: clearVehicleHelmetLockStateAction(), l: logout});
+    const serverApi = {rentalOrderCharger: {vehicleHelmetUnlock: () => cold('----(x|)', {x: unlocked.payload})}};
+    expectObservable(run(vehicleHelmetLockEpic, actions$, {}, {serverApi})).toBe('----s', {s: unlocked});
+  });
+});
+
+it('the photo of a vehicle opens before it counts as taken, but not after a logout', () => {
+  const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue();
+  const {request, success} = takePhotoAsyncAction;
+  const answer = {image_url: 'http://photo'};
+  runEpicMarbles(({hot, cold, run, expectObservable}) => {
+    const actions$ = hot('r 9ms r-l', {r: request(a), l: logout});
+    const serverApi = {rentalOrderCharger: {vehicleAiModuleTakePhoto: () => cold('----(x|)', {x: answer})}};
+    expectObservable(run(vehicleTakePhotoEpic, actions$, {}, {serverApi})).toBe('----s', {s: success(answer)});
+  });
+  expect(navigate.mock.calls).toEqual([
+    ['MediaViewerScreen', {mediaList: [expect.objectContaining({mediaUri: 'http://photo'})]}],
+  ]);
+  expect(selectVehicleTakePhotoState(stateAfter(request(a), success(answer)))).toEqual({
+    requestState: NetworkRequestState.SUCCESS,
+  });
+});

@@ -1,0 +1,90 @@
+import {combineReducers} from 'redux';
+
+import {createReducer, on, requestHandlers} from '../../helpers/reducers';
+import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
+import {
+  clearVehicleHelmetLockStateAction,
+  lockUnlockVehicleCableDismissErrorAction,
+  lockVehicleCableAsyncAction,
+  lockVehicleHelmetAsyncAction,
+  takePhotoAsyncAction,
+  takePhotoDismissErrorAction,
+  unlockVehicleCableAsyncAction,
+  unlockVehicleHelmetAsyncAction,
+} from './actions';
+
+interface HelmetLockSlice {
+  unlockNetworkState: NetworkRequestState;
+  lockNetworkState: NetworkRequestState;
+  /** As the server gives it. */
+  lockCode?: string;
+  error?: Error;
+}
+
+const noHelmet: HelmetLockSlice = {
+  unlockNetworkState: NetworkRequestState.NOT_REQUESTED,
+  lockNetworkState: NetworkRequestState.NOT_REQUESTED,
+};
+
+export const vehicleHelmetLockReducer = createReducer<HelmetLockSlice>(noHelmet, [
+  on(unlockVehicleHelmetAsyncAction.request, state => ({...state, unlockNetworkState: NetworkRequestState.STARTED})),
+  on(unlockVehicleHelmetAsyncAction.success, (state, {helmet_lock_code: lockCode}) => ({
+    ...state,
+    unlockNetworkState: NetworkRequestState.SUCCESS,
+    lockCode,
+  })),
+  on(unlockVehicleHelmetAsyncAction.failure, (state, error) => ({
+    ...state,
+    unlockNetworkState: NetworkRequestState.ERROR,
+    error,
+  })),
+  on(lockVehicleHelmetAsyncAction.request, state => ({...state, lockNetworkState: NetworkRequestState.STARTED})),
+  on(lockVehicleHelmetAsyncAction.success, state => ({...state, lockNetworkState: NetworkRequestState.SUCCESS})),
+  on(lockVehicleHelmetAsyncAction.failure, (state, error) => ({
+    ...state,
+    lockNetworkState: NetworkRequestState.ERROR,
+    error,
+  })),
+  on(clearVehicleHelmetLockStateAction, () => noHelmet),
+  {types: unlockVehicleHelmetAsyncAction.clearOn.map(({type}) => type), handle: () => noHelmet},
+]);
+
+interface CableRequest {
+  requestState: NetworkRequestState;
+  requestError?: Error;
+}
+
+/** By uuid of the vehicle. */
+type CableRequests = Partial<Record<string, CableRequest>>;
+
+const createCableReducer = (asyncAction: typeof lockVehicleCableAsyncAction) =>
+  createReducer<CableRequests>({}, [
+    on(asyncAction.request, (state, {vehicle_uuid}) => ({
+      ...state,
+      [vehicle_uuid]: {requestState: NetworkRequestState.STARTED},
+    })),
+    on(asyncAction.success, (state, {vehicle_uuid}) => ({
+      ...state,
+      [vehicle_uuid]: {requestState: NetworkRequestState.SUCCESS},
+    })),
+    // Locking and unlocking fail together.
+    on(asyncAction.failure, (state, {vehicle_uuid, error}) => ({
+      ...state,
+      [vehicle_uuid]: {requestState: NetworkRequestState.ERROR, requestError: error},
+    })),
+    on(lockUnlockVehicleCableDismissErrorAction, (state, {vehicle_uuid}) => ({
+      ...state,
+      [vehicle_uuid]: {requestState: NetworkRequestState.NOT_REQUESTED},
+    })),
+  ]);
+
+export const vehicleCableLockUnlockReducer = combineReducers({
+  lockCable: createCableReducer(lockVehicleCableAsyncAction),
+  unlockCable: createCableReducer(unlockVehicleCableAsyncAction),
+});
+
+export const vehicleTakePhotoReducer = createReducer<RequestSlice<undefined>>(initialRequestState, [
+  // Only the viewer knows the photo.
+  ...requestHandlers(takePhotoAsyncAction, {toData: () => undefined}),
+  on(takePhotoDismissErrorAction, () => initialRequestState),
+]);

@@ -1,0 +1,71 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {Footer} from '../../components/screen/Footer';
+import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
+import type {RootState} from '../../rdx/rootState';
+import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
+import {selectVehicleDetailsByIdentifier, selectVehicleDetailsTask} from '../../rdx/vehicle/details/selectors';
+import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
+import {getVehicleTaskTypeIntlId} from '../../rdx/vehicle/vehicleTexts';
+import {Colors, Spinner, Text} from '../../uikit';
+import {VehicleTaskInfo} from './VehicleTaskInfo';
+import {VehicleTaskMainAction, VehicleTaskMainActionErrorDialog} from './VehicleTaskMainAction';
+
+const texts = $tk.views.VehicleTaskDescriptionScreen;
+const testIds = $tid.screens.VehicleTaskDescriptionScreen;
+
+/** How a task is completed. It shows the latest record of the vehicle, not the task that it was opened with. */
+export function VehicleTaskDescriptionScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {vehicle_id: vehicleId, task_type: taskType} =
+    useRoute<RouteProp<AppParamList, 'VehicleTaskDetailsScreen'>>().params.taskInteraction;
+  const vehicleDetails = useSelector((state: RootState) => selectVehicleDetailsByIdentifier(state, vehicleId));
+  const vehicleTask = useSelector((state: RootState) => selectVehicleDetailsTask(state, vehicleId, taskType));
+  useEffect(() => {
+    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(vehicleId)}));
+  }, [dispatch, vehicleId]);
+
+  if (!vehicleDetails) {
+    return (
+      <View style={styles.loading}>
+        <Spinner size={36} />
+      </View>
+    );
+  }
+  if (!vehicleTask) return null;
+  const isSearch = taskType === VehicleTaskType.SEARCH;
+  return (
+    <AppScreen
+      headingIntlId={getVehicleTaskTypeIntlId(taskType)}
+      actionButtonIcon="arrow-left"
+      onActionButtonPress={() => navigation.goBack()}
+    >
+      <ScrollView contentContainerStyle={styles.content} testID={testIds.scrollView}>
+        {isSearch && <Text type="HeadingS" intlId={texts.activityLog} />}
+        <Text type="BodyMRegular" intlId={texts.description[taskType]} testID={testIds.description} />
+        {isSearch && (
+          <View>
+            <VehicleTaskInfo vehicleId={vehicleId} taskType={taskType} />
+          </View>
+        )}
+      </ScrollView>
+      {!isSearch && (
+        <Footer>
+          <VehicleTaskMainAction vehicleDetails={vehicleDetails} vehicleTask={vehicleTask} />
+        </Footer>
+      )}
+      <VehicleTaskMainActionErrorDialog />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.layer.floor1},
+  content: {flexGrow: 1, gap: 16, paddingVertical: 16, paddingHorizontal: 24},
+});

@@ -1,0 +1,36 @@
+import {format} from 'date-fns/format';
+import {useIntl} from 'react-intl';
+import {useSelector} from 'react-redux';
+
+import {DetailsRow} from '../../components/vehicle/DetailsRow';
+import type {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
+import type {RootState} from '../../rdx/rootState';
+import {selectVehicleDetailsByIdentifier, selectVehicleDetailsTask} from '../../rdx/vehicle/details/selectors';
+import {Text} from '../../uikit';
+import {formatRelativeTime} from '../../utils/formatRelativeTime';
+
+const texts = $tk.views.VehicleTaskDescriptionScreen;
+/** Some criteria have no text. */
+const reasons: Partial<Record<string, string>> = texts.reasons;
+
+interface VehicleTaskInfoProps {
+  vehicleId: number;
+  taskType: VehicleTaskType;
+}
+
+export function VehicleTaskInfo({vehicleId, taskType}: VehicleTaskInfoProps) {
+  const intl = useIntl();
+  const details = useSelector((state: RootState) => selectVehicleDetailsByIdentifier(state, vehicleId));
+  const task = useSelector((state: RootState) => selectVehicleDetailsTask(state, vehicleId, taskType));
+  if (!details || !task) return null;
+  const {last_finished_order_time: lastRide} = details;
+  const [reason] = task.open_criteria_reasons ?? [];
+  return (
+    <>
+      <Text type="HeadingXS" intlId={texts.taskInfo} />
+      <DetailsRow intlIdLeft={texts.opened} textRight={format(task.created * 1000, 'HH:mm, dd MMM yyyy')} />
+      {reason && <DetailsRow intlIdLeft={texts.reason} intlIdRight={reasons[reason.criteria]} />}
+      {lastRide && <DetailsRow intlIdLeft={texts.lastRide} textRight={formatRelativeTime(intl, lastRide * 1000)} />}
+    </>
+  );
+}

@@ -1,0 +1,62 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {ButtonLarge} from '../../components/buttons/ButtonLarge';
+import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
+import {useFormattedError} from '../../components/dialogs/useFormattedError';
+import {useVehicleTasksActions} from '../../components/vehicleActions/useVehicleTasksActions';
+import {VehicleTaskState} from '../../gen/didodoVazaz/enums/VehicleTaskState';
+import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
+import {dismissFailBatterySwapStateAction, failBatterySwapAsyncActions} from '../../rdx/collection/swapBattery/actions';
+import {selectFailBatterySwapError, selectFailBatterySwapInProgress} from '../../rdx/collection/swapBattery/selectors';
+
+interface VehicleTaskMainActionProps {
+  vehicleDetails: VehicleDetailsRecord;
+  vehicleTask: VehicleTask;
+}
+
+/** What can be done about a task on its own screen: only a swap under way can be cancelled. */
+export function VehicleTaskMainAction({vehicleDetails, vehicleTask}: VehicleTaskMainActionProps) {
+  const dispatch = useDispatch();
+  const isCancelling = useSelector(selectFailBatterySwapInProgress);
+  const {uuid} = vehicleDetails;
+  const [action] = useVehicleTasksActions({
+    screen: 'VehicleTaskDescriptionScreen',
+    vehicleTasks: [vehicleTask],
+    vehicleDetails,
+    onSwapCancel: () => {
+      if (uuid) dispatch(failBatterySwapAsyncActions.request({vehicle_uuid: uuid, shouldNavigateBack: true}));
+    },
+  });
+  const isSwapping =
+    vehicleTask.task_type === VehicleTaskType.BATTERY_SWAP && vehicleTask.state === VehicleTaskState.IN_PROGRESS;
+  if (!action?.onPress || !isSwapping) return null;
+  const {nameIntlId, iconName, color, textColor, onPress, testID} = action;
+  return (
+    <ButtonLarge
+      intlId={nameIntlId}
+      iconName={iconName}
+      color={color}
+      textColor={textColor}
+      enabled={!isCancelling}
+      onPress={onPress}
+      testID={testID}
+    />
+  );
+}
+
+export function VehicleTaskMainActionErrorDialog() {
+  const dispatch = useDispatch();
+  const error = useSelector(selectFailBatterySwapError);
+  const {formatErrorTitle, formatError} = useFormattedError();
+  return (
+    <ErrorDialog
+      isVisible={Boolean(error)}
+      errorTitleIntl={formatErrorTitle(error)}
+      errorMessageIntl={formatError(error)}
+      buttonIntl={$tk.actions.dismiss}
+      onDialogButtonPress={() => dispatch(dismissFailBatterySwapStateAction())}
+    />
+  );
+}
