@@ -97,6 +97,9 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   DeploySessionScannerScreen: undefined;
   DeploySessionPictureScreen: undefined;
   DeploySessionConfirmScreen: undefined;
+  BatteryMaintenanceStartScreen: undefined;
+  BatteryMaintenanceToChargeScanScreen: undefined;
+  BatteryMaintenanceToHoldScanScreen: undefined;
 };
 
 declare global {

@@ -31,6 +31,13 @@ export const drawerRoutes: DrawerRoute[] = [
     ),
   },
   {
+    name: 'BatteryMaintenanceStack',
+    component: lazyComponent(
+      async () =>
+        (await import('../../screens/batteryMaintenance/BatteryMaintenanceNavigator')).BatteryMaintenanceNavigator,
+    ),
+  },
+  {
     name: 'StatisticsStack',
     component: lazyComponent(
       async () => (await import('../../screens/statistics/StatisticsNavigator')).StatisticsNavigator,

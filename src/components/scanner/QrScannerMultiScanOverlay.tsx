@@ -1,10 +1,8 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Colors, Text} from '../../uikit';
-import {BottomSheetWithHandle} from '../sheets/BottomSheetWithHandle';
 import {QrScannerBase, type QrScannerBaseProps} from './QrScannerBase';
+import {ScannedListSheet} from './ScannedListSheet';
 
 interface QrScannerMultiScanOverlayProps<SwitchValue> extends Pick<
   QrScannerBaseProps<SwitchValue>,
@@ -22,11 +20,6 @@ interface QrScannerMultiScanOverlayProps<SwitchValue> extends Pick<
   children?: ReactNode;
 }
 
-const PEEK_HEIGHT = 95;
-const CLOSED = -1;
-const PEEK = 0;
-const snapPoints = [PEEK_HEIGHT, '93.5%'];
-
 /** A scanner for several vehicles, with a sheet that holds what was scanned. Raising the sheet pauses the scanner. */
 export function QrScannerMultiScanOverlay<SwitchValue>({
   isVehicleScanInProgress = false,
@@ -38,18 +31,7 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
   children,
   ...scannerProps
 }: QrScannerMultiScanOverlayProps<SwitchValue>) {
-  const sheet = useRef<BottomSheet>(null);
   const [isRaised, setIsRaised] = useState(false);
-  const hasVehicles = vehiclesCount > 0;
-  const [hadVehiclesAtStart] = useState(hasVehicles);
-  // The sheet ignores requests until it is laid out, but never its first position.
-  const [isSheetNeeded, setIsSheetNeeded] = useState(hasVehicles);
-  if (hasVehicles && !isSheetNeeded) setIsSheetNeeded(true);
-  useLayoutEffect(() => {
-    if (vehiclesCount > 0) sheet.current?.snapToIndex(PEEK);
-    else sheet.current?.close();
-  }, [vehiclesCount]);
-
   return (
     <View style={styles.screen}>
       <QrScannerBase
@@ -59,37 +41,17 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
         bottomMargin={120}
       />
       {scannerChildren}
-      {isSheetNeeded && (
-        <BottomSheetWithHandle
-          ref={sheet}
-          index={hasVehicles ? PEEK : CLOSED}
-          animateOnMount={!hadVehiclesAtStart}
-          snapPoints={snapPoints}
-          onChange={index => setIsRaised(index > PEEK)}
-        >
-          <View style={styles.header}>
-            <Text type="HeadingS" intlId={titleId} />
-            <Text
-              type="BodyMRegular"
-              intlId={$tk.views.QrScannerMultiScanOverlay.scannedNotice}
-              intlValues={{count: vehiclesCount}}
-            />
-          </View>
-          <View style={styles.content}>{children}</View>
-        </BottomSheetWithHandle>
-      )}
+      <ScannedListSheet
+        count={vehiclesCount}
+        titleIntlId={titleId}
+        counterIntlId={$tk.views.QrScannerMultiScanOverlay.scannedNotice}
+        counterIntlValues={{count: vehiclesCount}}
+        onRaisedChange={setIsRaised}
+      >
+        {children}
+      </ScannedListSheet>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: {flex: 1},
-  header: {
-    paddingHorizontal: 24,
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.border.separator,
-    backgroundColor: Colors.layer.floor1,
-  },
-  content: {flex: 1},
-});
+const styles = StyleSheet.create({screen: {flex: 1}});

@@ -1,5 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
+import {batteryInventoryBatteryStatesEpic} from './batteryStates/epics';
 import {batteryInventoryReportsEpic} from './reports/epics';
 
-export const batteryInventoryEpic = combineEpics(batteryInventoryReportsEpic);
+export const batteryInventoryEpic = combineEpics(batteryInventoryReportsEpic, batteryInventoryBatteryStatesEpic);

@@ -1,8 +1,10 @@
 import {combineReducers} from 'redux';
 
+import {batteryInventoryBatteryStatesReducer} from './batteryStates/reducer';
 import {batteryInventoryReportsReducer} from './reports/reducer';
 
 /** What the warehouse knows of batteries: one line per feature. */
 export const batteryInventoryReducer = combineReducers({
   reports: batteryInventoryReportsReducer,
+  batteryStates: batteryInventoryBatteryStatesReducer,
 });

@@ -1,51 +1,58 @@
 import type {FileReference} from '../../../platform/createFormData.types';
 import {endpoint} from '../endpoint';
 import type {BatteryIssueType} from '../enums/BatteryIssueType';
-import type {BatteryRecycleReasonType} from '../enums/BatteryRecycleReasonType';
-import type {BatteryRepairType} from '../enums/BatteryRepairType';
+import type {
+  BatteryDetailsRecord,
+  BatteryIssueListItem,
+  BatteryOption,
+  BatterySummaryRecord,
+  BatteryToChange,
+  BatteryToRecycle,
+  BatteryToService,
+  FailedBattery,
+  ServicedBattery,
+} from '../records/Battery';
 import type {BatteryReport, BatteryReportPair} from '../records/BatteryReport';
+import type {OpenUsedSparePartsReport, SparePart} from '../records/SparePart';
 import type {SparePartReportItem} from '../records/SparePartReportItem';
 
 export const endpoints = {
   rentalBatteryGetIssuesList: endpoint<{
     body: {battery_id: string};
+    reply: {issues: BatteryIssueListItem[]};
   }>('POST', '/rentalBattery/getIssuesList', 'JWT', 'body'),
-  rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons: endpoint(
-    'POST',
-    '/rentalBatteryInventory/batteryState/getBatteryRecycleReasons',
-    'JWT',
-  ),
-  rentalBatteryInventoryBatteryStateGetBatteryRepairTypes: endpoint(
-    'POST',
-    '/rentalBatteryInventory/batteryState/getBatteryRepairTypes',
-    'JWT',
-  ),
+  rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons: endpoint<{
+    reply: {reasons: BatteryOption[]};
+  }>('POST', '/rentalBatteryInventory/batteryState/getBatteryRecycleReasons', 'JWT'),
+  rentalBatteryInventoryBatteryStateGetBatteryRepairTypes: endpoint<{
+    reply: {types: BatteryOption[]};
+  }>('POST', '/rentalBatteryInventory/batteryState/getBatteryRepairTypes', 'JWT'),
   rentalBatteryInventoryBatteryStateGetScannedBatteryDetails: endpoint<{
     body: {scanned_code: string};
   }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryDetails', 'JWT', 'body'),
   rentalBatteryInventoryBatteryStateGetScannedBatteryState: endpoint<{
     body: {scanned_code: string};
+    reply: {battery_state: BatterySummaryRecord};
   }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryState', 'JWT', 'body'),
   rentalBatteryInventoryBatteryStateSendBatteriesOnHold: endpoint<{
-    body: {batteries: {battery_id: string}[]};
+    body: {batteries: BatteryToChange[]};
+    reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesOnHold', 'JWT', 'body'),
   rentalBatteryInventoryBatteryStateSendBatteriesToCharge: endpoint<{
-    body: {batteries: {battery_id: string}[]};
+    body: {batteries: BatteryToChange[]};
+    reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToCharge', 'JWT', 'body'),
   rentalBatteryInventoryBatteryStateSendBatteriesToRecycled: endpoint<{
-    body: {batteries: {battery_id: string; reasons: {type: BatteryRecycleReasonType; comment?: string}[]}[]};
+    body: {batteries: BatteryToRecycle[]};
+    reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToRecycled', 'JWT', 'body'),
   rentalBatteryInventoryBatteryStateSendBatteriesToService: endpoint<{
-    body: {
-      batteries: {
-        battery_id: string;
-        issues: {type: BatteryIssueType; comment?: string}[];
-        requires_external_service: boolean;
-      }[];
-    };
+    body: {batteries: BatteryToService[]};
+    reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToService', 'JWT', 'body'),
   rentalBatteryInventoryBatteryStateSendBatteriesToServiced: endpoint<{
-    body: {batteries: {battery_id: string; repairs: {type: BatteryRepairType; comment?: string}[]}[]};
+    body: {batteries: ServicedBattery[]};
+    reply: {failed_batteries: FailedBattery[]};
   }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToServiced', 'JWT', 'body'),
   rentalBatteryInventoryReportAddPickup: endpoint<{
     body: {charged_batteries: number; comment: string | null; image_ids: number[]};
@@ -93,12 +100,17 @@ export const endpoints = {
     files: {file: FileReference};
     reply: {image_id: number};
   }>('POST', '/rentalBatteryInventory/reportImage/upload', 'JWT', 'files'),
-  rentalBatteryTriage: endpoint<{body: {scanned_code: string}}>('POST', '/rentalBattery/triage', 'JWT', 'body'),
+  rentalBatteryTriage: endpoint<{
+    body: {scanned_code: string};
+    reply: {battery_details: BatteryDetailsRecord};
+  }>('POST', '/rentalBattery/triage', 'JWT', 'body'),
   serviceBatteryGetAvailableSparePartList: endpoint<{
     body: {battery_id: string};
+    reply: {list: SparePart[]};
   }>('POST', '/service/battery/getAvailableSparePartList', 'JWT', 'body'),
   serviceBatteryGetScannedBatteryDetails: endpoint<{
     body: {scanned_code: string};
+    reply: {battery_details: BatteryDetailsRecord};
   }>('POST', '/service/battery/getScannedBatteryDetails', 'JWT', 'body'),
   serviceBatteryIssueInspect: endpoint<{
     body: {battery_id: string; reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]};
@@ -117,6 +129,7 @@ export const endpoints = {
   }>('POST', '/service/battery/toCollected', 'JWT', 'body'),
   serviceBatteryUsedSparePartReportGetOpen: endpoint<{
     body: {battery_id: string};
+    reply: {report?: OpenUsedSparePartsReport | null};
   }>('POST', '/service/battery/usedSparePartReport/getOpen', 'JWT', 'body'),
   serviceBatteryUsedSparePartReportLog: endpoint<{
     body: {battery_id: string; items: SparePartReportItem[]};

@@ -1,0 +1,39 @@
+import {BatteryState} from '../../src/gen/didodoVazaz/enums/BatteryState';
+import type {BatteryDetailsRecord} from '../../src/gen/didodoVazaz/records/Battery';
+import type {OpenUsedSparePartsReport} from '../../src/gen/didodoVazaz/records/SparePart';
+
+/** `allowed_states` follows from the state, unless the battery has its own. */
+export interface StoredBattery extends Omit<BatteryDetailsRecord, 'allowed_states'> {
+  allowed_states?: BatteryState[];
+  /** Further codes that find it. */
+  codes?: string[];
+  /** What the repair under way has used so far. */
+  used_spare_part_report?: OpenUsedSparePartsReport;
+}
+
+const {BEING_CHARGED, BEING_ON_HOLD, SENT_TO_SERVICE, SERVICED, RECYCLED} = BatteryState;
+
+const atHand = [BEING_CHARGED, BEING_ON_HOLD, SENT_TO_SERVICE, SERVICED, RECYCLED];
+const inStore = [BEING_CHARGED, BEING_ON_HOLD, SENT_TO_SERVICE];
+const inService = [SERVICED, RECYCLED];
+
+const nextStates: Partial<Record<BatteryState, BatteryState[]>> = {
+  inserted: atHand,
+  collected: atHand,
+  triaging: atHand,
+  being_charged: inStore,
+  being_on_hold: inStore,
+  serviced: inStore,
+  sent_to_service: inService,
+  sent_to_external_service: inService,
+  being_serviced: inService,
+};
+
+export const getAllowedStates = ({allowed_states, battery_state: {state}}: StoredBattery): BatteryState[] =>
+  allowed_states ?? (nextStates[state] ?? []).filter(next => next !== state);
+
+/** The battery as the app is told of it. */
+export function toDetails(battery: StoredBattery): BatteryDetailsRecord {
+  const {codes: _codes, used_spare_part_report: _report, ...details} = battery;
+  return {...details, allowed_states: getAllowedStates(battery)};
+}

@@ -1,0 +1,105 @@
+import {BatteryIssueType} from '../../src/gen/didodoVazaz/enums/BatteryIssueType';
+import {BatteryModel} from '../../src/gen/didodoVazaz/enums/BatteryModel';
+import {BatteryState} from '../../src/gen/didodoVazaz/enums/BatteryState';
+import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
+import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
+import type {DeepPartial} from '../DevControls';
+import type {StoredBattery} from './StoredBattery';
+
+export type BatteryInPart = DeepPartial<StoredBattery>;
+
+const now = () => Math.floor(Date.now() / 1000);
+const daysAgo = (days: number) => now() - days * 24 * 3600;
+
+export const completeBattery = (id: string, {battery_state, ...given}: BatteryInPart): BatteryInPart => ({
+  is_battery_faulty: false,
+  battery_model: BatteryModel.COBRA_2,
+  battery_issues: [],
+  battery_repairs: [],
+  battery_recycle_reasons: [],
+  ...given,
+  battery_state: {
+    battery_id: id,
+    state: BatteryState.COLLECTED,
+    version: 1,
+    last_update: now(),
+    ...battery_state,
+  },
+});
+
+const vehicle = (isUnderRiskOfFire = false) => ({
+  vehicle_uuid: '111-222',
+  vehicle_iot_tag: 'IOT-5521',
+  vehicle_model: VehicleModel.ES4,
+  created: daysAgo(420),
+  last_connected: daysAgo(9),
+  last_detached: daysAgo(2),
+  is_under_risk_of_fire: isUnderRiskOfFire,
+});
+
+const makeIssues = (battery_id: string, types: BatteryIssueType[]) =>
+  types.map((type, index) => ({id: index + 1, type, created: daysAgo(index + 1), battery_id}));
+
+const longHistory = Array.from({length: 12}, (_, index) => ({
+  id: 100 + index,
+  type_name: ['BMS reset', 'Firmware update', 'Female connector replacement'][index % 3]!,
+  created: daysAgo(20 + 25 * index),
+}));
+
+const {FAULTY, WATER, OVERHAUL, MISSING_LABEL, FEMALE_CONNECTOR_DAMAGED} = BatteryIssueType;
+
+/** One battery in each state, with the codes 9001, 9002 and so on, then one for each thing that may be special. */
+export function makeBatteries(): Record<string, StoredBattery> {
+  const inEachState = Object.values(BatteryState).map((state, index): [string, BatteryInPart] => {
+    const id = String(9001 + index);
+    const needsRepair = /service$|being_serviced/.test(state);
+    return [
+      id,
+      {
+        battery_state: {state, version: 3, last_update: daysAgo(index + 1)},
+        battery_vehicle_info: vehicle(),
+        battery_issues: needsRepair ? makeIssues(id, [FEMALE_CONNECTOR_DAMAGED, MISSING_LABEL]) : [],
+        battery_state_change_event: {
+          from_state: BatteryState.INSERTED,
+          city_name: 'Vilnius',
+          external_id: 105,
+          external_details: {first_name: 'Greta', last_name: 'Moss'},
+        },
+      },
+    ];
+  });
+  const special: [string, BatteryInPart][] = [
+    ['9101', {is_battery_faulty: true, battery_issues: makeIssues('9101', [FAULTY]), battery_vehicle_info: vehicle()}],
+    ['9102', {is_battery_faulty: true, battery_vehicle_info: vehicle(true)}],
+    ['9103', {battery_model: undefined}],
+    ['CB2-0417', {codes: ['9104'], battery_vehicle_info: vehicle()}],
+    [
+      '9105',
+      {
+        battery_state: {state: BatteryState.SENT_TO_SERVICE, version: 31, last_update: daysAgo(1)},
+        battery_issues: makeIssues('9105', [WATER, OVERHAUL, MISSING_LABEL, FEMALE_CONNECTOR_DAMAGED]),
+        battery_repairs: longHistory,
+        battery_recycle_reasons: [{id: 1, type_name: 'Low voltage', created: daysAgo(300)}],
+        battery_latest_overhaul_issue: {created: daysAgo(40)},
+        battery_last_repair_by_iot_ts: daysAgo(20),
+        battery_vehicle_info: vehicle(),
+        battery_state_change_event: {from_state: BatteryState.SENT_TO_EXTERNAL_SERVICE, external_id: 42},
+      },
+    ],
+  ];
+  return Object.fromEntries(
+    [...inEachState, ...special].map(([id, battery]) => [id, completeBattery(id, battery) as StoredBattery]),
+  );
+}
+
+const parts: Omit<SparePart, 'id' | 'tag'>[] = [
+  {code: 'FC-10', name: 'Female connector', quantity: 24, max_repair_usage: 2},
+  {code: 'BLT-M4', name: 'Bolt M4', quantity: 310},
+  {code: 'UC-02', name: 'Upper cap', quantity: 6, max_repair_usage: 1},
+  {code: 'LED-7', name: 'LED indicator board with cable and seal for the second generation of batteries', quantity: 3},
+  {code: 'HK-01', name: 'Hook', quantity: 0, max_repair_usage: 1},
+  {code: 'LBL-S', name: 'Label'},
+];
+
+export const makeBatteryParts = (): Record<string, SparePart> =>
+  Object.fromEntries(parts.map((part, index) => [`BP-${index + 1}`, {id: `BP-${index + 1}`, tag: 'Battery', ...part}]));

@@ -1,0 +1,119 @@
+import type {Page} from '@playwright/test';
+
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+import {swipe} from './swipe';
+
+const {BottomModal, Camera, Dialog, MenuView} = $tid.components;
+const {BatteryMaintenanceStartScreen: menu, BatteryElectronicScanScreen: technician} = $tid.screens;
+const api = '/rentalBatteryInventory/batteryState';
+
+const openMaintenance = async (page: Page) => {
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.batteryMaintenance).click();
+};
+const scan = async (page: Page, code: string) => {
+  const input = page.getByTestId(Camera.barCodeInput);
+  await input.fill(code);
+  await input.press('Enter');
+};
+/** The sheet takes the drag only once it has come to rest. */
+const raiseSheet = (page: Page, button: string) =>
+  expect(async () => {
+    await swipe(page, [200, 830], [200, 200]);
+    await expect(page.getByRole('button', {name: button})).toBeInViewport({ratio: 1, timeout: 1000});
+  }).toPass();
+const stateOf = (page: Page, id: string) =>
+  page.getByText(id, {exact: true}).last().locator('xpath=following-sibling::*');
+
+test('batteries are gathered and sent to charge, and the refused ones are told', async ({page, backend, openAs}) => {
+  backend.patch({batteries: {B7: {}, 20: {}, 3: {battery_state: {version: 5}}, 4: {battery_state: {state: 'lost'}}}});
+  await openAs('mechanic');
+  await openMaintenance(page);
+  await expectAccessible(page);
+  await page.getByTestId(menu.sendToChargeButton).click();
+
+  await scan(page, 'unknown');
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Battery not found');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await scan(page, '4');
+  await expect(page.getByTestId(Dialog.message)).toHaveText(
+    'Battery 4 is Lost now. It cannot be changed to Charging state',
+  );
+  await page.getByTestId(Dialog.secondaryButton).click();
+  // A faulty one goes to service in place of the list, and a refusal is told.
+  await scan(page, '9101');
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Faulty battery detected');
+  backend.patch({batteries: {9101: {battery_state: {version: 9}}}});
+  await page.getByTestId(BottomModal.primaryButton).dblclick();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Battery was not changed');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await scan(page, '9102');
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect.poll(() => backend.live.batteries[9102]!.battery_state.state).toBe('sent_to_service');
+  await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
+
+  backend.clearRequests();
+  await scan(page, 'B7');
+  await expect(page.getByText('1 battery scanned')).toBeInViewport();
+  await scan(page, 'https://host/q/20');
+  await expect(page.getByText('2 batteries scanned')).toBeInViewport();
+  await scan(page, '3');
+  await expect(page.getByText('3 batteries scanned')).toBeInViewport();
+  await page.waitForTimeout(3100);
+  await scan(page, '20');
+  const lookups = backend.requests(`${api}/getScannedBatteryState`).map(({body}) => body);
+  expect(lookups).toEqual(['B7', '20', '3'].map(scanned_code => ({scanned_code})));
+
+  await raiseSheet(page, 'Send to charge');
+  await expect(page.locator(':has(+ :text-is("Collected"))')).toHaveText(['3', '20', 'B7']);
+  await expectAccessible(page);
+  backend.patch({batteries: {20: {battery_state: {version: 2}}}});
+  await page.getByRole('button', {name: 'Send to charge'}).dblclick();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Some batteries were not changed');
+  await expect(page.getByTestId(Dialog.message)).toContainText('1/3');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  expect(backend.requests(`${api}/sendBatteriesToCharge`).map(({body}) => body)).toEqual([
+    {
+      batteries: [
+        {battery_id: '3', state_version: 5},
+        {battery_id: '20', state_version: 1},
+        {battery_id: 'B7', state_version: 1},
+      ],
+    },
+  ]);
+  await expect(stateOf(page, '3')).toHaveText('Charging');
+  await expect(stateOf(page, '20')).toHaveText('Collected');
+  await expect(stateOf(page, 'B7')).toHaveText('Charging');
+  await page.getByRole('button', {name: 'Done'}).click();
+  await expect(page.getByTestId(menu.sendToChargeButton)).toBeVisible();
+});
+
+test('an electronic technician goes on with the next batch while one is sent', async ({page, backend, openAs}) => {
+  backend.patch({batteries: {9: {is_battery_faulty: true}, 10: {}}});
+  await openAs('electronic_technician');
+  await openMaintenance(page);
+  await page.getByTestId(technician.sendToRecycleSwitchButton).click();
+  await scan(page, '9');
+  await expect(page.getByText('1 battery scanned')).toBeInViewport();
+  await expect(page.getByTestId(technician.completeServiceSwitchButton)).toBeDisabled();
+  await raiseSheet(page, 'Send to recycle');
+  await page.getByRole('button', {name: 'Send to recycle'}).click();
+  await expect(stateOf(page, '9')).toHaveText('Recycled');
+  expect(backend.requests(`${api}/sendBatteriesToRecycled`).map(({body}) => body)).toEqual([
+    {batteries: [{battery_id: '9', state_version: 1, reasons: []}]},
+  ]);
+
+  await expect(async () => {
+    await swipe(page, [200, 80], [200, 700]);
+    await scan(page, '10');
+    await expect(page.getByText('2 batteries scanned')).toBeVisible({timeout: 1000});
+  }).toPass();
+  const colorOf = (id: string) => stateOf(page, id).evaluate(element => getComputedStyle(element).color);
+  expect(await colorOf('10')).not.toBe(await colorOf('9'));
+  await raiseSheet(page, 'Done');
+  await page.getByRole('button', {name: 'Done'}).click();
+  await expect(page.getByText('9', {exact: true})).toHaveCount(0);
+  await expect(stateOf(page, '10')).toHaveText('Collected');
+});

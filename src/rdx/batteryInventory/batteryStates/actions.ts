@@ -1,0 +1,92 @@
+import type {
+  BatteryDetailsRecord,
+  BatteryIssueListItem,
+  BatteryOption,
+  BatterySummaryRecord,
+  BatteryToChange,
+  BatteryToRecycle,
+  BatteryToService,
+  ServicedBattery,
+} from '../../../gen/didodoVazaz/records/Battery';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+import type {BatteriesAnswer, BatteriesRequest, BatteryDetails, BatterySummary} from './types';
+
+export const clearBatterySummaryAction = createAction('@batteryInventory/CLEAR_BATTERY_SUMMARY');
+export const loadBatterySummaryAsyncAction = createAsyncAction<
+  {scannedCode: string},
+  {battery_state: BatterySummaryRecord}
+>('@batteryInventory/LOAD_BATTERY_SUMMARY_REQUEST', {clearOn: [clearBatterySummaryAction]});
+export const dismissLoadBatterySummaryErrorAction = createAction(
+  '@batteryInventory/DISMISS_LOAD_BATTERY_SUMMARY_ERROR',
+);
+
+export const startBatteryTriageAsyncAction = createAsyncAction<
+  {scannedCode: string},
+  {battery_details: BatteryDetailsRecord}
+>('@batteryInventory/START_BATTERY_TRIAGE_REQUEST');
+export const dismissLoadBatteryDetailsErrorAction = createAction(
+  '@batteryInventory/DISMISS_LOAD_BATTERY_DETAILS_ERROR',
+);
+
+export const addBatteryToChangeAction = createAction<BatterySummary | BatteryDetails>(
+  '@batteryInventory/ADD_TO_BATTERIES_TO_CHANGE',
+);
+export const removeBatteryToChangeAction = createAction<{batteryId: string}>(
+  '@batteryInventory/REMOVE_FROM_BATTERIES_TO_CHANGE',
+);
+export const clearBatteriesToChangeAction = createAction('@batteryInventory/CLEAR_BATTERIES_TO_CHANGE');
+
+const createSendAction = <Battery extends BatteryToChange>(name: string, clearAction: {type: string}) =>
+  createAsyncAction<BatteriesRequest<Battery>, BatteriesAnswer<Battery>>(`@batteryInventory/${name}_REQUEST`, {
+    clearOn: [clearAction],
+  });
+
+export const clearSendBatteriesToChargeAction = createAction('@batteryInventory/CLEAR_SEND_BATTERIES_TO_CHARGE_STATE');
+export const sendBatteriesToChargeAsyncAction = createSendAction(
+  'SEND_BATTERIES_TO_CHARGE',
+  clearSendBatteriesToChargeAction,
+);
+export const clearPutBatteriesOnHoldAction = createAction('@batteryInventory/CLEAR_PUT_BATTERIES_ON_HOLD_STATE');
+export const putBatteriesOnHoldAsyncAction = createSendAction('PUT_BATTERIES_ON_HOLD', clearPutBatteriesOnHoldAction);
+export const clearSendBatteriesToServiceAction = createAction(
+  '@batteryInventory/CLEAR_SEND_BATTERIES_TO_SERVICE_STATE',
+);
+export const sendBatteriesToServiceAsyncAction = createSendAction<BatteryToService>(
+  'SEND_BATTERIES_TO_SERVICE',
+  clearSendBatteriesToServiceAction,
+);
+export const clearSendBatteriesToServicedAction = createAction(
+  '@batteryInventory/CLEAR_SEND_BATTERIES_TO_SERVICED_STATE',
+);
+export const sendBatteriesToServicedAsyncAction = createSendAction<ServicedBattery>(
+  'SEND_BATTERIES_TO_SERVICED',
+  clearSendBatteriesToServicedAction,
+);
+export const clearSendBatteriesToRecycleAction = createAction(
+  '@batteryInventory/CLEAR_SEND_BATTERIES_TO_RECYCLE_STATE',
+);
+export const sendBatteriesToRecycleAsyncAction = createSendAction<BatteryToRecycle>(
+  'SEND_BATTERIES_TO_RECYCLE',
+  clearSendBatteriesToRecycleAction,
+);
+
+export const loadBatteryRepairTypesAsyncAction = createAsyncAction<void, {types: BatteryOption[]}>(
+  '@batteryInventory/LOAD_BATTERY_REPAIR_TYPES_REQUEST',
+);
+export const dismissLoadBatteryRepairTypesErrorAction = createAction(
+  '@batteryInventory/DISMISS_LOAD_BATTERY_REPAIR_TYPES_ERROR',
+);
+export const loadBatteryRecycleReasonsAsyncAction = createAsyncAction<void, {reasons: BatteryOption[]}>(
+  '@batteryInventory/LOAD_BATTERY_RECYCLE_REASONS_REQUEST',
+);
+export const dismissLoadBatteryRecycleReasonsErrorAction = createAction(
+  '@batteryInventory/DISMISS_LOAD_BATTERY_RECYCLE_REASONS_ERROR',
+);
+
+/** A list that arrives after its cancel is kept: the next request begins with none anyway. */
+export const loadBatteryIssueListAsyncAction = {
+  ...createAsyncAction<{battery_id: string}, {issues: BatteryIssueListItem[]}>(
+    '@batteryInventory/LOAD_BATTERY_ISSUE_LIST_REQUEST',
+  ),
+  cancel: createAction('@batteryInventory/LOAD_BATTERY_ISSUE_LIST_CANCEL'),
+};

@@ -1,0 +1,63 @@
+import {useNavigation} from '@react-navigation/native';
+import {type ComponentType} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {ScreenMenuItem} from '../../components/rows/ScreenMenuItem';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {isUserElectronicTechnician, isUserSingleRole} from '../../rdx/profile/selectors';
+import {BatteryElectronicScanScreen} from './bulk/BatteryElectronicScanScreen';
+import {BatteryPutOnHoldIllustration, BatterySendToChargeIllustration} from './illustrations';
+
+const texts = $tk.views.BatteryMaintenanceStartScreen.navigation;
+const ids = $tid.screens.BatteryMaintenanceStartScreen;
+
+interface MenuItem {
+  route: 'BatteryMaintenanceToChargeScanScreen' | 'BatteryMaintenanceToHoldScanScreen';
+  titleIntlId: string;
+  descriptionIntlId: string;
+  Illustration: ComponentType;
+  testID: string;
+}
+
+const items: MenuItem[] = [
+  {
+    route: 'BatteryMaintenanceToChargeScanScreen',
+    titleIntlId: texts.sendToCharge,
+    descriptionIntlId: texts.sendToChargeDescription,
+    Illustration: BatterySendToChargeIllustration,
+    testID: ids.sendToChargeButton,
+  },
+  {
+    route: 'BatteryMaintenanceToHoldScanScreen',
+    titleIntlId: texts.putOnHold,
+    descriptionIntlId: texts.putOnHoldDescription,
+    Illustration: BatteryPutOnHoldIllustration,
+    testID: ids.putOnHoldButton,
+  },
+];
+
+function BatteryMaintenanceStartMenu() {
+  const {navigate} = useNavigation();
+  return (
+    <ScrollView contentContainerStyle={styles.menu}>
+      {items.map(({route, Illustration, ...item}) => (
+        <ScreenMenuItem key={route} {...item} illustration={<Illustration />} onPress={() => navigate(route)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+export function BatteryMaintenanceStartScreen() {
+  const navigation = useNavigation();
+  const isTechnician = useSelector(isUserElectronicTechnician);
+  const hasSingleRole = useSelector(isUserSingleRole);
+  if (isTechnician && hasSingleRole) return <BatteryElectronicScanScreen />;
+  return (
+    <AppScreen navigation={navigation} headingIntlId={$tk.screenTitles.batteryMaintenance}>
+      <BatteryMaintenanceStartMenu />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({menu: {gap: 12, paddingHorizontal: 24, paddingVertical: 12}});

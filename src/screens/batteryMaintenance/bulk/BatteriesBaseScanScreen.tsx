@@ -1,0 +1,87 @@
+import {useEffect, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import type {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
+import {
+  addBatteryToChangeAction,
+  clearBatteriesToChangeAction,
+  clearBatterySummaryAction,
+  dismissLoadBatterySummaryErrorAction,
+  loadBatterySummaryAsyncAction,
+} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {
+  selectBatteriesToChangeIds,
+  selectBatterySummary,
+  selectBatterySummaryLoadError,
+  selectBatterySummaryLoading,
+} from '../../../rdx/batteryInventory/batteryStates/selectors';
+import type {BatterySummary} from '../../../rdx/batteryInventory/batteryStates/types';
+import type {RootState} from '../../../rdx/rootState';
+import {useLatest} from '../../../utils/hooks/useLatest';
+import {useUnmount} from '../../../utils/hooks/useUnmount';
+import {useAllowedTargetStateCheck} from '../dialogs/useAllowedTargetStateCheck';
+import {useSendFaultyBatteryToServiceInstantAction} from '../dialogs/useSendFaultyBatteryToServiceInstantAction';
+import {BatteryQrScannerOverlay, type BatteryQrScannerOverlayProps} from './BatteryQrScannerOverlay';
+
+interface BatteriesBaseScanScreenProps<SwitchValue> extends Omit<
+  BatteryQrScannerOverlayProps<SwitchValue>,
+  'onBatteryScan' | 'isInProgress' | 'scannedCount'
+> {
+  targetBatteriesState: BatteryState;
+}
+
+/** Looks up scanned batteries one after another and lists those that may get the state. */
+export function BatteriesBaseScanScreen<SwitchValue>({
+  targetBatteriesState,
+  ...overlay
+}: BatteriesBaseScanScreenProps<SwitchValue>) {
+  const dispatch = useDispatch();
+  const [code, setCode] = useState<string | null>(null);
+  const listedIds = useSelector(selectBatteriesToChangeIds);
+  const summary = useSelector((state: RootState) => selectBatterySummary(state, code));
+  const isLoading = useSelector((state: RootState) => selectBatterySummaryLoading(state, code));
+  const error = useSelector((state: RootState) => selectBatterySummaryLoadError(state, code));
+  const targetCheck = useAllowedTargetStateCheck(targetBatteriesState);
+  const faultyAction = useSendFaultyBatteryToServiceInstantAction();
+
+  const list = useLatest((found: BatterySummary) => {
+    if (
+      !listedIds.includes(found.battery_state.battery_id) &&
+      targetCheck.check(found) &&
+      !faultyAction.action(found, targetBatteriesState)
+    ) {
+      dispatch(addBatteryToChangeAction(found));
+    }
+    dispatch(clearBatterySummaryAction());
+    setCode(null);
+  });
+  useEffect(() => {
+    if (summary) list.current(summary);
+  }, [summary, list]);
+  useUnmount(() => {
+    dispatch(clearBatteriesToChangeAction());
+    dispatch(clearBatterySummaryAction());
+  });
+
+  const scan = (scannedCode: string) => {
+    if (scannedCode === code || listedIds.includes(scannedCode)) return;
+    setCode(scannedCode);
+    dispatch(loadBatterySummaryAsyncAction.request({scannedCode}));
+  };
+  const dismissError = () => {
+    setCode(null);
+    dispatch(dismissLoadBatterySummaryErrorAction());
+  };
+  return (
+    <>
+      <BatteryQrScannerOverlay
+        {...overlay}
+        onBatteryScan={scan}
+        isInProgress={isLoading}
+        scannedCount={listedIds.length}
+      />
+      {targetCheck.dialog || faultyAction.dialog || <DismissibleErrorDialog error={error} onDismiss={dismissError} />}
+    </>
+  );
+}

@@ -1,0 +1,85 @@
+import {DrawerActions, useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {useIntl} from 'react-intl';
+import {View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
+import {removeBatteryToChangeAction} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {
+  selectBatteriesToChangeApiPayload,
+  selectBatteriesToChangeIds,
+} from '../../../rdx/batteryInventory/batteryStates/selectors';
+import {BatteryScannerTopBar} from '../BatteryScannerTopBar';
+import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
+import {useSendToRecycleAction, useSendToServicedAction} from '../useSendAction';
+import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
+import {ScannedBatteriesList} from './ScannedBatteriesList';
+
+const texts = $tk.views.BatteryInventoryMaintenanceElectronicScanScreen;
+const ids = $tid.screens.BatteryElectronicScanScreen;
+
+const targets = [
+  {value: BatteryState.SERVICED, testID: ids.completeServiceSwitchButton},
+  {value: BatteryState.RECYCLED, testID: ids.sendToRecycleSwitchButton},
+];
+
+const getStateActionIntlId = (state: BatteryState) =>
+  state === BatteryState.SERVICED ? $tk.global.batteryActions.completeService : $tk.global.batteryActions.sendToRecycle;
+
+/** The list holds batteries for one target alone. */
+function useElectronicTechnicianSwitchSelector() {
+  const {formatMessage} = useIntl();
+  const [targetState, setTargetState] = useState<BatteryState>(BatteryState.SERVICED);
+  const hasBatteries = useSelector(selectBatteriesToChangeIds).length > 0;
+  const options = targets.map(target => ({
+    ...target,
+    label: formatMessage({id: getStateActionIntlId(target.value)}),
+  }));
+  return {switchSelector: {options, onPress: setTargetState, disabled: hasBatteries}, targetState};
+}
+
+/** An electronic technician marks whole batches as serviced or recycled, and scans on meanwhile. */
+export function BatteryElectronicScanScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const {switchSelector, targetState} = useElectronicTechnicianSwitchSelector();
+  const batteries = useSelector(selectBatteriesToChangeApiPayload);
+  const toServiced = useSendToServicedAction();
+  const toRecycle = useSendToRecycleAction();
+  const send = targetState === BatteryState.SERVICED ? toServiced : toRecycle;
+  const actionIntlId = getStateActionIntlId(targetState);
+  const beginNextBatch = () => {
+    send.batteries.forEach(({battery_id: batteryId}) => dispatch(removeBatteryToChangeAction({batteryId})));
+    send.clearState();
+  };
+  return (
+    <View style={{flex: 1}} testID={ids.view}>
+      <BatteriesBaseScanScreen
+        titleIntlId={texts.title}
+        bottomSheetTitleIntlId={actionIntlId}
+        scannerMessageIntlId={texts.scannerMessage}
+        scannerMessageIntlValues={{targetState}}
+        targetBatteriesState={targetState}
+        switchSelector={switchSelector}
+        scannerChildren={
+          <BatteryScannerTopBar
+            titleIntlId={texts.title}
+            actionButtonIcon="burger"
+            onActionButtonPress={() => navigation.dispatch(DrawerActions.toggleDrawer())}
+          />
+        }
+      >
+        <ScannedBatteriesList send={send} />
+        <FooterWithSubmitButton
+          submitIntlId={actionIntlId}
+          isInProgress={send.isInProgress}
+          isDone={send.isDone}
+          onSubmitPress={() => send.action(batteries, [])}
+          onDonePress={beginNextBatch}
+        />
+      </BatteriesBaseScanScreen>
+      {send.errorDialog}
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {QrScannerBase, type QrScannerBaseProps} from '../../../components/scanner/QrScannerBase';
+import {ScannedListSheet} from '../../../components/scanner/ScannedListSheet';
+import type {TextProps} from '../../../uikit';
+
+export interface BatteryQrScannerOverlayProps<SwitchValue> extends Pick<
+  QrScannerBaseProps<SwitchValue>,
+  'isScannerEnabled' | 'switchSelector'
+> {
+  onBatteryScan: (code: string) => void;
+  /** A scanned battery is being looked up. */
+  isInProgress: boolean;
+  scannedCount: number;
+  titleIntlId: string;
+  scannerMessageIntlId: string;
+  scannerMessageIntlValues?: TextProps['intlValues'];
+  bottomSheetTitleIntlId?: string;
+  /** Drawn over the scanner and under the sheet. */
+  scannerChildren?: ReactNode;
+  /** The list and its buttons. */
+  children?: ReactNode;
+}
+
+/** A scanner for several batteries, with a sheet that holds what was scanned. Raising the sheet pauses the scanner. */
+export function BatteryQrScannerOverlay<SwitchValue>({
+  onBatteryScan,
+  isInProgress,
+  scannedCount,
+  titleIntlId,
+  scannerMessageIntlId,
+  scannerMessageIntlValues,
+  bottomSheetTitleIntlId = titleIntlId,
+  scannerChildren,
+  children,
+  isScannerEnabled = true,
+  switchSelector,
+}: BatteryQrScannerOverlayProps<SwitchValue>) {
+  const [isRaised, setIsRaised] = useState(false);
+  return (
+    <View style={styles.screen}>
+      <QrScannerBase
+        scannerTextIntlId={scannerMessageIntlId}
+        scannerTextIntlValues={scannerMessageIntlValues}
+        isInputAllowed={false}
+        bottomMargin={120}
+        switchSelector={switchSelector}
+        isScannerEnabled={isScannerEnabled && !isRaised && !isInProgress}
+        onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => {
+          if (value) onBatteryScan(String(value));
+        }}
+      />
+      {scannerChildren}
+      {children && (
+        <ScannedListSheet
+          count={scannedCount}
+          titleIntlId={bottomSheetTitleIntlId}
+          counterIntlId={$tk.views.BatteryInventoryMultiBatteryQRScannerOverlay.scannedCounter}
+          counterIntlValues={{scannedCount}}
+          onRaisedChange={setIsRaised}
+          staysRaised
+        >
+          {children}
+        </ScannedListSheet>
+      )}
+      {isInProgress && <LoadingOverlay />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});

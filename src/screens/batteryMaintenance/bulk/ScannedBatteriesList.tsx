@@ -1,0 +1,60 @@
+import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {RemoveButton} from '../../../components/buttons/RemoveButton';
+import {Separator} from '../../../components/screen/Separator';
+import {getValueTextId} from '../../../i18n/getValueTextId';
+import {removeBatteryToChangeAction} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {selectBatteriesToChange} from '../../../rdx/batteryInventory/batteryStates/selectors';
+import {Colors, Icon, Text} from '../../../uikit';
+import type {SendAction} from '../useSendAction';
+
+interface ScannedBatteriesListProps {
+  /** Its outcome marks the batteries that it was about, not those scanned since. */
+  send: Pick<SendAction, 'batteries' | 'failedBatteries' | 'isDone' | 'isInProgress'>;
+}
+
+const stateColors = {
+  none: Colors.content.secondary,
+  success: Colors.content.actionPrimary,
+  failed: Colors.bg.dangerPrimary,
+};
+
+export function ScannedBatteriesList({
+  send: {batteries: sent, failedBatteries, isDone, isInProgress},
+}: ScannedBatteriesListProps) {
+  const dispatch = useDispatch();
+  const batteries = useSelector(selectBatteriesToChange);
+  const isIn = (list: {battery_id: string}[], id: string) => list.some(({battery_id}) => battery_id === id);
+  const getSkin = (id: string) =>
+    !isDone || !isIn(sent, id) ? 'none' : isIn(failedBatteries, id) ? 'failed' : 'success';
+  return (
+    <BottomSheetScrollView>
+      {batteries.map(({battery_state: {battery_id: batteryId, state}}, index) => (
+        <View key={batteryId}>
+          {index > 0 && <Separator />}
+          <View style={styles.row}>
+            <Icon name="battery-full" size={30} color={Colors.content.primary} />
+            <View style={styles.texts}>
+              <Text type="BodyMRegular">{batteryId}</Text>
+              <Text
+                type="BodySRegular"
+                color={stateColors[getSkin(batteryId)]}
+                intlId={getValueTextId($tk.global.batteryStates, state)}
+              />
+            </View>
+            {!isInProgress && !isDone && (
+              <RemoveButton onPress={() => dispatch(removeBatteryToChangeAction({batteryId}))} />
+            )}
+          </View>
+        </View>
+      ))}
+    </BottomSheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12, paddingHorizontal: 24},
+  texts: {flex: 1},
+});

@@ -1,0 +1,40 @@
+import {useState} from 'react';
+import {useIntl} from 'react-intl';
+
+import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
+import type {BatteryToChange, FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
+
+interface FailedBatteriesDialogProps {
+  /** All that were sent. */
+  batteries: BatteryToChange[];
+  failedBatteries: FailedBattery[];
+  onDismiss?: () => void;
+}
+
+/** Shows once which batteries the server did not change. */
+export function FailedBatteriesDialog({batteries, failedBatteries, onDismiss}: FailedBatteriesDialogProps) {
+  const {formatMessage} = useIntl();
+  const [isVisible, setIsVisible] = useState(true);
+  const isSingle = batteries.length === 1;
+  const texts = isSingle
+    ? $tk.views.BatteryInventoryFailedBatteryDialog
+    : $tk.views.BatteryInventoryFailedBatteriesDialog;
+  const message = isSingle
+    ? failedBatteries[0]?.error_message
+    : failedBatteries.map(({battery_id, error_message}) => `${battery_id} - ${error_message}`).join(', \n');
+  return (
+    <ErrorDialog
+      isVisible={isVisible}
+      errorTitleIntl={texts.title}
+      errorMessage={formatMessage(
+        {id: texts.message},
+        {failedCount: failedBatteries.length, totalCount: batteries.length, message},
+      )}
+      buttonIntl={$tk.actions.dismiss}
+      onDialogButtonPress={() => {
+        setIsVisible(false);
+        onDismiss?.();
+      }}
+    />
+  );
+}

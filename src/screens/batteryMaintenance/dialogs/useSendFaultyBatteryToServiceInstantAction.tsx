@@ -1,0 +1,42 @@
+import {useEffect, useState} from 'react';
+
+import {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
+import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
+import type {BatterySummary} from '../../../rdx/batteryInventory/batteryStates/types';
+import {useLatest} from '../../../utils/hooks/useLatest';
+import {useSendToServiceAction} from '../useSendAction';
+import {ConfirmBatteryDialog} from './ConfirmBatteryDialog';
+
+const fitForFaulty: BatteryState[] = [BatteryState.SERVICED, BatteryState.RECYCLED];
+
+/** Offers to send a faulty battery to service in place of what the screen does. */
+export function useSendFaultyBatteryToServiceInstantAction() {
+  const [faulty, setFaulty] = useState<BatterySummary | null>(null);
+  const {action: send, clearState, isDone, isInProgress, errorDialog} = useSendToServiceAction({clearOnDismiss: true});
+  const hasFailed = !!errorDialog;
+  const latestClearState = useLatest(clearState);
+  useEffect(() => {
+    if (isDone || hasFailed) setFaulty(null);
+    if (isDone && !hasFailed) latestClearState.current();
+  }, [isDone, hasFailed, latestClearState]);
+
+  const action = (summary: BatterySummary, targetState: BatteryState): boolean => {
+    if (!summary.is_battery_faulty || fitForFaulty.includes(targetState)) return false;
+    setFaulty(summary);
+    return true;
+  };
+  const {battery_id, version} = faulty?.battery_state ?? {};
+  const dialog =
+    errorDialog ??
+    (battery_id !== undefined && version !== undefined && (
+      <ConfirmBatteryDialog
+        texts={$tk.views.BatteryInventorySendFaultyBatteryToServiceDialog}
+        actionIntlId={$tk.global.batteryActions.sendToService}
+        batteryId={battery_id}
+        onActionPress={() => send([{battery_id, state_version: version}], [BatteryIssueType.FAULTY])}
+        onCancelPress={() => setFaulty(null)}
+        inProgress={isInProgress}
+      />
+    ));
+  return {action, dialog};
+}

@@ -1,0 +1,142 @@
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import type {BatteryIssueType} from '../../gen/didodoVazaz/enums/BatteryIssueType';
+import type {BatteryToChange} from '../../gen/didodoVazaz/records/Battery';
+import {
+  clearPutBatteriesOnHoldAction,
+  clearSendBatteriesToChargeAction,
+  clearSendBatteriesToRecycleAction,
+  clearSendBatteriesToServiceAction,
+  clearSendBatteriesToServicedAction,
+  putBatteriesOnHoldAsyncAction,
+  sendBatteriesToChargeAsyncAction,
+  sendBatteriesToRecycleAsyncAction,
+  sendBatteriesToServiceAsyncAction,
+  sendBatteriesToServicedAsyncAction,
+} from '../../rdx/batteryInventory/batteryStates/actions';
+import {selectSendState, type SendName} from '../../rdx/batteryInventory/batteryStates/selectors';
+import type {BatteriesRequest} from '../../rdx/batteryInventory/batteryStates/types';
+import type {ActionCreator} from '../../rdx/helpers/actions';
+import {NetworkRequestState} from '../../rdx/helpers/requestState';
+import type {RootState} from '../../rdx/rootState';
+import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {FailedBatteriesDialog} from './dialogs/FailedBatteriesDialog';
+
+export interface SendOptions {
+  /** Forms leave the outcome to the screen beneath them. */
+  cleanupOnUnmount?: boolean;
+  /** Without it a screen keeps the failures to mark its batteries with them. */
+  clearOnDismiss?: boolean;
+}
+
+/** One bulk change of state. All users of the same one see the same request. */
+function useSendAction<Battery extends BatteryToChange>(
+  name: SendName,
+  request: ActionCreator<BatteriesRequest<Battery>>,
+  clearAction: ActionCreator<void>,
+  {cleanupOnUnmount = true, clearOnDismiss = false}: SendOptions = {},
+) {
+  const dispatch = useDispatch();
+  const {batteries, failedBatteries, requestState, requestError} = useSelector((state: RootState) =>
+    selectSendState(state, name),
+  );
+  const isInProgress = requestState === NetworkRequestState.STARTED;
+  const {submitOnce, allowAgain} = useSubmitOnce((toSend: Battery[]) => dispatch(request({batteries: toSend})));
+  useEffect(() => {
+    if (!isInProgress) allowAgain();
+  }, [isInProgress, allowAgain]);
+  const clearState = () => dispatch(clearAction());
+  useUnmount(() => {
+    if (cleanupOnUnmount) clearState();
+  });
+
+  const errorDialog = requestError ? (
+    <DismissibleErrorDialog error={requestError} onDismiss={clearState} />
+  ) : failedBatteries.length > 0 ? (
+    <FailedBatteriesDialog
+      batteries={batteries}
+      failedBatteries={failedBatteries}
+      onDismiss={clearOnDismiss ? clearState : undefined}
+    />
+  ) : null;
+  return {
+    action: submitOnce,
+    clearState,
+    isInProgress,
+    isDone: requestState === NetworkRequestState.SUCCESS,
+    batteries,
+    failedBatteries,
+    errorDialog,
+  };
+}
+
+export type SendAction = Omit<ReturnType<typeof useSendAction>, 'action'>;
+
+const toEntries = <Type,>(types: Type[], comment?: string) => types.map(type => ({type, ...(comment && {comment})}));
+
+export const useSendToChargeAction = (options?: SendOptions) =>
+  useSendAction(
+    'sendBatteriesToCharge',
+    sendBatteriesToChargeAsyncAction.request,
+    clearSendBatteriesToChargeAction,
+    options,
+  );
+
+export const usePutOnHoldAction = (options?: SendOptions) =>
+  useSendAction('putBatteriesOnHold', putBatteriesOnHoldAsyncAction.request, clearPutBatteriesOnHoldAction, options);
+
+export function useSendToServiceAction(options?: SendOptions) {
+  const {action, ...send} = useSendAction(
+    'sendBatteriesToService',
+    sendBatteriesToServiceAsyncAction.request,
+    clearSendBatteriesToServiceAction,
+    options,
+  );
+  return {
+    ...send,
+    action: (
+      batteries: BatteryToChange[],
+      issueTypes: BatteryIssueType[],
+      comment?: string,
+      requires_external_service?: boolean,
+    ) =>
+      action(
+        batteries.map(battery => ({
+          ...battery,
+          issues: toEntries(issueTypes, comment),
+          ...(requires_external_service !== undefined && {requires_external_service}),
+        })),
+      ),
+  };
+}
+
+export function useSendToServicedAction(options?: SendOptions) {
+  const {action, ...send} = useSendAction(
+    'sendBatteriesToServiced',
+    sendBatteriesToServicedAsyncAction.request,
+    clearSendBatteriesToServicedAction,
+    options,
+  );
+  return {
+    ...send,
+    action: (batteries: BatteryToChange[], repairTypes: string[], comment?: string) =>
+      action(batteries.map(battery => ({...battery, repairs: toEntries(repairTypes, comment)}))),
+  };
+}
+
+export function useSendToRecycleAction(options?: SendOptions) {
+  const {action, ...send} = useSendAction(
+    'sendBatteriesToRecycle',
+    sendBatteriesToRecycleAsyncAction.request,
+    clearSendBatteriesToRecycleAction,
+    options,
+  );
+  return {
+    ...send,
+    action: (batteries: BatteryToChange[], recycleReasons: string[], comment?: string) =>
+      action(batteries.map(battery => ({...battery, reasons: toEntries(recycleReasons, comment)}))),
+  };
+}
