@@ -1,4 +1,5 @@
 import {chromiumArgs, findChromium} from '../scripts/findChromium';
+import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {swipe} from './swipe';
@@ -31,6 +32,8 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId($tid.components.MenuView.items.deployment).click();
+  await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
+  await expectAccessible(page);
   await page.getByTestId(VehicleActionButton.scanButton).click();
 
   backend.answers({path: '/vehicle/getDetailsByIdentifier', reply: {code: 0, data: {vehicle_id: 300, uuid: ''}}});
@@ -64,6 +67,8 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   // The first attempt fails, the second finishes the session.
   const finish = page.getByTestId(Confirm.finishDeploymentButton);
   backend.answers({path: '/deploySession/finish', reply: {code: 500, message: 'DOWN'}});
+  await expect(finish).toBeVisible();
+  await expectAccessible(page);
   await finish.click();
   await dismiss.click();
   await finish.dblclick();

@@ -1,4 +1,5 @@
 import {DrawerActions, useNavigation} from '@react-navigation/native';
+import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
@@ -35,6 +36,7 @@ function CollectedVehiclesSwitch() {
       iconName="scooter"
       backgroundColor={Colors.layer.floor1}
       value={isPolling}
+      accessibilityLabel={useIntl().formatMessage({id: $tk.vehicleStatuses.collected})}
       style={styles.switch}
       onChange={toggle}
       testID={ids.switchVehiclesButton}
