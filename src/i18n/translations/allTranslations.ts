@@ -63,7 +63,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./olderEnglish').olderEnglish;
   },
   get 'pl-PL'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./plPL').translationsPlPL;
   },
   get 'pt-PT'() {
     return require('./olderEnglish').olderEnglish;
