@@ -21,6 +21,7 @@ import {
   selectReportedVehicle,
   selectVehicleIssueReports,
 } from '../../rdx/service/vehicleAndReports/selectors';
+import {selectIsVehicleTakePhotoStarted} from '../../rdx/vehicle/equipment/selectors';
 import {Colors} from '../../uikit';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {RepairActionButtons} from './actions/RepairActionButtons';
@@ -63,6 +64,7 @@ export function RepairCardScreen() {
   const vehicle = useSelector(selectReportedVehicle);
   const vehicleUuid = vehicle?.uuid;
   const isCardLoading = useSelector(selectIsRepairCardLoading);
+  const isTakingPhoto = useSelector(selectIsVehicleTakePhotoStarted);
   const isInspected = useSelector(selectIsVehicleInspectedForService);
   const isTriageEnabled = useSelector(selectIsVehicleTriageEnabled);
   const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
@@ -138,7 +140,7 @@ export function RepairCardScreen() {
           onVehicleIsFine={markFine.action}
           onAssignTriageComplexity={triage.show}
         />
-        {(isCardLoading || isCatalogueLoading || isIssueBusy) && <LoadingOverlay />}
+        {(isCardLoading || isCatalogueLoading || isIssueBusy || isTakingPhoto) && <LoadingOverlay />}
       </View>
       <RepairSuccessDialogs />
       <CombinedErrorDialog />

@@ -6,6 +6,7 @@ import {beingServicedAsyncActions, pauseRepairAction} from '../../rdx/service/tr
 import {fetchVehicleTriageOpenAction} from '../../rdx/service/triage/actions';
 import {vehicleStateForRepairAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
+import {takePhotoAsyncAction} from '../../rdx/vehicle/equipment/actions';
 import {renderInApp} from '../../testing/renderInApp';
 import {formatRepairDistanceToNow} from './actions/formatRepairDistanceToNow';
 import {RepairActionButtons} from './actions/RepairActionButtons';
@@ -64,8 +65,9 @@ it('tells of all that failed in one dialog, and greets with no success of anothe
     actions: [pauseRepairAction.success(undefined), repaired('being_serviced')],
   });
   expect(screen.queryByText('Repair paused')).toBeNull();
+  dispatch(takePhotoAsyncAction.failure(new Error('No photo')));
   dispatch(beingServicedAsyncActions.failure(new Error('Start refused')));
   expect(screen.getByText('Start refused')).toBeTruthy();
   fireEvent.press(screen.getByText('Dismiss'));
-  expect(screen.queryByText('Start refused')).toBeNull();
+  expect(screen.queryByText(/Start refused|No photo/)).toBeNull();
 });

@@ -11,31 +11,54 @@ import {
   getBeingServicedRequestErrorState,
   getSendToWaitingForServiceErrorState,
 } from '../../../rdx/service/transitions/selectors';
+import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {
+  clearVehicleHelmetLockStateAction,
+  lockUnlockVehicleCableDismissErrorAction,
+  takePhotoDismissErrorAction,
+} from '../../../rdx/vehicle/equipment/actions';
+import {
+  selectVehicleCableLockError,
+  selectVehicleCableUnlockError,
+  selectVehicleHelmetLockError,
+  selectVehicleTakePhotoError,
+} from '../../../rdx/vehicle/equipment/selectors';
 import {lockUnlockVehicleDismissErrorAction} from '../../../rdx/vehicle/lock/actions';
 import {selectLockUnlockVehicleError} from '../../../rdx/vehicle/lock/selectors';
 
 interface ErrorSource {
-  select: (state: RootState) => ReadableError | null | undefined;
-  dismiss: () => UnknownAction;
+  select: (state: RootState, vehicleUuid: string) => ReadableError | null | undefined;
+  dismiss: (vehicle: {vehicle_uuid: string}) => UnknownAction;
 }
 
 /** Whatever may fail on the card and has no dialog of its own, the most important first. */
 const sources: ErrorSource[] = [
-  {select: selectLockUnlockVehicleError, dismiss: lockUnlockVehicleDismissErrorAction},
+  {select: selectLockUnlockVehicleError, dismiss: () => lockUnlockVehicleDismissErrorAction()},
+  {select: selectVehicleHelmetLockError, dismiss: () => clearVehicleHelmetLockStateAction()},
   {
     select: state => getSendToWaitingForServiceErrorState(state).error,
-    dismiss: sendToWaitingForServiceDismissErrorAction,
+    dismiss: () => sendToWaitingForServiceDismissErrorAction(),
   },
-  {select: state => getBeingServicedRequestErrorState(state).error, dismiss: beingServicedDismissErrorAction},
+  {select: state => getBeingServicedRequestErrorState(state).error, dismiss: () => beingServicedDismissErrorAction()},
+  {select: selectVehicleCableUnlockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
+  {select: selectVehicleCableLockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
+  {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
 ];
+
+const selectVehicleUuid = (state: RootState) => selectReportedVehicle(state)?.uuid ?? '';
 
 /** The first error and what dismisses all of them. */
 export function useCombinedError(): [ReadableError | undefined, () => void] {
   const store = useStore<RootState>();
-  const error = useSelector((state: RootState) => sources.map(({select}) => select(state)).find(Boolean));
+  const error = useSelector((state: RootState) =>
+    sources.map(({select}) => select(state, selectVehicleUuid(state))).find(Boolean),
+  );
   const dismissAll = () => {
     const state = store.getState();
-    sources.filter(({select}) => select(state)).forEach(({dismiss}) => store.dispatch(dismiss()));
+    const vehicle_uuid = selectVehicleUuid(state);
+    sources
+      .filter(({select}) => select(state, vehicle_uuid))
+      .forEach(({dismiss}) => store.dispatch(dismiss({vehicle_uuid})));
   };
   return [error ?? undefined, dismissAll];
 }
