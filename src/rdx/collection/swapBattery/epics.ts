@@ -99,10 +99,10 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
 const failBatterySwapEpic = createRequestEpic(
   failBatterySwapAsyncActions,
   async ({vehicle_uuid, shouldNavigateBack = true}, {serverApi}) => {
-    const route = navigationService.getCurrentRoute();
     await serverApi.rentalOrderCharger.vehicleFailBatterySwap({vehicle_uuid});
     // The worker may have left the screen meanwhile.
-    if (shouldNavigateBack && navigationService.getCurrentRoute() === route) navigationService.goBack();
+    const isThere = navigationService.getCurrentRoute() === 'VehicleTaskDetailsScreen';
+    if (shouldNavigateBack && isThere) navigationService.goBack();
   },
   {andThen: (_, {vehicle_uuid}) => [getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid)})]},
 );
