@@ -5,7 +5,7 @@ import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {swipe} from './swipe';
 
-const {BottomModal, Camera, Dialog, MenuView} = $tid.components;
+const {AppBarButton, BottomModal, Camera, Dialog, MenuView, RadioGroup} = $tid.components;
 const {BatteryMaintenanceStartScreen: menu, BatteryElectronicScanScreen: technician} = $tid.screens;
 const api = '/rentalBatteryInventory/batteryState';
 
@@ -116,4 +116,74 @@ test('an electronic technician goes on with the next batch while one is sent', a
   await page.getByRole('button', {name: 'Done'}).click();
   await expect(page.getByText('9', {exact: true})).toHaveCount(0);
   await expect(stateOf(page, '10')).toHaveText('Collected');
+});
+
+test('an inspected battery is moved on, here or by a form', async ({page, backend, openAs}) => {
+  backend.patch({batteries: {5: {codes: ['five']}, 6: {}}});
+  await openAs('mechanic');
+  await openMaintenance(page);
+  await page.getByTestId(menu.inspectBatteryButton).click();
+  const sheetHandle = page.getByText('General info');
+
+  backend.answers({path: '/rentalBattery/triage', reply: {code: 500, message: 'DOWN'}});
+  await scan(page, 'five');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await scan(page, '6');
+  await expect(sheetHandle).toBeVisible();
+  await expectAccessible(page);
+  const action = (name: string) => page.getByRole('button', {name, exact: true});
+
+  // Refused in an answer that is a success: it is told, the sheet stays, and the next attempt begins afresh.
+  await action('Send to charge').click();
+  backend.patch({batteries: {6: {battery_state: {version: 9}}}});
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Battery was not changed');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await page.getByTestId(BottomModal.secondaryButton).click();
+  backend.patch({batteries: {6: {battery_state: {version: 2}}}});
+
+  await action('Send to recycle').click();
+  await page.getByRole('checkbox', {name: 'Low voltage'}).click();
+  backend.answers({path: `${api}/sendBatteriesToRecycled`, reply: {code: 500, message: 'DOWN'}});
+  await page.getByRole('button', {name: 'Send to recycle'}).last().click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(1);
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await page.getByTestId(AppBarButton.actionButtonContainer).last().click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+
+  await action('Send to service').click();
+  const submit = page.getByRole('button', {name: 'Send to service'}).last();
+  await expect(page.getByRole('checkbox', {name: 'Water damage'})).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await page.getByRole('checkbox', {name: 'Water damage'}).click();
+  await page.getByRole('checkbox', {name: 'Missing label'}).click();
+  await page.getByPlaceholder('Leave a comment (optional)').fill('c');
+  await submit.click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Can you fix it locally?');
+  await page.getByTestId(`${RadioGroup.rowItem}.false`).click();
+  await expectAccessible(page);
+  await page.getByRole('button', {name: 'Select'}).dblclick();
+  await expect(page.getByTestId(BottomModal.title).last()).toHaveText('Battery was sent');
+  expect(backend.requests(`${api}/sendBatteriesToService`).map(({body}) => body)).toEqual([
+    {
+      batteries: [
+        {
+          battery_id: '6',
+          state_version: 2,
+          issues: ['water', 'missing_label'].map(type => ({type, comment: 'c'})),
+          requires_external_service: true,
+        },
+      ],
+    },
+  ]);
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(sheetHandle).toHaveCount(0);
+
+  await scan(page, 'five');
+  await action('Put on hold').click();
+  await page.getByTestId(BottomModal.primaryButton).dblclick();
+  await expect(page.getByText('Battery successfully sent to On hold state')).toBeVisible();
+  await expect(sheetHandle).toHaveCount(0);
+  expect(backend.requests(`${api}/sendBatteriesOnHold`)).toHaveLength(1);
 });

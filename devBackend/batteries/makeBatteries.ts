@@ -4,6 +4,7 @@ import {BatteryState} from '../../src/gen/didodoVazaz/enums/BatteryState';
 import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
 import type {DeepPartial} from '../DevControls';
+import {cityList} from '../features/cities';
 import type {StoredBattery} from './StoredBattery';
 
 export type BatteryInPart = DeepPartial<StoredBattery>;
@@ -61,7 +62,7 @@ export function makeBatteries(): Record<string, StoredBattery> {
         battery_issues: needsRepair ? makeIssues(id, [FEMALE_CONNECTOR_DAMAGED, MISSING_LABEL]) : [],
         battery_state_change_event: {
           from_state: BatteryState.INSERTED,
-          city_name: 'Vilnius',
+          city_name: cityList[0]!.name,
           external_id: 105,
           external_details: {first_name: 'Greta', last_name: 'Moss'},
         },

@@ -98,8 +98,12 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   DeploySessionPictureScreen: undefined;
   DeploySessionConfirmScreen: undefined;
   BatteryMaintenanceStartScreen: undefined;
+  BatteryMaintenanceInspectScanScreen: undefined;
   BatteryMaintenanceToChargeScanScreen: undefined;
   BatteryMaintenanceToHoldScanScreen: undefined;
+  BatteryMaintenanceToServiceSendScreen: undefined;
+  BatteryMaintenanceToServicedSendScreen: undefined;
+  BatteryMaintenanceToRecycleSendScreen: undefined;
 };
 
 declare global {

@@ -4,13 +4,20 @@ import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
 import {BatteryMaintenanceStartScreen} from './BatteryMaintenanceStartScreen';
 import {BatteriesToChargeScanScreen, BatteriesToHoldScanScreen} from './bulk/BatteriesSendScanScreen';
+import {BatteriesToServiceSendScreen} from './forms/BatteriesToServiceSendScreen';
+import {BatteriesToRecycleSendScreen, BatteriesToServicedSendScreen} from './forms/BatteryServerOptionsScreen';
+import {BatteryInspectScanScreen} from './inspection/BatteryInspectScanScreen';
 
 const Stack = createStackNavigator<AppParamList>();
 
 export const BatteryMaintenanceNavigator = () => (
   <Stack.Navigator initialRouteName="BatteryMaintenanceStartScreen" screenOptions={stackScreenOptions}>
     <Stack.Screen name="BatteryMaintenanceStartScreen" component={BatteryMaintenanceStartScreen} />
+    <Stack.Screen name="BatteryMaintenanceInspectScanScreen" component={BatteryInspectScanScreen} />
     <Stack.Screen name="BatteryMaintenanceToChargeScanScreen" component={BatteriesToChargeScanScreen} />
     <Stack.Screen name="BatteryMaintenanceToHoldScanScreen" component={BatteriesToHoldScanScreen} />
+    <Stack.Screen name="BatteryMaintenanceToServiceSendScreen" component={BatteriesToServiceSendScreen} />
+    <Stack.Screen name="BatteryMaintenanceToServicedSendScreen" component={BatteriesToServicedSendScreen} />
+    <Stack.Screen name="BatteryMaintenanceToRecycleSendScreen" component={BatteriesToRecycleSendScreen} />
   </Stack.Navigator>
 );

@@ -7,13 +7,20 @@ import {ScreenMenuItem} from '../../components/rows/ScreenMenuItem';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {isUserElectronicTechnician, isUserSingleRole} from '../../rdx/profile/selectors';
 import {BatteryElectronicScanScreen} from './bulk/BatteryElectronicScanScreen';
-import {BatteryPutOnHoldIllustration, BatterySendToChargeIllustration} from './illustrations';
+import {
+  BatteryInspectIllustration,
+  BatteryPutOnHoldIllustration,
+  BatterySendToChargeIllustration,
+} from './illustrations';
 
 const texts = $tk.views.BatteryMaintenanceStartScreen.navigation;
 const ids = $tid.screens.BatteryMaintenanceStartScreen;
 
 interface MenuItem {
-  route: 'BatteryMaintenanceToChargeScanScreen' | 'BatteryMaintenanceToHoldScanScreen';
+  route:
+    | 'BatteryMaintenanceInspectScanScreen'
+    | 'BatteryMaintenanceToChargeScanScreen'
+    | 'BatteryMaintenanceToHoldScanScreen';
   titleIntlId: string;
   descriptionIntlId: string;
   Illustration: ComponentType;
@@ -21,6 +28,13 @@ interface MenuItem {
 }
 
 const items: MenuItem[] = [
+  {
+    route: 'BatteryMaintenanceInspectScanScreen',
+    titleIntlId: texts.inspectBattery,
+    descriptionIntlId: texts.inspectBatteryDescription,
+    Illustration: BatteryInspectIllustration,
+    testID: ids.inspectBatteryButton,
+  },
   {
     route: 'BatteryMaintenanceToChargeScanScreen',
     titleIntlId: texts.sendToCharge,

@@ -30,7 +30,7 @@ export function ScannedBatteriesList({
   const getSkin = (id: string) =>
     !isDone || !isIn(sent, id) ? 'none' : isIn(failedBatteries, id) ? 'failed' : 'success';
   return (
-    <BottomSheetScrollView>
+    <BottomSheetScrollView tabIndex={0}>
       {batteries.map(({battery_state: {battery_id: batteryId, state}}, index) => (
         <View key={batteryId}>
           {index > 0 && <Separator />}

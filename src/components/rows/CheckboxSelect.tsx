@@ -1,0 +1,61 @@
+import {ScrollView, StyleSheet, TouchableOpacity} from 'react-native';
+
+import {CheckBox, Text} from '../../uikit';
+import {OutOfReach} from '../layers/OutOfReach';
+
+export interface CheckboxOption<Value> {
+  value: Value;
+  label?: string;
+  intlId?: string;
+}
+
+export interface CheckboxSelectProps<Value> {
+  options: ReadonlyArray<CheckboxOption<Value>>;
+  /** In the order in which the values were ticked. */
+  selected: Value[];
+  onChange: (selected: Value[]) => void;
+  disabled?: boolean;
+  scrollEnabled?: boolean;
+}
+
+/** A list to tick any number of. */
+export function CheckboxSelect<Value extends string | number>({
+  options,
+  selected,
+  onChange,
+  disabled,
+  scrollEnabled,
+}: CheckboxSelectProps<Value>) {
+  const toggle = (value: Value) => {
+    const others = [...new Set(selected)].filter(candidate => candidate !== value);
+    onChange(selected.includes(value) ? others : [...others, value]);
+  };
+  return (
+    <ScrollView scrollEnabled={scrollEnabled} keyboardShouldPersistTaps="handled">
+      {options.map(({value, label, intlId}) => (
+        <TouchableOpacity
+          key={String(value)}
+          accessibilityRole="checkbox"
+          aria-checked={selected.includes(value)}
+          disabled={disabled}
+          onPress={() => toggle(value)}
+          style={styles.row}
+        >
+          <Text type="BodyMRegular" intlId={label === undefined ? intlId : undefined} style={styles.label}>
+            {label}
+          </Text>
+          {/* The whole row is the check box, so this part only shows its state. */}
+          <OutOfReach style={styles.box}>
+            <CheckBox value={selected.includes(value)} disabled={disabled} />
+          </OutOfReach>
+        </TouchableOpacity>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12},
+  label: {flex: 1},
+  box: {pointerEvents: 'none'},
+});

@@ -1,0 +1,14 @@
+import {useSelector} from 'react-redux';
+
+import {CheckboxSelect, type CheckboxSelectProps} from '../../components/rows/CheckboxSelect';
+import type {BatteryIssueType} from '../../gen/didodoVazaz/enums/BatteryIssueType';
+import {selectBatteryIssueList} from '../../rdx/batteryInventory/batteryStates/selectors';
+
+/** A selected kind that the server does not offer stays selected and is not shown. */
+export function BatteryIssuesSelect(
+  props: Pick<CheckboxSelectProps<BatteryIssueType>, 'selected' | 'onChange' | 'disabled'>,
+) {
+  const issues = useSelector(selectBatteryIssueList) ?? [];
+  const options = issues.map(({type, type_name}) => ({value: type, label: type_name}));
+  return <CheckboxSelect {...props} options={options} scrollEnabled />;
+}

@@ -1,0 +1,168 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Section} from '../../../components/screen/Section';
+import {DetailsRow} from '../../../components/vehicle/DetailsRow';
+import {ErrorLabel} from '../../../components/vehicle/ErrorLabel';
+import type {BatteryLogEntry} from '../../../gen/didodoVazaz/records/Battery';
+import {getValueTextId} from '../../../i18n/getValueTextId';
+import type {BatteryDetails} from '../../../rdx/batteryInventory/batteryStates/types';
+import {getVehicleModelTranslationKey} from '../../../rdx/vehicle/vehicleTexts';
+import {Colors, Icon, Text} from '../../../uikit';
+import {formatDateTimeWithYear} from '../../../utils/formatDateTime';
+import {useUserFullName} from '../../../utils/hooks/useUserFullName';
+
+const texts = $tk.views.BatteryInventoryBatteryDetailsCard;
+const {fields, sections} = texts;
+
+export interface BatteryDetailsProps {
+  details: BatteryDetails;
+}
+
+interface FieldProps {
+  intlIdLeft: string;
+  /** A message id or a finished text. */
+  value?: string | null;
+}
+
+const Field = ({intlIdLeft, value}: FieldProps) => (
+  <DetailsRow intlIdLeft={intlIdLeft} intlIdRight={value || $tk.global.none} />
+);
+
+const formatSeconds = (seconds: number) => formatDateTimeWithYear(seconds * 1000);
+
+const TimeField = ({seconds, ...field}: Pick<FieldProps, 'intlIdLeft'> & {seconds?: number | null}) => (
+  <Field {...field} value={seconds ? formatSeconds(seconds) : undefined} />
+);
+
+export const SectionTitle = ({intlId}: {intlId: string}) => (
+  <Text type="HeadingXS" intlId={intlId} style={styles.title} />
+);
+
+export function BatteryDetailsHeaderSection({details}: BatteryDetailsProps) {
+  const {battery_state, battery_model, is_battery_faulty, battery_vehicle_info} = details;
+  return (
+    <Section isFirst>
+      <View style={styles.header}>
+        <Icon name="battery-full" size={30} color={Colors.content.primary} />
+        <Text type="HeadingS" style={styles.id}>
+          {battery_state.battery_id}
+        </Text>
+        {battery_model && (
+          <View style={styles.model}>
+            <Text
+              type="BodySAccent"
+              color={Colors.white}
+              intlId={getValueTextId($tk.global.batteryModel, battery_model)}
+            />
+          </View>
+        )}
+      </View>
+      {is_battery_faulty && <ErrorLabel variant="caution" iconName="battery-faulty" intlId={texts.batteryFaulty} />}
+      {battery_vehicle_info?.is_under_risk_of_fire && (
+        <ErrorLabel
+          iconName="battery-faulty"
+          intlId={texts.batteryRiskOfFire}
+          subtitleIntlId={texts.batteryRiskOfFireSubtitle}
+        />
+      )}
+    </Section>
+  );
+}
+
+/** What was noted of the battery, each with its time. */
+export const BatteryIssueRows = ({details: {battery_issues}}: BatteryDetailsProps) =>
+  battery_issues.map(({id, type, created}) => (
+    <DetailsRow
+      key={id}
+      intlIdLeft={getValueTextId($tk.global.batteryIssues, type)}
+      textRight={formatSeconds(created)}
+      textRightStyle={styles.time}
+    />
+  ));
+
+export const BatteryDetailsIssuesSection = ({details}: BatteryDetailsProps) =>
+  details.battery_issues.length > 0 && (
+    <Section>
+      <SectionTitle intlId={sections.issues} />
+      <BatteryIssueRows details={details} />
+    </Section>
+  );
+
+const LogSection = ({titleIntlId, entries}: {titleIntlId: string; entries: BatteryLogEntry[]}) =>
+  entries.length > 0 && (
+    <Section>
+      <SectionTitle intlId={titleIntlId} />
+      {entries.map(({id, type_name, created}) => (
+        <DetailsRow key={id} textLeft={type_name} textRight={formatSeconds(created)} textRightStyle={styles.time} />
+      ))}
+    </Section>
+  );
+
+const BatteryDetailsServiceInfoSection = ({details}: BatteryDetailsProps) => (
+  <Section>
+    <SectionTitle intlId={sections.serviceInfo} />
+    <TimeField intlIdLeft={fields.lastSendToOverhaul} seconds={details.battery_latest_overhaul_issue?.created} />
+    <TimeField intlIdLeft={fields.lastRepair} seconds={details.battery_last_repair_by_iot_ts} />
+  </Section>
+);
+
+function BatteryDetailsBatteryInfoSection({details}: BatteryDetailsProps) {
+  const {battery_state, battery_state_change_event: event, battery_vehicle_info: vehicle} = details;
+  const {first_name, last_name} = event?.external_details ?? {};
+  const userName = useUserFullName({first_name, last_name, id: event?.external_id});
+  const nameState = (state: string) => getValueTextId($tk.global.batteryStates, state);
+  return (
+    <Section>
+      <SectionTitle intlId={sections.batteryInfo} />
+      <Field intlIdLeft={fields.state} value={nameState(battery_state.state)} />
+      <TimeField intlIdLeft={fields.changedAt} seconds={battery_state.last_update} />
+      <Field intlIdLeft={fields.user} value={first_name || last_name || event?.external_id ? userName : undefined} />
+      <Field intlIdLeft={fields.previousState} value={event?.from_state && nameState(event.from_state)} />
+      <Field intlIdLeft={fields.city} value={event?.city_name} />
+      <TimeField intlIdLeft={fields.activatedAt} seconds={vehicle?.created} />
+      <TimeField intlIdLeft={fields.connectedAt} seconds={vehicle?.last_connected} />
+      <TimeField intlIdLeft={fields.detachedAt} seconds={vehicle?.last_detached} />
+    </Section>
+  );
+}
+
+function BatteryDetailsGeneralInfoSection({details}: BatteryDetailsProps) {
+  const {battery_vehicle_info: vehicle, is_battery_faulty} = details;
+  const model = vehicle?.vehicle_model;
+  return (
+    <Section isLast>
+      <SectionTitle intlId={sections.generalInfo} />
+      <Field intlIdLeft={fields.vehicleUuid} value={vehicle?.vehicle_uuid} />
+      <Field intlIdLeft={fields.vehicleIot} value={vehicle?.vehicle_iot_tag} />
+      <Field intlIdLeft={fields.vehicleModel} value={model && getVehicleModelTranslationKey(model)} />
+      <Field intlIdLeft={fields.faulty} value={is_battery_faulty ? $tk.global.yes : $tk.global.no} />
+    </Section>
+  );
+}
+
+/** All below the issues, which a repair shows in its own way. */
+export const BatteryDetailsHistorySections = ({details}: BatteryDetailsProps) => (
+  <>
+    <LogSection titleIntlId={sections.repairs} entries={details.battery_repairs} />
+    <LogSection titleIntlId={sections.recycleReasons} entries={details.battery_recycle_reasons} />
+    <BatteryDetailsServiceInfoSection details={details} />
+    <BatteryDetailsBatteryInfoSection details={details} />
+    <BatteryDetailsGeneralInfoSection details={details} />
+  </>
+);
+
+export const BatteryDetailsCard = ({details}: BatteryDetailsProps) => (
+  <>
+    <BatteryDetailsHeaderSection details={details} />
+    <BatteryDetailsIssuesSection details={details} />
+    <BatteryDetailsHistorySections details={details} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  title: {marginBottom: 8},
+  time: {textAlign: 'right'},
+  header: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  id: {flexShrink: 1},
+  model: {paddingVertical: 2, paddingHorizontal: 8, borderRadius: 12, backgroundColor: Colors.bg.positivePrimary},
+});

@@ -1,0 +1,66 @@
+import {type ReactNode, useState} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+
+import {CheckboxSelect, type CheckboxSelectProps} from '../../../components/rows/CheckboxSelect';
+import {Footer} from '../../../components/screen/Footer';
+import {Section} from '../../../components/screen/Section';
+import type {BatteryOption} from '../../../gen/didodoVazaz/records/Battery';
+import {Button, Colors, PlainTextInput} from '../../../uikit';
+
+type SelectProps<Value> = Pick<CheckboxSelectProps<Value>, 'selected' | 'onChange' | 'disabled'>;
+
+interface BatteryOptionsFormProps<Value> {
+  isSubmitted: boolean;
+  renderSelect: (props: SelectProps<Value>) => ReactNode;
+  submitIntlId: string;
+  onSubmit: (selected: Value[], comment: string) => void;
+}
+
+/** At least one option and, if need be, a comment. */
+export function BatteryOptionsForm<Value>({
+  isSubmitted,
+  renderSelect,
+  submitIntlId,
+  onSubmit,
+}: BatteryOptionsFormProps<Value>) {
+  const [selected, setSelected] = useState<Value[]>([]);
+  const [comment, setComment] = useState('');
+  const submit = () => {
+    Keyboard.dismiss();
+    if (!isSubmitted) onSubmit(selected, comment);
+  };
+  return (
+    <View style={styles.form}>
+      <Section isFirst containerStyle={styles.optionsPage} style={styles.options}>
+        {renderSelect({selected, onChange: setSelected, disabled: isSubmitted})}
+      </Section>
+      <Section style={styles.comment}>
+        <PlainTextInput
+          multiline
+          maxNumberOfLines={5}
+          value={comment}
+          onChangeText={setComment}
+          placeholderIntlId={$tk.global.commentPlaceholder}
+        />
+      </Section>
+      <Footer>
+        <Button intlId={submitIntlId} disabled={!selected.length} pending={isSubmitted} onPress={submit} />
+      </Footer>
+    </View>
+  );
+}
+
+interface ServerOptionsSelectProps extends SelectProps<string> {
+  options: BatteryOption[];
+}
+
+export const ServerOptionsSelect = ({options, ...props}: ServerOptionsSelectProps) => (
+  <CheckboxSelect {...props} options={options.map(({id, name}) => ({value: id, label: name}))} scrollEnabled />
+);
+
+const styles = StyleSheet.create({
+  form: {flex: 1, backgroundColor: Colors.layer.floor0Grouped},
+  optionsPage: {flex: 1},
+  options: {flex: 1, paddingVertical: 0},
+  comment: {minHeight: 140, borderBottomLeftRadius: 0, borderBottomRightRadius: 0, marginBottom: 0},
+});

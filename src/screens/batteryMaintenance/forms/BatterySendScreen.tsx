@@ -1,0 +1,60 @@
+import {useNavigation} from '@react-navigation/native';
+import {type ReactNode} from 'react';
+import {useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {selectBatteriesToChangeIds} from '../../../rdx/batteryInventory/batteryStates/selectors';
+import type {SendAction} from '../useSendAction';
+
+/** The inspection beneath a form sees the outcome and clears it. */
+export const formSendOptions = {cleanupOnUnmount: false, clearOnDismiss: true};
+
+interface BatterySendScreenProps {
+  headingIntlId: string;
+  successTexts: {title: string; message: string; titleMultiple: string; messageMultiple: string};
+  send: Pick<SendAction, 'isInProgress' | 'isDone' | 'errorDialog'>;
+  loadError?: Error | null;
+  onLoadErrorDismiss: () => void;
+  children: (isSubmitted: boolean) => ReactNode;
+}
+
+/** A form that sends the inspected battery on, up to its success. */
+export function BatterySendScreen({
+  headingIntlId,
+  successTexts,
+  send,
+  loadError,
+  onLoadErrorDismiss,
+  children,
+}: BatterySendScreenProps) {
+  const {goBack} = useNavigation();
+  const [batteryId, ...others] = useSelector(selectBatteriesToChangeIds);
+  const isSuccessful = send.isDone && !send.errorDialog;
+  const isMultiple = others.length > 0;
+  return (
+    <>
+      <AppScreen headingIntlId={headingIntlId} actionButtonIcon="arrow-left" onActionButtonPress={goBack}>
+        {children(send.isInProgress || isSuccessful)}
+      </AppScreen>
+      <BottomModalWithButton
+        isVisible={isSuccessful}
+        iconName="check-strong"
+        titleIntlId={isMultiple ? successTexts.titleMultiple : successTexts.title}
+        descriptionIntlId={isMultiple ? successTexts.messageMultiple : successTexts.message}
+        descriptionIntlValues={{batteryId, batteriesCount: others.length + 1}}
+        buttonPrimaryTitleIntl={$tk.actions.done}
+        onButtonPrimaryPress={goBack}
+      />
+      {send.errorDialog}
+      <DismissibleErrorDialog
+        error={loadError}
+        onDismiss={() => {
+          onLoadErrorDismiss();
+          goBack();
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,95 @@
+import {type ComponentProps} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {UnknownAction} from 'redux';
+
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import type {BatteryOption, BatteryToChange} from '../../../gen/didodoVazaz/records/Battery';
+import {
+  dismissLoadBatteryRecycleReasonsErrorAction,
+  dismissLoadBatteryRepairTypesErrorAction,
+  loadBatteryRecycleReasonsAsyncAction,
+  loadBatteryRepairTypesAsyncAction,
+} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {
+  selectBatteriesToChangeApiPayload,
+  selectBatteryRecycleReasons,
+  selectBatteryRepairTypes,
+  selectGetBatteryRecycleReasonsError,
+  selectGetBatteryRepairTypesError,
+} from '../../../rdx/batteryInventory/batteryStates/selectors';
+import {useMount} from '../../../utils/hooks/useMount';
+import {type SendAction, useSendToRecycleAction, useSendToServicedAction} from '../useSendAction';
+import {BatteryOptionsForm, ServerOptionsSelect} from './BatteryOptionsForm';
+import {BatterySendScreen, formSendOptions} from './BatterySendScreen';
+
+interface BatteryServerOptionsScreenProps extends Pick<
+  ComponentProps<typeof BatterySendScreen>,
+  'headingIntlId' | 'successTexts' | 'loadError'
+> {
+  options: BatteryOption[] | null;
+  loadAction: UnknownAction;
+  dismissErrorAction: UnknownAction;
+  submitIntlId: string;
+  send: SendAction & {action: (batteries: BatteryToChange[], ids: string[], comment: string) => void};
+}
+
+/** A form whose options the server has for all batteries alike. */
+function BatteryServerOptionsScreen({
+  options,
+  loadAction,
+  dismissErrorAction,
+  submitIntlId,
+  send,
+  ...screen
+}: BatteryServerOptionsScreenProps) {
+  const dispatch = useDispatch();
+  const batteries = useSelector(selectBatteriesToChangeApiPayload);
+  const dismissError = () => dispatch(dismissErrorAction);
+  useMount(() => {
+    // The worker may have left an earlier attempt without dismissing its error.
+    dismissError();
+    dispatch(loadAction);
+  });
+  return (
+    <BatterySendScreen {...screen} send={send} onLoadErrorDismiss={dismissError}>
+      {isSubmitted =>
+        options ? (
+          <BatteryOptionsForm<string>
+            isSubmitted={isSubmitted}
+            renderSelect={props => <ServerOptionsSelect {...props} options={options} />}
+            submitIntlId={submitIntlId}
+            onSubmit={(ids, comment) => send.action(batteries, ids, comment)}
+          />
+        ) : (
+          <LoadingOverlay />
+        )
+      }
+    </BatterySendScreen>
+  );
+}
+
+export const BatteriesToServicedSendScreen = () => (
+  <BatteryServerOptionsScreen
+    headingIntlId={$tk.views.BatteryInventorySendToServicedScreen.title}
+    successTexts={$tk.views.BatteryInventorySendToServicedSuccessDialog}
+    options={useSelector(selectBatteryRepairTypes)}
+    loadError={useSelector(selectGetBatteryRepairTypesError)}
+    loadAction={loadBatteryRepairTypesAsyncAction.request()}
+    dismissErrorAction={dismissLoadBatteryRepairTypesErrorAction()}
+    submitIntlId={$tk.global.batteryActions.completeService}
+    send={useSendToServicedAction(formSendOptions)}
+  />
+);
+
+export const BatteriesToRecycleSendScreen = () => (
+  <BatteryServerOptionsScreen
+    headingIntlId={$tk.views.BatteryInventoryBatteriesToRecycleSendScreen.title}
+    successTexts={$tk.views.BatteryInventorySendToRecycleSuccessDialog}
+    options={useSelector(selectBatteryRecycleReasons)}
+    loadError={useSelector(selectGetBatteryRecycleReasonsError)}
+    loadAction={loadBatteryRecycleReasonsAsyncAction.request()}
+    dismissErrorAction={dismissLoadBatteryRecycleReasonsErrorAction()}
+    submitIntlId={$tk.global.batteryActions.sendToRecycle}
+    send={useSendToRecycleAction(formSendOptions)}
+  />
+);

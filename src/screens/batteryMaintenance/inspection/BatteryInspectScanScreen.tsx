@@ -1,0 +1,102 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
+import {useNavigation} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {useIntl} from 'react-intl';
+import {StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {useSnackBarContext} from '../../../components/notices/useSnackBarContext';
+import {withSnackBarProvider} from '../../../components/notices/withSnackBarProvider';
+import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
+import {BottomSheetWithHandle} from '../../../components/sheets/BottomSheetWithHandle';
+import {
+  dismissLoadBatteryDetailsErrorAction,
+  startBatteryTriageAsyncAction,
+} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {
+  selectBatteryDetails,
+  selectBatteryDetailsLoadError,
+  selectBatteryDetailsLoading,
+} from '../../../rdx/batteryInventory/batteryStates/selectors';
+import type {RootState} from '../../../rdx/rootState';
+import {Colors} from '../../../uikit';
+import {BatteryScannerTopBar} from '../BatteryScannerTopBar';
+import {BatteryDetailsCard} from '../details/BatteryDetailsCard';
+import {BatteryDetailsBottomActions} from './BatteryDetailsBottomActions';
+import {useBatteryActions} from './useBatteryActions';
+
+const texts = $tk.views.BatteryInventoryMaintenanceMechanicScanScreen;
+const snapPoints = ['88%'];
+
+/** Triages one scanned battery, shows all about it and moves it on. */
+export const BatteryInspectScanScreen = withSnackBarProvider(() => {
+  const {goBack, isFocused} = useNavigation();
+  const dispatch = useDispatch();
+  const {formatMessage} = useIntl();
+  const {showSnackBar} = useSnackBarContext();
+  const sheet = useRef<BottomSheet>(null);
+  const [code, setCode] = useState<string | null>(null);
+  const details = useSelector((state: RootState) => selectBatteryDetails(state, code));
+  const isLoading = useSelector((state: RootState) => selectBatteryDetailsLoading(state, code));
+  const error = useSelector((state: RootState) => selectBatteryDetailsLoadError(state, code));
+
+  const {actions, isInProgress, dialog} = useBatteryActions({
+    battery: details,
+    onDone: target => {
+      // Beneath a form the sheet is not laid out, and would ignore the request.
+      if (isFocused()) sheet.current?.close();
+      else setCode(null);
+      const targetState = formatMessage({id: $tk.global.batteryStates[target]});
+      showSnackBar({message: formatMessage({id: texts.actionDoneSnackbarMessage}, {targetState})});
+    },
+  });
+  const triage = (scannedCode: string) => {
+    if (!scannedCode || code !== null) return;
+    setCode(scannedCode);
+    dispatch(startBatteryTriageAsyncAction.request({scannedCode}));
+  };
+  return (
+    <>
+      <QrScannerBase
+        scannerTextIntlId={texts.scannerMessage}
+        isInputAllowed={false}
+        bottomMargin={120}
+        isScannerEnabled={code === null}
+        onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => triage(String(value ?? ''))}
+      />
+      <BatteryScannerTopBar titleIntlId={texts.title} actionButtonIcon="arrow-left" onActionButtonPress={goBack} />
+      {details && (
+        <BottomSheetWithHandle
+          ref={sheet}
+          snapPoints={snapPoints}
+          hideGrip
+          onClosePress={() => sheet.current?.close()}
+          onClose={() => setCode(null)}
+        >
+          <BottomSheetScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
+            <BatteryDetailsCard details={details} />
+          </BottomSheetScrollView>
+          <BatteryDetailsBottomActions actions={actions} isActionInProgress={isInProgress} />
+        </BottomSheetWithHandle>
+      )}
+      {isLoading && <LoadingOverlay />}
+      {dialog || (
+        <DismissibleErrorDialog
+          error={error}
+          onDismiss={() => {
+            dispatch(dismissLoadBatteryDetailsErrorAction());
+            setCode(null);
+          }}
+        />
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  scroll: {flex: 1, backgroundColor: Colors.layer.floor0Grouped},
+  content: {flexGrow: 1},
+});

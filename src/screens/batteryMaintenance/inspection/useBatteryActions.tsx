@@ -1,0 +1,146 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {type ReactElement, useEffect, useState} from 'react';
+import {useIntl} from 'react-intl';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {
+  CompleteServiceIcon,
+  PutOnHoldIcon,
+  SendToChargeIcon,
+  SendToRecycleIcon,
+  SendToServiceIcon,
+} from '../../../components/battery/batteryIcons';
+import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
+import {
+  addBatteryToChangeAction,
+  clearBatteriesToChangeAction,
+} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {selectBatteriesToChangeApiPayload} from '../../../rdx/batteryInventory/batteryStates/selectors';
+import type {BatteryDetails} from '../../../rdx/batteryInventory/batteryStates/types';
+import {useLatest} from '../../../utils/hooks/useLatest';
+import {useUnmount} from '../../../utils/hooks/useUnmount';
+import {ConfirmBatteryDialog} from '../dialogs/ConfirmBatteryDialog';
+import {
+  usePutOnHoldAction,
+  useSendToChargeAction,
+  useSendToRecycleAction,
+  useSendToServiceAction,
+  useSendToServicedAction,
+} from '../useSendAction';
+
+export interface BatteryAction {
+  icon: ReactElement;
+  text: string;
+  onPress: () => void;
+}
+
+const actionTexts = $tk.global.batteryActions;
+
+/** In the order of the buttons. A target without a form is only confirmed. */
+const targets = [
+  {state: BatteryState.BEING_CHARGED, intlId: actionTexts.sendToCharge, Icon: SendToChargeIcon},
+  {
+    state: BatteryState.SENT_TO_SERVICE,
+    intlId: actionTexts.sendToService,
+    Icon: SendToServiceIcon,
+    form: 'BatteryMaintenanceToServiceSendScreen',
+    isForFaulty: true,
+  },
+  {
+    state: BatteryState.SERVICED,
+    intlId: actionTexts.completeService,
+    Icon: CompleteServiceIcon,
+    form: 'BatteryMaintenanceToServicedSendScreen',
+    isForFaulty: true,
+  },
+  {state: BatteryState.BEING_ON_HOLD, intlId: actionTexts.putOnHold, Icon: PutOnHoldIcon},
+  {
+    state: BatteryState.RECYCLED,
+    intlId: actionTexts.sendToRecycle,
+    Icon: SendToRecycleIcon,
+    form: 'BatteryMaintenanceToRecycleSendScreen',
+  },
+] as const;
+
+type TargetState = (typeof targets)[number]['state'];
+
+interface BatteryActionsOptions {
+  battery?: BatteryDetails | null;
+  /** The battery has got its new state, here or in a form above this screen. */
+  onDone: (target: TargetState) => void;
+}
+
+/** What can be done with the inspected battery. */
+export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
+  const dispatch = useDispatch();
+  const {navigate} = useNavigation();
+  const {formatMessage} = useIntl();
+  // A failure belongs to the screen in front: a form tells its own.
+  const isFocused = useIsFocused();
+  const batteries = useSelector(selectBatteriesToChangeApiPayload);
+  const [target, setTarget] = useState<TargetState | null>(null);
+  const toCharge = useSendToChargeAction({clearOnDismiss: true});
+  const toHold = usePutOnHoldAction({clearOnDismiss: true});
+  const sends = {
+    [BatteryState.BEING_CHARGED]: toCharge,
+    [BatteryState.SENT_TO_SERVICE]: useSendToServiceAction({clearOnDismiss: true}),
+    [BatteryState.SERVICED]: useSendToServicedAction({clearOnDismiss: true}),
+    [BatteryState.BEING_ON_HOLD]: toHold,
+    [BatteryState.RECYCLED]: useSendToRecycleAction({clearOnDismiss: true}),
+  };
+  const send = target && sends[target];
+  const isInProgress = !!send?.isInProgress;
+  const isDone = !!send?.isDone && !send.errorDialog;
+  const batteryId = battery?.battery_state.battery_id;
+
+  const latest = useLatest({sends, target, onDone});
+  useEffect(() => {
+    if (!battery) return;
+    setTarget(null);
+    dispatch(clearBatteriesToChangeAction());
+    dispatch(addBatteryToChangeAction(battery));
+    Object.values(latest.current.sends).forEach(({clearState}) => clearState());
+  }, [battery, dispatch, latest]);
+  useUnmount(() => dispatch(clearBatteriesToChangeAction()));
+  useEffect(() => {
+    const {target: reached, onDone: tell} = latest.current;
+    if (!isDone || !batteryId || !reached) return;
+    setTarget(null);
+    tell(reached);
+  }, [isDone, batteryId, latest]);
+
+  const actions = targets
+    .filter(
+      ({state, ...rest}) =>
+        battery?.allowed_states?.includes(state) && (!battery.is_battery_faulty || 'isForFaulty' in rest),
+    )
+    .map(({state, intlId, Icon, ...rest}): BatteryAction => ({
+      icon: <Icon />,
+      text: formatMessage({id: intlId}),
+      onPress: () => {
+        // What an earlier attempt has left must not greet the worker.
+        sends[state].clearState();
+        setTarget(state);
+        if ('form' in rest) navigate(rest.form);
+      },
+    }));
+
+  const confirm = {batteryId: batteryId ?? '', inProgress: isInProgress, onCancelPress: () => setTarget(null)};
+  const confirmDialog =
+    !batteryId || isDone ? null : target === BatteryState.BEING_CHARGED ? (
+      <ConfirmBatteryDialog
+        {...confirm}
+        texts={$tk.views.BatteryInventorySendBatteryToChargeDialog}
+        actionIntlId={actionTexts.sendToCharge}
+        onActionPress={() => toCharge.action(batteries)}
+      />
+    ) : target === BatteryState.BEING_ON_HOLD ? (
+      <ConfirmBatteryDialog
+        {...confirm}
+        texts={$tk.views.BatteryInventoryPutBatteryOnHoldDialog}
+        actionIntlId={actionTexts.putOnHold}
+        onActionPress={() => toHold.action(batteries)}
+      />
+    ) : null;
+  return {actions, isInProgress, dialog: (isFocused && send?.errorDialog) || confirmDialog};
+}
