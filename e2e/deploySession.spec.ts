@@ -25,7 +25,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   backend.patch({
     vehicles: {
       205: {uuid: '222-222', state: 'collected'},
-      101: {uuid: '111-111', state: 'collected'},
+      101: {uuid: '111-111', state: 'collected', features: ['cable_lock']},
       300: {uuid: '333-333', state: 'collected'},
     },
   } as never);
@@ -69,6 +69,8 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   backend.answers({path: '/deploySession/finish', reply: {code: 500, message: 'DOWN'}});
   await expect(finish).toBeVisible();
   await expectAccessible(page);
+  await page.getByRole('button', {name: 'Lock cable', exact: true}).click();
+  await expect.poll(() => bodiesOf('/vehicle/cableLock/lock')).toEqual([{vehicle_uuid: '111-111'}]);
   await finish.click();
   await dismiss.click();
   await finish.dblclick();

@@ -1,4 +1,4 @@
-import type {IconName} from '../../uikit';
+import {type IconName, useIntlMessage} from '../../uikit';
 import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
 
 interface EquipmentButtonProps {
@@ -11,12 +11,14 @@ interface EquipmentButtonProps {
 
 const createEquipmentButton = (iconName: IconName, textIntlId: string) =>
   function EquipmentButton({isPending, withText = true, ...button}: EquipmentButtonProps) {
+    const label = useIntlMessage(textIntlId);
     return (
       <ButtonRoundIconCompact
         {...button}
         iconName={iconName}
         pending={isPending}
         textIntlId={withText ? textIntlId : undefined}
+        accessibilityLabel={withText ? undefined : label}
       />
     );
   };

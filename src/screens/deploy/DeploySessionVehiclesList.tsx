@@ -1,9 +1,22 @@
 import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {RemoveButton} from '../../components/buttons/RemoveButton';
 import {BaseRowComponent} from '../../components/rows/BaseRowComponent';
 import {BatteryCharge} from '../../components/vehicle/BatteryCharge';
+import {ButtonCableLock, ButtonCableUnlock} from '../../components/vehicle/equipmentButtons';
 import {VehicleIcon} from '../../components/vehicle/VehicleIcon';
+import {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum';
+import type {RootState} from '../../rdx/rootState';
+import {selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
+import {lockVehicleCableAsyncAction, unlockVehicleCableAsyncAction} from '../../rdx/vehicle/equipment/actions';
+import {
+  selectIsVehicleCableLockStarted,
+  selectIsVehicleCableLockSuccessful,
+  selectIsVehicleCableUnlockStarted,
+  selectIsVehicleCableUnlockSuccessful,
+} from '../../rdx/vehicle/equipment/selectors';
+import {vehicleHasFeature} from '../../rdx/vehicle/vehicleRecords';
 import {Colors, Icon, Text} from '../../uikit';
 import {LockIconTimer} from './LockIconTimer';
 import type {DeploySessionVehicle} from './useDeploySessionVehiclesList';
@@ -21,6 +34,33 @@ const DeployStatusIcon = ({isDeployed}: {isDeployed: boolean}) => (
   />
 );
 
+function CableButtons({uuid}: {uuid: string}) {
+  const dispatch = useDispatch();
+  const hasCableLock = useSelector((state: RootState) => {
+    const details = selectVehicleDetailsByUuid(state, uuid);
+    return details !== null && vehicleHasFeature(details, VehicleFeatureEnum.CABLE_LOCK);
+  });
+  const look = {size: 40, withText: false};
+  const unlock = {
+    isPending: useSelector((state: RootState) => selectIsVehicleCableUnlockStarted(state, uuid)),
+    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableUnlockSuccessful(state, uuid)),
+    onPress: () => dispatch(unlockVehicleCableAsyncAction.request({vehicle_uuid: uuid})),
+  };
+  const lock = {
+    isPending: useSelector((state: RootState) => selectIsVehicleCableLockStarted(state, uuid)),
+    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableLockSuccessful(state, uuid)),
+    onPress: () => dispatch(lockVehicleCableAsyncAction.request({vehicle_uuid: uuid})),
+  };
+  return (
+    hasCableLock && (
+      <>
+        <ButtonCableUnlock {...look} {...unlock} />
+        <ButtonCableLock {...look} {...lock} />
+      </>
+    )
+  );
+}
+
 function DeploySessionVehicleItem({vehicle, onRemovePress}: {vehicle: DeploySessionVehicle} & RemoveProps) {
   const {id, uuid, vehicle_type, vehicle_charge, unlocked_for_sec, preparation, is_deployed, failed_reason} = vehicle;
   return (
@@ -29,6 +69,7 @@ function DeploySessionVehicleItem({vehicle, onRemovePress}: {vehicle: DeploySess
       icon={<VehicleIcon type={vehicle_type} />}
       rightPart={
         <View style={styles.controls}>
+          <CableButtons uuid={uuid} />
           {unlocked_for_sec !== undefined && (
             <LockIconTimer unlockedForSec={unlocked_for_sec} preparation={preparation} />
           )}
@@ -68,6 +109,6 @@ export const DeploySessionVehiclesList = ({vehicles, onRemovePress}: DeploySessi
 const styles = StyleSheet.create({
   list: {paddingHorizontal: 24},
   texts: {flex: 1, gap: 4},
-  title: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  title: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4},
   controls: {flexDirection: 'row', alignItems: 'center', gap: 8},
 });
