@@ -62,6 +62,14 @@ const withBeaconScans: ConfigPlugin = config =>
     return {modResults, ...mod};
   });
 
+/** Shown until the app has drawn itself, in the theme of the phone. */
+const splashScreen = {
+  image: './src/assets/app/splash.png',
+  backgroundColor: '#ffffff',
+  dark: {image: './src/assets/app/splash_dark.png', backgroundColor: '#0e1010'},
+  imageWidth: 180,
+};
+
 const config: ExpoConfig = {
   name: 'Lumora',
   slug: 'lumora-charger',
@@ -70,7 +78,13 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
+  icon: './src/assets/app/icon.png',
   android: {
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/icon_foreground.png',
+      monochromeImage: './src/assets/app/icon_monochrome.png',
+      backgroundColor: '#2b8659',
+    },
     package: androidPackage,
     versionCode: Number(env.VERSION_CODE ?? 1),
     // A restored state would tell a new installation that it has permissions which nobody gave it.
@@ -80,8 +94,13 @@ const config: ExpoConfig = {
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
   // Keeps the encrypted tokens from a new phone too, which could not read them.
-  plugins: ['expo-secure-store', withLinkQuery('waze') as never, withBeaconScans as never],
-  web: {bundler: 'metro', output: 'single'},
+  plugins: [
+    'expo-secure-store',
+    ['expo-splash-screen', splashScreen],
+    withLinkQuery('waze') as never,
+    withBeaconScans as never,
+  ],
+  web: {favicon: './src/assets/app/icon.png', bundler: 'metro', output: 'single'},
   extra: {clientEnv: {android: clientEnv}},
 };
 

@@ -4,11 +4,12 @@ import path from 'node:path';
 import {chromium} from '@playwright/test';
 
 import {findChromium} from '../findChromium';
+import {drawAppPictures} from './drawAppPictures';
 import {drawGlyphs, FONT} from './drawGlyphs';
 import {drawPlaceholder} from './drawPlaceholder';
 import {drawSprite} from './drawSprite';
 
-/** Draws the sprite and the letters of the map styles; run it after a change of the pictures and commit the result. */
+/** Draws the sprite and letters of the map styles, and the app's icon; run it after a change and commit the result. */
 async function makeMapAssets() {
   const folder = path.join(__dirname, '../../devBackend/map/assets');
   rmSync(folder, {recursive: true, force: true});
@@ -29,6 +30,9 @@ async function makeMapAssets() {
   };
   for (const [name, colors] of Object.entries(placeholders)) {
     writeFileSync(path.join(__dirname, `../../src/assets/images/${name}.png`), await drawPlaceholder(browser, colors));
+  }
+  for (const [name, file] of await drawAppPictures(browser)) {
+    writeFileSync(path.join(__dirname, `../../src/assets/app/${name}.png`), file);
   }
   await browser.close();
 }
