@@ -2,10 +2,12 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import {BottomSheetBackdrop, type BottomSheetBackdropProps} from '@gorhom/bottom-sheet';
 import {type ReactNode, useCallback, useMemo, useRef, useState} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, Text} from '../../uikit';
 import {useLatest} from '../../utils/hooks/useLatest';
+import {useUnmount} from '../../utils/hooks/useUnmount';
 import {getCollapsedPanelHeight} from './getPanelHeight';
 import {Sheet} from './Sheet';
 
@@ -75,6 +77,21 @@ export function MapBottomSheet({
   // Only the library itself knows when it can move for the first time: to open it earlier, it starts anew.
   const [firstIndex, setFirstIndex] = useState(isOpenAtFirst ? Number(isExpanded) : -1);
 
+  // Where the sheet stands, which after a return to the screen is not always where the library believes it to be.
+  const openness = useSharedValue(firstIndex);
+  const nextCheck = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const checkThatHidden = useCallback(() => {
+    clearTimeout(nextCheck.current);
+    nextCheck.current = setTimeout(() => {
+      if (!isHidden.current || openness.get() <= -1) return;
+      // It closes only what it has opened.
+      sheet.current?.snapToIndex(0);
+      sheet.current?.close();
+      checkThatHidden();
+    }, 2 * ANIMATION.duration);
+  }, [openness]);
+  useUnmount(() => clearTimeout(nextCheck.current));
+
   const showBottomSheet = useCallback(() => {
     const {isExpanded, bottomInset} = latest.current;
     isHidden.current = false;
@@ -90,7 +107,8 @@ export function MapBottomSheet({
     layout.current.isShowWaiting = false;
     layout.current.isHideWaiting = layout.current.height <= 0;
     if (!layout.current.isHideWaiting) sheet.current?.close();
-  }, []);
+    checkThatHidden();
+  }, [checkThatHidden]);
 
   const controls = useMemo(
     () => ({
@@ -110,6 +128,7 @@ export function MapBottomSheet({
     layout.current.isFirst = false;
     if (layout.current.isShowWaiting) showBottomSheet();
     if (layout.current.isHideWaiting) hideBottomSheet();
+    if (isHidden.current) checkThatHidden();
   };
 
   const onChange = (index: number) => {
@@ -129,6 +148,7 @@ export function MapBottomSheet({
       key={firstIndex}
       ref={sheet}
       index={firstIndex}
+      animatedIndex={openness}
       snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}
       animationConfigs={ANIMATION}
       backdropComponent={backdropPressBehavior === 'close' ? ClosingBackdrop : PassiveBackdrop}
