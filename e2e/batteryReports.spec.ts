@@ -3,6 +3,7 @@ import type {Page} from '@playwright/test';
 import type {DevControls} from '../devBackend/DevControls';
 import {ORIGIN} from '../devBackend/origin';
 import {chromiumArgs, findChromium} from '../scripts/findChromium';
+import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {swipe} from './swipe';
@@ -41,6 +42,7 @@ test('a pickup and its return are filed once each, with photos', async ({page, b
   await submit(page).click();
   const countError = page.getByText('Please enter the number of charged batteries');
   await expect(countError).toBeVisible();
+  await expectAccessible(page);
   await expect(page.getByText('At least one photo of charged batteries is required')).toBeVisible();
   const count = page.getByLabel('Charged batteries');
   await count.pressSequentially('1a 2');
@@ -62,6 +64,7 @@ test('a pickup and its return are filed once each, with photos', async ({page, b
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(titles(page)).toHaveText(['Pickup (1)']);
   await expect(page.locator('img[src*="/__files/2"]')).toBeVisible();
+  await expectAccessible(page);
 
   expect(backend.live.battery_swap_sessions[101]).toEqual({batteries_left: 12, is_expired: false});
 

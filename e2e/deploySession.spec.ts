@@ -49,6 +49,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await expect(page.getByText('Vehicle successfully unlocked')).toBeInViewport();
   await typeCode('111111');
   await expect(page.getByText('2 vehicles scanned')).toBeVisible();
+  await expectAccessible(page);
   expect(bodiesOf('/vehicle/getDetailsByIdentifier').at(-1)).toEqual({
     vehicle_handle: {type: 'uuid', value: '111-111'},
     is_scanned: false,

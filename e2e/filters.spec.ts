@@ -1,3 +1,4 @@
+import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 
 const list = '/charger/getVehiclesByCity';
@@ -22,6 +23,7 @@ test('filters narrow the map at once, and still do after a restart', async ({pag
   await button.click();
   await expect(page.getByText('3 tasks')).toBeVisible();
   await expect(page.getByText('3 vehicles')).toBeVisible();
+  await expectAccessible(page);
   // From here on nothing is polled.
   await page.clock.pauseAt(Date.now() + 60_000);
 

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 
+import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {typeCode} from './typeCode';
@@ -35,6 +36,7 @@ test('the worker is kept until the compartment is closed, also with slow answers
   await page.getByTestId(VehicleActionButton.batterySwapButton).dblclick();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   await expect(page.getByText('Inspect 123-456')).toBeVisible();
+  await expectAccessible(page);
   expect(backend.requests(open).map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 

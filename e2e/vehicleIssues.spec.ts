@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
+import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {typeCode} from './typeCode';
 
@@ -36,6 +37,7 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   await page.getByText('Add Issue').click();
   const submit = page.getByTestId(inspection.submitButton);
   await expect(page.getByText('There is 1 issue report to inspect')).toBeVisible();
+  await expectAccessible(page);
   await expect(submit).toHaveCount(0);
 
   await page.getByLabel('Info').click();
@@ -48,6 +50,7 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   await expect(page.getByText('No issue subcategories found for "("')).toBeVisible();
   await search.fill('lever');
   await expect(page.getByText('lever', {exact: true})).toHaveCount(2);
+  await expectAccessible(page);
   const root = page.getByTestId(inspection.root);
   await expect(root.getByText('Brakes system')).toBeVisible();
   await expect(page.getByText('Motor')).toHaveCount(0);

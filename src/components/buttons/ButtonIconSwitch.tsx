@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {Icon, type IconName, Toggle} from '../../uikit';
+import {Colors, Icon, type IconName, Toggle} from '../../uikit';
 import {shadowStyle} from './shadowStyle';
 import {useIconLabel} from './useIconLabel';
 
@@ -18,7 +18,7 @@ interface ButtonIconSwitchProps {
 
 export function ButtonIconSwitch({
   iconName,
-  iconTint,
+  iconTint = Colors.content.primary,
   backgroundColor,
   value,
   onChange,

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Image} from '../../uikit';
+import {Image, useIntlMessage} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
 import {useImageRetry} from './useImageRetry';
@@ -28,6 +28,7 @@ export function MediaCarouselImage({
 }: MediaCarouselImageProps) {
   const [aspectRatio, setAspectRatio] = useState<number>();
   const {handleError, retryCount} = useImageRetry({isEnabled: isImageRetryEnabled});
+  const label = useIntlMessage($tk.iconButtons.openPhoto);
   const picture = (
     <Image
       key={retryCount}
@@ -49,7 +50,7 @@ export function MediaCarouselImage({
   return (
     <>
       {onPress ? (
-        <TouchableArea style={styles.filling} onPress={() => onPress(id)}>
+        <TouchableArea accessibilityLabel={label} style={styles.filling} onPress={() => onPress(id)}>
           {page}
         </TouchableArea>
       ) : (

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {Colors, Icon} from '../../uikit';
+import {Colors, Icon, useIntlMessage} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 
 interface MediaCarouselPlaceholderProps {
@@ -12,6 +12,7 @@ export const MediaCarouselPlaceholder = ({width, onPress}: MediaCarouselPlacehol
   <TouchableArea
     isEnabled={!!onPress}
     accessibilityRole={onPress ? 'button' : 'none'}
+    accessibilityLabel={useIntlMessage($tk.iconButtons.openPhoto)}
     onPress={() => onPress?.()}
     style={[styles.placeholder, width > 0 && {width}]}
   >

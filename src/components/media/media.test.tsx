@@ -1,6 +1,7 @@
-import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import {act, fireEvent, renderHook, screen} from '@testing-library/react-native';
 import {ScrollView} from 'react-native';
 
+import {renderInApp} from '../../testing/renderInApp';
 import {getFirstVisibleIndicator} from './getFirstVisibleIndicator';
 import {isVideoContent} from './isVideoContent';
 import {MediaCarousel} from './MediaCarousel';
@@ -50,7 +51,7 @@ it.each([
 ])('a scroll that ends at %d shows page %d', (x, index) => {
   const onChange = jest.fn();
   const media = ['a.png', 'b.png', 'a.png'].map(mediaUri => ({mediaUri}));
-  render(<MediaCarousel media={media} width={400.6} onChange={onChange} />);
+  renderInApp(<MediaCarousel media={media} width={400.6} onChange={onChange} />);
   fireEvent(screen.UNSAFE_getByType(ScrollView), 'momentumScrollEnd', {nativeEvent: {contentOffset: {x, y: 0}}});
   expect(onChange.mock.calls).toEqual([[index]]);
 });

@@ -87,10 +87,12 @@ export function IssueCategoryItem({category, highlightText, ...rest}: IssueCateg
       isExpandedAlways={Boolean(highlightText)}
       style={styles.header}
       titleComponent={
+        <Text type="BodyMAccent" style={styles.name}>
+          {category.name}
+        </Text>
+      }
+      titleAction={
         <View style={styles.title}>
-          <Text type="BodyMAccent" style={styles.name}>
-            {category.name}
-          </Text>
           {state && (
             <SelectStateButton
               state={state[0]}

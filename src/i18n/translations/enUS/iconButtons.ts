@@ -21,6 +21,7 @@ export const iconButtons = {
   minus: 'Minus',
   info: 'Info',
   copy: 'Copy',
+  collectedVehicles: 'Collected vehicles',
   navigate: 'Navigate',
   myLocation: 'My location',
   northUp: 'North up',
