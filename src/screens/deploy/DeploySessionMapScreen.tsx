@@ -15,7 +15,7 @@ import {StatusBar} from '../../components/screen/StatusBar';
 import {pollCollectedVehiclesStartAction, pollCollectedVehiclesStopAction} from '../../rdx/deploy/actions';
 import {getIsCollectedVehiclesPollingSelector} from '../../rdx/deploy/selectors';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
-import {Colors, useIntlMessage} from '../../uikit';
+import {Colors} from '../../uikit';
 import {DeploymentSessionMap} from './DeploymentSessionMap';
 
 const ids = $tid.screens.DeploySessionMapScreen;
@@ -34,7 +34,6 @@ function CollectedVehiclesSwitch() {
   return (
     <ButtonIconSwitch
       iconName="scooter"
-      accessibilityLabel={useIntlMessage($tk.iconButtons.collectedVehicles)}
       backgroundColor={Colors.layer.floor1}
       value={isPolling}
       accessibilityLabel={useIntl().formatMessage({id: $tk.vehicleStatuses.collected})}

@@ -21,7 +21,6 @@ export const iconButtons = {
   minus: 'Minus',
   info: 'Info',
   copy: 'Copy',
-  collectedVehicles: 'Collected vehicles',
   navigate: 'Navigate',
   myLocation: 'My location',
   northUp: 'North up',
