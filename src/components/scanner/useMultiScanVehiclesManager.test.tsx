@@ -1,0 +1,76 @@
+import {act, screen} from '@testing-library/react-native';
+
+import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {vehicleStateAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
+import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
+import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
+import {renderInApp} from '../../testing/renderInApp';
+import {type MultiScanVehiclesManager, useMultiScanVehiclesManager} from './useMultiScanVehiclesManager';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const record = (uuid: string, {state = 'collected', model = 'A'} = {}) =>
+  vehicleStateAsyncActions.success({vehicle: {uuid, state, model}} as VehicleAndReportsState);
+
+function start() {
+  let manager: MultiScanVehiclesManager;
+  const onAddVehicle = jest.fn();
+  const Scanner = () => {
+    manager = useMultiScanVehiclesManager({allowedStates: ['collected'], onAddVehicle});
+    return manager.notificationsContainer;
+  };
+  // The record of an earlier repair must not answer for a scan.
+  const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [record('1')]});
+  const scan = (uuid: string) =>
+    act(() => manager.onVehicleIdentifierDataReceived({byScanner: true, vehicleHandle: {type: 'uuid', value: uuid}}));
+  const answer = (uuid: string, fields?: {state?: string; model?: string}) => {
+    const details = {vehicle_id: Number(uuid), uuid} as VehicleDetailsRecord;
+    dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid(uuid), details}));
+    dispatch(record(uuid, fields));
+  };
+  return {
+    scan,
+    answer,
+    act: (change: (current: MultiScanVehiclesManager) => void) => act(() => change(manager)),
+    list: () => manager.vehicleHandleList.map(({value}) => value),
+    added: () => onAddVehicle.mock.calls.map(([{vehicle_id}]) => vehicle_id),
+    countLoads: () => dispatched.filter(getVehicleDetailsAsyncAction.request.match).length,
+  };
+}
+
+it('takes each vehicle once, after its own answers', () => {
+  const {scan, answer, list, added, countLoads, act: change} = start();
+  scan('1');
+  expect(list()).toEqual([]);
+  answer('1');
+  answer('1');
+  scan('1');
+  expect(countLoads()).toBe(1);
+  scan('2');
+  scan('3');
+  answer('2');
+  expect(list()).toEqual(['1']);
+  answer('3');
+  expect(list()).toEqual(['1', '3']);
+  change(manager => manager.onRemoveScannedVehicle('1'));
+  scan('1');
+  answer('1');
+  expect(list()).toEqual(['3', '1']);
+  expect(added()).toEqual([1, 3, 1]);
+});
+
+it.each([
+  [{state: 'on_hold'}, 'Vehicle need to be moved to service state before action'],
+  [{model: 'B'}, 'Vehicles should be of the same model'],
+])('refuses a vehicle that is %j, also once the list was cleared', (fields, message) => {
+  const {scan, answer, list, act: change} = start();
+  scan('1');
+  answer('1');
+  change(manager => manager.onClearScannedVehicleList());
+  scan('2');
+  answer('2', fields);
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(list()).toEqual([]);
+});
