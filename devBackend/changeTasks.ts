@@ -6,6 +6,7 @@ import type {DevState} from './devState';
 import type {User} from './features/users';
 import {findCity} from './findCity';
 import {nextId} from './nextId';
+import {completeTask} from './vehicles/completeVehicle';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 
 export interface Deed {
@@ -13,6 +14,11 @@ export interface Deed {
   /** The worker who did it. */
   user: User;
 }
+
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+export const isOpen = ({state}: VehicleTask) =>
+  state === VehicleTaskState.OPENED || state === VehicleTaskState.IN_PROGRESS;
 
 const statuses: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = {
   [VehicleTaskState.IN_PROGRESS]: VehicleTaskStatus.IN_PROGRESS,
@@ -32,7 +38,7 @@ function recordTask({state, user}: Deed, vehicle: StoredVehicle, task: VehicleTa
     if (known) delete task_sessions[known.task_id];
     return;
   }
-  const now = Math.floor(Date.now() / 1000);
+  const now = nowInSeconds();
   const task_id = known?.task_id ?? nextId(task_sessions);
   task_sessions[task_id] = {
     task_id,
@@ -71,9 +77,17 @@ export function changeTasks(
   next: Partial<Record<VehicleTaskType, VehicleTaskState>>,
   failReasons?: string[],
 ): void {
-  const isOpen = ({state}: VehicleTask) => state === VehicleTaskState.OPENED || state === VehicleTaskState.IN_PROGRESS;
   const tasks = vehicle.vehicle_tasks?.map(task =>
     isOpen(task) ? {...task, state: next[task.task_type] ?? task.state} : task,
   );
   setTasks(deed, vehicle, tasks, failReasons);
+}
+
+/** Takes on the vehicle's open task of that type, or a new one. */
+export function startTask(deed: Deed, vehicle: StoredVehicle, type: VehicleTaskType): void {
+  const {vehicle_tasks: tasks = [], vehicle_id} = vehicle;
+  if (!tasks.some(task => task.task_type === type && isOpen(task))) {
+    vehicle.vehicle_tasks = [...tasks, completeTask(vehicle_id, {task_type: type, created: nowInSeconds()})];
+  }
+  changeTasks(deed, vehicle, {[type]: VehicleTaskState.IN_PROGRESS});
 }

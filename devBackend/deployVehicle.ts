@@ -4,6 +4,7 @@ import {VehicleTaskState} from '../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {calculateDistance} from '../src/utils/calculateDistance';
 import {changeTasks, type Deed} from './changeTasks';
 import type {DevState} from './devState';
+import type {StoredSpot} from './features/deploymentSpots';
 import type {User} from './features/users';
 import {makeAreaTest} from './makeAreaTest';
 import {refuse} from './refuse';
@@ -36,11 +37,28 @@ export const getFailConditions = (state: DevState, vehicle: StoredVehicle, place
   failTaskDeployNearby: calculateDistance(vehicle, place) < NEARBY_METRES,
 });
 
+const takes = ({vehicle_types: types}: StoredSpot, vehicle: StoredVehicle) =>
+  !types?.length || types.includes(vehicle.vehicle_type);
+
+/** The spot that a worker fills from this place. */
+export const findSpot = ({deployment_spots}: DevState, place: Position, vehicle: StoredVehicle) =>
+  Object.values(deployment_spots)
+    .map(spot => ({spot, distance: calculateDistance(spot, place)}))
+    .filter(({spot, distance}) => distance <= NEARBY_METRES && takes(spot, vehicle))
+    .sort((a, b) => a.distance - b.distance)[0]?.spot;
+
+function fillSpot(spot: StoredSpot) {
+  spot.vehicles_deployed = (spot.vehicles_deployed ?? 0) + 1;
+  if (spot.vehicles_to_deploy) spot.vehicles_to_deploy -= 1;
+}
+
 /** Puts the vehicle on the street, which ends the tasks that led it there. */
 export function deployVehicle(deed: Deed, vehicle: StoredVehicle, place: Position): void {
   const conditions = getFailConditions(deed.state, vehicle, place);
   const failReasons = Object.keys(failReasonTexts).filter(name => conditions[name as keyof typeof conditions]);
   const now = Math.floor(Date.now() / 1000);
+  const spot = findSpot(deed.state, place, vehicle);
+  if (spot) fillSpot(spot);
   Object.assign(vehicle, {
     ...place,
     state: VehicleState.OPERATIONAL,

@@ -84,8 +84,9 @@ const responsibilities = quarters.map((name, index): [number, Drawn] => {
 });
 
 const deploymentSpots = Array.from({length: 10}, (_, index): [number, Drawn] => {
-  // The first lies where the workers of a new city stand.
-  const middle = at(index * 2.4, index && 350 + index * 260);
+  // The first lies where the workers of a new city stand; one for e-bikes shares the place of one for scooters.
+  const place = index === 7 ? 3 : index;
+  const middle = at(place * 2.4, place && 350 + place * 260);
   return [
     11 + index,
     {
@@ -167,13 +168,13 @@ function toStored(city: City, number: number, drawn: Drawn): StoredCityArea {
   };
 }
 
+export const makeCityAreas = (): StoredCityArea[] =>
+  cityList.flatMap(city =>
+    [...responsibilities, ...deploymentSpots, ...others].map(([number, drawn]) => toStored(city, number, drawn)),
+  );
+
 export const cityAreas: Feature = {
-  seed: () => {
-    const areas = cityList.flatMap(city =>
-      [...responsibilities, ...deploymentSpots, ...others].map(([number, drawn]) => toStored(city, number, drawn)),
-    );
-    return {city_areas: Object.fromEntries(areas.map(area => [area.id, area]))};
-  },
+  seed: () => ({city_areas: Object.fromEntries(makeCityAreas().map(area => [area.id, area]))}),
   answers: [
     answer(endpoints.chargerCityAreaGetListV2, {
       body: z.object({

@@ -6,11 +6,16 @@ import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/deploySessionEndpoints';
-import {deployVehicle, findDeploymentArea, getWorkerPlace, isHeldBy} from '../deployVehicle';
+import {startTask} from '../changeTasks';
+import {deployVehicle, findDeploymentArea, findSpot, getWorkerPlace, isHeldBy} from '../deployVehicle';
+import type {DevState} from '../devState';
 import {answer, type Feature} from '../feature';
 import {nextId} from '../nextId';
 import {refuse} from '../refuse';
+import type {Position} from '../seededRandom';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
+import type {StoredSpot} from './deploymentSpots';
+import type {User} from './users';
 import {findVehicleByUuid} from './vehicles';
 
 interface DeploySession {
@@ -45,6 +50,25 @@ const LOW_CHARGE = 20;
 
 const now = () => Math.floor(Date.now() / 1000);
 
+function prepareVehicle(user: User, vehicle: StoredVehicle) {
+  if (!isHeldBy(user, vehicle) && vehicle.state !== VehicleState.WAITING_FOR_DEPLOYMENT) {
+    refuse(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
+  }
+  vehicle.prepared_by = user.id;
+  vehicle.unlocked_for_test_until = now() + UNLOCKED_SECONDS;
+  return {unlocked_for_sec: UNLOCKED_SECONDS, vehicle_charge: vehicle.charge};
+}
+
+/** The first spot that wants fewer vehicles than the session brings. */
+function findOverfilledSpot(state: DevState, place: Position, vehicles: StoredVehicle[]) {
+  const brought = new Map<StoredSpot, number>();
+  for (const vehicle of vehicles) {
+    const spot = findSpot(state, place, vehicle);
+    if (spot) brought.set(spot, (brought.get(spot) ?? 0) + 1);
+  }
+  return [...brought].find(([{vehicles_to_deploy: wanted}, count]) => wanted !== undefined && count > wanted)?.[0];
+}
+
 /** What brought the vehicle here, as it has ended; a vehicle without such a task was simply deployed. */
 function getEndedTask({vehicle_tasks = []}: StoredVehicle) {
   const task = [...vehicle_tasks]
@@ -63,19 +87,22 @@ export const deploySession: Feature = {
       body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
-        if (!isHeldBy(user, vehicle) && vehicle.state !== VehicleState.WAITING_FOR_DEPLOYMENT) {
-          refuse(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
-        }
-        vehicle.prepared_by = user.id;
-        vehicle.unlocked_for_test_until = now() + UNLOCKED_SECONDS;
         const {charge} = vehicle;
         return {
-          unlocked_for_sec: UNLOCKED_SECONDS,
-          vehicle_charge: charge,
+          ...prepareVehicle(user, vehicle),
           ...(charge < LOW_CHARGE && {
             warnings: [{title: 'Low battery', text: `The battery of ${vehicle.uuid} holds only ${charge}%.`}],
           }),
         };
+      },
+    }),
+    answer(deploySessionEndpoints.deploySessionCheckOut, {
+      body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
+      handle: ({state, user, body}) => {
+        const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
+        const answer = prepareVehicle(user, vehicle);
+        startTask({state, user}, vehicle, VehicleTaskType.DEPLOY);
+        return answer;
       },
     }),
     answer(deploySessionEndpoints.deploySessionLockVehicles, {
@@ -105,6 +132,13 @@ export const deploySession: Feature = {
         const prepared = Object.values(state.vehicles).filter(
           ({uuid, prepared_by}) => prepared_by === user.id && vehicle_uuids.includes(uuid ?? ''),
         );
+        const overfilled = !deploy_options.ignore_failures && findOverfilledSpot(state, place, prepared);
+        if (overfilled) {
+          return {
+            session_fail_reason: DeploySessionFailReason.SLOTS_LIMIT_REACHED,
+            session_fail_reason_message: `${overfilled.name ?? 'This spot'} wants only ${overfilled.vehicles_to_deploy} more vehicles.`,
+          };
+        }
         for (const vehicle of prepared) {
           deployVehicle({state, user}, vehicle, place);
           delete vehicle.unlocked_for_test_until;

@@ -21,6 +21,15 @@ const vehicleNames = ['scooter', 'ebike', 'lostscooter', 'lostebike'].flatMap(ty
     .flatMap(size => ['low', 'normal', 'high', 'critical'].map(priority => `vehicle-${type}-${size}-${priority}`)),
 );
 
+const spotNames = ['scooter', 'ebike'].flatMap(kind => {
+  const states = ['critical', 'booked', 'high', 'medium', 'low'];
+  const withCounter = ['critical', 'high', 'medium', 'low'].map(state => `${state}-counter`);
+  return [
+    ...['small', 'medium'].flatMap(size => states.map(state => `${size}-${state}`)),
+    ...['booked', 'high-normal', 'medium-normal', 'low-normal', ...withCounter].map(state => `large-${state}`),
+  ].map(name => `deployment-spot-${kind}-${name}`);
+});
+
 describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', look => {
   it.each(['', '@2x'])('has every picture that the app draws%s', resolution => {
     const {sprite} = getStyle(look);
@@ -28,6 +37,7 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', look => {
     expect(Object.keys(pictures).sort()).toEqual(
       [
         ...vehicleNames,
+        ...spotNames,
         ...Object.values(VehicleTaskType).map(type => `task-${type}`),
         ...Object.values(RentalCityAreaType).map(type => `city-areas-icon-${type}`),
         'marker-scooter-cluster-md',

@@ -136,6 +136,66 @@ function vehiclePins(): Picture[] {
   return pictures;
 }
 
+interface SpotLook extends PinColors {
+  /** Drawn where no counter stands. */
+  glyph?: string;
+}
+
+/** Other hues than the vehicles have, which stand on the same map. All but "booked" carry white counters. */
+const spotPriorities: Record<string, SpotLook> = {
+  high: {body: '#b3126b', edge: '#ffd23f', ring: ink},
+  medium: {body: '#7440d6', edge: white},
+  low: {body: '#5b6b80', edge: white},
+};
+const spotCritical: SpotLook = {body: ink, edge: '#ff3b4e', ring: white};
+const spotBooked: SpotLook = {body: white, edge: '#17895a', glyph: '#17895a'};
+
+/** Counters are written into the heads: 31 pixels above the point of a large one, 17 above that of a medium one. */
+const spotSizes = {
+  medium: {radius: 13, tip: 3, edge: 2},
+  large: {radius: 25, tip: 6, edge: 3},
+};
+
+/** Set on its middle; round for scooters, square for e-bikes as all pins are. */
+function spotDisc(shape: Shape, {body, edge, ring}: SpotLook, content: string): Omit<Picture, 'name'> {
+  const outline = (radius: number, color: string) =>
+    shape === 'round'
+      ? `<circle cx="14" cy="14" r="${radius}" fill="${color}"/>`
+      : `<rect x="${14 - radius * 0.94}" y="${14 - radius * 0.94}" width="${radius * 1.88}" height="${radius * 1.88}" rx="${radius * 0.42}" fill="${color}"/>`;
+  return {
+    width: 28,
+    height: 28,
+    svg: `<g opacity="0.28">${outline(13.6, '#000000')}</g>${outline(13, ring ?? edge)}${outline(ring ? 12 : 13, edge)}${outline(10.6, body)}${content}`,
+  };
+}
+
+function spotPins(): Picture[] {
+  const check = mdi('check-bold');
+  return (['scooter', 'ebike'] as const).flatMap(kind => {
+    const shape = kind === 'ebike' ? 'square' : 'round';
+    const looks = Object.entries({...spotPriorities, critical: spotCritical, booked: spotBooked});
+    const small = looks.map(([state, look]) => ({
+      name: `deployment-spot-${kind}-small-${state}`,
+      ...spotDisc(shape, look, look.glyph ? glyph(check, look.glyph, 15, 14, 14) : ''),
+    }));
+    const drawPin = (size: 'medium' | 'large', state: string, look: SpotLook, content = '') => ({
+      name: `deployment-spot-${kind}-${size}-${state}`,
+      ...pin(shape, {...spotSizes[size], glyph: 0}, look, content),
+    });
+    const booked = (size: number) => glyph(check, spotBooked.glyph!, size, 0, 0);
+    return [
+      ...small,
+      ...looks.map(([state, look]) => drawPin('medium', state, look, look.glyph && booked(17))),
+      drawPin('large', 'booked', spotBooked, booked(32)),
+      drawPin('large', 'critical-counter', spotCritical),
+      ...Object.entries(spotPriorities).flatMap(([priority, look]) => [
+        drawPin('large', `${priority}-counter`, look),
+        drawPin('large', `${priority}-normal`, look, glyph(vehicles[kind], white, 30, 0, 0)),
+      ]),
+    ];
+  });
+}
+
 const taskGlyphs: Record<VehicleTaskType, string> = {
   collect: 'tray-arrow-up',
   search: 'magnify',
@@ -232,6 +292,7 @@ export function drawPictures(): Picture[] {
   const track = {radius: 13, tip: 5, edge: 2, glyph: 18};
   return [
     ...vehiclePins(),
+    ...spotPins(),
     ...Object.entries(taskGlyphs).map(([task, name]) => named(`task-${task}`, taskIcon(name))),
     named('marker-scooter-cluster-md', {
       width: 60,

@@ -1,7 +1,7 @@
 import {mergeMap, of} from 'rxjs';
 
 import {SessionActions} from '../../session/SessionActions';
-import {removeSelectedSpotAction} from '../deploy/actions';
+import {removeSelectedSpotAction} from '../deploy/spots/actions';
 import {type AppEpic, ofAction} from '../helpers/epics';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
 import {logoutAction} from './actions';

@@ -28,5 +28,3 @@ export const removeDeployedVehicleFromCollectedListAction = createAction<number>
 export const dismissCollectedVehiclesListErrorAction = createAction(
   '@deploy/DISMISS_COLLECTED_VEHICLES_LIST_REQUEST_ERROR',
 );
-
-export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SPOT');

@@ -9,12 +9,15 @@ import {
 } from './deployEpics';
 import {deploySessionEpic} from './deploySession/epics';
 import {pollCollectedVehiclesEpics} from './pollCollectedVehiclesEpics';
+import {spotPhotosEpic, spotsEpic} from './spots/epics';
 
 /** One line for each part of the deployment; for every action they are served in this order. */
 export const deploymentEpic = combineEpics(
   deployEpics,
   deploySessionEpic,
   pollCollectedVehiclesEpics,
+  spotsEpic,
+  spotPhotosEpic,
   showUndoMessageIfDeploymentSuccessEpic,
   removeSelectedVehicleIfDeploymentSuccessEpic,
   updateCollectedVehiclesListOnDeploymentSuccessEpic,

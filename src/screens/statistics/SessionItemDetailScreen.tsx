@@ -7,6 +7,7 @@ import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
+import {getDeploymentSpotsAsyncAction} from '../../rdx/deploy/spots/actions';
 import type {RootState} from '../../rdx/rootState';
 import {dismissChargerSessionDetailError, getChargerSessionDetailAsync} from '../../rdx/statistics/charger/actions';
 import {
@@ -14,6 +15,7 @@ import {
   selectChargerSessionDetailError,
   selectChargerSessionDetailIsLoading,
 } from '../../rdx/statistics/charger/selectors';
+import {hasSpots} from './hasSpots';
 import {SessionItemDetailHeader} from './SessionItemDetailHeader';
 import {SessionItemDetailMap} from './SessionItemDetailMap';
 import {SessionItemDetails} from './SessionItemDetails';
@@ -30,6 +32,11 @@ export function SessionItemDetailScreen() {
   useEffect(() => {
     dispatch(getChargerSessionDetailAsync.request({task_id: taskId}));
   }, [dispatch, taskId]);
+
+  const needsSpots = detail !== null && hasSpots(detail.task_type);
+  useEffect(() => {
+    if (needsSpots) dispatch(getDeploymentSpotsAsyncAction.request());
+  }, [dispatch, needsSpots]);
 
   return (
     <AppScreen heading={detail?.vehicle_uuid} actionButtonIcon="arrow-left" onActionButtonPress={navigation.goBack}>

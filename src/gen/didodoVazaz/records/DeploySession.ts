@@ -8,6 +8,13 @@ export interface DeploySessionPreparation {
   warnings?: {title: string; text: string}[];
 }
 
+export interface DeploySessionCheckOutResponse {
+  /** Percent. */
+  vehicle_charge: number;
+  /** How long the vehicle stays unlocked. */
+  unlocked_for_sec?: number;
+}
+
 export interface DeploySessionFinishResponse {
   /** Why the session was refused as a whole. */
   session_fail_reason?: DeploySessionFailReason | null;

@@ -1,9 +1,10 @@
 import {endpoint} from '../endpoint';
+import type {CheckInResult} from '../records/CheckInResult';
 import type {VehicleHandle} from '../records/VehicleHandle';
 
 export const checkInEndpoints = {
   checkInScan: endpoint<{
     body: {vehicle_handle: VehicleHandle; is_scanned: boolean};
-    reply: {vehicle_has_critical_error: boolean; check_in_error_code: number};
+    reply: CheckInResult;
   }>('POST', '/checkIn/scan', 'JWT', 'body'),
 };

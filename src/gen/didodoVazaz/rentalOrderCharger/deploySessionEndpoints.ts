@@ -1,11 +1,16 @@
 import type {FileReference} from '../../../platform/createFormData.types';
 import {endpoint} from '../endpoint';
-import type {DeploySessionFinishResponse, DeploySessionPreparation} from '../records/DeploySession';
+import type {
+  DeploySessionCheckOutResponse,
+  DeploySessionFinishResponse,
+  DeploySessionPreparation,
+} from '../records/DeploySession';
 import type {EntityId} from '../records/freeForm';
 
 export const deploySessionEndpoints = {
   deploySessionCheckOut: endpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
+    reply: DeploySessionCheckOutResponse;
   }>('POST', '/deploySession/checkOut', 'JWT', 'body'),
   deploySessionFinish: endpoint<{
     body: {

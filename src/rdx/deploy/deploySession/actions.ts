@@ -1,4 +1,5 @@
 import type {
+  DeploySessionCheckOutResponse,
   DeploySessionFinishResponse,
   DeploySessionPreparation,
 } from '../../../gen/didodoVazaz/records/DeploySession';
@@ -50,3 +51,10 @@ export const deploySessionFinish = createAsyncAction<{ignore_failures: true} | v
 );
 export const deploySessionFinishErrorDismiss = createAction('@deploySession/FINISH_ERROR_DISMISS');
 export const deploySessionFinishRequestStateReset = createAction('@deploySession/FINISH_REQUEST_STATE_RESET');
+
+export const deploySessionCheckOutReset = createAction('@deploySession/CHECK_OUT_RESET');
+export const deploySessionCheckOutAsync = createAsyncAction<
+  {vehicle_uuid: string; is_scanned: boolean},
+  DeploySessionCheckOutResponse
+>('@deploySession/CHECK_OUT_REQUEST', {clearOn: [deploySessionCheckOutReset]});
+export const deploySessionCheckOutDismissError = createAction('@deploySession/CHECK_OUT_DISMISS_ERROR');

@@ -6,7 +6,10 @@ import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {getDeploymentSpotsAsyncAction} from '../spots/actions';
+import {selectDeploymentSpotsRequestPayload} from '../spots/selectors';
 import {
+  deploySessionCheckOutAsync,
   deploySessionClear,
   deploySessionClearVehicleList,
   deploySessionFinish,
@@ -22,6 +25,10 @@ import {
   selectDeploySessionUploadPhotoURL,
   selectVehicleUuidsOfSelectedVehicles,
 } from './selectors';
+
+const deploySessionCheckOutEpic = createRequestEpic(deploySessionCheckOutAsync, (body, {serverApi}) =>
+  serverApi.rentalOrderCharger.deploySessionCheckOut(body),
+);
 
 /** A found vehicle goes to the cache of all vehicles; only a failure concerns the session. */
 const lookUpAsyncAction = {
@@ -79,7 +86,11 @@ const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
       deploy_options: {ignore_failures: false, ...options, support_generic_fail_reasons: true},
     });
     // Whatever the answer says, the photo has arrived.
-    return [deploySessionFinish.success(answer), deploySessionSetUploadedPhoto(photo_url)];
+    return [
+      deploySessionFinish.success(answer),
+      deploySessionSetUploadedPhoto(photo_url),
+      getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state$.value)),
+    ];
   };
   return action$.pipe(
     filter(action => deploySessionFinish.request.match(action) || deploySessionClear.match(action)),
@@ -106,6 +117,7 @@ const deploySessionClearEpic: AppEpic = action$ =>
   );
 
 export const deploySessionEpic = combineEpics(
+  deploySessionCheckOutEpic,
   deploySessionPrepareStartByVehicleHandleEpic,
   deploySessionPrepareEpic,
   deploySessionLockAllVehiclesEpic,

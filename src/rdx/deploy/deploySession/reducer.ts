@@ -1,8 +1,14 @@
-import type {DeploySessionFinishResponse} from '../../../gen/didodoVazaz/records/DeploySession';
+import type {
+  DeploySessionCheckOutResponse,
+  DeploySessionFinishResponse,
+} from '../../../gen/didodoVazaz/records/DeploySession';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {createReducer, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
+  deploySessionCheckOutAsync,
+  deploySessionCheckOutDismissError,
+  deploySessionCheckOutReset,
   deploySessionClear,
   deploySessionClearVehicleList,
   deploySessionFinish,
@@ -36,6 +42,11 @@ interface DeploySessionSlice {
   deploySessionFinishRequestState: NetworkRequestState;
   deploySessionFinishRequestError: Error | null;
   deploySessionFinishResponse: DeploySessionFinishResponse | null;
+  checkOutNetworkState: NetworkRequestState;
+  checkOutError: Error | null;
+  checkOutResponse: DeploySessionCheckOutResponse | null;
+  /** The code of the last request. */
+  checkOutVehicleUuid: string | null;
 }
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
@@ -52,6 +63,10 @@ export const initialState: DeploySessionSlice = {
   deploySessionFinishRequestState: NOT_REQUESTED,
   deploySessionFinishRequestError: null,
   deploySessionFinishResponse: null,
+  checkOutNetworkState: NOT_REQUESTED,
+  checkOutError: null,
+  checkOutResponse: null,
+  checkOutVehicleUuid: null,
 };
 
 const startPreparation = (state: DeploySessionSlice): DeploySessionSlice => ({
@@ -150,4 +165,24 @@ export const deploySessionReducer = createReducer(initialState, [
     deploySessionPrepareRequestState: forgetIfStarted(state.deploySessionPrepareRequestState),
     deploySessionLockAllVehiclesRequestState: forgetIfStarted(state.deploySessionLockAllVehiclesRequestState),
   })),
+
+  on(deploySessionCheckOutAsync.request, (state, {vehicle_uuid}) => ({
+    ...state,
+    checkOutNetworkState: STARTED,
+    checkOutError: null,
+    checkOutResponse: null,
+    checkOutVehicleUuid: vehicle_uuid,
+  })),
+  on(deploySessionCheckOutAsync.success, (state, checkOutResponse) => ({
+    ...state,
+    checkOutNetworkState: SUCCESS,
+    checkOutResponse,
+  })),
+  on(deploySessionCheckOutAsync.failure, (state, checkOutError) => ({
+    ...state,
+    checkOutNetworkState: ERROR,
+    checkOutError,
+  })),
+  on(deploySessionCheckOutDismissError, state => ({...state, checkOutError: null})),
+  on(deploySessionCheckOutReset, state => ({...state, checkOutNetworkState: NOT_REQUESTED, checkOutError: null})),
 ]);

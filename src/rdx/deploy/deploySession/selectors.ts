@@ -72,3 +72,11 @@ const selectDeploySessionFailedDeploys = createSelector(
 export const selectDeploySessionFailedDeploysMap = createSelector([selectDeploySessionFailedDeploys], failedDeploys =>
   Object.fromEntries(failedDeploys.map(failedDeploy => [failedDeploy.vehicle_uuid, failedDeploy])),
 );
+
+export const selectCheckOutIsInProgress = (state: RootState) =>
+  selectDeploySession(state).checkOutNetworkState === STARTED;
+export const selectCheckOutIsSucceeded = (state: RootState) =>
+  selectDeploySession(state).checkOutNetworkState === SUCCESS;
+export const selectCheckOutError = (state: RootState) => selectDeploySession(state).checkOutError;
+export const selectCheckOutResponse = (state: RootState) => selectDeploySession(state).checkOutResponse;
+export const selectCheckOutVehicleUuid = (state: RootState) => selectDeploySession(state).checkOutVehicleUuid;

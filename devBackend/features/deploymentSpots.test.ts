@@ -1,0 +1,89 @@
+import {type DevBackend, startDevBackend} from '../startDevBackend';
+
+let backend: DevBackend;
+const place = {lat: 54.6872, lng: 25.2797};
+
+function logIn(username: string) {
+  const user = Object.values(backend.controls.state().users).find(one => one.username === username)!;
+  const authorization = `Bearer ${backend.controls.accessTokens.issue(user.id)}`;
+  return async (path: string, body: object) => {
+    const url = `${backend.url}/__virtual/didodovazaz${path}?gps_lat=${place.lat}&gps_lng=${place.lng}`;
+    return (await fetch(url, {method: 'POST', headers: {authorization}, body: JSON.stringify(body)})).json();
+  };
+}
+const getSpot = (id: number) => backend.controls.state().deployment_spots[id]!;
+const patchSpot = (fields: object) => backend.controls.patch({deployment_spots: {1011: fields}} as never);
+
+beforeAll(async () => {
+  backend = await startDevBackend({webRoot: 'no-build'});
+}, 30_000);
+beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
+afterAll(() => backend.close());
+
+it('gives the spots of the city, grouped by responsibility area', async () => {
+  const worker = logIn('contractor');
+  const {data} = await worker('/deploymentSpot/getSpots', {request_cluster_info: true});
+  expect(data.list).toHaveLength(10);
+  const {clusters, non_clustered_spot_ids} = data.cluster_info;
+  expect(non_clustered_spot_ids).toEqual([1011]);
+  expect(clusters.flatMap(({spot_ids}: {spot_ids: number[]}) => spot_ids)).toHaveLength(9);
+  const ebikes = await worker('/deploymentSpot/getSpots', {
+    filters: {vehicle_types: ['ebike']},
+    request_cluster_info: true,
+  });
+  expect(ebikes.data.list).toHaveLength(9);
+});
+
+it('lets one worker lock a spot until they free it, it is full, or the time is over', async () => {
+  const [worker, other] = [logIn('contractor'), logIn('mechanic')];
+  const spot = {spot_id: 1011};
+  const lock = '/deploymentSpot/lockSpotForCharger';
+  expect((await worker(lock, spot)).data.spot_block).toMatchObject({initiator_id: 101});
+  expect(await other(lock, spot)).toMatchObject({message: 'SPOT_ALREADY_BLOCKED'});
+  expect(await other('/deploymentSpot/unlockSpotForCharger', spot)).toMatchObject({message: 'SPOT_BLOCK_NOT_FOUND'});
+  expect(await worker('/deploymentSpot/unlockSpotForCharger', spot)).toMatchObject({code: 0});
+  expect(await other(lock, spot)).toMatchObject({code: 0});
+  patchSpot({spot_block: {active_until: Date.now() / 1000 - 1}});
+  expect(await worker(lock, spot)).toMatchObject({code: 0});
+  await other('/deploymentSpot/blockSpotAsOccupied', spot);
+  expect(getSpot(1011)).toMatchObject({vehicles_to_deploy: 0});
+  expect(getSpot(1011)).not.toHaveProperty('spot_block');
+});
+
+it('counts the vehicles that come to a spot, and refuses more than it wants', async () => {
+  const worker = logIn('contractor');
+  const codes = ['111-111', '222-222'];
+  backend.controls.patch({
+    deployment_spots: {1011: {vehicles_to_deploy: 1}},
+    vehicles: Object.fromEntries(codes.map((uuid, index) => [index + 1, {uuid, state: 'collected'}])),
+  } as never);
+  const checkedOut = await worker('/deploySession/checkOut', {vehicle_uuid: codes[0], is_scanned: true});
+  expect(checkedOut.data).toEqual({vehicle_charge: 80, unlocked_for_sec: 60});
+  expect(backend.controls.state().vehicles[1]!.vehicle_tasks).toMatchObject([
+    {task_type: 'collect'},
+    {task_type: 'deploy', state: 'in_progress'},
+  ]);
+  await worker('/deploySession/prepare', {vehicle_uuid: codes[1], is_scanned: true});
+  const finish = () =>
+    worker('/deploySession/finish', {
+      vehicle_uuids: codes,
+      photo_url: 'a.jpg',
+      deploy_options: {ignore_failures: false, support_generic_fail_reasons: true},
+    });
+  expect((await finish()).data).toMatchObject({
+    session_fail_reason: 'slots_limit_reached',
+    session_fail_reason_message: expect.any(String),
+  });
+  patchSpot({vehicles_to_deploy: 6});
+  expect((await finish()).data).toMatchObject({session_fail_reason: null});
+  expect(getSpot(1011)).toMatchObject({vehicles_to_deploy: 4, vehicles_deployed: 6});
+});
+
+it('checks a vehicle in once', async () => {
+  const worker = logIn('contractor');
+  backend.controls.patch({vehicles: {1: {uuid: '111-111', iot_errors: [5]}}} as never);
+  const scan = (value: string) => worker('/checkIn/scan', {vehicle_handle: {type: 'uuid', value}, is_scanned: true});
+  expect((await scan('111-111')).data).toEqual({vehicle_has_critical_error: true});
+  expect(await scan('111-111')).toMatchObject({code: 10016});
+  expect(await scan('999-999')).toMatchObject({message: 'VEHICLE_NOT_FOUND'});
+});

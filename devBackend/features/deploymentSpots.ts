@@ -1,0 +1,177 @@
+import {z} from 'zod';
+
+import {RentalAreaDeploymentSpotPriorities} from '../../src/gen/didodoVazaz/enums/RentalAreaDeploymentSpotPriorities';
+import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
+import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
+import type {DeploymentSpot} from '../../src/gen/didodoVazaz/records/DeploymentSpot';
+import {endpoints} from '../../src/gen/didodoVazaz/rentalOpsDeploymentSpot/endpoints';
+import type {DevState} from '../devState';
+import {answer, type Feature} from '../feature';
+import {findCity} from '../findCity';
+import {makeAreaTest} from '../makeAreaTest';
+import {ORIGIN} from '../origin';
+import {refuse} from '../refuse';
+import {type City, cityList} from './cities';
+import {makeCityAreas} from './cityAreas';
+
+export interface StoredSpot extends DeploymentSpot {
+  city_id: number;
+  lat: number;
+  lng: number;
+  images?: string[];
+}
+
+declare module '../devState' {
+  interface DevState {
+    /** By spot id, which is also that of its area. A test may give a new one in part. */
+    deployment_spots: Record<string, StoredSpot>;
+  }
+}
+
+const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
+const LOCK_SECONDS = 900;
+const now = () => Math.floor(Date.now() / 1000);
+
+type Demand = Omit<StoredSpot, 'id' | 'city_id' | 'lat' | 'lng'>;
+const photos = (...names: string[]) => names.map(name => `${ORIGIN}/__photos/${name}.png`);
+
+/** For the spots of a city in their order; the first lies in its centre. */
+const demands: Demand[] = [
+  {
+    priority: HIGH,
+    vehicles_to_deploy: 6,
+    vehicles_deployed: 4,
+    vehicle_amount: 10,
+    description:
+      'In front of the town hall, between the bicycle stands and the fountain. Leave the tactile paving free.',
+    images: photos('town-hall', 'town-hall-stands', 'town-hall-from-above'),
+  },
+  {priority: MEDIUM, vehicles_to_deploy: 120, vehicles_deployed: 15, vehicle_amount: 135},
+  {priority: LOW, vehicles_to_deploy: 3, vehicles_deployed: 2, vehicle_amount: 5},
+  {priority: HIGH, vehicles_to_deploy: 4, vehicles_deployed: 1, vehicle_amount: 5, images: photos('corner-shop')},
+  {vehicles_to_deploy: 2, vehicles_deployed: 0, description: 'Along the wall of the school'},
+  {priority: MEDIUM, vehicles_to_deploy: 0, vehicles_deployed: 12, vehicle_amount: 10},
+  {priority: LOW, vehicles_to_deploy: 0, vehicles_deployed: 8, vehicle_amount: 8},
+  {priority: MEDIUM, vehicles_to_deploy: 5, vehicles_deployed: 0, vehicle_amount: 5},
+  {priority: HIGH, vehicles_to_deploy: 12, vehicles_deployed: 3, vehicle_amount: 15},
+  {priority: LOW, vehicles_deployed: 1, vehicle_amount: 6},
+];
+
+function makeSpots(): StoredSpot[] {
+  const areas = makeCityAreas().filter(({type}) => type === RentalCityAreaType.DEPLOYMENT_SPOT);
+  return cityList.flatMap(city =>
+    areas
+      .filter(({city_id}) => city_id === city.id)
+      .map(({id, name, city_id, vehicle_types, icon}, index) => ({
+        id,
+        name,
+        city_id,
+        vehicle_types,
+        lat: icon!.lat,
+        lng: icon!.lng,
+        ...demands[index % demands.length],
+      })),
+  );
+}
+
+/** A lock ends by itself. */
+function toListed({city_id: _city, images: _images, spot_block: block, ...spot}: StoredSpot): DeploymentSpot {
+  return {...spot, ...((block?.active_until ?? 0) > now() && {spot_block: block})};
+}
+
+/** Each spot goes to the responsibility area that it stands in. */
+function groupByArea({city_areas}: DevState, city: City, spots: StoredSpot[]) {
+  const groups = Object.values(city_areas)
+    .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
+    .map(area => ({area, isInside: makeAreaTest(area), ids: [] as number[]}));
+  const non_clustered_spot_ids: number[] = [];
+  for (const spot of spots) {
+    (groups.find(({isInside}) => isInside(spot))?.ids ?? non_clustered_spot_ids).push(spot.id);
+  }
+  const clusters = groups
+    .filter(({ids}) => ids.length)
+    .map(({area: {id, name, icon, display_style}, ids}) => ({
+      area_id: id,
+      centroid: icon ? {lat: icon.lat, lng: icon.lng} : city.centre,
+      spot_ids: ids,
+      name: name.slice(0, 1),
+      color: display_style.icon_color,
+    }));
+  return {clusters, non_clustered_spot_ids};
+}
+
+const findSpotById = ({deployment_spots}: DevState, id: number) =>
+  deployment_spots[id] ?? refuse(404, 'SPOT_NOT_FOUND', {title: 'No such spot', text: 'This spot is gone'});
+const body = z.object({spot_id: z.number()});
+
+export const deploymentSpots: Feature = {
+  seed: () => ({deployment_spots: Object.fromEntries(makeSpots().map(spot => [spot.id, spot]))}),
+  completePatch: (patch, state) => {
+    if (!patch.deployment_spots) return patch;
+    const [{id: city_id, centre}] = cityList as [City];
+    const completed = Object.entries(patch.deployment_spots).map(([id, given]) => {
+      if (!given || state.deployment_spots?.[id]) return [id, given];
+      const spot = {
+        id: Number(id),
+        city_id,
+        lat: centre.lat + (Number(id) % 10) * 0.0002,
+        lng: centre.lng + 0.0005,
+        vehicle_types: [VehicleType.SCOOTER, VehicleType.EBIKE],
+      };
+      return [id, {...spot, ...given}];
+    });
+    return {...patch, deployment_spots: Object.fromEntries(completed)};
+  },
+  answers: [
+    answer(endpoints.deploymentSpotGetSpots, {
+      body: z.object({
+        filters: z.object({vehicle_types: z.array(z.enum(VehicleType)).optional()}).optional(),
+        request_cluster_info: z.boolean(),
+      }),
+      handle: ({state, query, body: {filters, request_cluster_info}}) => {
+        const city = findCity(state, query);
+        const asked = filters?.vehicle_types ?? [];
+        const spots = Object.values(state.deployment_spots)
+          .filter(({city_id}) => city_id === city.id)
+          .filter(({vehicle_types: types = []}) => !asked.length || asked.some(type => types.includes(type)));
+        return {
+          list: spots.map(toListed),
+          ...(request_cluster_info && {cluster_info: groupByArea(state, city, spots)}),
+        };
+      },
+    }),
+    answer(endpoints.deploymentSpotLockSpotForCharger, {
+      body,
+      handle: ({state, user, body: {spot_id}}) => {
+        const spot = findSpotById(state, spot_id);
+        if (toListed(spot).spot_block) {
+          refuse(400, 'SPOT_ALREADY_BLOCKED', {title: 'Spot is taken', text: 'Another worker has locked this spot'});
+        }
+        spot.spot_block = {active_until: now() + LOCK_SECONDS, initiator_id: user.id};
+        return {spot_block: spot.spot_block};
+      },
+    }),
+    answer(endpoints.deploymentSpotUnlockSpotForCharger, {
+      body,
+      handle: ({state, user, body: {spot_id}}) => {
+        const spot = findSpotById(state, spot_id);
+        if (toListed(spot).spot_block?.initiator_id !== user.id) {
+          refuse(400, 'SPOT_BLOCK_NOT_FOUND', {title: 'Not your lock', text: 'You have not locked this spot'});
+        }
+        delete spot.spot_block;
+      },
+    }),
+    answer(endpoints.deploymentSpotBlockSpotAsOccupied, {
+      body,
+      handle: ({state, body: {spot_id}}) => {
+        const spot = findSpotById(state, spot_id);
+        spot.vehicles_to_deploy = 0;
+        delete spot.spot_block;
+      },
+    }),
+    answer(endpoints.deploymentSpotGetSpotImages, {
+      body,
+      handle: ({state, body: {spot_id}}) => ({images: findSpotById(state, spot_id).images ?? []}),
+    }),
+  ],
+};

@@ -1,0 +1,97 @@
+import type {ExpressionSpecification, SymbolLayerSpecification} from '@maplibre/maplibre-gl-style-spec';
+import type {Feature, Point} from 'geojson';
+import {memo, useCallback} from 'react';
+
+import type {DeploymentSpot} from '../../../gen/didodoVazaz/records/DeploymentSpot';
+import type {LngLat} from '../../../platform/map/map.types';
+import {MapLayer} from '../../../platform/map/MapLayer';
+import {MapSource} from '../../../platform/map/MapSource';
+import {Colors} from '../../../uikit';
+import {useLatest} from '../../../utils/hooks/useLatest';
+import {OrderLayerIndex} from '../OrderLayerIndex';
+import {PIN_HIT_SLOP, style} from '../vehicles/markerStyles';
+import {useSpotsShape} from './useSpotsShape';
+
+export const spotMarkerClusterRadius = 50;
+/** Beyond it spots stand alone. */
+export const spotMarkerClusterMaxZoomLevel = 10;
+
+const isCluster: ExpressionSpecification = ['has', 'point_count'];
+const isSingle: ExpressionSpecification = ['!', isCluster];
+
+const layout: SymbolLayerSpecification['layout'] = {
+  'icon-image': ['get', 'icon'],
+  'icon-size': 1,
+  'icon-allow-overlap': true,
+  'icon-anchor': ['get', 'anchorPosition'],
+  'text-field': ['get', 'textField'],
+  'text-font': ['Open Sans Bold'],
+  'text-allow-overlap': true,
+  'text-anchor': ['get', 'anchorPosition'],
+  'text-size': ['get', 'textSize'],
+  'text-offset': ['get', 'textOffset'],
+  'symbol-sort-key': ['get', 'sortKey'],
+};
+const paint = {'text-color': Colors.white};
+
+interface SpotMarkerProps {
+  spots: readonly DeploymentSpot[];
+  zoomLevel: number;
+  selectedSpotId?: number;
+  onMarkerPress?(spot: DeploymentSpot): void;
+  /** With it far spots gather into clusters. */
+  onClusterPress?(center: LngLat): void;
+}
+
+/** Deployment spots with what they still want. */
+export const SpotMarker = memo(function SpotMarker({
+  spots,
+  zoomLevel,
+  selectedSpotId,
+  onMarkerPress,
+  onClusterPress,
+}: SpotMarkerProps) {
+  const shape = useSpotsShape({spots, zoomLevel, selectedSpotId});
+  const latest = useLatest({spots, onMarkerPress, onClusterPress});
+  const onPress = useCallback(
+    ([feature]: Feature[]) => {
+      if (!feature) return;
+      const {cluster, spotId} = feature.properties ?? {};
+      if (cluster) {
+        latest.current.onClusterPress?.((feature.geometry as Point).coordinates as LngLat);
+        return;
+      }
+      // The feature may stand beside the spot's true place.
+      const spot = latest.current.spots.find(({id}) => id === spotId);
+      if (spot) latest.current.onMarkerPress?.(spot);
+    },
+    [latest],
+  );
+  return (
+    <MapSource
+      id="spotsShapeSource"
+      data={shape}
+      cluster={onClusterPress !== undefined}
+      clusterRadius={spotMarkerClusterRadius}
+      clusterMaxZoom={spotMarkerClusterMaxZoomLevel}
+      hitSlop={PIN_HIT_SLOP}
+      onPress={onMarkerPress || onClusterPress ? onPress : undefined}
+    >
+      <MapLayer
+        id="spotPointCount"
+        type="symbol"
+        filter={isCluster}
+        beforeId={OrderLayerIndex.SPOT_COUNTERS}
+        {...style.clusterCount}
+      />
+      <MapLayer
+        id="spotsSymbolLayer"
+        type="symbol"
+        filter={isSingle}
+        beforeId={OrderLayerIndex.SPOTS}
+        layout={layout}
+        paint={paint}
+      />
+    </MapSource>
+  );
+});

@@ -1,0 +1,111 @@
+import type {Feature, Point} from 'geojson';
+
+import {RentalAreaDeploymentSpotPriorities} from '../../../gen/didodoVazaz/enums/RentalAreaDeploymentSpotPriorities';
+import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
+import type {DeploymentSpot} from '../../../gen/didodoVazaz/records/DeploymentSpot';
+
+export type LocatedSpot = DeploymentSpot & {lat: number; lng: number};
+
+const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
+
+/** From here the pictures are larger. */
+export const SPOT_MEDIUM_ZOOM = 15;
+
+const SPREAD_METRES = 5;
+const METRES_PER_DEGREE = 111_111;
+
+export const hasSpotLocation = (spot: DeploymentSpot): spot is LocatedSpot => spot.lat != null && spot.lng != null;
+
+const roundPlace = (degrees: number) => Math.round(degrees * 100_000) / 100_000;
+
+/** Puts spots of one point on a small circle around it, so that each can be pressed. */
+export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedSpot[] {
+  const groups = new Map<string, LocatedSpot[]>();
+  for (const spot of spots) {
+    const key = `${roundPlace(spot.lat)}:${roundPlace(spot.lng)}`;
+    const group = groups.get(key);
+    if (group) group.push(spot);
+    else groups.set(key, [spot]);
+  }
+  return [...groups.values()].flatMap(group => {
+    if (group.length === 1) return group;
+    const lat = roundPlace(group[0]!.lat);
+    const lng = roundPlace(group[0]!.lng);
+    return group.map((spot, index) => {
+      const angle = (index * 2 * Math.PI) / group.length;
+      return {
+        ...spot,
+        lat: lat + (SPREAD_METRES / METRES_PER_DEGREE) * Math.cos(angle),
+        lng: lng + (SPREAD_METRES / (METRES_PER_DEGREE * Math.cos((lat * Math.PI) / 180))) * Math.sin(angle),
+      };
+    });
+  });
+}
+
+/** How many vehicles too many stand at a spot that wants none. */
+function getExcess({
+  vehicles_to_deploy: wanted,
+  vehicles_deployed: deployed,
+  vehicle_amount: capacity,
+}: DeploymentSpot) {
+  return wanted === 0 && deployed != null && capacity != null ? Math.max(0, deployed - capacity) : 0;
+}
+
+interface SpotMarkerOptions {
+  spot: DeploymentSpot;
+  isSelected: boolean;
+  zoomLevel: number;
+}
+
+/** The name of the spot's picture in the map style. */
+export function getSpotMarker({spot, isSelected, zoomLevel}: SpotMarkerOptions): string {
+  const type = spot.vehicle_types ? spot.vehicle_types[0] : spot.vehicle_type;
+  const kind = type === VehicleType.EBIKE ? 'ebike' : 'scooter';
+  const size = isSelected ? 'large' : zoomLevel >= SPOT_MEDIUM_ZOOM ? 'medium' : 'small';
+  const {vehicles_to_deploy: wanted, priority = MEDIUM} = spot;
+  const [state, largeSuffix] = getExcess(spot)
+    ? ['critical', '-counter']
+    : wanted === 0
+      ? ['booked', '']
+      : [priority, wanted == null ? '-normal' : '-counter'];
+  return `deployment-spot-${kind}-${size}-${state}${isSelected ? largeSuffix : ''}`;
+}
+
+function getCounter(spot: DeploymentSpot): string | undefined {
+  const excess = getExcess(spot);
+  if (excess) return `!${excess}`;
+  return spot.vehicles_to_deploy ? String(spot.vehicles_to_deploy) : undefined;
+}
+
+type TextStyle = [size: number, offset: [x: number, y: number]];
+
+/** The counter stands in the head of the picture; more than two characters need a smaller type. */
+function getTextStyle(icon: string, isWide: boolean): TextStyle {
+  if (icon.includes('large')) return isWide ? [19, [0, -1]] : [22, [0, -0.8]];
+  // With both hyphens it is the size; the priority ends the name.
+  if (icon.includes('-medium-')) return isWide ? [12, [-0.05, -0.8]] : [14, [-0.05, -0.7]];
+  return [isWide ? 10 : 11, [-0.05, 0]];
+}
+
+const levels: Partial<Record<string, number>> = {[HIGH]: 2, [MEDIUM]: 1, [LOW]: 0};
+
+export function getFeatureFromSpot(spot: LocatedSpot, icon: string, index: number): Feature<Point> {
+  const textField = getCounter(spot);
+  const [textSize, textOffset] = getTextStyle(icon, (textField?.length ?? 0) > 2);
+  const level = getExcess(spot) ? 3 : (levels[spot.priority ?? LOW] ?? 0);
+  return {
+    type: 'Feature',
+    id: spot.id,
+    geometry: {type: 'Point', coordinates: [spot.lng, spot.lat]},
+    properties: {
+      spotId: spot.id,
+      spotName: spot.name ?? '',
+      icon,
+      anchorPosition: icon.includes('small') ? 'center' : 'bottom',
+      sortKey: level * 1_000_000 + index,
+      ...(textField !== undefined && {textField}),
+      textSize,
+      textOffset,
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import type {
+  DeploymentSpot,
+  DeploymentSpotBlock,
+  DeploymentSpotList,
+} from '../../../gen/didodoVazaz/records/DeploymentSpot';
+import type {CityAreasFilters} from '../../cityArea/actions';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+export interface DeploymentSpotsRequest {
+  filters?: CityAreasFilters;
+}
+
+interface SpotRequest {
+  spot_id: number;
+}
+
+export const getDeploymentSpotsAsyncAction = createAsyncAction<DeploymentSpotsRequest | void, DeploymentSpotList>(
+  '@deploy/GET_DEPLOYMENT_SPOTS_REQUEST',
+);
+export const getDeploymentSpotsPollingStart = createAction<DeploymentSpotsRequest>(
+  '@deploy/GET_DEPLOYMENT_SPOTS_POLLING_START',
+);
+export const getDeploymentSpotsPollingStop = createAction('@deploy/GET_DEPLOYMENT_SPOTS_POLLING_STOP');
+
+export const setSelectedSpotAction = createAction<DeploymentSpot>('@deploy/SET_SELECTED_SPOT');
+
+export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SPOT');
+
+/** The successes name their spot: another one may be selected by then. */
+export const lockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest & {spot_block: DeploymentSpotBlock}>(
+  '@deploy/LOCK_SPOT_REQUEST',
+);
+export const dismissLockSpotErrorAction = createAction('@deploy/LOCK_SPOT_DISMISS_ERROR');
+export const unlockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest>('@deploy/UNLOCK_SPOT_REQUEST');
+export const dismissUnlockSpotErrorAction = createAction('@deploy/UNLOCK_SPOT_DISMISS_ERROR');
+export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, unknown>('@deploy/MARK_SPOT_AS_FULL_REQUEST');
+/** Also resets the request after a success. */
+export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_AS_FULL_DISMISS_ERROR');
+
+export const getDeploymentSpotPhotosAsyncAction = createAsyncAction<SpotRequest, {spotId: number; images: string[]}>(
+  '@spots/REQUEST_DEPLOYMENT_SPOT_PHOTOS_START',
+);

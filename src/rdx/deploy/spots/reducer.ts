@@ -1,0 +1,154 @@
+import {combineReducers} from 'redux';
+
+import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
+import type {DeploymentSpot, SpotCluster} from '../../../gen/didodoVazaz/records/DeploymentSpot';
+import {cityAreaGetListAsyncActions} from '../../cityArea/actions';
+import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
+import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {
+  type DeploymentSpotsRequest,
+  dismissLockSpotErrorAction,
+  dismissMarkSpotAsFullErrorAction,
+  dismissUnlockSpotErrorAction,
+  getDeploymentSpotPhotosAsyncAction,
+  getDeploymentSpotsAsyncAction,
+  lockSpotAsyncAction,
+  markSpotAsFullAsyncAction,
+  removeSelectedSpotAction,
+  setSelectedSpotAction,
+  unlockSpotAsyncAction,
+} from './actions';
+
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+
+interface SpotList {
+  data: DeploymentSpot[];
+  requestState: NetworkRequestState;
+  requestPayload: DeploymentSpotsRequest | null;
+  requestError: Error | null;
+}
+
+const initialList: SpotList = {data: [], requestState: NOT_REQUESTED, requestPayload: null, requestError: null};
+
+export const deploymentSpotsListReducer = createReducer(initialList, [
+  on(getDeploymentSpotsAsyncAction.request, (state, payload) => ({
+    ...state,
+    requestState: STARTED,
+    requestPayload: payload ?? null,
+    requestError: null,
+  })),
+  on(getDeploymentSpotsAsyncAction.success, (state, {list}) => ({
+    ...state,
+    data: keepIfEqual(state.data, list),
+    requestState: SUCCESS,
+    requestError: null,
+  })),
+  on(getDeploymentSpotsAsyncAction.failure, (state, requestError) => ({...state, requestState: ERROR, requestError})),
+]);
+
+interface SpotClusterInfo {
+  /** Clusters and areas come in any order, so both are kept. */
+  areas: CityArea[];
+  clusters: SpotCluster[];
+  non_clustered_spot_ids: number[];
+}
+
+/** A cluster looks like its area, where that is known. */
+function nameClusters(clusters: SpotCluster[], areas: CityArea[]): SpotCluster[] {
+  const areasById = new Map(areas.map(area => [area.id, area]));
+  return clusters.map(cluster => {
+    const {index, display_style: style} = areasById.get(cluster.area_id) ?? {};
+    return {
+      ...cluster,
+      name: index ? String(index) : cluster.name,
+      // Without its opacity.
+      color: style?.icon_color?.slice(0, 7) || cluster.color,
+    };
+  });
+}
+
+export const deploymentSpotsClustersReducer = createReducer<SpotClusterInfo>(
+  {areas: [], clusters: [], non_clustered_spot_ids: []},
+  [
+    on(getDeploymentSpotsAsyncAction.success, (state, {cluster_info: info}) =>
+      keepIfEqual(state, {
+        areas: state.areas,
+        clusters: keepIfEqual(state.clusters, nameClusters(info?.clusters ?? [], state.areas)),
+        non_clustered_spot_ids: keepIfEqual(state.non_clustered_spot_ids, info?.non_clustered_spot_ids ?? []),
+      }),
+    ),
+    on(cityAreaGetListAsyncActions.success, (state, {areas}) => ({
+      ...state,
+      areas: keepIfEqual(state.areas, areas),
+      clusters: keepIfEqual(state.clusters, nameClusters(state.clusters, areas)),
+    })),
+  ],
+);
+
+function withoutBlock({spot_block: _, ...spot}: DeploymentSpot): DeploymentSpot {
+  return spot;
+}
+
+const hasEndedBlock = ({spot_block: block}: DeploymentSpot) =>
+  Boolean(block?.active_until) && block!.active_until! * 1000 <= Date.now();
+
+export const selectedDeploymentSpotReducer = createReducer<DeploymentSpot | null>(null, [
+  on(setSelectedSpotAction, (_selected, spot) => spot),
+  on(removeSelectedSpotAction, () => null),
+  on(getDeploymentSpotsAsyncAction.success, (selected, {list}) => {
+    if (!selected) return null;
+    const listed = list.find(({id}) => id === selected.id);
+    if (listed) return keepIfEqual(selected, listed);
+    // No list will ever free a spot that is gone from it.
+    return hasEndedBlock(selected) ? withoutBlock(selected) : selected;
+  }),
+  on(lockSpotAsyncAction.success, (selected, {spot_id, spot_block}) =>
+    selected?.id === spot_id ? {...selected, spot_block} : selected,
+  ),
+  on(unlockSpotAsyncAction.success, (selected, {spot_id}) =>
+    selected?.id === spot_id ? withoutBlock(selected) : selected,
+  ),
+]);
+
+interface SpotOperation {
+  requestState: NetworkRequestState;
+  requestError: Error | null;
+  /** Of the last request. */
+  spotId: number | null;
+}
+
+const initialOperation: SpotOperation = {requestState: NOT_REQUESTED, requestError: null, spotId: null};
+
+const createSpotOperationReducer = <Success>(
+  {request, success, failure}: AsyncActionCreators<{spot_id: number}, Success>,
+  dismissAction: ActionCreator<void>,
+  dismissed: Partial<SpotOperation> = {},
+) =>
+  createReducer(initialOperation, [
+    on(request, (_state, {spot_id}) => ({requestState: STARTED, requestError: null, spotId: spot_id})),
+    on(success, state => ({...state, requestState: SUCCESS, requestError: null})),
+    on(failure, (state, requestError) => ({...state, requestState: ERROR, requestError})),
+    on(dismissAction, state => ({...state, ...dismissed, requestError: null})),
+  ]);
+
+export const spotLockRequestReducer = createSpotOperationReducer(lockSpotAsyncAction, dismissLockSpotErrorAction);
+export const spotUnlockRequestReducer = createSpotOperationReducer(unlockSpotAsyncAction, dismissUnlockSpotErrorAction);
+export const spotMarkAsFullRequestReducer = createSpotOperationReducer(
+  markSpotAsFullAsyncAction,
+  dismissMarkSpotAsFullErrorAction,
+  {requestState: NOT_REQUESTED},
+);
+
+export const deploymentSpotsReducer = combineReducers({
+  list: deploymentSpotsListReducer,
+  cluster_info: deploymentSpotsClustersReducer,
+  selected: selectedDeploymentSpotReducer,
+  lockRequest: spotLockRequestReducer,
+  unlockRequest: spotUnlockRequestReducer,
+  markAsFullRequest: spotMarkAsFullRequestReducer,
+});
+
+export const spotPhotosByIdReducer = createReducer<Record<number, string[]>>({}, [
+  on(getDeploymentSpotPhotosAsyncAction.success, (photos, {spotId, images}) => ({...photos, [spotId]: images})),
+]);

@@ -1,0 +1,104 @@
+import type {UnknownAction} from 'redux';
+
+import type {DeploymentSpot, SpotCluster} from '../../../gen/didodoVazaz/records/DeploymentSpot';
+import {cityAreaGetListAsyncActions} from '../../cityArea/actions';
+import {getUserProfileAsyncAction} from '../../profile/actions';
+import {rootReducer} from '../../rootReducer';
+import {
+  getDeploymentSpotsAsyncAction,
+  lockSpotAsyncAction,
+  setSelectedSpotAction,
+  unlockSpotAsyncAction,
+} from './actions';
+import {
+  selectCurrentUserLockedSpot,
+  selectHasAnyLockedSpot,
+  selectSelectedSpot,
+  selectSelectedSpotDetailsFromList,
+  selectSpotClusters,
+} from './selectors';
+
+const me = 101;
+const inAMinute = () => Date.now() / 1000 + 60;
+const blockOf = (initiator_id: number, active_until = inAMinute()) => ({initiator_id, active_until});
+const listed = (...list: DeploymentSpot[]) => getDeploymentSpotsAsyncAction.success({list});
+const reduce = (...actions: UnknownAction[]) =>
+  [getUserProfileAsyncAction.success({profile: {id: me} as never}), ...actions].reduce(
+    rootReducer,
+    rootReducer(undefined, {type: ''}),
+  );
+
+it.each<[string, boolean, UnknownAction[]]>([
+  ['another worker locks a spot', false, [listed({id: 1, spot_block: blockOf(7)})]],
+  ['another worker has locked the selected spot', false, [setSelectedSpotAction({id: 1, spot_block: blockOf(7)})]],
+  ['the worker has a lock', true, [listed({id: 1, spot_block: blockOf(me)})]],
+  ['a lock names nobody', true, [listed({id: 1, spot_block: {}})]],
+  [
+    'the selected spot was just locked',
+    true,
+    [setSelectedSpotAction({id: 1}), lockSpotAsyncAction.success({spot_id: 1, spot_block: blockOf(me)})],
+  ],
+  [
+    'the locked spot is gone from the list',
+    true,
+    [setSelectedSpotAction({id: 1, spot_block: blockOf(me)}), listed({id: 2})],
+  ],
+  [
+    'the locked spot is gone from the list and its lock has ended',
+    false,
+    [setSelectedSpotAction({id: 1, spot_block: blockOf(me, Date.now() / 1000 - 1)}), listed({id: 2})],
+  ],
+])('when %s, the map is locked: %s', (_name, isLocked, actions) => {
+  expect(selectHasAnyLockedSpot(reduce(...actions))).toBe(isLocked);
+});
+
+it('keeps the map locked after an unlock until the next list', () => {
+  const spot = {id: 1, spot_block: blockOf(me)};
+  const unlocked = [listed(spot), setSelectedSpotAction(spot), unlockSpotAsyncAction.success({spot_id: 1})];
+  const state = reduce(...unlocked);
+  expect(selectSelectedSpot(state)).toEqual({id: 1});
+  expect(selectHasAnyLockedSpot(state)).toBe(true);
+  expect(selectCurrentUserLockedSpot(state)).toEqual(spot);
+  expect(selectHasAnyLockedSpot(reduce(...unlocked, listed({id: 1})))).toBe(false);
+});
+
+it('changes only the spot that was asked for', () => {
+  const other = {id: 2, spot_block: blockOf(7)};
+  const late = [unlockSpotAsyncAction.success({spot_id: 1}), lockSpotAsyncAction.success({spot_id: 1, spot_block: {}})];
+  expect(selectSelectedSpot(reduce(setSelectedSpotAction(other), ...late))).toBe(other);
+});
+
+it('refreshes the selected spot, keeps one that is gone, and every object that a list does not change', () => {
+  const before = reduce(listed({id: 1, vehicles_to_deploy: 6}), setSelectedSpotAction({id: 1}));
+  const after = rootReducer(before, listed({id: 1, vehicles_to_deploy: 4}));
+  expect(selectSelectedSpot(after)).toEqual({id: 1, vehicles_to_deploy: 4});
+  const {spots} = after.deployment;
+  const same = rootReducer(after, listed({id: 1, vehicles_to_deploy: 4})).deployment.spots;
+  expect(same.list.data).toBe(spots.list.data);
+  expect(same.selected).toBe(spots.selected);
+  expect(same.cluster_info).toBe(spots.cluster_info);
+  const gone = rootReducer(after, listed({id: 2}));
+  expect(selectSelectedSpot(gone)).toBe(spots.selected);
+  expect(selectSelectedSpotDetailsFromList(gone)).toBeNull();
+});
+
+it('names clusters after their areas, whichever comes first', () => {
+  const cluster = (area_id: number): SpotCluster => ({
+    area_id,
+    centroid: {lat: 1, lng: 2},
+    spot_ids: [1],
+    name: 'own',
+    color: '#000000',
+  });
+  const clusters = getDeploymentSpotsAsyncAction.success({list: [], cluster_info: {clusters: [5, 6, 7].map(cluster)}});
+  const areas = cityAreaGetListAsyncActions.success({
+    areas: [
+      {id: 5, index: 3, display_style: {icon_color: '#11223344'}},
+      {id: 6, index: '', display_style: {}},
+    ] as never,
+  });
+  const named = [{...cluster(5), name: '3', color: '#112233'}, cluster(6), cluster(7)];
+  expect(selectSpotClusters(reduce(clusters, areas))).toEqual(named);
+  expect(selectSpotClusters(reduce(areas, clusters))).toEqual(named);
+  expect(selectSpotClusters(reduce(areas, clusters, listed()))).toEqual([]);
+});
