@@ -4,14 +4,21 @@ import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {VehicleDetails} from '../vehicle/VehicleDetails';
 import type {MapBottomSheetContentItem} from './MapBottomSheetContentItem';
+import {useShowNear} from './useShowNear';
 
 export function useVehicleDetailsSheet(): MapBottomSheetContentItem {
   const dispatch = useDispatch();
+  const showNear = useShowNear();
   const selectedId = useSelector(selectSelectedVehicleId);
   return {
     visible: selectedId !== null,
-    renderContent: ({isBottomSheetScrollable}) => (
-      <VehicleDetails vehicleId={selectedId} isBottomSheetScrollable={isBottomSheetScrollable} />
+    renderContent: ({isBottomSheetScrollable, minimizeBottomSheet}) => (
+      <VehicleDetails
+        vehicleId={selectedId}
+        hasMainButton={false}
+        isBottomSheetScrollable={isBottomSheetScrollable}
+        onVehicleLocationPress={location => void minimizeBottomSheet().then(() => showNear(location))}
+      />
     ),
     onClosePress: () => dispatch(removeSelectedVehicleAction()),
   };

@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {fireEvent, screen, within} from '@testing-library/react-native';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
@@ -41,6 +41,7 @@ function openCard() {
     take: () => dispatched.splice(0).filter(({type}) => type.startsWith('@vehicleDetails/')),
     show: (id: number | null) => rerender(card(id)),
     dispatch,
+    dispatched,
   };
 }
 
@@ -61,6 +62,39 @@ it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {
   show(null);
   expect(take().at(-1)).toEqual(pollVehiclesDetailsStopAction());
   expect(screen.queryByText('42%')).toBeNull();
+});
+
+it('asks again when the answer was lost to another request', () => {
+  const {take, dispatch} = openCard();
+  const other = makeVehicleHandleForId(12);
+  dispatch(request({vehicleHandle: other}));
+  take();
+  dispatch(success({vehicleHandle: other, details: {...details, vehicle_id: 12}}));
+  expect(take().at(-1)).toEqual(request({vehicleHandle, isVehicleStateRequired: true}));
+});
+
+it.each([
+  ['operational', {}, 'Unlock', {toPark: true}],
+  ['operational', {unlocked_for_test_until: 1}, 'Lock', {}],
+  ['collected', {}, undefined, {}],
+  ['collected', {unlocked_for_test_until: 1}, 'Lock', {}],
+  ['collected', {vehicle_tasks: [{task_type: 'rebalance', state: 'in_progress'}]}, 'Unlock', {toPark: true}],
+  ['sold', {unlocked_for_test_until: 1}, undefined, {}],
+])('a vehicle that is %s, with %j, offers to %s', (state, fields, label, options) => {
+  const {dispatch, dispatched} = openCard();
+  const vehicle = {...details, uuid: '123-456', state, ...fields} as VehicleDetailsRecord;
+  dispatch(success({vehicleHandle, details: vehicle}));
+  expect(Boolean(screen.queryByText('Sound'))).toBe(state !== 'sold');
+  const button = within(screen.getByTestId($tid.components.VehicleDetailsView.view));
+  expect(button.queryAllByText(/^(Lock|Unlock)$/).map(({props}) => props.children)).toEqual(
+    // The main button says the same.
+    state === 'sold' ? ['Lock'] : label ? [label, label] : ['Unlock'],
+  );
+  if (!label || state === 'sold') return;
+  fireEvent.press(button.getAllByText(label)[0]!);
+  const payload = {vehicleUuid: '123-456', vehicleState: state, ...options};
+  expect(dispatched).toContainEqual({type: `@vehicleLock/${label.toUpperCase()}_START`, payload});
+  screen.getByText(`${label}ing`);
 });
 
 it('offers to try again when the vehicle cannot be loaded', () => {

@@ -3,9 +3,10 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {
   getVehicleDetailsAsyncAction,
@@ -17,10 +18,15 @@ import {
   selectVehicleDetailsIsLoading,
   selectVehicleDetailsLoadingError,
 } from '../../rdx/vehicle/details/selectors';
+import {selectLockIsStarted, selectUnlockIsStarted} from '../../rdx/vehicle/lock/selectors';
+import {selectIsVehicleRinging} from '../../rdx/vehicle/ring/selectors';
 import {getVehiclePhotoById} from '../../rdx/vehicle/selectors';
 import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
 import {Colors, Spinner, Text} from '../../uikit';
+import type {Coordinates} from '../../utils/calculateDistance';
 import {ButtonIcon} from '../buttons/ButtonIcon';
+import {ButtonRingMode} from './ButtonRing';
+import {useVehicleCardActions} from './useVehicleCardActions';
 import {useVehicleDetailsBluetoothScan} from './useVehicleDetailsBluetoothScan';
 import {VehicleDetailsView} from './VehicleDetailsView';
 
@@ -57,14 +63,29 @@ function LoadingFailedMessage({vehicleId}: {vehicleId: number}) {
   );
 }
 
-interface ScrollableDetailsProps {
-  vehicleDetails: VehicleDetailsRecord;
+interface CardOptions {
+  /** Adds the button that unlocks the vehicle for a test. */
+  hasMainButton?: boolean;
   isBottomSheetScrollable: boolean;
+  /** Shows where the vehicle is, when there is no way to it because the worker's position is unknown. */
+  onVehicleLocationPress?: (location: Coordinates) => void;
 }
 
-function ScrollableDetails({vehicleDetails, isBottomSheetScrollable}: ScrollableDetailsProps) {
+interface ScrollableDetailsProps extends CardOptions {
+  vehicleDetails: VehicleDetailsRecord;
+}
+
+function ScrollableDetails({
+  vehicleDetails,
+  hasMainButton = true,
+  isBottomSheetScrollable,
+  onVehicleLocationPress,
+}: ScrollableDetailsProps) {
   const dispatch = useDispatch();
   const vehiclePhoto = useSelector((state: RootState) => getVehiclePhotoById(state, vehicleDetails.vehicle_id));
+  const userPosition = useSelector(selectPositionDataValueBySensorData);
+  const isRinging = useSelector(selectIsVehicleRinging);
+  const actions = useVehicleCardActions(vehicleDetails, onVehicleLocationPress);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
 
   useFocusEffect(
@@ -83,20 +104,29 @@ function ScrollableDetails({vehicleDetails, isBottomSheetScrollable}: Scrollable
       scrollEnabled={isBottomSheetScrollable}
       testID={$tid.components.BottomSheet.scrollView}
     >
-      <VehicleDetailsView vehicleDetails={vehicleDetails} vehiclePhoto={vehiclePhoto} />
+      <VehicleDetailsView
+        vehicleDetails={vehicleDetails}
+        vehiclePhoto={vehiclePhoto}
+        userPosition={userPosition}
+        buttonRingMode={isRinging ? ButtonRingMode.silence : ButtonRingMode.ring}
+        hasMainButton={hasMainButton}
+        {...actions}
+      />
     </BottomSheetScrollView>
   );
 }
 
-interface VehicleDetailsProps {
+interface VehicleDetailsProps extends CardOptions {
   /** The selected vehicle. */
   vehicleId: number | null;
-  isBottomSheetScrollable: boolean;
 }
 
 /** The card of the selected vehicle, for the bottom sheet of a map. It loads the vehicle and keeps it fresh. */
-export function VehicleDetails({vehicleId, isBottomSheetScrollable}: VehicleDetailsProps) {
+export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const isLocking = useSelector(selectLockIsStarted);
+  const isUnlocking = useSelector(selectUnlockIsStarted);
   const error = useSelector(selectVehicleDetailsLoadingError);
   const isLoading = useSelector(selectVehicleDetailsIsLoading);
   const vehicleDetails = useSelector((state: RootState) => selectVehicleDetailsByIdentifier(state, vehicleId));
@@ -109,11 +139,21 @@ export function VehicleDetails({vehicleId, isBottomSheetScrollable}: VehicleDeta
     dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, isVehicleStateRequired: true}));
   }, [dispatch, vehicleId]);
 
+  // Another request may have taken the place of that one.
+  const isMissing = !vehicleDetails && !isLoading && !error;
+  useEffect(() => {
+    if (!vehicleId || !isMissing || selectVehicleDetailsIsLoading(store.getState())) return;
+    const vehicleHandle = makeVehicleHandleForId(vehicleId);
+    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, isVehicleStateRequired: true}));
+  }, [dispatch, store, vehicleId, isMissing]);
+
   if (!vehicleId) return null;
+  if (isLocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.lockingVehicle} />;
+  if (isUnlocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.unlockingVehicle} />;
   if (error) return <LoadingFailedMessage vehicleId={vehicleId} />;
   if (isLoading) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.loadingDetails} />;
   if (!vehicleDetails) return <View />;
-  return <ScrollableDetails vehicleDetails={vehicleDetails} isBottomSheetScrollable={isBottomSheetScrollable} />;
+  return <ScrollableDetails vehicleDetails={vehicleDetails} {...options} />;
 }
 
 const styles = StyleSheet.create({

@@ -6,24 +6,30 @@ import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDe
 import {selectSelectedLostVehicleBeaconDetails} from '../../rdx/collection/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {selectIsSelectedVehicleDead} from '../../rdx/vehicle/selectors';
-import type {VehicleParkingPhoto} from '../../rdx/vehicle/vehicleRecords';
+import {isVehicleUnlocked, type VehicleParkingPhoto} from '../../rdx/vehicle/vehicleRecords';
 import {getVehicleStateIntlId} from '../../rdx/vehicle/vehicleTexts';
 import {Colors, Text} from '../../uikit';
+import type {Coordinates} from '../../utils/calculateDistance';
 import {formatRelativeDateTime} from '../../utils/formatDateTime';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
 import {VehicleBeaconProximity} from '../beacons/VehicleBeaconProximity';
+import {NavigationButton} from '../buttons/NavigationButton';
 import {ImageSquareMedium} from '../media/ImageSquareMedium';
 import {useOpenMedia} from '../media/useOpenMedia';
 import {Section} from '../screen/Section';
 import {Separator} from '../screen/Separator';
 import {ActionButtonsGrid} from './ActionButtonsGrid';
 import {BatteryCharge} from './BatteryCharge';
+import {ButtonLock} from './ButtonLock';
+import {ButtonParkUnlock} from './ButtonParkUnlock';
+import {ButtonRing, type ButtonRingMode} from './ButtonRing';
 import {DetailsRow} from './DetailsRow';
 import {ErrorLabel} from './ErrorLabel';
 import {LicensePlateLabel} from './LicensePlateLabel';
 import {ReportedIssuesRow} from './ReportedIssuesRow';
 import {useEquipmentButtons} from './useEquipmentButtons';
 import {useHelmetLockCodeDialog} from './useHelmetLockCodeDialog';
+import type {VehicleCardActions} from './useVehicleCardActions';
 import {VehicleFeatureList} from './VehicleFeatureList';
 import {VehicleIcon} from './VehicleIcon';
 import {VehicleStatusOverview} from './VehicleStatusOverview';
@@ -94,16 +100,60 @@ function SelectedVehicleBeacon({vehicleDetails}: WithDetails) {
   return beaconDetails && <VehicleBeaconProximity beaconDetails={beaconDetails} vehicleDetails={vehicleDetails} />;
 }
 
-interface VehicleDetailsViewProps extends WithDetails {
+interface VehicleDetailsViewProps extends WithDetails, VehicleCardActions {
   vehiclePhoto?: VehicleParkingPhoto | null;
+  /** The worker's. */
+  userPosition?: Coordinates | null;
+  buttonRingMode: ButtonRingMode;
+  hasMainButton: boolean;
+}
+
+function ActionButtons({
+  vehicleDetails,
+  userPosition,
+  buttonRingMode,
+  onRingActionPress,
+  onSilenceActionPress,
+  onNavigationActionPress,
+  onParkLockActionPress,
+}: VehicleDetailsViewProps) {
+  const equipmentButtons = useEquipmentButtons(vehicleDetails);
+  return (
+    <>
+      <Separator noPadding style={styles.separator} />
+      <ActionButtonsGrid>
+        <ButtonRing
+          buttonRingMode={buttonRingMode}
+          onRingPress={onRingActionPress}
+          onSilencePress={onSilenceActionPress}
+        />
+        <NavigationButton
+          type="compact"
+          iconName="nearme"
+          userPosition={userPosition}
+          endPosition={vehicleDetails}
+          onPress={onNavigationActionPress}
+          testID={$tid.components.VehicleDetailsView.navigationButton}
+        />
+        {onParkLockActionPress && (
+          <ButtonParkUnlock
+            isLocked={!isVehicleUnlocked(vehicleDetails)}
+            onPress={onParkLockActionPress}
+            testID={$tid.components.VehicleDetailsView.parkUnlockButton}
+          />
+        )}
+        {equipmentButtons}
+      </ActionButtonsGrid>
+    </>
+  );
 }
 
 /** All that a worker can read about one vehicle. */
-export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetailsViewProps) {
+export function VehicleDetailsView(props: VehicleDetailsViewProps) {
+  const {vehicleDetails, vehiclePhoto, hasMainButton, onLockActionPress} = props;
+  const isDead = useSelector(selectIsSelectedVehicleDead);
   const intl = useIntl();
   useHelmetLockCodeDialog();
-  const isDead = useSelector(selectIsSelectedVehicleDead);
-  const equipmentButtons = useEquipmentButtons(vehicleDetails);
   const hasBeacon = useSelector((state: RootState) => Boolean(selectSelectedLostVehicleBeaconDetails(state)));
   const {name, uuid, licence_plate: plate, battery_error_code: batteryError} = vehicleDetails;
   return (
@@ -143,12 +193,7 @@ export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetail
             subtitleIntlId={$tk.views.VehicleCard.batteryRiskOfFireSubtitle}
           />
         )}
-        {!isDead && equipmentButtons.length > 0 && (
-          <>
-            <Separator noPadding style={styles.separator} />
-            <ActionButtonsGrid>{equipmentButtons}</ActionButtonsGrid>
-          </>
-        )}
+        {!isDead && <ActionButtons {...props} />}
       </Section>
       {vehicleDetails.vehicle_tasks && (
         <Section>
@@ -182,6 +227,17 @@ export function VehicleDetailsView({vehicleDetails, vehiclePhoto}: VehicleDetail
         {vehiclePhoto && <ParkingPhoto photo={vehiclePhoto} title={uuid || name} />}
         <VehicleStatusOverview vehicleDetails={vehicleDetails} />
       </Section>
+      {hasMainButton && (
+        <Section>
+          {uuid && (
+            <ButtonLock
+              showLock={isVehicleUnlocked(vehicleDetails)}
+              onPress={onLockActionPress}
+              style={styles.lockButton}
+            />
+          )}
+        </Section>
+      )}
       <Section isLast>
         <Text type="HeadingXS" intlId={$tk.views.VehicleCard.reportedIssues} />
         <ReportedIssuesRow vehicleDetails={vehicleDetails} />
@@ -198,8 +254,9 @@ const styles = StyleSheet.create({
   // A long plate gives way to the name.
   plate: {minWidth: 56, maxWidth: '45%', flexShrink: 1000},
   name: {flexGrow: 1, flexShrink: 1},
-  batteryError: {fontSize: 12},
   separator: {marginVertical: 16},
+  lockButton: {minWidth: 183},
+  batteryError: {fontSize: 12},
   photo: {marginBottom: 12},
   photoTime: {
     position: 'absolute',

@@ -4,6 +4,7 @@ import {appConfig} from '../../../app/config/appConfig';
 import {ButtonRoundIconCompact} from '../../../components/buttons/ButtonRoundIconCompact';
 import {ActionButtonsGrid} from '../../../components/vehicle/ActionButtonsGrid';
 import {BatteryCharge} from '../../../components/vehicle/BatteryCharge';
+import {ButtonRingMode} from '../../../components/vehicle/ButtonRing';
 import {LicensePlateLabel} from '../../../components/vehicle/LicensePlateLabel';
 import {VehicleDetailsView} from '../../../components/vehicle/VehicleDetailsView';
 import {VehicleTaskIcon} from '../../../components/vehicle/VehicleTaskIcon';
@@ -56,6 +57,17 @@ const troubledBike: VehicleDetailsRecord = {
   safety_check_interval_hours: 168,
 };
 
+const noEffect = () => undefined;
+const cardButtons = {
+  buttonRingMode: ButtonRingMode.ring,
+  hasMainButton: true,
+  onRingActionPress: noEffect,
+  onSilenceActionPress: noEffect,
+  onNavigationActionPress: noEffect,
+  onLockActionPress: noEffect,
+  onParkLockActionPress: noEffect,
+};
+
 export const VehicleSection = () => (
   <>
     <Sample title="BatteryCharge">
@@ -86,9 +98,14 @@ export const VehicleSection = () => (
     <Sample title="VehicleDetailsView">
       <VehicleDetailsView
         vehicleDetails={troubledBike}
+        {...cardButtons}
         vehiclePhoto={{lat: 0, lng: 0, timestamp: Date.now(), url: `${appConfig.baseUrl}/__photos/parked.png`}}
       />
-      <VehicleDetailsView vehicleDetails={scooter} />
+      <VehicleDetailsView
+        vehicleDetails={{...scooter, unlocked_for_test_until: 1}}
+        {...cardButtons}
+        buttonRingMode={ButtonRingMode.silence}
+      />
     </Sample>
   </>
 );

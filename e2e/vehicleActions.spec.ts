@@ -1,0 +1,68 @@
+import {expect, test} from './fixtures';
+import {typeCode} from './typeCode';
+
+const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog} = $tid.components;
+const details = '/vehicle/getDetailsByIdentifier';
+
+const swapTask = {vehicle_tasks: [{task_type: 'battery_swap'}]};
+
+test.beforeEach(({backend}) => {
+  const vehicles = {11: {uuid: '123-456', name: 'V1', ...swapTask}, 12: {uuid: '222-333', name: 'V2', ...swapTask}};
+  backend.reset({scenario: 'vehicles-0', state: {vehicles} as never});
+});
+
+test('a vehicle rings, is unlocked for a test and locked again, and tells when it does not follow', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  await openAs('contractor');
+  await typeCode(page, '123456');
+  const banner = page.getByTestId(TopOverlayNotification.text);
+  const park = page.getByTestId(VehicleDetailsView.parkUnlockButton);
+  await page.getByText('Sound').click();
+  await expect(banner).toHaveText('Ringing');
+  await page.getByText('Sound').click();
+  await expect(banner).toHaveCount(0);
+
+  await park.getByText('Unlock').click();
+  await expect(banner).toHaveText('Vehicle is unlocked');
+  await expect(page.getByText(/^01:5\d$/)).toBeVisible();
+  expect(backend.requests('/vehicle/unlockForTest').map(({body}) => body)).toEqual([
+    {vehicle_uuid: '123-456', to_park: true},
+  ]);
+  await park.getByText('Lock').click();
+  await expect(park.getByText('Unlock')).toBeVisible();
+
+  await page.clock.install();
+  backend.answers({path: '/vehicle/unlockForTest', reply: {code: 0, data: {}}});
+  backend.clearRequests();
+  await park.getByText('Unlock').click();
+  await expect(page.getByText('Unlocking')).toBeVisible();
+  for (const count of [1, 2, 3]) {
+    await expect.poll(() => backend.requests(details).length).toBe(count);
+    await page.clock.runFor(3000);
+  }
+  await expect(page.getByTestId(Dialog.message)).toHaveText(
+    'Failed to get vehicle lock/unlock update. Please, try again',
+  );
+  expect(backend.requests(details)).toHaveLength(3);
+});
+
+test('the card of the next vehicle opens while the one before is still watched', async ({page, backend, openAs}) => {
+  backend.patch({vehicles: {11: {battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 2}}}});
+  await openAs('contractor');
+  await typeCode(page, '123456');
+  await page.getByTestId(VehicleActionButton.batterySwapButton).click();
+  await expect(page.getByText('Battery hatch is open')).toBeVisible();
+  await expect(page.getByText('Battery hatch is closed')).toBeVisible();
+  await expect(page.getByText('Battery hatch is closed')).toHaveCount(0);
+  backend.answers({path: details, delayMs: 1500, times: 50});
+  const list = page.getByTestId($tid.components.AppBar.actionButtonSecondary);
+  for (let round = 0; round < 3; round++) {
+    await list.click();
+    await page.getByLabel('Show V2 on the map').click();
+    await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V2');
+    await page.waitForTimeout(1700);
+  }
+});
