@@ -41,7 +41,7 @@ test('the worker is kept until the compartment is closed, also with slow answers
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
   await page.evaluate(() => window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));
-  await page.getByText('Sound').click();
+  await page.getByRole('button', {name: 'Sound'}).click();
   await expect.poll(() => backend.requests('/vehicle/ring').map(({body}) => body)).toEqual([{vehicle_id: 11}]);
   await page.reload();
   await expect(page.getByText('Battery hatch is open')).toBeVisible({timeout: 15_000});

@@ -223,10 +223,6 @@ export function VehicleDetailsView(props: VehicleDetailsViewProps) {
         )}
         <SafetyCheckDetailsRow vehicleDetails={vehicleDetails} />
       </Section>
-      <Section>
-        {vehiclePhoto && <ParkingPhoto photo={vehiclePhoto} title={uuid || name} />}
-        <VehicleStatusOverview vehicleDetails={vehicleDetails} />
-      </Section>
       {hasMainButton && (
         <Section>
           {uuid && (
@@ -238,6 +234,10 @@ export function VehicleDetailsView(props: VehicleDetailsViewProps) {
           )}
         </Section>
       )}
+      <Section>
+        {vehiclePhoto && <ParkingPhoto photo={vehiclePhoto} title={uuid || name} />}
+        <VehicleStatusOverview vehicleDetails={vehicleDetails} />
+      </Section>
       <Section isLast>
         <Text type="HeadingXS" intlId={$tk.views.VehicleCard.reportedIssues} />
         <ReportedIssuesRow vehicleDetails={vehicleDetails} />

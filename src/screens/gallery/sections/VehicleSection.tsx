@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {ButtonRoundIconCompact} from '../../../components/buttons/ButtonRoundIconCompact';
@@ -11,6 +11,7 @@ import {VehicleTaskIcon} from '../../../components/vehicle/VehicleTaskIcon';
 import {VehicleFeatureEnum} from '../../../gen/didodoVazaz/enums/VehicleFeatureEnum';
 import {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {GalleryScreenFrame} from '../GalleryScreenFrame';
 import {Sample} from '../Sample';
 
 const hoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
@@ -96,18 +97,27 @@ export const VehicleSection = () => (
       </View>
     </Sample>
     <Sample title="VehicleDetailsView">
-      <VehicleDetailsView
-        vehicleDetails={troubledBike}
-        {...cardButtons}
-        vehiclePhoto={{lat: 0, lng: 0, timestamp: Date.now(), url: `${appConfig.baseUrl}/__photos/parked.png`}}
-      />
-      <VehicleDetailsView
-        vehicleDetails={{...scooter, unlocked_for_test_until: 1}}
-        {...cardButtons}
-        buttonRingMode={ButtonRingMode.silence}
-      />
+      <View style={styles.cards}>
+        <GalleryScreenFrame>
+          <ScrollView>
+            <VehicleDetailsView
+              vehicleDetails={troubledBike}
+              {...cardButtons}
+              vehiclePhoto={{lat: 0, lng: 0, timestamp: Date.now(), url: `${appConfig.baseUrl}/__photos/parked.png`}}
+            />
+            <VehicleDetailsView
+              vehicleDetails={{...scooter, unlocked_for_test_until: 1}}
+              {...cardButtons}
+              buttonRingMode={ButtonRingMode.silence}
+            />
+          </ScrollView>
+        </GalleryScreenFrame>
+      </View>
     </Sample>
   </>
 );
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center'}});
+const styles = StyleSheet.create({
+  cards: {width: '100%', height: 700},
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center'},
+});
