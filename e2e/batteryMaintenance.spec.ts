@@ -187,3 +187,82 @@ test('an inspected battery is moved on, here or by a form', async ({page, backen
   await expect(sheetHandle).toHaveCount(0);
   expect(backend.requests(`${api}/sendBatteriesOnHold`)).toHaveLength(1);
 });
+
+test('a battery is repaired from its scan to the end, and no counted part is lost', async ({page, backend, openAs}) => {
+  const line = (id: string, quantity: number) => ({
+    item_id: id,
+    item_name: id,
+    item_code: 'c',
+    item_tag: 't',
+    quantity,
+  });
+  const part = (id: string, fields: object) => ({id, name: id, code: 'c', tag: 't', quantity: 10, ...fields});
+  backend.reset({
+    scenario: 'all-features',
+    state: {
+      batteries: {
+        7: {
+          codes: ['seven'],
+          battery_state: {state: 'sent_to_service'},
+          battery_issues: ['water', 'missing_label'].map((type, id) => ({id, type, created: 1, battery_id: '7'})),
+          used_spare_part_report: {items: [line('P', 1), line('Q', 1)]},
+        } as object,
+      },
+      battery_spare_parts: {P: part('P', {max_repair_usage: 4}), Q: part('Q', {}), R: part('R', {quantity: undefined})},
+    },
+  });
+  const logs = () => backend.requests('/service/battery/usedSparePartReport/log').map(({body}) => body);
+  const button = (name: string) => page.getByRole('button', {name, exact: true});
+  await openAs('mechanic');
+  await openMaintenance(page);
+  await page.getByTestId(menu.repairBatteryButton).click();
+  await scan(page, 'seven');
+  await button('Start repair').dblclick();
+  const [plusP, plusQ] = [button('Plus').nth(0), button('Plus').nth(1)];
+  await expect(plusQ).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('checkbox', {name: 'Water damage'}).dblclick();
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
+  await button('Add issue').click();
+  await page.getByRole('checkbox', {name: 'Overhaul'}).click();
+  await page.getByRole('checkbox', {name: 'Missing label'}).last().click();
+  await button('Submit (1)').click();
+  await button('Done').click();
+  await expect(page.getByRole('checkbox', {name: 'Overhaul'})).toBeVisible();
+  expect(backend.requests('/service/battery/issue/inspect').map(({body}) => body)).toEqual([
+    {battery_id: '7', reported_issue_types: ['overhaul'], rejected_issue_types: ['missing_label']},
+  ]);
+
+  for (let tap = 0; tap < 3; tap++) await plusP.click({delay: 0});
+  await expect.poll(logs).toEqual([{battery_id: '7', items: [line('P', 4)]}]);
+  await expect(plusP).toBeDisabled();
+  await plusQ.click();
+  await button('Minus').nth(1).click();
+  await page.waitForTimeout(700);
+  expect(logs()).toHaveLength(1);
+
+  const logPath = '/service/battery/usedSparePartReport/log';
+  backend.answers({path: logPath, reply: {code: 500, message: 'DOWN'}});
+  await plusQ.click();
+  await expect(page.getByRole('heading', {name: '2', exact: true})).toBeVisible();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByRole('heading', {name: '2', exact: true})).toHaveCount(0);
+
+  await button('Add used spare part').click();
+  await expect(button('Submit')).toBeDisabled();
+  await expect(button('Plus').last()).toBeDisabled();
+  await page.getByTestId(AppBarButton.actionButtonContainer).last().click();
+
+  // A count still waits when the repair is ended.
+  await expect(plusQ).toBeVisible();
+  backend.clearRequests();
+  backend.answers({path: logPath, delayMs: 500});
+  await plusQ.click();
+  await button('End repair').dblclick();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Battery repair completed');
+  expect(backend.requests().map(({path}) => path)).toEqual([logPath, '/service/battery/toCollected']);
+  expect(backend.live.battery_spare_parts).toMatchObject({P: {quantity: 6}, Q: {quantity: 8}});
+  await button('Done').click();
+  await expect(page.getByText('Scan battery to display its details and issues')).toBeVisible();
+});

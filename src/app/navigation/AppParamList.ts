@@ -98,7 +98,11 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   DeploySessionPictureScreen: undefined;
   DeploySessionConfirmScreen: undefined;
   BatteryMaintenanceStartScreen: undefined;
+  BatteryMaintenanceRepairScanScreen: undefined;
+  BatteryMaintenanceRepairCardScreen: {scannedBatteryCode: string};
+  BatteryMaintenanceRepairIssuesScreen: {scannedBatteryCode: string};
   BatteryMaintenanceInspectScanScreen: undefined;
+  BatteryMaintenanceRepairUsedSparePartsScreen: {scannedBatteryCode: string};
   BatteryMaintenanceToChargeScanScreen: undefined;
   BatteryMaintenanceToHoldScanScreen: undefined;
   BatteryMaintenanceToServiceSendScreen: undefined;

@@ -5,11 +5,13 @@ import {useSelector} from 'react-redux';
 
 import {ScreenMenuItem} from '../../components/rows/ScreenMenuItem';
 import {AppScreen} from '../../components/screen/AppScreen';
+import {selectIsBatteryRepairEnabled} from '../../rdx/charger/selectors';
 import {isUserElectronicTechnician, isUserSingleRole} from '../../rdx/profile/selectors';
 import {BatteryElectronicScanScreen} from './bulk/BatteryElectronicScanScreen';
 import {
   BatteryInspectIllustration,
   BatteryPutOnHoldIllustration,
+  BatteryRepairIllustration,
   BatterySendToChargeIllustration,
 } from './illustrations';
 
@@ -18,6 +20,7 @@ const ids = $tid.screens.BatteryMaintenanceStartScreen;
 
 interface MenuItem {
   route:
+    | 'BatteryMaintenanceRepairScanScreen'
     | 'BatteryMaintenanceInspectScanScreen'
     | 'BatteryMaintenanceToChargeScanScreen'
     | 'BatteryMaintenanceToHoldScanScreen';
@@ -26,6 +29,14 @@ interface MenuItem {
   Illustration: ComponentType;
   testID: string;
 }
+
+const repairItem: MenuItem = {
+  route: 'BatteryMaintenanceRepairScanScreen',
+  titleIntlId: texts.repairBattery,
+  descriptionIntlId: texts.repairBatteryDescription,
+  Illustration: BatteryRepairIllustration,
+  testID: ids.repairBatteryButton,
+};
 
 const items: MenuItem[] = [
   {
@@ -53,9 +64,10 @@ const items: MenuItem[] = [
 
 function BatteryMaintenanceStartMenu() {
   const {navigate} = useNavigation();
+  const isRepairEnabled = useSelector(selectIsBatteryRepairEnabled);
   return (
     <ScrollView contentContainerStyle={styles.menu}>
-      {items.map(({route, Illustration, ...item}) => (
+      {(isRepairEnabled ? [repairItem, ...items] : items).map(({route, Illustration, ...item}) => (
         <ScreenMenuItem key={route} {...item} illustration={<Illustration />} onPress={() => navigate(route)} />
       ))}
     </ScrollView>

@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
@@ -21,7 +20,7 @@ import type {BatteriesRequest} from '../../rdx/batteryInventory/batteryStates/ty
 import type {ActionCreator} from '../../rdx/helpers/actions';
 import {NetworkRequestState} from '../../rdx/helpers/requestState';
 import type {RootState} from '../../rdx/rootState';
-import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
+import {useRequestOnce} from '../../utils/hooks/useRequestOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {FailedBatteriesDialog} from './dialogs/FailedBatteriesDialog';
 
@@ -44,10 +43,7 @@ function useSendAction<Battery extends BatteryToChange>(
     selectSendState(state, name),
   );
   const isInProgress = requestState === NetworkRequestState.STARTED;
-  const {submitOnce, allowAgain} = useSubmitOnce((toSend: Battery[]) => dispatch(request({batteries: toSend})));
-  useEffect(() => {
-    if (!isInProgress) allowAgain();
-  }, [isInProgress, allowAgain]);
+  const action = useRequestOnce(isInProgress, (toSend: Battery[]) => dispatch(request({batteries: toSend})));
   const clearState = () => dispatch(clearAction());
   useUnmount(() => {
     if (cleanupOnUnmount) clearState();
@@ -63,7 +59,7 @@ function useSendAction<Battery extends BatteryToChange>(
     />
   ) : null;
   return {
-    action: submitOnce,
+    action,
     clearState,
     isInProgress,
     isDone: requestState === NetworkRequestState.SUCCESS,

@@ -1,0 +1,56 @@
+import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
+import type {BatteryDetailsRecord} from '../../../gen/didodoVazaz/records/Battery';
+import type {OpenUsedSparePartsReport, SparePart} from '../../../gen/didodoVazaz/records/SparePart';
+import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+interface BatteryId {
+  battery_id: string;
+}
+
+interface BatteryIssueRequest extends BatteryId {
+  issue_type: BatteryIssueType;
+}
+
+/** Its cancel empties the slice. The call goes on, but nobody hears of its outcome. */
+function createCancellableAction<Request, Success = void>(name: string) {
+  const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
+  return {
+    ...createAsyncAction<Request, Success>(`@batteryMaintenance/${name}_REQUEST`, {clearOn: [cancel]}),
+    cancel,
+  };
+}
+
+export const batteryLoadDetailsForServiceAsyncAction = createCancellableAction<
+  {scanned_code: string},
+  {battery_details: BatteryDetailsRecord}
+>('LOAD_DETAILS_FOR_SERVICE');
+export const batterySendToBeingServicedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_BEING_SERVICED');
+export const batterySendToCollectedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_COLLECTED');
+
+export const batteryIssueResolveAsyncAction = createCancellableAction<BatteryIssueRequest>('ISSUE_RESOLVE');
+export const batteryIssueRejectAsyncAction = createCancellableAction<BatteryIssueRequest>('ISSUE_REJECT');
+export const batteryIssueInspectAsyncAction = createCancellableAction<
+  BatteryId & {reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]}
+>('ISSUE_INSPECT');
+
+export const batteryGetAvailableSparePartListAsyncAction = createCancellableAction<BatteryId, {list: SparePart[]}>(
+  'GET_AVAILABLE_SPARE_PART_LIST',
+);
+export const batteryLogUsedSparePartsAsyncAction = createCancellableAction<BatteryId & {items: SparePartReportItem[]}>(
+  'LOG_USED_SPARE_PARTS',
+);
+export const batteryGetOpenUsedSparePartsAsyncAction = createCancellableAction<
+  BatteryId,
+  {report?: OpenUsedSparePartsReport | null}
+>('GET_OPEN_USED_SPARE_PARTS');
+
+/** How many pieces of a part the battery's repair has used, by the part's id. */
+export type UsageCountMap = Record<string, number>;
+
+export const batterySparePartSetUsageCountMapAction = createAction<{usageCountMap: UsageCountMap}>(
+  '@batteryMaintenance/SPARE_PART_SET_USAGE_MAP_COUNT',
+);
+export const batterySparePartClearUsageCountMapAction = createAction(
+  '@batteryMaintenance/SPARE_PART_CLEAR_USAGE_MAP_COUNT',
+);

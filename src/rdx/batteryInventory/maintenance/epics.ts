@@ -1,0 +1,89 @@
+import {combineEpics} from 'redux-observable';
+
+import {createRequestEpic} from '../../helpers/epics';
+import {
+  batteryGetAvailableSparePartListAsyncAction,
+  batteryGetOpenUsedSparePartsAsyncAction,
+  batteryIssueInspectAsyncAction,
+  batteryIssueRejectAsyncAction,
+  batteryIssueResolveAsyncAction,
+  batteryLoadDetailsForServiceAsyncAction,
+  batteryLogUsedSparePartsAsyncAction,
+  batterySendToBeingServicedAsyncAction,
+  batterySendToCollectedAsyncAction,
+  batterySparePartSetUsageCountMapAction,
+} from './actions';
+import {selectBatteryGetOpenUsedSparePartsState, selectBatterySparePartsUsageCount} from './selectors';
+
+export const batteryLoadDetailsForServiceEpic = createRequestEpic(
+  batteryLoadDetailsForServiceAsyncAction,
+  (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryGetScannedBatteryDetails(payload),
+);
+export const batteryToBeingServicedEpic = createRequestEpic(
+  batterySendToBeingServicedAsyncAction,
+  async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryToBeingServiced(payload)),
+);
+export const batteryToCollectedEpic = createRequestEpic(
+  batterySendToCollectedAsyncAction,
+  async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload)),
+);
+
+export const issueResolveEpic = createRequestEpic(
+  batteryIssueResolveAsyncAction,
+  async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueResolve(payload)),
+);
+export const issueRejectEpic = createRequestEpic(
+  batteryIssueRejectAsyncAction,
+  async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueReject(payload)),
+);
+export const issueInspectEpic = createRequestEpic(
+  batteryIssueInspectAsyncAction,
+  async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueInspect(payload)),
+);
+
+export const batteryGetAvailableSparePartListEpic = createRequestEpic(
+  batteryGetAvailableSparePartListAsyncAction,
+  (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryGetAvailableSparePartList(payload),
+);
+export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
+  batteryGetOpenUsedSparePartsAsyncAction,
+  (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
+);
+
+let lastLog: Promise<unknown> = Promise.resolve();
+
+export const batteryLogUsedSparePartsEpic = createRequestEpic(
+  batteryLogUsedSparePartsAsyncAction,
+  async (payload, {serverApi}) => {
+    // Totals must arrive in the order in which they were counted.
+    const log = lastLog.then(() => serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportLog(payload));
+    lastLog = log.catch(() => undefined);
+    await log;
+  },
+  {
+    // Here and not on a screen: what was sent counts once, whoever watches, and not after the repair was left.
+    andThen: (_, {battery_id, items}, state) =>
+      selectBatteryGetOpenUsedSparePartsState(state).requestPayload?.battery_id === battery_id
+        ? [
+            batterySparePartSetUsageCountMapAction({
+              usageCountMap: {
+                ...selectBatterySparePartsUsageCount(state),
+                ...Object.fromEntries(items.map(({item_id, quantity}) => [item_id, quantity])),
+              },
+            }),
+          ]
+        : [],
+  },
+);
+
+export const batteryMaintenanceEpic = combineEpics(
+  batteryLoadDetailsForServiceEpic,
+  batteryToBeingServicedEpic,
+  batteryToCollectedEpic,
+  issueResolveEpic,
+  issueRejectEpic,
+  issueInspectEpic,
+  batteryGetAvailableSparePartListEpic,
+  batteryLogUsedSparePartsEpic,
+  batteryGetOpenUsedSparePartsEpic,
+);

@@ -1,0 +1,65 @@
+import {createSelector} from 'reselect';
+
+import {NetworkRequestState} from '../../helpers/requestState';
+import type {RootState} from '../../rootState';
+import type {BatteryDetails} from '../batteryStates/types';
+
+const selectMaintenance = (state: RootState) => state.batteryInventory.maintenance;
+
+type CodeArguments = [state: RootState, code: string | null];
+
+export const selectBatteryDetailsForServiceRequestState = (state: RootState) => selectMaintenance(state).batteryDetails;
+
+/** The request, when it is about the given code. */
+const selectRequestOf = (...[state, code]: CodeArguments) => {
+  const slice = selectBatteryDetailsForServiceRequestState(state);
+  return code !== null && slice.requestPayload?.scanned_code === code ? slice : undefined;
+};
+
+export const selectBatteryDetailsForService = createSelector(
+  (...args: CodeArguments) => selectRequestOf(...args)?.data?.battery_details,
+  (...[, code]: CodeArguments) => code,
+  (details, code): BatteryDetails | undefined => details && {...details, scanned_code: code!},
+);
+export const selectIsBatteryDetailsForServiceRequestInProgress = (...args: CodeArguments) =>
+  selectRequestOf(...args)?.requestState === NetworkRequestState.STARTED;
+export const selectIsBatteryDetailsForServiceError = (...args: CodeArguments) => selectRequestOf(...args)?.requestError;
+
+export const selectBatterySendToBeingServicedState = (state: RootState) => selectMaintenance(state).sendToBeingServiced;
+export const selectBatterySendToCollectedState = (state: RootState) => selectMaintenance(state).sendToCollected;
+export const selectIsBatterySendToBeingServicedInProgress = (state: RootState) =>
+  selectBatterySendToBeingServicedState(state).requestState === NetworkRequestState.STARTED;
+export const selectIsBatterySendToCollectedInProgress = (state: RootState) =>
+  selectBatterySendToCollectedState(state).requestState === NetworkRequestState.STARTED;
+export const selectIsBatterySendToCollectedSuccessful = (state: RootState) =>
+  selectBatterySendToCollectedState(state).requestState === NetworkRequestState.SUCCESS;
+
+export const selectBatteryResolveIssueRequestState = (state: RootState) => selectMaintenance(state).issues.resolveIssue;
+export const selectBatteryRejectIssueRequestState = (state: RootState) => selectMaintenance(state).issues.rejectIssue;
+export const selectBatteryInspectIssueRequestState = (state: RootState) => selectMaintenance(state).issues.inspectIssue;
+export const selectIsBatteryIssueInspectInProgress = (state: RootState) =>
+  selectBatteryInspectIssueRequestState(state).requestState === NetworkRequestState.STARTED;
+export const selectIsBatteryIssueInspectSuccessful = (state: RootState) =>
+  selectBatteryInspectIssueRequestState(state).requestState === NetworkRequestState.SUCCESS;
+
+export const selectBatteryGetAvailableSparePartListState = (state: RootState) =>
+  selectMaintenance(state).spareParts.getAvailableSparePartList;
+export const selectBatteryGetAvailableSparePartList = (state: RootState) =>
+  selectBatteryGetAvailableSparePartListState(state).data?.list;
+export const selectIsBatteryGetAvailableSparePartListInProgress = (state: RootState) =>
+  selectBatteryGetAvailableSparePartListState(state).requestState === NetworkRequestState.STARTED;
+
+export const selectBatteryGetOpenUsedSparePartsState = (state: RootState) =>
+  selectMaintenance(state).spareParts.getOpenUsedSpareParts;
+/** Before its report is there, nobody knows how many pieces a repair has used. */
+export const selectIsBatteryGetOpenUsedSparePartsSuccessful = (state: RootState) =>
+  selectBatteryGetOpenUsedSparePartsState(state).requestState === NetworkRequestState.SUCCESS;
+export const selectIsBatteryGetOpenUsedSparePartsInProgress = (state: RootState) =>
+  selectBatteryGetOpenUsedSparePartsState(state).requestState === NetworkRequestState.STARTED;
+
+export const selectBatteryLogUsedSparePartsState = (state: RootState) =>
+  selectMaintenance(state).spareParts.logUsedSpareParts;
+export const selectIsBatteryLogUsedSparePartsInProgress = (state: RootState) =>
+  selectBatteryLogUsedSparePartsState(state).requestState === NetworkRequestState.STARTED;
+export const selectBatterySparePartsUsageCount = (state: RootState) =>
+  selectMaintenance(state).spareParts.usageCountMap;

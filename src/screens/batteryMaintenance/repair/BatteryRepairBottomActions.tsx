@@ -1,0 +1,59 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useRequestStateEffect} from '../../../components/dialogs/useRequestStateEffect';
+import {Footer} from '../../../components/screen/Footer';
+import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
+import {
+  batterySendToBeingServicedAsyncAction,
+  batterySendToCollectedAsyncAction,
+  batterySparePartClearUsageCountMapAction,
+} from '../../../rdx/batteryInventory/maintenance/actions';
+import {
+  selectBatterySendToBeingServicedState,
+  selectBatterySendToCollectedState,
+  selectIsBatterySendToBeingServicedInProgress,
+} from '../../../rdx/batteryInventory/maintenance/selectors';
+import {Button} from '../../../uikit';
+import {useRequestOnce} from '../../../utils/hooks/useRequestOnce';
+import type {BatteryDetailsProps} from '../details/BatteryDetailsCard';
+import {useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
+
+const texts = $tk.views.BatteryMaintenanceRepairBottomActions;
+
+interface BatteryRepairBottomActionsProps extends BatteryDetailsProps {
+  isEnding: boolean;
+  onEndPress: () => void;
+}
+
+export function BatteryRepairBottomActions({details, isEnding, onEndPress}: BatteryRepairBottomActionsProps) {
+  const dispatch = useDispatch();
+  const {battery_id, state} = details.battery_state;
+  const isStarting = useSelector(selectIsBatterySendToBeingServicedInProgress);
+  const start = useRequestOnce(isStarting, () => dispatch(batterySendToBeingServicedAsyncAction.request({battery_id})));
+  useRequestStateEffect({
+    requestState: useSelector(selectBatterySendToBeingServicedState),
+    onSuccess: useLoadBatteryDetailsForService(details.scanned_code),
+    onErrorDismiss: () => dispatch(batterySendToBeingServicedAsyncAction.cancel()),
+  });
+  useRequestStateEffect({
+    requestState: useSelector(selectBatterySendToCollectedState),
+    onSuccess: () => dispatch(batterySparePartClearUsageCountMapAction()),
+    onErrorDismiss: () => dispatch(batterySendToCollectedAsyncAction.cancel()),
+  });
+
+  if (state === BatteryState.SENT_TO_SERVICE) {
+    return (
+      <Footer>
+        <Button key="start" intlId={texts.startRepair} iconName="play" pending={isStarting} onPress={start} />
+      </Footer>
+    );
+  }
+  if (state === BatteryState.BEING_SERVICED) {
+    return (
+      <Footer>
+        <Button key="end" intlId={texts.endRepair} iconName="stop" pending={isEnding} onPress={onEndPress} />
+      </Footer>
+    );
+  }
+  return null;
+}

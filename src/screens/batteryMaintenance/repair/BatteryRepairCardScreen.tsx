@@ -1,0 +1,143 @@
+import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../../app/navigation/AppParamList';
+import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {RefreshControl} from '../../../components/screen/RefreshControl';
+import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
+import {
+  batteryGetAvailableSparePartListAsyncAction,
+  batteryGetOpenUsedSparePartsAsyncAction,
+  batterySendToBeingServicedAsyncAction,
+  batterySendToCollectedAsyncAction,
+} from '../../../rdx/batteryInventory/maintenance/actions';
+import {
+  selectIsBatteryLogUsedSparePartsInProgress,
+  selectIsBatterySendToCollectedInProgress,
+  selectIsBatterySendToCollectedSuccessful,
+} from '../../../rdx/batteryInventory/maintenance/selectors';
+import {Colors} from '../../../uikit';
+import {BatteryDetailsHeaderSection, BatteryDetailsHistorySections} from '../details/BatteryDetailsCard';
+import {LoadPartsErrorDialog, LogPartsErrorDialog} from './BatteryPartsErrorDialogs';
+import {BatteryRepairBottomActions} from './BatteryRepairBottomActions';
+import {BatteryRepairIssuesSection} from './BatteryRepairIssuesSection';
+import {BatteryRepairUsedSparePartsSection} from './BatteryRepairUsedSparePartsSection';
+import {useBatteryDetailsForService, useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
+import {useLoadBatteryParts} from './useLoadBatteryParts';
+
+interface BatteryRepairSuccessBottomModalProps {
+  batteryId: string;
+  isVisible: boolean;
+  onConfirmPress: () => void;
+}
+
+function BatteryRepairSuccessBottomModal({batteryId, isVisible, onConfirmPress}: BatteryRepairSuccessBottomModalProps) {
+  const texts = $tk.views.BatteryMaintenanceRepairSuccessBottomModal;
+  return (
+    <BottomModalWithButton
+      isVisible={isVisible}
+      iconName="check-strong"
+      titleIntlId={texts.title}
+      descriptionIntlId={texts.message}
+      descriptionIntlValues={{batteryId}}
+      buttonPrimaryTitleIntl={$tk.actions.done}
+      onButtonPrimaryPress={onConfirmPress}
+    />
+  );
+}
+
+/** The workplace for one battery, from the start of its repair to the end. */
+export function BatteryRepairCardScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const {
+    params: {scannedBatteryCode},
+  } = useRoute<RouteProp<AppParamList, 'BatteryMaintenanceRepairCardScreen'>>();
+  const {details, isLoading} = useBatteryDetailsForService(scannedBatteryCode);
+  const reloadDetails = useLoadBatteryDetailsForService(scannedBatteryCode);
+  const loadParts = useLoadBatteryParts();
+  const isLogging = useSelector(selectIsBatteryLogUsedSparePartsInProgress);
+  const isEndRequested = useSelector(selectIsBatterySendToCollectedInProgress);
+  const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
+  // Counts that wait are logged before the repair ends.
+  const [isWaitingForLog, setIsWaitingForLog] = useState(false);
+  const isEnding = isWaitingForLog || isEndRequested;
+  const batteryId = details?.battery_state.battery_id;
+  const isBeingServiced = details?.battery_state.state === BatteryState.BEING_SERVICED;
+
+  useEffect(
+    () => () => {
+      dispatch(batteryGetAvailableSparePartListAsyncAction.cancel());
+      dispatch(batteryGetOpenUsedSparePartsAsyncAction.cancel());
+      dispatch(batterySendToBeingServicedAsyncAction.cancel());
+      dispatch(batterySendToCollectedAsyncAction.cancel());
+    },
+    [batteryId, isBeingServiced, dispatch],
+  );
+  useEffect(() => {
+    // Also after the parts screen has given up on a failed load.
+    if (isFocused && batteryId && isBeingServiced) loadParts(batteryId);
+  }, [isFocused, batteryId, isBeingServiced, loadParts]);
+
+  const refresh = () => {
+    reloadDetails();
+    // A report that was read during a log could lack its counts.
+    if (batteryId && isBeingServiced) loadParts(batteryId, {isListStale: true, isReportStale: !isLogging});
+  };
+  return (
+    <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryRepairCardScreen.title}>
+      <View style={styles.content}>
+        {details && (
+          <>
+            <ScrollView
+              tabIndex={0}
+              refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
+              style={styles.scroll}
+              contentContainerStyle={styles.sections}
+            >
+              <BatteryDetailsHeaderSection details={details} />
+              <BatteryRepairIssuesSection details={details} />
+              {isBeingServiced && (
+                <BatteryRepairUsedSparePartsSection
+                  details={details}
+                  isEnding={isWaitingForLog}
+                  onAllLogged={() => {
+                    setIsWaitingForLog(false);
+                    dispatch(batterySendToCollectedAsyncAction.request({battery_id: details.battery_state.battery_id}));
+                  }}
+                  onLogFailure={() => setIsWaitingForLog(false)}
+                  isLocked={isEnding || isEnded}
+                />
+              )}
+              <BatteryDetailsHistorySections details={details} />
+            </ScrollView>
+            <BatteryRepairBottomActions
+              details={details}
+              isEnding={isEnding}
+              onEndPress={() => {
+                if (!isEnding && !isEnded) setIsWaitingForLog(true);
+              }}
+            />
+          </>
+        )}
+        {isLoading && <LoadingOverlay />}
+      </View>
+      {batteryId && (
+        <BatteryRepairSuccessBottomModal batteryId={batteryId} isVisible={isEnded} onConfirmPress={navigation.goBack} />
+      )}
+      <LogPartsErrorDialog />
+      <LoadPartsErrorDialog />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1},
+  scroll: {flex: 1, backgroundColor: Colors.layer.floor0Grouped},
+  sections: {flexGrow: 1},
+});

@@ -1,0 +1,93 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../../app/navigation/AppParamList';
+import {useRequestStateEffect} from '../../../components/dialogs/useRequestStateEffect';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {loadBatteryIssueListAsyncAction} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {
+  selectBatteryIssueListState,
+  selectIsBatteryIssueListRequestInProgress,
+} from '../../../rdx/batteryInventory/batteryStates/selectors';
+import {batteryIssueInspectAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
+import {
+  selectBatteryInspectIssueRequestState,
+  selectIsBatteryIssueInspectInProgress,
+  selectIsBatteryIssueInspectSuccessful,
+} from '../../../rdx/batteryInventory/maintenance/selectors';
+import {useRequestOnce} from '../../../utils/hooks/useRequestOnce';
+import {useUnmount} from '../../../utils/hooks/useUnmount';
+import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
+import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
+import {useBatteryDetailsForService, useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
+
+/** Adds issues to the battery and drops others. */
+export function BatteryRepairIssuesScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const {
+    params: {scannedBatteryCode},
+  } = useRoute<RouteProp<AppParamList, 'BatteryMaintenanceRepairIssuesScreen'>>();
+  const {details} = useBatteryDetailsForService(scannedBatteryCode);
+  const batteryId = details?.battery_state.battery_id;
+  const current = (details?.battery_issues ?? []).map(({type}) => type);
+  const [selected, setSelected] = useState(current);
+  const added = selected.filter(type => !current.includes(type));
+  const dropped = current.filter(type => !selected.includes(type));
+
+  const isLoading = useSelector(selectIsBatteryIssueListRequestInProgress);
+  const isInProgress = useSelector(selectIsBatteryIssueInspectInProgress);
+  const isDone = useSelector(selectIsBatteryIssueInspectSuccessful);
+  useEffect(() => {
+    if (batteryId) dispatch(loadBatteryIssueListAsyncAction.request({battery_id: batteryId}));
+  }, [batteryId, dispatch]);
+  useUnmount(() => {
+    dispatch(loadBatteryIssueListAsyncAction.cancel());
+    dispatch(batteryIssueInspectAsyncAction.cancel());
+  });
+  useRequestStateEffect({
+    requestState: useSelector(selectBatteryIssueListState),
+    onErrorDismiss: () => {
+      dispatch(loadBatteryIssueListAsyncAction.cancel());
+      navigation.goBack();
+    },
+  });
+  useRequestStateEffect({
+    requestState: useSelector(selectBatteryInspectIssueRequestState),
+    onSuccess: useLoadBatteryDetailsForService(scannedBatteryCode),
+    onErrorDismiss: () => dispatch(batteryIssueInspectAsyncAction.cancel()),
+  });
+  const submit = useRequestOnce(isInProgress, () => {
+    if (!batteryId) return;
+    dispatch(
+      batteryIssueInspectAsyncAction.request({
+        battery_id: batteryId,
+        reported_issue_types: added,
+        rejected_issue_types: dropped,
+      }),
+    );
+  });
+  return (
+    <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryMaintenanceRepairIssuesScreen.title}>
+      <View style={styles.content}>
+        <View style={styles.list}>
+          <BatteryIssuesSelect selected={selected} onChange={setSelected} disabled={isInProgress || isDone} />
+        </View>
+        <FooterWithSubmitButton
+          isDone={isDone}
+          isInProgress={isInProgress}
+          isDisabled={!added.length && !dropped.length}
+          submitIntlId={added.length ? $tk.actions.submitNumber : $tk.actions.submit}
+          submitIntlValues={{number: added.length}}
+          onSubmitPress={submit}
+        />
+        {isLoading && <LoadingOverlay />}
+      </View>
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({content: {flex: 1}, list: {flex: 1, paddingHorizontal: 24}});

@@ -1,0 +1,60 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
+import {batteryLoadDetailsForServiceAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
+import {BatteryScannerTopBar} from '../BatteryScannerTopBar';
+import {LogPartsErrorDialog} from './BatteryPartsErrorDialogs';
+import {useBatteryDetailsForService} from './useBatteryDetailsForService';
+
+const texts = $tk.views.BatteryMaintenanceRepairScanScreen;
+
+/** Opens the repair card of the scanned battery. */
+export function BatteryRepairScanScreen() {
+  const {goBack, navigate} = useNavigation();
+  const dispatch = useDispatch();
+  const [code, setCode] = useState<string | null>(null);
+  const {details, isLoading, error} = useBatteryDetailsForService(code);
+  const isFound = !!details;
+
+  useEffect(() => {
+    if (code === null || !isFound) return;
+    // Beneath the card nothing is held: a later answer for this battery moves no screen.
+    setCode(null);
+    navigate('BatteryMaintenanceRepairCardScreen', {scannedBatteryCode: code});
+  }, [code, isFound, navigate]);
+
+  const load = (scannedCode: string) => {
+    if (!scannedCode || code !== null) return;
+    setCode(scannedCode);
+    dispatch(batteryLoadDetailsForServiceAsyncAction.request({scanned_code: scannedCode}));
+  };
+  return (
+    <View style={styles.screen}>
+      <QrScannerBase
+        scannerTextIntlId={texts.scannerMessage}
+        isInputAllowed={false}
+        bottomMargin={120}
+        isScannerEnabled={code === null}
+        onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => load(String(value ?? ''))}
+      />
+      <BatteryScannerTopBar titleIntlId={texts.title} actionButtonIcon="arrow-left" onActionButtonPress={goBack} />
+      {isLoading && <LoadingOverlay />}
+      <DismissibleErrorDialog
+        error={error}
+        onDismiss={() => {
+          dispatch(batteryLoadDetailsForServiceAsyncAction.cancel());
+          setCode(null);
+        }}
+      />
+      {/* The last counts of a card that was left are logged when it is gone. */}
+      <LogPartsErrorDialog />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});
