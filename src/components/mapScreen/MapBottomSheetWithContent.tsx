@@ -3,8 +3,14 @@ import {MapBottomSheet} from '../sheets/MapBottomSheet';
 import {MapBottomSheetContent} from './MapBottomSheetContent';
 import type {MapBottomSheetContentItem} from './MapBottomSheetContentItem';
 
+interface MapBottomSheetWithContentProps {
+  contentItems: readonly MapBottomSheetContentItem[];
+  /** Stands on top of the sheet, whatever it shows. */
+  banner?: {intlId: string; color: string};
+}
+
 /** The one sheet of a map: it shows the first content that wants it, and closes without one. */
-export function MapBottomSheetWithContent({contentItems}: {contentItems: readonly MapBottomSheetContentItem[]}) {
+export function MapBottomSheetWithContent({contentItems, banner}: MapBottomSheetWithContentProps) {
   const visibleContentIndex = contentItems.findIndex(({visible}) => visible);
   const item = contentItems[visibleContentIndex];
   return (
@@ -15,6 +21,9 @@ export function MapBottomSheetWithContent({contentItems}: {contentItems: readonl
         isExpanded={item?.isExpanded}
         isOpenAtFirst={item !== undefined}
         onClosePress={item?.onClosePress}
+        enableStickyStatusBar={banner !== undefined}
+        stickyStatusBarIntlId={banner?.intlId}
+        stickyStatusBarColor={banner?.color}
         renderContent={controls => (
           <MapBottomSheetContent
             visibleContentIndex={visibleContentIndex}

@@ -8,12 +8,18 @@ import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {MapControlButton} from './MapControlButton';
 
-export function MapSettingsButton() {
+interface MapSettingsButtonProps {
+  /** Comes before the settings open or close. */
+  onPress?: () => void;
+}
+
+export function MapSettingsButton({onPress}: MapSettingsButtonProps) {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
   const hasCityAreas = useSelector(selectCityAreasVisibility);
   const numberOfFilters = useSelector(selectNumberOfActiveCityAreasFilters);
   const toggleSettings = () => {
+    onPress?.();
     dispatch(toggleMapSettingsPanelAction());
     dispatch(removeSelectedVehicleAction());
     dispatch(changeScootersListVisibilityAction(false));

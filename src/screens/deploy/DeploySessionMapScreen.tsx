@@ -1,22 +1,49 @@
-import {DrawerActions, useNavigation} from '@react-navigation/native';
+import {DrawerActions, type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch, useSelector, useStore} from 'react-redux';
 
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {ButtonIcon} from '../../components/buttons/ButtonIcon';
 import {ButtonIconSwitch} from '../../components/buttons/ButtonIconSwitch';
 import {ButtonLarge} from '../../components/buttons/ButtonLarge';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {MapProvider} from '../../components/map/MapProvider';
 import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
 import {Accent} from '../../components/screen/Accent';
 import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
+import {MainActionDialogs} from '../../components/vehicleActions/MainActionDialogs';
+import {RingTopOverlay} from '../../components/vehicleActions/RingTopOverlay';
+import {UnlockTopOverlay} from '../../components/vehicleActions/UnlockTopOverlay';
 import {pollCollectedVehiclesStartAction, pollCollectedVehiclesStopAction} from '../../rdx/deploy/actions';
 import {getIsCollectedVehiclesPollingSelector} from '../../rdx/deploy/selectors';
+import {
+  dismissLockSpotErrorAction,
+  dismissMarkSpotAsFullErrorAction,
+  dismissUnlockSpotErrorAction,
+  removeSelectedSpotAction,
+} from '../../rdx/deploy/spots/actions';
+import {
+  selectHasAnyLockedSpot,
+  selectIsSpotLockError,
+  selectIsSpotMarkAsFullError,
+  selectIsSpotMarkAsFullSucceeded,
+  selectIsSpotUnlockError,
+  selectSelectedSpotDetailsFromList,
+} from '../../rdx/deploy/spots/selectors';
+import type {RootState} from '../../rdx/rootState';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {Colors} from '../../uikit';
+import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DeploymentSessionMap} from './DeploymentSessionMap';
+import {DeploySessionBottomSheet} from './DeploySessionBottomSheet';
+import {NewSpotsAvailableNotificationConsumer} from './NewSpotsAvailableNotificationConsumer';
+import {SpotLockUnlockButton} from './SpotLockUnlockButton';
+import {SpotMarkedAsFullNotificationConsumer} from './SpotMarkedAsFullNotificationConsumer';
 
 const ids = $tid.screens.DeploySessionMapScreen;
 
@@ -44,14 +71,85 @@ function CollectedVehiclesSwitch() {
   );
 }
 
+/** The notice that a spot was marked as full; the spot itself is done with. */
+function MarkedAsFull() {
+  const store = useStore<RootState>();
+  const isSucceeded = useSelector(selectIsSpotMarkAsFullSucceeded);
+  const [isShown, setIsShown] = useState(false);
+  const wasSucceeded = useRef(isSucceeded);
+  useEffect(() => {
+    if (isSucceeded && !wasSucceeded.current) store.dispatch(removeSelectedSpotAction());
+    // A second spot gets its own notice, even while that of the first still shows.
+    setIsShown(isSucceeded && !wasSucceeded.current);
+    wasSucceeded.current = isSucceeded;
+  }, [isSucceeded, store]);
+  const reset = () => {
+    if (selectIsSpotMarkAsFullSucceeded(store.getState())) store.dispatch(dismissMarkSpotAsFullErrorAction());
+  };
+  useUnmount(reset);
+  return <SpotMarkedAsFullNotificationConsumer isShown={isShown} onClose={reset} />;
+}
+
+function SpotErrorDialogs() {
+  const dispatch = useDispatch();
+  return (
+    <>
+      <DismissibleErrorDialog
+        error={useSelector(selectIsSpotMarkAsFullError)}
+        onDismiss={() => dispatch(dismissMarkSpotAsFullErrorAction())}
+      />
+      <DismissibleErrorDialog
+        error={useSelector(selectIsSpotLockError)}
+        onDismiss={() => dispatch(dismissLockSpotErrorAction())}
+      />
+      <DismissibleErrorDialog
+        error={useSelector(selectIsSpotUnlockError)}
+        onDismiss={() => dispatch(dismissUnlockSpotErrorAction())}
+      />
+    </>
+  );
+}
+
+function ScanControls() {
+  const navigation = useNavigation();
+  const {formatMessage} = useIntl();
+  const hasSpot = useSelector(selectSelectedSpotDetailsFromList) !== null;
+  const button = {
+    iconName: 'qr-code',
+    onPress: () => navigation.navigate('DeploySessionScannerScreen'),
+    testID: $tid.components.VehicleActionButton.scanButton,
+  } as const;
+  if (!hasSpot) {
+    return <ButtonLarge {...button} isHighlight intlId={$tk.global.scan} color={Colors.bg.promoPrimary} />;
+  }
+  return (
+    <View style={styles.spotControls}>
+      <ButtonIcon
+        {...button}
+        accessibilityLabel={formatMessage({id: $tk.global.scan})}
+        iconTint={Colors.white}
+        iconBackgroundColor={Colors.bg.promoPrimary}
+      />
+      <SpotLockUnlockButton style={styles.lock} />
+    </View>
+  );
+}
+
 export function DeploySessionMapScreen() {
   const navigation = useNavigation();
+  const {params} = useRoute<RouteProp<AppParamList, 'DeploySessionMapScreen'>>();
   const {top, bottom} = useSafeAreaInsets();
+  const isSpotLocked = useSelector(selectHasAnyLockedSpot);
+  const [isSpotSearchVisible, setIsSpotSearchVisible] = useState(false);
   return (
     <MapProvider>
       <StatusBar themeBehaviour="default" />
       <View style={mapScreenStyle.screen} testID={ids.view}>
-        <DeploymentSessionMap />
+        <DeploymentSessionMap
+          zoomToObject={params?.zoomToObject}
+          isSpotLocked={isSpotLocked}
+          setIsSpotSearchVisible={setIsSpotSearchVisible}
+        />
         <View style={[styles.bar, {paddingTop: top}]}>
           <AppBarTransparent
             accent={Accent.DARK}
@@ -61,16 +159,21 @@ export function DeploySessionMapScreen() {
             <CollectedVehiclesSwitch />
           </AppBarTransparent>
         </View>
-        <View style={[styles.scan, {bottom: bottom + 8}]}>
-          <ButtonLarge
-            isHighlight
-            intlId={$tk.global.scan}
-            iconName="qr-code"
-            color={Colors.bg.promoPrimary}
-            onPress={() => navigation.navigate('DeploySessionScannerScreen')}
-            testID={$tid.components.VehicleActionButton.scanButton}
+        <View style={mapScreenStyle.container}>
+          <DeploySessionBottomSheet
+            isSpotSearchVisible={isSpotSearchVisible}
+            setIsSpotSearchVisible={setIsSpotSearchVisible}
           />
         </View>
+        <View style={[styles.scan, {bottom: bottom + 8}]}>
+          <ScanControls />
+        </View>
+        <NewSpotsAvailableNotificationConsumer />
+        <MarkedAsFull />
+        <UnlockTopOverlay />
+        <RingTopOverlay />
+        <SpotErrorDialogs />
+        <MainActionDialogs />
       </View>
     </MapProvider>
   );
@@ -79,6 +182,9 @@ export function DeploySessionMapScreen() {
 const styles = StyleSheet.create({
   // Leaves room for the title on a narrow phone.
   switch: {paddingHorizontal: 12, gap: 8},
-  scan: {position: 'absolute', left: 12, right: 12},
+  // Above the sheet.
+  scan: {position: 'absolute', left: 12, right: 12, zIndex: 1, elevation: 4, pointerEvents: 'box-none'},
+  spotControls: {flexDirection: 'row', gap: 8},
+  lock: {flex: 1},
   bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -1,24 +1,45 @@
+import {useCallback} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useMapViewContext} from '../../components/map/MapViewContext';
 import {SelectedVehicleMarker} from '../../components/map/vehicles/SelectedVehicleMarker';
 import {VehicleMarker} from '../../components/map/vehicles/VehicleMarker';
+import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
+import type {LngLat} from '../../platform/map/map.types';
 import {
   getCollectedSelectedVehicle,
   getCollectedUnselectedVehicles,
   getIsCollectedVehiclesPollingSelector,
 } from '../../rdx/deploy/selectors';
+import {FeedbackType} from '../../uikit/helpers/haptics';
+import {vibrate} from '../../uikit/helpers/vibrate';
+import {useLatest} from '../../utils/hooks/useLatest';
 
 /** What the worker has collected, while the switch in the app bar asks for it. */
 export function DeploySessionVehicleMarkers() {
-  const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
+  const {zoomLevel: exactZoom, moveToPositionWithZoom} = useMapViewContext();
+  const zoomLevel = Math.floor(exactZoom);
+  const latestZoom = useLatest(exactZoom);
   const isShown = useSelector(getIsCollectedVehiclesPollingSelector);
   const vehicles = useSelector(getCollectedUnselectedVehicles);
   const selectedVehicle = useSelector(getCollectedSelectedVehicle);
+  const {onMarkerPress} = useVehicleMarkerPresses();
+  const onClusterPress = useCallback(
+    ([lng, lat]: LngLat) => {
+      vibrate(FeedbackType.Medium);
+      moveToPositionWithZoom({lat, lng}, latestZoom.current + 2);
+    },
+    [latestZoom, moveToPositionWithZoom],
+  );
   return (
     isShown && (
       <>
-        <VehicleMarker vehicles={vehicles} zoomLevel={zoomLevel} />
+        <VehicleMarker
+          vehicles={vehicles}
+          zoomLevel={zoomLevel}
+          onMarkerPress={onMarkerPress}
+          onClusterPress={onClusterPress}
+        />
         <SelectedVehicleMarker selectedVehicle={selectedVehicle} zoomLevel={zoomLevel} />
       </>
     )

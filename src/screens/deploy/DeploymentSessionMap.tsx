@@ -1,8 +1,153 @@
-import {MapView} from '../../components/map/MapView';
-import {DeploySessionVehicleMarkers} from './DeploySessionVehicleMarkers';
+import {useFocusEffect} from '@react-navigation/native';
+import {type Dispatch, type SetStateAction, useCallback, useEffect} from 'react';
+import {View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
 
-export const DeploymentSessionMap = () => (
-  <MapView>
-    <DeploySessionVehicleMarkers />
-  </MapView>
-);
+import {MapView} from '../../components/map/MapView';
+import {useMapViewContext} from '../../components/map/MapViewContext';
+import {SpotMarker, spotMarkerClusterMaxZoomLevel} from '../../components/map/spots/SpotMarker';
+import {ClusterMarker} from '../../components/map/vehicles/ClusterMarker';
+import {MapControlsPosition} from '../../components/mapScreen/MapControlsPosition';
+import {useShowNear} from '../../components/mapScreen/useShowNear';
+import type {DeploymentSpot} from '../../gen/didodoVazaz/records/DeploymentSpot';
+import type {LngLat} from '../../platform/map/map.types';
+import {selectCityAreasFilters} from '../../rdx/cityArea/selectors';
+import {clearCenterMapOnLocationAction} from '../../rdx/collection/actions';
+import {selectMapCenterLocation} from '../../rdx/collection/selectors';
+import {
+  getDeploymentSpotPhotosAsyncAction,
+  getDeploymentSpotsPollingStart,
+  getDeploymentSpotsPollingStop,
+  removeSelectedSpotAction,
+  setSelectedSpotAction,
+} from '../../rdx/deploy/spots/actions';
+import {selectSelectedSpotId} from '../../rdx/deploy/spots/selectors';
+import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
+import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
+import {FeedbackType} from '../../uikit/helpers/haptics';
+import {vibrate} from '../../uikit/helpers/vibrate';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {DeploySessionCityAreas} from './DeploySessionCityAreas';
+import {DeploySessionVehicleMarkers} from './DeploySessionVehicleMarkers';
+import {MapControls} from './MapControls';
+import {useSpotsOnMap} from './useSpotsOnMap';
+
+const OPENED_CLUSTER_ZOOM = spotMarkerClusterMaxZoomLevel + 2;
+
+/** Keeps the spots fresh while the map is looked at. */
+function useSpotsPolling() {
+  const dispatch = useDispatch();
+  const filters = useSelector(selectCityAreasFilters);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getDeploymentSpotsPollingStart({filters}));
+      return () => void dispatch(getDeploymentSpotsPollingStop());
+    }, [dispatch, filters]),
+  );
+}
+
+/** Goes where the store asks the map to go, once. */
+function useCenterRequests(zoomToObject: boolean) {
+  const dispatch = useDispatch();
+  const center = useSelector(selectMapCenterLocation);
+  const {zoomLevel, moveToPositionWithZoom} = useMapViewContext();
+  const showNear = useShowNear();
+  const latest = useLatest({zoomLevel, zoomToObject});
+  useEffect(() => {
+    if (!center) return;
+    if (latest.current.zoomToObject) showNear(center);
+    else moveToPositionWithZoom(center, latest.current.zoomLevel);
+    dispatch(clearCenterMapOnLocationAction());
+  }, [center, dispatch, latest, moveToPositionWithZoom, showNear]);
+}
+
+interface DeploymentSessionMapProps {
+  /** Comes near to what the store asks the map to show. */
+  zoomToObject?: boolean;
+  /** The worker keeps a spot, and chooses no other until they free it. */
+  isSpotLocked?: boolean;
+  setIsSpotSearchVisible?: Dispatch<SetStateAction<boolean>>;
+}
+
+export function DeploymentSessionMap({
+  zoomToObject = false,
+  isSpotLocked = false,
+  setIsSpotSearchVisible,
+}: DeploymentSessionMapProps) {
+  const dispatch = useDispatch();
+  const {moveToPositionWithZoom} = useMapViewContext();
+  const showNear = useShowNear();
+  const {zoomLevel, spots, clusterAreas, hasServerClusters} = useSpotsOnMap();
+  const selectedSpotId = useSelector(selectSelectedSpotId);
+  useSpotsPolling();
+  useCenterRequests(zoomToObject);
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        dispatch(removeSelectedVehicleAction());
+        dispatch(toggleMapSettingsPanelAction(false));
+      },
+      [dispatch],
+    ),
+  );
+
+  const deselect = () => {
+    dispatch(removeSelectedVehicleAction());
+    if (!isSpotLocked) dispatch(removeSelectedSpotAction());
+  };
+  const closeAll = () => {
+    deselect();
+    dispatch(toggleMapSettingsPanelAction(false));
+    setIsSpotSearchVisible?.(false);
+  };
+  const toggleSearch = () => {
+    dispatch(removeSelectedSpotAction());
+    dispatch(removeSelectedVehicleAction());
+    setIsSpotSearchVisible?.(isVisible => !isVisible);
+  };
+  const selectSpot = useCallback(
+    (spot: DeploymentSpot) => {
+      if (isSpotLocked) return;
+      const {id, lat, lng} = spot;
+      dispatch(setSelectedSpotAction(spot));
+      dispatch(removeSelectedVehicleAction());
+      dispatch(toggleMapSettingsPanelAction(false));
+      dispatch(getDeploymentSpotPhotosAsyncAction.request({spot_id: id}));
+      if (lat != null && lng != null) showNear({lat, lng});
+      setIsSpotSearchVisible?.(false);
+    },
+    [dispatch, isSpotLocked, setIsSpotSearchVisible, showNear],
+  );
+  const openCluster = useCallback(
+    ([lng, lat]: LngLat) => {
+      vibrate(FeedbackType.Medium);
+      moveToPositionWithZoom({lat, lng}, OPENED_CLUSTER_ZOOM);
+    },
+    [moveToPositionWithZoom],
+  );
+
+  return (
+    <>
+      <MapView onPress={closeAll}>
+        <DeploySessionCityAreas isDeploymentSpotsAreasVisible={!hasServerClusters} />
+        <DeploySessionVehicleMarkers />
+        <SpotMarker
+          spots={spots}
+          selectedSpotId={selectedSpotId}
+          zoomLevel={zoomLevel}
+          onMarkerPress={selectSpot}
+          onClusterPress={openCluster}
+        />
+        {hasServerClusters && <ClusterMarker clusterAreaList={clusterAreas} onClusterPress={openCluster} />}
+      </MapView>
+      <MapControlsPosition>
+        <View />
+        <MapControls
+          isSearchButtonVisible={!isSpotLocked}
+          onSearchButtonPress={toggleSearch}
+          onCityAreasButtonPress={deselect}
+        />
+      </MapControlsPosition>
+    </>
+  );
+}

@@ -3,5 +3,6 @@ export const SpotSearch = {
   searchPlaceholder: 'Search by name or ID...',
   resultsCount: '{count} of {total} spots',
   noSpotsFound: 'No spots found',
+  unnamedSpot: 'Spot {id}',
   toDeploy: '{count} to deploy',
 };

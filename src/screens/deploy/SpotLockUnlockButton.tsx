@@ -1,0 +1,62 @@
+import {useEffect} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {ButtonLarge} from '../../components/buttons/ButtonLarge';
+import {useCountdownTimer} from '../../components/notices/useCountdownTimer';
+import {
+  getDeploymentSpotsAsyncAction,
+  lockSpotAsyncAction,
+  setSelectedSpotAction,
+  unlockSpotAsyncAction,
+} from '../../rdx/deploy/spots/actions';
+import {
+  selectCurrentUserLockedSpot,
+  selectIsSpotLockInProgress,
+  selectIsSpotUnlockInProgress,
+  selectSelectedSpot,
+} from '../../rdx/deploy/spots/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {Colors} from '../../uikit';
+
+const texts = $tk.views.DeploySessionMapScreen;
+
+/** Keeps the selected spot for this worker, or frees it. */
+export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
+  const dispatch = useDispatch();
+  const spot = useSelector(selectSelectedSpot);
+  const ownLockedSpot = useSelector(selectCurrentUserLockedSpot);
+  const isBusy = useSelector(
+    (state: RootState) => selectIsSpotLockInProgress(state) || selectIsSpotUnlockInProgress(state),
+  );
+  const block = spot?.spot_block;
+  const endTime = block?.active_until || null;
+  const {formattedTime, hasExpired} = useCountdownTimer({
+    endTime,
+    onTimerExpired: () => dispatch(getDeploymentSpotsAsyncAction.request()),
+  });
+
+  // A worker with a lock works at that spot and at no other.
+  useEffect(() => {
+    if (ownLockedSpot && ownLockedSpot.id !== spot?.id) dispatch(setSelectedSpotAction(ownLockedSpot));
+  }, [dispatch, ownLockedSpot, spot]);
+
+  if (!spot) return null;
+  const title = !block
+    ? {intlId: texts.lockSpot}
+    : endTime && !hasExpired
+      ? {intlId: texts.unlockSpotWithTimer, intlValues: {timer: formattedTime}}
+      : {intlId: texts.unlockSpot};
+  const toggle = block ? unlockSpotAsyncAction.request : lockSpotAsyncAction.request;
+  return (
+    <ButtonLarge
+      {...title}
+      subtitleIntlId={hasExpired ? texts.spotAboutToExpire : undefined}
+      iconName={block ? 'unlock' : 'lock'}
+      color={Colors.bg.actionPrimary}
+      enabled={!isBusy}
+      onPress={() => dispatch(toggle({spot_id: spot.id}))}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import {useCallback, useMemo} from 'react';
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {hasSpotLocation} from '../../components/map/spots/spotShapes';
+import {useShowNear} from '../../components/mapScreen/useShowNear';
+import {SearchField} from '../../components/search/SearchField';
+import type {DeploymentSpot} from '../../gen/didodoVazaz/records/DeploymentSpot';
+import {setSelectedSpotAction} from '../../rdx/deploy/spots/actions';
+import {selectSpots} from '../../rdx/deploy/spots/selectors';
+import {Colors, Text} from '../../uikit';
+import {useDebouncedState} from '../../utils/hooks/useDebouncedState';
+import {filterSpots} from './filterSpots';
+import {SpotSearchList} from './SpotSearchList';
+
+const texts = $tk.views.SpotSearch;
+const FILTER_DELAY = 300;
+
+/** Finds a spot without its place on the map. */
+export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: DeploymentSpot) => void}) {
+  const dispatch = useDispatch();
+  const {formatMessage} = useIntl();
+  const showNear = useShowNear();
+  const spots = useSelector(selectSpots);
+  const {value, setValue, debouncedValue} = useDebouncedState('', FILTER_DELAY);
+  const found = useMemo(() => filterSpots(spots, debouncedValue), [spots, debouncedValue]);
+  const select = useCallback(
+    (spot: DeploymentSpot) => {
+      dispatch(setSelectedSpotAction(spot));
+      if (hasSpotLocation(spot)) showNear(spot);
+      onSpotSelect(spot);
+    },
+    [dispatch, onSpotSelect, showNear],
+  );
+  return (
+    <View style={styles.panel}>
+      <View style={styles.search}>
+        <Text type="HeadingS" intlId={texts.title} />
+        <SearchField
+          value={value}
+          onChange={setValue}
+          onClearPress={() => setValue('')}
+          placeholder={formatMessage({id: texts.searchPlaceholder})}
+        />
+        <Text
+          type="BodySRegular"
+          color={Colors.content.secondary}
+          intlId={texts.resultsCount}
+          intlValues={{count: found.length, total: spots.length}}
+        />
+      </View>
+      <SpotSearchList spots={found} onSpotSelect={select} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({panel: {flex: 1}, search: {paddingHorizontal: 24, gap: 12}});

@@ -1,0 +1,76 @@
+import {BottomSheetFlatList} from '@gorhom/bottom-sheet';
+import {useCallback} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {TouchableArea} from '../../components/buttons/TouchableArea';
+import {Separator} from '../../components/screen/Separator';
+import type {DeploymentSpot} from '../../gen/didodoVazaz/records/DeploymentSpot';
+import {Colors, Text} from '../../uikit';
+
+const texts = $tk.views.SpotSearch;
+
+interface SpotRowProps {
+  spot: DeploymentSpot;
+  onPress: () => void;
+}
+
+const SpotRow = ({spot: {id, name, description, vehicles_to_deploy: wanted = 0}, onPress}: SpotRowProps) => (
+  <TouchableArea style={styles.row} onPress={onPress}>
+    <View style={styles.heading}>
+      <Text
+        type="BodyLAccent"
+        numberOfLines={1}
+        style={styles.name}
+        {...(name ? {children: name} : {intlId: texts.unnamedSpot, intlValues: {id: String(id)}})}
+      />
+      {wanted > 0 && (
+        <View style={styles.badge}>
+          <Text type="BodySAccent" color={Colors.white} intlId={texts.toDeploy} intlValues={{count: wanted}} />
+        </View>
+      )}
+    </View>
+    {description && (
+      <Text type="BodyMRegular" color={Colors.content.secondary} numberOfLines={2}>
+        {description}
+      </Text>
+    )}
+    <Text type="BodySRegular" color={Colors.content.secondary}>{`#${id}`}</Text>
+  </TouchableArea>
+);
+
+const getKey = ({id}: DeploymentSpot) => String(id);
+
+interface SpotSearchListProps {
+  spots: readonly DeploymentSpot[];
+  onSpotSelect: (spot: DeploymentSpot) => void;
+}
+
+export function SpotSearchList({spots, onSpotSelect}: SpotSearchListProps) {
+  const renderItem = useCallback(
+    ({item}: {item: DeploymentSpot}) => <SpotRow spot={item} onPress={() => onSpotSelect(item)} />,
+    [onSpotSelect],
+  );
+  return (
+    <BottomSheetFlatList
+      data={spots}
+      keyExtractor={getKey}
+      renderItem={renderItem}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={
+        <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.empty} intlId={texts.noSpotsFound} />
+      }
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The scan button lies over the end of the sheet.
+  list: {paddingBottom: 96},
+  row: {paddingVertical: 12, paddingHorizontal: 24, gap: 2},
+  heading: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  name: {flex: 1},
+  badge: {borderRadius: 12, paddingVertical: 2, paddingHorizontal: 8, backgroundColor: Colors.bg.promoPrimary},
+  empty: {textAlign: 'center', padding: 24},
+});

@@ -1,0 +1,38 @@
+import {useMemo} from 'react';
+import {useSelector} from 'react-redux';
+
+import {useMapViewContext} from '../../components/map/MapViewContext';
+import {spotMarkerClusterMaxZoomLevel} from '../../components/map/spots/SpotMarker';
+import type {ClusterArea} from '../../components/map/vehicles/ClusterAreaItem';
+import type {DeploymentSpot, SpotCluster} from '../../gen/didodoVazaz/records/DeploymentSpot';
+import {selectNonClusteredSpotIds, selectSpotClusters, selectSpots} from '../../rdx/deploy/spots/selectors';
+
+/** How many vehicles the listed spots of each cluster want together. */
+export function countClusters(clusters: readonly SpotCluster[], spots: readonly DeploymentSpot[]): ClusterArea[] {
+  const clusterOfSpot = new Map(clusters.flatMap(({area_id, spot_ids}) => spot_ids.map(id => [id, area_id] as const)));
+  const counts = new Map<number | undefined, number>();
+  for (const {id, vehicles_to_deploy: wanted = 0} of spots) {
+    const areaId = clusterOfSpot.get(id);
+    counts.set(areaId, (counts.get(areaId) ?? 0) + wanted);
+  }
+  return clusters.map(cluster => ({...cluster, count: counts.get(cluster.area_id) ?? 0}));
+}
+
+/** Far away the clusters of the backend stand for most spots. */
+export function useSpotsOnMap() {
+  const {zoomLevel} = useMapViewContext();
+  const allSpots = useSelector(selectSpots);
+  const clusters = useSelector(selectSpotClusters);
+  const nonClusteredIds = useSelector(selectNonClusteredSpotIds);
+  const hasServerClusters = clusters.length > 0 && Math.floor(zoomLevel) <= spotMarkerClusterMaxZoomLevel;
+  return {
+    zoomLevel,
+    hasServerClusters,
+    clusterAreas: useMemo(() => countClusters(clusters, allSpots), [clusters, allSpots]),
+    spots: useMemo(() => {
+      if (!hasServerClusters) return allSpots;
+      const ids = new Set(nonClusteredIds);
+      return allSpots.filter(({id}) => ids.has(id));
+    }, [allSpots, nonClusteredIds, hasServerClusters]),
+  };
+}
