@@ -10,6 +10,7 @@ import {Colors} from '../../../uikit';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {PIN_HIT_SLOP, style} from '../vehicles/markerStyles';
+import {counterOffsets} from './spotShapes';
 import {useSpotsShape} from './useSpotsShape';
 
 export const spotMarkerClusterRadius = 50;
@@ -18,6 +19,14 @@ export const spotMarkerClusterMaxZoomLevel = 10;
 
 const isCluster: ExpressionSpecification = ['has', 'point_count'];
 const isSingle: ExpressionSpecification = ['!', isCluster];
+
+/** A clustered source turns the lists among its properties into texts, so the offset follows from the size. */
+const textOffset = [
+  'match',
+  ['get', 'textSize'],
+  ...Object.entries(counterOffsets).flatMap(([size, offset]) => [Number(size), ['literal', offset]]),
+  ['literal', [0, 0]],
+] as unknown as ExpressionSpecification;
 
 const layout: SymbolLayerSpecification['layout'] = {
   'icon-image': ['get', 'icon'],
@@ -29,7 +38,7 @@ const layout: SymbolLayerSpecification['layout'] = {
   'text-allow-overlap': true,
   'text-anchor': ['get', 'anchorPosition'],
   'text-size': ['get', 'textSize'],
-  'text-offset': ['get', 'textOffset'],
+  'text-offset': textOffset,
   'symbol-sort-key': ['get', 'sortKey'],
 };
 const paint = {'text-color': Colors.white};

@@ -77,21 +77,29 @@ function getCounter(spot: DeploymentSpot): string | undefined {
   return spot.vehicles_to_deploy ? String(spot.vehicles_to_deploy) : undefined;
 }
 
-type TextStyle = [size: number, offset: [x: number, y: number]];
+/** Each size of the counter has its place in the head of the picture. */
+export const counterOffsets: Record<number, [x: number, y: number]> = {
+  22: [0, -0.8],
+  19: [0, -1],
+  14: [-0.05, -0.7],
+  12: [-0.05, -0.8],
+  11: [-0.05, 0],
+  10: [-0.05, 0],
+};
 
-/** The counter stands in the head of the picture; more than two characters need a smaller type. */
-function getTextStyle(icon: string, isWide: boolean): TextStyle {
-  if (icon.includes('large')) return isWide ? [19, [0, -1]] : [22, [0, -0.8]];
+/** More than two characters need a smaller type. */
+function getTextSize(icon: string, isWide: boolean): number {
+  if (icon.includes('large')) return isWide ? 19 : 22;
   // With both hyphens it is the size; the priority ends the name.
-  if (icon.includes('-medium-')) return isWide ? [12, [-0.05, -0.8]] : [14, [-0.05, -0.7]];
-  return [isWide ? 10 : 11, [-0.05, 0]];
+  if (icon.includes('-medium-')) return isWide ? 12 : 14;
+  return isWide ? 10 : 11;
 }
 
 const levels: Partial<Record<string, number>> = {[HIGH]: 2, [MEDIUM]: 1, [LOW]: 0};
 
 export function getFeatureFromSpot(spot: LocatedSpot, icon: string, index: number): Feature<Point> {
   const textField = getCounter(spot);
-  const [textSize, textOffset] = getTextStyle(icon, (textField?.length ?? 0) > 2);
+  const textSize = getTextSize(icon, (textField?.length ?? 0) > 2);
   const level = getExcess(spot) ? 3 : (levels[spot.priority ?? LOW] ?? 0);
   return {
     type: 'Feature',
@@ -105,7 +113,7 @@ export function getFeatureFromSpot(spot: LocatedSpot, icon: string, index: numbe
       sortKey: level * 1_000_000 + index,
       ...(textField !== undefined && {textField}),
       textSize,
-      textOffset,
+      textOffset: counterOffsets[textSize],
     },
   };
 }

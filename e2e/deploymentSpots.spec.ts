@@ -1,0 +1,70 @@
+import type {Page} from '@playwright/test';
+
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+
+const {MenuView, Dialog} = $tid.components;
+const path = (operation: string) => `/deploymentSpot/${operation}`;
+
+async function openDeployment(page: Page) {
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.deployment).click();
+}
+
+test('a worker finds a spot, keeps it for a while, and tells that it is full', async ({page, backend, openAs}) => {
+  const bodiesOf = (operation: string) => backend.requests(path(operation)).map(({body}) => body);
+  const noSeededSpots = Object.fromEntries(Object.keys(backend.state().deployment_spots).map(id => [id, null]));
+  backend.reset({scenario: 'vehicles-0'});
+  backend.patch({
+    deployment_spots: {...noSeededSpots, 12: {name: 'North', vehicles_to_deploy: 4}, 120: {}},
+  } as never);
+  await openAs('contractor');
+  await openDeployment(page);
+  const search = page.getByLabel('Search Spots');
+  const pick = (name: string) => page.getByRole('button', {name: new RegExp(`^${name}.*#`)}).click();
+  const find = async (name: string) => {
+    await search.click();
+    await page.getByPlaceholder('Search by name or ID...').fill('12');
+    await expect(page.getByText('2 of 2 spots')).toBeVisible();
+    await pick(name);
+  };
+
+  await find('North');
+  await expect(page.getByText('to deploy', {exact: true})).toBeVisible();
+  await expectAccessible(page);
+  backend.answers({path: path('lockSpotForCharger'), reply: {code: 500, message: 'DOWN'}});
+  await page.getByText('Lock spot').click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await page.getByText('Lock spot').click();
+  await expect(page.getByText('Spot is locked')).toBeVisible();
+  await expect(page.getByText(/^Unlock \(1[45]:\d\d\)$/)).toBeVisible();
+  await expect(search).toHaveCount(0);
+  expect(bodiesOf('lockSpotForCharger')).toEqual([{spot_id: 12}, {spot_id: 12}]);
+  await page.getByText(/^Unlock \(/).click();
+  await expect(page.getByText('Lock spot')).toBeVisible();
+  expect(bodiesOf('unlockSpotForCharger')).toEqual([{spot_id: 12}]);
+  await expect(search).toBeVisible({timeout: 15_000});
+
+  for (const name of ['North', 'Spot 120']) {
+    if (name !== 'North') await find(name);
+    await page.getByText('Mark spot as already full').click();
+    await expect(page.getByText('✅ Spot marked as full')).toBeInViewport();
+    await expect(page.getByText('Mark spot as already full')).not.toBeInViewport();
+  }
+  expect(bodiesOf('blockSpotAsOccupied')).toEqual([{spot_id: 12}, {spot_id: 120}]);
+
+  // Another worker's lock concerns that spot alone.
+  backend.patch({
+    deployment_spots: {
+      7: {name: 'South', spot_block: {initiator_id: 7, active_until: Math.floor(Date.now() / 1000) + 600}},
+    },
+  } as never);
+  await expect(page.getByText('Keep deploying at the new priority spots.')).toBeInViewport({timeout: 15_000});
+  await search.click();
+  await pick('South');
+  await page.getByText(/^Unlock \(/).click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Not your lock');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(search).toBeVisible();
+});
