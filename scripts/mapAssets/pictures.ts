@@ -153,7 +153,7 @@ const spotBooked: SpotLook = {body: white, edge: '#17895a', glyph: '#17895a'};
 /** Counters are written into the heads: 31 pixels above the point of a large one, 17 above that of a medium one. */
 const spotSizes = {
   medium: {radius: 13, tip: 3, edge: 2},
-  large: {radius: 25, tip: 6, edge: 3},
+  large: {radius: 23, tip: 5, edge: 3},
 };
 
 /** Set on its middle; round for scooters, square for e-bikes as all pins are. */
@@ -190,7 +190,7 @@ function spotPins(): Picture[] {
       drawPin('large', 'critical-counter', spotCritical),
       ...Object.entries(spotPriorities).flatMap(([priority, look]) => [
         drawPin('large', `${priority}-counter`, look),
-        drawPin('large', `${priority}-normal`, look, glyph(vehicles[kind], white, 30, 0, 0)),
+        drawPin('large', `${priority}-normal`, look, glyph(vehicles[kind], white, 28, 0, 0)),
       ]),
     ];
   });
