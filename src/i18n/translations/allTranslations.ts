@@ -20,7 +20,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./olderEnglish').olderEnglish;
   },
   get 'da-DK'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./daDK').translationsDaDK;
   },
   get 'de-DE'() {
     return require('./deDE').translationsDeDE;
@@ -39,7 +39,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./olderEnglish').olderEnglish;
   },
   get 'fi-FI'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./fiFI').translationsFiFI;
   },
   get 'fr-FR'() {
     return require('./olderEnglish').olderEnglish;
