@@ -42,7 +42,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./fiFI').translationsFiFI;
   },
   get 'fr-FR'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./frFR').translationsFrFR;
   },
   get 'hr-HR'() {
     return require('./olderEnglish').olderEnglish;
