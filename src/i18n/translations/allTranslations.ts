@@ -78,7 +78,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./olderEnglish').olderEnglish;
   },
   get 'sv-SE'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./svSE').translationsSvSE;
   },
   get 'tr-TR'() {
     return require('./olderEnglish').olderEnglish;
@@ -87,6 +87,6 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./ukUA').translationsUkUA;
   },
   get 'no-NO'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./noNO').translationsNoNO;
   },
 };
