@@ -49,6 +49,15 @@ const plus = () => fireEvent.press(screen.getByLabelText('Plus'));
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
+it('logs nothing when the counts are the old ones again', async () => {
+  const {logged} = renderSection();
+  plus();
+  await wait(400);
+  fireEvent.press(screen.getByLabelText('Minus'));
+  await wait(2000);
+  expect(logged()).toEqual([]);
+});
+
 it('logs what was counted during a log after it, and ends only when all is logged', async () => {
   const {answers, logged, onAllLogged, end, store} = renderSection();
   plus();
