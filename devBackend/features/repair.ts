@@ -42,6 +42,10 @@ const findTypeName = (vehicle: StoredVehicle, typeId: VehicleIssueTypeId) =>
 
 const refuseState = () => refuse(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
 
+export function refuseUnlessInRepair(vehicle: StoredVehicle): void {
+  if (vehicle.state !== BEING_SERVICED) refuseState();
+}
+
 function findVehicleIn(state: DevState, uuid: string, ...allowed: VehicleState[]): StoredVehicle {
   const vehicle = findVehicleByUuid(state, uuid);
   return allowed.includes(vehicle.state) ? vehicle : refuseState();
@@ -92,6 +96,7 @@ export const repair: Feature = {
         vehicle.held_by = user.id;
         delete vehicle.triage;
         delete vehicle.vehicle_resolved_issues;
+        delete vehicle.used_spare_part_report;
         moveTo(vehicle, COLLECTED);
       },
     }),

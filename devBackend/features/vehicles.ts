@@ -54,7 +54,8 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
   const {
     vehicle_recent_track: _track,
     photo: _photo,
-    missing_spare_part_report: _report,
+    missing_spare_part_report: _missing,
+    used_spare_part_report: _used,
     rfid_tag: _tag,
     is_maintenance_top_offender: _isTopOffender,
     triage_settings: _triageSettings,

@@ -1,4 +1,6 @@
 import type {BatteryCompartmentOpening} from '../../src/gen/didodoVazaz/records/BatteryCompartmentOpening';
+import type {OpenUsedSparePartsReport} from '../../src/gen/didodoVazaz/records/SparePart';
+import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 import type {VehicleAndReportsState} from '../../src/gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVazaz/records/VehicleTriage';
@@ -18,12 +20,11 @@ export interface StoredVehicle
     VehicleDetailsRecord,
     Pick<
       VehicleAndReportsState,
-      | 'vehicle_issues_to_inspect'
-      | 'vehicle_issues_to_resolve'
-      | 'vehicle_resolved_issues'
-      | 'reports'
-      | 'missing_spare_part_report'
+      'vehicle_issues_to_inspect' | 'vehicle_issues_to_resolve' | 'vehicle_resolved_issues' | 'reports'
     > {
+  missing_spare_part_report?: {items: SparePartReportItem[]};
+  /** What the repair under way has used so far. */
+  used_spare_part_report?: OpenUsedSparePartsReport;
   vehicle_recent_track: Position[];
   photo?: Position & {created?: number; path: string};
   rfid_tag?: string;

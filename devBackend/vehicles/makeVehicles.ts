@@ -11,6 +11,7 @@ import {ORIGIN} from '../origin';
 import type {Position, SeededRandom} from '../seededRandom';
 import {sampleIssues} from '../vehicleIssues/sampleIssues';
 import {completeTask, completeVehicle, type VehicleInPart} from './completeVehicle';
+import {makeSparePartReport} from './makeSpareParts';
 import type {StoredVehicle} from './StoredVehicle';
 
 const taskReasons: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
@@ -64,7 +65,7 @@ const conditions: Record<number, VehicleInPart> = {
   17: {state: VehicleState.LOST},
   19: {state: VehicleState.WAITING_FOR_SERVICE, vehicle_tasks: []},
   23: {state: VehicleState.COLLECTED},
-  21: {missing_spare_part_report: {items: [{item_id: 'throttle', quantity: 1}]}},
+  21: {missing_spare_part_report: makeSparePartReport({'HBR-TH': 1})},
   25: sampleIssues.earlier,
   27: {safety_check_required: true, vehicle_tasks: [{task_type: VehicleTaskType.COLLECT}]},
   31: {vehicle_tasks: []},

@@ -20,6 +20,7 @@ import {profileEpic} from './profile/epics';
 import {rebalanceEpics} from './rebalance/epics';
 import {reportIssuesEpic} from './reportIssues/epics';
 import {serviceEpic} from './service/epics';
+import {sparePartsEpic} from './service/spareParts/epics';
 import {statisticsEpic} from './statistics/epics';
 import {surviveErrors} from './store/surviveErrors';
 import {vehicleEpic} from './vehicle/epics';
@@ -37,6 +38,7 @@ const featureEpics: AppEpic[] = [
   positionEpic,
   profileEpic,
   serviceEpic,
+  sparePartsEpic,
   rootAppStateEpic,
   externalMapsAppEpic,
   reportIssuesEpic,

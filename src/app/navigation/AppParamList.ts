@@ -92,6 +92,10 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   RepairStartScreen: undefined;
   RepairQrScannerScreen: undefined;
   RepairCardScreen: undefined;
+  EditMissingSparePartsScreen: undefined;
+  EditUsedSparePartsScreen: undefined;
+  AddSparePartsScreen: undefined;
+  RemoveSparePartsScreen: undefined;
   PauseRepairSummaryScreen: undefined;
   EndRepairSummaryScreen: undefined;
   DeploySessionScannerScreen: undefined;

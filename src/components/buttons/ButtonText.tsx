@@ -15,6 +15,8 @@ interface ButtonTextProps {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
+  /** For an icon alone that does not say it everywhere. */
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -26,10 +28,11 @@ export function ButtonText({
   onPress,
   style,
   textStyle,
+  accessibilityLabel,
   children,
   ...touchableProps
 }: ButtonTextProps) {
-  const iconLabel = useIconLabel(iconName);
+  const iconLabel = useIconLabel(iconName, accessibilityLabel);
   const color = variant === 'primary' ? Colors.content.actionPrimary : Colors.content.primary;
   return (
     <TouchableArea

@@ -1,6 +1,7 @@
 import {combineReducers} from 'redux';
 
 import {reportVehicleInspectionReducer} from './reportVehicleInspection/reducer';
+import {sparePartsReducer} from './spareParts/reducer';
 import {
   beingServicedRequestErrorReducer,
   beingServicedStateReducer,
@@ -34,6 +35,7 @@ export const serviceReducer = combineReducers({
   vehicleIssueActions: vehicleIssueActionsReducer,
   putToCharge: putToChargeReducer,
   triage: vehicleTriageReducer,
+  spareParts: sparePartsReducer,
 });
 
 export type ServiceSlice = ReturnType<typeof serviceReducer>;

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useLayoutEffect, useRef} from 'react';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -10,12 +10,16 @@ import {AppScreen} from '../../components/screen/AppScreen';
 import {Section} from '../../components/screen/Section';
 import {useShowVehicleIssueReportsDetails} from '../../components/vehicleIssues/useShowVehicleIssueReportsDetails';
 import {useVehicleIssueCategories} from '../../components/vehicleIssues/useVehicleIssueCategories';
+import {sparePartsActions} from '../../rdx/service/spareParts/actions';
+import {selectHasMissingSpareParts} from '../../rdx/service/spareParts/selectors';
 import {beingServicedAsyncActions, sendToWaitingForServiceAsyncAction} from '../../rdx/service/transitions/actions';
 import {selectIsRepairCardLoading, selectIsToCollectedV2Successful} from '../../rdx/service/transitions/selectors';
 import {resetVehicleTriageStateAction} from '../../rdx/service/triage/actions';
 import {selectIsVehicleTriageEnabled} from '../../rdx/service/triage/selectors';
 import {
+  selectIsMissingSparePartsAvailable,
   selectIsReportIssuesAvailable,
+  selectIsUsedSparePartsAvailable,
   selectIsVehicleBeingServiced,
   selectIsVehicleInspectedForService,
   selectReportedVehicle,
@@ -39,6 +43,9 @@ import {useRepairCardRefresh} from './card/useRepairCardRefresh';
 import {useMarkVehicleIsFine} from './issues/useMarkVehicleIsFine';
 import {useRemoveReport} from './issues/useRemoveReport';
 import {useResolveReport} from './issues/useResolveReport';
+import {MissingSparePartReportOverview} from './spareParts/MissingSparePartReportOverview';
+import {RepairCardNotificationsConsumer} from './spareParts/RepairCardNotificationsConsumer';
+import {UsedSparePartReportOverview} from './spareParts/UsedSparePartReportOverview';
 import {RepairVehicleTriageErrorDialog} from './triage/RepairVehicleTriageErrorDialog';
 import {RepairVehicleTriageLabel} from './triage/RepairVehicleTriageLabel';
 import {useVehicleTriageBottomModal} from './triage/useVehicleTriageBottomModal';
@@ -72,6 +79,10 @@ export function RepairCardScreen() {
   const issues = useSelector(selectVehicleIssueReports);
   const scrollView = useRef<ScrollView>(null);
   const issuesTop = useRef(0);
+  const missingSparePartsTop = useRef(0);
+  const hasUsedSparePartsSection = useSelector(selectIsUsedSparePartsAvailable);
+  const hasMissingSparePartsSection = useSelector(selectIsMissingSparePartsAvailable);
+  const hasMissingSpareParts = useSelector(selectHasMissingSpareParts);
 
   const {refresh, refreshControl} = useRepairCardRefresh();
   const {isLoading: isCatalogueLoading} = useVehicleIssueCategories({vehicleUuid});
@@ -85,15 +96,23 @@ export function RepairCardScreen() {
     vehicleUuid,
     vehicleIssues: [...issues.vehicle_issues_to_inspect, ...issues.vehicle_issues_to_resolve],
   });
+  const scrollTo = (y: number) => scrollView.current?.scrollTo({y, animated: true});
   const endRepair = useEndRepair({
-    onUnresolvedIssues: () => scrollView.current?.scrollTo({y: issuesTop.current, animated: true}),
+    onMissingSpareParts: () => scrollTo(missingSparePartsTop.current),
+    onUnresolvedIssues: () => scrollTo(issuesTop.current),
   });
 
   const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
-  useEffect(() => {
-    if (isRepairEnded) scrollView.current?.scrollTo({y: 0, animated: false});
-  }, [isRepairEnded]);
-  useUnmount(() => dispatch(resetVehicleTriageStateAction()));
+  // In the layout phase, so that the sections load their lists anew only afterwards.
+  useLayoutEffect(() => {
+    if (!isRepairEnded) return;
+    dispatch(sparePartsActions.clearState());
+    scrollView.current?.scrollTo({y: 0, animated: false});
+  }, [isRepairEnded, dispatch]);
+  useUnmount(() => {
+    dispatch(sparePartsActions.clearState());
+    dispatch(resetVehicleTriageStateAction());
+  });
 
   const openInspection = () => navigation.navigate('RepairVehicleInspectionReportScreen');
   /** Only a vehicle whose issues are known goes on; the report itself puts the others to service. */
@@ -104,7 +123,11 @@ export function RepairCardScreen() {
   };
 
   return (
-    <AppScreen navigation={navigation} heading={<RepairCardTitle vehicle={vehicle} />} overlay={<RepairTopOverlays />}>
+    <AppScreen
+      navigation={navigation}
+      heading={<RepairCardTitle vehicle={vehicle} hasMissingSpareParts={hasMissingSpareParts} />}
+      overlay={<RepairTopOverlays />}
+    >
       <View style={styles.content} testID={$tid.screens.RepairCardScreen.view}>
         <ScrollView
           ref={scrollView}
@@ -130,6 +153,18 @@ export function RepairCardScreen() {
               </Section>
             )}
           </View>
+          {vehicle && hasUsedSparePartsSection && (
+            <Section>
+              <UsedSparePartReportOverview vehicle={vehicle} />
+            </Section>
+          )}
+          {vehicle && hasMissingSparePartsSection && (
+            <View onLayout={({nativeEvent}) => (missingSparePartsTop.current = nativeEvent.layout.y)}>
+              <Section isLast>
+                <MissingSparePartReportOverview vehicle={vehicle} />
+              </Section>
+            </View>
+          )}
         </ScrollView>
         <RepairActionButtons
           vehicle={vehicle}
@@ -145,6 +180,7 @@ export function RepairCardScreen() {
       <RepairSuccessDialogs />
       <CombinedErrorDialog />
       <RepairVehicleTriageErrorDialog />
+      <RepairCardNotificationsConsumer />
       {resolve.dialog}
       {reporters.dialog}
       {markFine.dialog}

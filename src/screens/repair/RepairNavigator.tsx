@@ -7,6 +7,8 @@ import {RepairVehicleInspectionReportScreen} from '../vehicleIssues/RepairVehicl
 import {RepairCardScreen} from './RepairCardScreen';
 import {RepairQrScannerScreen} from './RepairQrScannerScreen';
 import {RepairStartScreen} from './RepairStartScreen';
+import {EditMissingSparePartsScreen} from './spareParts/EditMissingSparePartsScreen';
+import {EditUsedSparePartsScreen} from './spareParts/EditUsedSparePartsScreen';
 import {EndRepairSummaryScreen} from './summaries/EndRepairSummaryScreen';
 import {PauseRepairSummaryScreen} from './summaries/PauseRepairSummaryScreen';
 
@@ -19,6 +21,8 @@ export const RepairNavigator = () => (
     <Stack.Screen name="RepairStartScreen" component={RepairStartScreen} />
     <Stack.Screen name="RepairQrScannerScreen" component={RepairQrScannerScreen} />
     <Stack.Screen name="RepairCardScreen" component={RepairCardScreen} options={cardOptions} />
+    <Stack.Screen name="EditMissingSparePartsScreen" component={EditMissingSparePartsScreen} />
+    <Stack.Screen name="EditUsedSparePartsScreen" component={EditUsedSparePartsScreen} />
     <Stack.Screen name="PauseRepairSummaryScreen" component={PauseRepairSummaryScreen} />
     <Stack.Screen name="EndRepairSummaryScreen" component={EndRepairSummaryScreen} />
     <Stack.Screen name="RepairVehicleInspectionReportScreen" component={RepairVehicleInspectionReportScreen} />

@@ -7,9 +7,9 @@ import {Expandable} from '../../components/rows/Expandable';
 import {SelectStateButton} from '../../components/rows/SelectStateButton';
 import {Tag} from '../../components/rows/Tag';
 import {Separator} from '../../components/screen/Separator';
+import {HighlightedText} from '../../components/search/HighlightedText';
 import type {VehicleIssueCategory, VehicleIssueSubcategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {Text} from '../../uikit';
-import {HighlightedText} from './HighlightedText';
 import type {SelectedEntry} from './inspectionSelections';
 
 interface IssueSubcategoryItemProps {

@@ -20,3 +20,18 @@ export interface SparePart {
 export interface OpenUsedSparePartsReport {
   items: SparePartReportItem[];
 }
+
+/** What one vehicle waits for. */
+export interface OpenMissingSparePartsReport {
+  /** The vehicle's id. */
+  entity_id: string;
+  items: SparePartReportItem[];
+}
+
+/** What the backend reads in the code of a piece that is followed on its own. */
+export interface TrackableSparePartParsedData {
+  item_type: string;
+  item_data: string;
+  /** The piece that it takes the place of. */
+  installed_item_data?: string;
+}

@@ -1,6 +1,7 @@
 import {endpoint} from '../endpoint';
 import type {VehicleModel} from '../enums/VehicleModel';
 import type {FreeRecord} from '../records/freeForm';
+import type {SparePart} from '../records/SparePart';
 
 export const endpoints = {
   chargerInventoryGetAllSparePartList: endpoint<{
@@ -8,8 +9,10 @@ export const endpoints = {
   }>('POST', '/charger/inventory/getAllSparePartList', 'JWT', 'body'),
   chargerInventoryGetAvailableList: endpoint<{
     body: {vehicle_model: VehicleModel};
+    reply: {list: SparePart[]};
   }>('POST', '/charger/inventory/getAvailableList', 'JWT', 'body'),
   chargerInventoryGetMissingSparePartList: endpoint<{
     body: {vehicle_model: VehicleModel};
+    reply: {list: SparePart[]};
   }>('POST', '/charger/inventory/getMissingSparePartList', 'JWT', 'body'),
 };

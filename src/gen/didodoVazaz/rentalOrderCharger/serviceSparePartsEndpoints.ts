@@ -1,5 +1,10 @@
 import {endpoint} from '../endpoint';
 import type {TrackableSparePartType} from '../enums/TrackableSparePartType';
+import type {
+  OpenMissingSparePartsReport,
+  OpenUsedSparePartsReport,
+  TrackableSparePartParsedData,
+} from '../records/SparePart';
 import type {SparePartReportItem} from '../records/SparePartReportItem';
 import type {VehicleHandle} from '../records/VehicleHandle';
 
@@ -12,6 +17,7 @@ export const serviceSparePartsEndpoints = {
   }>('POST', '/service/missingSparePartReport/bulkUpdate', 'JWT', 'body'),
   serviceMissingSparePartReportGetOpenList: endpoint<{
     body: {vehicle_handles: VehicleHandle[]};
+    reply: {reports: OpenMissingSparePartsReport[]};
   }>('POST', '/service/missingSparePartReport/getOpenList', 'JWT', 'body'),
   serviceMissingSparePartReportLog: endpoint<{
     body: {vehicle_uuid: string; items: SparePartReportItem[]; with_available_sp_validation?: boolean};
@@ -24,9 +30,11 @@ export const serviceSparePartsEndpoints = {
   }>('POST', '/service/sparePartTracking/log', 'JWT', 'body'),
   serviceSparePartTrackingParseScannedData: endpoint<{
     body: {vehicle_uuid: string; spare_part_type: TrackableSparePartType; spare_part_data: string};
+    reply: TrackableSparePartParsedData;
   }>('POST', '/service/sparePartTracking/parseScannedData', 'JWT', 'body'),
   serviceUsedSparePartReportGetOpen: endpoint<{
     body: {vehicle_uuid: string};
+    reply: {report?: OpenUsedSparePartsReport | null};
   }>('POST', '/service/usedSparePartReport/getOpen', 'JWT', 'body'),
   serviceUsedSparePartReportLog: endpoint<{
     body: {vehicle_uuid: string; items: SparePartReportItem[]};

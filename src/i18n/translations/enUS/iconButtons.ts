@@ -16,6 +16,8 @@ export const iconButtons = {
   typeFrameNumber: 'Type a frame number',
   typeVehicleCode: 'Type a vehicle code',
   play: 'Play',
+  scanUsedPart: 'Scan a used part',
+  scanMissingPart: 'Scan a missing part',
   playAgain: 'Play again',
   plus: 'Plus',
   minus: 'Minus',

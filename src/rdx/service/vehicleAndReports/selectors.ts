@@ -3,8 +3,10 @@ import {createSelector} from 'reselect';
 
 import {ReporterType} from '../../../gen/didodoVazaz/enums/ReporterType';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import {getErrorCode, isWorkdayVehicleModelInvalidCode} from '../../api/ErrorResponse';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
+import {selectAvailableSparePartsStatus, selectMissingSparePartsStatus} from '../spareParts/selectors';
 
 export const getVehicleAndReportsState = (state: RootState) => state.service.vehicleAndReports.vehicleState;
 export const selectReportedVehicle = (state: RootState) => getVehicleAndReportsState(state)?.vehicle;
@@ -66,6 +68,27 @@ export const selectMissingSparePartReportMap = createSelector(selectMissingSpare
 );
 export const selectIsVehicleHasMissingSparePartsReport = (state: RootState) =>
   Boolean(selectMissingSparePartReport(state));
+
+/** The backend keeps no parts for some models. */
+const areNoPartsKept = (error: unknown) => isWorkdayVehicleModelInvalidCode(getErrorCode(error));
+export const selectIsUsedSparePartsAvailable = (state: RootState) =>
+  selectIsVehicleBeingServiced(state) &&
+  !areNoPartsKept(selectAvailableSparePartsStatus(state).availableSparePartsError);
+
+const missingPartsStates: VehicleState[] = [
+  VehicleState.WAITING_FOR_DEPLOYMENT,
+  VehicleState.COLLECTED,
+  ...serviceStates,
+];
+export const selectIsMissingSparePartsAvailable = (state: RootState) => {
+  const vehicle = selectReportedVehicle(state);
+  if (!vehicle) return false;
+  return (
+    selectIsVehicleHasMissingSparePartsReport(state) ||
+    (missingPartsStates.includes(vehicle.state) &&
+      !areNoPartsKept(selectMissingSparePartsStatus(state).missingSparePartsError))
+  );
+};
 
 export const selectIsMaintenanceTopOffender = (state: RootState) =>
   Boolean(getVehicleAndReportsState(state)?.is_maintenance_top_offender);

@@ -6,9 +6,14 @@ import {LicensePlateLabel} from '../../../components/vehicle/LicensePlateLabel';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {RootState} from '../../../rdx/rootState';
 import {selectVehicleDetailsByUuid} from '../../../rdx/vehicle/details/selectors';
-import {Text} from '../../../uikit';
+import {Colors, Icon, Text} from '../../../uikit';
 
-export function RepairCardTitle({vehicle}: {vehicle?: VehicleAndReportsState['vehicle']}) {
+interface RepairCardTitleProps {
+  vehicle?: VehicleAndReportsState['vehicle'];
+  hasMissingSpareParts?: boolean;
+}
+
+export function RepairCardTitle({vehicle, hasMissingSpareParts}: RepairCardTitleProps) {
   const plate = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicle?.uuid)?.licence_plate);
   if (!vehicle) return null;
   return (
@@ -18,6 +23,7 @@ export function RepairCardTitle({vehicle}: {vehicle?: VehicleAndReportsState['ve
         {vehicle.uuid}
       </Text>
       {vehicle.charge !== undefined && <BatteryCharge chargeLevel={vehicle.charge} />}
+      {hasMissingSpareParts && <Icon name="repair-remove" size={24} color={Colors.red900} />}
     </View>
   );
 }

@@ -3,27 +3,37 @@ import {useStore} from 'react-redux';
 
 import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
 import type {RootState} from '../../../rdx/rootState';
+import {selectHasMissingSpareParts} from '../../../rdx/service/spareParts/selectors';
 import {selectIsVehicleServiced, selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
 
 const texts = $tk.views.RepairCardScreen.failureDialog;
 
+interface EndRepairOptions {
+  onMissingSpareParts: () => void;
+  onUnresolvedIssues: () => void;
+}
+
 /** Leads to the summary, or tells what is still to be done. */
-export function useEndRepair({onUnresolvedIssues}: {onUnresolvedIssues: () => void}) {
+export function useEndRepair({onMissingSpareParts, onUnresolvedIssues}: EndRepairOptions) {
   const navigation = useNavigation();
   const store = useStore<RootState>();
   const {showErrorDialog} = useErrorDialog();
+  const showObstacle = ({title, message}: {title: string; message: string}, onButtonPress: () => void) =>
+    showErrorDialog(null, {
+      titleIntlId: title,
+      messageIntlId: message,
+      buttonIntl: $tk.actions.dismiss,
+      onButtonPress,
+    });
   return () => {
     const state = store.getState();
     if (!selectReportedVehicle(state)) return;
-    if (selectIsVehicleServiced(state)) {
+    if (selectHasMissingSpareParts(state)) {
+      showObstacle(texts.endRepairMissingSpareParts, onMissingSpareParts);
+    } else if (selectIsVehicleServiced(state)) {
       navigation.navigate('EndRepairSummaryScreen');
     } else {
-      showErrorDialog(null, {
-        titleIntlId: texts.endRepairUnresolvedIssues.title,
-        messageIntlId: texts.endRepairUnresolvedIssues.message,
-        buttonIntl: $tk.actions.dismiss,
-        onButtonPress: onUnresolvedIssues,
-      });
+      showObstacle(texts.endRepairUnresolvedIssues, onUnresolvedIssues);
     }
   };
 }

@@ -17,6 +17,7 @@ import {
 } from '../../../rdx/service/transitions/selectors';
 import {selectVehicleIssueReports} from '../../../rdx/service/vehicleAndReports/selectors';
 import {Button, Colors} from '../../../uikit';
+import {UsedSparePartsOverview} from '../spareParts/SparePartsOverview';
 import {VehicleIssueResolvedReports} from './VehicleIssueSummaryReports';
 
 /** What was done, before the vehicle leaves the workshop. */
@@ -45,6 +46,9 @@ export function EndRepairSummaryScreen() {
         <ScrollView>
           <Section isFirst>
             <VehicleIssueResolvedReports issueReports={vehicle_resolved_issues} />
+          </Section>
+          <Section>
+            <UsedSparePartsOverview />
           </Section>
         </ScrollView>
       </View>

@@ -21,6 +21,7 @@ import {
   selectVehicleIssueReports,
 } from '../../../rdx/service/vehicleAndReports/selectors';
 import {Button, Colors} from '../../../uikit';
+import {MissingSparePartsOverview, UsedSparePartsOverview} from '../spareParts/SparePartsOverview';
 import {VehicleIssueResolvedReports, VehicleIssueUnresolvedReports} from './VehicleIssueSummaryReports';
 
 const texts = $tk.views.PauseRepairSummaryScreen;
@@ -54,6 +55,12 @@ export function PauseRepairSummaryScreen() {
             </Section>
             <Section>
               <VehicleIssueUnresolvedReports issueReports={vehicle_issues_to_resolve} />
+            </Section>
+            <Section>
+              <UsedSparePartsOverview />
+            </Section>
+            <Section>
+              <MissingSparePartsOverview />
             </Section>
           </ScrollView>
         )}

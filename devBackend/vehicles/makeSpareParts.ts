@@ -1,0 +1,67 @@
+import {TrackableSparePartType} from '../../src/gen/didodoVazaz/enums/TrackableSparePartType';
+import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
+import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
+import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
+
+/** Collected and repaired like the others, but no part is kept for it. */
+export const MODEL_WITHOUT_PARTS = VehicleModel.ACTON_EBIKE;
+
+const groups: Record<string, Omit<SparePart, 'id' | 'tag'>[]> = {
+  Brakes: [
+    {code: 'BRK-LV', name: 'Brake lever', quantity: 14, max_repair_usage: 2},
+    {code: 'BRK-CB', name: 'Brake cable', quantity: 3, max_repair_usage: 5},
+    {code: 'BRK-PD', name: 'Brake pads, pair', quantity: 40},
+    {code: 'BRK-DS', name: 'Brake disc 120 mm', quantity: 0, max_repair_usage: 1},
+  ],
+  Wheels: [
+    {code: 'WHL-TF', name: 'Front tire', quantity: 9, max_repair_usage: 1},
+    {code: 'WHL-TR', name: 'Rear tire', quantity: 6, max_repair_usage: 1},
+    {code: 'WHL-MG', name: 'Rear mudguard with reflector and plate holder', quantity: 2, max_repair_usage: 1},
+  ],
+  Handlebar: [
+    {code: 'HBR-BL', name: 'Bell', quantity: 25, max_repair_usage: 1},
+    {code: 'HBR-TH', name: 'Throttle', max_repair_usage: 1},
+    {code: 'HBR-GR', name: 'Grip', quantity: 60, max_repair_usage: 2},
+    {code: 'HBR-SC', name: 'Screw M5 × 20', quantity: 300},
+  ],
+  Electronics: [
+    {
+      code: 'ELC-IOT',
+      name: 'IoT module',
+      quantity: 5,
+      max_repair_usage: 1,
+      trackable_spare_part_params: {must_be_scanned: true, type: TrackableSparePartType.IOT},
+    },
+    {
+      code: 'ELC-FRM',
+      name: 'Frame',
+      quantity: 1,
+      max_repair_usage: 1,
+      trackable_spare_part_params: {must_be_scanned: true, type: TrackableSparePartType.VIN},
+    },
+    {code: 'ELC-LF', name: 'Front light', quantity: 8, max_repair_usage: 1},
+  ],
+};
+
+/** The parts of one model; the models' inventory numbers differ in their first digit. */
+const makeParts = (modelNumber: number): SparePart[] =>
+  Object.entries(groups)
+    .flatMap(([tag, parts]) => parts.map(part => ({tag, ...part})))
+    .map((part, index) => ({id: String(modelNumber * 10_000 + 101 + index), ...part}));
+
+const models = [VehicleModel.ES_MAX_SWAPPABLE, VehicleModel.DRAGON_2_0, VehicleModel.COBRA2, VehicleModel.OKAI_EBIKE];
+export const makeSpareParts = (): Record<string, SparePart[]> =>
+  Object.fromEntries(models.map((model, index) => [model, makeParts(index + 1)]));
+
+/** A report of the usual model's parts, by code. */
+export const makeSparePartReport = (quantities: Record<string, number>): {items: SparePartReportItem[]} => ({
+  items: makeParts(1)
+    .filter(({code}) => code in quantities)
+    .map(({id, code, name, tag}) => ({
+      item_id: id,
+      item_code: code,
+      item_name: name,
+      item_tag: tag,
+      quantity: quantities[code]!,
+    })),
+});

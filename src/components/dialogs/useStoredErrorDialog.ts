@@ -1,0 +1,21 @@
+import {useEffect} from 'react';
+
+import {useLatest} from '../../utils/hooks/useLatest';
+import type {ReadableError} from './getErrorTexts';
+import type {InfoDialogProps} from './InfoDialog';
+import {useErrorDialog} from './useErrorDialog';
+
+/** A dialog above all screens for an error of the store; it closes as soon as the error is gone. */
+export function useStoredErrorDialog(error: ReadableError | null | undefined, options: InfoDialogProps): void {
+  const {showErrorDialog, closeErrorDialog} = useErrorDialog();
+  const latest = useLatest(options);
+  useEffect(() => {
+    if (!error) return;
+    showErrorDialog(error, {
+      ...latest.current,
+      onPrimaryButtonPress: () => latest.current.onPrimaryButtonPress?.(),
+      onButtonPress: () => latest.current.onButtonPress?.(),
+    });
+    return closeErrorDialog;
+  }, [error, latest, showErrorDialog, closeErrorDialog]);
+}

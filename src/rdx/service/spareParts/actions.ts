@@ -1,0 +1,114 @@
+import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {TrackableSparePartParsedData} from '../../../gen/didodoVazaz/records/SparePart';
+import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
+import type {endpoints as inventoryEndpoints} from '../../../gen/didodoVazaz/rentalInventory/endpoints';
+import type {serviceSparePartsEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/serviceSparePartsEndpoints';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+type Inventory = typeof inventoryEndpoints;
+type Reports = typeof serviceSparePartsEndpoints;
+
+export interface CountChange {
+  /** The part's. */
+  id: string;
+  /** Tells the backend at once. */
+  updateImmediately?: boolean;
+  vehicleUuid?: string;
+}
+
+export type CountMap = Record<string, number>;
+export type SparePartsLog = BodyOf<Reports['serviceUsedSparePartReportLog']>;
+export type MissingSparePartsLog = BodyOf<Reports['serviceMissingSparePartReportLog']>;
+export type MissingReports = BodyOf<Reports['serviceMissingSparePartReportBulkUpdate']>;
+
+export interface ScannedVehicle {
+  vehicle_id: number;
+  vehicle_handle: VehicleHandle;
+}
+
+/** The parts of one vehicle are done with; what was asked for them says nothing about the next one. */
+const clearState = createAction('@spareParts/CLEAR_STATE');
+const clearOn = [clearState];
+const clearActionsLog = createAction('@spareParts/CLEAR_ACTIONS_LOG');
+const dismissMissingSparePartValidation = createAction('@spareParts/DISMISS_MISSING_SPARE_PART_VALIDATION');
+
+export const sparePartsActions = {
+  clearState,
+  clearAvailableSparePartsActionsLogAction: clearActionsLog,
+  clearMissingSparePartsActionsLogAction: clearActionsLog,
+
+  loadAvailableSpareParts: createAsyncAction<
+    BodyOf<Inventory['chargerInventoryGetAvailableList']>,
+    ReplyOf<Inventory['chargerInventoryGetAvailableList']>
+  >('@spareParts/GET_AVAILABLE_SPARE_PARTS_START', {clearOn}),
+  dismissAvailableSparePartsErrorAction: createAction('@spareParts/DISMISS_AVAILABLE_SPARE_PARTS_ERROR'),
+  increaseUsage: createAction<CountChange>('@spareParts/INCREASE_USAGE'),
+  decreaseUsage: createAction<CountChange>('@spareParts/DECREASE_USAGE'),
+  setUsageCount: createAction<CountMap>('@spareParts/SET_USAGE_COUNT'),
+  clearUsageCount: createAction('@spareParts/CLEAR_USAGE_COUNT'),
+  logAvailableSparePart: createAsyncAction<SparePartsLog, SparePartsLog>('@spareParts/LOG_AVAILABLE_SPARE_PART_START', {
+    clearOn,
+  }),
+  dismissLogAvailableSparePartError: createAction('@spareParts/DISMISS_LOG_AVAILABLE_SPARE_PART_ERROR'),
+  dismissLogAvailableSparePartState: createAction('@spareParts/DISMISS_LOG_AVAILABLE_SPARE_PART_STATE'),
+
+  getMissingSparePartsList: createAsyncAction<
+    BodyOf<Inventory['chargerInventoryGetMissingSparePartList']>,
+    ReplyOf<Inventory['chargerInventoryGetMissingSparePartList']>
+  >('@spareParts/GET_MISSING_SPARE_PARTS_START', {clearOn}),
+  dismissMissingSparePartsErrorAction: createAction('@spareParts/DISMISS_MISSING_SPARE_PARTS_ERROR'),
+  increaseMissingCount: createAction<CountChange>('@spareParts/INCREASE_MISSING_COUNT'),
+  decreaseMissingCount: createAction<CountChange>('@spareParts/DECREASE_MISSING_COUNT'),
+  setMissingCount: createAction<CountMap>('@spareParts/SET_MISSING_COUNT'),
+  logMissingSparePart: createAsyncAction<MissingSparePartsLog, MissingSparePartsLog>(
+    '@spareParts/LOG_MISSING_SPARE_PART_START',
+    {clearOn},
+  ),
+  dismissLogMissingSparePartError: createAction('@spareParts/DISMISS_LOG_MISSING_SPARE_PART_ERROR'),
+  dismissLogMissingSparePartState: createAction('@spareParts/DISMISS_LOG_MISSING_SPARE_PART_STATE'),
+  dismissMissingSparePartValidation,
+  logMissingSparePartValidation: createAsyncAction<SparePartsLog, unknown>(
+    '@spareParts/LOG_MISSING_SPARE_PART_VALIDATION_START',
+    {clearOn: [clearState, dismissMissingSparePartValidation]},
+  ),
+
+  loadOpenUsedReportList: createAsyncAction<
+    BodyOf<Reports['serviceUsedSparePartReportGetOpen']>,
+    ReplyOf<Reports['serviceUsedSparePartReportGetOpen']>
+  >('@spareParts/GET_OPEN_LIST_USED_SPARE_PARTS_REPORT_START', {clearOn}),
+
+  // Missing parts of many vehicles.
+  loadOpenMissingReportList: createAsyncAction<
+    BodyOf<Reports['serviceMissingSparePartReportGetOpenList']>,
+    ReplyOf<Reports['serviceMissingSparePartReportGetOpenList']>
+  >('@spareParts/GET_OPEN_LIST_SPARE_PARTS_REPORT_START', {clearOn}),
+  updateOpenMissingReportList: createAsyncAction<MissingReports, unknown>(
+    '@spareParts/UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_START',
+    {clearOn},
+  ),
+  dismissUpdateOpenMissingReportList: createAction('@spareParts/DISMISS_UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_ERROR'),
+  addOpenMissingReportsValidation: createAsyncAction<Pick<MissingReports, 'reports'>, unknown>(
+    '@spareParts/ADD_OPEN_MISSING_REPORTS_VALIDATION_START',
+    {clearOn},
+  ),
+  dismissAddOpenMissingReportsValidation: createAction('@spareParts/DISMISS_ADD_OPEN_MISSING_REPORTS_VALIDATION'),
+  /** Sends the very reports that were validated. */
+  addOpenMissingReportsStart: createAction('@spareParts/ADD_OPEN_LIST_SPARE_PARTS_REPORTS_START'),
+  removeOpenMissingReports: createAction('@spareParts/REMOVE_OPEN_LIST_SPARE_PARTS_REPORTS_START'),
+  toggleSparePartItemToRemove: createAction<string>('@spareParts/TOGGLE_MISSING_SPARE_PART_ITEM_TO_REMOVE'),
+  selectAllSparePartItemToRemove: createAction('@spareParts/SELECT_ALL_MISSING_SPARE_PART_ITEM_TO_REMOVE'),
+  resetAllSparePartItemToRemove: createAction('@spareParts/RESET_ALL_MISSING_SPARE_PART_ITEM_TO_REMOVE'),
+  addVehicle: createAction<ScannedVehicle>('@spareParts/ADD_VEHICLE'),
+  dismissOpenListSparePartsState: createAction('@spareParts/DISMISS_OPEN_LIST_SPARE_PARTS_STATE'),
+};
+
+export const clearTrackableSparePartState = createAction('@sparePartsTracking/RESET_STATE');
+export type TrackedPiece = BodyOf<Reports['serviceSparePartTrackingLog']>;
+export const parseTrackableSparePartScannedData = createAsyncAction<TrackedPiece, TrackableSparePartParsedData>(
+  '@sparePartsTracking/PARSE_SCANNED_DATA_START',
+  {clearOn: [clearTrackableSparePartState]},
+);
+export const logTrackableSparePartUsage = createAsyncAction<TrackedPiece>(
+  '@sparePartsTracking/LOG_SPARE_PART_USAGE_START',
+  {clearOn: [clearTrackableSparePartState]},
+);

@@ -1,0 +1,330 @@
+import omit from 'lodash/omit';
+import {combineReducers} from 'redux';
+
+import type {VehicleModel} from '../../../gen/didodoVazaz/enums/VehicleModel';
+import type {
+  OpenMissingSparePartsReport,
+  OpenUsedSparePartsReport,
+  SparePart,
+  TrackableSparePartParsedData,
+} from '../../../gen/didodoVazaz/records/SparePart';
+import type {ActionCreator, AsyncActionCreators, PayloadAction} from '../../helpers/actions';
+import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {
+  clearTrackableSparePartState,
+  type CountChange,
+  type CountMap,
+  logTrackableSparePartUsage,
+  type MissingReports,
+  parseTrackableSparePartScannedData,
+  type ScannedVehicle,
+  sparePartsActions as actions,
+  type SparePartsLog,
+} from './actions';
+import {mergeMissingItems} from './mergeMissingItems';
+
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+const ACTIONS_LOG_LENGTH = 10;
+
+interface LoadState {
+  isRequesting?: boolean;
+  isSuccessful?: boolean;
+  error?: Error;
+}
+
+/** What the lists of used and of missing parts share. */
+interface SparePartListSlice extends LoadState {
+  result: SparePart[];
+  /** The latest changes, the newest last. */
+  actionsLog: PayloadAction<CountChange>[];
+  logSparePartNetworkState: NetworkRequestState;
+  logSparePartError: Error | null;
+}
+
+type ModelRequest = {vehicle_model: VehicleModel};
+type CountKey = 'usageCount' | 'missingCount';
+type ListSlice<Key extends CountKey> = SparePartListSlice & Record<Key, CountMap>;
+
+const initialListState: SparePartListSlice = {
+  result: [],
+  actionsLog: [],
+  logSparePartNetworkState: NOT_REQUESTED,
+  logSparePartError: null,
+};
+
+interface ListActions<Log extends SparePartsLog> {
+  load: AsyncActionCreators<ModelRequest, {list: SparePart[]}>;
+  dismissLoadError: ActionCreator<void>;
+  increase: ActionCreator<CountChange>;
+  decrease: ActionCreator<CountChange>;
+  set: ActionCreator<CountMap>;
+  log: AsyncActionCreators<Log, Log>;
+  dismissLog: ActionCreator<void>[];
+}
+
+function listHandlers<Key extends CountKey, State extends ListSlice<Key>, Log extends SparePartsLog>(
+  key: Key,
+  {load, dismissLoadError, increase, decrease, set, log, dismissLog}: ListActions<Log>,
+) {
+  const withCounts = (state: State, counts: CountMap): State => ({...state, [key]: {...state[key], ...counts}});
+  const change =
+    ({type}: {type: string}, difference: number) =>
+    (state: State, payload: CountChange) => ({
+      ...withCounts(state, {[payload.id]: Math.max(0, (state[key][payload.id] ?? 0) + difference)}),
+      actionsLog: [...state.actionsLog, {type, payload}].slice(-ACTIONS_LOG_LENGTH),
+    });
+  return [
+    // Only the first load shows: a reload must not move the list under the worker's finger.
+    on<State, ModelRequest>(load.request, state => ({...state, error: undefined, isRequesting: !state.isSuccessful})),
+    on<State, {list: SparePart[]}>(load.success, (state, {list}) => ({
+      ...state,
+      isRequesting: false,
+      isSuccessful: true,
+      result: keepIfEqual(state.result, list),
+    })),
+    on<State, Error>(load.failure, (state, error) => ({...state, isRequesting: false, error})),
+    on<State, void>(dismissLoadError, state => ({...state, error: undefined})),
+    on(increase, change(increase, 1)),
+    on(decrease, change(decrease, -1)),
+    on<State, CountMap>(set, (state, counts) => ({...state, [key]: keepIfEqual<CountMap>(state[key], counts)})),
+    on<State, Log>(log.request, state => ({
+      ...state,
+      logSparePartNetworkState: STARTED,
+      logSparePartError: null,
+    })),
+    on<State, Log>(log.success, (state, {items}) => ({
+      ...withCounts(state, Object.fromEntries(items.map(({item_id, quantity}) => [item_id, quantity]))),
+      logSparePartNetworkState: SUCCESS,
+    })),
+    on<State, Error>(log.failure, (state, logSparePartError) => ({
+      ...state,
+      logSparePartNetworkState: ERROR,
+      logSparePartError,
+    })),
+    on<State, void>(dismissLog, state => ({
+      ...state,
+      logSparePartNetworkState: NOT_REQUESTED,
+      logSparePartError: null,
+    })),
+    on<State, void>(actions.clearAvailableSparePartsActionsLogAction, state => ({...state, actionsLog: []})),
+  ];
+}
+
+type AvailableSparePartListSlice = ListSlice<'usageCount'>;
+export const initialAvailableSparePartListState: AvailableSparePartListSlice = {...initialListState, usageCount: {}};
+
+export const availableSparePartListReducer = createReducer(initialAvailableSparePartListState, [
+  ...listHandlers<'usageCount', AvailableSparePartListSlice, SparePartsLog>('usageCount', {
+    load: actions.loadAvailableSpareParts,
+    dismissLoadError: actions.dismissAvailableSparePartsErrorAction,
+    increase: actions.increaseUsage,
+    decrease: actions.decreaseUsage,
+    set: actions.setUsageCount,
+    log: actions.logAvailableSparePart,
+    dismissLog: [actions.dismissLogAvailableSparePartError, actions.dismissLogAvailableSparePartState],
+  }),
+  on(actions.clearUsageCount, state => ({...state, usageCount: {}})),
+  on(actions.clearState, () => initialAvailableSparePartListState),
+]);
+
+interface MissingSparePartListSlice extends ListSlice<'missingCount'> {
+  validationState: NetworkRequestState;
+  validationError: Error | null;
+}
+export const initialMissingSparePartListState: MissingSparePartListSlice = {
+  ...initialListState,
+  missingCount: {},
+  validationState: NOT_REQUESTED,
+  validationError: null,
+};
+
+const {logMissingSparePartValidation: validation} = actions;
+export const missingSparePartListReducer = createReducer(initialMissingSparePartListState, [
+  ...listHandlers<'missingCount', MissingSparePartListSlice, SparePartsLog>('missingCount', {
+    load: actions.getMissingSparePartsList,
+    dismissLoadError: actions.dismissMissingSparePartsErrorAction,
+    increase: actions.increaseMissingCount,
+    decrease: actions.decreaseMissingCount,
+    set: actions.setMissingCount,
+    log: actions.logMissingSparePart,
+    dismissLog: [actions.dismissLogMissingSparePartError, actions.dismissLogMissingSparePartState],
+  }),
+  on(validation.request, state => ({...state, validationState: STARTED, validationError: null})),
+  on(validation.success, state => ({...state, validationState: SUCCESS})),
+  on(validation.failure, (state, validationError) => ({...state, validationState: ERROR, validationError})),
+  on(actions.dismissMissingSparePartValidation, state => ({
+    ...state,
+    validationState: NOT_REQUESTED,
+    validationError: null,
+  })),
+  on(actions.clearState, () => initialMissingSparePartListState),
+]);
+
+interface OpenUsedReportListSlice extends LoadState {
+  result: OpenUsedSparePartsReport | null;
+  /** How many loads have succeeded; without any, nobody knows what the backend has counted. */
+  loadCount: number;
+}
+export const initialOpenUsedReportListState: OpenUsedReportListSlice = {result: null, loadCount: 0};
+
+export const openUsedReportListReducer = createReducer(initialOpenUsedReportListState, [
+  on(actions.loadOpenUsedReportList.request, state => ({
+    ...omit(state, 'error'),
+    isRequesting: true,
+    isSuccessful: false,
+  })),
+  on(actions.loadOpenUsedReportList.success, ({loadCount}, {report}) => ({
+    result: report ?? null,
+    loadCount: loadCount + 1,
+    isRequesting: false,
+    isSuccessful: true,
+  })),
+  on(actions.loadOpenUsedReportList.failure, (state, error) => ({...state, isRequesting: false, error})),
+  on(actions.clearState, () => initialOpenUsedReportListState),
+]);
+
+interface OpenMissingReportListSlice extends LoadState {
+  result: OpenMissingSparePartsReport[];
+  /** Ids of the parts that are ticked. */
+  itemsToRemove: string[];
+  vehicleList: ScannedVehicle[];
+  isUpdateRequesting?: boolean;
+  isUpdateSuccessful?: boolean;
+  updateError?: Error;
+  addValidationState: NetworkRequestState;
+  addValidationError: Error | null;
+  /** What was validated last, and is then sent for good. */
+  reportsToAdd: MissingReports['reports'];
+}
+export const initialOpenMissingReportListState: OpenMissingReportListSlice = {
+  result: [],
+  itemsToRemove: [],
+  vehicleList: [],
+  addValidationState: NOT_REQUESTED,
+  addValidationError: null,
+  reportsToAdd: [],
+};
+
+const {
+  loadOpenMissingReportList: loadReports,
+  updateOpenMissingReportList: update,
+  addOpenMissingReportsValidation: addValidation,
+} = actions;
+const noReports = {result: [], itemsToRemove: []};
+
+export const openMissingReportListReducer = createReducer(initialOpenMissingReportListState, [
+  on(loadReports.request, state => ({
+    ...state,
+    ...noReports,
+    isRequesting: true,
+    isSuccessful: false,
+    error: undefined,
+  })),
+  on(loadReports.success, (state, {reports}) => ({
+    ...state,
+    result: reports,
+    itemsToRemove: [],
+    isRequesting: false,
+    isSuccessful: true,
+  })),
+  on(loadReports.failure, (state, error) => ({
+    ...state,
+    ...noReports,
+    isRequesting: false,
+    isSuccessful: false,
+    error,
+  })),
+  on(actions.dismissOpenListSparePartsState, state => ({...state, ...noReports, isSuccessful: false})),
+  on(actions.addVehicle, (state, vehicle) => ({
+    ...state,
+    vehicleList: [...state.vehicleList.filter(({vehicle_id}) => vehicle_id !== vehicle.vehicle_id), vehicle],
+  })),
+  on([actions.addOpenMissingReportsStart, actions.removeOpenMissingReports], state => ({
+    ...state,
+    isUpdateRequesting: true,
+    isUpdateSuccessful: false,
+    updateError: undefined,
+  })),
+  on(update.success, state => ({...state, isUpdateRequesting: false, isUpdateSuccessful: true})),
+  on(update.failure, (state, updateError) => ({
+    ...state,
+    isUpdateRequesting: false,
+    isUpdateSuccessful: false,
+    updateError,
+  })),
+  on(actions.dismissUpdateOpenMissingReportList, state => ({
+    ...state,
+    isUpdateRequesting: false,
+    isUpdateSuccessful: false,
+    updateError: undefined,
+  })),
+  on(actions.toggleSparePartItemToRemove, (state, id) => ({
+    ...state,
+    itemsToRemove: state.itemsToRemove.includes(id)
+      ? state.itemsToRemove.filter(other => other !== id)
+      : [...state.itemsToRemove, id],
+  })),
+  on(actions.selectAllSparePartItemToRemove, state => ({
+    ...state,
+    itemsToRemove: mergeMissingItems(state.result).map(({item_id}) => item_id),
+  })),
+  on(actions.resetAllSparePartItemToRemove, state => ({...state, itemsToRemove: []})),
+  on(addValidation.request, (state, {reports}) => ({
+    ...state,
+    reportsToAdd: reports,
+    addValidationState: STARTED,
+    addValidationError: null,
+  })),
+  on(addValidation.success, state => ({...state, addValidationState: SUCCESS})),
+  on(addValidation.failure, (state, addValidationError) => ({
+    ...state,
+    addValidationState: ERROR,
+    addValidationError,
+  })),
+  on(actions.dismissAddOpenMissingReportsValidation, state => ({
+    ...state,
+    addValidationState: NOT_REQUESTED,
+    addValidationError: null,
+  })),
+  on(actions.clearState, () => initialOpenMissingReportListState),
+]);
+
+interface SparePartTrackingSlice {
+  parseScannedDataState: {networkState: NetworkRequestState; data?: TrackableSparePartParsedData; error?: Error};
+  logScannedSparePartState: {networkState: NetworkRequestState; error?: Error};
+}
+export const initialSparePartTrackingState: SparePartTrackingSlice = {
+  parseScannedDataState: {networkState: NOT_REQUESTED},
+  logScannedSparePartState: {networkState: NOT_REQUESTED},
+};
+
+export const sparePartTrackingReducer = createReducer(initialSparePartTrackingState, [
+  on(parseTrackableSparePartScannedData.request, state => ({
+    ...state,
+    parseScannedDataState: {networkState: STARTED},
+  })),
+  on(parseTrackableSparePartScannedData.success, (state, data) => ({
+    ...state,
+    parseScannedDataState: {networkState: SUCCESS, data},
+  })),
+  on(parseTrackableSparePartScannedData.failure, (state, error) => ({
+    ...state,
+    parseScannedDataState: {networkState: ERROR, error},
+  })),
+  on(logTrackableSparePartUsage.request, state => ({...state, logScannedSparePartState: {networkState: STARTED}})),
+  on(logTrackableSparePartUsage.success, state => ({...state, logScannedSparePartState: {networkState: SUCCESS}})),
+  on(logTrackableSparePartUsage.failure, (state, error) => ({
+    ...state,
+    logScannedSparePartState: {networkState: ERROR, error},
+  })),
+  on(clearTrackableSparePartState, () => initialSparePartTrackingState),
+]);
+
+export const sparePartsReducer = combineReducers({
+  availableSparePartList: availableSparePartListReducer,
+  missingSparePartList: missingSparePartListReducer,
+  openMissingReportList: openMissingReportListReducer,
+  openUsedReportList: openUsedReportListReducer,
+  sparePartTracking: sparePartTrackingReducer,
+});

@@ -1,0 +1,176 @@
+import keyBy from 'lodash/keyBy';
+import sum from 'lodash/sum';
+import {createSelector} from 'reselect';
+
+import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
+import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
+import type {PayloadAction} from '../../helpers/actions';
+import {NetworkRequestState} from '../../helpers/requestState';
+import type {RootState} from '../../rootState';
+import {makeVehicleHandleForId} from '../../vehicle/vehicleHandles';
+import type {CountChange, CountMap, MissingReports} from './actions';
+import {mergeMissingItems} from './mergeMissingItems';
+import {type CountedSparePart, toReportItem} from './toReportItem';
+
+const {STARTED, SUCCESS, ERROR} = NetworkRequestState;
+
+const withCounts = (parts: SparePart[], counts: CountMap): CountedSparePart[] =>
+  parts.map(part => ({...part, count: counts[part.id] ?? 0}));
+const sumCounts = (counts: CountMap) => sum(Object.values(counts));
+const findLatest = (log: PayloadAction<CountChange>[], parts: SparePart[]) => {
+  const action = log.at(-1);
+  return action ? {action, item: parts.find(({id}) => id === action.payload.id) ?? null} : null;
+};
+
+// Used parts
+const selectAvailableList = (state: RootState) => state.service.spareParts.availableSparePartList;
+export const selectAvailableSpareParts = (state: RootState) => selectAvailableList(state).result;
+export const selectAvailableSparePartsStatus = createSelector(
+  selectAvailableList,
+  ({isSuccessful, isRequesting, error}) => ({
+    isAvailableSparePartsSuccessful: Boolean(isSuccessful),
+    isAvailableSparePartsLoading: Boolean(isRequesting),
+    availableSparePartsError: error,
+  }),
+);
+export const selectSparePartUsage = (state: RootState) => selectAvailableList(state).usageCount;
+export const selectSparePartsUsageTotalCount = createSelector(selectSparePartUsage, sumCounts);
+export const selectSparePartsWithUsage = createSelector([selectAvailableSpareParts, selectSparePartUsage], withCounts);
+export const selectLogAvailableSparePartError = (state: RootState) => selectAvailableList(state).logSparePartError;
+export const selectIsLogAvailableSparePartInProgress = (state: RootState) =>
+  selectAvailableList(state).logSparePartNetworkState === STARTED;
+export const selectIsLogAvailableSparePartSuccessful = (state: RootState) =>
+  selectAvailableList(state).logSparePartNetworkState === SUCCESS;
+export const selectSparePartsUsedActionsLog = (state: RootState) => selectAvailableList(state).actionsLog;
+export const selectLatestUsedSparePartAction = createSelector(
+  [selectSparePartsUsedActionsLog, selectAvailableSpareParts],
+  findLatest,
+);
+
+const selectOpenUsedReport = (state: RootState) => state.service.spareParts.openUsedReportList;
+export const selectOpenUsedSparePartsReportList = (state: RootState) => selectOpenUsedReport(state).result;
+export const selectOpenUsedSparePartsReportMap = createSelector(selectOpenUsedSparePartsReportList, report =>
+  keyBy(report?.items ?? [], 'item_id'),
+);
+export const selectIsOpenUsedSparePartsReportLoading = (state: RootState) =>
+  Boolean(selectOpenUsedReport(state).isRequesting);
+export const selectOpenUsedSparePartsReportError = (state: RootState) => selectOpenUsedReport(state).error;
+export const selectOpenUsedSparePartsReportLoadCount = (state: RootState) => selectOpenUsedReport(state).loadCount;
+/** Before, a count would be logged as if the backend had none. */
+export const selectIsOpenUsedSparePartsReportKnown = (state: RootState) =>
+  selectOpenUsedSparePartsReportLoadCount(state) > 0;
+
+// Missing parts
+export const selectMissingSparePartList = (state: RootState) => state.service.spareParts.missingSparePartList;
+export const selectMissingSparePartsList = (state: RootState) => selectMissingSparePartList(state).result;
+export const selectMissingSparePartsError = (state: RootState) => selectMissingSparePartList(state).error;
+export const selectMissingSparePartsStatus = createSelector(selectMissingSparePartList, ({isRequesting, error}) => ({
+  isMissingSparePartsLoading: Boolean(isRequesting),
+  missingSparePartsError: error,
+}));
+export const selectSparePartMissingCount = (state: RootState) => selectMissingSparePartList(state).missingCount;
+export const selectSparePartsMissingTotalCount = createSelector(selectSparePartMissingCount, sumCounts);
+export const selectMissingSparePartsWithMissingCount = createSelector(
+  [selectMissingSparePartsList, selectSparePartMissingCount],
+  withCounts,
+);
+export const selectMissingSparePartsWithMissingCountToLog = createSelector(
+  selectMissingSparePartsWithMissingCount,
+  parts => parts.filter(({count}) => count > 0),
+);
+export const selectHasMissingSpareParts = (state: RootState) =>
+  selectMissingSparePartsWithMissingCountToLog(state).length > 0;
+export const selectLogMissingSparePartError = (state: RootState) => selectMissingSparePartList(state).logSparePartError;
+export const selectIsLogMissingSparePartInProgress = (state: RootState) =>
+  selectMissingSparePartList(state).logSparePartNetworkState === STARTED;
+export const selectIsLogMissingSparePartSuccessful = (state: RootState) =>
+  selectMissingSparePartList(state).logSparePartNetworkState === SUCCESS;
+export const selectMissingSparePartValidationError = (state: RootState) =>
+  selectMissingSparePartList(state).validationError;
+export const selectIsLogMissingSparePartValidationInProgress = (state: RootState) =>
+  selectMissingSparePartList(state).validationState === STARTED;
+export const selectSparePartsMissingActionsLog = (state: RootState) => selectMissingSparePartList(state).actionsLog;
+export const selectLatestMissingSparePartAction = createSelector(
+  [selectSparePartsMissingActionsLog, selectMissingSparePartsList],
+  findLatest,
+);
+
+// Missing parts of many vehicles
+const selectOpenReports = (state: RootState) => state.service.spareParts.openMissingReportList;
+export const selectOpenMissingSparePartsReportList = (state: RootState) => selectOpenReports(state).result;
+export const selectOpenMissingSparePartsReportListStatus = createSelector(
+  selectOpenReports,
+  ({isRequesting = false, isSuccessful = false, error}) => ({isRequesting, isSuccessful, error}),
+);
+export const selectUpdateMissingSparePartsReportListStatus = createSelector(
+  selectOpenReports,
+  ({isUpdateRequesting = false, isUpdateSuccessful = false, updateError}) => ({
+    isRequesting: isUpdateRequesting,
+    isSuccessful: isUpdateSuccessful,
+    error: updateError,
+  }),
+);
+export const selectMissingSparePartsItemsToRemove = createSelector(
+  selectOpenMissingSparePartsReportList,
+  mergeMissingItems,
+);
+export const selectMissingSparePartsItemsMarkedToRemoved = (state: RootState) => selectOpenReports(state).itemsToRemove;
+export const selectAllMissingSparePartsItemsMarkedToRemoved = (state: RootState) =>
+  selectMissingSparePartsItemsToRemove(state).length === selectMissingSparePartsItemsMarkedToRemoved(state).length;
+export const selectSparePartsVehicleList = (state: RootState) => selectOpenReports(state).vehicleList;
+export const selectReportsToAdd = (state: RootState) => selectOpenReports(state).reportsToAdd;
+export const selectAddOpenMissingReportsValidationError = (state: RootState) =>
+  selectOpenReports(state).addValidationError;
+export const selectIsAddOpenMissingReportsValidationInProgress = (state: RootState) =>
+  selectOpenReports(state).addValidationState === STARTED;
+
+/** Every scanned vehicle with all that it lacks from now on. */
+export const selectSparePartsReportListForBulkAddition = createSelector(
+  [selectOpenMissingSparePartsReportList, selectSparePartsVehicleList, selectMissingSparePartsWithMissingCountToLog],
+  (reports, vehicles, picked): MissingReports['reports'] => {
+    const pickedById = keyBy(picked, 'id');
+    return vehicles.map(({vehicle_id, vehicle_handle}) => {
+      const existing = reports.find(({entity_id}) => entity_id === String(vehicle_id))?.items ?? [];
+      const isExisting = ({id}: CountedSparePart) => existing.some(({item_id}) => item_id === id);
+      return {
+        items: [
+          ...existing.filter(({item_id}) => !pickedById[item_id]),
+          ...existing.flatMap(item => {
+            const part = pickedById[item.item_id];
+            return part ? [{...item, quantity: item.quantity + part.count}] : [];
+          }),
+          ...picked.filter(part => !isExisting(part)).map(toReportItem),
+        ],
+        vehicle_handle,
+      };
+    });
+  },
+);
+
+export const selectSparePartsReportListForBulkRemove = createSelector(
+  [selectOpenMissingSparePartsReportList, selectMissingSparePartsItemsMarkedToRemoved],
+  (reports, marked): MissingReports['reports'] =>
+    reports.map(({entity_id, items}) => ({
+      items: items.filter(({item_id}: SparePartReportItem) => !marked.includes(item_id)),
+      vehicle_handle: makeVehicleHandleForId(Number(entity_id)),
+    })),
+);
+
+// Pieces that are followed one by one
+const selectTracking = (state: RootState) => state.service.spareParts.sparePartTracking;
+export const selectTrackableSparePartParseState = (state: RootState) => selectTracking(state).parseScannedDataState;
+export const selectTrackableSparePartParsedData = (state: RootState) => {
+  const {networkState, data} = selectTrackableSparePartParseState(state);
+  return networkState === SUCCESS ? data : undefined;
+};
+export const selectTrackableSparePartParseError = (state: RootState) => {
+  const {networkState, error} = selectTrackableSparePartParseState(state);
+  return networkState === ERROR ? error : undefined;
+};
+export const selectTrackableSparePartLogState = (state: RootState) => selectTracking(state).logScannedSparePartState;
+export const selectTrackableSparePartLogError = (state: RootState) => {
+  const {networkState, error} = selectTrackableSparePartLogState(state);
+  return networkState === ERROR ? error : undefined;
+};
+export const selectIsTrackableSparePartLogSuccessful = (state: RootState) =>
+  selectTrackableSparePartLogState(state).networkState === SUCCESS;

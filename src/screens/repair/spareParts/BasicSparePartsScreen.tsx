@@ -1,0 +1,69 @@
+import {useNavigation} from '@react-navigation/native';
+import {type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {appConfig} from '../../../app/config/appConfig';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {Footer} from '../../../components/screen/Footer';
+import {Button, type ButtonProps, Spinner} from '../../../uikit';
+import {SearchableSparePartList} from './SearchableSparePartList';
+import type {SparePartGroupedListProps} from './SparePartGroupedList';
+import {useQRScannerOverlay} from './useQRScannerOverlay';
+
+interface BasicSparePartsScreenProps extends Pick<
+  SparePartGroupedListProps,
+  'spareParts' | 'onIncrement' | 'onDecrement' | 'variant' | 'ignoreAvailableQuantity'
+> {
+  titleIntlId: string;
+  isLoading: boolean;
+  /** A request is under way that the worker has to wait for. */
+  isBusy: boolean;
+  submitButtonProps: Pick<ButtonProps, 'intlId' | 'intlValues' | 'onPress' | 'disabled'>;
+  /** The screen's dialogs. */
+  children?: ReactNode;
+}
+
+/** Counts many parts, and tells the backend of all of them together. */
+export function BasicSparePartsScreen({
+  titleIntlId,
+  isLoading,
+  isBusy,
+  submitButtonProps,
+  children,
+  ...listProps
+}: BasicSparePartsScreenProps) {
+  const navigation = useNavigation();
+  const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
+  return (
+    <AppScreen navigation={navigation} headingIntlId={titleIntlId} overlay={QRScannerOverlay}>
+      {isLoading ? (
+        <View style={styles.loading}>
+          <Spinner size={36} />
+        </View>
+      ) : (
+        <>
+          <View style={styles.list}>
+            {listProps.spareParts.length > 0 && (
+              <SearchableSparePartList
+                {...listProps}
+                scanQRCode={scanQRCode}
+                defaultMaxCount={appConfig.defaultSparePartsMaxCount}
+              />
+            )}
+          </View>
+          <Footer>
+            <Button {...submitButtonProps} />
+          </Footer>
+        </>
+      )}
+      {isBusy && <LoadingOverlay />}
+      {children}
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  list: {flex: 1},
+});

@@ -1,0 +1,105 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import {
+  selectIsLogMissingSparePartInProgress,
+  selectIsLogMissingSparePartSuccessful,
+  selectIsLogMissingSparePartValidationInProgress,
+  selectMissingSparePartsStatus,
+  selectMissingSparePartsWithMissingCount,
+  selectMissingSparePartValidationError,
+  selectSparePartsMissingTotalCount,
+} from '../../../rdx/service/spareParts/selectors';
+import {sendToWaitingForServiceDismissErrorAction} from '../../../rdx/service/transitions/actions';
+import {
+  getIsSendToWaitingToServiceRequestLoading,
+  getSendToWaitingForServiceErrorState,
+} from '../../../rdx/service/transitions/selectors';
+import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {useUnmount} from '../../../utils/hooks/useUnmount';
+import {BasicSparePartsScreen} from './BasicSparePartsScreen';
+import {MissingSparePartsValidationDialog} from './MissingSparePartsValidationDialog';
+import {useGoBackWhenLogged} from './useGoBackWhenLogged';
+import {useMoveToServiceFirst} from './useMoveToServiceFirst';
+import {useUnsavedCounts} from './useUnsavedCounts';
+
+const texts = $tk.views.MissingSparePartsScreen;
+
+export function EditMissingSparePartsScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const {uuid, model} = useSelector(selectReportedVehicle) ?? {};
+  const {isMissingSparePartsLoading, missingSparePartsError} = useSelector(selectMissingSparePartsStatus);
+  const isLogging = useSelector(selectIsLogMissingSparePartInProgress);
+  const isValidating = useSelector(selectIsLogMissingSparePartValidationInProgress);
+  const isMoving = useSelector(getIsSendToWaitingToServiceRequestLoading);
+  const moveError = useSelector(getSendToWaitingForServiceErrorState).error;
+  const total = useSelector(selectSparePartsMissingTotalCount);
+  const {spareParts, items, difference, increase, decrease} = useUnsavedCounts(
+    useSelector(selectMissingSparePartsWithMissingCount),
+  );
+  const moveToServiceFirst = useMoveToServiceFirst();
+  const markSubmitted = useGoBackWhenLogged(useSelector(selectIsLogMissingSparePartSuccessful));
+
+  useEffect(() => {
+    if (isFocused && model) dispatch(sparePartsActions.getMissingSparePartsList.request({vehicle_model: model}));
+  }, [isFocused, model, dispatch]);
+  // A refusal concerns these counts alone.
+  useUnmount(() => dispatch(sparePartsActions.dismissMissingSparePartValidation()));
+
+  const isBusy = isLogging || isValidating || isMoving;
+  const submit = () => {
+    if (!uuid || isBusy) return;
+    moveToServiceFirst(() => {
+      markSubmitted();
+      dispatch(sparePartsActions.logMissingSparePartValidation.request({items, vehicle_uuid: uuid}));
+    });
+  };
+  const continueAnyway = () => {
+    if (!uuid) return;
+    markSubmitted();
+    dispatch(
+      sparePartsActions.logMissingSparePart.request({items, vehicle_uuid: uuid, with_available_sp_validation: false}),
+    );
+    dispatch(sparePartsActions.dismissMissingSparePartValidation());
+  };
+  const count = total + difference;
+  return (
+    <BasicSparePartsScreen
+      titleIntlId={texts.title}
+      variant="missing"
+      ignoreAvailableQuantity
+      spareParts={spareParts}
+      isLoading={isMissingSparePartsLoading}
+      isBusy={isBusy}
+      onIncrement={increase}
+      onDecrement={decrease}
+      submitButtonProps={{
+        intlId: count > 0 ? texts.submit : $tk.actions.submit,
+        intlValues: {count},
+        disabled: items.length === 0 || isBusy,
+        onPress: submit,
+      }}
+    >
+      <MissingSparePartsValidationDialog
+        validationError={useSelector(selectMissingSparePartValidationError)}
+        onContinue={continueAnyway}
+      />
+      <DismissibleErrorDialog
+        error={missingSparePartsError}
+        onDismiss={() => {
+          dispatch(sparePartsActions.dismissMissingSparePartsErrorAction());
+          navigation.goBack();
+        }}
+      />
+      <DismissibleErrorDialog
+        error={moveError}
+        onDismiss={() => dispatch(sendToWaitingForServiceDismissErrorAction())}
+      />
+    </BasicSparePartsScreen>
+  );
+}

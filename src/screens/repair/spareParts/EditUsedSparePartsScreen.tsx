@@ -1,0 +1,89 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import {
+  selectAvailableSparePartsStatus,
+  selectIsLogAvailableSparePartInProgress,
+  selectIsLogAvailableSparePartSuccessful,
+  selectIsOpenUsedSparePartsReportKnown,
+  selectIsOpenUsedSparePartsReportLoading,
+  selectLogAvailableSparePartError,
+  selectSparePartsUsageTotalCount,
+  selectSparePartsWithUsage,
+} from '../../../rdx/service/spareParts/selectors';
+import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {BasicSparePartsScreen} from './BasicSparePartsScreen';
+import {useGoBackWhenLogged} from './useGoBackWhenLogged';
+import {useSparePartTracking} from './useSparePartTracking';
+import {useUnsavedCounts} from './useUnsavedCounts';
+
+const texts = $tk.views.UsedSparePartsScreen;
+
+export function EditUsedSparePartsScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const vehicle = useSelector(selectReportedVehicle);
+  const {uuid, model} = vehicle ?? {};
+  const {isAvailableSparePartsLoading, availableSparePartsError} = useSelector(selectAvailableSparePartsStatus);
+  const isReportKnown = useSelector(selectIsOpenUsedSparePartsReportKnown);
+  const isReportLoading = useSelector(selectIsOpenUsedSparePartsReportLoading);
+  const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
+  const logError = useSelector(selectLogAvailableSparePartError);
+  const total = useSelector(selectSparePartsUsageTotalCount);
+  const {spareParts, items, difference, increase, decrease} = useUnsavedCounts(useSelector(selectSparePartsWithUsage));
+  const mayCount = useSparePartTracking(vehicle);
+  const markSubmitted = useGoBackWhenLogged(useSelector(selectIsLogAvailableSparePartSuccessful));
+
+  useEffect(() => {
+    if (!isFocused) return;
+    if (model) dispatch(sparePartsActions.loadAvailableSpareParts.request({vehicle_model: model}));
+    return () => void dispatch(sparePartsActions.dismissLogAvailableSparePartState());
+  }, [isFocused, model, dispatch]);
+
+  const submit = () => {
+    if (!uuid || isLogging) return;
+    if (isReportKnown) {
+      markSubmitted();
+      dispatch(sparePartsActions.logAvailableSparePart.request({items, vehicle_uuid: uuid}));
+    } else {
+      // These counts would take the place of others that nobody has seen.
+      dispatch(sparePartsActions.loadOpenUsedReportList.request({vehicle_uuid: uuid}));
+    }
+  };
+  const count = total + difference;
+  return (
+    <BasicSparePartsScreen
+      titleIntlId={texts.title}
+      spareParts={spareParts}
+      isLoading={isAvailableSparePartsLoading}
+      isBusy={isLogging || (isReportLoading && !isReportKnown)}
+      onIncrement={async id => {
+        if (await mayCount(id)) increase(id);
+      }}
+      onDecrement={decrease}
+      submitButtonProps={{
+        intlId: count > 0 ? texts.submit : $tk.actions.submit,
+        intlValues: {count},
+        disabled: items.length === 0 || isLogging,
+        onPress: submit,
+      }}
+    >
+      <DismissibleErrorDialog
+        error={availableSparePartsError}
+        buttonIntl={$tk.actions.back}
+        onDismiss={() => {
+          dispatch(sparePartsActions.dismissAvailableSparePartsErrorAction());
+          navigation.goBack();
+        }}
+      />
+      <DismissibleErrorDialog
+        error={logError}
+        onDismiss={() => dispatch(sparePartsActions.dismissLogAvailableSparePartError())}
+      />
+    </BasicSparePartsScreen>
+  );
+}

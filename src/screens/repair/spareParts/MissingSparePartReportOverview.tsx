@@ -1,0 +1,110 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {useDispatch, useSelector, useStore} from 'react-redux';
+
+import {usePortalElement} from '../../../components/dialogs/usePortalElement';
+import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
+import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
+import type {RootState} from '../../../rdx/rootState';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import {
+  selectIsLogMissingSparePartInProgress,
+  selectIsLogMissingSparePartSuccessful,
+  selectLogMissingSparePartError,
+  selectMissingSparePartsList,
+  selectMissingSparePartsWithMissingCount,
+} from '../../../rdx/service/spareParts/selectors';
+import {selectIsToCollectedV2Successful} from '../../../rdx/service/transitions/selectors';
+import {
+  getIsVehicleStateRequestSuccessful,
+  selectMissingSparePartReport,
+} from '../../../rdx/service/vehicleAndReports/selectors';
+import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
+import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
+import {SparePartReportOverview} from './SparePartReportOverview';
+import {toCountMap} from './toCountMap';
+import {useMoveToServiceFirst} from './useMoveToServiceFirst';
+import {useQRScannerOverlay} from './useQRScannerOverlay';
+import {useScannedSparePart} from './useScannedSparePart';
+
+/** Takes the counts over from the vehicle's record. Gives what makes the next reload count, changed or not. */
+function useMissingSparePartCounts() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const report = useSelector(selectMissingSparePartReport);
+  const hasSpareParts = useSelector(selectMissingSparePartsList).length > 0;
+  useEffect(() => {
+    if (!report || !hasSpareParts) return;
+    const spareParts = selectMissingSparePartsList(store.getState());
+    dispatch(sparePartsActions.setMissingCount(toCountMap(report.items, spareParts)));
+  }, [report, hasSpareParts, dispatch, store]);
+
+  const isOutdated = useRef(false);
+  const isRecordLoaded = useSelector(getIsVehicleStateRequestSuccessful);
+  useEffect(() => {
+    if (!isRecordLoaded || !isOutdated.current) return;
+    isOutdated.current = false;
+    const {items = []} = selectMissingSparePartReport(store.getState()) ?? {};
+    dispatch(sparePartsActions.setMissingCount(toCountMap(items, selectMissingSparePartsList(store.getState()))));
+  }, [isRecordLoaded, dispatch, store]);
+  return () => (isOutdated.current = true);
+}
+
+export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<VehicleAndReportsState, 'vehicle'>) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const spareParts = useSelector(selectMissingSparePartsWithMissingCount);
+  const isLogging = useSelector(selectIsLogMissingSparePartInProgress);
+  const isLogged = useSelector(selectIsLogMissingSparePartSuccessful);
+  // The end of a repair empties the lists.
+  const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
+
+  useEffect(() => {
+    if (isFocused && model) dispatch(sparePartsActions.getMissingSparePartsList.request({vehicle_model: model}));
+  }, [isFocused, model, isRepairEnded, dispatch]);
+  useEffect(() => {
+    if (isLogged) dispatch(sparePartsActions.dismissLogMissingSparePartState());
+  }, [isLogged, dispatch]);
+  const reseed = useMissingSparePartCounts();
+
+  useStoredErrorDialog(useSelector(selectLogMissingSparePartError), {
+    buttonIntl: $tk.actions.dismiss,
+    onButtonPress: () => {
+      dispatch(sparePartsActions.dismissLogMissingSparePartError());
+      if (!uuid) return;
+      reseed();
+      const vehicleHandle = makeVehicleHandleForUuid(uuid);
+      dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true, isVehicleStateRequired: true}));
+    },
+  });
+
+  const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
+  usePortalElement(QRScannerOverlay);
+  const scanSparePart = useScannedSparePart(scanQRCode, () =>
+    selectMissingSparePartsWithMissingCount(store.getState()),
+  );
+  const moveToServiceFirst = useMoveToServiceFirst();
+
+  const change = (creator: typeof sparePartsActions.increaseMissingCount) => (id: string) => {
+    if (uuid) dispatch(creator({id, updateImmediately: true, vehicleUuid: uuid}));
+  };
+  const increase = change(sparePartsActions.increaseMissingCount);
+  return (
+    <SparePartReportOverview
+      isMissing
+      texts={$tk.views.MissingSpareParts}
+      scanLabelIntlId={$tk.iconButtons.scanMissingPart}
+      spareParts={spareParts}
+      isLogging={isLogging}
+      onSearchPress={() => navigation.navigate('EditMissingSparePartsScreen')}
+      onScanPress={async () => {
+        const part = await scanSparePart();
+        if (part) moveToServiceFirst(() => increase(part.id));
+      }}
+      onIncrement={increase}
+      onDecrement={change(sparePartsActions.decreaseMissingCount)}
+    />
+  );
+}

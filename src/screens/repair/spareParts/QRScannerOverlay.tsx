@@ -1,0 +1,67 @@
+import {useCallback} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+
+import {useLayer} from '../../../components/layers/useLayer';
+import {QrScanner} from '../../../components/scanner/QrScanner';
+import {QrScannerFlashLight} from '../../../components/scanner/QrScannerFlashLight';
+import {QrScannerProvider} from '../../../components/scanner/QrScannerProvider';
+import {Accent} from '../../../components/screen/Accent';
+import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
+import {useHardwareBackPress} from '../../../components/screen/useHardwareBackPress';
+import type {CodeType} from '../../../platform/camera/CameraView.types';
+import {Colors, Text} from '../../../uikit';
+import {useLatest} from '../../../utils/hooks/useLatest';
+
+export interface ScanOptions {
+  barcodeTypes?: readonly CodeType[];
+  scannerTextIntlId?: string;
+}
+
+interface QRScannerOverlayProps extends ScanOptions {
+  onQrCodeScanned: (text: string) => void;
+  onGoBackPress: () => void;
+}
+
+/** Reads one code over everything else. The text comes back as it was read: it names a part, not a vehicle. */
+export function QRScannerOverlay({
+  barcodeTypes,
+  scannerTextIntlId,
+  onQrCodeScanned,
+  onGoBackPress,
+}: QRScannerOverlayProps) {
+  const latestGoBack = useLatest(onGoBackPress);
+  useHardwareBackPress(
+    useCallback(() => {
+      latestGoBack.current();
+      return true;
+    }, [latestGoBack]),
+  );
+  return (
+    <View ref={useLayer(true)} style={styles.layer}>
+      <QrScannerProvider
+        barcodeTypes={barcodeTypes}
+        isMaybeURL={false}
+        onIdentifierDataReceived={({vehicleHandle}) => onQrCodeScanned(vehicleHandle.value)}
+      >
+        <QrScanner />
+        <SafeAreaView style={styles.controls}>
+          <AppBarTransparent accent={Accent.LIGHT} actionButtonIcon="arrow-left" onActionButtonPress={onGoBackPress} />
+          {scannerTextIntlId && (
+            <Text type="BodyLRegular" color={Colors.white} intlId={scannerTextIntlId} style={styles.prompt} />
+          )}
+          <View style={styles.torch}>
+            <QrScannerFlashLight />
+          </View>
+        </SafeAreaView>
+      </QrScannerProvider>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {...StyleSheet.absoluteFill, zIndex: 100, elevation: 100, backgroundColor: Colors.black},
+  controls: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
+  prompt: {marginTop: 4, marginHorizontal: 24, textAlign: 'center'},
+  torch: {position: 'absolute', bottom: 36, left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none'},
+});

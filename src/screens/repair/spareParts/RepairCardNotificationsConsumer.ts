@@ -1,0 +1,54 @@
+import {useEffect} from 'react';
+import {useIntl} from 'react-intl';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useToast} from '../../../components/notices/useToast';
+import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
+import type {PayloadAction} from '../../../rdx/helpers/actions';
+import {type CountChange, sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import {
+  selectLatestMissingSparePartAction,
+  selectLatestUsedSparePartAction,
+} from '../../../rdx/service/spareParts/selectors';
+import {useLatest} from '../../../utils/hooks/useLatest';
+
+const DELAY = 300;
+const texts = $tk.views.RepairCardScreen.notifications;
+
+const titles: Record<string, string> = {
+  [sparePartsActions.increaseUsage.type]: texts.increaseUsedSparePartTitle,
+  [sparePartsActions.decreaseUsage.type]: texts.decreaseUsedSparePartTitle,
+  [sparePartsActions.increaseMissingCount.type]: texts.increaseMissingSparePartTitle,
+  [sparePartsActions.decreaseMissingCount.type]: texts.decreaseMissingSparePartTitle,
+};
+
+type Change = {action: PayloadAction<CountChange>; item: SparePart | null} | null;
+
+/** Tells of a change once no other of its kind follows. */
+function useChangeToast(change: Change, getName: (part: SparePart) => string) {
+  const dispatch = useDispatch();
+  const latest = useLatest({...useToast(), ...useIntl(), change, getName});
+  const action = change?.action;
+  useEffect(() => {
+    const part = latest.current.change?.item;
+    if (!action?.payload.updateImmediately || !part) return;
+    const timer = setTimeout(() => {
+      const {showToast, formatMessage, getName} = latest.current;
+      showToast({
+        message: `${formatMessage({id: titles[action.type]})}\n${getName(part)}`,
+        topOffset: 90,
+        onPress: () => dispatch(sparePartsActions.clearAvailableSparePartsActionsLogAction()),
+      });
+    }, DELAY);
+    return () => clearTimeout(timer);
+  }, [action, latest, dispatch]);
+}
+
+/** The toast of each change that is made on the repair card itself. */
+export function RepairCardNotificationsConsumer() {
+  const {hideToast} = useToast();
+  useEffect(() => hideToast(), [hideToast]);
+  useChangeToast(useSelector(selectLatestUsedSparePartAction), ({code, name}) => `${code} - ${name}`);
+  useChangeToast(useSelector(selectLatestMissingSparePartAction), ({id, name}) => `${id} - ${name}`);
+  return null;
+}

@@ -1,0 +1,67 @@
+import {useState} from 'react';
+import {Keyboard} from 'react-native';
+
+import {SearchField} from '../../../components/search/SearchField';
+import {SearchLayout} from '../../../components/search/SearchLayout';
+import {useIntlMessage} from '../../../uikit';
+import {useDebouncedState} from '../../../utils/hooks/useDebouncedState';
+import {SearchNoResultsPlaceholder} from './SearchNoResultsPlaceholder';
+import {SearchQRScanButton} from './SearchQRScanButton';
+import {SparePartGroupedList, type SparePartGroupedListProps} from './SparePartGroupedList';
+import type {ScanQRCode} from './useQRScannerOverlay';
+import {useSearchValue} from './useSearchValue';
+
+interface SearchableSparePartListProps extends Omit<SparePartGroupedListProps, 'textToHighlight'> {
+  scanQRCode: ScanQRCode;
+}
+
+const SEARCH_DELAY = 400;
+
+export function SearchableSparePartList({
+  scanQRCode,
+  spareParts,
+  isExpandedAll,
+  ...listProps
+}: SearchableSparePartListProps) {
+  const placeholder = useIntlMessage($tk.views.SparePartsScreen.searchInputPlaceholder);
+  const {value: text, setValue: setText, debouncedValue: searchValue} = useDebouncedState('', SEARCH_DELAY);
+  const [isSearching, setIsSearching] = useState(false);
+  const found = useSearchValue({searchValue, spareParts});
+  const scan = async () => {
+    Keyboard.dismiss();
+    const code = await scanQRCode();
+    if (!code) return;
+    setIsSearching(true);
+    setText(code);
+  };
+  return (
+    <SearchLayout
+      isSearching={isSearching}
+      hasSearchInput={text !== ''}
+      hasSearchResults={found.length > 0}
+      onSearchCancel={() => {
+        setText('');
+        setIsSearching(false);
+      }}
+      renderSearchInput={() => (
+        <SearchField
+          value={text}
+          placeholder={placeholder}
+          onChange={setText}
+          onFocus={() => setIsSearching(true)}
+          onClearPress={() => setText('')}
+          alternativeInput={<SearchQRScanButton onPress={scan} />}
+        />
+      )}
+      renderSearchResults={() => (
+        <SparePartGroupedList
+          {...listProps}
+          spareParts={found}
+          textToHighlight={text}
+          isExpandedAll={isExpandedAll || searchValue !== ''}
+        />
+      )}
+      renderSearchNoResults={() => <SearchNoResultsPlaceholder onQRScanPress={scan} />}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
+import type {TrackableSparePartParsedData} from '../../../gen/didodoVazaz/records/SparePart';
+import {useLastDefined} from '../../../utils/hooks/useLastDefined';
+
+interface SparePartConfirmationModalProps {
+  isVisible: boolean;
+  parsedData?: TrackableSparePartParsedData;
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+const texts = $tk.views.SparePartConfirmationModal;
+
+export function SparePartConfirmationModal({
+  isVisible,
+  parsedData,
+  onConfirm,
+  onCancel,
+}: SparePartConfirmationModalProps) {
+  // Still read while the modal slides out.
+  const data = useLastDefined(parsedData);
+  const isReplacement = Boolean(data?.installed_item_data);
+  return (
+    <BottomModalWithButton
+      isVisible={isVisible}
+      titleIntlId={isReplacement ? texts.confirmReplacementTitle : texts.confirmInstallationTitle}
+      descriptionIntlId={isReplacement ? texts.confirmReplacementMessage : texts.confirmInstallationMessage}
+      descriptionIntlValues={{
+        installedItemData: data?.installed_item_data,
+        itemData: data?.item_data,
+        itemType: data?.item_type,
+      }}
+      buttonPrimaryTitleIntl={$tk.global.confirm}
+      onButtonPrimaryPress={onConfirm}
+      buttonSecondaryTitleIntl={$tk.global.cancel}
+      onButtonSecondaryPress={onCancel}
+    />
+  );
+}

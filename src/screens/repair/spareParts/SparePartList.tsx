@@ -1,0 +1,36 @@
+import {View, type ViewProps} from 'react-native';
+
+import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
+import type {SparePartLimitOptions} from './getSparePartLimit';
+import {type SparePartHandlers, SparePartItem} from './SparePartItem';
+
+interface SparePartListProps extends SparePartLimitOptions, SparePartHandlers, ViewProps {
+  spareParts: readonly CountedSparePart[];
+  textToHighlight?: string;
+}
+
+/** A few parts, as a piece of a page that scrolls. */
+export const SparePartList = ({
+  spareParts,
+  onIncrement,
+  onDecrement,
+  ignoreAvailableQuantity,
+  defaultMaxCount,
+  textToHighlight,
+  ...viewProps
+}: SparePartListProps) => (
+  <View {...viewProps}>
+    {spareParts.map((item, index) => (
+      <SparePartItem
+        key={item.id}
+        item={item}
+        noBorder={index === spareParts.length - 1}
+        onIncrement={onIncrement}
+        onDecrement={onDecrement}
+        ignoreAvailableQuantity={ignoreAvailableQuantity}
+        defaultMaxCount={defaultMaxCount}
+        textToHighlight={textToHighlight}
+      />
+    ))}
+  </View>
+);

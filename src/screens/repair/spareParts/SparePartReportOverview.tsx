@@ -1,0 +1,78 @@
+import {StyleSheet, View} from 'react-native';
+
+import {appConfig} from '../../../app/config/appConfig';
+import {ButtonRoundIconCompact} from '../../../components/buttons/ButtonRoundIconCompact';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
+import {Colors, Icon, Text, useIntlMessage} from '../../../uikit';
+import {NoSparePartsIllustration} from './NoSparePartsIllustration';
+import type {SparePartHandlers} from './SparePartItem';
+import {SparePartList} from './SparePartList';
+import {TextInputTouchable} from './TextInputTouchable';
+
+interface SparePartReportOverviewProps extends SparePartHandlers {
+  texts: {title: string; hint: string; noResults: string};
+  /** Of both kinds the icon is the same. */
+  scanLabelIntlId: string;
+  isMissing?: boolean;
+  spareParts: readonly CountedSparePart[];
+  isLogging: boolean;
+  isScanDisabled?: boolean;
+  onSearchPress: () => void;
+  onScanPress: () => void;
+}
+
+/** What both sections of the repair card show: the parts counted so far, and the ways to more. */
+export function SparePartReportOverview({
+  texts,
+  scanLabelIntlId,
+  isMissing = false,
+  spareParts,
+  isLogging,
+  isScanDisabled,
+  onSearchPress,
+  onScanPress,
+  ...handlers
+}: SparePartReportOverviewProps) {
+  const scanLabel = useIntlMessage(scanLabelIntlId);
+  const counted = spareParts.filter(({count}) => count > 0);
+  return (
+    <View>
+      <Text type="HeadingS" intlId={texts.title} intlValues={{count: counted.length}} />
+      <View style={styles.entry}>
+        <TextInputTouchable
+          icon={<Icon name="search" size={24} color={Colors.content.secondary} />}
+          hintIntl={texts.hint}
+          onPress={onSearchPress}
+        />
+        <ButtonRoundIconCompact
+          iconName="qr-code"
+          accessibilityLabel={scanLabel}
+          disabled={isScanDisabled}
+          onPress={onScanPress}
+          {...(isMissing && {iconTint: Colors.white, iconBackgroundColor: Colors.bg.dangerPrimary})}
+        />
+      </View>
+      {counted.length > 0 ? (
+        <SparePartList
+          {...handlers}
+          spareParts={counted}
+          ignoreAvailableQuantity={isMissing}
+          defaultMaxCount={appConfig.defaultSparePartsMaxCount}
+        />
+      ) : (
+        <View style={styles.empty}>
+          <NoSparePartsIllustration />
+          <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.noResults} style={styles.centred} />
+        </View>
+      )}
+      {isLogging && <LoadingOverlay />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 16},
+  empty: {alignItems: 'center', gap: 12, paddingVertical: 8},
+  centred: {textAlign: 'center'},
+});

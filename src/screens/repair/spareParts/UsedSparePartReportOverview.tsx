@@ -1,0 +1,116 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
+import {useDispatch, useSelector, useStore} from 'react-redux';
+
+import {usePortalElement} from '../../../components/dialogs/usePortalElement';
+import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
+import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
+import type {RootState} from '../../../rdx/rootState';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import {
+  selectAvailableSpareParts,
+  selectIsLogAvailableSparePartInProgress,
+  selectIsLogAvailableSparePartSuccessful,
+  selectIsOpenUsedSparePartsReportKnown,
+  selectLogAvailableSparePartError,
+  selectOpenUsedSparePartsReportError,
+  selectOpenUsedSparePartsReportList,
+  selectOpenUsedSparePartsReportLoadCount,
+  selectSparePartsWithUsage,
+} from '../../../rdx/service/spareParts/selectors';
+import {SparePartReportOverview} from './SparePartReportOverview';
+import {toCountMap} from './toCountMap';
+import {useQRScannerOverlay} from './useQRScannerOverlay';
+import {useScannedSparePart} from './useScannedSparePart';
+import {useSparePartTracking} from './useSparePartTracking';
+
+const selectAvailableIds = (state: RootState) =>
+  selectAvailableSpareParts(state)
+    .map(({id}) => id)
+    .join('\n');
+
+/** Takes the counts over from the backend whenever it was asked for them. */
+function useUsedSparePartCounts(uuid: string | null) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const isLogged = useSelector(selectIsLogAvailableSparePartSuccessful);
+  const load = useCallback(() => {
+    if (uuid) dispatch(sparePartsActions.loadOpenUsedReportList.request({vehicle_uuid: uuid}));
+  }, [dispatch, uuid]);
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, load]);
+  useEffect(() => {
+    if (!isLogged) return;
+    dispatch(sparePartsActions.dismissLogAvailableSparePartState());
+    load();
+  }, [isLogged, dispatch, load]);
+
+  const loadCount = useSelector(selectOpenUsedSparePartsReportLoadCount);
+  const availableIds = useSelector(selectAvailableIds);
+  useEffect(() => {
+    if (!loadCount) return;
+    const report = selectOpenUsedSparePartsReportList(store.getState());
+    dispatch(
+      report
+        ? sparePartsActions.setUsageCount(toCountMap(report.items, selectAvailableSpareParts(store.getState())))
+        : sparePartsActions.clearUsageCount(),
+    );
+  }, [loadCount, availableIds, dispatch, store]);
+  return load;
+}
+
+export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<VehicleAndReportsState, 'vehicle'>) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const spareParts = useSelector(selectSparePartsWithUsage);
+  const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
+  const isReportKnown = useSelector(selectIsOpenUsedSparePartsReportKnown);
+
+  useEffect(() => {
+    if (isFocused && model) dispatch(sparePartsActions.loadAvailableSpareParts.request({vehicle_model: model}));
+  }, [isFocused, model, dispatch]);
+  const loadReport = useUsedSparePartCounts(uuid);
+
+  useStoredErrorDialog(useSelector(selectOpenUsedSparePartsReportError), {
+    primaryButtonIntl: $tk.actions.tryAgain,
+    onPrimaryButtonPress: loadReport,
+    buttonIntl: $tk.actions.dismiss,
+  });
+  useStoredErrorDialog(useSelector(selectLogAvailableSparePartError), {
+    buttonIntl: $tk.actions.dismiss,
+    onButtonPress: () => {
+      dispatch(sparePartsActions.dismissLogAvailableSparePartError());
+      loadReport();
+    },
+  });
+
+  const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
+  usePortalElement(QRScannerOverlay);
+  const scanSparePart = useScannedSparePart(scanQRCode, () => selectSparePartsWithUsage(store.getState()));
+  const mayCount = useSparePartTracking({uuid});
+
+  const makeChange = (id: string) => ({id, updateImmediately: true, vehicleUuid: uuid ?? undefined});
+  const increase = async (id: string) => {
+    if (uuid && (await mayCount(id))) dispatch(sparePartsActions.increaseUsage(makeChange(id)));
+  };
+  return (
+    <SparePartReportOverview
+      texts={$tk.views.UsedSpareParts}
+      scanLabelIntlId={$tk.iconButtons.scanUsedPart}
+      spareParts={spareParts}
+      isLogging={isLogging}
+      isScanDisabled={!isReportKnown}
+      onSearchPress={() => navigation.navigate('EditUsedSparePartsScreen')}
+      onScanPress={async () => {
+        const part = await scanSparePart();
+        if (part) await increase(part.id);
+      }}
+      onIncrement={increase}
+      onDecrement={id => dispatch(sparePartsActions.decreaseUsage(makeChange(id)))}
+    />
+  );
+}

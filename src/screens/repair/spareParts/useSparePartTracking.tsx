@@ -1,0 +1,148 @@
+import {useCallback, useId, useMemo, useRef, useState} from 'react';
+import {useStore} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {usePortalElement} from '../../../components/dialogs/usePortalElement';
+import type {TrackableSparePartParsedData} from '../../../gen/didodoVazaz/records/SparePart';
+import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
+import type {CodeType} from '../../../platform/camera/CameraView.types';
+import {NetworkRequestState} from '../../../rdx/helpers/requestState';
+import type {RootState} from '../../../rdx/rootState';
+import {
+  clearTrackableSparePartState,
+  logTrackableSparePartUsage,
+  parseTrackableSparePartScannedData,
+  type TrackedPiece,
+} from '../../../rdx/service/spareParts/actions';
+import {
+  selectAvailableSpareParts,
+  selectTrackableSparePartLogState,
+  selectTrackableSparePartParseState,
+} from '../../../rdx/service/spareParts/selectors';
+import {useLatest} from '../../../utils/hooks/useLatest';
+import {useUnmount} from '../../../utils/hooks/useUnmount';
+import {SparePartConfirmationModal} from './SparePartConfirmationModal';
+import {useQRScannerOverlay} from './useQRScannerOverlay';
+
+const barcodeTypes: readonly CodeType[] = ['qr', 'data-matrix'];
+
+interface Question {
+  parsedData?: TrackableSparePartParsedData;
+  error?: Error;
+  answer: (isConfirmed: boolean) => void;
+}
+
+/** Waits until a request has ended, and gives back its state; nothing when it was cleared meanwhile. */
+function useOutcome() {
+  const store = useStore<RootState>();
+  return useCallback(
+    <State extends {networkState: NetworkRequestState}>(select: (state: RootState) => State) =>
+      new Promise<State | undefined>(resolve => {
+        const look = () => {
+          const request = select(store.getState());
+          if (request.networkState === NetworkRequestState.STARTED) return;
+          stop();
+          resolve(request.networkState === NetworkRequestState.NOT_REQUESTED ? undefined : request);
+        };
+        const stop = store.subscribe(look);
+        look();
+      }),
+    [store],
+  );
+}
+
+/**
+ * Asks whether one more piece of a part may be counted as used. Of some parts every piece is followed: its own code
+ * is scanned, confirmed and logged first.
+ */
+export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehicle'], 'uuid'>) {
+  const store = useStore<RootState>();
+  const latestUuid = useLatest(vehicle?.uuid);
+  const waitForOutcome = useOutcome();
+  const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
+  const id = useId();
+  const isRunning = useRef(false);
+  const [isOpen, setIsOpen] = useState(false);
+  const [question, setQuestion] = useState<Question>();
+
+  const ask = useCallback(
+    (about: Omit<Question, 'answer'>) =>
+      new Promise<boolean>(resolve => {
+        setQuestion({
+          ...about,
+          answer: isConfirmed => {
+            setQuestion(undefined);
+            resolve(isConfirmed);
+          },
+        });
+      }),
+    [],
+  );
+
+  usePortalElement(
+    useMemo(
+      () =>
+        isOpen ? (
+          <TrackingLayer key={`SparePartTracking${id}`} question={question}>
+            {QRScannerOverlay}
+          </TrackingLayer>
+        ) : null,
+      [isOpen, id, question, QRScannerOverlay],
+    ),
+  );
+  useUnmount(() => {
+    if (isRunning.current) store.dispatch(clearTrackableSparePartState());
+  });
+
+  const track = useCallback(
+    async (body: Omit<TrackedPiece, 'spare_part_data'>): Promise<boolean> => {
+      const text = await scanQRCode({barcodeTypes, scannerTextIntlId: $tk.views.SparePartTrackingScreen.scanQrCode});
+      if (!text) return false;
+      const piece = {...body, spare_part_data: text};
+      store.dispatch(parseTrackableSparePartScannedData.request(piece));
+      const parsed = await waitForOutcome(selectTrackableSparePartParseState);
+      if (parsed?.error) await ask({error: parsed.error});
+      if (!parsed?.data || !(await ask({parsedData: parsed.data}))) return false;
+      store.dispatch(logTrackableSparePartUsage.request(piece));
+      const logged = await waitForOutcome(selectTrackableSparePartLogState);
+      if (logged?.error) await ask({error: logged.error});
+      return logged?.networkState === NetworkRequestState.SUCCESS;
+    },
+    [ask, scanQRCode, store, waitForOutcome],
+  );
+
+  return useCallback(
+    async (partId: string): Promise<boolean> => {
+      const part = selectAvailableSpareParts(store.getState()).find(one => one.id === partId);
+      const tracking = part?.trackable_spare_part_params;
+      if (!tracking?.must_be_scanned) return true;
+      // A second press must not count the same piece again.
+      if (!latestUuid.current || isRunning.current) return false;
+      isRunning.current = true;
+      setIsOpen(true);
+      try {
+        return await track({vehicle_uuid: latestUuid.current, spare_part_type: tracking.type});
+      } finally {
+        isRunning.current = false;
+        setIsOpen(false);
+        store.dispatch(clearTrackableSparePartState());
+      }
+    },
+    [latestUuid, store, track],
+  );
+}
+
+function TrackingLayer({question, children}: {question?: Question; children: React.ReactNode}) {
+  return (
+    <>
+      {children}
+      <SparePartConfirmationModal
+        isVisible={!!question?.parsedData}
+        parsedData={question?.parsedData}
+        onConfirm={() => question?.answer(true)}
+        onCancel={() => question?.answer(false)}
+      />
+      <DismissibleErrorDialog error={question?.error} onDismiss={() => question?.answer(false)} />
+    </>
+  );
+}
