@@ -57,7 +57,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./olderEnglish').olderEnglish;
   },
   get 'lv-LV'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./lvLV').translationsLvLV;
   },
   get 'nl-NL'() {
     return require('./olderEnglish').olderEnglish;
