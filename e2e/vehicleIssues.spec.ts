@@ -86,7 +86,11 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   ]);
 });
 
-test('reports stand in their order, and of the vehicle whose card it is', async ({page, backend, openAs}) => {
+test('reports stand in their order and of the vehicle whose card it is; a missing battery is reported after a question', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   seeVehicle(backend, sampleIssues.all);
   backend.patch({vehicles: {12: {uuid: '222-333', name: 'V2'}}} as never);
   await openAs('contractor');
@@ -109,6 +113,23 @@ test('reports stand in their order, and of the vehicle whose card it is', async 
   await selectByCode(page, '222333', 'V2');
   await showIssues(page);
   await expect(page.getByText('No issues added yet')).toBeVisible();
+
+  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
+  await page.getByText('Missing battery').click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Report missing battery');
+  expect(backend.requests('/service/reportIssues')).toEqual([]);
+  await page.getByTestId(Dialog.primaryButton).click();
+  await expect
+    .poll(() => backend.requests('/service/reportIssues').map(({body}) => body))
+    .toEqual([
+      {
+        vehicle_uuid: '222-333',
+        to_collect: false,
+        vehicle_issues: [
+          {vehicle_issue_category_id: 'battery_system', vehicle_issue_subcategory_id: 'battery_missing'},
+        ],
+      },
+    ]);
 });
 
 test('a worker whom a jammed hatch keeps reports it and collects the vehicle', async ({page, backend, openAs}) => {

@@ -27,8 +27,10 @@ import {DetailsRow} from './DetailsRow';
 import {ErrorLabel} from './ErrorLabel';
 import {LicensePlateLabel} from './LicensePlateLabel';
 import {ReportedIssuesRow} from './ReportedIssuesRow';
+import {ReportMissingBatteryButton} from './ReportMissingBatteryButton';
 import {useEquipmentButtons} from './useEquipmentButtons';
 import {useHelmetLockCodeDialog} from './useHelmetLockCodeDialog';
+import {useReportMissingBattery} from './useReportMissingBattery';
 import type {VehicleCardActions} from './useVehicleCardActions';
 import {VehicleFeatureList} from './VehicleFeatureList';
 import {VehicleIcon} from './VehicleIcon';
@@ -118,6 +120,7 @@ function ActionButtons({
   onParkLockActionPress,
 }: VehicleDetailsViewProps) {
   const equipmentButtons = useEquipmentButtons(vehicleDetails);
+  const reportMissingBattery = useReportMissingBattery(vehicleDetails);
   return (
     <>
       <Separator noPadding style={styles.separator} />
@@ -135,6 +138,7 @@ function ActionButtons({
           onPress={onNavigationActionPress}
           testID={$tid.components.VehicleDetailsView.navigationButton}
         />
+        {reportMissingBattery && <ReportMissingBatteryButton onPress={reportMissingBattery} />}
         {onParkLockActionPress && (
           <ButtonParkUnlock
             isLocked={!isVehicleUnlocked(vehicleDetails)}

@@ -1,3 +1,4 @@
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
@@ -16,6 +17,10 @@ export const selectVehicleDetailsByIdentifier = (
   state: RootState,
   id?: number | string | null,
 ): VehicleDetailsRecord | null => selectVehicleDetailsByIdentifierMap(state)[id || ''] ?? null;
+
+/** Only a vehicle in use can be reported from its card. */
+export const selectShouldAllowReportIssues = (state: RootState, id?: number | null) =>
+  selectVehicleDetailsByIdentifier(state, id)?.state === VehicleState.OPERATIONAL;
 
 export const selectVehicleDetailsByHandle = (state: RootState, handle: VehicleHandle) =>
   selectVehicleDetailsByIdentifier(state, findVehicleIdByKey(selectDetails(state), serializeVehicleHandle(handle)));

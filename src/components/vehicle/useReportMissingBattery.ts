@@ -1,0 +1,36 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
+import {VehicleIssueSubcategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {reportIssuesAsyncActions} from '../../rdx/reportIssues/actions';
+import type {RootState} from '../../rdx/rootState';
+import {selectShouldAllowReportIssues} from '../../rdx/vehicle/details/selectors';
+import {useDialog} from '../dialogs/useDialog';
+
+const missingBattery = {
+  vehicle_issue_category_id: VehicleIssueCategoryId.BATTERY_SYSTEM,
+  vehicle_issue_subcategory_id: VehicleIssueSubcategoryId.BATTERY_MISSING,
+};
+
+/** Gives nothing for a vehicle that is not in use. */
+export function useReportMissingBattery({vehicle_id, uuid}: VehicleDetailsRecord): (() => void) | undefined {
+  const dispatch = useDispatch();
+  const {show} = useDialog();
+  const isAllowed = useSelector((state: RootState) => selectShouldAllowReportIssues(state, vehicle_id));
+  if (!isAllowed) return undefined;
+  return () =>
+    show({
+      titleIntlId: $tk.views.VehicleCard.missingBatteryConfirmTitle,
+      messageIntlId: $tk.views.VehicleCard.missingBatteryConfirmMessage,
+      primaryButtonIntl: $tk.actions.confirm,
+      onPrimaryButtonPress() {
+        if (!uuid) return;
+        dispatch(
+          reportIssuesAsyncActions.request({vehicle_uuid: uuid, vehicle_issues: [missingBattery], to_collect: false}),
+        );
+      },
+      buttonIntl: $tk.actions.cancel,
+      onButtonPress: () => {},
+    });
+}
