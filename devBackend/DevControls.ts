@@ -66,7 +66,10 @@ export class DevControls {
     const entries = Object.entries(this.features);
     const variations = entries.filter(([, feature]) => feature.dataSets?.[scenario]);
     if (scenario !== 'city' && !variations.length) throw new Error(`There is no data set "${scenario}"`);
-    const fresh = Object.assign({}, ...entries.map(([name, feature]) => feature.seed?.(new SeededRandom(name))));
+    // Copied first: a data set changes records that the seeds may share with the next reset.
+    const fresh = structuredClone(
+      Object.assign({}, ...entries.map(([name, feature]) => feature.seed?.(new SeededRandom(name)))),
+    );
     variations.forEach(([name, feature]) => feature.dataSets![scenario]!(fresh, new SeededRandom(name + scenario)));
     // By way of JSON, so that no two places share a record, neither with each other nor with the seeds.
     this.live = JSON.parse(JSON.stringify(this.merge(fresh, state))) as DevState;

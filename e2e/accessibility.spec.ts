@@ -1,3 +1,5 @@
+import type {Page} from '@playwright/test';
+
 import {chooseTheme} from './chooseTheme';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
@@ -28,18 +30,14 @@ for (const theme of ['light', 'dark'] as const) {
     await expectAccessible(page);
 
     await page.goto('/kit-gallery');
-    await expect(page.getByTestId('gallery.page')).toBeVisible();
+    await expect(page.getByTestId('gallery.switch.Toggle')).toBeVisible();
+    await page.waitForLoadState('networkidle');
     await expectAccessible(page);
   });
 }
 
-test('with a dialog open the keyboard reaches only the dialog, and comes back afterwards', async ({page}) => {
-  await page.goto('/kit-gallery/dialogs');
-  const opener = page.getByTestId('gallery.dialog.A, then B');
-  await opener.focus();
-  await page.keyboard.press('Enter');
-  const dialog = page.getByRole('dialog');
-  await expect(dialog).toContainText('Covers A');
+/** The texts of what the Tab key reaches, and what of it lies outside the open dialog. */
+async function tabThrough(page: Page): Promise<string[]> {
   const reached = new Set<string>();
   for (let press = 0; press < 8; press++) {
     await page.keyboard.press('Tab');
@@ -51,7 +49,18 @@ test('with a dialog open the keyboard reaches only the dialog, and comes back af
       }),
     );
   }
-  expect([...reached].filter(name => name.startsWith('outside'))).toEqual([]);
+  return [...reached];
+}
+
+test('with a dialog open the keyboard reaches only the dialog, and comes back afterwards', async ({page}) => {
+  await page.goto('/kit-gallery/dialogs');
+  const opener = page.getByTestId('gallery.dialog.A, then B');
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Covers A');
+  const reached = await tabThrough(page);
+  expect(reached.filter(name => name.startsWith('outside'))).toEqual([]);
   expect(reached).toContain('OK');
   await expectAccessible(page);
   for (const text of ['Covers A', 'Comes back when B closes']) {
@@ -61,6 +70,11 @@ test('with a dialog open the keyboard reaches only the dialog, and comes back af
   }
   await expect(dialog).toBeHidden();
   await expect(opener).toBeFocused();
+
+  await page.goto('/kit-gallery/sheets');
+  await page.getByTestId('gallery.sheets.hint').click();
+  await expect(dialog).toContainText('Park upright');
+  expect((await tabThrough(page)).filter(name => name.startsWith('outside'))).toEqual([]);
 });
 
 test('one press of a key changes a switch once', async ({page}) => {

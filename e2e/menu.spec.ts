@@ -12,6 +12,10 @@ test('the menu names the worker, shows the rows of the role and leads out', asyn
   await page.getByTestId(`${menu}.items.settings`).click();
   await expect(page.getByTestId(`${menu}.chargerName`)).not.toBeInViewport();
   await openMenu(page);
+  await expect(page.getByTestId(`${menu}.chargerName`)).toBeInViewport();
+  await page.mouse.click(400, 450);
+  await expect(page.getByTestId(`${menu}.chargerName`)).not.toBeInViewport();
+  await openMenu(page);
   await page.getByTestId(`${menu}.items.logout`).click();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
 });

@@ -1,9 +1,10 @@
 import {useDrawerStatus} from '@react-navigation/drawer';
 import {DrawerActions, useNavigation} from '@react-navigation/native';
-import {ScrollView, StyleSheet} from 'react-native';
+import {useEffect, useRef} from 'react';
+import {ScrollView, StyleSheet, type View} from 'react-native';
 
 import {OutOfReach} from '../../components/layers/OutOfReach';
-import {useLayer} from '../../components/layers/useLayer';
+import {takeFocus} from '../../components/layers/takeFocus';
 import type {DrawerRouteName} from '../navigation/AppParamList';
 import {navigationService} from '../navigation/navigationService';
 import {MenuFooter} from './MenuFooter';
@@ -20,7 +21,8 @@ interface MenuViewProps {
 export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: MenuViewProps) {
   const navigation = useNavigation();
   const isOpen = useDrawerStatus() === 'open';
-  const layer = useLayer(isOpen);
+  const menu = useRef<View>(null);
+  useEffect(() => (isOpen && menu.current ? takeFocus(menu.current) : undefined), [isOpen]);
   const activeItemKey = state.routes[state.index]?.name ?? '';
   const openRoute = (screen: DrawerRouteName) => {
     // On the next turn, so that the row can show the press first.
@@ -30,7 +32,7 @@ export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: Me
     }, 0);
   };
   return (
-    <OutOfReach ref={layer} isOutOfReach={!isOpen} style={styles.menu} testID={testID}>
+    <OutOfReach ref={menu} isOutOfReach={!isOpen} style={styles.menu} testID={testID}>
       <MenuHeader />
       <ScrollView contentContainerStyle={styles.rows}>
         {useMainDrawerMenuItems().map(row => (

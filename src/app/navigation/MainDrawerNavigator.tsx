@@ -1,8 +1,10 @@
-import {createDrawerNavigator, type DrawerScreenProps} from '@react-navigation/drawer';
+import {createDrawerNavigator, type DrawerScreenProps, useDrawerStatus} from '@react-navigation/drawer';
 import {CommonActions, useNavigation, useNavigationState, useRoute} from '@react-navigation/native';
 import {type ReactNode, useEffect} from 'react';
+import {StyleSheet} from 'react-native';
 
-import {Colors} from '../../uikit';
+import {OutOfReach} from '../../components/layers/OutOfReach';
+import {Colors, useIntlMessage} from '../../uikit';
 import {isPreliveStage} from '../config/stage';
 import {MenuView} from '../menu/MenuView';
 import type {AppParamList} from './AppParamList';
@@ -55,9 +57,17 @@ const screenOptions = ({route}: DrawerScreenProps<AppParamList>) => ({
   swipeEdgeWidth: 50,
 });
 
+/** Under the open menu a screen still shows, and only a press beside the menu leads back to it. */
+const UnderMenu = ({children}: {children: ReactNode}) => (
+  <OutOfReach isOutOfReach={useDrawerStatus() === 'open'} style={styles.screen}>
+    {children}
+  </OutOfReach>
+);
+
 /** The logged-in app: one route for each feature that the worker may use. */
 export function MainDrawerNavigator() {
   const allowed = useMainDrawerScreenNames();
+  const overlayAccessibilityLabel = useIntlMessage($tk.iconButtons.close);
   const routes = drawerRoutes.filter(
     ({name}) =>
       allowed.includes(name) || name === 'SettingsStack' || (name === 'VehicleSearchDebugScreen' && isPreliveStage()),
@@ -66,8 +76,12 @@ export function MainDrawerNavigator() {
   return (
     <Drawer.Navigator
       initialRouteName={first}
-      screenOptions={screenOptions}
-      screenLayout={({children}) => <OnlyWhileFocused>{children}</OnlyWhileFocused>}
+      screenOptions={props => ({...screenOptions(props), overlayAccessibilityLabel})}
+      screenLayout={({children}) => (
+        <UnderMenu>
+          <OnlyWhileFocused>{children}</OnlyWhileFocused>
+        </UnderMenu>
+      )}
       drawerContent={({state}) => <MenuView state={state} />}
     >
       {routes.map(({name, component}) => (
@@ -76,3 +90,5 @@ export function MainDrawerNavigator() {
     </Drawer.Navigator>
   );
 }
+
+const styles = StyleSheet.create({screen: {flex: 1}});

@@ -1,5 +1,5 @@
 import {NavigationContext} from '@react-navigation/native';
-import {useCallback, useContext, useLayoutEffect, useRef, useSyncExternalStore} from 'react';
+import {useCallback, useContext, useRef, useSyncExternalStore} from 'react';
 import type {View} from 'react-native';
 
 import type {ViewNode} from '../../platform/viewTree.types';
@@ -23,13 +23,15 @@ function useIsOnFocusedScreen(): boolean {
  * reaches what it covers. Give the ref to its outermost view.
  */
 export function useLayer(isOpen: boolean) {
-  const layer = useRef<View>(null);
+  const uncover = useRef<() => void>(undefined);
   const isCovering = useIsOnFocusedScreen() && isOpen;
-  useLayoutEffect(() => {
-    const view = layer.current as unknown as ViewNode | null;
-    // A test renderer draws views without relatives.
-    if (isCovering && view?.parentElement) return coverWithLayer(view);
-    return undefined;
-  }, [isCovering]);
-  return layer;
+  return useCallback(
+    (view: View | null) => {
+      uncover.current?.();
+      const layer = view as unknown as ViewNode | null;
+      // A test renderer draws views without relatives.
+      uncover.current = isCovering && layer?.parentElement ? coverWithLayer(layer) : undefined;
+    },
+    [isCovering],
+  );
 }

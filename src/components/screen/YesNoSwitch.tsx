@@ -1,5 +1,5 @@
 import {isValidElement, type ReactElement} from 'react';
-import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {Image, type ImageSourcePropType, ScrollView, StyleSheet, View} from 'react-native';
 
 import {Colors, Text, type TextProps} from '../../uikit';
 import {GestureHandlerTouchable} from '../buttons/GestureHandlerTouchable';
@@ -52,19 +52,26 @@ export const YesNoSwitch = ({
 }: YesNoSwitchProps) => (
   <AppScreen headingIntlId={titleIntlId} actionButtonIcon="arrow-left" onActionButtonPress={onBackPress}>
     <Separator noPadding />
-    <View style={styles.body}>
+    <ScrollView tabIndex={0} alwaysBounceVertical={false} contentContainerStyle={styles.body}>
       <Text type="HeadingS" style={styles.text} intlId={messageIntlId} />
       <Text type="BodyMRegular" style={styles.text} intlId={infoMessageIntlId} intlValues={infoMessageIntlValues} />
       <View style={styles.answers}>
         <Answer intlId={$tk.global.no} image={noImage} onPress={onNoPress} />
         <Answer intlId={$tk.global.yes} image={yesImage} onPress={onYesPress} />
       </View>
-    </View>
+    </ScrollView>
   </AppScreen>
 );
 
 const styles = StyleSheet.create({
-  body: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 24},
+  body: {
+    flexGrow: 1,
+    paddingVertical: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: 24,
+  },
   text: {textAlign: 'center'},
   answers: {alignSelf: 'stretch', flexDirection: 'row', gap: 16, marginTop: 20},
   answer: {flex: 1},

@@ -1,6 +1,5 @@
 import isPlainObject from 'lodash/isPlainObject';
 import merge from 'lodash/merge';
-import pickBy from 'lodash/pickBy';
 import type {Store} from 'redux';
 
 import {createFlagsStoreBindings, type FlagsStoreBindings} from './createFlagsStoreBindings';
@@ -70,7 +69,11 @@ export class Service<Flags extends object> {
     }
     const base = shouldResetPreviouslyFetchedFlags ? this.defaultFlags : this.flags;
     // Anything but a record in place of a group would take all its flags away.
-    this.flags = merge({}, base, pickBy(fetched, isPlainObject));
+    this.flags = merge(
+      {},
+      base,
+      Object.fromEntries(Object.entries(fetched ?? {}).filter(([, group]) => isPlainObject(group))),
+    );
     this.notifyListeners();
   }
 

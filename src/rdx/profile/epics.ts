@@ -2,6 +2,7 @@ import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {catchError, defer, filter, map, mergeMap, of, tap} from 'rxjs';
 
+import {HttpClientError} from '../../http/HttpClientError';
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {setUserToTrack} from '../../utils/analytics/setUserToTrack';
@@ -55,7 +56,12 @@ const syncAuthFlagsEpic: AppEpic = (action$, state$) =>
   );
 
 const getUserProfileEpic = createRequestEpic(getUserProfileAsyncAction, (_payload, {serverApi}) =>
-  defer(() => serverApi.rentalOperationUser.chargerProfile()).pipe(tap(({profile}) => void setUserToTrack(profile))),
+  defer(() => serverApi.rentalOperationUser.chargerProfile()).pipe(
+    tap(reply => {
+      if (!reply?.profile) throw new HttpClientError.ResponseBodyParseError();
+      void setUserToTrack(reply.profile);
+    }),
+  ),
 );
 
 const redirectLogoutEpic: AppEpic = action$ =>

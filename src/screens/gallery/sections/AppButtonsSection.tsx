@@ -136,7 +136,7 @@ export const AppButtonsSection = () => (
         onPress={pressed}
       />
       <ButtonBase intlId={$tk.actions.addPhoto} buttonStyle={styles.photoButton} onPress={pressed} />
-      <ButtonBase isEnabled pending buttonStyle={styles.photoButton} onPress={pressed} />
+      <ButtonBase isEnabled pending intlId={$tk.actions.addPhoto} buttonStyle={styles.photoButton} onPress={pressed} />
     </Sample>
     <Sample title="Text, info, remove">
       <View style={styles.row}>
