@@ -29,37 +29,35 @@ export function KitGalleryScreen({section}: KitGalleryScreenProps) {
     );
   }
   return (
-    <GalleryScreenFrame>
-      <ScrollView
-        testID="gallery.page"
-        style={styles.page}
-        contentContainerStyle={[styles.content, {paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16}]}
-        keyboardShouldPersistTaps="handled"
-      >
-        <View style={styles.links}>
-          {[{name: undefined}, ...gallerySections].map(({name}) => (
-            <Pressable
-              key={name ?? 'all'}
-              testID={`gallery.link.${name ?? 'all'}`}
-              role="link"
-              onPress={() => setShown(name)}
-            >
-              <Text type={name === shown ? 'BodySAccent' : 'BodySRegular'} color={Colors.content.linkPrimary}>
-                {name ?? 'all'}
-              </Text>
-            </Pressable>
-          ))}
-        </View>
-        {sections.map(({name, Content}) => (
-          <View key={name} testID={`gallery.section.${name}`} style={styles.section}>
-            <Text type="HeadingM">{name}</Text>
-            <Suspense fallback={<Spinner size={36} />}>
-              <Content />
-            </Suspense>
-          </View>
+    <ScrollView
+      testID="gallery.page"
+      style={styles.page}
+      contentContainerStyle={[styles.content, {paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16}]}
+      keyboardShouldPersistTaps="handled"
+    >
+      <View style={styles.links}>
+        {[{name: undefined}, ...gallerySections].map(({name}) => (
+          <Pressable
+            key={name ?? 'all'}
+            testID={`gallery.link.${name ?? 'all'}`}
+            role="link"
+            onPress={() => setShown(name)}
+          >
+            <Text type={name === shown ? 'BodySAccent' : 'BodySRegular'} color={Colors.content.linkPrimary}>
+              {name ?? 'all'}
+            </Text>
+          </Pressable>
         ))}
-      </ScrollView>
-    </GalleryScreenFrame>
+      </View>
+      {sections.map(({name, Content}) => (
+        <View key={name} testID={`gallery.section.${name}`} style={styles.section}>
+          <Text type="HeadingM">{name}</Text>
+          <Suspense fallback={<Spinner size={36} />}>
+            <Content />
+          </Suspense>
+        </View>
+      ))}
+    </ScrollView>
   );
 }
 
