@@ -8,6 +8,7 @@ import {batteryInventoryEpic} from './batteryInventory/epics';
 import {bleEpics} from './bluetooth/epics';
 import {chargerEpic} from './charger/epics';
 import {chargersEpic} from './chargers/epics';
+import {checkInEpics} from './checkIn/epics';
 import {cityAreaEpic} from './cityArea/epics';
 import {collectionEpic} from './collection/epics';
 import {deploymentEpic} from './deploy/epics';
@@ -47,6 +48,7 @@ const featureEpics: AppEpic[] = [
   chargersEpic,
   statisticsEpic,
   chargerEpic,
+  checkInEpics,
   batteryInventoryEpic,
   bleEpics,
   passwordResetEpics,

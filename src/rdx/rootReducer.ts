@@ -11,6 +11,7 @@ import {bluetoothReducer} from './bluetooth/reducer';
 import {cameraReducer} from './camera/reducer';
 import {chargerReducer} from './charger/reducer';
 import {chagersReducer} from './chargers/reducer';
+import {checkInReducer} from './checkIn/reducer';
 import {cityAreaReducer} from './cityArea/reducer';
 import {collectionReducer} from './collection/reducer';
 import {deploymentStateReducer} from './deploy/reducer';
@@ -56,6 +57,7 @@ export const rootReducer = combineReducers({
   chargers: chagersReducer,
   statistics: statisticsReducer,
   charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),
+  checkIn: checkInReducer,
   camera: persistSlice(AsyncStorageKeys.CAMERA, cameraReducer),
   batteryInventory: batteryInventoryReducer,
   flags: flagsReducer,

@@ -17,6 +17,14 @@ export const drawerRoutes: DrawerRoute[] = [
     ),
   },
   {
+    name: 'CheckInScreen',
+    component: lazyComponent(async () => (await import('../../screens/checkIn/CheckInScreen')).CheckInScreen),
+  },
+  {
+    name: 'CheckOutScreen',
+    component: lazyComponent(async () => (await import('../../screens/checkOut/CheckOutScreen')).CheckOutScreen),
+  },
+  {
     name: 'DeployStack',
     component: lazyComponent(async () => (await import('../../screens/deploy/DeployNavigator')).DeployNavigator),
   },

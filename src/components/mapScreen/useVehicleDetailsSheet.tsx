@@ -6,7 +6,14 @@ import {VehicleDetails} from '../vehicle/VehicleDetails';
 import type {MapBottomSheetContentItem} from './MapBottomSheetContentItem';
 import {useShowNear} from './useShowNear';
 
-export function useVehicleDetailsSheet(): MapBottomSheetContentItem {
+interface VehicleDetailsSheetOptions {
+  /** Lets the card lock and unlock the vehicle. */
+  hasMainButton?: boolean;
+}
+
+export function useVehicleDetailsSheet({
+  hasMainButton = false,
+}: VehicleDetailsSheetOptions = {}): MapBottomSheetContentItem {
   const dispatch = useDispatch();
   const showNear = useShowNear();
   const selectedId = useSelector(selectSelectedVehicleId);
@@ -15,7 +22,7 @@ export function useVehicleDetailsSheet(): MapBottomSheetContentItem {
     renderContent: ({isBottomSheetScrollable, minimizeBottomSheet}) => (
       <VehicleDetails
         vehicleId={selectedId}
-        hasMainButton={false}
+        hasMainButton={hasMainButton}
         isBottomSheetScrollable={isBottomSheetScrollable}
         onVehicleLocationPress={location => void minimizeBottomSheet().then(() => showNear(location))}
       />

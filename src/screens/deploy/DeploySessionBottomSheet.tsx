@@ -22,7 +22,7 @@ export function DeploySessionBottomSheet({
   const isLocked = Boolean(useSelector(selectSelectedSpot)?.spot_block);
   // The first that is visible gets the sheet.
   const contentItems = [
-    useVehicleDetailsSheet(),
+    useVehicleDetailsSheet({hasMainButton: true}),
     useSpotDetailsSheet(),
     useCityAreasFilters(),
     useSpotSearchPanel(isSpotSearchVisible, setIsSpotSearchVisible),

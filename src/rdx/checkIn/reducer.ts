@@ -1,0 +1,40 @@
+import type {CheckInResult} from '../../gen/didodoVazaz/records/CheckInResult';
+import {createReducer, on} from '../helpers/reducers';
+import {NetworkRequestState} from '../helpers/requestState';
+import {checkInDismissScanErrorAction, checkInScanActionAsync, checkInScanResetStateAction} from './actions';
+
+interface CheckInSlice {
+  /** Of the last request. */
+  checkInLastScannedIdentifier: string | null;
+  checkInScanNetworkState: NetworkRequestState;
+  checkInScanError: Error | null;
+  checkInScanResult: CheckInResult | null;
+}
+
+const initialState: CheckInSlice = {
+  checkInLastScannedIdentifier: null,
+  checkInScanNetworkState: NetworkRequestState.NOT_REQUESTED,
+  checkInScanError: null,
+  checkInScanResult: null,
+};
+
+export const checkInReducer = createReducer(initialState, [
+  on(checkInScanActionAsync.request, (state, {vehicle_handle}) => ({
+    ...state,
+    checkInLastScannedIdentifier: String(vehicle_handle.value),
+    checkInScanNetworkState: NetworkRequestState.STARTED,
+    checkInScanError: null,
+  })),
+  on(checkInScanActionAsync.success, (state, checkInScanResult) => ({
+    ...state,
+    checkInScanNetworkState: NetworkRequestState.SUCCESS,
+    checkInScanResult,
+  })),
+  on(checkInScanActionAsync.failure, (state, checkInScanError) => ({
+    ...state,
+    checkInScanNetworkState: NetworkRequestState.ERROR,
+    checkInScanError,
+  })),
+  on(checkInScanResetStateAction, () => initialState),
+  on(checkInDismissScanErrorAction, state => ({...state, checkInScanError: null})),
+]);

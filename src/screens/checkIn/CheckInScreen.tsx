@@ -1,0 +1,53 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector, useStore} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {QrScannerBase} from '../../components/scanner/QrScannerBase';
+import {ScannerAppBar} from '../../components/scanner/ScannerAppBar';
+import {ScreenTitleType} from '../../components/screen/ScreenTitle';
+import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
+import {
+  checkInDismissScanErrorAction,
+  checkInScanActionAsync,
+  checkInScanResetStateAction,
+} from '../../rdx/checkIn/actions';
+import {
+  selectCheckInScanError,
+  selectCheckInScanInProgress,
+  selectCheckInScanIsSucceeded,
+} from '../../rdx/checkIn/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
+import {CheckInScreenNotifications} from './CheckInScreenNotifications';
+
+/** Closes the collection task of each vehicle that comes in. */
+export function CheckInScreen() {
+  const store = useStore<RootState>();
+  const isBusy = useSelector(selectCheckInScanInProgress);
+  const error = useSelector(selectCheckInScanError);
+  const [count, setCount] = useState(0);
+  useOnceTrue(useSelector(selectCheckInScanIsSucceeded), () => setCount(before => before + 1));
+  useFocusEffect(useCallback(() => () => void store.dispatch(checkInScanResetStateAction()), [store]));
+
+  const checkIn = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
+    // Two codes of one camera picture arrive before the scanner can be paused.
+    if (selectCheckInScanInProgress(store.getState())) return;
+    store.dispatch(checkInScanActionAsync.request({vehicle_handle: vehicleHandle, is_scanned: byScanner}));
+  };
+  return (
+    <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>
+      <QrScannerBase isScannerEnabled={!isBusy && !error} onVehicleIdentifierDataReceived={checkIn} />
+      <ScannerAppBar headingType={ScreenTitleType.CheckIn} count={count} />
+      <CheckInScreenNotifications />
+      <DismissibleErrorDialog
+        error={error}
+        defaultTitleIntlId={$tk.views.CheckInScreen.errorTitle}
+        onDismiss={() => store.dispatch(checkInDismissScanErrorAction())}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});

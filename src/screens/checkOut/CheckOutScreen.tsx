@@ -1,0 +1,76 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector, useStore} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {useToast} from '../../components/notices/useToast';
+import {QrScannerBase} from '../../components/scanner/QrScannerBase';
+import {ScannerAppBar} from '../../components/scanner/ScannerAppBar';
+import {ScreenTitleType} from '../../components/screen/ScreenTitle';
+import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
+import {
+  deploySessionCheckOutAsync,
+  deploySessionCheckOutDismissError,
+  deploySessionCheckOutReset,
+} from '../../rdx/deploy/deploySession/actions';
+import {
+  selectCheckOutError,
+  selectCheckOutIsInProgress,
+  selectCheckOutIsSucceeded,
+} from '../../rdx/deploy/deploySession/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {serializeVehicleHandle} from '../../rdx/vehicle/vehicleHandles';
+import {Colors} from '../../uikit';
+import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
+import {CheckOutScreenNotifications} from './CheckOutScreenNotifications';
+
+const texts = $tk.views.CheckOutScreen;
+
+/** Unlocks each vehicle that leaves for the street, and starts its deployment. */
+export function CheckOutScreen() {
+  const store = useStore<RootState>();
+  const {showToast} = useToast();
+  const isBusy = useSelector(selectCheckOutIsInProgress);
+  const error = useSelector(selectCheckOutError);
+  const [checkedOut, setCheckedOut] = useState<string[]>([]);
+  const lastSent = useRef<string>(undefined);
+  useOnceTrue(useSelector(selectCheckOutIsSucceeded), () => {
+    const handle = lastSent.current;
+    if (handle) setCheckedOut(before => [...before, handle]);
+  });
+  useFocusEffect(useCallback(() => () => void store.dispatch(deploySessionCheckOutReset()), [store]));
+
+  const checkOut = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
+    // Two codes of one camera picture arrive before the scanner can be paused.
+    if (selectCheckOutIsInProgress(store.getState())) return;
+    const handle = serializeVehicleHandle(vehicleHandle);
+    if (checkedOut.includes(handle)) {
+      showToast({messageIntlId: texts.duplicateScanMessage, topOffset: 128});
+      return;
+    }
+    lastSent.current = handle;
+    store.dispatch(
+      deploySessionCheckOutAsync.request({vehicle_uuid: String(vehicleHandle.value), is_scanned: byScanner}),
+    );
+  };
+  return (
+    <View style={styles.screen} testID={$tid.screens.CheckOutScreen.view}>
+      <QrScannerBase
+        scannerTextIntlId={texts.scannerMessage}
+        isFrameVINAllowed={false}
+        isScannerEnabled={!isBusy && !error}
+        onVehicleIdentifierDataReceived={checkOut}
+      />
+      <ScannerAppBar
+        headingType={ScreenTitleType.CheckOut}
+        count={checkedOut.length}
+        countColor={Colors.bg.promoPrimary}
+      />
+      <CheckOutScreenNotifications />
+      <DismissibleErrorDialog error={error} onDismiss={() => store.dispatch(deploySessionCheckOutDismissError())} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});
