@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
+import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
@@ -165,4 +166,53 @@ test('a vehicle that lacks parts stays in repair', async ({page, backend, openAs
   await end.click();
   await expect(page.getByTestId(Dialog.message)).toContainText('There are unresolved issues.');
   expect(bodies(backend, '/service/toCollectedV2')).toEqual([]);
+});
+
+test('missing parts are added to several vehicles, and taken out of them', async ({page, backend, openAs}) => {
+  const report = (quantity: number) => ({missing_spare_part_report: {items: [line(parts.P, quantity)]}});
+  seeVehicle(backend, report(2));
+  seeVehicle(backend, {state: 'waiting_for_service', ...report(1)}, 12, '777-777');
+  await openAs('mechanic');
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.repair).click();
+  const scanBoth = async () => {
+    await read(page, uuid);
+    await expect(page.getByText('1 vehicle scanned')).toBeVisible();
+    await read(page, '777-777');
+    await expect(page.getByText('2 vehicles scanned')).toBeVisible();
+    await expandSheet(page);
+  };
+
+  await page.getByTestId(RepairStartScreen.addPartsSection).click();
+  await scanBoth();
+  await page.getByText('Handlebar').click();
+  await button(page, 'Plus').click();
+  await expectAccessible(page);
+  await page.getByText('Log spare parts').click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Some parts are available in stock');
+  await button(page, 'Continue anyway').click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
+  await page.getByTestId(BottomModal.primaryButton).click();
+  const added = [
+    {items: [line(parts.P, 2), line(parts.Q, 1)], vehicle_handle: {type: 'uuid', value: uuid}},
+    {items: [line(parts.P, 1), line(parts.Q, 1)], vehicle_handle: {type: 'uuid', value: '777-777'}},
+  ];
+  const path = '/service/missingSparePartReport/bulkUpdate';
+  expect(bodies(backend, path)).toEqual([
+    {reports: added, with_available_sp_validation: true},
+    {reports: added, with_available_sp_validation: false},
+  ]);
+
+  await page.getByTestId(RepairStartScreen.removePartsSection).click();
+  await scanBoth();
+  await expect(page.getByText('3 x Brakes')).toBeVisible();
+  await page.getByRole('checkbox', {name: 'Brake cable'}).click();
+  await expectAccessible(page);
+  await page.getByText('Remove spare parts (2)').click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Missing spare parts removed');
+  expect(bodies(backend, path).at(-1)).toEqual({
+    reports: [11, 12].map(value => ({items: [line(parts.Q, 1)], vehicle_handle: {type: 'id', value}})),
+  });
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(page.getByTestId(RepairStartScreen.removePartsSection)).toBeVisible();
 });

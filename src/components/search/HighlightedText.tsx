@@ -11,6 +11,7 @@ interface HighlightedTextProps extends TextProps {
 
 export function HighlightedText({children, highlight, ...textProps}: HighlightedTextProps) {
   // Split by a group, every second part is an occurrence.
+  const {numberOfLines: _, ...partProps} = textProps;
   const parts = highlight ? children.split(new RegExp(`(${escapeRegExp(highlight)})`, 'gi')) : [children];
   return (
     <Text {...textProps}>
@@ -18,7 +19,7 @@ export function HighlightedText({children, highlight, ...textProps}: Highlighted
         index % 2 === 0 ? (
           part
         ) : (
-          <Text key={index} {...textProps} style={[textProps.style, styles.highlight]}>
+          <Text key={index} {...partProps} style={[textProps.style, styles.highlight]}>
             {part}
           </Text>
         ),

@@ -7,8 +7,10 @@ import {RepairVehicleInspectionReportScreen} from '../vehicleIssues/RepairVehicl
 import {RepairCardScreen} from './RepairCardScreen';
 import {RepairQrScannerScreen} from './RepairQrScannerScreen';
 import {RepairStartScreen} from './RepairStartScreen';
+import {AddSparePartsScreen} from './spareParts/AddSparePartsScreen';
 import {EditMissingSparePartsScreen} from './spareParts/EditMissingSparePartsScreen';
 import {EditUsedSparePartsScreen} from './spareParts/EditUsedSparePartsScreen';
+import {RemoveSparePartsScreen} from './spareParts/RemoveSparePartsScreen';
 import {EndRepairSummaryScreen} from './summaries/EndRepairSummaryScreen';
 import {PauseRepairSummaryScreen} from './summaries/PauseRepairSummaryScreen';
 
@@ -23,6 +25,8 @@ export const RepairNavigator = () => (
     <Stack.Screen name="RepairCardScreen" component={RepairCardScreen} options={cardOptions} />
     <Stack.Screen name="EditMissingSparePartsScreen" component={EditMissingSparePartsScreen} />
     <Stack.Screen name="EditUsedSparePartsScreen" component={EditUsedSparePartsScreen} />
+    <Stack.Screen name="AddSparePartsScreen" component={AddSparePartsScreen} />
+    <Stack.Screen name="RemoveSparePartsScreen" component={RemoveSparePartsScreen} />
     <Stack.Screen name="PauseRepairSummaryScreen" component={PauseRepairSummaryScreen} />
     <Stack.Screen name="EndRepairSummaryScreen" component={EndRepairSummaryScreen} />
     <Stack.Screen name="RepairVehicleInspectionReportScreen" component={RepairVehicleInspectionReportScreen} />

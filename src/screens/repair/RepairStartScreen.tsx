@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 
 import {ScreenMenuItem} from '../../components/rows/ScreenMenuItem';
 import {AppScreen} from '../../components/screen/AppScreen';
+import {AddPartsIllustration, RemovePartsIllustration} from './spareParts/sparePartsIllustrations';
 import {VehicleMaintenanceIllustration} from './VehicleMaintenanceIllustration';
 
 const texts = $tk.views.RepairStartScreen;
@@ -20,6 +21,20 @@ export function RepairStartScreen() {
           illustration={<VehicleMaintenanceIllustration />}
           onPress={() => navigation.navigate('RepairQrScannerScreen')}
           testID={ids.repairVehicleSection}
+        />
+        <ScreenMenuItem
+          titleIntlId={texts.removePartsTitle}
+          descriptionIntlId={texts.removePartsDescription}
+          illustration={<RemovePartsIllustration />}
+          onPress={() => navigation.navigate('RemoveSparePartsScreen')}
+          testID={ids.removePartsSection}
+        />
+        <ScreenMenuItem
+          titleIntlId={texts.addPartsTitle}
+          descriptionIntlId={texts.addPartsDescription}
+          illustration={<AddPartsIllustration />}
+          onPress={() => navigation.navigate('AddSparePartsScreen')}
+          testID={ids.addPartsSection}
         />
       </ScrollView>
     </AppScreen>

@@ -1,0 +1,95 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {appConfig} from '../../../app/config/appConfig';
+import {useKeyboardLift} from '../../../components/scanner/useKeyboardLift';
+import {Footer} from '../../../components/screen/Footer';
+import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import {
+  selectAddOpenMissingReportsValidationError,
+  selectIsAddOpenMissingReportsValidationInProgress,
+  selectMissingSparePartsWithMissingCount,
+  selectOpenMissingSparePartsReportListStatus,
+  selectSparePartsReportListForBulkAddition,
+  selectUpdateMissingSparePartsReportListStatus,
+} from '../../../rdx/service/spareParts/selectors';
+import {Button, Colors, Text} from '../../../uikit';
+import {BulkSparePartsScreen} from './BulkSparePartsScreen';
+import {MissingSparePartsValidationDialog} from './MissingSparePartsValidationDialog';
+import {SearchableSparePartList} from './SearchableSparePartList';
+import {useQRScannerOverlay} from './useQRScannerOverlay';
+import {useSparePartsMultiScanVehiclesManager} from './useSparePartsMultiScanVehiclesManager';
+
+const texts = $tk.views.AddSparePartsScreen;
+
+/** Reports parts missing on every scanned vehicle. */
+export function AddSparePartsScreen() {
+  const dispatch = useDispatch();
+  const manager = useSparePartsMultiScanVehiclesManager();
+  const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
+  const {keyboardHeight} = useKeyboardLift();
+  const reports = useSelector(selectSparePartsReportListForBulkAddition);
+  // Without the present reports the new ones would take their place.
+  const areReportsKnown = useSelector(selectOpenMissingSparePartsReportListStatus).isSuccessful;
+  const isUpdating = useSelector(selectUpdateMissingSparePartsReportListStatus).isRequesting;
+  const isValidating = useSelector(selectIsAddOpenMissingReportsValidationInProgress);
+  useFocusEffect(
+    useCallback(() => () => void dispatch(sparePartsActions.dismissOpenListSparePartsState()), [dispatch]),
+  );
+  return (
+    <BulkSparePartsScreen
+      manager={manager}
+      headingType={ScreenTitleType.AddSpareParts}
+      titleId={texts.title}
+      scannerMessageId={texts.scannerMessage}
+      successTitleId={texts.logSparePartsSuccess}
+      overlay={
+        <>
+          {QRScannerOverlay}
+          <MissingSparePartsValidationDialog
+            validationError={useSelector(selectAddOpenMissingReportsValidationError)}
+            onContinue={() => {
+              dispatch(sparePartsActions.addOpenMissingReportsStart());
+              dispatch(sparePartsActions.dismissAddOpenMissingReportsValidation());
+            }}
+          />
+        </>
+      }
+    >
+      <View style={[styles.content, {paddingBottom: keyboardHeight}]}>
+        <View style={styles.content}>
+          <SearchableSparePartList
+            scanQRCode={scanQRCode}
+            spareParts={useSelector(selectMissingSparePartsWithMissingCount)}
+            ignoreAvailableQuantity
+            defaultMaxCount={appConfig.defaultSparePartsMaxCount}
+            onIncrement={id => dispatch(sparePartsActions.increaseMissingCount({id}))}
+            onDecrement={id => dispatch(sparePartsActions.decreaseMissingCount({id}))}
+          />
+        </View>
+        <Footer>
+          <Button
+            intlId={texts.logSpareParts}
+            disabled={!areReportsKnown || isUpdating || isValidating}
+            onPress={() => dispatch(sparePartsActions.addOpenMissingReportsValidation.request({reports}))}
+          />
+          <Text
+            type="BodySRegular"
+            color={Colors.content.secondary}
+            intlId={texts.logSparePartsNotice}
+            intlValues={{count: manager.vehiclesCount}}
+            style={styles.notice}
+          />
+        </Footer>
+      </View>
+    </BulkSparePartsScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1},
+  notice: {marginVertical: 8, textAlign: 'center'},
+});

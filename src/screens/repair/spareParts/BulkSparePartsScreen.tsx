@@ -1,0 +1,121 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {type ReactNode, useCallback, useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
+import {useFormattedError} from '../../../components/dialogs/useFormattedError';
+import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
+import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMultiScanOverlay';
+import type {MultiScanVehiclesManager} from '../../../components/scanner/useMultiScanVehiclesManager';
+import {Accent} from '../../../components/screen/Accent';
+import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
+import type {ScreenTitleType} from '../../../components/screen/ScreenTitle';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import {
+  selectMissingSparePartsError,
+  selectOpenMissingSparePartsReportListStatus,
+  selectUpdateMissingSparePartsReportListStatus,
+} from '../../../rdx/service/spareParts/selectors';
+import {useUnmount} from '../../../utils/hooks/useUnmount';
+
+interface BulkSparePartsScreenProps {
+  manager: MultiScanVehiclesManager;
+  headingType: ScreenTitleType;
+  titleId: string;
+  scannerMessageId: string;
+  successTitleId: string;
+  /** What the sheet holds. */
+  children: ReactNode;
+  /** Drawn over all of it. */
+  overlay?: ReactNode;
+}
+
+/** Scans vehicles and changes what all of them lack. */
+export function BulkSparePartsScreen({
+  manager,
+  headingType,
+  titleId,
+  scannerMessageId,
+  successTitleId,
+  children,
+  overlay,
+}: BulkSparePartsScreenProps) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const {formatError, formatErrorTitle} = useFormattedError();
+  const reports = useSelector(selectOpenMissingSparePartsReportListStatus);
+  const update = useSelector(selectUpdateMissingSparePartsReportListStatus);
+  const {vehicleHandleList, vehicleModel} = manager;
+
+  const loadReports = useCallback(() => {
+    if (vehicleHandleList.length === 0) return;
+    dispatch(sparePartsActions.loadOpenMissingReportList.request({vehicle_handles: [...vehicleHandleList]}));
+  }, [dispatch, vehicleHandleList]);
+  useEffect(() => {
+    if (isFocused) loadReports();
+  }, [isFocused, loadReports]);
+  useEffect(() => {
+    if (!isFocused || !vehicleModel) return;
+    dispatch(sparePartsActions.getMissingSparePartsList.request({vehicle_model: vehicleModel}));
+  }, [isFocused, vehicleModel, dispatch]);
+  useUnmount(() => dispatch(sparePartsActions.clearState()));
+
+  const goBack = () => navigation.goBack();
+  return (
+    <View style={styles.screen}>
+      {manager.notificationsContainer}
+      <QrScannerMultiScanOverlay
+        titleId={titleId}
+        scannerMessageId={scannerMessageId}
+        isFrameVINAllowed={false}
+        vehiclesCount={manager.vehiclesCount}
+        alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}
+        isVehicleScanInProgress={manager.isVehicleScanInProgress}
+        onVehicleIdentifierDataReceived={manager.onVehicleIdentifierDataReceived}
+        scannerChildren={
+          <SafeAreaView edges={['top']} style={styles.bar}>
+            <AppBarTransparent
+              accent={Accent.LIGHT}
+              headingType={headingType}
+              actionButtonIcon="arrow-left"
+              onActionButtonPress={goBack}
+            />
+          </SafeAreaView>
+        }
+      >
+        {children}
+      </QrScannerMultiScanOverlay>
+      {overlay}
+      <BottomModalWithButton
+        isVisible={update.isSuccessful}
+        iconName="check-strong"
+        titleIntlId={successTitleId}
+        buttonPrimaryTitleIntl={$tk.actions.done}
+        onButtonPrimaryPress={goBack}
+      />
+      <ErrorDialog
+        isVisible={!!reports.error}
+        errorTitleIntl={formatErrorTitle(reports.error)}
+        errorMessageIntl={formatError(reports.error)}
+        primaryButtonIntl={$tk.actions.tryAgain}
+        onPrimaryButtonPress={loadReports}
+        buttonIntl={$tk.actions.back}
+        onDialogButtonPress={goBack}
+      />
+      <DismissibleErrorDialog error={useSelector(selectMissingSparePartsError)} onDismiss={goBack} />
+      <DismissibleErrorDialog
+        error={update.error}
+        onDismiss={() => dispatch(sparePartsActions.dismissUpdateOpenMissingReportList())}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+});

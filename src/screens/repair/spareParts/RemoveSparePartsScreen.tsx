@@ -1,0 +1,113 @@
+import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {ButtonText} from '../../../components/buttons/ButtonText';
+import {BaseRowTextComponent} from '../../../components/rows/BaseRowTextComponent';
+import {Footer} from '../../../components/screen/Footer';
+import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import {
+  selectAllMissingSparePartsItemsMarkedToRemoved,
+  selectMissingSparePartsItemsMarkedToRemoved,
+  selectMissingSparePartsItemsToRemove,
+  selectOpenMissingSparePartsReportListStatus,
+  selectUpdateMissingSparePartsReportListStatus,
+} from '../../../rdx/service/spareParts/selectors';
+import {Button, CheckBox, Colors, Spinner, Text} from '../../../uikit';
+import {BulkSparePartsScreen} from './BulkSparePartsScreen';
+import {useSparePartsMultiScanVehiclesManager} from './useSparePartsMultiScanVehiclesManager';
+
+const texts = $tk.views.RemoveSparePartsScreen;
+
+function ItemsToRemove() {
+  const dispatch = useDispatch();
+  const items = useSelector(selectMissingSparePartsItemsToRemove);
+  const marked = useSelector(selectMissingSparePartsItemsMarkedToRemoved);
+  const areAllMarked = useSelector(selectAllMissingSparePartsItemsMarkedToRemoved);
+  return (
+    <>
+      {items.length > 0 && (
+        <>
+          <ButtonText
+            variant="primary"
+            intlId={areAllMarked ? texts.resetAll : texts.selectAll}
+            onPress={() =>
+              dispatch(
+                areAllMarked
+                  ? sparePartsActions.resetAllSparePartItemToRemove()
+                  : sparePartsActions.selectAllSparePartItemToRemove(),
+              )
+            }
+            style={styles.all}
+          />
+          <BottomSheetScrollView tabIndex={0} contentContainerStyle={styles.list}>
+            {items.map(({item_id, item_tag, item_name, quantity}) => (
+              <BaseRowTextComponent
+                key={item_id}
+                textPrimary={`${quantity} x ${item_tag}`}
+                textSecondary={item_name}
+                rightPart={
+                  <CheckBox
+                    accessibilityLabel={item_name}
+                    value={marked.includes(item_id)}
+                    onValueChange={() => dispatch(sparePartsActions.toggleSparePartItemToRemove(item_id))}
+                  />
+                }
+              />
+            ))}
+          </BottomSheetScrollView>
+        </>
+      )}
+      <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.noticeMessage} style={styles.notice} />
+    </>
+  );
+}
+
+/** Takes parts out of what the scanned vehicles lack. */
+export function RemoveSparePartsScreen() {
+  const dispatch = useDispatch();
+  const manager = useSparePartsMultiScanVehiclesManager();
+  const {isRequesting: areReportsLoading} = useSelector(selectOpenMissingSparePartsReportListStatus);
+  const {isRequesting: isUpdating} = useSelector(selectUpdateMissingSparePartsReportListStatus);
+  const isEmpty = useSelector(selectMissingSparePartsItemsToRemove).length === 0;
+  const {vehiclesCount: count} = manager;
+  return (
+    <BulkSparePartsScreen
+      manager={manager}
+      headingType={ScreenTitleType.RemoveSpareParts}
+      titleId={texts.title}
+      scannerMessageId={texts.scannerMessage}
+      successTitleId={texts.removeSparePartsSuccess}
+    >
+      <View style={styles.content}>
+        {areReportsLoading ? (
+          <View style={styles.loading}>
+            <Spinner size={36} />
+          </View>
+        ) : (
+          <ItemsToRemove />
+        )}
+      </View>
+      <Footer>
+        <Button
+          intlId={count > 0 ? texts.removeSpareParts : texts.removeSparePartsEmpty}
+          intlValues={{count}}
+          pending={isUpdating}
+          disabled={isEmpty}
+          onPress={() => {
+            if (!isUpdating) dispatch(sparePartsActions.removeOpenMissingReports());
+          }}
+        />
+      </Footer>
+    </BulkSparePartsScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1},
+  loading: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  all: {alignSelf: 'flex-end', marginHorizontal: 24, marginVertical: 12},
+  list: {paddingHorizontal: 24},
+  notice: {paddingHorizontal: 24, paddingVertical: 12, textAlign: 'center'},
+});

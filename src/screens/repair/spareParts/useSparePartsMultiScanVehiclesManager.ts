@@ -1,0 +1,17 @@
+import {useDispatch} from 'react-redux';
+
+import {useMultiScanVehiclesManager} from '../../../components/scanner/useMultiScanVehiclesManager';
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
+
+const allowedStates = [VehicleState.BEING_SERVICED, VehicleState.WAITING_FOR_SERVICE];
+
+/** Gathers vehicles of one model that are in service. */
+export function useSparePartsMultiScanVehiclesManager() {
+  const dispatch = useDispatch();
+  return useMultiScanVehiclesManager({
+    allowedStates,
+    onAddVehicle: ({vehicle_id}, vehicle_handle) =>
+      dispatch(sparePartsActions.addVehicle({vehicle_id, vehicle_handle})),
+  });
+}
