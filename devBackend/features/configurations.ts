@@ -10,6 +10,7 @@ import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/cha
 import {answer, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {cityList} from './cities';
+import {findRunningNavigation} from './navigations';
 
 interface CityConfiguration {
   charger: ChargerConfiguration;
@@ -60,7 +61,10 @@ export const configurations: Feature = {
       handle: ({state, query}) => state.configurations[findCity(state, query).id]!.search,
     }),
     answer(navigation.chargerNavigationConfiguration, {
-      handle: ({state, query}) => state.configurations[findCity(state, query).id]!.tasks_navigation,
+      handle: ({state, query, user}) => ({
+        active_navigation_id: findRunningNavigation(state, user)?.id,
+        ...state.configurations[findCity(state, query).id]!.tasks_navigation,
+      }),
     }),
     answer(operationUser.chargerStoreUserDevice, {
       body: z.record(z.string(), z.unknown()),

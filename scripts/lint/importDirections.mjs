@@ -14,7 +14,8 @@ const forbidden = {
 
 /** The app draws the screens; the layers below come up to it for configuration and navigation only. */
 const belowApp = ['rdx', 'session', 'i18n', 'components'];
-const openPartsOfApp = /^(config\/.+|navigation\/(navigationService|navigationRef|AppParamList|stackScreenOptions))$/;
+const openPartsOfApp =
+  /^(config\/.+|navigation\/(navigationService|navigationRef|AppParamList|stackScreenOptions|navigateTo.+))$/;
 
 /** Folders of components that only draw what they are given. */
 const drawingComponents = ['rows', 'modals', 'notices', 'sheets', 'media', 'search'];

@@ -24,6 +24,7 @@ import {serviceEpic} from './service/epics';
 import {sparePartsEpic} from './service/spareParts/epics';
 import {statisticsEpic} from './statistics/epics';
 import {surviveErrors} from './store/surviveErrors';
+import {tasksNavigationEpic} from './tasksNavigation/epics';
 import {vehicleEpic} from './vehicle/epics';
 
 /** One line per feature; for every action they are served in this order. */
@@ -50,6 +51,7 @@ const featureEpics: AppEpic[] = [
   chargerEpic,
   checkInEpics,
   batteryInventoryEpic,
+  tasksNavigationEpic,
   bleEpics,
   passwordResetEpics,
   appPermissionsEpics,

@@ -29,6 +29,7 @@ import {serviceReducer} from './service/reducer';
 import {sessionReducer} from './session/reducer';
 import {statisticsReducer} from './statistics/reducer';
 import {persistSlice} from './store/persistSlice';
+import {tasksNavigationReducer} from './tasksNavigation/reducer';
 import {undoPopupReducer} from './undoPopup/reducer';
 import {vehicleReducer} from './vehicle/reducer';
 
@@ -60,6 +61,7 @@ export const rootReducer = combineReducers({
   checkIn: checkInReducer,
   camera: persistSlice(AsyncStorageKeys.CAMERA, cameraReducer),
   batteryInventory: batteryInventoryReducer,
+  tasksNavigation: tasksNavigationReducer,
   flags: flagsReducer,
   bluetooth: bluetoothReducer,
   passwordReset: passwordResetReducer,

@@ -67,6 +67,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   ChargerStatisticsScreen: ChargerStatisticsScreenParams;
   SessionItemDetailScreen: {taskId: number};
   CollectionMapScreen: CollectionMapScreenParams | undefined;
+  NavigationMapScreen: undefined;
   BatteryInventoryReportsListScreen: undefined;
   BatteryInventoryCreateReportScreen:
     | {reportType: typeof ReportType.PICKUP}

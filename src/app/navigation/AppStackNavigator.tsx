@@ -10,6 +10,9 @@ const MainDrawerNavigator = lazyComponent(async () => (await import('./MainDrawe
 const MediaViewerScreen = lazyComponent(
   async () => (await import('../../screens/media/MediaViewerScreen')).MediaViewerScreen,
 );
+const TasksNavigationEndScreen = lazyComponent(
+  async () => (await import('../../screens/tasksNavigation/TasksNavigationEndScreen')).TasksNavigationEndScreen,
+);
 const VehicleBatteryHatchOpenNavigator = lazyComponent(
   async () =>
     (await import('../../screens/batteryHatch/VehicleBatteryHatchOpenNavigator')).VehicleBatteryHatchOpenNavigator,
@@ -28,6 +31,11 @@ export const AppStackNavigator = () => (
     <Stack.Screen
       name="VehicleBatteryHatchOpenStack"
       component={VehicleBatteryHatchOpenNavigator}
+      options={{gestureEnabled: false}}
+    />
+    <Stack.Screen
+      name="TasksNavigationEndScreen"
+      component={TasksNavigationEndScreen}
       options={{gestureEnabled: false}}
     />
     <Stack.Screen name="VehicleTaskDetailsScreen" component={VehicleTaskDescriptionScreen} />

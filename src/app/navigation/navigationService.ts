@@ -11,6 +11,19 @@ export function getFocusedPath(state: AnyState | undefined): string[] {
   return route ? [route.name, ...getFocusedPath(route.state)] : [];
 }
 
+const mapScreens = ['CollectionMapScreen', 'NavigationMapScreen', 'DeploySessionMapScreen'];
+
+const isMap = (path: string[]) => mapScreens.includes(path.at(-1) ?? '');
+
+/** Whether a map lies below the focused screen, as below a scanner. A map over another map is none the less a map. */
+function liesOverMap(state: AnyState | undefined): boolean {
+  if (!state || isMap(getFocusedPath(state))) return false;
+  const {routes, index = -1, type} = state;
+  const isOver =
+    type === 'stack' && routes.slice(0, index).some(route => isMap([route.name, ...getFocusedPath(route.state)]));
+  return isOver || liesOverMap(routes[index]?.state);
+}
+
 const focusedPath = () => (navigationRef.isReady() ? getFocusedPath(navigationRef.getRootState()) : []);
 
 /** Navigation for code outside the screens. Before the container is mounted nothing happens. */
@@ -25,8 +38,9 @@ export const navigationService = {
   reset(state: PartialState<NavigationState>): void {
     if (navigationRef.isReady()) navigationRef.reset(state);
   },
+  /** Takes the place of what lies over a map; any other screen stays below. */
   replace<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
-    navigationService.goBack();
+    if (navigationRef.isReady() && liesOverMap(navigationRef.getRootState())) navigationService.goBack();
     navigationService.navigate(name, params);
   },
   getCurrentRoute: (): string => focusedPath().at(-1) ?? '',

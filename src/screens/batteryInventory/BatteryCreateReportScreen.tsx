@@ -1,4 +1,5 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
@@ -29,15 +30,18 @@ export function BatteryCreateReportScreen() {
   const isCreated = useSelector(selectIsBatteryInventoryReportCreated);
   const error = useSelector(selectBatteryInventoryReportCreateError);
 
-  const {submitOnce, allowAgain} = useSubmitOnce((data: BatteryReportFormData) =>
+  const [reportedAmount, setReportedAmount] = useState<number>();
+
+  const {submitOnce, allowAgain} = useSubmitOnce((data: BatteryReportFormData) => {
+    setReportedAmount(data.charged_batteries);
     dispatch(
       createBatteryInventoryReportAsyncAction.request(
         params.reportType === ReportType.PICKUP
           ? {reportType: params.reportType, data}
           : {reportType: params.reportType, pickupReportId: params.reportId, data},
       ),
-    ),
-  );
+    );
+  });
   useUnmount(() => dispatch(clearCreateBatteryInventoryReportStateAction()));
 
   const Form = params.reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
@@ -51,7 +55,7 @@ export function BatteryCreateReportScreen() {
       >
         <Form isSubmitted={isCreating} onSubmit={submitOnce} />
       </AppScreen>
-      <CreatedReportBottomModal isVisible={isCreated} reportType={params.reportType} />
+      <CreatedReportBottomModal isVisible={isCreated} reportType={params.reportType} reportedAmount={reportedAmount} />
       <DismissibleErrorDialog
         error={error}
         onDismiss={() => {

@@ -8,6 +8,7 @@ import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {MediaCarousel} from '../../components/media/MediaCarousel';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {Footer} from '../../components/screen/Footer';
 import {Section} from '../../components/screen/Section';
 import {
   dismissLoadBatteryInventoryReportDetailsErrorAction,
@@ -17,8 +18,11 @@ import {
   selectBatteryInventoryReportDetailsLoadErrorById,
   selectBatteryInventoryReportDetailsLoadingById,
 } from '../../rdx/batteryInventory/reports/selectors';
+import {ReportType} from '../../rdx/batteryInventory/reports/types';
+import {selectIsTasksNavigationEnabled} from '../../rdx/charger/selectors';
 import type {RootState} from '../../rdx/rootState';
-import {Colors, useLayoutSize} from '../../uikit';
+import {initNavigationStartAction} from '../../rdx/tasksNavigation/actions';
+import {Button, Colors, useLayoutSize} from '../../uikit';
 import {BackButton} from './BackButton';
 import {BatteriesSection, CommentSection, SummarySection, useReportDetails} from './ReportDetailsSections';
 
@@ -27,10 +31,11 @@ export function BatteryReportDetailsScreen() {
   const navigation = useNavigation();
   const {top} = useSafeAreaInsets();
   const [{width}, handleLayout] = useLayoutSize();
-  const {reportId, reportType, photoIndex} =
+  const {reportId, reportType, photoIndex, hasReturnReport} =
     useRoute<RouteProp<AppParamList, 'BatteryInventoryReportDetailsScreen'>>().params;
   const key = {reportId, reportType};
   const details = useReportDetails(key);
+  const isNavigationEnabled = useSelector(selectIsTasksNavigationEnabled);
   const isLoading = useSelector((state: RootState) =>
     selectBatteryInventoryReportDetailsLoadingById(state, reportId, reportType),
   );
@@ -70,6 +75,18 @@ export function BatteryReportDetailsScreen() {
           <BatteriesSection {...key} />
           <CommentSection {...key} />
         </ScrollView>
+      )}
+      {details && isNavigationEnabled && reportType === ReportType.PICKUP && !hasReturnReport && (
+        <Footer>
+          <Button
+            intlId={$tk.actions.beginBatterySwap}
+            iconName="battery-replaceable"
+            onPress={() => {
+              const tasksNumber = details.charged_batteries;
+              if (tasksNumber) dispatch(initNavigationStartAction({tasksNumber}));
+            }}
+          />
+        </Footer>
       )}
       <DismissibleErrorDialog
         error={error}

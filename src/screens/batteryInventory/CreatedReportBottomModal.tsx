@@ -1,15 +1,23 @@
 import {useNavigation} from '@react-navigation/native';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
-import type {ReportType} from '../../rdx/batteryInventory/reports/types';
+import {ReportType} from '../../rdx/batteryInventory/reports/types';
+import {selectIsTasksNavigationEnabled} from '../../rdx/charger/selectors';
+import {initNavigationStartAction} from '../../rdx/tasksNavigation/actions';
 
 interface CreatedReportBottomModalProps {
   isVisible: boolean;
   reportType: ReportType;
+  /** How many charged batteries were picked up. */
+  reportedAmount?: number | null;
 }
 
-export function CreatedReportBottomModal({isVisible, reportType}: CreatedReportBottomModalProps) {
+export function CreatedReportBottomModal({isVisible, reportType, reportedAmount}: CreatedReportBottomModalProps) {
   const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const isEnabled = useSelector(selectIsTasksNavigationEnabled);
+  const tasksNumber = isEnabled && reportType === ReportType.PICKUP && reportedAmount;
   const texts = $tk.views.BatteryInventoryCreateReportScreen[reportType].successMessage;
   return (
     <BottomModalWithButton
@@ -17,8 +25,13 @@ export function CreatedReportBottomModal({isVisible, reportType}: CreatedReportB
       iconName="check-strong"
       titleIntlId={texts.title}
       descriptionIntlId={texts.message}
-      buttonPrimaryTitleIntl={$tk.actions.done}
-      onButtonPrimaryPress={navigation.goBack}
+      {...(tasksNumber
+        ? {
+            buttonPrimaryTitleIntl: $tk.actions.beginBatterySwap,
+            buttonPrimaryIconName: 'battery-replaceable',
+            onButtonPrimaryPress: () => dispatch(initNavigationStartAction({tasksNumber})),
+          }
+        : {buttonPrimaryTitleIntl: $tk.actions.done, onButtonPrimaryPress: navigation.goBack})}
     />
   );
 }

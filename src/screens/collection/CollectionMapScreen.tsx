@@ -1,5 +1,5 @@
 import {DrawerActions, type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
@@ -8,30 +8,17 @@ import {MapControlsPosition} from '../../components/mapScreen/MapControlsPositio
 import {MapScreenAppBar} from '../../components/mapScreen/MapScreenAppBar';
 import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
 import {PhotoPreview} from '../../components/mapScreen/PhotoPreview';
-import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {ErrorTopOverlay} from '../../components/notices/ErrorTopOverlay';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
-import {BatterySwapCompletionModal} from '../../components/vehicleActions/BatterySwapCompletionModal';
 import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
-import {FailBatterySwapTopOverlay} from '../../components/vehicleActions/FailBatterySwapTopOverlay';
-import {MainActionDialogs} from '../../components/vehicleActions/MainActionDialogs';
-import {OpenBatteryCompartmentTopOverlay} from '../../components/vehicleActions/OpenBatteryCompartmentTopOverlay';
-import {RingTopOverlay} from '../../components/vehicleActions/RingTopOverlay';
-import {UndoCollectTopOverlay} from '../../components/vehicleActions/UndoCollectTopOverlay';
-import {UndoDeployTopOverlay} from '../../components/vehicleActions/UndoDeployTopOverlay';
-import {UnlockTopOverlay} from '../../components/vehicleActions/UnlockTopOverlay';
-import {VehicleStateErrorDialog} from '../../components/vehicleActions/VehicleStateErrorDialog';
+import {MapNotices} from '../../components/vehicleActions/MapNotices';
 import {
   changeScootersListVisibilityAction,
   dismissCollectableVehiclesListErrorAction,
 } from '../../rdx/collection/actions';
 import {dismissLastCollectionAction} from '../../rdx/collection/collectVehicle/actions';
-import {getIsCollectionInProgress, selectIsVehicleStateAwaited} from '../../rdx/collection/collectVehicle/selectors';
 import {getCollectableVehiclesListError} from '../../rdx/collection/selectors';
-import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
-import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
-import type {RootState} from '../../rdx/rootState';
 import {getSelectedVehiclePhoto} from '../../rdx/vehicle/selectors';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {CollectionMap} from './CollectionMap';
@@ -47,13 +34,6 @@ export function CollectionMapScreen() {
   const photo = useSelector(getSelectedVehiclePhoto);
   useCollectionMapVehiclesSubscription();
   useCollectionFiltersDeeplinkParams(useRoute<RouteProp<AppParamList, 'CollectionMapScreen'>>().params);
-  const isBusy = useSelector(
-    (state: RootState) =>
-      getIsCollectionInProgress(state) ||
-      selectIsVehicleStateAwaited(state) ||
-      selectIsRebalanceCheckInProgress(state) ||
-      selectIsDeploymentInProgress(state),
-  );
   useUnmount(() => {
     dispatch(dismissLastCollectionAction());
     dispatch(changeScootersListVisibilityAction(false));
@@ -72,30 +52,12 @@ export function CollectionMapScreen() {
           onMenuPress={() => navigation.dispatch(DrawerActions.openDrawer())}
         />
         <ErrorTopOverlay error={listError} dismiss={() => dispatch(dismissCollectableVehiclesListErrorAction())} />
-        <UnlockTopOverlay />
-        <RingTopOverlay />
-        <UndoCollectTopOverlay />
-        <UndoDeployTopOverlay />
-        <FailBatterySwapTopOverlay />
-        <OpenBatteryCompartmentTopOverlay />
         <CollectionMainActions />
         <View style={mapScreenStyle.container}>
           <CollectionMapBottomSheet />
         </View>
-        <MainActionDialogs />
-        <VehicleStateErrorDialog />
-        {isBusy && (
-          <View style={styles.busy}>
-            <LoadingOverlay />
-          </View>
-        )}
-        <BatterySwapCompletionModal />
+        <MapNotices />
       </View>
     </MapProvider>
   );
 }
-
-const styles = StyleSheet.create({
-  // Above the actions, which lie above the sheet.
-  busy: {...StyleSheet.absoluteFill, zIndex: 2, elevation: 5},
-});

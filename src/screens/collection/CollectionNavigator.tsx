@@ -19,6 +19,9 @@ const ReportedIssuesInspectionScreen = lazyComponent(
 const RebalanceDeployQrScannerScreen = lazyComponent(
   async () => (await import('./RebalanceDeployQrScannerScreen')).RebalanceDeployQrScannerScreen,
 );
+const NavigationMapScreen = lazyComponent(
+  async () => (await import('../tasksNavigation/NavigationMapScreen')).NavigationMapScreen,
+);
 const ReportIssuesAndCollectQRScannerScreen = lazyComponent(
   async () =>
     (await import('../reportIssues/ReportIssuesAndCollectQRScannerScreen')).ReportIssuesAndCollectQRScannerScreen,
@@ -35,6 +38,7 @@ const Stack = createStackNavigator<AppParamList>();
 export const CollectionNavigator = () => (
   <Stack.Navigator initialRouteName="CollectionMapScreen" screenOptions={stackScreenOptions}>
     <Stack.Screen name="CollectionMapScreen" component={CollectionMapScreen} />
+    <Stack.Screen name="NavigationMapScreen" component={NavigationMapScreen} options={{gestureEnabled: false}} />
     <Stack.Screen name="CollectionQrScannerScreen" component={CollectionQRScannerScreen} />
     <Stack.Screen name="RebalanceDeployQrScannerScreen" component={RebalanceDeployQrScannerScreen} />
     <Stack.Screen name="ReportedIssuesScreen" component={ReportedIssuesScreen} />

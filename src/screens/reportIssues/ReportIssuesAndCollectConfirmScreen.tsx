@@ -5,6 +5,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
+import {navigateToNavigationMapScreen} from '../../app/navigation/navigateToNavigationMapScreen';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
@@ -23,6 +24,7 @@ import {
   selectVehicleIssuesReportError,
 } from '../../rdx/reportIssues/selectors';
 import type {RootState} from '../../rdx/rootState';
+import {selectActiveNavigationId} from '../../rdx/tasksNavigation/selectors';
 
 /** A vehicle under repair on the street is reported by giving up its repair. */
 function useReportStatus(vehicleUuid: string) {
@@ -42,10 +44,13 @@ export function ReportIssuesAndCollectConfirmScreen() {
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'ReportIssuesAndCollectConfirmScreen'>>().params;
   const {isInProgress, isSuccessful, error} = useReportStatus(vehicleUuid);
 
+  const isGuided = useSelector(selectActiveNavigationId) !== null;
+
   const leave = useCallback(() => {
-    navigateToCollectionMapScreen();
+    if (isGuided) navigateToNavigationMapScreen();
+    else navigateToCollectionMapScreen();
     dispatch(clearReportIssuesStateAction());
-  }, [dispatch]);
+  }, [dispatch, isGuided]);
   useEffect(() => {
     if (isSuccessful) leave();
   }, [isSuccessful, leave]);

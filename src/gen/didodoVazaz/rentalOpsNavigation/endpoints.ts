@@ -1,6 +1,13 @@
 import {endpoint} from '../endpoint';
+import type {CollectableVehicle} from '../records/CollectableVehicle';
 import type {EntityId} from '../records/freeForm';
 import type {TasksNavigationConfiguration} from '../records/TasksNavigationConfiguration';
+
+export interface RevealedVehicles {
+  /** All that were revealed so far. */
+  vehicles: CollectableVehicle[];
+  is_navigation_complete: boolean;
+}
 
 export const endpoints = {
   chargerNavigationConfiguration: endpoint<{reply: TasksNavigationConfiguration}>(
@@ -11,8 +18,10 @@ export const endpoints = {
   chargerNavigationEnd: endpoint<{body: {navigation_id: EntityId}}>('POST', '/charger/navigation/end', 'JWT', 'body'),
   chargerNavigationGetRevealedVehicles: endpoint<{
     body: {navigation_id: EntityId};
+    reply: RevealedVehicles;
   }>('POST', '/charger/navigation/getRevealedVehicles', 'JWT', 'body'),
   chargerNavigationStart: endpoint<{
     body: {tasks_to_complete: number; charger_responsibility_area_id?: number};
+    reply: {navigation_id: EntityId};
   }>('POST', '/charger/navigation/start', 'JWT', 'body'),
 };

@@ -26,6 +26,7 @@ export const iconButtons = {
   navigate: 'Navigate',
   myLocation: 'My location',
   northUp: 'North up',
+  endNavigation: 'End navigation',
   showOnMap: 'Show {name} on the map',
   findVehicle: 'Find {name}',
 };

@@ -1,0 +1,133 @@
+import type {Page} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+import {typeCode} from './typeCode';
+
+const {AppBar, Dialog, MenuView, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
+const api = '/charger/navigation';
+
+/** A row of vehicles, the first nearest to the worker. */
+const makeVehicles = (...numbers: number[]) =>
+  Object.fromEntries(
+    numbers.map(number => [
+      10 + number,
+      {
+        uuid: `100-00${number}`,
+        name: `V${number}`,
+        lat: 54.6872 + 0.001 * number,
+        lng: 25.2797,
+        vehicle_tasks: [{task_type: 'battery_swap'}],
+      },
+    ]),
+  );
+
+function prepare(backend: DevControls, state: object) {
+  const battery_reports = {10: {pickup_report: {initiator_id: 101, charged_batteries: 3, image_urls: []}}};
+  backend.reset({scenario: 'vehicles-0', state: {battery_reports, ...state} as never});
+  const tasks_navigation = {enabled: true, client_navigation_polling_interval_seconds: 4};
+  const cityIds = Object.keys(backend.live.configurations);
+  backend.patch({configurations: Object.fromEntries(cityIds.map(id => [id, {tasks_navigation}]))});
+}
+
+async function begin(page: Page) {
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.batteryInventory).click();
+  await page.getByText('Pickup (10)').click();
+  await page.getByRole('button', {name: 'Begin battery swap'}).click();
+}
+
+/** Whether somebody took the press; otherwise the phone goes back itself. */
+const pressBack = (page: Page) =>
+  page.evaluate(() => !window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));
+const heading = (page: Page, title: 'Navigation' | 'Collection') =>
+  page.getByTestId(AppBar.view).getByText(title, {exact: true}).filter({visible: true});
+const card = (page: Page) => page.getByTestId(VehicleDetailsView.uuidTitle).filter({visible: true});
+const banner = (page: Page, text: string) =>
+  page.getByTestId(TopOverlayNotification.text).filter({hasText: text, visible: true});
+const bodies = (backend: DevControls, call: string) => backend.requests(`${api}/${call}`).map(({body}) => body);
+
+test('after a pickup the worker is led from one swap to the next', async ({page, backend, openAs}) => {
+  prepare(backend, {vehicles: makeVehicles(1, 2, 3, 4, 5)});
+  await openAs('contractor');
+  backend.answers({path: `${api}/getRevealedVehicles`, delayMs: 6000, times: 2});
+  await begin(page);
+  await expect(heading(page, 'Navigation')).toBeVisible();
+  await expect(card(page)).toHaveText('V1', {timeout: 20_000});
+  await expect(banner(page, 'New vehicle V1 available')).toBeVisible();
+  expect(bodies(backend, 'start')).toEqual([{tasks_to_complete: 3}]);
+  await expectAccessible(page);
+
+  // A hatch that locks the worker in leads back to the same map.
+  await typeCode(page, '100001');
+  await page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true}).click();
+  await expect(page.getByText('Battery hatch is open')).toBeVisible();
+  const closed = {is_battery_compartment_open: false, vehicle_tasks: [{task_type: 'battery_swap', state: 'closed'}]};
+  backend.patch({vehicles: {11: closed as never}});
+  await expect(page.getByText('Battery hatch is closed')).toBeVisible();
+  await expect(heading(page, 'Navigation')).toBeVisible();
+  await pressBack(page);
+  await expect(heading(page, 'Navigation')).toBeVisible();
+
+  await page.getByText('Go to next vehicle').click();
+  await expect(card(page)).toHaveText('V2');
+  await expect.poll(() => backend.live.navigations[1]!.revealed_vehicle_ids, {timeout: 10_000}).toHaveLength(4);
+  await expect(banner(page, 'New vehicle V3 available')).toBeVisible();
+  await page.getByText('Go to next vehicle').click();
+  await expect(card(page)).toHaveText('V3');
+
+  await page.getByRole('button', {name: 'End navigation'}).dblclick();
+  await expect(page.getByText('Navigation ended')).toBeVisible();
+  await expectAccessible(page);
+  expect(bodies(backend, 'end')).toEqual([{navigation_id: 1}]);
+  await pressBack(page);
+  await expect(heading(page, 'Collection')).toBeVisible();
+  await expect(heading(page, 'Navigation')).toHaveCount(0);
+  await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).first().click();
+  await page.getByTestId(VehicleActionButton.scanButton).click();
+  await expect(page.getByTestId(VehicleActionButton.scanButton).filter({visible: true})).toHaveCount(0);
+  expect(await pressBack(page)).toBe(false);
+});
+
+test('a refused start can be repeated, and vehicles may come later', async ({page, backend, openAs}) => {
+  prepare(backend, {});
+  await openAs('contractor');
+  backend.answers({path: `${api}/start`, reply: {code: 500, message: 'DOWN'}});
+  await begin(page);
+  await expect(heading(page, 'Navigation')).toBeVisible();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(1);
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(heading(page, 'Collection')).toBeVisible();
+
+  await begin(page);
+  await expect(banner(page, 'No tasks have been found in the current area')).toBeVisible();
+  backend.patch({vehicles: makeVehicles(1) as never});
+  await expect(card(page)).toHaveText('V1', {timeout: 10_000});
+  await expect(page.getByText('Go to next vehicle')).toHaveCount(0);
+});
+
+test('a navigation goes on after a restart, and ends by itself', async ({page, backend, openAs}) => {
+  const navigation = {id: 7, user_id: 101, tasks_to_complete: 1, revealed_vehicle_ids: [], is_ended: false};
+  prepare(backend, {vehicles: makeVehicles(1), navigations: {7: navigation}});
+  await openAs('contractor');
+  await expect(card(page)).toHaveText('V1');
+  await typeCode(page, '100001');
+  await page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true}).click();
+  await expect(page.getByText('Battery hatch is open')).toBeVisible();
+  backend.patch({vehicles: {11: {is_battery_compartment_open: false}}});
+  await expect(heading(page, 'Navigation')).toBeVisible();
+
+  backend.patch({navigations: {7: {is_ended: true}, 8: {...navigation, id: 8}}});
+  backend.answers({
+    path: `${api}/getRevealedVehicles`,
+    reply: {code: 0, data: {vehicles: [], is_navigation_complete: true}},
+  });
+  await page.reload();
+  await expect(page.getByText('All tasks completed')).toBeVisible();
+  expect(bodies(backend, 'end')).toEqual([{navigation_id: 8}]);
+  await page.getByRole('button', {name: 'End session'}).click();
+  await expect(heading(page, 'Collection')).toBeVisible();
+  await expect(heading(page, 'Navigation')).toHaveCount(0);
+});

@@ -1,0 +1,57 @@
+import {useIsFocused} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {getIsCollectionInProgress, selectIsVehicleStateAwaited} from '../../rdx/collection/collectVehicle/selectors';
+import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
+import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {LoadingOverlay} from '../modals/LoadingOverlay';
+import {BatterySwapCompletionModal} from './BatterySwapCompletionModal';
+import {FailBatterySwapTopOverlay} from './FailBatterySwapTopOverlay';
+import {MainActionDialogs} from './MainActionDialogs';
+import {OpenBatteryCompartmentTopOverlay} from './OpenBatteryCompartmentTopOverlay';
+import {RingTopOverlay} from './RingTopOverlay';
+import {UndoCollectTopOverlay} from './UndoCollectTopOverlay';
+import {UndoDeployTopOverlay} from './UndoDeployTopOverlay';
+import {UnlockTopOverlay} from './UnlockTopOverlay';
+import {VehicleStateErrorDialog} from './VehicleStateErrorDialog';
+
+const selectIsBusy = (state: RootState) =>
+  getIsCollectionInProgress(state) ||
+  selectIsVehicleStateAwaited(state) ||
+  selectIsRebalanceCheckInProgress(state) ||
+  selectIsDeploymentInProgress(state);
+
+/** What a map tells about the things done on it. One map may lie over another: what asks for an answer, only the focused one shows. */
+export function MapNotices() {
+  const isFocused = useIsFocused();
+  const isBusy = useSelector(selectIsBusy);
+  return (
+    <>
+      <UnlockTopOverlay />
+      <RingTopOverlay />
+      <UndoCollectTopOverlay />
+      <UndoDeployTopOverlay />
+      <FailBatterySwapTopOverlay />
+      <OpenBatteryCompartmentTopOverlay />
+      <MainActionDialogs />
+      {isFocused && (
+        <>
+          <VehicleStateErrorDialog />
+          <BatterySwapCompletionModal />
+          {isBusy && (
+            <View style={styles.busy}>
+              <LoadingOverlay />
+            </View>
+          )}
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Above the actions, which lie above the sheet.
+  busy: {...StyleSheet.absoluteFill, zIndex: 2, elevation: 5},
+});

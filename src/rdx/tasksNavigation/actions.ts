@@ -1,0 +1,55 @@
+import type {EntityId} from '../../gen/didodoVazaz/records/freeForm';
+import type {RevealedVehicles} from '../../gen/didodoVazaz/rentalOpsNavigation/endpoints';
+import {workerChangeActions} from '../../session/workerChangeActions';
+import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
+import {createAction, createAsyncAction} from '../helpers/actions';
+
+interface OfNavigation {
+  navigation_id: EntityId;
+}
+
+export interface InitNavigation {
+  /** 0 starts nothing. */
+  tasksNumber: number;
+  /** Null or absent for the whole city. */
+  cityAreaId?: number | null;
+}
+
+/** What it leaves out stays as it was. */
+export const initNavigationStartAction = createAction<Partial<InitNavigation>>(
+  '@tasksNavigation/INIT_NAVIGATION_START',
+);
+export const clearInitNavigationStartStateAction = createAction('@tasksNavigation/CLEAR_INIT_NAVIGATION_START_STATE');
+
+export const clearStartNavigationStateAction = createAction('@tasksNavigation/CLEAR_START_STATE');
+export const startNavigationAsyncAction = createAsyncAction<
+  {tasks_to_complete: number; charger_responsibility_area_id?: number},
+  OfNavigation
+>('@tasksNavigation/START_REQUEST', {clearOn: [clearStartNavigationStateAction]});
+
+export const clearEndNavigationStateAction = createAction('@tasksNavigation/CLEAR_END_STATE');
+export const endNavigationAsyncAction = createAsyncAction<OfNavigation>('@tasksNavigation/END_REQUEST', {
+  clearOn: [clearEndNavigationStateAction],
+});
+
+export const endActiveNavigationAction = createAction('@tasksNavigation/END_ACTIVE_NAVIGATION');
+export const clearActiveNavigationStateAction = createAction('@tasksNavigation/CLEAR_ACTIVE_NAVIGATION_STATE');
+export const goToNextVehicleAction = createAction<{vehicleId: number}>('@tasksNavigation/GO_TO_NEXT_VEHICLE');
+
+export const startPollingActiveNavigationVehiclesAction = createAction('@tasksNavigation/GET_VEHICLES_POLLING_START');
+export const stopPollingActiveNavigationVehiclesAction = createAction('@tasksNavigation/GET_VEHICLES_POLLING_STOP');
+
+/** From each of these on, the vehicles may be those of a navigation that is over: polling ends, and a late answer with it. */
+export const navigationChangeActions = [
+  stopPollingActiveNavigationVehiclesAction,
+  startNavigationAsyncAction.success,
+  endNavigationAsyncAction.success,
+  clearActiveNavigationStateAction,
+  getTasksNavigationConfigurationAsyncAction.success,
+  ...workerChangeActions,
+] as const;
+export const getVehiclesAsyncAction = createAsyncAction<OfNavigation, RevealedVehicles>(
+  '@tasksNavigation/GET_VEHICLES_REQUEST',
+  {clearOn: navigationChangeActions},
+);
+export const dismissGetVehiclesErrorAction = createAction('@tasksNavigation/DISMISS_GET_VEHICLES_ERROR');

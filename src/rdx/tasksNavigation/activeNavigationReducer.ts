@@ -1,0 +1,111 @@
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import type {EntityId} from '../../gen/didodoVazaz/records/freeForm';
+import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
+import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {NetworkRequestState} from '../helpers/requestState';
+import {
+  clearActiveNavigationStateAction,
+  dismissGetVehiclesErrorAction,
+  getVehiclesAsyncAction,
+  goToNextVehicleAction,
+  startNavigationAsyncAction,
+  stopPollingActiveNavigationVehiclesAction,
+} from './actions';
+import {isNoTasksError} from './isNoTasksError';
+
+export interface ActiveNavigationState {
+  activeNavigationId: EntityId | null;
+  isNavigationComplete: boolean | null;
+  /** The last answer, in the server's order. */
+  vehicles: readonly CollectableVehicle[];
+  /** The worker has moved on from these. */
+  servicedVehicleIds: ReadonlySet<number>;
+  /** The batch being worked on. */
+  currentVehicleIds: ReadonlySet<number>;
+  /** All that wait in the queue. */
+  nextVehicleIds: ReadonlySet<number>;
+  /** Batches in the order in which they were revealed. */
+  nextVehicleQueue: readonly (readonly number[])[];
+  requestState: NetworkRequestState;
+  requestError?: Error;
+}
+
+const initialState: ActiveNavigationState = {
+  activeNavigationId: null,
+  isNavigationComplete: null,
+  vehicles: [],
+  servicedVehicleIds: new Set(),
+  currentVehicleIds: new Set(),
+  nextVehicleIds: new Set(),
+  nextVehicleQueue: [],
+  requestState: NetworkRequestState.NOT_REQUESTED,
+};
+
+/** An id never leaves because an answer lacks it. */
+function processResponseVehicles(
+  state: ActiveNavigationState,
+  vehicles: readonly CollectableVehicle[],
+): ActiveNavigationState {
+  const {servicedVehicleIds, currentVehicleIds, nextVehicleIds, nextVehicleQueue} = state;
+  const held = [servicedVehicleIds, currentVehicleIds, nextVehicleIds];
+  const revealed = vehicles.map(({vehicle_id: id}) => id).filter(id => !held.some(ids => ids.has(id)));
+  if (!revealed.length) return state;
+  if (!currentVehicleIds.size && !nextVehicleIds.size) return {...state, currentVehicleIds: new Set(revealed)};
+  return {
+    ...state,
+    nextVehicleIds: new Set([...nextVehicleIds, ...revealed]),
+    nextVehicleQueue: [...nextVehicleQueue, revealed],
+  };
+}
+
+function processGoToNextVehicleAction(
+  state: ActiveNavigationState,
+  {vehicleId}: {vehicleId: number},
+): ActiveNavigationState {
+  const servicedVehicleIds = new Set(state.servicedVehicleIds).add(vehicleId);
+  const currentVehicleIds = new Set(state.currentVehicleIds);
+  currentVehicleIds.delete(vehicleId);
+  const [batch, ...nextVehicleQueue] = state.nextVehicleQueue;
+  if (currentVehicleIds.size || !batch) return {...state, servicedVehicleIds, currentVehicleIds};
+  const nextVehicleIds = new Set(state.nextVehicleIds);
+  for (const id of batch) nextVehicleIds.delete(id);
+  return {...state, servicedVehicleIds, currentVehicleIds: new Set(batch), nextVehicleIds, nextVehicleQueue};
+}
+
+export const activeNavigationReducer = createReducer<ActiveNavigationState>(initialState, [
+  on(getVehiclesAsyncAction.request, ({requestError: _, ...state}) => ({
+    ...state,
+    requestState: NetworkRequestState.STARTED,
+  })),
+  on(getVehiclesAsyncAction.failure, (state, requestError) => ({
+    ...state,
+    requestState: NetworkRequestState.ERROR,
+    requestError,
+    vehicles: isNoTasksError(requestError) ? initialState.vehicles : state.vehicles,
+  })),
+  on(getVehiclesAsyncAction.success, (state, {vehicles, is_navigation_complete}) =>
+    processResponseVehicles(
+      {
+        ...state,
+        requestState: NetworkRequestState.SUCCESS,
+        isNavigationComplete: is_navigation_complete,
+        vehicles: keepIfEqual(state.vehicles, vehicles),
+      },
+      vehicles,
+    ),
+  ),
+  on([dismissGetVehiclesErrorAction, stopPollingActiveNavigationVehiclesAction], ({requestError: _, ...state}) => ({
+    ...state,
+    requestState: NetworkRequestState.NOT_REQUESTED,
+  })),
+  on(startNavigationAsyncAction.success, (_state, {navigation_id}) => ({
+    ...initialState,
+    activeNavigationId: navigation_id,
+  })),
+  on(getTasksNavigationConfigurationAsyncAction.success, (state, configuration) => {
+    const activeNavigationId = configuration?.active_navigation_id || null;
+    return activeNavigationId === state.activeNavigationId ? state : {...initialState, activeNavigationId};
+  }),
+  on(goToNextVehicleAction, processGoToNextVehicleAction),
+  on(clearActiveNavigationStateAction, () => initialState),
+]);

@@ -1,0 +1,144 @@
+import {combineEpics} from 'redux-observable';
+import {filter, ignoreElements, map, mergeMap, tap} from 'rxjs';
+
+import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
+import {navigateToNavigationMapScreen} from '../../app/navigation/navigateToNavigationMapScreen';
+import {navigationService} from '../../app/navigation/navigationService';
+import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
+import {selectIsTasksNavigationEnabled, selectTasksNavigationConfig} from '../charger/selectors';
+import {createPollEpic} from '../helpers/createPollEpic';
+import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import type {RootState} from '../rootState';
+import {
+  clearInitNavigationStartStateAction,
+  endActiveNavigationAction,
+  endNavigationAsyncAction,
+  getVehiclesAsyncAction,
+  initNavigationStartAction,
+  navigationChangeActions,
+  startNavigationAsyncAction,
+  startPollingActiveNavigationVehiclesAction,
+  stopPollingActiveNavigationVehiclesAction,
+} from './actions';
+import {
+  selectActiveNavigationId,
+  selectInitNavigationState,
+  selectIsActiveNavigationComplete,
+  selectIsActiveNavigationEnded,
+  selectIsNavigationEndRequestInProgress,
+  selectIsNavigationStartRequestInProgress,
+} from './selectors';
+
+const DEFAULT_PERIOD_S = 10;
+
+const getRunningNavigationId = (state: RootState) =>
+  selectIsActiveNavigationEnded(state) ? null : selectActiveNavigationId(state);
+
+/** Nobody leaves the hatch screen before the hatch is closed. */
+const isAtOpenHatch = () => navigationService.isCurrentStack('VehicleBatteryHatchOpenStack');
+
+const endActiveNavigationEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(endActiveNavigationAction),
+    filter(() => !selectIsNavigationEndRequestInProgress(state$.value) && !selectIsActiveNavigationEnded(state$.value)),
+    mergeMap(() => {
+      const navigation_id = selectActiveNavigationId(state$.value);
+      if (navigation_id === null) {
+        navigateToCollectionMapScreen();
+        return [stopPollingActiveNavigationVehiclesAction()];
+      }
+      return [
+        stopPollingActiveNavigationVehiclesAction(),
+        endNavigationAsyncAction.request({navigation_id}),
+        clearInitNavigationStartStateAction(),
+      ];
+    }),
+  );
+
+const initNavigationStartEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(initNavigationStartAction),
+    filter(() => !selectIsNavigationStartRequestInProgress(state$.value)),
+    mergeMap(() => {
+      if (getRunningNavigationId(state$.value) !== null) {
+        navigateToNavigationMapScreen();
+        return [startPollingActiveNavigationVehiclesAction()];
+      }
+      const {tasksNumber, cityAreaId} = selectInitNavigationState(state$.value);
+      if (!tasksNumber) return [];
+      return [
+        startNavigationAsyncAction.request({
+          tasks_to_complete: tasksNumber,
+          ...(cityAreaId != null && {charger_responsibility_area_id: cityAreaId}),
+        }),
+      ];
+    }),
+  );
+
+const startNavigationEpic: AppEpic = action$ =>
+  action$.pipe(ofAction(startNavigationAsyncAction.request), tap(navigateToNavigationMapScreen), ignoreElements());
+
+const startPollingActiveNavigationVehiclesEpic = createPollEpic(getVehiclesAsyncAction, {
+  start: [startPollingActiveNavigationVehiclesAction],
+  stop: navigationChangeActions,
+  period: (_start, state) => {
+    const seconds = selectTasksNavigationConfig(state)?.client_navigation_polling_interval_seconds ?? 0;
+    return (seconds > 0 ? seconds : DEFAULT_PERIOD_S) * 1000;
+  },
+  payload: (_start, state) => {
+    const navigation_id = getRunningNavigationId(state);
+    return selectIsTasksNavigationEnabled(state) && navigation_id !== null ? {navigation_id} : null;
+  },
+});
+
+const startNavigationRequestEpic = createRequestEpic(
+  startNavigationAsyncAction,
+  (payload, {serverApi}) => serverApi.rentalOpsNavigation.chargerNavigationStart(payload),
+  {andThen: () => [startPollingActiveNavigationVehiclesAction()]},
+);
+
+const getNavigationVehiclesEpic = createRequestEpic(getVehiclesAsyncAction, (payload, {serverApi}) =>
+  serverApi.rentalOpsNavigation.chargerNavigationGetRevealedVehicles(payload),
+);
+
+const endNavigationRequestEpic = createRequestEpic(endNavigationAsyncAction, async (payload, {serverApi}) => {
+  await serverApi.rentalOpsNavigation.chargerNavigationEnd(payload);
+});
+
+const showEndEpic: AppEpic = action$ =>
+  action$.pipe(
+    ofAction(endNavigationAsyncAction.success),
+    tap(() => navigationService.navigate('TasksNavigationEndScreen')),
+    ignoreElements(),
+  );
+
+const restoreNavigationEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(getTasksNavigationConfigurationAsyncAction.success),
+    filter(() => getRunningNavigationId(state$.value) !== null),
+    map(() => {
+      if (!isAtOpenHatch()) navigateToNavigationMapScreen();
+      return startPollingActiveNavigationVehiclesAction();
+    }),
+  );
+
+const completeNavigationEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(getVehiclesAsyncAction.success),
+    // At an open hatch a later answer ends it.
+    filter(() => selectIsActiveNavigationComplete(state$.value) && !isAtOpenHatch()),
+    map(() => endActiveNavigationAction()),
+  );
+
+export const tasksNavigationEpic = combineEpics(
+  endActiveNavigationEpic,
+  initNavigationStartEpic,
+  startNavigationEpic,
+  startPollingActiveNavigationVehiclesEpic,
+  startNavigationRequestEpic,
+  getNavigationVehiclesEpic,
+  endNavigationRequestEpic,
+  showEndEpic,
+  restoreNavigationEpic,
+  completeNavigationEpic,
+);

@@ -1,0 +1,127 @@
+import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
+import {createEpicMiddleware} from 'redux-observable';
+
+import {navigationService} from '../../app/navigation/navigationService';
+import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
+import {rootReducer} from '../rootReducer';
+import type {RootState} from '../rootState';
+import {
+  clearActiveNavigationStateAction,
+  endActiveNavigationAction,
+  getVehiclesAsyncAction,
+  goToNextVehicleAction,
+  initNavigationStartAction,
+  startNavigationAsyncAction,
+} from './actions';
+import {tasksNavigationEpic} from './epics';
+import {
+  selectActiveNavigationHasMoreVehicles,
+  selectActiveNavigationId,
+  selectCurrentShownVehicles,
+  selectServicedVehicleIds,
+} from './selectors';
+
+const reveal = (...ids: number[]) =>
+  getVehiclesAsyncAction.success({vehicles: ids.map(vehicle_id => ({vehicle_id})), is_navigation_complete: false});
+const pass = (vehicleId: number) => goToNextVehicleAction({vehicleId});
+
+it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore: boolean}]>([
+  ['the first are current', [reveal(1, 2)], {current: [1, 2], next: [], hasMore: true}],
+  ['later ones wait as a batch', [reveal(1), reveal(1, 2, 3)], {current: [1], next: [[2, 3]], hasMore: true}],
+  ['a batch follows the last one', [reveal(1), reveal(2, 3), pass(1)], {current: [2, 3], next: [], hasMore: true}],
+  ['one alone is not more', [reveal(1, 2), pass(1)], {current: [2], next: [], hasMore: false}],
+  ['a queued one stays queued', [reveal(1, 2), reveal(3), pass(3)], {current: [1, 2], next: [[3]], hasMore: true}],
+  ['an answer takes nothing away', [reveal(1, 2), reveal(2)], {current: [1, 2], next: [], hasMore: true}],
+  ['no vehicle comes twice', [reveal(1), pass(1), reveal(1)], {current: [], next: [], hasMore: false}],
+])('vehicles: %s', (_title, actions, expected) => {
+  const state = actions.reduce(rootReducer, rootReducer(undefined, {type: ''})) as RootState;
+  const {currentVehicleIds, nextVehicleIds, nextVehicleQueue} = state.tasksNavigation.activeNavigation;
+  expect({
+    current: [...currentVehicleIds],
+    next: nextVehicleQueue,
+    hasMore: selectActiveNavigationHasMoreVehicles(state),
+  }).toEqual(expected);
+  expect([...nextVehicleIds]).toEqual(expected.next.flat());
+});
+
+describe('with the backend', () => {
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.spyOn(navigationService, 'navigate').mockImplementation(() => undefined);
+    jest.spyOn(navigationService, 'isCurrentStack').mockReturnValue(false);
+  });
+  afterEach(() => jest.useRealTimers());
+
+  const after = (ms: number, answer: unknown) => () => new Promise(resolve => setTimeout(() => resolve(answer), ms));
+
+  function run(navigation: object) {
+    const actions: UnknownAction[] = [];
+    const log: Middleware = () => next => action => {
+      actions.push(action as UnknownAction);
+      return next(action);
+    };
+    const client = {
+      chargerNavigationStart: jest.fn(after(100, {navigation_id: 5})),
+      chargerNavigationGetRevealedVehicles: jest.fn(
+        after(6000, {vehicles: [{vehicle_id: 1}], is_navigation_complete: false}),
+      ),
+      chargerNavigationEnd: jest.fn(after(100, undefined)),
+      ...navigation,
+    };
+    const epics = createEpicMiddleware({dependencies: {serverApi: {rentalOpsNavigation: client}}} as never);
+    const store = createStore(rootReducer, applyMiddleware(log, epics as Middleware));
+    epics.run(tasksNavigationEpic as never);
+    store.dispatch(configure());
+    const count = ({type}: {type: string}) => actions.filter(action => action.type === type).length;
+    return {client, store, count};
+  }
+  const configure = (active_navigation_id?: number) =>
+    getTasksNavigationConfigurationAsyncAction.success({
+      enabled: true,
+      client_navigation_polling_interval_seconds: 4,
+      active_navigation_id,
+    });
+
+  it('starts and ends once for a double tap, with the chosen area', async () => {
+    const {client, store} = run({});
+    store.dispatch(initNavigationStartAction({cityAreaId: 1003}));
+    expect(client.chargerNavigationStart).not.toHaveBeenCalled();
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    expect(client.chargerNavigationStart.mock.calls).toEqual([
+      [{tasks_to_complete: 3, charger_responsibility_area_id: 1003}],
+    ]);
+    await jest.advanceTimersByTimeAsync(6200);
+    expect(selectCurrentShownVehicles(store.getState())).toEqual([{vehicle_id: 1}]);
+
+    store.dispatch(endActiveNavigationAction());
+    store.dispatch(endActiveNavigationAction());
+    await jest.advanceTimersByTimeAsync(200);
+    store.dispatch(endActiveNavigationAction());
+    expect(client.chargerNavigationEnd.mock.calls).toEqual([[{navigation_id: 5}]]);
+    expect(navigationService.navigate).toHaveBeenLastCalledWith('TasksNavigationEndScreen');
+
+    // A configuration from before the end names it once more.
+    store.dispatch(clearActiveNavigationStateAction());
+    store.dispatch(configure(5));
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(client.chargerNavigationGetRevealedVehicles).toHaveBeenCalledTimes(1);
+    store.dispatch(initNavigationStartAction({tasksNumber: 2}));
+    expect(client.chargerNavigationStart).toHaveBeenLastCalledWith({tasks_to_complete: 2});
+  });
+
+  it('drops an answer that comes after the end or belongs to another navigation', async () => {
+    const complete = {vehicles: [], is_navigation_complete: true};
+    const {client, store, count} = run({chargerNavigationGetRevealedVehicles: jest.fn(after(3000, complete))});
+    store.dispatch(configure(7));
+    await jest.advanceTimersByTimeAsync(1000);
+    store.dispatch(endActiveNavigationAction());
+    await jest.advanceTimersByTimeAsync(1000);
+    store.dispatch(startNavigationAsyncAction.success({navigation_id: 8}));
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(count(getVehiclesAsyncAction.success)).toBe(0);
+    expect(client.chargerNavigationEnd).toHaveBeenCalledTimes(1);
+    expect(selectActiveNavigationId(store.getState())).toBe(8);
+    expect(selectServicedVehicleIds(store.getState()).size).toBe(0);
+  });
+});

@@ -1,0 +1,29 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {clearEndNavigationStateAction, clearStartNavigationStateAction} from '../../rdx/tasksNavigation/actions';
+import {selectNavigationEndRequestError, selectNavigationStartRequestError} from '../../rdx/tasksNavigation/selectors';
+
+/** A navigation that did not start or end: both lead back to the collection map. */
+export function NavigationErrorDialogs() {
+  const dispatch = useDispatch();
+  return (
+    <>
+      <DismissibleErrorDialog
+        error={useSelector(selectNavigationStartRequestError)}
+        onDismiss={() => {
+          dispatch(clearStartNavigationStateAction());
+          navigateToCollectionMapScreen();
+        }}
+      />
+      <DismissibleErrorDialog
+        error={useSelector(selectNavigationEndRequestError)}
+        onDismiss={() => {
+          dispatch(clearEndNavigationStateAction());
+          navigateToCollectionMapScreen();
+        }}
+      />
+    </>
+  );
+}

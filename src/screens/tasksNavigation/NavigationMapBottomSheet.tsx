@@ -1,0 +1,15 @@
+import {MapBottomSheetWithContent} from '../../components/mapScreen/MapBottomSheetWithContent';
+import {useCityAreasFilters} from '../../components/mapScreen/useCityAreasFilters';
+import {useVehicleDetailsSheet} from '../../components/mapScreen/useVehicleDetailsSheet';
+import {useVehicleList} from '../../components/mapScreen/useVehicleList';
+import {selectActiveNavigationVehiclesList} from '../../rdx/tasksNavigation/selectors';
+
+export function NavigationMapBottomSheet() {
+  // The first that is visible gets the sheet.
+  const contentItems = [
+    useVehicleDetailsSheet(),
+    useVehicleList(selectActiveNavigationVehiclesList),
+    useCityAreasFilters(),
+  ];
+  return <MapBottomSheetWithContent contentItems={contentItems} />;
+}

@@ -1,0 +1,64 @@
+import {useCallback} from 'react';
+import {View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {MapProvider} from '../../components/map/MapProvider';
+import {MapControlsPosition} from '../../components/mapScreen/MapControlsPosition';
+import {MapScreenAppBar} from '../../components/mapScreen/MapScreenAppBar';
+import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
+import {PhotoPreview} from '../../components/mapScreen/PhotoPreview';
+import {ScreenTitleType} from '../../components/screen/ScreenTitle';
+import {StatusBar} from '../../components/screen/StatusBar';
+import {useFocusAndForegroundEffect} from '../../components/screen/useFocusAndForegroundEffect';
+import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
+import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
+import {MapNotices} from '../../components/vehicleActions/MapNotices';
+import {changeScootersListVisibilityAction} from '../../rdx/collection/actions';
+import {dismissLastCollectionAction} from '../../rdx/collection/collectVehicle/actions';
+import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
+import {getSelectedVehiclePhoto} from '../../rdx/vehicle/selectors';
+import {NavigationErrorDialogs} from './NavigationErrorDialogs';
+import {NavigationMap} from './NavigationMap';
+import {NavigationMapBottomSheet} from './NavigationMapBottomSheet';
+import {NavigationMapControls} from './NavigationMapControls';
+import {NavigationNextTaskFloatingButton} from './NavigationNextTaskFloatingButton';
+import {VehiclesNavigateToTopOverlay} from './VehiclesNavigateToTopOverlay';
+
+const ignoreBackPress = () => true;
+const doNothing = () => undefined;
+
+/** The map on which a worker is led from one battery swap to the next. Only the end of the navigation leads away. */
+export function NavigationMapScreen() {
+  const dispatch = useDispatch();
+  const photo = useSelector(getSelectedVehiclePhoto);
+  useHardwareBackPress(ignoreBackPress);
+  useFocusAndForegroundEffect({
+    onFocus: doNothing,
+    onBlur: useCallback(() => {
+      dispatch(dismissLastCollectionAction());
+      dispatch(changeScootersListVisibilityAction(false));
+      dispatch(toggleMapSettingsPanelAction(false));
+    }, [dispatch]),
+  });
+  return (
+    <MapProvider>
+      <StatusBar themeBehaviour="default" />
+      <View style={mapScreenStyle.screen} testID={$tid.screens.CollectionMapScreen.view}>
+        <NavigationMap />
+        <VehiclesNavigateToTopOverlay />
+        <MapControlsPosition>
+          <PhotoPreview url={photo?.url} />
+          <NavigationMapControls />
+        </MapControlsPosition>
+        <MapScreenAppBar headingType={ScreenTitleType.Navigation} />
+        <CollectionMainActions />
+        <View style={mapScreenStyle.container}>
+          <NavigationNextTaskFloatingButton />
+          <NavigationMapBottomSheet />
+        </View>
+        <NavigationErrorDialogs />
+        <MapNotices />
+      </View>
+    </MapProvider>
+  );
+}

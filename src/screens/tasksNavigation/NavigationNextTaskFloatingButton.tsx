@@ -1,0 +1,57 @@
+import {useEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import Animated, {Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {ButtonLarge} from '../../components/buttons/ButtonLarge';
+import {getCollapsedPanelHeight} from '../../components/sheets/getPanelHeight';
+import {endActiveNavigationAction, goToNextVehicleAction} from '../../rdx/tasksNavigation/actions';
+import {
+  selectActiveNavigationHasMoreVehicles,
+  selectCurrentShownVehicles,
+  selectIsActiveNavigationComplete,
+} from '../../rdx/tasksNavigation/selectors';
+import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
+import {Colors} from '../../uikit';
+
+const MOVE = {duration: 100, easing: Easing.out(Easing.quad)};
+
+export function NavigationNextTaskFloatingButton() {
+  const dispatch = useDispatch();
+  const insets = useSafeAreaInsets();
+  const selectedId = useSelector(selectSelectedVehicleId);
+  const firstShown = useSelector(selectCurrentShownVehicles)[0];
+  const isComplete = useSelector(selectIsActiveNavigationComplete);
+  const hasMore = useSelector(selectActiveNavigationHasMoreVehicles);
+
+  const isSelected = selectedId !== null;
+  const raised = useSharedValue(Number(isSelected));
+  useEffect(() => {
+    raised.set(withTiming(Number(isSelected), MOVE));
+  }, [raised, isSelected]);
+  // Above the scan button, or above the card of the selected vehicle.
+  const heights = [insets.bottom + 64, getCollapsedPanelHeight(insets) + 12];
+  const place = useAnimatedStyle(() => ({bottom: interpolate(raised.get(), [0, 1], heights)}));
+
+  if (!isComplete && !hasMore) return null;
+  const isFinished = isComplete && !hasMore;
+  const goOn = () => {
+    const vehicleId = selectedId ?? firstShown?.vehicle_id;
+    if (isFinished) dispatch(endActiveNavigationAction());
+    else if (vehicleId !== undefined) dispatch(goToNextVehicleAction({vehicleId}));
+  };
+  const texts = $tk.views.TasksNavigationMapScreen;
+  return (
+    <Animated.View style={[styles.button, place]}>
+      <ButtonLarge
+        intlId={isFinished ? texts.finishSession : texts.goToNextVehicle}
+        color={Colors.content.primary}
+        textColor={Colors.content.primaryInverted}
+        onPress={goOn}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({button: {position: 'absolute', left: 12, right: 12}});

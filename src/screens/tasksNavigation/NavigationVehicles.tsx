@@ -1,0 +1,73 @@
+import {useCallback, useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useMapViewContext} from '../../components/map/MapViewContext';
+import {SelectedVehicleMarker} from '../../components/map/vehicles/SelectedVehicleMarker';
+import {VehicleMarker} from '../../components/map/vehicles/VehicleMarker';
+import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
+import {handleMarkerClickAction} from '../../rdx/collection/actions';
+import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors';
+import {
+  selectActiveNavigationVehiclesList,
+  selectCurrentShownVehicles,
+  selectServicedVehicleIds,
+} from '../../rdx/tasksNavigation/selectors';
+import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
+import {useLatest} from '../../utils/hooks/useLatest';
+
+/** Leaves room for the bar above and the vehicle's card below: top, right, bottom, left. */
+const FRAME_PADDING: [number, number, number, number] = [100, 100, 400, 100];
+
+/** Shows the way to each next vehicle, and opens its card. */
+function useFramingOfNextVehicle() {
+  const dispatch = useDispatch();
+  const {fitMapIntoBounds} = useMapViewContext();
+  const vehicle = useSelector(selectCurrentShownVehicles)[0];
+  const position = useSelector(selectPositionDataValueBySensorData);
+  const latest = useLatest({vehicle, position});
+  const vehicleId = vehicle?.vehicle_id;
+  useEffect(() => {
+    const {vehicle, position} = latest.current;
+    // A position that comes later must not pull away the map that the worker has moved since.
+    if (!vehicle || !position) return;
+    const {lat, lng} = vehicle;
+    if (lat != null && lng != null) {
+      fitMapIntoBounds(
+        {lat: Math.max(position.lat, lat), lng: Math.max(position.lng, lng)},
+        {lat: Math.min(position.lat, lat), lng: Math.min(position.lng, lng)},
+        FRAME_PADDING,
+      );
+    }
+    dispatch(handleMarkerClickAction(vehicle.vehicle_id));
+  }, [vehicleId, latest, fitMapIntoBounds, dispatch]);
+}
+
+export function NavigationVehicles() {
+  const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
+  const presses = useVehicleMarkerPresses();
+  const vehicles = useSelector(selectActiveNavigationVehiclesList);
+  const servicedIds = useSelector(selectServicedVehicleIds);
+  const selectedId = useSelector(selectSelectedVehicleId);
+  const selectedVehicle = vehicles.find(({vehicle_id: id}) => id === selectedId);
+  const addFeatureProperties = useCallback(
+    ({vehicle_id: id}: {vehicle_id: number}) => ({opacity: servicedIds.has(id) ? 0.5 : 1}),
+    [servicedIds],
+  );
+  useFramingOfNextVehicle();
+  return (
+    <>
+      <VehicleMarker
+        vehicles={vehicles}
+        selectedVehicleId={selectedVehicle?.vehicle_id}
+        zoomLevel={zoomLevel}
+        addFeatureProperties={addFeatureProperties}
+        {...presses}
+      />
+      <SelectedVehicleMarker
+        selectedVehicle={selectedVehicle}
+        zoomLevel={zoomLevel}
+        addFeatureProperties={addFeatureProperties}
+      />
+    </>
+  );
+}

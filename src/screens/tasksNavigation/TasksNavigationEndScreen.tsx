@@ -1,0 +1,52 @@
+import {useCallback, useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
+import {navigationService} from '../../app/navigation/navigationService';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {Footer} from '../../components/screen/Footer';
+import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
+import {clearActiveNavigationStateAction} from '../../rdx/tasksNavigation/actions';
+import {selectIsActiveNavigationComplete} from '../../rdx/tasksNavigation/selectors';
+import {Button, Text} from '../../uikit';
+import {TasksNavigationCompleteIllustration, TasksNavigationEndIllustration} from './illustrations';
+
+const texts = $tk.views.TasksNavigationEndScreen;
+
+export function TasksNavigationEndScreen() {
+  const dispatch = useDispatch();
+  // A configuration that comes meanwhile already drops the ended navigation.
+  const [isComplete] = useState(useSelector(selectIsActiveNavigationComplete));
+  const createReport = () => {
+    navigationService.navigate('MainStack', {screen: 'BatteryInventoryStack'});
+    dispatch(clearActiveNavigationStateAction());
+  };
+  const endSession = useCallback(() => {
+    navigateToCollectionMapScreen();
+    dispatch(clearActiveNavigationStateAction());
+    return true;
+  }, [dispatch]);
+  useHardwareBackPress(endSession);
+  const Illustration = isComplete ? TasksNavigationCompleteIllustration : TasksNavigationEndIllustration;
+  return (
+    <AppScreen headingIntlId={$tk.global.vehicleTaskType.battery_swap}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Illustration height={400} />
+        <Text type="HeadingM" style={styles.title} intlId={isComplete ? texts.onCompleteTitle : texts.title} />
+        <Text type="BodyMRegular" style={styles.message} intlId={texts.message} />
+      </ScrollView>
+      <Footer style={styles.buttons}>
+        <Button intlId={$tk.actions.createReport} iconName="arrow-down" onPress={createReport} />
+        <Button type="Secondary" intlId={$tk.actions.endSession} onPress={endSession} />
+      </Footer>
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, paddingBottom: 16},
+  title: {marginTop: 20, marginBottom: 8, textAlign: 'center'},
+  message: {textAlign: 'center'},
+  buttons: {gap: 12},
+});

@@ -1,0 +1,66 @@
+import {useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useFormattedError} from '../../components/dialogs/useFormattedError';
+import {ErrorTopOverlay} from '../../components/notices/ErrorTopOverlay';
+import {TopOverlayNotification} from '../../components/notices/TopOverlayNotification';
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import {centerMapOnLocationAction} from '../../rdx/collection/actions';
+import {dismissGetVehiclesErrorAction} from '../../rdx/tasksNavigation/actions';
+import {isNoTasksError} from '../../rdx/tasksNavigation/isNoTasksError';
+import {
+  selectActiveNavigationVehiclesList,
+  selectNavigationVehiclesRequestError,
+} from '../../rdx/tasksNavigation/selectors';
+import {useLastDefined} from '../../utils/hooks/useLastDefined';
+
+function NewVehicleTopOverlay() {
+  const dispatch = useDispatch();
+  const vehicles = useSelector(selectActiveNavigationVehiclesList);
+  const [known, setKnown] = useState<readonly CollectableVehicle[]>([]);
+  const [announced, setAnnounced] = useState<CollectableVehicle>();
+  if (vehicles !== known) {
+    const knownIds = new Set(known.map(({vehicle_id: id}) => id));
+    const newVehicle = vehicles.find(({vehicle_id: id}) => !knownIds.has(id));
+    setKnown(vehicles);
+    if (newVehicle) setAnnounced(newVehicle);
+  }
+  const shown = useLastDefined(announced);
+  const show = () => {
+    if (shown?.lat && shown.lng) dispatch(centerMapOnLocationAction({lat: shown.lat, lng: shown.lng}));
+  };
+  return (
+    <TopOverlayNotification
+      variant="action"
+      isVisible={announced !== undefined}
+      titleIntlId={$tk.views.TasksNavigationMapScreen.newVehicleNavigateTo}
+      titleIntlValues={{vehicleName: shown?.name ?? ''}}
+      buttonTextIntlId={$tk.actions.show}
+      onButtonPress={show}
+      onTimerExpired={() => setAnnounced(undefined)}
+    />
+  );
+}
+
+/** Tells of new vehicles, and why there are none. */
+export function VehiclesNavigateToTopOverlay() {
+  const dispatch = useDispatch();
+  const {formatError} = useFormattedError();
+  const error = useSelector(selectNavigationVehiclesRequestError);
+  const noTasks = isNoTasksError(error) ? formatError(error) : undefined;
+  // Each poll clears the error; the text stays while the banner slides out.
+  const shownNoTasks = useLastDefined(noTasks);
+  const dismiss = () => dispatch(dismissGetVehiclesErrorAction());
+  return (
+    <>
+      <NewVehicleTopOverlay />
+      <TopOverlayNotification
+        variant="action"
+        isVisible={noTasks !== undefined}
+        titleText={shownNoTasks}
+        onTimerExpired={dismiss}
+      />
+      <ErrorTopOverlay error={noTasks === undefined ? error : undefined} dismiss={dismiss} />
+    </>
+  );
+}
