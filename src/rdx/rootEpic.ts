@@ -15,6 +15,7 @@ import {deploymentEpic} from './deploy/epics';
 import {externalMapsAppEpic} from './externalMapsApp/epics';
 import type {AppEpic} from './helpers/epics';
 import {notificationsEpic} from './notifications/epics';
+import {officialsInspectionEpic} from './officialsInspection/epics';
 import {passwordResetEpics} from './passwordReset/epics';
 import {positionEpic} from './position/epics';
 import {profileEpic} from './profile/epics';
@@ -54,6 +55,7 @@ const featureEpics: AppEpic[] = [
   tasksNavigationEpic,
   bleEpics,
   passwordResetEpics,
+  officialsInspectionEpic,
   appPermissionsEpics,
 ];
 

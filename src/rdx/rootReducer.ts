@@ -20,6 +20,7 @@ import {flagsReducer} from './flags/flagsService';
 import {localeReducer} from './locale/reducer';
 import {mapReducer} from './map/reducer';
 import {netInfoReducer} from './netInfo/reducer';
+import {officialsInspectionReducer} from './officialsInspection/reducer';
 import {passwordResetReducer} from './passwordReset/reducer';
 import {positionReducer} from './position/reducer';
 import {profileReducer} from './profile/reducer';
@@ -65,4 +66,5 @@ export const rootReducer = combineReducers({
   flags: flagsReducer,
   bluetooth: bluetoothReducer,
   passwordReset: passwordResetReducer,
+  officialsInspection: officialsInspectionReducer,
 });

@@ -102,6 +102,8 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   DeploySessionScannerScreen: undefined;
   DeploySessionPictureScreen: undefined;
   DeploySessionConfirmScreen: undefined;
+  OfficialsInspectionQrScannerScreen: undefined;
+  OfficialsInspectionScreen: undefined;
   BatteryMaintenanceStartScreen: undefined;
   BatteryMaintenanceRepairScanScreen: undefined;
   BatteryMaintenanceRepairCardScreen: {scannedBatteryCode: string};

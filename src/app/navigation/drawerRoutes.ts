@@ -52,6 +52,13 @@ export const drawerRoutes: DrawerRoute[] = [
     ),
   },
   {
+    name: 'OfficialsInspectionStack',
+    component: lazyComponent(
+      async () =>
+        (await import('../../screens/officialsInspection/OfficialsInspectionNavigator')).OfficialsInspectionNavigator,
+    ),
+  },
+  {
     name: 'SettingsStack',
     component: lazyComponent(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator),
   },

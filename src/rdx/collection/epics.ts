@@ -29,6 +29,7 @@ import {
   updateCollectableVehiclesListOnCollectionSuccessEpic,
 } from './collectVehicle/epics';
 import {filtersEpic} from './filters/epics';
+import {collectionUnlockForTestEpic} from './lock/epics';
 import {onStreetRepairEpic} from './onStreetRepair/epics';
 import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
 import {getIsPollingCollectableVehiclesList, selectNotFetchedClustersAreasIds} from './selectors';
@@ -118,4 +119,5 @@ export const collectionEpic = combineEpics(
   clearPollingErrorOnNetworkStateChangeEpic,
   startReportIssuesEpic,
   onStreetRepairEpic,
+  collectionUnlockForTestEpic,
 );

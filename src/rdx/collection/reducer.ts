@@ -6,6 +6,7 @@ import {collectableVehiclesReducer} from './collectableVehiclesReducer';
 import {collectionMapReducer} from './collectionMapReducer';
 import {collectVehicleReducer} from './collectVehicle/reducer';
 import {filtersReducer} from './filters/reducer';
+import {changeVehicleLockStateReducer} from './lock/reducer';
 import {onStreetRepairReducer} from './onStreetRepair/reducer';
 import {collectionScannerReducer} from './scanner/reducer';
 import {swapBatteryReducer} from './swapBattery/reducer';
@@ -23,6 +24,7 @@ export const collectionReducer = combineReducers({
   ]),
   swapBattery: persistSlice(AsyncStorageKeys.BATTERY_SWAP, swapBatteryReducer, ['lastOpenBatteryCompartment']),
   onStreetRepair: onStreetRepairReducer,
+  lock: changeVehicleLockStateReducer,
 });
 
 export type CollectionSlice = ReturnType<typeof collectionReducer>;

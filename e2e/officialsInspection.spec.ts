@@ -1,0 +1,53 @@
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+
+const {AppBarButton, Dialog, QrScannerBase} = $tid.components;
+const {CheckInScreen, OfficialsInspectionScreen} = $tid.screens;
+
+const FRAME_VIN = 'LUMFRAME000777888';
+
+test('a city official moves vehicles found by code and by frame number', async ({page, backend, openAs}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  backend.patch({
+    vehicles: {
+      11: {vehicle_id: 11, uuid: '123-456', state: 'operational'},
+      12: {vehicle_id: 12, uuid: '777-888', state: 'operational', frame_vin: FRAME_VIN},
+    },
+  } as never);
+  await openAs('city_official');
+  await expect(page.getByTestId(CheckInScreen.view)).toBeVisible();
+  const input = page.getByTestId(QrScannerBase.vehicleIdentifierInputButton);
+  const heading = page.getByTestId(AppBarButton.title).filter({visible: true});
+  const toggle = page.getByTestId(OfficialsInspectionScreen.buttonLock);
+
+  await input.click();
+  await input.fill('999999');
+  await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
+  await page.getByTestId(Dialog.secondaryButton).click();
+
+  await input.click();
+  await input.fill('123456');
+  await expect(heading).toHaveText('123-456');
+  await expect(toggle).toContainText('Unlock');
+  await expectAccessible(page);
+  await toggle.click();
+  await expect(page.getByText('Vehicle is unlocked')).toBeVisible();
+  await expect(toggle).toContainText('Lock');
+  await toggle.click();
+  await expect(toggle).toContainText('Unlock');
+  expect(backend.requests('/vehicle/lockAfterTest').map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
+
+  await page.goBack();
+  await page.getByTestId(QrScannerBase.swtichModeButton).click();
+  await input.click();
+  await input.fill(FRAME_VIN);
+  await input.press('Enter');
+  await expect(heading).toHaveText('777-888');
+  await toggle.click();
+  await expect(page.getByText('Vehicle is unlocked')).toBeVisible();
+  expect(backend.requests('/vehicle/unlockForTest').map(({body}) => body)).toEqual([
+    {vehicle_uuid: '123-456'},
+    {vehicle_uuid: '777-888'},
+  ]);
+  if (process.env.SHOTS) await page.screenshot({path: '/tmp/off.png'});
+});

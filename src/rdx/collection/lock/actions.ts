@@ -1,0 +1,16 @@
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+interface OfVehicle {
+  vehicle_uuid: string;
+}
+
+/** Unlocks the vehicle of that code for a test, or locks it again. */
+export const changeVehicleLockStateAction = createAction<string>('@collection/CHANGE_VEHICLE_LOCK_STATE');
+
+export const unlockForTestAsyncActions = createAsyncAction<OfVehicle, OfVehicle & {unlockedUntil: number}>(
+  '@collection/REQUEST_UNLOCK_FOR_TEST_START',
+);
+export const lockAfterTestAsyncActions = createAsyncAction<OfVehicle, OfVehicle>(
+  '@collection/REQUEST_LOCK_AFTER_TEST_START',
+);
+export const dismissChangeVehicleLockStateErrorAction = createAction('@collection/DISMISS_VEHICLE_LOCK_STATE_ERROR');

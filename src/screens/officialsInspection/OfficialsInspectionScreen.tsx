@@ -1,0 +1,122 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {ButtonIconLock} from '../../components/vehicle/ButtonIconLock';
+import {ButtonCableLock, ButtonCableUnlock} from '../../components/vehicle/equipmentButtons';
+import {VehicleUnlockTopOverlay} from '../../components/vehicleActions/UnlockTopOverlay';
+import {
+  changeVehicleLockStateAction,
+  dismissChangeVehicleLockStateErrorAction,
+} from '../../rdx/collection/lock/actions';
+import {selectChangeLockStateError, selectIsChangeLockStateInProgress} from '../../rdx/collection/lock/selectors';
+import {selectOfficialsInspectionLastScannedIdentifier} from '../../rdx/officialsInspection/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {getIsVehicleStateRequestInProgress} from '../../rdx/service/vehicleAndReports/selectors';
+import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
+import {selectIsVehicleUnlockedByUuid, selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
+import {
+  lockUnlockVehicleCableDismissErrorAction,
+  lockVehicleCableAsyncAction,
+  unlockVehicleCableAsyncAction,
+} from '../../rdx/vehicle/equipment/actions';
+import {
+  selectIsVehicleCableLockStarted,
+  selectIsVehicleCableLockSuccessful,
+  selectIsVehicleCableUnlockStarted,
+  selectIsVehicleCableUnlockSuccessful,
+  selectVehicleCableLockError,
+  selectVehicleCableUnlockError,
+} from '../../rdx/vehicle/equipment/selectors';
+import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
+import {InfoBox} from '../../uikit';
+
+const ids = $tid.screens.OfficialsInspectionScreen;
+
+function InspectionButtons({uuid}: {uuid: string}) {
+  const dispatch = useDispatch();
+  const isUnlocked = useSelector((state: RootState) => selectIsVehicleUnlockedByUuid(state, uuid));
+  const isChanging = useSelector(selectIsChangeLockStateInProgress);
+  const cableUnlock = {
+    isPending: useSelector((state: RootState) => selectIsVehicleCableUnlockStarted(state, uuid)),
+    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableUnlockSuccessful(state, uuid)),
+  };
+  const cableLock = {
+    isPending: useSelector((state: RootState) => selectIsVehicleCableLockStarted(state, uuid)),
+    isSuccessful: useSelector((state: RootState) => selectIsVehicleCableLockSuccessful(state, uuid)),
+  };
+
+  // Whatever came of it, the backend knows how the vehicle is now.
+  const wasChanging = useRef(isChanging);
+  useEffect(() => {
+    if (wasChanging.current && !isChanging) {
+      dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(uuid)}));
+    }
+    wasChanging.current = isChanging;
+  }, [dispatch, isChanging, uuid]);
+
+  const toggle = () => dispatch(changeVehicleLockStateAction(uuid));
+  return (
+    <View style={styles.buttons}>
+      <ButtonIconLock
+        isLocked={!isUnlocked}
+        disabled={isChanging}
+        onLockPress={toggle}
+        onUnlockPress={toggle}
+        testID={ids.buttonLock}
+      />
+      <ButtonCableUnlock
+        {...cableUnlock}
+        onPress={() => dispatch(unlockVehicleCableAsyncAction.request({vehicle_uuid: uuid}))}
+      />
+      <ButtonCableLock
+        {...cableLock}
+        onPress={() => dispatch(lockVehicleCableAsyncAction.request({vehicle_uuid: uuid}))}
+      />
+    </View>
+  );
+}
+
+function InspectionErrorDialog({uuid}: {uuid: string | null}) {
+  const dispatch = useDispatch();
+  const lockError = useSelector(selectChangeLockStateError);
+  const cableUnlockError = useSelector((state: RootState) => selectVehicleCableUnlockError(state, uuid));
+  const cableLockError = useSelector((state: RootState) => selectVehicleCableLockError(state, uuid));
+  const cableError = cableUnlockError ?? cableLockError;
+  const dismiss = () => {
+    if (lockError) dispatch(dismissChangeVehicleLockStateErrorAction());
+    if (cableError && uuid) dispatch(lockUnlockVehicleCableDismissErrorAction({vehicle_uuid: uuid}));
+  };
+  return <DismissibleErrorDialog error={lockError ?? cableError} onDismiss={dismiss} />;
+}
+
+/** Unlocks a vehicle so that it can be moved out of the way, and locks it again. */
+export function OfficialsInspectionScreen() {
+  const navigation = useNavigation();
+  const uuid = useSelector(selectOfficialsInspectionLastScannedIdentifier);
+  const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, uuid));
+  const isLoading = useSelector(getIsVehicleStateRequestInProgress);
+  return (
+    <AppScreen
+      navigation={navigation}
+      heading={uuid}
+      overlay={<VehicleUnlockTopOverlay key={uuid} vehicleDetails={details} />}
+    >
+      <View style={styles.content} testID={ids.view}>
+        <InfoBox type="info" messageIntlId={$tk.views.OfficialsInspectionScreen.message} />
+        {uuid && <InspectionButtons key={uuid} uuid={uuid} />}
+      </View>
+      {isLoading && <LoadingOverlay />}
+      <InspectionErrorDialog uuid={uuid} />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1, padding: 16, gap: 24},
+  buttons: {flexDirection: 'row', justifyContent: 'center', gap: 24},
+});
