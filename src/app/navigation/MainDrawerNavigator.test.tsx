@@ -1,6 +1,7 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator, type StackScreenProps} from '@react-navigation/stack';
 import {act, render, screen} from '@testing-library/react-native';
+import {IntlProvider} from 'react-intl';
 import {Text} from 'react-native';
 
 import {getStateFromLink, linking} from './linking';
@@ -39,12 +40,14 @@ const parameters = () => screen.getByTestId('parameters').props.children;
 
 const start = (link?: string) =>
   render(
-    <NavigationContainer ref={ref} initialState={link ? getStateFromLink(link) : undefined}>
-      <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-        <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
-        <Stack.Screen name="Cover">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <IntlProvider locale="en" onError={() => {}}>
+      <NavigationContainer ref={ref} initialState={link ? getStateFromLink(link) : undefined}>
+        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+          <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
+          <Stack.Screen name="Cover">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </IntlProvider>,
   );
 
 it('keeps a feature under a covering screen, and ends it for another feature', () => {
