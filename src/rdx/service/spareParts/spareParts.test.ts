@@ -1,0 +1,142 @@
+import {act} from '@testing-library/react-native';
+import type {UnknownAction} from 'redux';
+
+import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
+import {renderHookInApp} from '../../../testing/renderInApp';
+import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
+import {sparePartsActions as actions} from './actions';
+import {
+  selectAvailableSparePartsStatus,
+  selectIsOpenUsedSparePartsReportKnown,
+  selectLatestUsedSparePartAction,
+  selectSparePartsReportListForBulkRemove,
+  selectSparePartsUsedActionsLog,
+  selectSparePartsWithUsage,
+} from './selectors';
+
+const part = (id: string): SparePart => ({id, code: `C${id}`, name: `N${id}`, tag: 'T'});
+const line = (id: string, quantity: number) => ({
+  item_id: id,
+  item_code: `C${id}`,
+  item_name: `N${id}`,
+  item_tag: 'T',
+  quantity,
+});
+const available = actions.loadAvailableSpareParts.success({list: [part('P'), part('Q')]});
+const plus = actions.increaseUsage({id: 'P', updateImmediately: true, vehicleUuid: 'A'});
+
+/** A backend whose calls the test answers when it wants. */
+function start(...before: UnknownAction[]) {
+  const calls: {body: unknown; answer(data?: unknown): Promise<void>; refuse(): Promise<void>}[] = [];
+  const method = (body: unknown) =>
+    new Promise<never>((resolve, reject) =>
+      calls.push({
+        body,
+        answer: data => act(async () => resolve(data as never)),
+        refuse: () => act(async () => reject(new Error('NO'))),
+      }),
+    );
+  const app = renderHookInApp(() => null, {
+    actions: before,
+    serverApi: {
+      rentalInventory: {chargerInventoryGetAvailableList: method},
+      rentalOrderCharger: {
+        serviceUsedSparePartReportLog: method,
+        serviceUsedSparePartReportGetOpen: method,
+        serviceMissingSparePartReportBulkUpdate: method,
+      },
+    },
+  });
+  const outcomes = () =>
+    app.dispatched
+      .map(({type}) => type)
+      .filter(type =>
+        [actions.logAvailableSparePart.success.type, actions.logAvailableSparePart.failure.type].includes(type),
+      );
+  return {...app, calls, outcomes};
+}
+
+it('posts each count after the one before it, and tells the last outcome', async () => {
+  const {dispatch, calls, outcomes} = start(available);
+  [plus, plus, plus].forEach(dispatch);
+  expect(calls).toHaveLength(1);
+  for (const index of [0, 1, 2]) {
+    expect(calls[index]!.body).toEqual({vehicle_uuid: 'A', items: [line('P', index + 1)]});
+    expect(outcomes()).toEqual([]);
+    await calls[index]!.answer();
+  }
+  expect(outcomes()).toEqual([actions.logAvailableSparePart.success.type]);
+});
+
+it('does not let a later success hide that a count was refused', async () => {
+  const {dispatch, calls, outcomes} = start(available);
+  [plus, plus].forEach(dispatch);
+  await calls[0]!.refuse();
+  await calls[1]!.answer();
+  expect(outcomes()).toEqual([actions.logAvailableSparePart.failure.type]);
+});
+
+it('still posts what a left card has counted, and keeps its answers from the next vehicle', async () => {
+  const {store, dispatch, calls, outcomes} = start(available);
+  dispatch(actions.loadOpenUsedReportList.request({vehicle_uuid: 'A'}));
+  [plus, plus, actions.clearState()].forEach(dispatch);
+  await calls[0]!.answer({report: {items: [line('P', 5)]}});
+  await calls[1]!.answer();
+  await calls[2]!.answer();
+  expect(calls[2]!.body).toEqual({vehicle_uuid: 'A', items: [line('P', 2)]});
+  expect(outcomes()).toEqual([]);
+  expect(selectIsOpenUsedSparePartsReportKnown(store.getState())).toBe(false);
+});
+
+it('shows only the first load of a list, and keeps the list when a later one fails', async () => {
+  const {store, dispatch, calls} = start();
+  const load = actions.loadAvailableSpareParts.request({vehicle_model: 'dragon'});
+  const isLoading = () => selectAvailableSparePartsStatus(store.getState()).isAvailableSparePartsLoading;
+  dispatch(load);
+  expect(isLoading()).toBe(true);
+  await calls[0]!.answer({list: [part('P')]});
+  dispatch(load);
+  expect(isLoading()).toBe(false);
+  await calls[1]!.refuse();
+  expect(selectSparePartsWithUsage(store.getState())).toEqual([{...part('P'), count: 0}]);
+});
+
+it('remembers the last ten changes', () => {
+  const {store, dispatch} = start(available);
+  for (let index = 0; index < 10; index++) dispatch(actions.increaseUsage({id: 'P'}));
+  dispatch(actions.decreaseUsage({id: 'Q'}));
+  expect(selectSparePartsUsedActionsLog(store.getState())).toHaveLength(10);
+  expect(selectLatestUsedSparePartAction(store.getState())).toEqual({
+    action: actions.decreaseUsage({id: 'Q'}),
+    item: part('Q'),
+  });
+});
+
+it('sends for good exactly the reports that were validated', async () => {
+  const {dispatch, calls} = start();
+  const reports = [{items: [line('P', 3)], vehicle_handle: makeVehicleHandleForUuid('A')}];
+  dispatch(actions.addOpenMissingReportsValidation.request({reports}));
+  dispatch(actions.loadOpenMissingReportList.failure(new Error('DOWN')));
+  await calls[0]!.answer();
+  expect(calls.map(({body}) => body)).toEqual([
+    {reports, with_available_sp_validation: true},
+    {reports, with_available_sp_validation: false},
+  ]);
+});
+
+it('takes a marked part out of every report', () => {
+  const {store, dispatch} = start();
+  dispatch(
+    actions.loadOpenMissingReportList.success({
+      reports: [
+        {entity_id: '11', items: [line('P', 2), line('Q', 1)]},
+        {entity_id: '12', items: [line('P', 1)]},
+      ],
+    }),
+  );
+  dispatch(actions.toggleSparePartItemToRemove('P'));
+  expect(selectSparePartsReportListForBulkRemove(store.getState())).toEqual([
+    {items: [line('Q', 1)], vehicle_handle: {type: 'id', value: 11}},
+    {items: [], vehicle_handle: {type: 'id', value: 12}},
+  ]);
+});

@@ -1,0 +1,31 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
+import {sendToWaitingForServiceAsyncAction} from '../../../rdx/service/transitions/actions';
+import {vehicleStateForRepairAsyncActions} from '../../../rdx/service/vehicleAndReports/actions';
+import {renderHookInApp} from '../../../testing/renderInApp';
+import {useMoveToServiceFirst} from './useMoveToServiceFirst';
+
+const move = sendToWaitingForServiceAsyncAction;
+
+it('holds a change until the vehicle has moved, and drops it when that fails', () => {
+  const record = {vehicle: {uuid: 'A', state: 'collected'}} as VehicleAndReportsState;
+  const {result, dispatch} = renderHookInApp(useMoveToServiceFirst, {
+    // The footer's own move has left its success behind.
+    actions: [vehicleStateForRepairAsyncActions.success(record), move.success('A')],
+  });
+  const change = jest.fn();
+  const ask = () => {
+    act(() => result.current(change));
+    fireEvent.press(screen.getByText('Yes'));
+  };
+  ask();
+  dispatch(move.failure(new Error('NO')));
+  dispatch(move.request({vehicleUuid: 'A'}));
+  dispatch(move.success('A'));
+  expect(change).not.toHaveBeenCalled();
+  ask();
+  expect(change).not.toHaveBeenCalled();
+  dispatch(move.success('A'));
+  expect(change).toHaveBeenCalledTimes(1);
+});
