@@ -45,7 +45,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./frFR').translationsFrFR;
   },
   get 'hr-HR'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./hrHR').translationsHrHR;
   },
   get 'hu-HU'() {
     return require('./huHU').translationsHuHU;
