@@ -36,7 +36,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./esMX').translationsEsMX;
   },
   get 'et-EE'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./etEE').translationsEtEE;
   },
   get 'fi-FI'() {
     return require('./fiFI').translationsFiFI;
