@@ -54,7 +54,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./kaGE').translationsKaGE;
   },
   get 'lt-LT'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./ltLT').translationsLtLT;
   },
   get 'lv-LV'() {
     return require('./lvLV').translationsLvLV;
