@@ -17,7 +17,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./azAZ').translationsAzAZ;
   },
   get 'cs-CZ'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./csCZ').translationsCsCZ;
   },
   get 'da-DK'() {
     return require('./daDK').translationsDaDK;
