@@ -1,6 +1,5 @@
 import {z} from 'zod';
 
-import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
 import {VehicleIssueTypeId} from '../../src/gen/didodoVazaz/enums/VehicleIssueTypeId';
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTriageComplexity} from '../../src/gen/didodoVazaz/enums/VehicleTriageComplexity';
@@ -10,13 +9,14 @@ import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/ser
 import {serviceTriageEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceTriageEndpoints';
 import type {DevState} from '../devState';
 import {answer, type Feature} from '../feature';
+import {mechanics as roles} from '../mechanics';
 import {refuse} from '../refuse';
 import {getCatalogue} from '../vehicleIssues/catalogue';
+import {moveTo, takeFromWorker} from '../vehicles/moveTo';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {issueSelection} from './vehicleIssues';
 import {findVehicleByUuid} from './vehicles';
 
-const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
 const body = z.object({vehicle_uuid: z.string()});
 
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE, BEING_SERVICED} = VehicleState;
@@ -51,18 +51,6 @@ function findVehicleIn(state: DevState, uuid: string, ...allowed: VehicleState[]
   return allowed.includes(vehicle.state) ? vehicle : refuseState();
 }
 
-function moveTo(vehicle: StoredVehicle, state: VehicleState): void {
-  vehicle.state = state;
-  vehicle.in_state_since_ts = Math.floor(Date.now() / 1000);
-}
-
-/** Nobody has it in hands any more, and no undo brings the collect back. */
-function takeFromWorker(vehicle: StoredVehicle): void {
-  delete vehicle.held_by;
-  delete vehicle.booked_by;
-  delete vehicle.before_collect;
-}
-
 /** The moves of a vehicle through the workshop. */
 export const repair: Feature = {
   answers: [
@@ -94,6 +82,20 @@ export const repair: Feature = {
       handle: ({state, user, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleIn(state, vehicle_uuid, BEING_SERVICED);
         vehicle.held_by = user.id;
+        vehicle.repair_history = [
+          {
+            created: Math.floor(Date.now() / 1000),
+            charger_firstname: user.first_name,
+            charger_lastname: user.last_name,
+            external_id: user.id,
+            issues: (vehicle.vehicle_resolved_issues ?? []).map(issue => ({
+              name: issue.vehicle_issue_subcategory_id,
+              display_name: issue.vehicle_issue_subcategory_name,
+              ...(issue.vehicle_issue_type_name && {comment: issue.vehicle_issue_type_name}),
+            })),
+          },
+          ...(vehicle.repair_history ?? []),
+        ];
         delete vehicle.triage;
         delete vehicle.vehicle_resolved_issues;
         delete vehicle.used_spare_part_report;
@@ -139,6 +141,12 @@ export const repair: Feature = {
           },
         ];
       },
+    }),
+    answer(serviceEndpoints.serviceGetRepairHistory, {
+      roles,
+      handle: ({state, query}) => ({
+        list: findVehicleByUuid(state, query.vehicle_uuid ?? '').repair_history ?? [],
+      }),
     }),
     answer(serviceTriageEndpoints.serviceTriageGetOpen, {
       roles,

@@ -1,6 +1,8 @@
 import type {BatteryCompartmentOpening} from '../../src/gen/didodoVazaz/records/BatteryCompartmentOpening';
 import type {OpenUsedSparePartsReport} from '../../src/gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
+import type {IotLogEntry, IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
+import type {RepairHistoryEntry} from '../../src/gen/didodoVazaz/records/RepairHistoryEntry';
 import type {VehicleAndReportsState} from '../../src/gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVazaz/records/VehicleTriage';
@@ -26,6 +28,11 @@ export interface StoredVehicle
   /** What the repair under way has used so far. */
   used_spare_part_report?: OpenUsedSparePartsReport;
   vehicle_recent_track: Position[];
+  /** The newest first. */
+  repair_history?: RepairHistoryEntry[];
+  /** Without it the status is made of the vehicle's other fields, as is the log. */
+  iot_status?: IotStatus;
+  display_errors?: IotLogEntry[];
   photo?: Position & {created?: number; path: string};
   rfid_tag?: string;
   is_maintenance_top_offender?: boolean;

@@ -23,11 +23,13 @@ const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskStat
 export const openTasksOf = ({vehicle_tasks = []}: StoredVehicle) =>
   vehicle_tasks.filter(({state}) => openStates.includes(state));
 
-/** In a worker's hands, or in the workshop. */
+/** In a worker's hands, in the workshop or the warehouse. */
 const unlistedStates: VehicleState[] = [
   VehicleState.COLLECTED,
   VehicleState.WAITING_FOR_SERVICE,
   VehicleState.BEING_SERVICED,
+  VehicleState.ON_HOLD,
+  VehicleState.IN_TRANSIT,
 ];
 
 export const hasOpenWork = (vehicle: StoredVehicle) =>

@@ -4,6 +4,8 @@ import {VehicleIssueSubcategoryId as Part} from '../../src/gen/didodoVazaz/enums
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTriageComplexity} from '../../src/gen/didodoVazaz/enums/VehicleTriageComplexity';
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
+import type {IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
+import type {RepairHistoryEntry} from '../../src/gen/didodoVazaz/records/RepairHistoryEntry';
 import type {City} from '../features/cities';
 import {nameIssue} from '../vehicleIssues/catalogue';
 import {sampleIssues} from '../vehicleIssues/sampleIssues';
@@ -11,14 +13,43 @@ import {completeVehicle, type VehicleInPart} from './completeVehicle';
 import {makeSparePartReport, MODEL_WITHOUT_PARTS} from './makeSpareParts';
 import type {StoredVehicle} from './StoredVehicle';
 
-const {WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, BEING_SERVICED, COLLECTED, DISASSEMBLED} = VehicleState;
+const {WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, BEING_SERVICED, COLLECTED, DISASSEMBLED, ON_HOLD, IN_TRANSIT} =
+  VehicleState;
+const {HELMET, CABLE_LOCK, AI_MODULE} = VehicleFeatureEnum;
 const {EASY, MEDIUM, HARD} = VehicleTriageComplexity;
 
 const FIRST_ID = 700_001;
 
+const repairedParts = [Part.TIRE_FRONT, Part.BRAKE_LEVER_LEFT, Part.LIGHT_REAR, Part.BELL, Part.MUDGUARD_REAR];
+
+/** Repairs with every number of fixed issues that some language has a form of its own for. */
+const makeRepairHistory = (): RepairHistoryEntry[] =>
+  [0, 1, 2, 3, 5, 11, 21].map((count, index) => ({
+    created: Math.floor(Date.now() / 1000) - (index * 9 + 2) * 24 * 3600,
+    ...(index % 3 !== 2 && {charger_firstname: 'Greta', charger_lastname: 'Moss'}),
+    external_id: 105,
+    issues: Array.from({length: count}, (_, issueIndex) => {
+      const part = repairedParts[issueIndex % repairedParts.length]!;
+      const {vehicle_issue_subcategory_name} = nameIssue(Category.WHEELS_AND_TIRES, part);
+      return {
+        name: part,
+        display_name: vehicle_issue_subcategory_name,
+        ...(issueIndex % 2 === 0 && {comment: 'Replaced'}),
+      };
+    }),
+  }));
+
 /** One vehicle for each thing that a mechanic may meet, with the codes 700-001, 700-002 and so on. */
 export function makeWorkshopVehicles(city: City): StoredVehicle[] {
   const minutesAgo = (minutes: number) => Math.floor(Date.now() / 1000) - minutes * 60;
+  const makeIotStatus = (fields: IotStatus): IotStatus => ({
+    ts: minutesAgo(2),
+    imei: '356938035643809',
+    iotFw: '4.2.1',
+    scooterError: '',
+    gsmSignal: 23,
+    ...fields,
+  });
   const withoutTypes = {vehicle_issues_to_resolve: [nameIssue(Category.MUDGUARDS, Part.MUDGUARD_REAR)]};
   const withTypes = {vehicle_issues_to_resolve: [nameIssue(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT)]};
   const withReports = {
@@ -48,6 +79,34 @@ export function makeWorkshopVehicles(city: City): StoredVehicle[] {
     {state: DISASSEMBLED, ...withoutTypes},
     {state: WAITING_FOR_SERVICE, ...sampleIssues.all},
     {state: BEING_SERVICED, ...withoutTypes, vehicle_type: VehicleType.EBIKE, vehicle_model: MODEL_WITHOUT_PARTS},
+    {
+      state: BEING_SERVICED,
+      features: [HELMET, CABLE_LOCK, AI_MODULE],
+      iot_status: makeIotStatus({featSet1Supported: '1', 'aiot.supportedFeatures': '3'}),
+      display_errors: [],
+    },
+    {
+      state: WAITING_FOR_SERVICE,
+      features: [AI_MODULE],
+      iot_status: makeIotStatus({featSet1Supported: '1', 'aiot.supportedFeatures': '1'}),
+      display_errors: [],
+    },
+    {state: WAITING_FOR_SERVICE, iot_errors: [12, 7, 21]},
+    {state: WAITING_FOR_SERVICE, repair_history: makeRepairHistory()},
+    {
+      state: BEING_SERVICED,
+      licence_plate: 'KTM 716',
+      vehicle_issues_to_resolve: [
+        nameIssue(Category.QR_CODE, Part.QR_CODE),
+        nameIssue(Category.LICENSE_PLATE_AND_REGULATORY_ITEMS, Part.LICENSE_PLATE),
+      ],
+    },
+    {state: COLLECTED},
+    {state: COLLECTED},
+    {state: ON_HOLD},
+    {state: ON_HOLD},
+    {state: IN_TRANSIT},
+    {state: IN_TRANSIT},
   ];
   return vehicles.map((vehicle, index) => {
     const id = FIRST_ID + index;

@@ -17,6 +17,9 @@ export const formatDateTime = (moment: Moment): string => format(moment, 'MMM d,
 
 export const formatDateTimeWithYear = (moment: Moment): string => format(moment, 'yyyy MMM d, HH:mm');
 
+/** To the second, as logs need it. */
+export const formatExactDateTime = (moment: Moment): string => format(moment, 'HH:mm:ss dd MMM yyyy');
+
 export const formatDay = (moment: Moment, intl: IntlShape): string =>
   todayOrYesterday(moment, intl) ?? format(moment, 'cccc');
 

@@ -2,6 +2,7 @@ import type {MediaViewerScreenParams} from '../../components/media/MediaViewerSc
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
+import type {ReplaceQRPlateScannerMode} from '../../rdx/service/replaceQrPlate/ReplaceQRPlateScannerMode';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
 import type {PeriodInterval} from '../../utils/PeriodInterval';
 
@@ -87,6 +88,13 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   ReportIssuesAndCollectConfirmScreen: {vehicleUuid: string};
   ReportedIssuesInspectionScreen: undefined;
   RepairVehicleInspectionReportScreen: undefined;
+  ReplaceQRPlateScannerScreen: {mode: ReplaceQRPlateScannerMode};
+  ReplaceQRPlateConfirmationScreen: undefined;
+  ReplaceLicensePlateScannerScreen: {vehicleUuid: string; licensePlate: string};
+  LicensePlateQrScannerScreen: undefined;
+  RepairHistoryScreen: undefined;
+  IotLogsScreen: {uuid: string; iotId: string | null};
+  IotLogsDetailsScreen: {errorKey: string};
   IotReportErrorsScreen: {uuid: string; codes: number[]};
   RebalanceDeployQrScannerScreen: {vehicleUuid: string};
   DeploySessionMapScreen: {zoomToObject?: boolean} | undefined;

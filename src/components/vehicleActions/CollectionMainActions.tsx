@@ -18,7 +18,7 @@ import {useMainActions} from './useMainActions';
 
 /** The strip at the bottom of a map: scan first, then do what the vehicle needs. */
 export function CollectionMainActions() {
-  const {scan, collect, swapBattery, rebalance, rebalanceInProgress} = useMainActions();
+  const {scan, collect, swapBattery, rebalance, rebalanceInProgress, replaceLicensePlate} = useMainActions();
   const {bottom} = useSafeAreaInsets();
   const selectedId = useSelector(selectSelectedVehicleId);
   const vehicleDetails = useSelector(selectSelectedVehicleDetails);
@@ -58,6 +58,7 @@ export function CollectionMainActions() {
           onRebalanceIntent={rebalance}
           onRebalanceInProgressIntent={rebalanceInProgress}
           onSwapIntent={swapBattery}
+          onLicensePlateReplacementIntent={replaceLicensePlate}
         />
       </Footer>
     </View>

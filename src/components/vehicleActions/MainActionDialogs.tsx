@@ -1,6 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useDispatch, useSelector} from 'react-redux';
 
+import {updateLicensePlateDismissError} from '../../rdx/collection/licensePlateReplacement/actions';
+import {getLicensePlateReplacementError} from '../../rdx/collection/licensePlateReplacement/selectors';
 import {deployVehicleDismissErrorAction} from '../../rdx/deploy/actions';
 import {getDeploymentError} from '../../rdx/deploy/selectors';
 import {clearVehicleHelmetLockStateAction} from '../../rdx/vehicle/equipment/actions';
@@ -27,6 +29,10 @@ function Dialogs() {
       <DismissibleErrorDialog
         error={useSelector(selectVehicleHelmetLockError)}
         onDismiss={() => dispatch(clearVehicleHelmetLockStateAction())}
+      />
+      <DismissibleErrorDialog
+        error={useSelector(getLicensePlateReplacementError)}
+        onDismiss={() => dispatch(updateLicensePlateDismissError())}
       />
       <SwapErrorDialogs />
     </>

@@ -48,6 +48,7 @@ export function useMainActions() {
         store.dispatch(hideUndoPopupAction());
       },
       ...rebalanceActions,
+      replaceLicensePlate: () => navigation.navigate('LicensePlateQrScannerScreen'),
       swapBattery: () => swap(selectSelectedVehicleUuid(store.getState())),
     }),
     [store, navigation, collect, swap, rebalanceActions],

@@ -30,6 +30,7 @@ import {
 } from './collectVehicle/epics';
 import {filtersEpic} from './filters/epics';
 import {collectionUnlockForTestEpic} from './lock/epics';
+import {licensePlateReplacementEpic} from './licensePlateReplacement/epics';
 import {onStreetRepairEpic} from './onStreetRepair/epics';
 import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
 import {getIsPollingCollectableVehiclesList, selectNotFetchedClustersAreasIds} from './selectors';
@@ -120,4 +121,5 @@ export const collectionEpic = combineEpics(
   startReportIssuesEpic,
   onStreetRepairEpic,
   collectionUnlockForTestEpic,
+  licensePlateReplacementEpic,
 );

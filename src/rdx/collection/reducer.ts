@@ -7,6 +7,7 @@ import {collectionMapReducer} from './collectionMapReducer';
 import {collectVehicleReducer} from './collectVehicle/reducer';
 import {filtersReducer} from './filters/reducer';
 import {changeVehicleLockStateReducer} from './lock/reducer';
+import {licensePlateReplacementReducer} from './licensePlateReplacement/reducer';
 import {onStreetRepairReducer} from './onStreetRepair/reducer';
 import {collectionScannerReducer} from './scanner/reducer';
 import {swapBatteryReducer} from './swapBattery/reducer';
@@ -23,6 +24,7 @@ export const collectionReducer = combineReducers({
     'filterTaskAgeExtraOptions',
   ]),
   swapBattery: persistSlice(AsyncStorageKeys.BATTERY_SWAP, swapBatteryReducer, ['lastOpenBatteryCompartment']),
+  licensePlateReplacement: licensePlateReplacementReducer,
   onStreetRepair: onStreetRepairReducer,
   lock: changeVehicleLockStateReducer,
 });

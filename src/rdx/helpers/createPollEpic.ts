@@ -12,6 +12,7 @@ import {
   repeat,
   startWith,
   switchMap,
+  takeUntil,
   timer,
   withLatestFrom,
 } from 'rxjs';
@@ -52,14 +53,15 @@ export function withIsOnItsWay<Request, Success, Failure, Item extends PayloadAc
     );
 }
 
-interface Matcher {
-  match(action: UnknownAction): boolean;
+interface StopMatcher<Start> {
+  /** `start` is what the running poll was started with. */
+  match(action: UnknownAction, start: Start): boolean;
 }
 
 interface PollOptions<Request, Start> {
   /** Each of these starts the poll afresh. */
   start: ReadonlyArray<ActionCreator<Start>>;
-  stop: readonly Matcher[];
+  stop: ReadonlyArray<StopMatcher<Start>>;
   /** Milliseconds between ticks, read anew after each. */
   period: (start: Start, state: RootState) => number;
   /** Milliseconds until the first tick; by default it comes at once. */
@@ -86,9 +88,8 @@ export function createPollEpic<Request, Success, Failure, Start>(
   const request = asyncAction.request as (payload: Request) => PayloadAction<Request>;
   return (action$, state$) =>
     action$.pipe(
-      filter(action => startsWith(action) || stop.some(matcher => matcher.match(action))),
+      filter(startsWith),
       switchMap(action => {
-        if (!startsWith(action)) return EMPTY;
         const payload = getPayload?.(action.payload, state$.value);
         if (payload === null) return EMPTY;
         const firstDelay = delay(action.payload, state$.value);
@@ -99,7 +100,7 @@ export function createPollEpic<Request, Success, Failure, Start>(
             map(() => tick(false)),
             repeat(),
           ),
-        );
+        ).pipe(takeUntil(action$.pipe(filter(next => stop.some(matcher => matcher.match(next, action.payload))))));
       }),
       filter(() => !skipWhile(state$.value)),
       withIsOnItsWay(asyncAction, action$, state$, identify),

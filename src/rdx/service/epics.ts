@@ -1,6 +1,12 @@
 import {combineEpics} from 'redux-observable';
 
+import {serviceIotErrorsEpic} from './iotErrors/epics';
+import {serviceIotLogsEpic} from './iotLogs/epics';
+import {licensePlateEpic} from './licensePlate/epics';
+import {repairHistoryEpics} from './repairHistory/epics';
+import {replaceQrPlateEpic} from './replaceQrPlate/epics';
 import {reportVehicleInspectionEpic} from './reportVehicleInspection/epics';
+import {menuEpic} from './serviceMenu/epics';
 import {
   pauseRepairEpic,
   putToChargeEpic,
@@ -15,9 +21,13 @@ import {vehicleIssueCategoriesWithSubcategoriesEpic} from './vehicleIssueCategor
 
 /** One line for each feature of the workshop; for every action they are served in this order. */
 export const serviceEpic = combineEpics(
+  serviceIotLogsEpic,
+  serviceIotErrorsEpic,
+  menuEpic,
   vehicleStateForRepairEpic,
   updateVehicleServiceStateEpic,
   getVehicleStateEpic,
+  replaceQrPlateEpic,
   toCollectedStateEpic,
   pauseRepairEpic,
   startBeingServiceStateEpic,
@@ -25,6 +35,8 @@ export const serviceEpic = combineEpics(
   vehicleIssueCategoriesWithSubcategoriesEpic,
   reportVehicleInspectionEpic,
   vehicleIssueActionsEpic,
+  licensePlateEpic,
   putToChargeEpic,
+  repairHistoryEpics,
   vehicleTriageEpic,
 );

@@ -1,7 +1,13 @@
 import {combineReducers} from 'redux';
 
+import {iotErrorsReducer} from './iotErrors/reducer';
+import {iotLogsReducer} from './iotLogs/reducer';
+import {licensePlateReducer} from './licensePlate/reducer';
+import {repairHistoryReducer} from './repairHistory/reducer';
+import {replaceQRPlateReducer} from './replaceQrPlate/reducer';
 import {reportVehicleInspectionReducer} from './reportVehicleInspection/reducer';
 import {sparePartsReducer} from './spareParts/reducer';
+import {serviceMenuReducer} from './serviceMenu/reducer';
 import {
   beingServicedRequestErrorReducer,
   beingServicedStateReducer,
@@ -20,6 +26,7 @@ const serviceUiReducer = combineReducers({
   beingServicedRequestError: beingServicedRequestErrorReducer,
   vehicleStateForRepairError: vehicleStateForRepairErrorReducer,
   sendToWaitingForServiceError: sendToWaitingForServiceErrorReducer,
+  serviceMenu: serviceMenuReducer,
 });
 
 /** One line for each feature of the workshop. */
@@ -28,11 +35,16 @@ export const serviceReducer = combineReducers({
   beingServicedState: beingServicedStateReducer,
   toCollectedState: toCollectedReducer,
   sendToWaitingForServiceState: sendToWaitingForServiceReducer,
+  repairHistoryState: repairHistoryReducer,
   ui: serviceUiReducer,
+  iotLogs: iotLogsReducer,
+  iotErrors: iotErrorsReducer,
+  replaceQrPlate: replaceQRPlateReducer,
   pauseRepair: pauseRepairReducer,
   vehicleIssueCategoriesWithSubcategories: vehicleIssueCategoriesWithSubcategoriesReducer,
   reportVehicleInspection: reportVehicleInspectionReducer,
   vehicleIssueActions: vehicleIssueActionsReducer,
+  licensePlate: licensePlateReducer,
   putToCharge: putToChargeReducer,
   triage: vehicleTriageReducer,
   spareParts: sparePartsReducer,

@@ -22,6 +22,9 @@ const RebalanceDeployQrScannerScreen = lazyComponent(
 const NavigationMapScreen = lazyComponent(
   async () => (await import('../tasksNavigation/NavigationMapScreen')).NavigationMapScreen,
 );
+const LicensePlateQrScannerScreen = lazyComponent(
+  async () => (await import('./LicensePlateQrScannerScreen')).LicensePlateQrScannerScreen,
+);
 const ReportIssuesAndCollectQRScannerScreen = lazyComponent(
   async () =>
     (await import('../reportIssues/ReportIssuesAndCollectQRScannerScreen')).ReportIssuesAndCollectQRScannerScreen,
@@ -41,6 +44,7 @@ export const CollectionNavigator = () => (
     <Stack.Screen name="NavigationMapScreen" component={NavigationMapScreen} options={{gestureEnabled: false}} />
     <Stack.Screen name="CollectionQrScannerScreen" component={CollectionQRScannerScreen} />
     <Stack.Screen name="RebalanceDeployQrScannerScreen" component={RebalanceDeployQrScannerScreen} />
+    <Stack.Screen name="LicensePlateQrScannerScreen" component={LicensePlateQrScannerScreen} />
     <Stack.Screen name="ReportedIssuesScreen" component={ReportedIssuesScreen} />
     <Stack.Screen name="ReportedIssuesInspectionScreen" component={ReportedIssuesInspectionScreen} />
     <Stack.Screen name="ReportIssuesAndCollectQRScannerScreen" component={ReportIssuesAndCollectQRScannerScreen} />

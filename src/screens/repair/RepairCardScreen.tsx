@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useLayoutEffect, useRef} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -8,6 +8,7 @@ import {useFormattedError} from '../../components/dialogs/useFormattedError';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Section} from '../../components/screen/Section';
+import {Separator} from '../../components/screen/Separator';
 import {useShowVehicleIssueReportsDetails} from '../../components/vehicleIssues/useShowVehicleIssueReportsDetails';
 import {useVehicleIssueCategories} from '../../components/vehicleIssues/useVehicleIssueCategories';
 import {sparePartsActions} from '../../rdx/service/spareParts/actions';
@@ -35,6 +36,7 @@ import {RepairSuccessDialogs} from './card/RepairSuccessDialogs';
 import {RepairTopOverlays} from './card/RepairTopOverlays';
 import {RepairVehicleDetails} from './card/RepairVehicleDetails';
 import {RepairVehicleFeatureSection} from './card/RepairVehicleFeatureSection';
+import {RepairVehicleIot} from './card/RepairVehicleIot';
 import {RepairVehicleIssues} from './card/RepairVehicleIssues';
 import {useCombinedError} from './card/useCombinedError';
 import {useEndRepair} from './card/useEndRepair';
@@ -49,6 +51,8 @@ import {UsedSparePartReportOverview} from './spareParts/UsedSparePartReportOverv
 import {RepairVehicleTriageErrorDialog} from './triage/RepairVehicleTriageErrorDialog';
 import {RepairVehicleTriageLabel} from './triage/RepairVehicleTriageLabel';
 import {useVehicleTriageBottomModal} from './triage/useVehicleTriageBottomModal';
+import {RepairSecondaryActionButtons} from './vehicleActions/RepairSecondaryActionButtons';
+import {RepairSecondaryActionsMenu} from './vehicleActions/RepairSecondaryActionsMenu';
 
 function CombinedErrorDialog() {
   const [error, dismiss] = useCombinedError();
@@ -77,6 +81,7 @@ export function RepairCardScreen() {
   const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
   const hasIssuesSection = useSelector(selectIsReportIssuesAvailable);
   const issues = useSelector(selectVehicleIssueReports);
+  const [isActionBusy, setIsActionBusy] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   const issuesTop = useRef(0);
   const missingSparePartsTop = useRef(0);
@@ -138,10 +143,13 @@ export function RepairCardScreen() {
           <Section isFirst>
             <RepairMaintenanceTopOffenderLabel />
             <RepairVehicleTriageLabel />
+            <RepairSecondaryActionButtons setLoading={setIsActionBusy} onVehicleIsFinePress={markFine.action} />
+            <Separator noPadding style={styles.separator} />
             <RepairVehicleDetails />
           </Section>
           <RepairVehicleFeatureSection />
           <View onLayout={({nativeEvent}) => (issuesTop.current = nativeEvent.layout.y)}>
+            <RepairVehicleIot vehicleUuid={vehicleUuid} />
             {hasIssuesSection && (
               <Section>
                 <RepairVehicleIssues
@@ -175,8 +183,9 @@ export function RepairCardScreen() {
           onVehicleIsFine={markFine.action}
           onAssignTriageComplexity={triage.show}
         />
-        {(isCardLoading || isCatalogueLoading || isIssueBusy || isTakingPhoto) && <LoadingOverlay />}
+        {(isCardLoading || isCatalogueLoading || isActionBusy || isIssueBusy || isTakingPhoto) && <LoadingOverlay />}
       </View>
+      <RepairSecondaryActionsMenu />
       <RepairSuccessDialogs />
       <CombinedErrorDialog />
       <RepairVehicleTriageErrorDialog />
@@ -191,5 +200,6 @@ export function RepairCardScreen() {
 
 const styles = StyleSheet.create({
   content: {flex: 1},
+  separator: {marginTop: 12, marginBottom: 24},
   scrollView: {flex: 1, backgroundColor: Colors.layer.floor0Grouped},
 });

@@ -4,6 +4,13 @@ import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
 import {Colors} from '../../uikit';
 import {RepairVehicleInspectionReportScreen} from '../vehicleIssues/RepairVehicleInspectionReportScreen';
+import {RepairHistoryScreen} from './history/RepairHistoryScreen';
+import {IotLogsDetailsScreen} from './iot/IotLogsDetailsScreen';
+import {IotLogsScreen} from './iot/IotLogsScreen';
+import {IotReportErrorsScreen} from './iot/IotReportErrorsScreen';
+import {ReplaceLicensePlateScannerScreen} from './plates/ReplaceLicensePlateScannerScreen';
+import {ReplaceQrPlateConfirmationScreen} from './plates/ReplaceQrPlateConfirmationScreen';
+import {ReplaceQrPlateScannerScreen} from './plates/ReplaceQrPlateScannerScreen';
 import {RepairCardScreen} from './RepairCardScreen';
 import {RepairQrScannerScreen} from './RepairQrScannerScreen';
 import {RepairStartScreen} from './RepairStartScreen';
@@ -27,8 +34,15 @@ export const RepairNavigator = () => (
     <Stack.Screen name="EditUsedSparePartsScreen" component={EditUsedSparePartsScreen} />
     <Stack.Screen name="AddSparePartsScreen" component={AddSparePartsScreen} />
     <Stack.Screen name="RemoveSparePartsScreen" component={RemoveSparePartsScreen} />
+    <Stack.Screen name="RepairHistoryScreen" component={RepairHistoryScreen} />
+    <Stack.Screen name="IotLogsScreen" component={IotLogsScreen} />
+    <Stack.Screen name="IotLogsDetailsScreen" component={IotLogsDetailsScreen} />
+    <Stack.Screen name="IotReportErrorsScreen" component={IotReportErrorsScreen} />
+    <Stack.Screen name="ReplaceQRPlateScannerScreen" component={ReplaceQrPlateScannerScreen} />
+    <Stack.Screen name="ReplaceQRPlateConfirmationScreen" component={ReplaceQrPlateConfirmationScreen} />
     <Stack.Screen name="PauseRepairSummaryScreen" component={PauseRepairSummaryScreen} />
     <Stack.Screen name="EndRepairSummaryScreen" component={EndRepairSummaryScreen} />
     <Stack.Screen name="RepairVehicleInspectionReportScreen" component={RepairVehicleInspectionReportScreen} />
+    <Stack.Screen name="ReplaceLicensePlateScannerScreen" component={ReplaceLicensePlateScannerScreen} />
   </Stack.Navigator>
 );

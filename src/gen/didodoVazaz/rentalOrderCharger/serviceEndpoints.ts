@@ -2,6 +2,7 @@ import {endpoint} from '../endpoint';
 import type {IssueReportContext} from '../enums/IssueReportContext';
 import type {VehicleIssueTypeId} from '../enums/VehicleIssueTypeId';
 import type {FreeRecord} from '../records/freeForm';
+import type {RepairHistoryEntry} from '../records/RepairHistoryEntry';
 import type {VehicleAndReportsState} from '../records/VehicleAndReportsState';
 import type {VehicleHandle} from '../records/VehicleHandle';
 import type {VehicleInspectionReport} from '../records/VehicleInspectionReport';
@@ -15,6 +16,7 @@ export const serviceEndpoints = {
   serviceGetFeedbacksList: endpoint<{query: FreeRecord}>('GET', '/service/getFeedbacksList', 'JWT', 'query'),
   serviceGetRepairHistory: endpoint<{
     query: {vehicle_uuid: string};
+    reply: {list: RepairHistoryEntry[]};
   }>('GET', '/service/getRepairHistory', 'JWT', 'query'),
   serviceGetVehicleIssuesToReport: endpoint<{
     body: {vehicle_uuid: string; report_context: IssueReportContext};

@@ -1,5 +1,6 @@
 import {endpoint} from '../endpoint';
 import type {FreeRecord} from '../records/freeForm';
+import type {IotErrorInfo, IotLogEntry, IotStatus} from '../records/IotStatus';
 
 export const serviceIotEndpoints = {
   serviceIotAttach: endpoint<{body: FreeRecord}>('POST', '/service/iot/attach', 'JWT', 'body'),
@@ -7,6 +8,10 @@ export const serviceIotEndpoints = {
   serviceIotDetachAndSetBroken: endpoint<{body: FreeRecord}>('POST', '/service/iot/detachAndSetBroken', 'JWT', 'body'),
   serviceIotGetErrorsInfo: endpoint<{
     body: {vehicle_uuid: string; codes: number[]};
+    reply: {data: IotErrorInfo[]};
   }>('POST', '/service/iot/getErrorsInfo', 'JWT', 'body'),
-  serviceIotGetStatus: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/iot/getStatus', 'JWT', 'body'),
+  serviceIotGetStatus: endpoint<{
+    body: {vehicle_uuid: string};
+    reply: {status: IotStatus; display_errors?: IotLogEntry[] | null};
+  }>('POST', '/service/iot/getStatus', 'JWT', 'body'),
 };

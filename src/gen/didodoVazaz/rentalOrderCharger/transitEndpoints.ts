@@ -1,6 +1,10 @@
 import {endpoint} from '../endpoint';
 import type {TransitMode} from '../enums/TransitMode';
+import type {TransitScanResult} from '../records/TransitVehicle';
 
 export const transitEndpoints = {
-  transitScan: endpoint<{body: {vehicle_uuid: string; mode: TransitMode}}>('POST', '/transit/scan', 'JWT', 'body'),
+  transitScan: endpoint<{
+    body: {vehicle_uuid: string; mode: TransitMode};
+    reply: TransitScanResult;
+  }>('POST', '/transit/scan', 'JWT', 'body'),
 };

@@ -4,6 +4,7 @@ import type {VehicleStateEventCommentTag} from '../enums/VehicleStateEventCommen
 import type {BatteryCompartmentOpening} from '../records/BatteryCompartmentOpening';
 import type {CollectableVehicle} from '../records/CollectableVehicle';
 import type {FreeRecord} from '../records/freeForm';
+import type {TransitResult} from '../records/TransitVehicle';
 import type {VehicleDetailsRecord} from '../records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../records/VehicleHandle';
 import type {VehicleIssueCategory} from '../records/VehicleIssueCategory';
@@ -18,8 +19,12 @@ export const vehicleEndpoints = {
   vehicleFailBatterySwap: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/failBatterySwap', 'JWT', 'body'),
   vehicleFromInTransitBulk: endpoint<{
     body: {vehicle_uuids: string[]};
+    reply: {results: TransitResult[]};
   }>('POST', '/vehicle/fromInTransitBulk', 'JWT', 'body'),
-  vehicleFromOnHoldBulk: endpoint<{body: {vehicle_uuids: string[]}}>('POST', '/vehicle/fromOnHoldBulk', 'JWT', 'body'),
+  vehicleFromOnHoldBulk: endpoint<{
+    body: {vehicle_uuids: string[]};
+    reply: {failed_vehicle_uuids: string[]};
+  }>('POST', '/vehicle/fromOnHoldBulk', 'JWT', 'body'),
   vehicleGetCollectedList: endpoint<{reply: {vehicles: CollectableVehicle[]}}>(
     'GET',
     '/vehicle/getCollectedList',
@@ -58,6 +63,7 @@ export const vehicleEndpoints = {
   }>('POST', '/vehicle/openBatteryCompartment', 'JWT', 'body'),
   vehicleParseLicencePlate: endpoint<{
     body: {licence_plate: string; vehicle_uuid: string};
+    reply: {licence_plate?: string};
   }>('POST', '/vehicle/parseLicencePlate', 'JWT', 'body'),
   vehicleReplaceLicencePlate: endpoint<{
     body: {licence_plate: string; vehicle_uuid: string};
@@ -66,10 +72,12 @@ export const vehicleEndpoints = {
   vehicleSwappingBatteryStatus: endpoint<{body: FreeRecord}>('POST', '/vehicle/swappingBatteryStatus', 'JWT', 'body'),
   vehicleToInTransitBulk: endpoint<{
     body: {vehicle_uuids: string[]};
+    reply: {results: TransitResult[]};
   }>('POST', '/vehicle/toInTransitBulk', 'JWT', 'body'),
   vehicleToLostForever: endpoint<{body: FreeRecord}>('POST', '/vehicle/toLostForever', 'JWT', 'body'),
   vehicleToOnHoldBulk: endpoint<{
-    body: {vehicle_uuids: string[]; reason: VehicleStateEventCommentTag};
+    body: {vehicle_uuids: string[]; reason: {tag: VehicleStateEventCommentTag; comment?: string}};
+    reply: {failed_vehicle_uuids: string[]};
   }>('POST', '/vehicle/toOnHoldBulk', 'JWT', 'body'),
   vehicleUnlockForTest: endpoint<{
     body: {vehicle_uuid: string; to_park?: boolean};

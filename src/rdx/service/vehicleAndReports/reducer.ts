@@ -1,6 +1,7 @@
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
+import {replaceQrPlate} from '../replaceQrPlate/actions';
 import {
   getVehicleStateForRepairDismissErrorAction,
   vehicleStateAsyncActions,
@@ -29,6 +30,14 @@ export const vehicleStateForRepairReducer = createReducer(initialState, [
   })),
   on(failures, state => ({...state, vehicleStateRequestState: NetworkRequestState.ERROR})),
   on(vehicleStateForRepairResetStateAction, () => initialState),
+  on(replaceQrPlate.success, ({vehicleState, vehicleStateRequestState: requestState}, {uuid, replacedUuid}) => ({
+    vehicleState:
+      vehicleState?.vehicle.uuid === replacedUuid && vehicleState
+        ? {...vehicleState, vehicle: {...vehicleState.vehicle, uuid}}
+        : vehicleState,
+    // It also ends a reload.
+    vehicleStateRequestState: requestState === NetworkRequestState.STARTED ? NetworkRequestState.SUCCESS : requestState,
+  })),
 ]);
 
 /** Holds the last error until it is dismissed, whatever succeeds meanwhile. */

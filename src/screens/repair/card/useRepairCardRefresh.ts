@@ -83,6 +83,13 @@ export function useRepairCardRefresh() {
     dispatch(fetchVehicleTriageOpenAction.request({vehicle_uuid: uuid}));
   }, [dispatch, uuid]);
   useAutomaticRefresh(refresh);
+  const isFocused = useLatest(useIsFocused());
+  const previousUuid = useRef(uuid);
+  useEffect(() => {
+    // Its new code may be confirmed only after the mechanic is back.
+    if (previousUuid.current && previousUuid.current !== uuid && isFocused.current) refresh();
+    previousUuid.current = uuid;
+  }, [uuid, refresh, isFocused]);
 
   const [isPulled, setIsPulled] = useState(false);
   const isCardLoading = useSelector(selectIsRepairCardLoading);

@@ -1,0 +1,192 @@
+import type {Page} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+import {typeCode as selectOnMap} from './typeCode';
+
+const {AppBarButton, Camera, Dialog, MenuView, QrScannerBase, LicensePlateReplaceModal, VehicleActionButton} =
+  $tid.components;
+const {RepairStartScreen, LicensePlateQrScannerScreen} = $tid.screens;
+
+const uuid = '123-456';
+const issue = (category: string) => ({
+  vehicle_issue_category_id: category,
+  vehicle_issue_category_name: category,
+  vehicle_issue_subcategory_id: category,
+  vehicle_issue_subcategory_name: category,
+});
+
+const seeVehicle = (backend: DevControls, fields: object) =>
+  backend.patch({vehicles: {11: {vehicle_id: 11, uuid, vehicle_tasks: [], ...fields}}} as never);
+const bodies = (backend: DevControls, path: string) => backend.requests(path).map(({body}) => body);
+const press = (page: Page, text: string) => page.getByText(text, {exact: true}).filter({visible: true}).click();
+const goBack = (page: Page) => page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
+const dismiss = (page: Page) => page.getByTestId(Dialog.secondaryButton).filter({visible: true}).click();
+
+async function typeCode(page: Page, code: string) {
+  const input = page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).filter({visible: true});
+  await input.click();
+  await input.fill(code);
+}
+
+async function read(page: Page, text: string) {
+  const input = page.getByTestId(Camera.barCodeInput).filter({visible: true});
+  await input.fill(text);
+  await input.press('Enter');
+}
+
+async function openWorkshop(page: Page) {
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.repair).click();
+}
+
+async function openCard(page: Page) {
+  await openWorkshop(page);
+  await page.getByTestId(RepairStartScreen.repairVehicleSection).click();
+  await typeCode(page, '123456');
+  await expect(page.getByTestId(AppBarButton.title).filter({hasText: uuid})).toBeVisible();
+}
+
+test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
+
+test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
+  await page.clock.install();
+  const information = {description: 'Lever out of range', cause: 'Water', solution: 'Dry it'};
+  seeVehicle(backend, {
+    state: 'collected',
+    is_battery_swappable: false,
+    features: ['helmet', 'ai_module'],
+    iot_status: {ts: Math.floor(Date.now() / 1000), imei: '3569', iotFw: '4.2', scooterError: '12', gsm: 17},
+    display_errors: [
+      {errorKey: 'E12', timestamp: 1766600000, information},
+      {errorKey: 'E012', timestamp: 1766500000},
+    ],
+    reports: [
+      {reporter: 'system', type: 'system_too_many_errors', created: 1766600000, label: 'Errors', comments: ['E21 E7']},
+    ],
+    repair_history: [
+      {created: 1766600000, external_id: 5, issues: [{name: 'bell', display_name: 'Bell', comment: 'Lost'}]},
+      {created: 1766500000, charger_lastname: 'Moss', external_id: 5, issues: []},
+    ],
+  });
+  await openAs('mechanic');
+  await openCard(page);
+  await expectAccessible(page);
+
+  await press(page, 'Unlock battery');
+  await press(page, 'Unlock');
+  await expect(page.getByText('Lock', {exact: true})).toBeVisible();
+  expect(bodies(backend, '/service/unlockForTest')).toEqual([{vehicle_uuid: uuid}]);
+  expect(bodies(backend, '/vehicle/openBatteryCompartment')).toEqual([]);
+
+  await press(page, 'More');
+  await expect(page.getByText("Take photo from scooter's camera")).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Unlock helmet');
+  await expect(page.getByTestId(Dialog.message)).toHaveText('Use this code to unlock the helmet');
+  await dismiss(page);
+
+  await press(page, 'History');
+  await expect(page.getByText('1 issue fixed')).toBeVisible();
+  await expect(page.getByText('issues fixed', {exact: true})).toBeVisible();
+  await expect(page.getByText('User #5')).toBeVisible();
+  await expectAccessible(page);
+  await goBack(page);
+
+  await press(page, 'Errors');
+  await expect(page.getByText('123-456 : 2 errors')).toBeVisible();
+  await press(page, 'E21');
+  await expect(page.getByText('Solution')).toBeVisible();
+  await goBack(page);
+  await goBack(page);
+
+  backend.clearRequests();
+  const countCalls = () => bodies(backend, '/service/iot/getStatus').length;
+  await press(page, 'E12');
+  await expect(page.getByText('Active error code: 12')).toBeVisible();
+  await expect(page.getByText('Active error', {exact: true}).filter({visible: true})).toHaveCount(1);
+  await expect.poll(countCalls).toBe(1);
+  await page.getByText('Active error code: 12').click();
+  await expect(page.getByText('gsm: 17')).toBeVisible();
+  await expect(page.getByText(/3569|imei|scooterError|iotFw:|ts:/)).toHaveCount(0);
+  await expectAccessible(page);
+  await page.clock.fastForward(60_000);
+  await expect.poll(countCalls).toBe(2);
+  await press(page, 'E12');
+  await expect(page.getByText('Dry it')).toBeVisible();
+  await page.clock.fastForward(120_000);
+  expect(countCalls()).toBe(2);
+  await goBack(page);
+  await expect.poll(countCalls).toBe(3);
+});
+
+test('a mechanic gives a vehicle a new code and a new licence plate', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {
+    state: 'being_serviced',
+    licence_plate: 'OLD1',
+    vehicle_issues_to_resolve: [issue('qr_code'), issue('license_plate_and_regulatory_items')],
+  });
+  backend.patch({vehicles: {12: {vehicle_id: 12, uuid: '222-333'}}} as never);
+  await openAs('mechanic');
+  await openCard(page);
+
+  await press(page, 'Replace license plate');
+  const view = page.getByTestId(LicensePlateReplaceModal.view);
+  await read(page, 'QR77');
+  await expect(view).toHaveText('OLD1AB12');
+  await expectAccessible(page);
+  await page.getByTestId(LicensePlateReplaceModal.cancelButton).click();
+  await expect(view).toHaveCount(0);
+  expect(bodies(backend, '/service/replaceLicencePlate')).toEqual([]);
+  await read(page, 'nonsense');
+  await expect(page.getByTestId(Dialog.message)).toHaveText('Invalid license plate number format');
+  await dismiss(page);
+  await read(page, 'PLATE-1');
+  await page.getByTestId(LicensePlateReplaceModal.confirmButton).dblclick();
+  await expect(page.getByTestId(AppBarButton.title).filter({hasText: uuid})).toBeVisible();
+  expect(bodies(backend, '/service/replaceLicencePlate')).toEqual([{licence_plate: 'KTM 901', vehicle_uuid: uuid}]);
+
+  await press(page, 'Replace QR');
+  await typeCode(page, '222333');
+  await expect(page.getByTestId(Dialog.message)).toContainText("You've scanned other vehicle");
+  await dismiss(page);
+  await typeCode(page, '123456');
+  await press(page, 'Scan new QR');
+  for (const same of [uuid, '123456']) {
+    await read(page, same);
+    await expect(page.getByTestId(Dialog.message)).toHaveText('Looks like the same UUID was scanned. Please check!');
+    await dismiss(page);
+  }
+  await read(page, 'https://x.test/q/654321');
+  await expectAccessible(page);
+  backend.answers({path: '/vehicle/update', reply: {code: 400, message: 'VEHICLE_UUID_ATTACHED_TO_ANOTHER_VEHICLE'}});
+  await press(page, 'Replace');
+  await expect(page.getByTestId(Dialog.title)).toHaveText('UUID already in use');
+  await dismiss(page);
+  backend.clearRequests();
+  await press(page, 'Replace');
+  await expect(page.getByTestId(AppBarButton.title).filter({hasText: '654-321'})).toBeVisible();
+  expect(bodies(backend, '/vehicle/update')).toEqual([{vehicle_id: 11, vehicle_uuid: '654-321'}]);
+  await expect
+    .poll(() => bodies(backend, '/service/getVehicleState'))
+    .toEqual([expect.objectContaining({vehicle_handle: {type: 'uuid', value: '654-321'}})]);
+});
+
+test('a worker replaces a licence plate on the street', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {licence_plate: 'OLD1', vehicle_tasks: [{task_type: 'licence_plate_replacement'}]});
+  await openAs('contractor');
+  await selectOnMap(page, '123456');
+  await page.getByTestId(VehicleActionButton.licensePlateButton).click();
+  await expect(page.getByTestId(LicensePlateQrScannerScreen.view)).toBeVisible();
+  await read(page, 'QR77');
+  await page.getByTestId(LicensePlateReplaceModal.confirmButton).click();
+  const notice = page.getByText('License plate has been replaced');
+  await expect(notice).toBeVisible();
+  expect(bodies(backend, '/vehicle/replaceLicencePlate')).toEqual([{licence_plate: 'AB12', vehicle_uuid: uuid}]);
+  await expect(notice).toHaveCount(0);
+  await expect(page.getByTestId(LicensePlateQrScannerScreen.view)).toHaveCount(0);
+  await openMenu(page);
+  await expect(page.getByTestId(MenuView.items.repair)).toHaveCount(0);
+});

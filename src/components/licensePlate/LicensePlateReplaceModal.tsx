@@ -1,0 +1,69 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Button, Colors, Text} from '../../uikit';
+import {BottomModal} from '../modals/BottomModal';
+import {LicensePlateLabel} from '../vehicle/LicensePlateLabel';
+import {LicensePlateReplaceArrow} from './LicensePlateReplaceArrow';
+
+interface LicensePlateReplaceModalProps {
+  isVisible: boolean;
+  vehicleUuid: string;
+  /** The old plate. */
+  licensePlate?: string;
+  nextLicensePlate?: string;
+  onConfirmPress: () => void;
+  onCancelPress: () => void;
+}
+
+const texts = $tk.views.LicensePlateQrScannerScreen;
+const ids = $tid.components.LicensePlateReplaceModal;
+
+/** Shows the old and the new plate side by side before one replaces the other. */
+export function LicensePlateReplaceModal({
+  isVisible,
+  vehicleUuid,
+  licensePlate,
+  nextLicensePlate,
+  onConfirmPress,
+  onCancelPress,
+}: LicensePlateReplaceModalProps) {
+  // The modal still shows the new plate while it slides out.
+  const [shownPlate, setShownPlate] = useState(nextLicensePlate);
+  if (nextLicensePlate && nextLicensePlate !== shownPlate) setShownPlate(nextLicensePlate);
+  return (
+    <BottomModal isVisible={isVisible} onClosePress={onCancelPress} onHide={() => setShownPlate(nextLicensePlate)}>
+      <View style={styles.plates} testID={ids.view}>
+        {licensePlate ? (
+          <>
+            <LicensePlateLabel value={licensePlate} textStyle={styles.plate} />
+            <LicensePlateReplaceArrow />
+          </>
+        ) : null}
+        {shownPlate ? <LicensePlateLabel value={shownPlate} textStyle={styles.plate} /> : null}
+      </View>
+      <Text type="HeadingS" intlId={texts.confirmTitle} />
+      <Text type="BodyMRegular" intlId={texts.confirmMessage} intlValues={{vehicle: vehicleUuid}} />
+      <Button type="Primary" intlId={$tk.global.confirm} onPress={onConfirmPress} testID={ids.confirmButton} />
+      <Button type="Secondary" intlId={$tk.global.cancel} onPress={onCancelPress} testID={ids.cancelButton} />
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  plates: {
+    // Behind the close button, up to the edges of the modal.
+    zIndex: -1,
+    marginTop: -72,
+    marginHorizontal: -24,
+    height: 224,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.bg.neutralSecondary,
+  },
+  plate: {fontSize: 24, lineHeight: 26},
+});

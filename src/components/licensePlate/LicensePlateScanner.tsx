@@ -1,0 +1,40 @@
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+
+import type {CodeType} from '../../platform/camera/CameraView.types';
+import {SIZE_DEFAULT} from '../RoundIcon';
+import {createCutout} from '../scanner/createCutout';
+import {QrScannerBase} from '../scanner/QrScannerBase';
+import {ILLUSTRATION_HEIGHT, LicensePlateIllustration} from './LicensePlateIllustration';
+
+interface LicensePlateScannerProps {
+  isScannerEnabled: boolean;
+  onDataReceive: (text: string) => void;
+}
+
+const codeTypes: readonly CodeType[] = ['data-matrix', 'qr', 'code-128'];
+
+/** Reads the label that comes with a licence plate. */
+export function LicensePlateScanner({isScannerEnabled, onDataReceive}: LicensePlateScannerProps) {
+  const {width, height} = useWindowDimensions();
+  const {position} = createCutout(width, height);
+  const bottom = Math.floor((position.y - ILLUSTRATION_HEIGHT + 24 + SIZE_DEFAULT) / 2);
+  return (
+    <QrScannerBase
+      scannerTextIntlId={$tk.views.LicensePlateQrScannerScreen.scanQrCode}
+      barcodeTypes={codeTypes}
+      isZoomAllowed={false}
+      isInputAllowed={false}
+      maskBackgroundColor="rgba(14,53,147,0.6)"
+      isScannerEnabled={isScannerEnabled}
+      onVehicleIdentifierDataReceived={({vehicleHandle}) => onDataReceive(vehicleHandle.value)}
+    >
+      <View style={[styles.illustration, {bottom}]}>
+        <LicensePlateIllustration />
+      </View>
+    </QrScannerBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  illustration: {position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+});

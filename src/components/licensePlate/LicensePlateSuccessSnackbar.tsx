@@ -1,0 +1,28 @@
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+
+import {updateLicensePlateDismissSuccessBar} from '../../rdx/collection/licensePlateReplacement/actions';
+import {SnackBar} from '../../uikit';
+import {useMount} from '../../utils/hooks/useMount';
+import {getPanelHeight} from '../sheets/getPanelHeight';
+
+const SHOWN_MS = 3000;
+
+export function LicensePlateSuccessSnackbar() {
+  const dispatch = useDispatch();
+  const insets = useSafeAreaInsets();
+  useMount(() => {
+    // Runs on when the map is left: the success ends all the same.
+    setTimeout(() => dispatch(updateLicensePlateDismissSuccessBar()), SHOWN_MS);
+  });
+  return (
+    <View style={[styles.place, {bottom: getPanelHeight(insets) + 48}]}>
+      <SnackBar messageIntlId={$tk.views.LicensePlateQrScannerScreen.successSnackbarMessage} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {position: 'absolute', left: 16, right: 16, zIndex: 2, elevation: 5, pointerEvents: 'box-none'},
+});

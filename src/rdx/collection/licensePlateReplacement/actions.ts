@@ -1,0 +1,22 @@
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+export const resetScannedLicensePlate = createAction('@collection/SCAN_LICENSE_PLATE_RESET');
+export const scanLicensePlateDismissError = createAction('@collection/SCAN_LICENSE_PLATE_DISMISS_ERROR');
+/** Turns the text of a label into the plate. */
+export const requestLicensePlate = createAsyncAction<{licensePlate: string}, string | undefined>(
+  {
+    request: '@collection/GET_VEHICLE_LICENSE_PLATE_DETAILS',
+    success: '@collection/GET_VEHICLE_LICENSE_PLATE_DETAILS_SUCCESS',
+    failure: '@collection/GET_VEHICLE_LICENSE_PLATE_DETAILS_ERROR',
+  },
+  {clearOn: [resetScannedLicensePlate]},
+);
+
+/** Gives the scanned plate to the selected vehicle. Its success names the vehicle: another one may be selected by then. */
+export const updateLicensePlate = createAsyncAction<void, {vehicleUuid: string}>({
+  request: '@collection/UPDATE_VEHICLE_LICENSE_PLATE_DETAILS',
+  success: '@collection/UPDATE_VEHICLE_LICENSE_PLATE_DETAILS_SUCCESS',
+  failure: '@collection/UPDATE_VEHICLE_LICENSE_PLATE_DETAILS_ERROR',
+});
+export const updateLicensePlateDismissError = createAction('@collection/UPDATE_LICENSE_PLATE_DISMISS_ERROR');
+export const updateLicensePlateDismissSuccessBar = createAction('@collection/UPDATE_LICENSE_PLATE_DISMISS_SUCCESS_BAR');

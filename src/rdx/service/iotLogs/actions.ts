@@ -1,0 +1,20 @@
+import type {IotLogEntry, IotStatus} from '../../../gen/didodoVazaz/records/IotStatus';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+interface OfVehicle {
+  vehicle_uuid: string;
+}
+
+export const startPollingIotLogsAction = createAction<OfVehicle>('@service/POLLING_IOT_LOGS_START');
+/** Ends only the poll of that vehicle. */
+export const stopPollingIotLogsAction = createAction<OfVehicle>('@service/POLLING_IOT_LOGS_STOP');
+
+export interface IotReport {
+  status: IotStatus;
+  display_errors: IotLogEntry[];
+  /** The last signal was recent when the answer arrived. */
+  isFreshUpdate: boolean;
+}
+
+export const iotStatusAsyncActions = createAsyncAction<OfVehicle, IotReport>('@service/IOT_LOGS_START');
+export const dismissIotLogsRequestErrorAction = createAction('@service/DISMISS_IOT_LOGS_ERROR');

@@ -1,0 +1,39 @@
+import type {IotLogEntry, IotStatus} from '../../../gen/didodoVazaz/records/IotStatus';
+import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {dismissIotLogsRequestErrorAction, iotStatusAsyncActions} from './actions';
+
+interface IotLogsSlice {
+  /** Whose status and log these are. */
+  vehicleUuid?: string;
+  isFreshUpdate: boolean;
+  iotStatus?: IotStatus;
+  iotErrors?: IotLogEntry[];
+  networkRequestState: NetworkRequestState;
+  error?: Error;
+}
+
+export const initialState: IotLogsSlice = {
+  isFreshUpdate: false,
+  networkRequestState: NetworkRequestState.NOT_REQUESTED,
+};
+
+export const iotLogsReducer = createReducer(initialState, [
+  on(iotStatusAsyncActions.request, (state, {vehicle_uuid}) => ({
+    ...(state.vehicleUuid === vehicle_uuid ? state : {...initialState, vehicleUuid: vehicle_uuid}),
+    networkRequestState: NetworkRequestState.STARTED,
+  })),
+  on(iotStatusAsyncActions.success, (state, {status, display_errors, isFreshUpdate}) => ({
+    ...state,
+    networkRequestState: NetworkRequestState.SUCCESS,
+    iotStatus: keepIfEqual(state.iotStatus, status),
+    iotErrors: keepIfEqual(state.iotErrors, display_errors),
+    isFreshUpdate,
+  })),
+  on(iotStatusAsyncActions.failure, (state, error) => ({
+    ...state,
+    networkRequestState: NetworkRequestState.ERROR,
+    error,
+  })),
+  on(dismissIotLogsRequestErrorAction, ({error: _, ...state}) => state),
+]);

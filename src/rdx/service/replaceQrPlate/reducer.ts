@@ -1,0 +1,39 @@
+import {createReducer, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {
+  dismissReplaceQrPlateError,
+  replaceQrPlate,
+  resetReplaceQRPlateState,
+  setReplaceQRPlateReplacementUuid,
+  setReplaceQRPlateVehicleIdentifier,
+} from './actions';
+
+interface ReplaceQRPlateSlice {
+  vehicleId: number | null;
+  replacementUuid: string | null;
+  replaceQrNetworkState: NetworkRequestState;
+  replaceQrError?: Error;
+}
+
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+
+export const initialReplaceQRPlateState: ReplaceQRPlateSlice = {
+  vehicleId: null,
+  replacementUuid: null,
+  replaceQrNetworkState: NOT_REQUESTED,
+};
+
+const isAwaited = ({replaceQrNetworkState}: ReplaceQRPlateSlice) => replaceQrNetworkState === STARTED;
+
+export const replaceQRPlateReducer = createReducer(initialReplaceQRPlateState, [
+  on(setReplaceQRPlateVehicleIdentifier, (state, vehicleId) => ({...state, vehicleId})),
+  on(setReplaceQRPlateReplacementUuid, (state, replacementUuid) => ({...state, replacementUuid})),
+  on(replaceQrPlate.request, state => ({...state, replaceQrNetworkState: STARTED})),
+  // After a reset the outcome belongs to no screen.
+  on(replaceQrPlate.success, state => (isAwaited(state) ? {...state, replaceQrNetworkState: SUCCESS} : state)),
+  on(replaceQrPlate.failure, (state, replaceQrError) =>
+    isAwaited(state) ? {...state, replaceQrNetworkState: ERROR, replaceQrError} : state,
+  ),
+  on(dismissReplaceQrPlateError, ({replaceQrError: _, ...state}) => state),
+  on(resetReplaceQRPlateState, () => initialReplaceQRPlateState),
+]);

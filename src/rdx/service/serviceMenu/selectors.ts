@@ -1,0 +1,3 @@
+import type {RootState} from '../../rootState';
+
+export const selectIsScooterServiceMenuOpen = (state: RootState) => state.service.ui.serviceMenu.isScooterMenuOpen;

@@ -1,0 +1,42 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {LicensePlateScannerFrame} from '../../components/licensePlate/LicensePlateScannerFrame';
+import {
+  requestLicensePlate,
+  scanLicensePlateDismissError,
+  updateLicensePlateDismissError,
+} from '../../rdx/collection/licensePlateReplacement/actions';
+import {
+  getLicensePlateReplacementError,
+  getScannedLicensePlate,
+  isLicensePlateDataRequesting,
+  isLicensePlateUpdateRequesting,
+  selectLicensePlateScannerError,
+} from '../../rdx/collection/licensePlateReplacement/selectors';
+import {LicensePlatePreviewBottomModal} from './LicensePlatePreviewBottomModal';
+
+/** Gives the selected vehicle a new licence plate on the street. */
+export function LicensePlateQrScannerScreen() {
+  const dispatch = useDispatch();
+  const isParsing = useSelector(isLicensePlateDataRequesting);
+  const isUpdating = useSelector(isLicensePlateUpdateRequesting);
+  const scannedPlate = useSelector(getScannedLicensePlate);
+  return (
+    <LicensePlateScannerFrame
+      isBusy={isParsing || isUpdating}
+      isAwaitingConfirmation={Boolean(scannedPlate)}
+      onDataReceive={licensePlate => dispatch(requestLicensePlate.request({licensePlate}))}
+      parseError={{
+        error: useSelector(selectLicensePlateScannerError),
+        onDismiss: () => dispatch(scanLicensePlateDismissError()),
+      }}
+      replaceError={{
+        error: useSelector(getLicensePlateReplacementError),
+        onDismiss: () => dispatch(updateLicensePlateDismissError()),
+      }}
+      testID={$tid.screens.LicensePlateQrScannerScreen.view}
+    >
+      <LicensePlatePreviewBottomModal />
+    </LicensePlateScannerFrame>
+  );
+}

@@ -1,0 +1,27 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {iotStatusAsyncActions} from '../../../rdx/service/iotLogs/actions';
+import {selectIotErrors, selectIotStatus} from '../../../rdx/service/iotLogs/selectors';
+import {formatExactDateTime} from '../../../utils/formatDateTime';
+import {RepairVehicleIotSection} from '../iot/RepairVehicleIotSection';
+
+/** Asks for the IoT status once for each vehicle. */
+export function RepairVehicleIot({vehicleUuid}: {vehicleUuid?: string | null}) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const status = useSelector(selectIotStatus);
+  const latestError = useSelector(selectIotErrors)?.[0];
+  useEffect(() => {
+    if (vehicleUuid) dispatch(iotStatusAsyncActions.request({vehicle_uuid: vehicleUuid}));
+  }, [vehicleUuid, dispatch]);
+  return (
+    <RepairVehicleIotSection
+      hasActiveError={Boolean(status?.scooterError)}
+      iotError={latestError?.errorKey}
+      iotErrorTs={latestError?.timestamp ? formatExactDateTime(latestError.timestamp * 1000) : undefined}
+      onPress={() => vehicleUuid && navigation.navigate('IotLogsScreen', {uuid: vehicleUuid, iotId: null})}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {RoundIcon} from '../../../components/RoundIcon';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {dismissRepairHistoryErrorAction, getRepairHistoryAction} from '../../../rdx/service/repairHistory/actions';
+import {
+  selectIsLoadingRepairHistory,
+  selectRepairHistoryList,
+  selectRepairHistoryRequestError,
+} from '../../../rdx/service/repairHistory/selectors';
+import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {Colors, Text} from '../../../uikit';
+import {RepairHistoryList} from './RepairHistoryList';
+
+const texts = $tk.views.RepairHistoryScreen;
+
+/** The past repairs of the vehicle under repair. */
+export function RepairHistoryScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const vehicle = useSelector(selectReportedVehicle);
+  const repairHistory = useSelector(selectRepairHistoryList);
+  const isLoading = useSelector(selectIsLoadingRepairHistory);
+  const error = useSelector(selectRepairHistoryRequestError);
+  useEffect(() => {
+    if (vehicle?.uuid) dispatch(getRepairHistoryAction(vehicle.uuid));
+  }, [dispatch, vehicle]);
+  return (
+    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+      {repairHistory.length > 0 ? (
+        <RepairHistoryList repairHistory={repairHistory} />
+      ) : (
+        <View style={styles.empty}>
+          {isLoading ? (
+            <LoadingOverlay />
+          ) : (
+            <>
+              <RoundIcon iconName="repair" iconBackgroundColor={Colors.bg.neutralSecondary} />
+              <Text type="BodyMRegular" intlId={texts.noDataMessage} />
+            </>
+          )}
+        </View>
+      )}
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissRepairHistoryErrorAction())} />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({empty: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16}});

@@ -1,0 +1,56 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../../app/navigation/AppParamList';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import type {RootState} from '../../../rdx/rootState';
+import {selectServiceIotErrorInfoByCode} from '../../../rdx/service/iotErrors/selectors';
+import {selectIotErrorDetails} from '../../../rdx/service/iotLogs/selectors';
+import {Colors, Text} from '../../../uikit';
+
+const texts = $tk.views.IotLogsDetails;
+const parts = ['description', 'cause', 'solution'] as const;
+
+/** Explains one error code. */
+export function IotLogsDetailsScreen() {
+  const navigation = useNavigation();
+  const {errorKey} = useRoute<RouteProp<AppParamList, 'IotLogsDetailsScreen'>>().params;
+  const information = useSelector(
+    (state: RootState) =>
+      selectIotErrorDetails(state, errorKey)?.information ??
+      selectServiceIotErrorInfoByCode(state, parseInt(errorKey.slice(1), 10)),
+  );
+  return (
+    <AppScreen navigation={navigation} heading={errorKey}>
+      {information ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          {parts.map(part => (
+            <View key={part} style={styles.part}>
+              <Text type="BodyMAccent" intlId={texts[part]} />
+              <Text type="BodySRegular" color={Colors.content.secondary}>
+                {information[part]}
+              </Text>
+            </View>
+          ))}
+        </ScrollView>
+      ) : (
+        <View style={styles.empty}>
+          <Text
+            type="BodyMRegular"
+            color={Colors.content.secondary}
+            style={styles.emptyText}
+            intlId={texts.noDetailsFound}
+          />
+        </View>
+      )}
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {gap: 24, paddingHorizontal: 24, paddingVertical: 16},
+  part: {gap: 4},
+  empty: {flex: 1, justifyContent: 'center', paddingHorizontal: 24},
+  emptyText: {textAlign: 'center'},
+});

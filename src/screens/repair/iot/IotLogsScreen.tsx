@@ -1,0 +1,71 @@
+import {type RouteProp, useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {Separator} from '../../../components/screen/Separator';
+import {
+  dismissIotLogsRequestErrorAction,
+  startPollingIotLogsAction,
+  stopPollingIotLogsAction,
+} from '../../../rdx/service/iotLogs/actions';
+import {selectIotErrors, selectIotLogsRequestError, selectIotStatus} from '../../../rdx/service/iotLogs/selectors';
+import {Text} from '../../../uikit';
+import {IotLogsListItem} from './IotLogsListItem';
+import {IotStatusOverview} from './IotStatusOverview';
+import {NetworkPicture} from './NetworkPicture';
+
+const texts = $tk.views.IotLogs;
+
+/** The IoT module's status, kept fresh while the screen is in front, and its errors. */
+export function IotLogsScreen() {
+  const navigation = useNavigation();
+  const {uuid, iotId} = useRoute<RouteProp<AppParamList, 'IotLogsScreen'>>().params;
+  const dispatch = useDispatch();
+  const status = useSelector(selectIotStatus);
+  const log = useSelector(selectIotErrors);
+  const error = useSelector(selectIotLogsRequestError);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(startPollingIotLogsAction({vehicle_uuid: uuid}));
+      return () => void dispatch(stopPollingIotLogsAction({vehicle_uuid: uuid}));
+    }, [dispatch, uuid]),
+  );
+  const hasStatus = status !== undefined && Object.keys(status).length > 0;
+  const hasLog = Boolean(log?.length);
+  return (
+    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text type="HeadingXS">{uuid}</Text>
+        {hasStatus && <IotStatusOverview iotId={iotId} status={status} />}
+        {hasStatus && hasLog && <Separator noPadding />}
+        {hasLog && (
+          <View>
+            {log!.map(item => (
+              <IotLogsListItem
+                key={item.errorKey}
+                item={item}
+                onPress={() => navigation.navigate('IotLogsDetailsScreen', {errorKey: item.errorKey})}
+              />
+            ))}
+          </View>
+        )}
+        {!hasStatus && !hasLog && (
+          <View style={styles.empty}>
+            <NetworkPicture />
+            <Text type="BodyMRegular" intlId={texts.noLogsFound} />
+          </View>
+        )}
+      </ScrollView>
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissIotLogsRequestErrorAction())} />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, gap: 12, paddingHorizontal: 24, paddingVertical: 16},
+  empty: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16},
+});

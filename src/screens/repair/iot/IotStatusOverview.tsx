@@ -1,0 +1,56 @@
+import {useSelector} from 'react-redux';
+
+import {Expandable} from '../../../components/rows/Expandable';
+import type {IotStatus} from '../../../gen/didodoVazaz/records/IotStatus';
+import {selectIsFreshUpdate} from '../../../rdx/service/iotLogs/selectors';
+import {Colors, Text} from '../../../uikit';
+
+interface IotStatusOverviewProps {
+  iotId: string | null;
+  status: IotStatus;
+}
+
+const texts = $tk.views.IotLogs;
+/** The header tells the others, and the IMEI is nobody's business. */
+const unlistedKeys = ['imei', 'iotFw', 'ts', 'scooterError'];
+
+export function IotStatusOverview({iotId, status}: IotStatusOverviewProps) {
+  const isFresh = useSelector(selectIsFreshUpdate);
+  const {iotFw, ts, scooterError} = status;
+  return (
+    <Expandable
+      titleComponent={
+        <>
+          {iotId && <Text type="BodySRegular" intlId={texts.iot} intlValues={{value: iotId}} />}
+          {iotFw && <Text type="BodySRegular" intlId={texts.iotFirmware} intlValues={{value: iotFw}} />}
+          {ts && (
+            <Text
+              type="BodySRegular"
+              color={isFresh ? Colors.content.actionSecondary : Colors.content.warningPrimary}
+              intlId={texts.lastUpdate}
+              intlValues={{value: ts}}
+            />
+          )}
+          {scooterError ? (
+            <Text
+              type="BodySRegular"
+              color={Colors.content.dangerPrimary}
+              intlId={texts.activeError}
+              intlValues={{value: scooterError}}
+            />
+          ) : (
+            <Text type="BodySRegular" color={Colors.content.actionSecondary} intlId={texts.noActiveError} />
+          )}
+        </>
+      }
+    >
+      {Object.entries(status)
+        .filter(([key]) => !unlistedKeys.includes(key))
+        .map(([key, value]) => (
+          <Text key={key} type="BodySRegular">
+            {`${key}: ${value}`}
+          </Text>
+        ))}
+    </Expandable>
+  );
+}

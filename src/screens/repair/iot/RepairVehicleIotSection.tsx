@@ -1,0 +1,36 @@
+import {Section} from '../../../components/screen/Section';
+import {Colors, Icon, ListItem} from '../../../uikit';
+import {IotErrorTitle} from './IotErrorTitle';
+
+interface RepairVehicleIotSectionProps {
+  hasActiveError: boolean;
+  iotError?: string;
+  iotErrorTs?: string;
+  onPress: () => void;
+}
+
+/** Tells whether the IoT module has an active error, and leads to its log. */
+export const RepairVehicleIotSection = ({
+  hasActiveError,
+  iotError,
+  iotErrorTs,
+  onPress,
+}: RepairVehicleIotSectionProps) => (
+  <Section>
+    <ListItem
+      hideDivider
+      right="chevron-right"
+      onPress={onPress}
+      {...(hasActiveError
+        ? {
+            left: <Icon name="alert-filled" size={24} color={Colors.content.dangerSecondary} />,
+            title: <IotErrorTitle isActive errorKey={iotError} />,
+            subtitle: iotErrorTs,
+          }
+        : {
+            left: <Icon name="circle-check-filled" size={24} color={Colors.content.positiveSecondary} />,
+            titleIntlId: $tk.views.IotLogs.hasNoActiveError,
+          })}
+    />
+  </Section>
+);

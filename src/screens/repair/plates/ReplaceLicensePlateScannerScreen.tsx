@@ -1,0 +1,81 @@
+import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../../app/navigation/AppParamList';
+import {LicensePlateReplaceModal} from '../../../components/licensePlate/LicensePlateReplaceModal';
+import {LicensePlateScannerFrame} from '../../../components/licensePlate/LicensePlateScannerFrame';
+import {
+  parseLicensePlateAsyncAction,
+  replaceLicensePlateAsyncAction,
+  resetParseLicensePlateStateAction,
+  resetReplaceLicensePlateStateAction,
+} from '../../../rdx/service/licensePlate/actions';
+import {
+  getIsParseLicensePlateInProgress,
+  getIsReplaceLicensePlateInProgress,
+  getIsReplaceLicensePlateSuccessful,
+  getParseLicensePlateError,
+  getParseLicensePlateResult,
+  getReplaceLicensePlateError,
+} from '../../../rdx/service/licensePlate/selectors';
+import {useMount} from '../../../utils/hooks/useMount';
+
+/** Gives the vehicle under repair a new licence plate. */
+export function ReplaceLicensePlateScannerScreen() {
+  const navigation = useNavigation();
+  const {vehicleUuid, licensePlate} = useRoute<RouteProp<AppParamList, 'ReplaceLicensePlateScannerScreen'>>().params;
+  const dispatch = useDispatch();
+  const isParsing = useSelector(getIsParseLicensePlateInProgress);
+  const isReplacing = useSelector(getIsReplaceLicensePlateInProgress);
+  const isReplaced = useSelector(getIsReplaceLicensePlateSuccessful);
+  const nextPlate = useSelector(getParseLicensePlateResult)?.licence_plate;
+  const parseError = useSelector(getParseLicensePlateError);
+  const replaceError = useSelector(getReplaceLicensePlateError);
+  const isSent = useRef(false);
+  const isFocused = useIsFocused();
+
+  const resetParse = () => void dispatch(resetParseLicensePlateStateAction());
+  const resetReplace = () => {
+    isSent.current = false;
+    dispatch(resetReplaceLicensePlateStateAction());
+  };
+  useMount(() => {
+    const resetBoth = () => {
+      resetParse();
+      resetReplace();
+    };
+    resetBoth();
+    return resetBoth;
+  });
+  useEffect(() => {
+    if (isReplaced && isSent.current && isFocused) navigation.goBack();
+  }, [isReplaced, isFocused, navigation]);
+
+  const replace = () => {
+    // A second press can come before the next drawing.
+    if (!nextPlate || isSent.current) return;
+    isSent.current = true;
+    dispatch(replaceLicensePlateAsyncAction.request({licence_plate: nextPlate, vehicle_uuid: vehicleUuid}));
+  };
+  return (
+    <LicensePlateScannerFrame
+      isBusy={isParsing || isReplacing}
+      isAwaitingConfirmation={Boolean(nextPlate)}
+      onDataReceive={text =>
+        dispatch(parseLicensePlateAsyncAction.request({licence_plate: text, vehicle_uuid: vehicleUuid}))
+      }
+      parseError={{error: parseError, onDismiss: resetParse}}
+      replaceError={{error: replaceError, onDismiss: resetReplace}}
+    >
+      <LicensePlateReplaceModal
+        isVisible={Boolean(nextPlate)}
+        vehicleUuid={vehicleUuid}
+        licensePlate={licensePlate}
+        nextLicensePlate={nextPlate}
+        onConfirmPress={replace}
+        onCancelPress={resetParse}
+      />
+    </LicensePlateScannerFrame>
+  );
+}

@@ -1,0 +1,129 @@
+import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import {isSupposedScooterUUID, parseScooterId} from '../../../components/scanner/parseScooterId';
+import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
+import {Accent} from '../../../components/screen/Accent';
+import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
+import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
+import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
+import type {VehicleIdentifierData} from '../../../rdx/camera/VehicleIdentifierData';
+import type {RootState} from '../../../rdx/rootState';
+import {
+  resetReplaceQRPlateState,
+  setReplaceQRPlateReplacementUuid,
+  setReplaceQRPlateVehicleIdentifier,
+} from '../../../rdx/service/replaceQrPlate/actions';
+import {ReplaceQRPlateScannerMode} from '../../../rdx/service/replaceQrPlate/ReplaceQRPlateScannerMode';
+import {selectReplaceQRPlateVehicleId} from '../../../rdx/service/replaceQrPlate/selectors';
+import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {dismissVehicleDetailsError, getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
+import {
+  selectVehicleDetailsByHandle,
+  selectVehicleDetailsByIdentifier,
+  selectVehicleDetailsIsLoading,
+  selectVehicleDetailsLoadingError,
+} from '../../../rdx/vehicle/details/selectors';
+import {useUnmount} from '../../../utils/hooks/useUnmount';
+
+const texts = $tk.views.ReplaceQRPlateScannerScreen;
+
+/** Finds the vehicle under repair by its old plate, then reads the new one: an instance of the screen for each. */
+export function ReplaceQrPlateScannerScreen() {
+  const navigation = useNavigation();
+  const {mode} = useRoute<RouteProp<AppParamList, 'ReplaceQRPlateScannerScreen'>>().params;
+  const isForNewPlate = mode === ReplaceQRPlateScannerMode.SCAN_NEW;
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const [soughtHandle, setSoughtHandle] = useState<VehicleHandle>();
+  const [messageIntlId, setMessageIntlId] = useState<string>();
+  const repairedUuid = useSelector(selectReportedVehicle)?.uuid;
+  const oldUuid = useSelector((state: RootState) =>
+    selectVehicleDetailsByIdentifier(state, selectReplaceQRPlateVehicleId(state)),
+  )?.uuid;
+  const found = useSelector((state: RootState) => soughtHandle && selectVehicleDetailsByHandle(state, soughtHandle));
+  const isLoading = useSelector(selectVehicleDetailsIsLoading);
+  const error = useSelector(selectVehicleDetailsLoadingError);
+
+  useUnmount(() => {
+    if (!isForNewPlate) dispatch(resetReplaceQRPlateState());
+  });
+  useEffect(() => {
+    if (!found) return;
+    setSoughtHandle(undefined);
+    if (found.uuid !== repairedUuid) {
+      setMessageIntlId($tk.errors.vehicleAnotherUUID);
+      return;
+    }
+    dispatch(setReplaceQRPlateVehicleIdentifier(found.vehicle_id));
+    navigation.navigate('ReplaceQRPlateConfirmationScreen');
+  }, [found, repairedUuid, dispatch, navigation]);
+
+  const receiveNewUuid = (uuid: string) => {
+    if (uuid === oldUuid) {
+      setMessageIntlId(texts.theSameUUIDErrorMessage);
+    } else if (!isSupposedScooterUUID(uuid)) {
+      setMessageIntlId(texts.theInvalidUUIDErrorMessage);
+    } else {
+      dispatch(setReplaceQRPlateReplacementUuid(uuid));
+      navigation.goBack();
+    }
+  };
+  const receive = ({vehicleHandle: {type, value: text}, byScanner}: VehicleIdentifierData) => {
+    // A plate may carry its code without the hyphen.
+    const value = isSupposedScooterUUID(text) ? parseScooterId(text) : text;
+    if (isForNewPlate) {
+      receiveNewUuid(value);
+    } else {
+      const vehicleHandle = {type, value};
+      setSoughtHandle(vehicleHandle);
+      dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, isScanned: byScanner}));
+    }
+  };
+  return (
+    <View style={styles.screen}>
+      <QrScannerBase
+        scannerTextIntlId={isForNewPlate ? texts.nextQRHint : texts.previousQRHint}
+        isInputAllowed={!isForNewPlate}
+        isScannerEnabled={!isLoading && !error && !messageIntlId}
+        onVehicleIdentifierDataReceived={receive}
+      />
+      <SafeAreaView edges={['top']} style={styles.bar}>
+        <AppBarTransparent
+          accent={Accent.LIGHT}
+          headingType={ScreenTitleType.QRPlateReplacement}
+          actionButtonIcon="arrow-left"
+          onActionButtonPress={() => navigation.goBack()}
+        />
+      </SafeAreaView>
+      {isLoading && <LoadingOverlay />}
+      <DismissibleErrorDialog
+        // The scanner below this one reads the same error.
+        error={isFocused ? error : null}
+        onDismiss={() => {
+          setSoughtHandle(undefined);
+          dispatch(dismissVehicleDetailsError({vehicleHandle: soughtHandle}));
+        }}
+      />
+      <ErrorDialog
+        isVisible={messageIntlId !== undefined}
+        errorTitleIntl={texts.defaultErrorTitle}
+        errorMessageIntl={messageIntlId}
+        buttonIntl={$tk.actions.dismiss}
+        onDialogButtonPress={() => setMessageIntlId(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+});

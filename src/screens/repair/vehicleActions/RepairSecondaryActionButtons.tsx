@@ -1,0 +1,105 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {ActionButtonsGrid} from '../../../components/vehicle/ActionButtonsGrid';
+import {ButtonIconBatterySwap} from '../../../components/vehicle/ButtonIconBatterySwap';
+import {ButtonIconLock} from '../../../components/vehicle/ButtonIconLock';
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import {openBatteryCompartmentAction} from '../../../rdx/collection/swapBattery/actions';
+import type {FunctionActionDispatch} from '../../../rdx/helpers/functionAction';
+import type {RootState} from '../../../rdx/rootState';
+import {selectCanReplaceLicensePlate} from '../../../rdx/service/licensePlate/selectors';
+import {ReplaceQRPlateScannerMode} from '../../../rdx/service/replaceQrPlate/ReplaceQRPlateScannerMode';
+import {selectCanReplaceQR} from '../../../rdx/service/replaceQrPlate/selectors';
+import {openScooterServiceMenuAction} from '../../../rdx/service/serviceMenu/actions';
+import {selectIsVehicleBeingServiced} from '../../../rdx/service/vehicleAndReports/selectors';
+import {selectIsVehicleUnlockedByUuid} from '../../../rdx/vehicle/details/selectors';
+import {selectIsVehicleHelmetUnlockStarted} from '../../../rdx/vehicle/equipment/selectors';
+import {changeVehicleLockStateAction} from '../../../rdx/vehicle/lock/actions';
+import {selectLockIsStarted, selectUnlockIsStarted} from '../../../rdx/vehicle/lock/selectors';
+import {startRingVehicleAction, stopRingVehicleAction} from '../../../rdx/vehicle/ring/actions';
+import {selectIsVehicleRinging} from '../../../rdx/vehicle/ring/selectors';
+import {
+  ButtonIconHistory,
+  ButtonIconMore,
+  ButtonIconReplaceLicensePlate,
+  ButtonIconReplaceQR,
+  ButtonIconRing,
+  ButtonIconVehicleIsFine,
+} from './repairIconButtons';
+import {useVehicleUnderRepair} from './useVehicleUnderRepair';
+
+interface RepairSecondaryActionButtonsProps {
+  /** Told whether the vehicle is being locked or unlocked. */
+  setLoading: (isLoading: boolean) => void;
+  onVehicleIsFinePress: () => void;
+}
+
+const {COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE, DISASSEMBLED} = VehicleState;
+const statesToJudge: VehicleState[] = [COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE];
+
+const selectIsBusy = (state: RootState) =>
+  selectLockIsStarted(state) || selectUnlockIsStarted(state) || selectIsVehicleHelmetUnlockStarted(state);
+
+/** What a mechanic does with the vehicle itself. */
+export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}: RepairSecondaryActionButtonsProps) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<FunctionActionDispatch>();
+  const {vehicle, details, hasHelmet, hasCableLock, isCameraUsable} = useVehicleUnderRepair();
+  const isRinging = useSelector(selectIsVehicleRinging);
+  const isUnlocked = useSelector((state: RootState) => selectIsVehicleUnlockedByUuid(state, vehicle?.uuid));
+  const canReplaceQR = useSelector(selectCanReplaceQR);
+  const canReplaceLicensePlate = useSelector(selectCanReplaceLicensePlate);
+  const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
+  const isBusy = useSelector(selectIsBusy);
+  useEffect(() => setLoading(isBusy), [isBusy, setLoading]);
+  if (!vehicle) return null;
+
+  const uuid = details?.uuid;
+  const isDisassembled = vehicle.state === DISASSEMBLED;
+  const changeLock = () => dispatch(changeVehicleLockStateAction({uuid: uuid ?? vehicle.uuid}));
+  return (
+    <ActionButtonsGrid variant="compact">
+      <ButtonIconRing
+        isRinging={isRinging}
+        disabled={isDisassembled}
+        onRingPress={() => uuid && dispatch(startRingVehicleAction({vehicle_uuid: uuid}))}
+        onSilencePress={() => dispatch(stopRingVehicleAction())}
+      />
+      <ButtonIconLock
+        isLocked={!isUnlocked}
+        disabled={isDisassembled}
+        onLockPress={changeLock}
+        onUnlockPress={changeLock}
+      />
+      <ButtonIconVehicleIsFine disabled={!statesToJudge.includes(vehicle.state)} onPress={onVehicleIsFinePress} />
+      <ButtonIconHistory onPress={() => navigation.navigate('RepairHistoryScreen')} />
+      <ButtonIconBatterySwap
+        disabled={isDisassembled || !details?.is_battery_swappable || !uuid}
+        onPress={() => uuid && dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}))}
+      />
+      {isBeingServiced && canReplaceQR && (
+        <ButtonIconReplaceQR
+          onPress={() =>
+            navigation.navigate('ReplaceQRPlateScannerScreen', {mode: ReplaceQRPlateScannerMode.SCAN_PREVIOUS})
+          }
+        />
+      )}
+      {isBeingServiced && canReplaceLicensePlate && (
+        <ButtonIconReplaceLicensePlate
+          onPress={() =>
+            uuid &&
+            navigation.navigate('ReplaceLicensePlateScannerScreen', {
+              vehicleUuid: uuid,
+              licensePlate: details.licence_plate ?? '',
+            })
+          }
+        />
+      )}
+      {(hasHelmet || hasCableLock || isCameraUsable) && (
+        <ButtonIconMore disabled={isDisassembled} onPress={() => dispatch(openScooterServiceMenuAction())} />
+      )}
+    </ActionButtonsGrid>
+  );
+}

@@ -1,0 +1,39 @@
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useHelmetLockCodeDialog} from '../../../components/vehicle/useHelmetLockCodeDialog';
+import {
+  closeScooterServiceMenuAction,
+  repairScooterMenuItemClickedAction,
+  ServiceMenu,
+} from '../../../rdx/service/serviceMenu/actions';
+import {selectIsScooterServiceMenuOpen} from '../../../rdx/service/serviceMenu/selectors';
+import {SecondaryActionsMenu} from './SecondaryActionsMenu';
+import {useVehicleUnderRepair} from './useVehicleUnderRepair';
+
+const texts = $tk.views.ScooterMenu;
+
+/** The locks and the camera that some vehicles carry. */
+export function RepairSecondaryActionsMenu() {
+  const dispatch = useDispatch();
+  const isOpen = useSelector(selectIsScooterServiceMenuOpen);
+  const {details, hasHelmet, hasCableLock, hasAiModule} = useVehicleUnderRepair();
+  useHelmetLockCodeDialog();
+  if (!details) return null;
+  const items = [
+    {name: ServiceMenu.UnlockHelmet, intlId: texts.unlockHelmet, isListed: hasHelmet},
+    {name: ServiceMenu.LockHelmet, intlId: texts.lockHelmet, isListed: hasHelmet},
+    {name: ServiceMenu.LockCable, intlId: texts.lockCable, isListed: hasCableLock},
+    {name: ServiceMenu.UnlockCable, intlId: texts.unlockCable, isListed: hasCableLock},
+    {name: ServiceMenu.TakePhoto, intlId: texts.takePhoto, isListed: hasAiModule},
+  ];
+  return (
+    <SecondaryActionsMenu
+      isVisible={isOpen}
+      menuItems={items.filter(({isListed}) => isListed)}
+      keyExtractor={({name}) => name}
+      vehicleDetails={details}
+      onMenuItemClick={menuItem => dispatch(repairScooterMenuItemClickedAction({vehicleDetails: details, menuItem}))}
+      onCloseAction={() => dispatch(closeScooterServiceMenuAction())}
+    />
+  );
+}

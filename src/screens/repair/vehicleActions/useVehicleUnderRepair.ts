@@ -1,0 +1,31 @@
+import {useSelector} from 'react-redux';
+
+import {VehicleFeatureEnum} from '../../../gen/didodoVazaz/enums/VehicleFeatureEnum';
+import type {IotStatus} from '../../../gen/didodoVazaz/records/IotStatus';
+import type {RootState} from '../../../rdx/rootState';
+import {selectIotStatus} from '../../../rdx/service/iotLogs/selectors';
+import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {selectVehicleDetailsByUuid} from '../../../rdx/vehicle/details/selectors';
+import {vehicleHasFeature} from '../../../rdx/vehicle/vehicleRecords';
+
+const CAMERA_BIT = 2;
+
+const hasCamera = (status?: IotStatus) =>
+  String(status?.featSet1Supported) === '1' && (Number(status?.['aiot.supportedFeatures']) & CAMERA_BIT) !== 0;
+
+/** The vehicle, what is cached of it, and what it carries. */
+export function useVehicleUnderRepair() {
+  const vehicle = useSelector(selectReportedVehicle);
+  const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicle?.uuid));
+  const iotStatus = useSelector(selectIotStatus);
+  const has = (feature: VehicleFeatureEnum) => details !== null && vehicleHasFeature(details, feature);
+  const hasAiModule = has(VehicleFeatureEnum.AI_MODULE);
+  return {
+    vehicle,
+    details,
+    hasHelmet: has(VehicleFeatureEnum.HELMET),
+    hasCableLock: has(VehicleFeatureEnum.CABLE_LOCK),
+    hasAiModule,
+    isCameraUsable: hasAiModule && hasCamera(iotStatus),
+  };
+}
