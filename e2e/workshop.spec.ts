@@ -75,7 +75,6 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await openCard(page);
   await expectAccessible(page);
 
-  await press(page, 'Unlock battery');
   await press(page, 'Unlock');
   await expect(page.getByText('Lock', {exact: true})).toBeVisible();
   expect(bodies(backend, '/service/unlockForTest')).toEqual([{vehicle_uuid: uuid}]);
@@ -95,7 +94,7 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await expectAccessible(page);
   await goBack(page);
 
-  await press(page, 'Errors');
+  await page.getByText('System report: Errors').click();
   await expect(page.getByText('123-456 : 2 errors')).toBeVisible();
   await press(page, 'E21');
   await expect(page.getByText('Solution')).toBeVisible();

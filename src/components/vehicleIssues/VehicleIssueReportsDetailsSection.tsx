@@ -2,7 +2,7 @@ import sortBy from 'lodash/sortBy';
 import {useIntl} from 'react-intl';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {Colors, Icon, Text} from '../../uikit';
+import {Colors, getHitSlop, Icon, Text} from '../../uikit';
 import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {CopyToClipboard} from '../notices/CopyToClipboard';
@@ -22,7 +22,7 @@ export interface ReportDetail {
 function ReportDetailRow({detail}: {detail: ReportDetail}) {
   const intl = useIntl();
   const {reportType, title, reporterName, timestamp, comment, onPress} = detail;
-  const content = (
+  const header = (
     <>
       <View style={styles.texts}>
         <Text type="BodyMRegular">
@@ -33,26 +33,31 @@ function ReportDetailRow({detail}: {detail: ReportDetail}) {
             {formatDateTimeWithDay(timestamp * 1000, intl)}
           </Text>
         )}
-        {!!comment && (
-          <View>
-            <Text type="BodySAccent">{intl.formatMessage({id: $tk.global.comment})}:</Text>
-            <CopyToClipboard value={comment}>
-              <Text type="BodyMRegular" style={styles.comment}>
-                {comment}
-              </Text>
-            </CopyToClipboard>
-          </View>
-        )}
       </View>
       {onPress && <Icon name="chevron-right" size={24} />}
     </>
   );
-  return onPress ? (
-    <TouchableArea style={styles.row} onPress={() => onPress(detail)}>
-      {content}
-    </TouchableArea>
-  ) : (
-    <View style={styles.row}>{content}</View>
+  return (
+    <View style={styles.report}>
+      {onPress ? (
+        <TouchableArea hitSlop={getHitSlop(12)} style={styles.header} onPress={() => onPress(detail)}>
+          {header}
+        </TouchableArea>
+      ) : (
+        <View style={styles.header}>{header}</View>
+      )}
+      {/* Beside the header: one button inside another is closed to a screen reader. */}
+      {!!comment && (
+        <View>
+          <Text type="BodySAccent">{intl.formatMessage({id: $tk.global.comment})}:</Text>
+          <CopyToClipboard value={comment}>
+            <Text type="BodyMRegular" style={styles.comment}>
+              {comment}
+            </Text>
+          </CopyToClipboard>
+        </View>
+      )}
+    </View>
   );
 }
 
@@ -72,14 +77,13 @@ export const VehicleIssueReportsDetailsSection = ({details, style}: VehicleIssue
 
 const styles = StyleSheet.create({
   list: {gap: 8},
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
+  report: {
+    gap: 4,
     padding: 12,
     borderRadius: 12,
     backgroundColor: Colors.bg.warningSecondary,
   },
+  header: {flexDirection: 'row', alignItems: 'center', gap: 8},
   texts: {flex: 1, gap: 4},
   comment: {flexShrink: 1},
 });
