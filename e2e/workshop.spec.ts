@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
+import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
@@ -188,4 +189,63 @@ test('a worker replaces a licence plate on the street', async ({page, backend, o
   await expect(page.getByTestId(LicensePlateQrScannerScreen.view)).toHaveCount(0);
   await openMenu(page);
   await expect(page.getByTestId(MenuView.items.repair)).toHaveCount(0);
+});
+
+test('many vehicles go into transit and on hold in one go', async ({page, backend, openAs}) => {
+  const codes = ['111-111', '222-222', '333-333'];
+  const setState = (id: number, state: string) => backend.patch({vehicles: {[id]: {state}}} as never);
+  codes.forEach((code, index) =>
+    backend.patch({vehicles: {[index + 1]: {vehicle_id: index + 1, uuid: code, state: 'collected'}}} as never),
+  );
+  const ids = $tid.screens.InTransitQrScannerScreen;
+
+  await openAs('mechanic');
+  await openWorkshop(page);
+  await page.getByTestId(RepairStartScreen.transitSection).click();
+  await expect(page.getByTestId(ids.view)).toBeVisible();
+  for (const [index, code] of codes.entries()) {
+    await read(page, code);
+    await expect(page.getByText(index ? `${index + 1} vehicles scanned` : '1 vehicle scanned')).toBeVisible();
+  }
+  setState(2, 'being_serviced');
+  await expandSheet(page);
+  await page.getByTestId(ids.submitButton).click();
+  const states = page.getByTestId(ids.vehicleState);
+  await expect(states).toHaveText(['In transit', /wrong state|WRONG_STATE/i, 'In transit']);
+  await expect(page.getByTestId(ids.removeVehicleButton)).toHaveCount(1);
+  await expectAccessible(page);
+  setState(2, 'collected');
+  await press(page, 'Submit failed vehicles');
+  await expect(states).toHaveText(['In transit', 'In transit', 'In transit']);
+  expect(bodies(backend, '/vehicle/toInTransitBulk')).toEqual([{vehicle_uuids: codes}, {vehicle_uuids: ['222-222']}]);
+  await page.getByTestId(ids.doneButton).click();
+  await expect(states).toHaveCount(0);
+  await page.getByTestId(ids.moveToCollectedSwitchButton).click();
+  await read(page, '111-111');
+  await expandSheet(page);
+  await page.getByTestId(ids.submitButton).click();
+  await expect(states).toHaveText(['Collected']);
+  await page.goBack();
+
+  const onHold = $tid.screens.OnHolQrScannerScreen;
+  backend.patch({is_on_hold_flow_available: false});
+  await page.getByTestId(RepairStartScreen.onHoldSection).click();
+  await expect(page.getByText('On hold flow is not available outside warehouse area.')).toBeVisible();
+  backend.patch({is_on_hold_flow_available: true});
+  await page.getByTestId(onHold.tryAgainButton).click();
+  await read(page, '222-222');
+  await expect(page.getByTestId(Dialog.message)).toContainText('Vehicle 222-222 is in wrong state.');
+  await dismiss(page);
+  await read(page, '111-111');
+  await expandSheet(page);
+  await page.getByTestId(onHold.nextButton).click();
+  await page.getByText('Bad weather conditions').click();
+  await expectAccessible(page);
+  await page.getByTestId($tid.screens.OnHoldReasonSelectScreen.submitButton).dblclick();
+  await expect(page.getByTestId(onHold.vehicleState)).toHaveText(['On hold']);
+  expect(bodies(backend, '/vehicle/toOnHoldBulk')).toEqual([
+    {vehicle_uuids: ['111-111'], reason: {tag: 'bad_weather'}},
+  ]);
+  await page.getByTestId(onHold.doneButton).click();
+  await expect(page.getByTestId(RepairStartScreen.onHoldSection)).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type {MediaViewerScreenParams} from '../../components/media/MediaViewerScreenParams';
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
+import type {TransitMode} from '../../gen/didodoVazaz/enums/TransitMode';
 import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {ReplaceQRPlateScannerMode} from '../../rdx/service/replaceQrPlate/ReplaceQRPlateScannerMode';
@@ -88,6 +89,9 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   ReportIssuesAndCollectConfirmScreen: {vehicleUuid: string};
   ReportedIssuesInspectionScreen: undefined;
   RepairVehicleInspectionReportScreen: undefined;
+  PutOnHoldQrScannerScreen: undefined;
+  PutOnHoldSpecifyReasonScreen: undefined;
+  TransitScreen: {transitMode: TransitMode};
   ReplaceQRPlateScannerScreen: {mode: ReplaceQRPlateScannerMode};
   ReplaceQRPlateConfirmationScreen: undefined;
   ReplaceLicensePlateScannerScreen: {vehicleUuid: string; licensePlate: string};

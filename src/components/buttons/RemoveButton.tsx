@@ -6,14 +6,16 @@ import {TouchableArea} from './TouchableArea';
 interface RemoveButtonProps {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
-export const RemoveButton = ({onPress, style}: RemoveButtonProps) => (
+export const RemoveButton = ({onPress, style, testID}: RemoveButtonProps) => (
   <TouchableArea
     accessibilityLabel={useIntlMessage($tk.iconButtons.remove)}
     hitSlop={getHitSlop(7)}
     onPress={onPress}
     style={[styles.button, style]}
+    testID={testID}
   >
     <Icon name="close" size={24} color={Colors.content.primary} />
   </TouchableArea>

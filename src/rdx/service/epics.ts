@@ -7,6 +7,7 @@ import {repairHistoryEpics} from './repairHistory/epics';
 import {replaceQrPlateEpic} from './replaceQrPlate/epics';
 import {reportVehicleInspectionEpic} from './reportVehicleInspection/epics';
 import {menuEpic} from './serviceMenu/epics';
+import {transitEpic} from './transit/epics';
 import {
   pauseRepairEpic,
   putToChargeEpic,
@@ -18,6 +19,7 @@ import {
 import {vehicleTriageEpic} from './triage/epics';
 import {getVehicleStateEpic, updateVehicleServiceStateEpic, vehicleStateForRepairEpic} from './vehicleAndReports/epics';
 import {vehicleIssueCategoriesWithSubcategoriesEpic} from './vehicleIssueCategories/epics';
+import {vehicleManageOnHoldEpic} from './vehicleOnHold/epics';
 
 /** One line for each feature of the workshop; for every action they are served in this order. */
 export const serviceEpic = combineEpics(
@@ -35,8 +37,10 @@ export const serviceEpic = combineEpics(
   vehicleIssueCategoriesWithSubcategoriesEpic,
   reportVehicleInspectionEpic,
   vehicleIssueActionsEpic,
+  vehicleManageOnHoldEpic,
   licensePlateEpic,
   putToChargeEpic,
   repairHistoryEpics,
+  transitEpic,
   vehicleTriageEpic,
 );

@@ -8,6 +8,7 @@ import {replaceQRPlateReducer} from './replaceQrPlate/reducer';
 import {reportVehicleInspectionReducer} from './reportVehicleInspection/reducer';
 import {sparePartsReducer} from './spareParts/reducer';
 import {serviceMenuReducer} from './serviceMenu/reducer';
+import {transitVehiclesReducer} from './transit/reducer';
 import {
   beingServicedRequestErrorReducer,
   beingServicedStateReducer,
@@ -21,6 +22,7 @@ import {
 import {vehicleTriageReducer} from './triage/reducer';
 import {vehicleStateForRepairErrorReducer, vehicleStateForRepairReducer} from './vehicleAndReports/reducer';
 import {vehicleIssueCategoriesWithSubcategoriesReducer} from './vehicleIssueCategories/reducer';
+import {vehicleOnHoldReducer} from './vehicleOnHold/reducer';
 
 const serviceUiReducer = combineReducers({
   beingServicedRequestError: beingServicedRequestErrorReducer,
@@ -44,8 +46,10 @@ export const serviceReducer = combineReducers({
   vehicleIssueCategoriesWithSubcategories: vehicleIssueCategoriesWithSubcategoriesReducer,
   reportVehicleInspection: reportVehicleInspectionReducer,
   vehicleIssueActions: vehicleIssueActionsReducer,
+  vehicleOnHold: vehicleOnHoldReducer,
   licensePlate: licensePlateReducer,
   putToCharge: putToChargeReducer,
+  transit: transitVehiclesReducer,
   triage: vehicleTriageReducer,
   spareParts: sparePartsReducer,
 });

@@ -20,6 +20,9 @@ import {EditUsedSparePartsScreen} from './spareParts/EditUsedSparePartsScreen';
 import {RemoveSparePartsScreen} from './spareParts/RemoveSparePartsScreen';
 import {EndRepairSummaryScreen} from './summaries/EndRepairSummaryScreen';
 import {PauseRepairSummaryScreen} from './summaries/PauseRepairSummaryScreen';
+import {PutOnHoldQrScannerScreen} from './warehouse/PutOnHoldQrScannerScreen';
+import {PutOnHoldSpecifyReasonScreen} from './warehouse/PutOnHoldSpecifyReasonScreen';
+import {TransitScreen} from './warehouse/TransitScreen';
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -43,6 +46,9 @@ export const RepairNavigator = () => (
     <Stack.Screen name="PauseRepairSummaryScreen" component={PauseRepairSummaryScreen} />
     <Stack.Screen name="EndRepairSummaryScreen" component={EndRepairSummaryScreen} />
     <Stack.Screen name="RepairVehicleInspectionReportScreen" component={RepairVehicleInspectionReportScreen} />
+    <Stack.Screen name="PutOnHoldQrScannerScreen" component={PutOnHoldQrScannerScreen} />
+    <Stack.Screen name="PutOnHoldSpecifyReasonScreen" component={PutOnHoldSpecifyReasonScreen} />
     <Stack.Screen name="ReplaceLicensePlateScannerScreen" component={ReplaceLicensePlateScannerScreen} />
+    <Stack.Screen name="TransitScreen" component={TransitScreen} />
   </Stack.Navigator>
 );

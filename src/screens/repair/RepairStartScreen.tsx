@@ -4,7 +4,9 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {ScreenMenuItem} from '../../components/rows/ScreenMenuItem';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {AddPartsIllustration, RemovePartsIllustration} from './spareParts/sparePartsIllustrations';
+import {TransitMode} from '../../gen/didodoVazaz/enums/TransitMode';
 import {VehicleMaintenanceIllustration} from './VehicleMaintenanceIllustration';
+import {ManageOnHoldIllustration, ManageTransitIllustration} from './warehouse/warehouseIllustrations';
 
 const texts = $tk.views.RepairStartScreen;
 const ids = $tid.screens.RepairStartScreen;
@@ -35,6 +37,18 @@ export function RepairStartScreen() {
           illustration={<AddPartsIllustration />}
           onPress={() => navigation.navigate('AddSparePartsScreen')}
           testID={ids.addPartsSection}
+          titleIntlId={texts.manageOnHoldTitle}
+          descriptionIntlId={texts.manageOnHoldDescription}
+          illustration={<ManageOnHoldIllustration />}
+          onPress={() => navigation.navigate('PutOnHoldQrScannerScreen')}
+          testID={ids.onHoldSection}
+        />
+        <ScreenMenuItem
+          titleIntlId={texts.manageTransitTitle}
+          descriptionIntlId={texts.manageTransitDescription}
+          illustration={<ManageTransitIllustration />}
+          onPress={() => navigation.navigate('TransitScreen', {transitMode: TransitMode.TO_IN_TRANSIT})}
+          testID={ids.transitSection}
         />
       </ScrollView>
     </AppScreen>

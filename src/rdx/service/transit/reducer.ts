@@ -1,0 +1,111 @@
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import type {TransitResult, TransitScanResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
+import {createReducer, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {
+  checkTransitFlowAvailableAsyncAction,
+  dismissScanVehicleErrorAction,
+  dismissTransitAttemptErrorAction,
+  markVehicleForTransitAction,
+  moveVehiclesFromInTransitAsyncAction,
+  moveVehiclesToInTransitAsyncAction,
+  resetTransitStateAction,
+  scanVehicleForTransitAsyncAction,
+  type TransitVehicle,
+  unmarkVehicleForTransitAction,
+} from './actions';
+
+interface TransitSlice {
+  availabilityCheckState: NetworkRequestState;
+  /** Absent until the first check has answered. */
+  isTransitFlowAvailable?: boolean;
+  scannedVehicles: TransitVehicle[];
+  /** The latest outcome of each vehicle. */
+  transitAttemptResultMap: Partial<Record<string, TransitResult>>;
+  transitAttemptRequestState: NetworkRequestState;
+  transitAttemptRequestError?: Error;
+  scanRequestState: NetworkRequestState;
+  scanRequestResult?: TransitScanResult;
+  scanRequestError?: Error;
+}
+
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+
+const initialState: TransitSlice = {
+  availabilityCheckState: NOT_REQUESTED,
+  scannedVehicles: [],
+  transitAttemptResultMap: {},
+  transitAttemptRequestState: NOT_REQUESTED,
+  scanRequestState: NOT_REQUESTED,
+};
+
+/** Only what the answer names as moved has moved; more vehicles may have been scanned since. */
+const finishMove =
+  (newState: VehicleState) =>
+  (state: TransitSlice, {results}: {results: TransitResult[]}): TransitSlice => {
+    const answered = Object.fromEntries(results.map(result => [result.vehicle_uuid, result]));
+    return {
+      ...state,
+      transitAttemptRequestState: SUCCESS,
+      transitAttemptResultMap: {...state.transitAttemptResultMap, ...answered},
+      scannedVehicles: state.scannedVehicles.map(vehicle => {
+        const result = answered[vehicle.uuid];
+        return result && !result.error ? {...vehicle, state: newState} : vehicle;
+      }),
+    };
+  };
+
+export const transitVehiclesReducer = createReducer(initialState, [
+  on(checkTransitFlowAvailableAsyncAction.request, state => ({...state, availabilityCheckState: STARTED})),
+  on(checkTransitFlowAvailableAsyncAction.success, (state, isTransitFlowAvailable) => ({
+    ...state,
+    availabilityCheckState: SUCCESS,
+    isTransitFlowAvailable,
+  })),
+  on(checkTransitFlowAvailableAsyncAction.failure, state => ({
+    ...state,
+    availabilityCheckState: ERROR,
+    isTransitFlowAvailable: false,
+  })),
+  on(scanVehicleForTransitAsyncAction.request, ({scanRequestResult: _, ...state}) => ({
+    ...state,
+    scanRequestState: STARTED,
+  })),
+  on(scanVehicleForTransitAsyncAction.success, (state, scanRequestResult) => ({
+    ...state,
+    scanRequestState: SUCCESS,
+    scanRequestResult,
+  })),
+  on(scanVehicleForTransitAsyncAction.failure, (state, scanRequestError) => ({
+    ...state,
+    scanRequestState: ERROR,
+    scanRequestError,
+  })),
+  on(dismissScanVehicleErrorAction, ({scanRequestError: _, ...state}) => ({
+    ...state,
+    scanRequestState: NOT_REQUESTED,
+  })),
+  on(markVehicleForTransitAction, (state, vehicle) => ({
+    ...state,
+    scannedVehicles: [...state.scannedVehicles, vehicle],
+  })),
+  on(unmarkVehicleForTransitAction, (state, {uuid}) => ({
+    ...state,
+    scannedVehicles: state.scannedVehicles.filter(vehicle => vehicle.uuid !== uuid),
+  })),
+  on(
+    [moveVehiclesToInTransitAsyncAction.request, moveVehiclesFromInTransitAsyncAction.request],
+    ({transitAttemptRequestError: _, ...state}) => ({...state, transitAttemptRequestState: STARTED}),
+  ),
+  on(moveVehiclesToInTransitAsyncAction.success, finishMove(VehicleState.IN_TRANSIT)),
+  on(moveVehiclesFromInTransitAsyncAction.success, finishMove(VehicleState.COLLECTED)),
+  on(
+    [moveVehiclesToInTransitAsyncAction.failure, moveVehiclesFromInTransitAsyncAction.failure],
+    (state, transitAttemptRequestError) => ({...state, transitAttemptRequestState: ERROR, transitAttemptRequestError}),
+  ),
+  on(dismissTransitAttemptErrorAction, ({transitAttemptRequestError: _, ...state}) => ({
+    ...state,
+    transitAttemptRequestState: NOT_REQUESTED,
+  })),
+  on(resetTransitStateAction, () => initialState),
+]);

@@ -1,0 +1,36 @@
+import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import type {vehicleEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
+import {createAction, createAsyncAction} from '../../helpers/actions';
+
+export interface ScannedVehicle {
+  uuid: string;
+  state: VehicleState;
+}
+
+type ToOnHold = typeof vehicleEndpoints.vehicleToOnHoldBulk;
+type FromOnHold = typeof vehicleEndpoints.vehicleFromOnHoldBulk;
+type PutOnHoldRequest = BodyOf<ToOnHold>;
+export type PutOnHoldReason = PutOnHoldRequest['reason'];
+
+export const clearPutVehiclesOnHoldAction = createAction('@service/CLEAR_PUT_ON_HOLD_VEHICLES');
+export const clearPutVehiclesOnHoldErrorAction = createAction('@service/CLEAR_PUT_ON_HOLD_ERROR');
+export const addVehicleToChangeAction = createAction<ScannedVehicle>('@service/ADD_TO_VEHICLES_TO_CHANGE');
+export const removeVehicleToChangeAction = createAction<{uuid: string}>('@service/REMOVE_FROM_VEHICLES_TO_CHANGE');
+export const clearVehiclesToChangeAction = createAction('@service/CLEAR_VEHICLES_TO_CHANGE');
+
+const clearOn = [clearPutVehiclesOnHoldAction];
+
+export const checkOnHoldAvailableAsyncAction = createAsyncAction<void, boolean>(
+  '@service/CHECK_IS_ON_HOLD_AVAILABLE_REQUEST',
+  {clearOn},
+);
+/** The successes name the vehicles that were sent, too: others may have been scanned since. */
+export const putVehiclesOnHoldAsyncAction = createAsyncAction<PutOnHoldRequest, ReplyOf<ToOnHold> & PutOnHoldRequest>(
+  '@service/REQUEST_PUT_ON_HOLD_START',
+  {clearOn},
+);
+export const vehiclesMoveToCollectedAsyncAction = createAsyncAction<
+  BodyOf<FromOnHold>,
+  ReplyOf<FromOnHold> & BodyOf<FromOnHold>
+>('@service/REQUEST_MOVE_TO_COLLECTED_START', {clearOn});

@@ -1,0 +1,102 @@
+import {combineReducers} from 'redux';
+
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import {createReducer, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
+import {
+  addVehicleToChangeAction,
+  checkOnHoldAvailableAsyncAction,
+  clearPutVehiclesOnHoldAction,
+  clearPutVehiclesOnHoldErrorAction,
+  clearVehiclesToChangeAction,
+  putVehiclesOnHoldAsyncAction,
+  removeVehicleToChangeAction,
+  type ScannedVehicle,
+  vehiclesMoveToCollectedAsyncAction,
+} from './actions';
+
+interface PutOnHoldSlice {
+  requestState: NetworkRequestState;
+  requestError: Error | null;
+  failedVehicles: string[];
+  availabilityCheckState: NetworkRequestState;
+  /** Absent until the first check has answered. */
+  isOnHoldAvailable?: boolean;
+}
+
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+
+export const initialVehiclePutOnHoldState: PutOnHoldSlice = {
+  requestState: NOT_REQUESTED,
+  requestError: null,
+  failedVehicles: [],
+  availabilityCheckState: NOT_REQUESTED,
+};
+
+const start = (state: PutOnHoldSlice): PutOnHoldSlice => ({
+  ...state,
+  requestState: STARTED,
+  requestError: null,
+  failedVehicles: [],
+});
+const finish = (state: PutOnHoldSlice, answer: {failed_vehicle_uuids: string[]}): PutOnHoldSlice => ({
+  ...state,
+  requestState: SUCCESS,
+  failedVehicles: answer.failed_vehicle_uuids,
+});
+
+const putVehiclesOnHoldReducer = createReducer(initialVehiclePutOnHoldState, [
+  on(checkOnHoldAvailableAsyncAction.request, state => ({...state, availabilityCheckState: STARTED})),
+  on(checkOnHoldAvailableAsyncAction.success, (state, isOnHoldAvailable) => ({
+    ...state,
+    availabilityCheckState: SUCCESS,
+    isOnHoldAvailable,
+  })),
+  on(checkOnHoldAvailableAsyncAction.failure, state => ({
+    ...state,
+    availabilityCheckState: ERROR,
+    isOnHoldAvailable: false,
+  })),
+  on(putVehiclesOnHoldAsyncAction.request, start),
+  on(vehiclesMoveToCollectedAsyncAction.request, start),
+  on(putVehiclesOnHoldAsyncAction.success, finish),
+  on(vehiclesMoveToCollectedAsyncAction.success, finish),
+  on([putVehiclesOnHoldAsyncAction.failure, vehiclesMoveToCollectedAsyncAction.failure], (state, requestError) => ({
+    ...state,
+    requestState: ERROR,
+    requestError,
+  })),
+  on(clearPutVehiclesOnHoldErrorAction, state => ({...state, requestState: NOT_REQUESTED, requestError: null})),
+  on(clearPutVehiclesOnHoldAction, () => initialVehiclePutOnHoldState),
+]);
+
+interface VehiclesToChangeSlice {
+  scannedVehicles: ScannedVehicle[];
+}
+
+const moveTo =
+  (newState: VehicleState) =>
+  (
+    {scannedVehicles}: VehiclesToChangeSlice,
+    {vehicle_uuids, failed_vehicle_uuids}: {vehicle_uuids: string[]; failed_vehicle_uuids: string[]},
+  ): VehiclesToChangeSlice => ({
+    scannedVehicles: scannedVehicles.map(({uuid, state}) => ({
+      uuid,
+      state: vehicle_uuids.includes(uuid) && !failed_vehicle_uuids.includes(uuid) ? newState : state,
+    })),
+  });
+
+const vehiclesToChangeReducer = createReducer<VehiclesToChangeSlice>({scannedVehicles: []}, [
+  on(addVehicleToChangeAction, ({scannedVehicles}, vehicle) => ({scannedVehicles: [...scannedVehicles, vehicle]})),
+  on(removeVehicleToChangeAction, ({scannedVehicles}, {uuid}) => ({
+    scannedVehicles: scannedVehicles.filter(vehicle => vehicle.uuid !== uuid),
+  })),
+  on(clearVehiclesToChangeAction, () => ({scannedVehicles: []})),
+  on(putVehiclesOnHoldAsyncAction.success, moveTo(VehicleState.ON_HOLD)),
+  on(vehiclesMoveToCollectedAsyncAction.success, moveTo(VehicleState.COLLECTED)),
+]);
+
+export const vehicleOnHoldReducer = combineReducers({
+  putOnHold: putVehiclesOnHoldReducer,
+  vehiclesToChange: vehiclesToChangeReducer,
+});

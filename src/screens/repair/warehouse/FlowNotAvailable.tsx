@@ -1,0 +1,41 @@
+import {useNavigation} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {Button, Text} from '../../../uikit';
+
+interface FlowNotAvailableProps {
+  headingIntlId: string;
+  messageIntlId: string;
+  isChecking: boolean;
+  onTryAgainPress: () => void;
+  testID: string;
+}
+
+/** The warehouse flows work only there. */
+export const FlowNotAvailable = ({
+  headingIntlId,
+  messageIntlId,
+  isChecking,
+  onTryAgainPress,
+  testID,
+}: FlowNotAvailableProps) => (
+  <AppScreen navigation={useNavigation()} headingIntlId={headingIntlId}>
+    <View style={styles.content}>
+      <Text type="BodyMRegular" style={styles.message} intlId={messageIntlId} />
+      <Button
+        type="Secondary"
+        size="Small"
+        intlId={$tk.actions.tryAgain}
+        pending={isChecking}
+        onPress={onTryAgainPress}
+        testID={testID}
+      />
+    </View>
+  </AppScreen>
+);
+
+const styles = StyleSheet.create({
+  content: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 24},
+  message: {textAlign: 'center'},
+});

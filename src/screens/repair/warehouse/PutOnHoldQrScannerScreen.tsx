@@ -1,0 +1,189 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector, useStore} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMultiScanOverlay';
+import {useMultiScanVehiclesManager} from '../../../components/scanner/useMultiScanVehiclesManager';
+import {Footer} from '../../../components/screen/Footer';
+import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
+import {VehicleHandleType} from '../../../gen/didodoVazaz/enums/VehicleHandleType';
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import type {RootState} from '../../../rdx/rootState';
+import {
+  addVehicleToChangeAction,
+  checkOnHoldAvailableAsyncAction,
+  clearPutVehiclesOnHoldAction,
+  clearPutVehiclesOnHoldErrorAction,
+  clearVehiclesToChangeAction,
+  removeVehicleToChangeAction,
+  vehiclesMoveToCollectedAsyncAction,
+} from '../../../rdx/service/vehicleOnHold/actions';
+import {
+  selectFailedVehicles,
+  selectIsOnHoldAvailabilityCheckInProgress,
+  selectIsOnHoldAvailable,
+  selectScannedVehicles,
+  vehicleOnHoldIsRequesting,
+  vehicleOnHoldRequestError,
+  vehicleOnHoldRequestFinished,
+} from '../../../rdx/service/vehicleOnHold/selectors';
+import {Button} from '../../../uikit';
+import {useMount} from '../../../utils/hooks/useMount';
+import {FlowNotAvailable} from './FlowNotAvailable';
+import {PutOnHoldScannedVehicleList} from './PutOnHoldScannedVehicleList';
+import {WarehouseAppBar} from './WarehouseAppBar';
+
+export const PutOnHoldManageMode = {
+  PUT_ON_HOLD: 'PUT_ON_HOLD',
+  MOVE_TO_COLLECTED: 'MOVE_TO_COLLECTED',
+} as const;
+type PutOnHoldManageMode = (typeof PutOnHoldManageMode)[keyof typeof PutOnHoldManageMode];
+
+const {PUT_ON_HOLD, MOVE_TO_COLLECTED} = PutOnHoldManageMode;
+const texts = $tk.views.PutOnHoldQrScannerScreen;
+const ids = $tid.screens.OnHolQrScannerScreen;
+
+const modes = {
+  [PUT_ON_HOLD]: {
+    titleId: texts.putOnHoldTitle,
+    allowedStates: [VehicleState.COLLECTED, VehicleState.WAITING_FOR_DEPLOYMENT],
+    stateErrorMessageId: texts.scannerMessageError.onHold,
+    testID: ids.putOnHoldSwitchButton,
+  },
+  [MOVE_TO_COLLECTED]: {
+    titleId: texts.moveToCollectedTitle,
+    allowedStates: [VehicleState.ON_HOLD],
+    stateErrorMessageId: texts.scannerMessageError.toCollected,
+    testID: ids.moveToCollectedSwitchButton,
+  },
+};
+const modeList = [PUT_ON_HOLD, MOVE_TO_COLLECTED];
+
+/** Puts many vehicles on hold, or back to collected. */
+export function PutOnHoldQrScannerScreen() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const {formatMessage} = useIntl();
+  const [mode, setMode] = useState<PutOnHoldManageMode>(PUT_ON_HOLD);
+  const {titleId, allowedStates, stateErrorMessageId} = modes[mode];
+  const isAvailable = useSelector(selectIsOnHoldAvailable);
+  const isChecking = useSelector(selectIsOnHoldAvailabilityCheckInProgress);
+  const vehicles = useSelector(selectScannedVehicles);
+  const failedIds = useSelector(selectFailedVehicles);
+  const isRequesting = useSelector(vehicleOnHoldIsRequesting);
+  const isFinished = useSelector(vehicleOnHoldRequestFinished);
+  const error = useSelector(vehicleOnHoldRequestError);
+  const manager = useMultiScanVehiclesManager({
+    sameModelOnly: false,
+    allowedStates,
+    stateErrorMessageId,
+    onAddVehicle: ({state}, {type, value}) => {
+      if (type === VehicleHandleType.UUID) dispatch(addVehicleToChangeAction({uuid: String(value), state}));
+    },
+  });
+
+  const check = () => void dispatch(checkOnHoldAvailableAsyncAction.request());
+  useMount(() => {
+    check();
+    return () => {
+      dispatch(clearPutVehiclesOnHoldAction());
+      dispatch(clearVehiclesToChangeAction());
+    };
+  });
+  const moveToCollected = () => {
+    const state = store.getState();
+    // A second press can come before the next drawing.
+    if (vehicleOnHoldIsRequesting(state)) return;
+    dispatch(
+      vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids: selectScannedVehicles(state).map(({uuid}) => uuid)}),
+    );
+  };
+  const remove = (uuid: string) => {
+    manager.onRemoveScannedVehicle(uuid);
+    dispatch(removeVehicleToChangeAction({uuid}));
+  };
+
+  if (isAvailable === false) {
+    return (
+      <FlowNotAvailable
+        headingIntlId={$tk.screenTitles.manageOnHold}
+        messageIntlId={texts.onHoldNotAvailable}
+        isChecking={isChecking}
+        onTryAgainPress={check}
+        testID={ids.tryAgainButton}
+      />
+    );
+  }
+  return (
+    <View style={styles.screen} testID={ids.view}>
+      {manager.notificationsContainer}
+      <DismissibleErrorDialog
+        // The screen of the reasons tells it itself.
+        error={isFocused ? error : null}
+        onDismiss={() => dispatch(clearPutVehiclesOnHoldErrorAction())}
+      />
+      <QrScannerMultiScanOverlay
+        isInputAllowed={false}
+        alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}
+        onVehicleIdentifierDataReceived={manager.onVehicleIdentifierDataReceived}
+        vehiclesCount={manager.vehiclesCount}
+        // What is scanned once the others are sent would stay behind.
+        isVehicleScanInProgress={manager.isVehicleScanInProgress || isRequesting || isFinished}
+        scannerMessageId={texts.scannerMessage}
+        titleId={titleId}
+        switchSelector={{
+          options: modeList.map(value => ({
+            value,
+            label: formatMessage({id: modes[value].titleId}),
+            testID: modes[value].testID,
+          })),
+          initial: modeList.indexOf(mode),
+          onPress: setMode,
+          disabled: manager.vehiclesCount > 0,
+        }}
+        scannerChildren={<WarehouseAppBar headingType={ScreenTitleType.ManageOnHold} />}
+      >
+        <PutOnHoldScannedVehicleList
+          scannedVehicles={vehicles}
+          highlightState={isFinished}
+          failedIds={failedIds}
+          removeEnabled={!isRequesting && !isFinished}
+          onRemove={remove}
+        />
+        <Footer>
+          {isFinished ? (
+            <Button
+              key="done"
+              intlId={$tk.actions.done}
+              onPress={() => navigation.navigate('RepairStartScreen', undefined, {pop: true})}
+              testID={ids.doneButton}
+            />
+          ) : mode === PUT_ON_HOLD ? (
+            <Button
+              key="next"
+              intlId={$tk.actions.next}
+              disabled={!vehicles.length}
+              onPress={() => navigation.navigate('PutOnHoldSpecifyReasonScreen')}
+              testID={ids.nextButton}
+            />
+          ) : (
+            <Button
+              key="submit"
+              intlId={$tk.actions.submit}
+              pending={isRequesting}
+              onPress={moveToCollected}
+              testID={ids.submitButton}
+            />
+          )}
+        </Footer>
+      </QrScannerMultiScanOverlay>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});

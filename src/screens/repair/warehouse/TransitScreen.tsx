@@ -1,0 +1,169 @@
+import {useState} from 'react';
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector, useStore} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMultiScanOverlay';
+import {Footer} from '../../../components/screen/Footer';
+import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
+import {TransitMode} from '../../../gen/didodoVazaz/enums/TransitMode';
+import type {RootState} from '../../../rdx/rootState';
+import {
+  checkTransitFlowAvailableAsyncAction,
+  dismissTransitAttemptErrorAction,
+  markVehicleForTransitAction,
+  moveVehiclesFromInTransitAsyncAction,
+  moveVehiclesToInTransitAsyncAction,
+  resetTransitStateAction,
+  type TransitVehicle,
+  unmarkVehicleForTransitAction,
+} from '../../../rdx/service/transit/actions';
+import {
+  selectIsTransitAttemptRequestStarted,
+  selectIsTransitAttemptRequestSucceeded,
+  selectIsTransitFlowAvailabilityCheckInProgress,
+  selectIsTransitFlowAvailable,
+  selectIsTransitScanVehicleRequestInProgress,
+  selectTransitAttemptRequestError,
+  selectTransitAttemptResults,
+  selectTransitScannedVehicles,
+} from '../../../rdx/service/transit/selectors';
+import {Button} from '../../../uikit';
+import {useMount} from '../../../utils/hooks/useMount';
+import {FlowNotAvailable} from './FlowNotAvailable';
+import {TransitScannedVehicleList} from './TransitScannedVehicleList';
+import {useTransitScanVehicleManager} from './useTransitScanVehicleManager';
+import {WarehouseAppBar} from './WarehouseAppBar';
+
+const {TO_IN_TRANSIT, FROM_IN_TRANSIT} = TransitMode;
+const texts = $tk.views.TransitScreen;
+const ids = $tid.screens.InTransitQrScannerScreen;
+
+const modes = [
+  {value: TO_IN_TRANSIT, testID: ids.toTransitSwitchButton},
+  {value: FROM_IN_TRANSIT, testID: ids.moveToCollectedSwitchButton},
+];
+
+export const getBottomSheetTitleId = (transitMode: TransitMode) =>
+  transitMode === TO_IN_TRANSIT ? texts.moveInTransitTitle : texts.moveToCollectedTitle;
+
+/** Those without an outcome, and those whose last one was an error. */
+const selectVehiclesToSend = (state: RootState) => {
+  const results = selectTransitAttemptResults(state);
+  return selectTransitScannedVehicles(state).filter(({uuid}) => !results[uuid] || results[uuid].error);
+};
+
+/** Moves many vehicles into transit, or back to collected. */
+export function TransitScreen() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const {formatMessage} = useIntl();
+  const [mode, setMode] = useState<TransitMode>(TO_IN_TRANSIT);
+  const isAvailable = useSelector(selectIsTransitFlowAvailable);
+  const isChecking = useSelector(selectIsTransitFlowAvailabilityCheckInProgress);
+  const isScanning = useSelector(selectIsTransitScanVehicleRequestInProgress);
+  const vehicles = useSelector(selectTransitScannedVehicles);
+  const results = useSelector(selectTransitAttemptResults);
+  const isSubmitting = useSelector(selectIsTransitAttemptRequestStarted);
+  const isSubmitted = useSelector(selectIsTransitAttemptRequestSucceeded);
+  const error = useSelector(selectTransitAttemptRequestError);
+  const manager = useTransitScanVehicleManager({
+    transitMode: mode,
+    onAddVehicle: ({vehicle_uuid: uuid, vehicle_model: model, vehicle_state: state}) =>
+      dispatch(markVehicleForTransitAction({uuid, model, state})),
+  });
+
+  const check = () => void dispatch(checkTransitFlowAvailableAsyncAction.request());
+  useMount(() => {
+    check();
+    return () => void dispatch(resetTransitStateAction());
+  });
+  const submit = () => {
+    const state = store.getState();
+    // A second press can come before the next drawing.
+    if (selectIsTransitAttemptRequestStarted(state)) return;
+    const move = mode === TO_IN_TRANSIT ? moveVehiclesToInTransitAsyncAction : moveVehiclesFromInTransitAsyncAction;
+    dispatch(move.request({vehicle_uuids: selectVehiclesToSend(state).map(({uuid}) => uuid)}));
+  };
+  const finish = () => {
+    dispatch(resetTransitStateAction());
+    manager.onClearScannedVehicleList();
+  };
+  const remove = (vehicle: TransitVehicle) => {
+    manager.onRemoveScannedVehicle(vehicle.uuid);
+    dispatch(unmarkVehicleForTransitAction(vehicle));
+  };
+
+  if (isAvailable === false) {
+    return (
+      <FlowNotAvailable
+        headingIntlId={$tk.screenTitles.manageTransit}
+        messageIntlId={texts.transitFlowNotAvailable}
+        isChecking={isChecking}
+        onTryAgainPress={check}
+        testID={ids.tryAgainButton}
+      />
+    );
+  }
+
+  // On the way back the server says where each vehicle has gone.
+  const shownVehicles =
+    mode === FROM_IN_TRANSIT
+      ? vehicles.map(vehicle => {
+          const result = results[vehicle.uuid];
+          return result && !result.error ? {...vehicle, state: result.moved_to_state} : vehicle;
+        })
+      : vehicles;
+  const renderButton = () => {
+    if (!isSubmitted) {
+      return (
+        <Button
+          key="submit"
+          intlId={$tk.actions.submit}
+          pending={isSubmitting}
+          onPress={submit}
+          testID={ids.submitButton}
+        />
+      );
+    }
+    if (vehicles.some(({uuid}) => !results[uuid])) {
+      return <Button key="additional" intlId={texts.submitAdditional} onPress={submit} />;
+    }
+    if (vehicles.some(({uuid}) => results[uuid]?.error)) {
+      return <Button key="failed" intlId={texts.submitFailed} onPress={submit} />;
+    }
+    return <Button key="done" intlId={$tk.actions.done} onPress={finish} testID={ids.doneButton} />;
+  };
+  return (
+    <View style={styles.screen} testID={ids.view}>
+      {manager.notificationsContainer}
+      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissTransitAttemptErrorAction())} />
+      <QrScannerMultiScanOverlay
+        isInputAllowed={false}
+        alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}
+        onVehicleIdentifierDataReceived={manager.onVehicleIdentifierDataReceived}
+        vehiclesCount={manager.vehicleCount}
+        isVehicleScanInProgress={isScanning}
+        scannerMessageId={texts.scannerMessage}
+        titleId={getBottomSheetTitleId(mode)}
+        switchSelector={{
+          options: modes.map(({value, testID}) => ({
+            value,
+            label: formatMessage({id: getBottomSheetTitleId(value)}),
+            testID,
+          })),
+          initial: modes.findIndex(({value}) => value === mode),
+          onPress: setMode,
+          disabled: manager.vehicleCount > 0,
+        }}
+        scannerChildren={<WarehouseAppBar headingType={ScreenTitleType.ManageTransit} />}
+      >
+        <TransitScannedVehicleList scannedVehicles={shownVehicles} transitResults={results} onRemove={remove} />
+        <Footer>{renderButton()}</Footer>
+      </QrScannerMultiScanOverlay>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});
