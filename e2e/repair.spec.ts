@@ -81,7 +81,7 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
   await done(page);
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toHaveText('To service');
-  await expect(page.getByText('Vehicle OK')).toBeVisible();
+  await expect(page.getByText('Vehicle OK')).toHaveCount(2);
   await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
 });
@@ -124,7 +124,7 @@ test('an unknown vehicle is inspected or judged first, and a fine one leaves wit
   await page.getByText('Confirm').click();
   await expect(page.getByText('Easy fix').filter({visible: true})).toHaveCount(1);
 
-  await page.getByText('Vehicle OK').click();
+  await page.getByText('Vehicle OK').last().click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Please confirm that this vehicle is fine');
   await page.getByText('Confirm', {exact: true}).click();
   await expect(page.getByText('Waiting for deployment')).toBeVisible();

@@ -220,8 +220,12 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   expect(bodies(backend, '/vehicle/toInTransitBulk')).toEqual([{vehicle_uuids: codes}, {vehicle_uuids: ['222-222']}]);
   await page.getByTestId(ids.doneButton).click();
   await expect(states).toHaveCount(0);
+  // The scanner reads again once the sheet is down.
+  const handle = page.getByTestId($tid.components.BottomSheet.handle).first();
+  await expect.poll(async () => (await handle.boundingBox())?.y).toBeGreaterThan(800);
   await page.getByTestId(ids.moveToCollectedSwitchButton).click();
   await read(page, '111-111');
+  await expect(page.getByText('1 vehicle scanned')).toBeVisible();
   await expandSheet(page);
   await page.getByTestId(ids.submitButton).click();
   await expect(states).toHaveText(['Collected']);
@@ -237,6 +241,7 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await expect(page.getByTestId(Dialog.message)).toContainText('Vehicle 222-222 is in wrong state.');
   await dismiss(page);
   await read(page, '111-111');
+  await expect(page.getByText('1 vehicle scanned')).toBeVisible();
   await expandSheet(page);
   await page.getByTestId(onHold.nextButton).click();
   await page.getByText('Bad weather conditions').click();

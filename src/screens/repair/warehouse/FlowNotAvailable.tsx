@@ -24,8 +24,7 @@ export const FlowNotAvailable = ({
     <View style={styles.content}>
       <Text type="BodyMRegular" style={styles.message} intlId={messageIntlId} />
       <Button
-        type="Secondary"
-        size="Small"
+        type="SecondarySmall"
         intlId={$tk.actions.tryAgain}
         pending={isChecking}
         onPress={onTryAgainPress}

@@ -98,10 +98,9 @@ export function PutOnHoldQrScannerScreen() {
   const moveToCollected = () => {
     const state = store.getState();
     // A second press can come before the next drawing.
-    if (vehicleOnHoldIsRequesting(state)) return;
-    dispatch(
-      vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids: selectScannedVehicles(state).map(({uuid}) => uuid)}),
-    );
+    const vehicle_uuids = selectScannedVehicles(state).map(({uuid}) => uuid);
+    if (vehicleOnHoldIsRequesting(state) || !vehicle_uuids.length) return;
+    dispatch(vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids}));
   };
   const remove = (uuid: string) => {
     manager.onRemoveScannedVehicle(uuid);

@@ -82,9 +82,10 @@ export function TransitScreen() {
   const submit = () => {
     const state = store.getState();
     // A second press can come before the next drawing.
-    if (selectIsTransitAttemptRequestStarted(state)) return;
+    const vehicle_uuids = selectVehiclesToSend(state).map(({uuid}) => uuid);
+    if (selectIsTransitAttemptRequestStarted(state) || !vehicle_uuids.length) return;
     const move = mode === TO_IN_TRANSIT ? moveVehiclesToInTransitAsyncAction : moveVehiclesFromInTransitAsyncAction;
-    dispatch(move.request({vehicle_uuids: selectVehiclesToSend(state).map(({uuid}) => uuid)}));
+    dispatch(move.request({vehicle_uuids}));
   };
   const finish = () => {
     dispatch(resetTransitStateAction());

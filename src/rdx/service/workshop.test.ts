@@ -1,0 +1,106 @@
+import {act} from '@testing-library/react-native';
+
+import type {IotStatus} from '../../gen/didodoVazaz/records/IotStatus';
+import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
+import {renderHookInApp} from '../../testing/renderInApp';
+import {iotStatusAsyncActions, startPollingIotLogsAction, stopPollingIotLogsAction} from './iotLogs/actions';
+import {selectHasVehicleActiveIotError, selectIotStatus} from './iotLogs/selectors';
+import {replaceQrPlate, resetReplaceQRPlateState} from './replaceQrPlate/actions';
+import {selectReplaceQrPlateIsSuccessfull} from './replaceQrPlate/selectors';
+import {
+  markVehicleForTransitAction,
+  moveVehiclesToInTransitAsyncAction,
+  resetTransitStateAction,
+} from './transit/actions';
+import {selectTransitAttemptResults, selectTransitScannedVehicles} from './transit/selectors';
+import {vehicleStateForRepairAsyncActions} from './vehicleAndReports/actions';
+import {selectReportedVehicle} from './vehicleAndReports/selectors';
+
+const start = (rentalOrderCharger: object = {}) =>
+  renderHookInApp(() => null, {serverApi: {rentalOrderCharger: rentalOrderCharger as never}});
+const status = (fields: IotStatus) =>
+  iotStatusAsyncActions.success({status: fields, display_errors: [], isFreshUpdate: true});
+
+describe('the IoT status', () => {
+  it('does not outlive its vehicle, even when the next one has none', () => {
+    const {store, dispatch} = start({serviceIotGetStatus: () => new Promise(() => {})});
+    dispatch(iotStatusAsyncActions.request({vehicle_uuid: 'A'}));
+    dispatch(status({scooterError: 12}));
+    expect(['E12', 'E012', 'E1'].map(key => selectHasVehicleActiveIotError(store.getState(), key))).toEqual([
+      true,
+      false,
+      false,
+    ]);
+    dispatch(iotStatusAsyncActions.request({vehicle_uuid: 'A'}));
+    expect(selectIotStatus(store.getState())).toBeDefined();
+    dispatch(iotStatusAsyncActions.request({vehicle_uuid: 'B'}));
+    dispatch(iotStatusAsyncActions.failure(new Error('DOWN')));
+    expect(selectIotStatus(store.getState())).toBeUndefined();
+  });
+
+  it('is asked for until its own poll is stopped', async () => {
+    jest.useFakeTimers();
+    const serviceIotGetStatus = jest.fn().mockResolvedValue({status: {}});
+    const {dispatch} = start({serviceIotGetStatus});
+    const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+    dispatch(startPollingIotLogsAction({vehicle_uuid: 'A'}));
+    await pass(1);
+    dispatch(stopPollingIotLogsAction({vehicle_uuid: 'B'}));
+    await pass(60_000);
+    expect(serviceIotGetStatus.mock.calls).toEqual([[{vehicle_uuid: 'A'}], [{vehicle_uuid: 'A'}]]);
+    dispatch(stopPollingIotLogsAction({vehicle_uuid: 'A'}));
+    await pass(120_000);
+    expect(serviceIotGetStatus).toHaveBeenCalledTimes(2);
+    jest.useRealTimers();
+  });
+});
+
+it.each([
+  ['A', 'NEW'],
+  ['B', 'B'],
+])('a new code confirmed late makes of the vehicle under repair %s %s, and leads nobody on', (repaired, expected) => {
+  const {store, dispatch} = start();
+  dispatch(
+    vehicleStateForRepairAsyncActions.success({
+      vehicle: {uuid: repaired, state: 'being_serviced'},
+    } as VehicleAndReportsState),
+  );
+  dispatch(replaceQrPlate.request());
+  dispatch(resetReplaceQRPlateState());
+  dispatch(replaceQrPlate.success({uuid: 'NEW', replacedUuid: 'A'}));
+  expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
+  expect(selectReplaceQrPlateIsSuccessfull(store.getState())).toBe(false);
+});
+
+describe('a batch into transit', () => {
+  const vehicle = (uuid: string) => markVehicleForTransitAction({uuid, model: 'm' as never, state: 'collected'});
+
+  it('moves only what the answer names as moved, and stays away once the screen was left', async () => {
+    const answers: ((answer: object) => void)[] = [];
+    const {store, dispatch} = start({vehicleToInTransitBulk: () => new Promise(resolve => answers.push(resolve))});
+    const answer = (index: number) =>
+      act(async () =>
+        answers[index]!({
+          results: [
+            {vehicle_uuid: 'A', moved_to_state: 'in_transit'},
+            {vehicle_uuid: 'B', error: {code: 1, message: 'NO'}},
+          ],
+        }),
+      );
+    const submit = moveVehiclesToInTransitAsyncAction.request({vehicle_uuids: ['A', 'B']});
+    dispatch(vehicle('A'));
+    dispatch(vehicle('B'));
+    dispatch(submit);
+    dispatch(vehicle('C'));
+    await answer(0);
+    expect(selectTransitScannedVehicles(store.getState()).map(({state}) => state)).toEqual([
+      'in_transit',
+      'collected',
+      'collected',
+    ]);
+    dispatch(submit);
+    dispatch(resetTransitStateAction());
+    await answer(1);
+    expect(selectTransitAttemptResults(store.getState())).toEqual({});
+  });
+});
