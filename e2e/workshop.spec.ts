@@ -222,7 +222,7 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await expect(states).toHaveCount(0);
   // The scanner reads again once the sheet is down.
   const handle = page.getByTestId($tid.components.BottomSheet.handle).first();
-  await expect.poll(async () => (await handle.boundingBox())?.y).toBeGreaterThan(800);
+  await expect.poll(async () => (await handle.boundingBox())?.y).toBeGreaterThan(880);
   await page.getByTestId(ids.moveToCollectedSwitchButton).click();
   await read(page, '111-111');
   await expect(page.getByText('1 vehicle scanned')).toBeVisible();

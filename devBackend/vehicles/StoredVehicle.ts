@@ -1,8 +1,8 @@
 import type {BatteryCompartmentOpening} from '../../src/gen/didodoVazaz/records/BatteryCompartmentOpening';
-import type {OpenUsedSparePartsReport} from '../../src/gen/didodoVazaz/records/SparePart';
-import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 import type {IotLogEntry, IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
 import type {RepairHistoryEntry} from '../../src/gen/didodoVazaz/records/RepairHistoryEntry';
+import type {OpenUsedSparePartsReport} from '../../src/gen/didodoVazaz/records/SparePart';
+import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 import type {VehicleAndReportsState} from '../../src/gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVazaz/records/VehicleTriage';

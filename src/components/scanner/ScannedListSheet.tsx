@@ -3,6 +3,7 @@ import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text, type TextProps} from '../../uikit';
+import {useLatest} from '../../utils/hooks/useLatest';
 import {BottomSheetWithHandle} from '../sheets/BottomSheetWithHandle';
 
 interface ScannedListSheetProps {
@@ -34,6 +35,7 @@ export function ScannedListSheet({
   const sheet = useRef<BottomSheet>(null);
   const index = useRef(CLOSED);
   const hasEntries = count > 0;
+  const latestHasEntries = useLatest(hasEntries);
   const [hadEntriesAtStart] = useState(hasEntries);
   // The sheet ignores requests until it is laid out, but never its first position.
   const [isSheetNeeded, setIsSheetNeeded] = useState(hasEntries);
@@ -53,6 +55,8 @@ export function ScannedListSheet({
       onChange={newIndex => {
         index.current = newIndex;
         onRaisedChange(newIndex > PEEK);
+        // A change of its content while it closes makes the library settle it at the next stop instead.
+        if (newIndex !== CLOSED && !latestHasEntries.current) sheet.current?.close();
       }}
     >
       <View style={styles.header}>

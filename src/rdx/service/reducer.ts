@@ -6,8 +6,8 @@ import {licensePlateReducer} from './licensePlate/reducer';
 import {repairHistoryReducer} from './repairHistory/reducer';
 import {replaceQRPlateReducer} from './replaceQrPlate/reducer';
 import {reportVehicleInspectionReducer} from './reportVehicleInspection/reducer';
-import {sparePartsReducer} from './spareParts/reducer';
 import {serviceMenuReducer} from './serviceMenu/reducer';
+import {sparePartsReducer} from './spareParts/reducer';
 import {transitVehiclesReducer} from './transit/reducer';
 import {
   beingServicedRequestErrorReducer,
