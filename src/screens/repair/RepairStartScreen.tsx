@@ -3,8 +3,8 @@ import {ScrollView, StyleSheet} from 'react-native';
 
 import {ScreenMenuItem} from '../../components/rows/ScreenMenuItem';
 import {AppScreen} from '../../components/screen/AppScreen';
-import {AddPartsIllustration, RemovePartsIllustration} from './spareParts/sparePartsIllustrations';
 import {TransitMode} from '../../gen/didodoVazaz/enums/TransitMode';
+import {AddPartsIllustration, RemovePartsIllustration} from './spareParts/sparePartsIllustrations';
 import {VehicleMaintenanceIllustration} from './VehicleMaintenanceIllustration';
 import {ManageOnHoldIllustration, ManageTransitIllustration} from './warehouse/warehouseIllustrations';
 
@@ -37,6 +37,8 @@ export function RepairStartScreen() {
           illustration={<AddPartsIllustration />}
           onPress={() => navigation.navigate('AddSparePartsScreen')}
           testID={ids.addPartsSection}
+        />
+        <ScreenMenuItem
           titleIntlId={texts.manageOnHoldTitle}
           descriptionIntlId={texts.manageOnHoldDescription}
           illustration={<ManageOnHoldIllustration />}
