@@ -3,9 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {getIsCollectionInProgress, selectIsVehicleStateAwaited} from '../../rdx/collection/collectVehicle/selectors';
+import {selectLicensePlateReplacementSuccessful} from '../../rdx/collection/licensePlateReplacement/selectors';
 import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
 import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
+import {LicensePlateSuccessSnackbar} from '../licensePlate/LicensePlateSuccessSnackbar';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
 import {BatterySwapCompletionModal} from './BatterySwapCompletionModal';
 import {FailBatterySwapTopOverlay} from './FailBatterySwapTopOverlay';
@@ -27,6 +29,7 @@ const selectIsBusy = (state: RootState) =>
 export function MapNotices() {
   const isFocused = useIsFocused();
   const isBusy = useSelector(selectIsBusy);
+  const isPlateReplaced = useSelector(selectLicensePlateReplacementSuccessful);
   return (
     <>
       <UnlockTopOverlay />
@@ -35,6 +38,7 @@ export function MapNotices() {
       <UndoDeployTopOverlay />
       <FailBatterySwapTopOverlay />
       <OpenBatteryCompartmentTopOverlay />
+      {isPlateReplaced && <LicensePlateSuccessSnackbar />}
       <MainActionDialogs />
       {isFocused && (
         <>

@@ -29,8 +29,8 @@ import {
   updateCollectableVehiclesListOnCollectionSuccessEpic,
 } from './collectVehicle/epics';
 import {filtersEpic} from './filters/epics';
-import {collectionUnlockForTestEpic} from './lock/epics';
 import {licensePlateReplacementEpic} from './licensePlateReplacement/epics';
+import {collectionUnlockForTestEpic} from './lock/epics';
 import {onStreetRepairEpic} from './onStreetRepair/epics';
 import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
 import {getIsPollingCollectableVehiclesList, selectNotFetchedClustersAreasIds} from './selectors';
