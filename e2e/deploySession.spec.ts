@@ -74,8 +74,12 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await expect.poll(() => bodiesOf('/vehicle/cableLock/lock')).toEqual([{vehicle_uuid: '111-111'}]);
   await finish.click();
   await dismiss.click();
+  const countSpotLists = () => backend.requests('/deploymentSpot/getSpots').length;
+  const spotListsBefore = countSpotLists();
   await finish.dblclick();
   await expect(page.getByText('Deploy finished')).toBeVisible();
+  await expect.poll(countSpotLists).toBe(spotListsBefore + 1);
+  expect(backend.state().deployment_spots[1011]).toMatchObject({vehicles_to_deploy: 4});
   await expect(finish).toHaveCount(0);
   await expect(page.getByTestId(Confirm.retakePhoto)).toHaveCount(0);
   expect(backend.requests('/deploySession/uploadPhoto')).toHaveLength(2);
