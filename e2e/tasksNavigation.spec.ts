@@ -131,3 +131,19 @@ test('a navigation goes on after a restart, and ends by itself', async ({page, b
   await expect(heading(page, 'Collection')).toBeVisible();
   await expect(heading(page, 'Navigation')).toHaveCount(0);
 });
+
+test('an area is chosen on the map or in the list', async ({page}) => {
+  await page.goto('/kit-gallery/area-choice');
+  const rows = page.getByRole('radio');
+  const chosen = page.getByRole('radio', {checked: true});
+  await expect(chosen).toHaveText('Whole city');
+  await rows.nth(1).click();
+  await expect(chosen).toHaveText('7charger_responsibility 1');
+  await rows.first().click();
+  await expect(chosen).toHaveText('Whole city');
+  await expect(async () => {
+    // The map takes a press once its areas are drawn.
+    await page.mouse.click(page.viewportSize()!.width / 2, page.viewportSize()!.height / 2);
+    await expect(chosen).not.toHaveText('Whole city', {timeout: 1000});
+  }).toPass();
+});

@@ -1,5 +1,6 @@
 import type {MediaViewerScreenParams} from '../../components/media/MediaViewerScreenParams';
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
+import type {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
 import type {TransitMode} from '../../gen/didodoVazaz/enums/TransitMode';
 import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
@@ -51,7 +52,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   MainStack: MainStackParams | undefined;
   SafetyCheckScreen: {vehicleUuid: string; vehicleModel: string};
   SafetyCheckConfirmationScreen: {vehicleUuid: string};
-  TasksNavigationCityAreaSelectScreen: {cityAreasTypes: string[]};
+  TasksNavigationCityAreaSelectScreen: {cityAreasTypes: RentalCityAreaType[]};
   TasksNavigationEndScreen: undefined;
   VehicleTaskDetailsScreen: {taskInteraction: VehicleTask};
   SearchReportScreen: {vehicleUuid: string; navigateTo: string};

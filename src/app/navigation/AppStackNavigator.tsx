@@ -10,6 +10,11 @@ const MainDrawerNavigator = lazyComponent(async () => (await import('./MainDrawe
 const MediaViewerScreen = lazyComponent(
   async () => (await import('../../screens/media/MediaViewerScreen')).MediaViewerScreen,
 );
+const TasksNavigationCityAreaSelectScreen = lazyComponent(
+  async () =>
+    (await import('../../screens/tasksNavigation/TasksNavigationCityAreaSelectScreen'))
+      .TasksNavigationCityAreaSelectScreen,
+);
 const TasksNavigationEndScreen = lazyComponent(
   async () => (await import('../../screens/tasksNavigation/TasksNavigationEndScreen')).TasksNavigationEndScreen,
 );
@@ -33,6 +38,9 @@ export const AppStackNavigator = () => (
       component={VehicleBatteryHatchOpenNavigator}
       options={{gestureEnabled: false}}
     />
+    <Stack.Screen name="TasksNavigationCityAreaSelectScreen" options={{gestureEnabled: false}}>
+      {({route}) => <TasksNavigationCityAreaSelectScreen route={route} />}
+    </Stack.Screen>
     <Stack.Screen
       name="TasksNavigationEndScreen"
       component={TasksNavigationEndScreen}

@@ -97,4 +97,9 @@ export const gallerySections: GallerySection[] = [
     isFullScreen: true,
     Content: lazy(async () => ({default: (await import('./sections/SearchSection')).SearchSection})),
   },
+  {
+    name: 'area-choice',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/AreaChoiceSection')).AreaChoiceSection})),
+  },
 ];

@@ -1,5 +1,5 @@
 import {useCallback, useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
@@ -16,6 +16,7 @@ const texts = $tk.views.TasksNavigationEndScreen;
 
 export function TasksNavigationEndScreen() {
   const dispatch = useDispatch();
+  const {height} = useWindowDimensions();
   // A configuration that comes meanwhile already drops the ended navigation.
   const [isComplete] = useState(useSelector(selectIsActiveNavigationComplete));
   const createReport = () => {
@@ -32,7 +33,8 @@ export function TasksNavigationEndScreen() {
   return (
     <AppScreen headingIntlId={$tk.global.vehicleTaskType.battery_swap}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Illustration height={400} />
+        {/* Lower on small phones, whose first sight must hold the texts. */}
+        <Illustration height={Math.min(400, 0.45 * height)} />
         <Text type="HeadingM" style={styles.title} intlId={isComplete ? texts.onCompleteTitle : texts.title} />
         <Text type="BodyMRegular" style={styles.message} intlId={texts.message} />
       </ScrollView>

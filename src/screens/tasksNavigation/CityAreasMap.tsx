@@ -1,0 +1,41 @@
+import {useEffect} from 'react';
+import {useStore} from 'react-redux';
+
+import {CityAreas} from '../../components/map/areas/CityAreas';
+import {MapView} from '../../components/map/MapView';
+import {useMapViewContext} from '../../components/map/MapViewContext';
+import type {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
+import {selectCityAreaIconPosition, selectCityAreasCentroid} from '../../rdx/cityArea/selectors';
+import type {RootState} from '../../rdx/rootState';
+
+const AREA_ZOOM = 12;
+const CITY_ZOOM = 10;
+
+interface CityAreasMapProps {
+  cityAreasTypes: readonly RentalCityAreaType[];
+  /** Null for the whole city. */
+  selectedAreaId: number | null;
+  onCityAreaPress: (areaId: number) => void;
+}
+
+/** Stands inside the map, whose camera does not move before it is there. */
+function ShowSelectedArea({cityAreasTypes, selectedAreaId}: Omit<CityAreasMapProps, 'onCityAreaPress'>) {
+  const store = useStore<RootState>();
+  const {moveToPositionWithZoom} = useMapViewContext();
+  useEffect(() => {
+    const state = store.getState();
+    const target =
+      selectedAreaId === null
+        ? selectCityAreasCentroid(state, {types: cityAreasTypes})
+        : selectCityAreaIconPosition(state, selectedAreaId);
+    if (target) moveToPositionWithZoom(target, selectedAreaId === null ? CITY_ZOOM : AREA_ZOOM);
+  }, [selectedAreaId, cityAreasTypes, store, moveToPositionWithZoom]);
+  return null;
+}
+
+export const CityAreasMap = ({cityAreasTypes, selectedAreaId, onCityAreaPress}: CityAreasMapProps) => (
+  <MapView showCurrentPosition={false} showChargerLocations={false}>
+    <CityAreas displayTypes={cityAreasTypes} onPress={onCityAreaPress} showIndexIcons />
+    <ShowSelectedArea cityAreasTypes={cityAreasTypes} selectedAreaId={selectedAreaId} />
+  </MapView>
+);

@@ -1,0 +1,38 @@
+import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {MapBottomSheetContent} from '../../components/mapScreen/MapBottomSheetContent';
+import {MapBottomSheet} from '../../components/sheets/MapBottomSheet';
+import {Text} from '../../uikit';
+
+export const CityAreasSelectBottomSheet = ({children}: {children: ReactNode}) => (
+  <MapBottomSheet
+    isOpenAtFirst
+    minimizedHeight={300}
+    backdropPressBehavior="none"
+    renderContent={({isBottomSheetScrollable, showBottomSheet, hideBottomSheet}) => (
+      <MapBottomSheetContent
+        visibleContentIndex={0}
+        showBottomSheet={showBottomSheet}
+        hideBottomSheet={hideBottomSheet}
+      >
+        <Text
+          type="HeadingS"
+          style={styles.title}
+          intlId={$tk.views.TasksNavigationCityAreaSelectScreen.areaSelectTitle}
+        />
+        <BottomSheetScrollView scrollEnabled={isBottomSheetScrollable}>
+          {children}
+          <View style={styles.spacer} />
+        </BottomSheetScrollView>
+      </MapBottomSheetContent>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  title: {paddingHorizontal: 24, paddingBottom: 12},
+  // The button lies over the foot of the sheet.
+  spacer: {height: 70},
+});
