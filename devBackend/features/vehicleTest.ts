@@ -7,9 +7,8 @@ import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/veh
 import type {DevState} from '../devState';
 import {answer, type Feature} from '../feature';
 import {refuse} from '../refuse';
+import {unlockForTest} from '../vehicles/unlockForTest';
 import {findVehicle, findVehicleByUuid} from './vehicles';
-
-const TEST_SECONDS = 120;
 
 const body = z.object({vehicle_uuid: z.string()});
 
@@ -30,16 +29,8 @@ interface UnlockCall {
 
 const unlock =
   (isOnStreet: boolean) =>
-  ({state, later, body: {vehicle_uuid}}: UnlockCall) => {
-    const vehicle = findTestable(state, vehicle_uuid, isOnStreet);
-    const until = Math.floor(Date.now() / 1000) + TEST_SECONDS;
-    vehicle.unlocked_for_test_until = until;
-    later(until - Date.now() / 1000, ({vehicles}) => {
-      const tested = vehicles[vehicle.vehicle_id];
-      if (tested?.unlocked_for_test_until === until) delete tested.unlocked_for_test_until;
-    });
-    return {unlocked_for_test_until: until};
-  };
+  ({state, later, body: {vehicle_uuid}}: UnlockCall) =>
+    unlockForTest(findTestable(state, vehicle_uuid, isOnStreet), later);
 
 const lock =
   (isOnStreet: boolean) =>

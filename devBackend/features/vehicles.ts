@@ -70,6 +70,7 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     held_by: _holder,
     booked_by: _booker,
     prepared_by: _preparer,
+    checked_by: _checker,
     before_collect: _before,
     battery_compartment: _compartment,
     battery_compartment_run: _run,

@@ -50,6 +50,8 @@ export interface StoredVehicle
   booked_by?: number;
   /** The id of the worker who has prepared it in a deploy session. */
   prepared_by?: number;
+  /** The id of the worker whose safety check is open. */
+  checked_by?: number;
   is_helmet_locked?: boolean;
   is_cable_locked?: boolean;
   /** What an undone collect brings back. */

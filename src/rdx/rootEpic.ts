@@ -21,6 +21,7 @@ import {positionEpic} from './position/epics';
 import {profileEpic} from './profile/epics';
 import {rebalanceEpics} from './rebalance/epics';
 import {reportIssuesEpic} from './reportIssues/epics';
+import {safetyCheckEpic} from './safetyCheck/epics';
 import {serviceEpic} from './service/epics';
 import {sparePartsEpic} from './service/spareParts/epics';
 import {statisticsEpic} from './statistics/epics';
@@ -45,6 +46,7 @@ const featureEpics: AppEpic[] = [
   rootAppStateEpic,
   externalMapsAppEpic,
   reportIssuesEpic,
+  safetyCheckEpic,
   vehicleEpic,
   activeCityEpic,
   chargersEpic,

@@ -26,6 +26,7 @@ import {positionReducer} from './position/reducer';
 import {profileReducer} from './profile/reducer';
 import {rebalanceReducer} from './rebalance/reducer';
 import {reportIssuesReducer} from './reportIssues/reducer';
+import {safetyCheckReducer} from './safetyCheck/reducer';
 import {serviceReducer} from './service/reducer';
 import {sessionReducer} from './session/reducer';
 import {statisticsReducer} from './statistics/reducer';
@@ -45,6 +46,7 @@ export const rootReducer = combineReducers({
   appState: appStateReducer,
   service: serviceReducer,
   reportIssues: reportIssuesReducer,
+  safetyCheck: safetyCheckReducer,
   locale: persistSlice(AsyncStorageKeys.LANGUAGE_LOCALE, localeReducer, ['locale']),
   collection: collectionReducer,
   deployment: deploymentStateReducer,

@@ -18,6 +18,12 @@ const TasksNavigationCityAreaSelectScreen = lazyComponent(
 const TasksNavigationEndScreen = lazyComponent(
   async () => (await import('../../screens/tasksNavigation/TasksNavigationEndScreen')).TasksNavigationEndScreen,
 );
+const SafetyCheckScreen = lazyComponent(
+  async () => (await import('../../screens/safetyCheck/SafetyCheckScreen')).SafetyCheckScreen,
+);
+const SafetyCheckConfirmationScreen = lazyComponent(
+  async () => (await import('../../screens/safetyCheck/SafetyCheckConfirmationScreen')).SafetyCheckConfirmationScreen,
+);
 const VehicleBatteryHatchOpenNavigator = lazyComponent(
   async () =>
     (await import('../../screens/batteryHatch/VehicleBatteryHatchOpenNavigator')).VehicleBatteryHatchOpenNavigator,
@@ -32,6 +38,8 @@ const Stack = createStackNavigator<AppParamList>();
 export const AppStackNavigator = () => (
   <Stack.Navigator initialRouteName="MainStack" screenOptions={stackScreenOptions}>
     <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
+    <Stack.Screen name="SafetyCheckScreen" component={SafetyCheckScreen} />
+    <Stack.Screen name="SafetyCheckConfirmationScreen" component={SafetyCheckConfirmationScreen} />
     <Stack.Screen name="MediaViewerScreen" component={MediaViewerScreen} />
     <Stack.Screen
       name="VehicleBatteryHatchOpenStack"

@@ -23,6 +23,7 @@ import {BatteryCharge} from './BatteryCharge';
 import {ButtonLock} from './ButtonLock';
 import {ButtonParkUnlock} from './ButtonParkUnlock';
 import {ButtonRing, type ButtonRingMode} from './ButtonRing';
+import {ButtonSafetyCheck} from './ButtonSafetyCheck';
 import {DetailsRow} from './DetailsRow';
 import {ErrorLabel} from './ErrorLabel';
 import {LicensePlateLabel} from './LicensePlateLabel';
@@ -119,6 +120,7 @@ function ActionButtons({
   onNavigationActionPress,
   onParkLockActionPress,
 }: VehicleDetailsViewProps) {
+  const {uuid} = vehicleDetails;
   const equipmentButtons = useEquipmentButtons(vehicleDetails);
   const reportMissingBattery = useReportMissingBattery(vehicleDetails);
   return (
@@ -138,6 +140,14 @@ function ActionButtons({
           onPress={onNavigationActionPress}
           testID={$tid.components.VehicleDetailsView.navigationButton}
         />
+        {uuid && (
+          <ButtonSafetyCheck
+            vehicleUuid={uuid}
+            vehicleModel={vehicleDetails.vehicle_model}
+            isRequired={vehicleDetails.safety_check_required}
+            testID={$tid.components.VehicleDetailsView.safetyCheckButton}
+          />
+        )}
         {reportMissingBattery && <ReportMissingBatteryButton onPress={reportMissingBattery} />}
         {onParkLockActionPress && (
           <ButtonParkUnlock

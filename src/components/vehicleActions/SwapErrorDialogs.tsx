@@ -6,6 +6,7 @@ import {
   dismissOpenBatteryCompartmentStateAction,
 } from '../../rdx/collection/swapBattery/actions';
 import {selectFailBatterySwapError, selectOpenCompartmentError} from '../../rdx/collection/swapBattery/selectors';
+import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
 import {useBatterySwapSessionErrors} from './useBatterySwapSessionErrors';
 import {useRequiredSafetyCheckDialog} from './useRequiredSafetyCheckDialog';
@@ -18,6 +19,7 @@ export function SwapErrorDialogs() {
   const {filteredOpenCompartmentError} = useBatterySwapSessionErrors(openError);
   useRequiredSafetyCheckDialog({
     error: openError,
+    attemptedVehicleUuid: useSelector(selectSelectedVehicleUuid),
     dismissError: dismissOpenError,
     shouldShowDialog: isSafetyCheckRequiredBeforeSwapCode,
   });

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {getErrorCode, isSafetyCheckRequiredForCollectionCode} from '../../rdx/api/ErrorResponse';
 import {collectVehicleDismissErrorAction} from '../../rdx/collection/collectVehicle/actions';
-import {selectCollectionError} from '../../rdx/collection/collectVehicle/selectors';
+import {getAttemptedCollectionUuid, selectCollectionError} from '../../rdx/collection/collectVehicle/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
 import {useRequiredSafetyCheckDialog} from './useRequiredSafetyCheckDialog';
 
@@ -14,7 +14,12 @@ export function useCollectErrorDialogs(): void {
   const error = useSelector(selectCollectionError);
   const dismissError = () => dispatch(collectVehicleDismissErrorAction());
 
-  useRequiredSafetyCheckDialog({error, dismissError, shouldShowDialog: isSafetyCheckRequiredForCollectionCode});
+  useRequiredSafetyCheckDialog({
+    error,
+    attemptedVehicleUuid: useSelector(getAttemptedCollectionUuid),
+    dismissError,
+    shouldShowDialog: isSafetyCheckRequiredForCollectionCode,
+  });
   useEffect(() => {
     const code = getErrorCode(error);
     if (!error || isSafetyCheckRequiredForCollectionCode(code)) return;

@@ -1,6 +1,12 @@
+import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
+import {useStore} from 'react-redux';
 
 import {getErrorCode} from '../../rdx/api/ErrorResponse';
+import type {RootState} from '../../rdx/rootState';
+import {clearSafetyCheckState} from '../../rdx/safetyCheck/actions';
+import {getSafetyCheckCompleteStatus} from '../../rdx/safetyCheck/selectors';
+import {selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
 import {useLatest} from '../../utils/hooks/useLatest';
 import type {ReadableError} from '../dialogs/getErrorTexts';
 import {useDialog} from '../dialogs/useDialog';
@@ -8,26 +14,42 @@ import {useFormattedError} from '../dialogs/useFormattedError';
 
 interface RequiredSafetyCheckOptions {
   error?: ReadableError | null;
+  attemptedVehicleUuid?: string | null;
   dismissError: () => void;
   shouldShowDialog: (code?: number) => boolean;
 }
 
-/** Tells that the vehicle must be checked before the worker can go on with it. */
+/** Tells that the vehicle must be checked before the worker can go on with it, and leads to its check. */
 export function useRequiredSafetyCheckDialog({
   error,
+  attemptedVehicleUuid,
   dismissError,
   shouldShowDialog,
 }: RequiredSafetyCheckOptions): void {
   const {show} = useDialog();
-  const latest = useLatest({...useFormattedError(), dismissError, shouldShowDialog});
+  const navigation = useNavigation();
+  const store = useStore<RootState>();
+  const latest = useLatest({...useFormattedError(), attemptedVehicleUuid, dismissError, shouldShowDialog});
   useEffect(() => {
     const {formatErrorTitle, formatError} = latest.current;
     if (!error || !latest.current.shouldShowDialog(getErrorCode(error))) return;
+    if (getSafetyCheckCompleteStatus(store.getState()).isSafetyCheckCompleted) {
+      store.dispatch(clearSafetyCheckState());
+      latest.current.dismissError();
+      return;
+    }
     show({
       titleIntlId: formatErrorTitle(error),
       messageIntlId: formatError(error),
+      primaryButtonIntl: $tk.views.VehicleCard.navigateToSafetyCheck,
+      onPrimaryButtonPress: () => {
+        const uuid = latest.current.attemptedVehicleUuid;
+        const vehicleModel = selectVehicleDetailsByUuid(store.getState(), uuid)?.vehicle_model;
+        latest.current.dismissError();
+        if (uuid && vehicleModel) navigation.navigate('SafetyCheckScreen', {vehicleUuid: uuid, vehicleModel});
+      },
       buttonIntl: $tk.actions.cancel,
       onButtonPress: () => latest.current.dismissError(),
     });
-  }, [error, show, latest]);
+  }, [error, show, latest, store, navigation]);
 }

@@ -1,0 +1,70 @@
+import {z} from 'zod';
+
+import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
+import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
+import {safetyCheckEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/safetyCheckEndpoints';
+import {changeTasks} from '../changeTasks';
+import {answer, type Feature} from '../feature';
+import {refuse} from '../refuse';
+import {refuseReport, reportIssues} from '../vehicleIssues/reportIssues';
+import type {StoredVehicle} from '../vehicles/StoredVehicle';
+import {unlockForTest} from '../vehicles/unlockForTest';
+import type {User} from './users';
+import {issueSelection} from './vehicleIssues';
+import {findVehicleByUuid} from './vehicles';
+
+const body = z.object({vehicle_uuid: z.string()});
+
+function refuseOthers({checked_by}: StoredVehicle, user: User): void {
+  if (checked_by !== undefined && checked_by !== user.id) refuse(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
+}
+
+export const safetyCheck: Feature = {
+  answers: [
+    answer(safetyCheckEndpoints.safetyCheckUnlockVehicle, {
+      body,
+      handle: ({state, later, body: {vehicle_uuid}}) => unlockForTest(findVehicleByUuid(state, vehicle_uuid), later),
+    }),
+    answer(safetyCheckEndpoints.safetyCheckLockVehicle, {
+      body,
+      handle: ({state, body: {vehicle_uuid}}) => {
+        delete findVehicleByUuid(state, vehicle_uuid).unlocked_for_test_until;
+      },
+    }),
+    answer(safetyCheckEndpoints.safetyCheckStart, {
+      body,
+      handle: ({state, user, body: {vehicle_uuid}}) => {
+        const vehicle = findVehicleByUuid(state, vehicle_uuid);
+        refuseOthers(vehicle, user);
+        vehicle.checked_by = user.id;
+        changeTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.IN_PROGRESS});
+      },
+    }),
+    answer(safetyCheckEndpoints.safetyCheckCancel, {
+      body,
+      handle: ({state, user, body: {vehicle_uuid}}) => {
+        const vehicle = findVehicleByUuid(state, vehicle_uuid);
+        refuseOthers(vehicle, user);
+        if (vehicle.checked_by === undefined) return;
+        delete vehicle.checked_by;
+        changeTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.OPENED});
+      },
+    }),
+    answer(safetyCheckEndpoints.safetyCheckCompleteV2, {
+      body: body.extend({vehicle_issues: z.array(issueSelection).optional(), to_collect: z.boolean().optional()}),
+      handle: ({state, user, body: {vehicle_uuid, vehicle_issues, to_collect = false}}) => {
+        const vehicle = findVehicleByUuid(state, vehicle_uuid);
+        if (vehicle.checked_by !== user.id) refuse(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
+        const report = vehicle_issues && {vehicle_issues, to_collect};
+        // This check is the required one.
+        if (report) refuseReport({...vehicle, safety_check_required: false}, user, report);
+        delete vehicle.checked_by;
+        vehicle.safety_check_required = false;
+        vehicle.last_finished_safety_check_time = Math.floor(Date.now() / 1000);
+        changeTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.CLOSED});
+        if (report) reportIssues({state, user}, vehicle, report);
+        else delete vehicle.vehicle_issues_to_inspect;
+      },
+    }),
+  ],
+};

@@ -1,0 +1,100 @@
+import type {DevControls} from '../devBackend/DevControls';
+import {cityList} from '../devBackend/features/cities';
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {typeCode} from './typeCode';
+
+const {BottomModal, Dialog, QrScannerBase, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} =
+  $tid.components;
+const {buttonSafetyCheck} = $tid.screens.SafetyCheckScreen;
+const issuesPath = '/service/getVehicleIssuesToReport';
+
+const seeVehicle = (backend: DevControls, fields: object = {}) =>
+  backend.patch({
+    vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1', state: 'operational', ...fields}},
+  } as never);
+
+const setTimeToInspect = (backend: DevControls, safety_check_timeout: number) =>
+  backend.patch({configurations: {[cityList[0]!.id]: {charger: {safety_check_timeout}}}} as never);
+
+const getPaths = (backend: DevControls, isWanted: (path: string) => boolean) =>
+  backend.requests().flatMap(({path}) => (isWanted(path) ? [path] : []));
+
+test.beforeEach(({backend}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  setTimeToInspect(backend, 3);
+});
+
+test('a vehicle that needs a check is checked, found fine, and collected', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {safety_check_required: true});
+  await openAs('contractor');
+  await typeCode(page, '123456');
+  await expect(page.getByTestId(VehicleDetailsView.safetyCheckButton)).toBeVisible();
+  await page.getByTestId(VehicleActionButton.collectButton).click();
+  await page.getByText('Navigate to safety check').click();
+
+  const finish = page.getByTestId(buttonSafetyCheck);
+  for (const text of ['3', '2', '1', 'Vehicle is fine']) await expect(finish).toHaveText(text);
+  await expectAccessible(page);
+  expect(getPaths(backend, path => path.startsWith('/safetyCheck') || path === issuesPath)).toEqual([
+    '/safetyCheck/unlockVehicle',
+    '/safetyCheck/start',
+    issuesPath,
+  ]);
+  await finish.dblclick();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('123-456 safety check completed');
+  expect(backend.requests('/safetyCheck/complete/v2').map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
+  expect(backend.requests('/safetyCheck/lockVehicle')).toHaveLength(1);
+  await page.getByTestId(BottomModal.primaryButton).click();
+
+  await page.getByTestId(VehicleActionButton.collectButton).click();
+  await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
+});
+
+test('an unsafe vehicle is taken along, after a cancelled check and a refused start', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  setTimeToInspect(backend, 0);
+  seeVehicle(backend);
+  backend.patch({vehicles: {12: {uuid: '222-333', name: 'V2'}}} as never);
+  backend.answers({
+    path: '/safetyCheck/start',
+    reply: {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}},
+  });
+  await openAs('contractor');
+  await typeCode(page, '123456');
+  const open = page.getByTestId(VehicleDetailsView.safetyCheckButton);
+  await open.click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
+  await page.getByTestId(Dialog.secondaryButton).click();
+
+  // The scanner has come back, and takes no other vehicle.
+  const type = async (code: string) => {
+    await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
+    await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
+  };
+  await type('222333');
+  await expect(page.getByTestId(Dialog.message)).toContainText('(UUID: XXX-456) is not the same as scanned one');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await type('123456');
+  await expect(page.getByTestId(buttonSafetyCheck)).toBeVisible();
+  await page.getByText('Motor', {exact: true}).click();
+  await page.getByTestId(TopOverlayNotification.view).waitFor({state: 'detached', timeout: 10_000});
+  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
+  await open.click();
+
+  await page.getByText('Motor', {exact: true}).click();
+  await page.getByText('Submit issues (1)').click();
+  await expect(page.getByText('Will you collect the vehicle now?')).toBeVisible();
+  await page.getByText('Yes', {exact: true}).click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('123-456 isolated due to safety issue');
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
+  expect(backend.requests('/safetyCheck/complete/v2').map(({body}) => body)).toEqual([
+    {vehicle_uuid: '123-456', vehicle_issues: [{vehicle_issue_category_id: 'motor'}], to_collect: true},
+  ]);
+  expect(backend.requests('/collect/collect')).toEqual([]);
+  expect(backend.state().vehicles[11]).toMatchObject({state: 'collected'});
+});

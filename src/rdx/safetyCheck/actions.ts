@@ -1,0 +1,44 @@
+import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
+import {createAction, createAsyncAction} from '../helpers/actions';
+
+interface WithVehicle {
+  vehicle_uuid: string;
+}
+
+export const clearSafetyCheckError = createAction('@safetyCheck/CLEAR_ERROR');
+export const clearSafetyCheckState = createAction('@safetyCheck/CLEAR_STATE');
+/** A reply that comes after the worker has left must not reach the next check. */
+const options = {clearOn: [clearSafetyCheckState]};
+
+export const unlockForSafetyCheckAsyncAction = createAsyncAction<WithVehicle, {unlocked_for_test_until: number}>(
+  '@safetyCheck/UNLOCK_VEHICLE_START',
+  options,
+);
+/** Not that of the vehicle's card. */
+export const lockVehicleAsyncAction = createAsyncAction<WithVehicle>('@safetyCheck/LOCK_VEHICLE_START', options);
+export const unlockAndStartSafetyCheckAsyncAction = createAsyncAction<WithVehicle & {vehicle_model: string}>(
+  '@safetyCheck/SAFETY_CHECK_BEGIN_START',
+  options,
+);
+export const lockAndCompleteSafetyCheckAsyncAction = createAsyncAction<
+  WithVehicle & {vehicle_issues?: VehicleIssueSelection[]; to_collect?: boolean}
+>('@safetyCheck/SAFETY_CHECK_COMPLETE_START', options);
+export const lockAndCancelSafetyCheckAsyncAction = createAsyncAction<WithVehicle>(
+  '@safetyCheck/SAFETY_CHECK_CANCEL_START',
+  options,
+);
+
+export const addReportedIssues = createAction<VehicleIssueSelection>('@safetyCheck/ADD_REPORTED_ISSUE');
+export const removeReportedIssues = createAction<VehicleIssueSelection>('@safetyCheck/REMOVE_REPORTED_ISSUE');
+
+export const safetyCheckActions = {
+  unlockForSafetyCheckAsyncAction,
+  lockVehicleAsyncAction,
+  unlockAndStartSafetyCheckAsyncAction,
+  lockAndCompleteSafetyCheckAsyncAction,
+  lockAndCancelSafetyCheckAsyncAction,
+  addReportedIssues,
+  removeReportedIssues,
+  clearSafetyCheckError,
+  clearSafetyCheckState,
+};

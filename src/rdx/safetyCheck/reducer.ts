@@ -1,0 +1,90 @@
+import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
+import type {AsyncActionCreators} from '../helpers/actions';
+import {createReducer, on} from '../helpers/reducers';
+import {
+  addReportedIssues,
+  clearSafetyCheckError,
+  clearSafetyCheckState,
+  lockAndCancelSafetyCheckAsyncAction,
+  lockAndCompleteSafetyCheckAsyncAction,
+  lockVehicleAsyncAction,
+  removeReportedIssues,
+  unlockAndStartSafetyCheckAsyncAction,
+  unlockForSafetyCheckAsyncAction,
+} from './actions';
+
+interface Step {
+  isRequesting?: boolean;
+  isSuccessful?: boolean;
+  error?: Error;
+}
+
+interface SafetyCheckSlice {
+  start: Step;
+  cancel: Step;
+  complete: Step;
+  /** `unlockedUntil` in unix seconds. */
+  unlock: Omit<Step, 'isSuccessful'> & {unlockedUntil?: number};
+  lock: Omit<Step, 'isSuccessful'>;
+  /** In the order of picking. */
+  reported_issues: VehicleIssueSelection[];
+}
+
+type StepName = Exclude<keyof SafetyCheckSlice, 'reported_issues'>;
+
+export const initialSafetyCheckState: SafetyCheckSlice = {
+  start: {},
+  cancel: {},
+  complete: {},
+  unlock: {},
+  lock: {},
+  reported_issues: [],
+};
+
+const change = <Name extends StepName>(
+  state: SafetyCheckSlice,
+  name: Name,
+  changes: SafetyCheckSlice[Name],
+): SafetyCheckSlice => ({...state, [name]: {...state[name], ...changes}});
+
+/** The beginning and the failure are the same for all steps. */
+const stepHandlers = <Request, Success>(name: StepName, action: AsyncActionCreators<Request, Success>) => [
+  on(action.request, (state: SafetyCheckSlice) => change(state, name, {isRequesting: true, error: undefined})),
+  on(action.failure, (state: SafetyCheckSlice, error) => change(state, name, {isRequesting: false, error})),
+];
+
+const done: Step = {isRequesting: false, isSuccessful: true};
+
+export const safetyCheckReducer = createReducer(initialSafetyCheckState, [
+  ...stepHandlers('unlock', unlockForSafetyCheckAsyncAction),
+  on(unlockForSafetyCheckAsyncAction.success, (state, {unlocked_for_test_until: unlockedUntil}) =>
+    change(state, 'unlock', {isRequesting: false, unlockedUntil}),
+  ),
+  ...stepHandlers('lock', lockVehicleAsyncAction),
+  on(lockVehicleAsyncAction.success, state =>
+    change(change(state, 'lock', {isRequesting: false}), 'unlock', {unlockedUntil: undefined}),
+  ),
+  ...stepHandlers('start', unlockAndStartSafetyCheckAsyncAction),
+  on(unlockAndStartSafetyCheckAsyncAction.success, state => change(state, 'start', done)),
+  ...stepHandlers('cancel', lockAndCancelSafetyCheckAsyncAction),
+  on(lockAndCancelSafetyCheckAsyncAction.success, state => ({...change(state, 'cancel', done), reported_issues: []})),
+  ...stepHandlers('complete', lockAndCompleteSafetyCheckAsyncAction),
+  // The picked issues stay: the closing notice tells by them how the check has ended.
+  on(lockAndCompleteSafetyCheckAsyncAction.success, state => change(state, 'complete', done)),
+  on(addReportedIssues, (state, issue) => ({...state, reported_issues: [...state.reported_issues, issue]})),
+  on(removeReportedIssues, (state, issue) => ({
+    ...state,
+    reported_issues: state.reported_issues.filter(
+      one =>
+        one.vehicle_issue_category_id !== issue.vehicle_issue_category_id ||
+        one.vehicle_issue_subcategory_id !== issue.vehicle_issue_subcategory_id,
+    ),
+  })),
+  on(clearSafetyCheckError, state =>
+    (['start', 'unlock', 'cancel', 'complete', 'lock'] as const).reduce(
+      (current, name) => change(current, name, {error: undefined}),
+      state,
+    ),
+  ),
+  on(clearSafetyCheckState, () => initialSafetyCheckState),
+]);

@@ -1,0 +1,107 @@
+import {renderHookInApp} from '../../testing/renderInApp';
+import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
+import {
+  clearSafetyCheckState,
+  lockAndCancelSafetyCheckAsyncAction,
+  lockAndCompleteSafetyCheckAsyncAction,
+  lockVehicleAsyncAction,
+  unlockAndStartSafetyCheckAsyncAction,
+  unlockForSafetyCheckAsyncAction,
+} from './actions';
+import {initialSafetyCheckState} from './reducer';
+import {getSafetyCheckStartStatus, getUnlockedUntil} from './selectors';
+
+const vehicle_uuid = '123-456';
+const vehicle_model = 'es-max';
+const vehicle_issues = [{vehicle_issue_category_id: 'motor' as const}];
+const settle = () => new Promise(resolve => setTimeout(resolve));
+const inTwoMinutes = () => ({unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120});
+
+/** Each operation waits until the test answers it. */
+function start() {
+  const waiting: Record<string, {resolve: (value?: unknown) => void; reject: (error: Error) => void}> = {};
+  const call = (name: string) => () =>
+    new Promise((resolve, reject) => {
+      waiting[name] = {resolve, reject};
+    }) as Promise<never>;
+  const app = renderHookInApp(() => null, {
+    serverApi: {
+      rentalOrderCharger: {
+        safetyCheckUnlockVehicle: call('unlock'),
+        safetyCheckStart: call('start'),
+        safetyCheckCompleteV2: call('complete'),
+        safetyCheckCancel: call('cancel'),
+        safetyCheckLockVehicle: call('lock'),
+        serviceGetVehicleIssuesToReport: call('tiles'),
+      },
+    },
+  });
+  return {
+    ...app,
+    waiting,
+    types: () => app.dispatched.map(({type}) => type),
+    answer: async (name: string, value?: unknown) => {
+      if (value instanceof Error) waiting[name]!.reject(value);
+      else waiting[name]!.resolve(value);
+      await settle();
+    },
+  };
+}
+
+it('unlocks, starts, then loads the tiles, and is started when they are there', async () => {
+  const {store, dispatch, answer, waiting} = start();
+  dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
+  expect(waiting).not.toHaveProperty('start');
+  await answer('unlock', inTwoMinutes());
+  expect(getUnlockedUntil(store.getState())).toBeDefined();
+  await answer('start');
+  expect(getSafetyCheckStartStatus(store.getState())).toMatchObject({
+    isSafetyCheckStarting: true,
+    isSafetyCheckStarted: false,
+  });
+  await answer('tiles', {issues: []});
+  expect(getSafetyCheckStartStatus(store.getState())).toMatchObject({
+    isSafetyCheckStarting: false,
+    isSafetyCheckStarted: true,
+  });
+});
+
+it('leaves the vehicle unlocked when the check does not start, and loads no tiles', async () => {
+  const {store, dispatch, answer, waiting} = start();
+  dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
+  await answer('unlock', inTwoMinutes());
+  const error = new Error('NO');
+  await answer('start', error);
+  expect(getSafetyCheckStartStatus(store.getState()).safetyCheckStartError).toBe(error);
+  expect(getUnlockedUntil(store.getState())).toBeDefined();
+  expect(waiting).not.toHaveProperty('tiles');
+});
+
+it.each([
+  ['unlock', unlockForSafetyCheckAsyncAction.request({vehicle_uuid}), inTwoMinutes()],
+  ['unlock', unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}), inTwoMinutes()],
+  ['lock', lockVehicleAsyncAction.request({vehicle_uuid}), undefined],
+  ['cancel', lockAndCancelSafetyCheckAsyncAction.request({vehicle_uuid}), undefined],
+  ['complete', lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}), undefined],
+  ['complete', lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}), new Error('LATE')],
+])('keeps the next check clean of a late reply to %s', async (name, request, reply) => {
+  const {store, dispatch, answer} = start();
+  dispatch(request);
+  dispatch(clearSafetyCheckState());
+  await answer(name, reply);
+  expect(store.getState().safetyCheck).toEqual(initialSafetyCheckState);
+});
+
+it.each([
+  [true, false],
+  [true, true],
+  [false, false],
+])('with to_collect %s tells the collect, also when the worker has left: %s', async (to_collect, hasLeft) => {
+  const {dispatch, answer, types} = start();
+  dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_issues, to_collect}));
+  expect(types()).toContain(lockVehicleAsyncAction.request.type);
+  if (hasLeft) dispatch(clearSafetyCheckState());
+  await answer('complete');
+  expect(types().includes(lockAndCompleteSafetyCheckAsyncAction.success.type)).toBe(!hasLeft);
+  expect(types().includes(collectVehicleAsyncAction.success.type)).toBe(to_collect);
+});

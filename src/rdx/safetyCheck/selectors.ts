@@ -1,0 +1,55 @@
+import {createSelector} from 'reselect';
+
+import {
+  selectIsVehicleIssuesToReportLoaded,
+  selectIsVehicleIssuesToReportLoading,
+  selectVehicleIssuesToReportLoadError,
+} from '../reportIssues/selectors';
+import type {RootState} from '../rootState';
+
+const selectSafetyCheck = (state: RootState) => state.safetyCheck;
+
+/** A check has started when its issue tiles are there too. */
+export function getSafetyCheckStartStatus(state: RootState) {
+  const {isRequesting = false, isSuccessful = false, error} = selectSafetyCheck(state).start;
+  return {
+    isSafetyCheckStarting: isRequesting || selectIsVehicleIssuesToReportLoading(state),
+    isSafetyCheckStarted: isSuccessful && selectIsVehicleIssuesToReportLoaded(state),
+    // Before that, an error of the tiles is a leftover of another flow.
+    safetyCheckStartError: error ?? (isSuccessful ? selectVehicleIssuesToReportLoadError(state) : undefined),
+  };
+}
+
+export function getSafetyCheckCancelStatus(state: RootState) {
+  const {isRequesting = false, isSuccessful = false, error} = selectSafetyCheck(state).cancel;
+  return {isSafetyCheckCancelling: isRequesting, isSafetyCheckCancelled: isSuccessful, safetyCheckCancelError: error};
+}
+
+export const selectSafetyCheckCompleteState = (state: RootState) => selectSafetyCheck(state).complete;
+export const getSafetyCheckCompleteStatus = createSelector(
+  selectSafetyCheckCompleteState,
+  ({isRequesting = false, isSuccessful = false, error}) => ({
+    isSafetyCheckCompleting: isRequesting,
+    isSafetyCheckCompleted: isSuccessful,
+    safetyCheckCompleteError: error,
+  }),
+);
+
+export function getVehicleLockStatus(state: RootState) {
+  const {isRequesting = false, error} = selectSafetyCheck(state).lock;
+  return {isLocking: isRequesting, lockError: error};
+}
+
+export function getVehicleUnlockStatus(state: RootState) {
+  const {isRequesting = false, error} = selectSafetyCheck(state).unlock;
+  return {isUnlocking: isRequesting, unlockError: error};
+}
+
+/** Unix seconds; nothing once that time has passed. */
+export function getUnlockedUntil(state: RootState): number | undefined {
+  const {unlockedUntil} = selectSafetyCheck(state).unlock;
+  return unlockedUntil && unlockedUntil * 1000 > Date.now() ? unlockedUntil : undefined;
+}
+
+export const selectReportedIssues = (state: RootState) => selectSafetyCheck(state).reported_issues;
+export const getHasIssues = (state: RootState) => selectReportedIssues(state).length > 0;

@@ -1,0 +1,21 @@
+import {Button, type ButtonProps} from '../../uikit';
+
+interface ButtonWithCountdownProps extends Omit<ButtonProps, 'disabled' | 'children'> {
+  timerValueInSeconds?: number;
+  isEnabled: boolean;
+}
+
+/** Shows the seconds that are left until it can be pressed. */
+export const ButtonWithCountdown = ({
+  timerValueInSeconds = 0,
+  isEnabled,
+  intlId,
+  ...button
+}: ButtonWithCountdownProps) => {
+  const isCounting = !isEnabled && timerValueInSeconds > 0;
+  return (
+    <Button {...button} disabled={!isEnabled} intlId={isCounting ? undefined : intlId}>
+      {isCounting ? String(timerValueInSeconds) : undefined}
+    </Button>
+  );
+};

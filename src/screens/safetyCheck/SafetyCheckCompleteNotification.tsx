@@ -1,0 +1,31 @@
+import {useSelector} from 'react-redux';
+
+import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
+import {getHasIssues} from '../../rdx/safetyCheck/selectors';
+
+const texts = $tk.views.SafetyCheck;
+
+interface SafetyCheckCompleteNotificationProps {
+  vehicleUuid: string;
+  isVisible: boolean;
+  onDone: () => void;
+}
+
+export function SafetyCheckCompleteNotification({
+  vehicleUuid,
+  isVisible,
+  onDone,
+}: SafetyCheckCompleteNotificationProps) {
+  const hasIssues = useSelector(getHasIssues);
+  return (
+    <BottomModalWithButton
+      isVisible={isVisible}
+      iconName="check-strong"
+      titleIntlId={hasIssues ? texts.completedWithIssues : texts.completedNoIssues}
+      titleIntlValues={{uuid: vehicleUuid}}
+      descriptionIntlId={hasIssues ? undefined : texts.completedNoIssuesMessage}
+      buttonPrimaryTitleIntl={$tk.actions.done}
+      onButtonPrimaryPress={onDone}
+    />
+  );
+}

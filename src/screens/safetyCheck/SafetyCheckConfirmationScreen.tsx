@@ -1,0 +1,50 @@
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {YesNoSwitch} from '../../components/screen/YesNoSwitch';
+import {CollectNoIllustration, CollectYesIllustration} from '../../components/vehicleIssues/collectIllustrations';
+import {clearSafetyCheckError} from '../../rdx/safetyCheck/actions';
+import {getSafetyCheckCompleteStatus} from '../../rdx/safetyCheck/selectors';
+import {SafetyCheckCompleteNotification} from './SafetyCheckCompleteNotification';
+import {useCompleteSafetyCheck} from './useCompleteSafetyCheck';
+
+const texts = $tk.views.SafetyCheck;
+
+/** Asks whether the worker takes the unsafe vehicle along. */
+export function SafetyCheckConfirmationScreen() {
+  const navigation = useNavigation<StackNavigationProp<AppParamList>>();
+  const dispatch = useDispatch();
+  const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'SafetyCheckConfirmationScreen'>>().params;
+  const complete = useCompleteSafetyCheck(vehicleUuid);
+  const {isSafetyCheckCompleting, isSafetyCheckCompleted, safetyCheckCompleteError} =
+    useSelector(getSafetyCheckCompleteStatus);
+  return (
+    <View style={styles.screen}>
+      <YesNoSwitch
+        titleIntlId={texts.issueDetectedTitle}
+        messageIntlId={texts.issueDetectedCollectConfirmationTitle}
+        infoMessageIntlId={texts.issueDetectedText}
+        infoMessageIntlValues={{uuid: vehicleUuid}}
+        noImage={<CollectNoIllustration />}
+        yesImage={<CollectYesIllustration />}
+        onNoPress={() => complete({to_collect: false})}
+        onYesPress={() => complete({to_collect: true})}
+        onBackPress={() => navigation.goBack()}
+      />
+      {isSafetyCheckCompleting && <LoadingOverlay />}
+      <SafetyCheckCompleteNotification
+        vehicleUuid={vehicleUuid}
+        isVisible={isSafetyCheckCompleted}
+        onDone={() => navigation.pop(2)}
+      />
+      <DismissibleErrorDialog error={safetyCheckCompleteError} onDismiss={() => dispatch(clearSafetyCheckError())} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});

@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {WithAttributeToggleAfterTimeout} from '../../components/buttons/WithAttributeToggleAfterTimeout';
+import {AppBarWithActionButton} from '../../components/screen/AppBarWithActionButton';
+import {Footer} from '../../components/screen/Footer';
+import {Separator} from '../../components/screen/Separator';
+import {toIssueSelection} from '../../components/vehicleIssues/pickedIssues';
+import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
+import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
+import {selectSafetyCheckTimeoutMs} from '../../rdx/charger/selectors';
+import {selectVehicleIssuesToReportList} from '../../rdx/reportIssues/selectors';
+import {addReportedIssues, removeReportedIssues} from '../../rdx/safetyCheck/actions';
+import {getHasIssues, getSafetyCheckCompleteStatus, selectReportedIssues} from '../../rdx/safetyCheck/selectors';
+import {ButtonWithCountdown} from './ButtonWithCountdown';
+
+const TimedButton = WithAttributeToggleAfterTimeout(ButtonWithCountdown, {propName: 'isEnabled', initialValue: false});
+const texts = $tk.views.SafetyCheck;
+const noIssues: VehicleIssueToReport[] = [];
+
+interface SafetyCheckListProps {
+  onCancel: () => void;
+  onSubmit: (hasIssues: boolean) => void;
+  safetyCheckButtonTestID?: string;
+}
+
+/** What the worker has found. It can be sent when the time for the inspection has passed. */
+export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: SafetyCheckListProps) {
+  const dispatch = useDispatch();
+  const issues = useSelector(selectVehicleIssuesToReportList) ?? noIssues;
+  const reportedIssues = useSelector(selectReportedIssues);
+  const hasIssues = useSelector(getHasIssues);
+  const {isSafetyCheckCompleting} = useSelector(getSafetyCheckCompleteStatus);
+  const timeout = useSelector(selectSafetyCheckTimeoutMs);
+  return (
+    <View style={styles.list}>
+      <AppBarWithActionButton
+        headingIntlId={texts.title}
+        actionButtonIcon="arrow-left"
+        onActionButtonPress={onCancel}
+      />
+      <Separator noPadding />
+      <VehicleIssueSelect
+        issues={issues}
+        selected={reportedIssues}
+        onIssuePress={(issue, isSelected) =>
+          dispatch((isSelected ? removeReportedIssues : addReportedIssues)(toIssueSelection(issue)))
+        }
+      />
+      <Footer>
+        <TimedButton
+          timeout={timeout}
+          getValue={hasTimePassed => hasTimePassed || isSafetyCheckCompleting}
+          intlId={hasIssues ? texts.vehicleHasIssuesButton : texts.vehicleIsFineButton}
+          intlValues={{number: reportedIssues.length}}
+          pending={isSafetyCheckCompleting}
+          onPress={() => onSubmit(hasIssues)}
+          testID={safetyCheckButtonTestID}
+        />
+      </Footer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({list: {flex: 1}});

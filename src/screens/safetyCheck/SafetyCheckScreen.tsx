@@ -1,0 +1,109 @@
+import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {TopOverlayNotification} from '../../components/notices/TopOverlayNotification';
+import {StatusBar} from '../../components/screen/StatusBar';
+import {clearSafetyCheckState, unlockAndStartSafetyCheckAsyncAction} from '../../rdx/safetyCheck/actions';
+import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
+import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
+import {Colors, Spinner} from '../../uikit';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {SafetyCheckCompleteNotification} from './SafetyCheckCompleteNotification';
+import {SafetyCheckIssuedCompleteConfirmation} from './SafetyCheckIssuedCompleteConfirmation';
+import {SafetyCheckList} from './SafetyCheckList';
+import {useSafetyCheckActions} from './useSafetyCheckActions';
+import {useSafetyCheckQrScanner} from './useSafetyCheckQrScanner';
+import {useSafetyCheckState} from './useSafetyCheckState';
+
+const testIds = $tid.screens.SafetyCheckScreen;
+
+function CheckView({vehicleUuid}: {vehicleUuid: string}) {
+  const navigation = useNavigation();
+  // The question that may lie above tells the end of the check itself.
+  const isFocused = useIsFocused();
+  const state = useSafetyCheckState();
+  const actions = useSafetyCheckActions({vehicleUuid});
+  const {isSafetyCheckCancelled, isSafetyCheckCompleted, unlockedUntil} = state;
+  const isBusy = state.isSafetyCheckStarting || state.isSafetyCheckCancelling;
+  const error =
+    state.safetyCheckStartError ??
+    state.safetyCheckCancelError ??
+    state.safetyCheckCompleteError ??
+    state.lockError ??
+    state.unlockError;
+  const hasError = error !== undefined;
+
+  useEffect(() => {
+    if (isSafetyCheckCancelled && !hasError) navigation.goBack();
+  }, [isSafetyCheckCancelled, hasError, navigation]);
+
+  const dismissError = () => {
+    if (state.safetyCheckStartError) actions.handleStartErrorDismiss();
+    else if (state.safetyCheckCancelError) actions.handleCancelErrorDismiss();
+    else actions.handleRegularErrorDismiss();
+  };
+  return (
+    <View style={styles.screen} testID={testIds.view}>
+      <StatusBar themeBehaviour="default" />
+      <TopOverlayNotification
+        variant="action"
+        titleIntlId={unlockedUntil ? $tk.views.ComponentUnlock.unlocked : $tk.views.ComponentUnlock.locked}
+        openTillTimestamp={unlockedUntil}
+        buttonTextIntlId={unlockedUntil ? $tk.views.ButtonLock.lock : $tk.views.ButtonLock.unlock}
+        onButtonPress={unlockedUntil ? actions.lock : actions.unlock}
+        buttonPending={state.isLocking || state.isUnlocking}
+      />
+      <SafeAreaView edges={['top']} style={styles.screen}>
+        {isBusy && (
+          <View style={styles.busy}>
+            <Spinner size={36} />
+          </View>
+        )}
+        {state.isSafetyCheckStarted && !isBusy && (
+          <SafetyCheckList
+            onCancel={actions.cancel}
+            onSubmit={actions.submit}
+            safetyCheckButtonTestID={testIds.buttonSafetyCheck}
+          />
+        )}
+      </SafeAreaView>
+      <SafetyCheckIssuedCompleteConfirmation
+        vehicleUuid={vehicleUuid}
+        isVisible={actions.isCompleteConfirmationShown && !isSafetyCheckCompleted}
+        onCancelButtonPress={actions.hideCompleteConfirmation}
+      />
+      <SafetyCheckCompleteNotification
+        vehicleUuid={vehicleUuid}
+        isVisible={isFocused && isSafetyCheckCompleted}
+        onDone={actions.handleDone}
+      />
+      <DismissibleErrorDialog error={isFocused ? error : undefined} onDismiss={dismissError} />
+    </View>
+  );
+}
+
+/** The inspection of one vehicle on the street, from the scan to the verdict. */
+export function SafetyCheckScreen() {
+  const dispatch = useDispatch();
+  const {vehicleUuid, vehicleModel} = useRoute<RouteProp<AppParamList, 'SafetyCheckScreen'>>().params;
+  const {scanner, isScanned} = useSafetyCheckQrScanner({targetVehicleUuid: vehicleUuid});
+  useEffect(() => {
+    if (!isScanned) return;
+    dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid: vehicleUuid, vehicle_model: vehicleModel}));
+  }, [dispatch, isScanned, vehicleUuid, vehicleModel]);
+  useUnmount(() => {
+    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid)}));
+    dispatch(clearSafetyCheckState());
+  });
+  return isScanned ? <CheckView vehicleUuid={vehicleUuid} /> : scanner;
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.layer.floor1},
+  busy: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,72 @@
+import {useEffect, useState} from 'react';
+import {useIntl} from 'react-intl';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
+import {shouldScanBeforeCollectAction} from '../../rdx/collection/collectVehicle/actions';
+import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
+import {selectIsVehicleScannedByBluetooth} from '../../rdx/collection/scanner/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {dismissVehicleDetailsError, getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
+import {
+  selectVehicleDetailsByHandle,
+  selectVehicleDetailsErrorByHandle,
+  selectVehicleDetailsIsLoadingByHandle,
+} from '../../rdx/vehicle/details/selectors';
+import {maskVehicleUuid} from '../../rdx/vehicle/vehicleTexts';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {SafetyCheckQrScanner} from './SafetyCheckQrScanner';
+
+/** The gate before a check: the worker proves by a scan that this is the vehicle, unless the map knows already. */
+export function useSafetyCheckQrScanner({targetVehicleUuid}: {targetVehicleUuid: string}) {
+  const dispatch = useDispatch();
+  const {formatMessage} = useIntl();
+  // Every scan is a new object, so that the same code counts again.
+  const [scannedHandle, setScannedHandle] = useState<VehicleHandle>();
+  const [isFoundHere, setIsFoundHere] = useState(false);
+  const [wrongVehicleError, setWrongVehicleError] = useState<Error>();
+  const shouldScan = useSelector(selectShouldScanBeforeCollect);
+  const isFoundByBeacon = useSelector(selectIsVehicleScannedByBluetooth);
+  const isLoading = useSelector(
+    (state: RootState) => !!scannedHandle && selectVehicleDetailsIsLoadingByHandle(state, scannedHandle),
+  );
+  const detailsError = useSelector((state: RootState) =>
+    scannedHandle ? selectVehicleDetailsErrorByHandle(state, scannedHandle) : null,
+  );
+  const scannedUuid = useSelector((state: RootState) =>
+    scannedHandle && !detailsError ? selectVehicleDetailsByHandle(state, scannedHandle)?.uuid : undefined,
+  );
+
+  const compare = useLatest(() => {
+    if (!scannedUuid) return;
+    if (scannedUuid === targetVehicleUuid) {
+      setIsFoundHere(true);
+      setWrongVehicleError(undefined);
+      dispatch(shouldScanBeforeCollectAction(false));
+      return;
+    }
+    const codes = {scannedUuid: maskVehicleUuid(scannedUuid), targetUuid: maskVehicleUuid(targetVehicleUuid)};
+    setWrongVehicleError(
+      new Error(formatMessage({id: $tk.views.SafetyCheckQrScanner.wrongVehicleErrorMessage}, codes)),
+    );
+  });
+  useEffect(() => {
+    if (scannedHandle && !isLoading) compare.current();
+  }, [scannedHandle, isLoading, compare]);
+
+  const scanner = (
+    <SafetyCheckQrScanner
+      isLoading={isLoading}
+      error={wrongVehicleError ?? detailsError}
+      onErrorDismiss={() => {
+        setWrongVehicleError(undefined);
+        if (scannedHandle) dispatch(dismissVehicleDetailsError({vehicleHandle: scannedHandle}));
+      }}
+      onVehicleIdentifierDataReceived={({vehicleHandle}) => {
+        setScannedHandle({...vehicleHandle});
+        dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle}));
+      }}
+    />
+  );
+  return {scanner, isScanned: !shouldScan && (!isFoundByBeacon || isFoundHere)};
+}
