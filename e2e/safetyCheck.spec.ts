@@ -7,6 +7,7 @@ import {typeCode} from './typeCode';
 const {BottomModal, Dialog, QrScannerBase, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} =
   $tid.components;
 const {buttonSafetyCheck} = $tid.screens.SafetyCheckScreen;
+const motor = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'};
 const issuesPath = '/service/getVehicleIssuesToReport';
 
 const seeVehicle = (backend: DevControls, fields: object = {}) =>
@@ -81,7 +82,6 @@ test('an unsafe vehicle is taken along, after a cancelled check and a refused st
   await type('123456');
   await expect(page.getByTestId(buttonSafetyCheck)).toBeVisible();
   await page.getByText('Motor', {exact: true}).click();
-  await page.getByTestId(TopOverlayNotification.view).waitFor({state: 'detached', timeout: 10_000});
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await open.click();
 
@@ -93,7 +93,7 @@ test('an unsafe vehicle is taken along, after a cancelled check and a refused st
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
   expect(backend.requests('/safetyCheck/complete/v2').map(({body}) => body)).toEqual([
-    {vehicle_uuid: '123-456', vehicle_issues: [{vehicle_issue_category_id: 'motor'}], to_collect: true},
+    {vehicle_uuid: '123-456', vehicle_issues: [motor], to_collect: true},
   ]);
   expect(backend.requests('/collect/collect')).toEqual([]);
   expect(backend.state().vehicles[11]).toMatchObject({state: 'collected'});

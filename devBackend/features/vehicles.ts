@@ -71,6 +71,7 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     booked_by: _booker,
     prepared_by: _preparer,
     checked_by: _checker,
+    search_reports: _searches,
     before_collect: _before,
     battery_compartment: _compartment,
     battery_compartment_run: _run,

@@ -1,6 +1,7 @@
 import type {BatteryCompartmentOpening} from '../../src/gen/didodoVazaz/records/BatteryCompartmentOpening';
 import type {IotLogEntry, IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
 import type {RepairHistoryEntry} from '../../src/gen/didodoVazaz/records/RepairHistoryEntry';
+import type {SearchReport} from '../../src/gen/didodoVazaz/records/SearchReport';
 import type {OpenUsedSparePartsReport} from '../../src/gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 import type {VehicleAndReportsState} from '../../src/gen/didodoVazaz/records/VehicleAndReportsState';
@@ -52,6 +53,8 @@ export interface StoredVehicle
   prepared_by?: number;
   /** The id of the worker whose safety check is open. */
   checked_by?: number;
+  /** Made when first asked for. */
+  search_reports?: SearchReport[];
   is_helmet_locked?: boolean;
   is_cable_locked?: boolean;
   /** What an undone collect brings back. */

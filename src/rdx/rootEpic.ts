@@ -22,6 +22,7 @@ import {profileEpic} from './profile/epics';
 import {rebalanceEpics} from './rebalance/epics';
 import {reportIssuesEpic} from './reportIssues/epics';
 import {safetyCheckEpic} from './safetyCheck/epics';
+import {searchReportEpic} from './searchReport/epics';
 import {serviceEpic} from './service/epics';
 import {sparePartsEpic} from './service/spareParts/epics';
 import {statisticsEpic} from './statistics/epics';
@@ -53,6 +54,7 @@ const featureEpics: AppEpic[] = [
   statisticsEpic,
   chargerEpic,
   checkInEpics,
+  searchReportEpic,
   batteryInventoryEpic,
   tasksNavigationEpic,
   bleEpics,

@@ -27,6 +27,7 @@ import {profileReducer} from './profile/reducer';
 import {rebalanceReducer} from './rebalance/reducer';
 import {reportIssuesReducer} from './reportIssues/reducer';
 import {safetyCheckReducer} from './safetyCheck/reducer';
+import {searchReportReducer} from './searchReport/reducer';
 import {serviceReducer} from './service/reducer';
 import {sessionReducer} from './session/reducer';
 import {statisticsReducer} from './statistics/reducer';
@@ -46,7 +47,6 @@ export const rootReducer = combineReducers({
   appState: appStateReducer,
   service: serviceReducer,
   reportIssues: reportIssuesReducer,
-  safetyCheck: safetyCheckReducer,
   locale: persistSlice(AsyncStorageKeys.LANGUAGE_LOCALE, localeReducer, ['locale']),
   collection: collectionReducer,
   deployment: deploymentStateReducer,
@@ -58,10 +58,12 @@ export const rootReducer = combineReducers({
   cityArea: persistSlice(AsyncStorageKeys.CITY_AREA, cityAreaReducer, ['isVisible', 'filters']),
   map: persistSlice(AsyncStorageKeys.MAP, mapReducer, ['mapType']),
   appMeasurementSystem: appMeasurementSystemReducer,
+  safetyCheck: safetyCheckReducer,
   chargers: chagersReducer,
   statistics: statisticsReducer,
   charger: persistSlice(AsyncStorageKeys.CHARGER, chargerReducer, ['featureFlagsOverride']),
   checkIn: checkInReducer,
+  searchReport: searchReportReducer,
   camera: persistSlice(AsyncStorageKeys.CAMERA, cameraReducer),
   batteryInventory: batteryInventoryReducer,
   tasksNavigation: tasksNavigationReducer,

@@ -55,7 +55,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   TasksNavigationCityAreaSelectScreen: {cityAreasTypes: RentalCityAreaType[]};
   TasksNavigationEndScreen: undefined;
   VehicleTaskDetailsScreen: {taskInteraction: VehicleTask};
-  SearchReportScreen: {vehicleUuid: string; navigateTo: string};
+  SearchReportScreen: {vehicleUuid: string; navigateTo: 'CollectionMapScreen'};
   RequestPasswordResetScreen: undefined;
   ResetPasswordScreen: {token?: string} | undefined;
   BugReporterIssueScreen: {issueType?: string; screenshotUris?: string[]} | undefined;
@@ -88,6 +88,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
     reportContext?: IssueReportContext;
   };
   ReportIssuesAndCollectConfirmScreen: {vehicleUuid: string};
+  OnStreetRepairInspectScreen: {vehicleUuid: string};
   ReportedIssuesInspectionScreen: undefined;
   RepairVehicleInspectionReportScreen: undefined;
   PutOnHoldQrScannerScreen: undefined;

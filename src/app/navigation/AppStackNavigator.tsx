@@ -31,6 +31,9 @@ const VehicleBatteryHatchOpenNavigator = lazyComponent(
 const VehicleTaskDescriptionScreen = lazyComponent(
   async () => (await import('../../screens/vehicleTask/VehicleTaskDescriptionScreen')).VehicleTaskDescriptionScreen,
 );
+const SearchReportScreen = lazyComponent(
+  async () => (await import('../../screens/searchReport/SearchReportScreen')).SearchReportScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -55,6 +58,7 @@ export const AppStackNavigator = () => (
       options={{gestureEnabled: false}}
     />
     <Stack.Screen name="VehicleTaskDetailsScreen" component={VehicleTaskDescriptionScreen} />
+    <Stack.Screen name="SearchReportScreen" component={SearchReportScreen} />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />
     <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
   </Stack.Navigator>

@@ -19,6 +19,7 @@ import {useMainActions} from './useMainActions';
 /** The strip at the bottom of a map: scan first, then do what the vehicle needs. */
 export function CollectionMainActions() {
   const {scan, collect, swapBattery, rebalance, rebalanceInProgress, replaceLicensePlate} = useMainActions();
+  const {scan, collect, swapBattery, rebalance, rebalanceInProgress, repairOnStreet} = useMainActions();
   const {bottom} = useSafeAreaInsets();
   const selectedId = useSelector(selectSelectedVehicleId);
   const vehicleDetails = useSelector(selectSelectedVehicleDetails);
@@ -30,7 +31,7 @@ export function CollectionMainActions() {
     return (
       <View style={[styles.bottom, styles.aboveSheet]}>
         <Footer>
-          <LostVehicleActions onScanIntent={scan} />
+          <LostVehicleActions vehicleUuid={vehicleDetails.uuid} onScanIntent={scan} />
         </Footer>
       </View>
     );
@@ -59,6 +60,7 @@ export function CollectionMainActions() {
           onRebalanceInProgressIntent={rebalanceInProgress}
           onSwapIntent={swapBattery}
           onLicensePlateReplacementIntent={replaceLicensePlate}
+          onOnStreetRepairIntent={repairOnStreet}
         />
       </Footer>
     </View>

@@ -1,15 +1,31 @@
+import {useNavigation} from '@react-navigation/native';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../uikit';
+import {ButtonLarge} from '../buttons/ButtonLarge';
 import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
 import {ButtonFlashlight} from './ButtonFlashlight';
 
 interface LostVehicleActionsProps {
+  vehicleUuid: string;
   onScanIntent: () => void;
 }
 
-const ButtonScan = ({onScanIntent}: LostVehicleActionsProps) => (
+function ButtonLogAttempt({vehicleUuid}: Pick<LostVehicleActionsProps, 'vehicleUuid'>) {
+  const navigation = useNavigation();
+  return (
+    <ButtonLarge
+      intlId={$tk.views.CollectionMapScreen.logAttempt}
+      color={Colors.bg.neutralSecondary}
+      textColor={Colors.content.primary}
+      onPress={() => navigation.navigate('SearchReportScreen', {vehicleUuid, navigateTo: 'CollectionMapScreen'})}
+      style={styles.log}
+    />
+  );
+}
+
+const ButtonScan = ({onScanIntent}: Pick<LostVehicleActionsProps, 'onScanIntent'>) => (
   <ButtonRoundIconCompact
     iconName="qr-code"
     iconTint={Colors.white}
@@ -20,12 +36,16 @@ const ButtonScan = ({onScanIntent}: LostVehicleActionsProps) => (
   />
 );
 
-/** Helps to find a lost vehicle in the dark, and to identify it once it is found. */
-export const LostVehicleActions = ({onScanIntent}: LostVehicleActionsProps) => (
+/** Helps to find a lost vehicle in the dark, to log a search in vain, and to identify the vehicle once it is found. */
+export const LostVehicleActions = ({vehicleUuid, onScanIntent}: LostVehicleActionsProps) => (
   <View style={styles.row}>
     <ButtonFlashlight />
+    <ButtonLogAttempt vehicleUuid={vehicleUuid} />
     <ButtonScan onScanIntent={onScanIntent} />
   </View>
 );
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', justifyContent: 'center', gap: 12}});
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', justifyContent: 'center', gap: 12},
+  log: {flex: 1},
+});

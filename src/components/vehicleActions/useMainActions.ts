@@ -49,6 +49,10 @@ export function useMainActions() {
       },
       ...rebalanceActions,
       replaceLicensePlate: () => navigation.navigate('LicensePlateQrScannerScreen'),
+      repairOnStreet: () => {
+        const vehicleUuid = selectSelectedVehicleUuid(store.getState());
+        if (vehicleUuid) navigation.navigate('OnStreetRepairInspectScreen', {vehicleUuid});
+      },
       swapBattery: () => swap(selectSelectedVehicleUuid(store.getState())),
     }),
     [store, navigation, collect, swap, rebalanceActions],

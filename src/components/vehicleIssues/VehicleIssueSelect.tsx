@@ -17,7 +17,8 @@ interface VehicleIssueItemProps {
 
 const VehicleIssueItem = ({issue, isSelected, onPress}: VehicleIssueItemProps) => (
   <TouchableArea
-    aria-selected={isSelected}
+    accessibilityRole="checkbox"
+    aria-checked={isSelected}
     onPress={() => onPress(issue, isSelected)}
     style={[styles.tile, isSelected && styles.selectedTile]}
   >

@@ -31,6 +31,7 @@ import {
 import {filtersEpic} from './filters/epics';
 import {licensePlateReplacementEpic} from './licensePlateReplacement/epics';
 import {collectionUnlockForTestEpic} from './lock/epics';
+import {inspectionMenuEpic} from './inspectionMenu/epics';
 import {onStreetRepairEpic} from './onStreetRepair/epics';
 import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
 import {getIsPollingCollectableVehiclesList, selectNotFetchedClustersAreasIds} from './selectors';
@@ -122,4 +123,5 @@ export const collectionEpic = combineEpics(
   onStreetRepairEpic,
   collectionUnlockForTestEpic,
   licensePlateReplacementEpic,
+  inspectionMenuEpic,
 );

@@ -8,6 +8,7 @@ import {collectVehicleReducer} from './collectVehicle/reducer';
 import {filtersReducer} from './filters/reducer';
 import {licensePlateReplacementReducer} from './licensePlateReplacement/reducer';
 import {changeVehicleLockStateReducer} from './lock/reducer';
+import {inspectionMenuReducer} from './inspectionMenu/reducer';
 import {onStreetRepairReducer} from './onStreetRepair/reducer';
 import {collectionScannerReducer} from './scanner/reducer';
 import {swapBatteryReducer} from './swapBattery/reducer';
@@ -27,6 +28,7 @@ export const collectionReducer = combineReducers({
   licensePlateReplacement: licensePlateReplacementReducer,
   onStreetRepair: onStreetRepairReducer,
   lock: changeVehicleLockStateReducer,
+  inspectionMenu: inspectionMenuReducer,
 });
 
 export type CollectionSlice = ReturnType<typeof collectionReducer>;

@@ -21,7 +21,7 @@ const inTwoMinutes = () => ({unlocked_for_test_until: Math.floor(Date.now() / 10
 function start() {
   const waiting: Record<string, {resolve: (value?: unknown) => void; reject: (error: Error) => void}> = {};
   const call = (name: string) => () =>
-    new Promise((resolve, reject) => {
+    new Promise<unknown>((resolve, reject) => {
       waiting[name] = {resolve, reject};
     }) as Promise<never>;
   const app = renderHookInApp(() => null, {

@@ -35,6 +35,9 @@ const ReportIssuesAndCollectSelectScreen = lazyComponent(
 const ReportIssuesAndCollectConfirmScreen = lazyComponent(
   async () => (await import('../reportIssues/ReportIssuesAndCollectConfirmScreen')).ReportIssuesAndCollectConfirmScreen,
 );
+const OnStreetRepairInspectScreen = lazyComponent(
+  async () => (await import('../onStreetRepair/OnStreetRepairInspectScreen')).OnStreetRepairInspectScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -54,5 +57,6 @@ export const CollectionNavigator = () => (
       initialParams={{reportContext: IssueReportContext.VEHICLE_COLLECTION}}
     />
     <Stack.Screen name="ReportIssuesAndCollectConfirmScreen" component={ReportIssuesAndCollectConfirmScreen} />
+    <Stack.Screen name="OnStreetRepairInspectScreen" component={OnStreetRepairInspectScreen} />
   </Stack.Navigator>
 );

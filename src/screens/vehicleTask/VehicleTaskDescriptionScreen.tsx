@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
+import {useOpenMedia} from '../../components/media/useOpenMedia';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
 import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
@@ -15,6 +16,8 @@ import {getVehicleTaskTypeIntlId} from '../../rdx/vehicle/vehicleTexts';
 import {Colors, Spinner, Text} from '../../uikit';
 import {VehicleTaskInfo} from './VehicleTaskInfo';
 import {VehicleTaskMainAction, VehicleTaskMainActionErrorDialog} from './VehicleTaskMainAction';
+import {VehicleTaskSearchReportButton} from './VehicleTaskSearchReportButton';
+import {VehicleTaskSearchReports} from './VehicleTaskSearchReports';
 
 const texts = $tk.views.VehicleTaskDescriptionScreen;
 const testIds = $tid.screens.VehicleTaskDescriptionScreen;
@@ -31,6 +34,8 @@ export function VehicleTaskDescriptionScreen() {
     dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(vehicleId)}));
   }, [dispatch, vehicleId]);
 
+  const openMedia = useOpenMedia();
+
   if (!vehicleDetails) {
     return (
       <View style={styles.loading}>
@@ -39,6 +44,7 @@ export function VehicleTaskDescriptionScreen() {
     );
   }
   if (!vehicleTask) return null;
+  const {uuid} = vehicleDetails;
   const isSearch = taskType === VehicleTaskType.SEARCH;
   return (
     <AppScreen
@@ -54,10 +60,20 @@ export function VehicleTaskDescriptionScreen() {
             <VehicleTaskInfo vehicleId={vehicleId} taskType={taskType} />
           </View>
         )}
+        {isSearch && uuid && (
+          <VehicleTaskSearchReports
+            vehicleUuid={uuid}
+            onSearchReportPhotoClicked={({url, ...caption}) => openMedia?.(url, caption)}
+          />
+        )}
       </ScrollView>
-      {!isSearch && (
+      {(!isSearch || uuid) && (
         <Footer>
-          <VehicleTaskMainAction vehicleDetails={vehicleDetails} vehicleTask={vehicleTask} />
+          {isSearch && uuid ? (
+            <VehicleTaskSearchReportButton vehicleUuid={uuid} />
+          ) : (
+            <VehicleTaskMainAction vehicleDetails={vehicleDetails} vehicleTask={vehicleTask} />
+          )}
         </Footer>
       )}
       <VehicleTaskMainActionErrorDialog />

@@ -1,0 +1,71 @@
+import {chromiumArgs, findChromium} from '../scripts/findChromium';
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {typeCode} from './typeCode';
+
+const {BottomModal, Camera, RadioGroup, VehicleActionButton, VehicleDetailsView, VehicleTaskList} = $tid.components;
+const form = $tid.screens.SearchReportScreen;
+const {logAttempt} = $tid.screens.VehicleTaskDescriptionScreen;
+const photoError = 'Photo is required for the "Can’t reach vehicle" reason';
+
+test.use({
+  permissions: ['geolocation', 'camera'],
+  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
+});
+
+test('a failed search is logged with its photo, and stands first in the history', async ({page, backend, openAs}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  backend.patch({
+    vehicles: {
+      11: {
+        uuid: '123-456',
+        name: 'V1',
+        state: 'operational',
+        vehicle_tasks: [{task_type: 'search'}],
+        vehicle_search_attempts: 2,
+      },
+    },
+  } as never);
+  await openAs('contractor');
+  await typeCode(page, '123456');
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
+  const openTask = () => page.getByTestId(`${VehicleTaskList.taskItem}.search`).click();
+  await openTask();
+  await expect(page.getByText('Attempt 2')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId(logAttempt).click();
+
+  const submit = page.getByTestId(form.submitButton);
+  await page.getByTestId(form.issueDescriptionInput).fill('   ');
+  await submit.click();
+  await expect(page.getByText('Reason is required')).toBeVisible();
+  await page.getByTestId(`${RadioGroup.rowItem}.vehicle_unreachable`).click();
+  await expect(page.getByText('Reason is required')).toHaveCount(0);
+  await expect(page.getByText('Description is required')).toBeVisible();
+  await expect(page.getByText(photoError)).toBeVisible();
+  const sent = () => backend.requests().filter(({path}) => /searchReport\/(upload|create)/.test(path));
+  expect(sent()).toEqual([]);
+
+  await page.getByTestId(form.issueDescriptionInput).fill(' Behind a gate ');
+  await page.getByTestId(form.photoInput).click();
+  await page.getByTestId(Camera.shutterButton).click();
+  await expect(page.getByText(photoError)).toHaveCount(0);
+  await expect(page.getByText('Description is required')).toHaveCount(0);
+  await expectAccessible(page);
+  await submit.dblclick();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Report sent');
+  expect(sent().map(({path}) => path)).toEqual(['/searchReport/uploadPhoto', '/searchReport/create']);
+  expect(sent()[1]!.body).toEqual({
+    type: 'vehicle_unreachable',
+    comment: ' Behind a gate ',
+    vehicle_uuid: '123-456',
+    photo_url: expect.stringContaining('http'),
+  });
+
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(page.getByTestId(VehicleActionButton.collectButton)).toBeVisible();
+  await openTask();
+  await expect(page.getByText(/^Attempt \d$/)).toHaveText(['Attempt 3', 'Attempt 2', 'Attempt 1']);
+  await page.getByLabel('Attempt 3').click();
+  await expect(page.getByTestId($tid.components.AppBar.title)).toHaveText('Attempt 3');
+});

@@ -1,0 +1,12 @@
+import type {SearchReportReason} from '../enums/SearchReportReason';
+
+/** One attempt to find a lost vehicle. */
+export interface SearchReport {
+  id: number;
+  /** Unix seconds. */
+  created: number;
+  photo_url?: string | null;
+  charger_full_name?: string | null;
+  reason: SearchReportReason;
+  comment?: string | null;
+}

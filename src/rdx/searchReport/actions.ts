@@ -1,0 +1,25 @@
+import type {SearchReportReason} from '../../gen/didodoVazaz/enums/SearchReportReason';
+import type {SearchReport} from '../../gen/didodoVazaz/records/SearchReport';
+import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
+import {createAction, createAsyncAction} from '../helpers/actions';
+
+interface WithVehicle {
+  vehicle_uuid: string;
+}
+
+export interface SearchReportValues {
+  reason: SearchReportReason;
+  comment: string;
+  photo: PhotoAsset[];
+}
+
+export const loadSearchReportsAsyncAction = createAsyncAction<WithVehicle, {reports?: SearchReport[] | null}>(
+  '@searchReport/LOAD_LIST_REQUEST',
+);
+
+export const dismissCreateSearchReportErrorAction = createAction('@searchReport/DISMISS_CREATE_ERROR');
+export const clearCreateSearchReportStateAction = createAction('@searchReport/CLEAR_CREATE_STATE');
+export const createSearchReportAsyncAction = createAsyncAction<SearchReportValues & WithVehicle>(
+  '@searchReport/CREATE_REQUEST',
+  {clearOn: [clearCreateSearchReportStateAction]},
+);

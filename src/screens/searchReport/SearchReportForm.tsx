@@ -1,0 +1,81 @@
+import {useState} from 'react';
+import {Keyboard, ScrollView, StyleSheet} from 'react-native';
+
+import {PhotoInputError} from '../../components/photos/PhotoInputError';
+import {Footer} from '../../components/screen/Footer';
+import {SearchReportReason} from '../../gen/didodoVazaz/enums/SearchReportReason';
+import type {SearchReportValues} from '../../rdx/searchReport/actions';
+import {Button, Colors, Text, TextInput} from '../../uikit';
+import {useValidation} from '../../utils/hooks/useValidation';
+import {SearchReportReasonInput} from './SearchReportReasonInput';
+import {type SearchReportFormData, validateFormData} from './validateFormData';
+
+const texts = $tk.views.SearchReportScreen;
+const testIds = $tid.screens.SearchReportScreen;
+
+interface SearchReportFormProps {
+  isCreating: boolean;
+  onSubmit: (values: SearchReportValues) => void;
+}
+
+export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) {
+  const [values, setValues] = useState<SearchReportFormData>({photo: []});
+  const {errors, validate} = useValidation(validateFormData);
+
+  const change = (changes: Partial<SearchReportFormData>) => {
+    const next = {...values, ...changes};
+    setValues(next);
+    // Errors that show follow the input; new ones come only with the next press.
+    if (errors) validate(next);
+  };
+  const submit = () => {
+    Keyboard.dismiss();
+    if (validate(values)) onSubmit(values as SearchReportValues);
+  };
+  return (
+    <>
+      <ScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        style={styles.form}
+        contentContainerStyle={styles.content}
+        testID={testIds.view}
+      >
+        <TextInput
+          value={values.comment ?? ''}
+          onChangeText={comment => change({comment})}
+          placeholderIntlId={texts.commentHint}
+          error={!!errors?.comment}
+          errorIntlId={errors?.comment}
+          testID={testIds.issueDescriptionInput}
+        />
+        <SearchReportReasonInput
+          selected={values.reason}
+          onSelect={reason => {
+            Keyboard.dismiss();
+            change({reason});
+          }}
+          errorIntl={errors?.reason}
+        />
+        <PhotoInputError
+          value={values.photo}
+          onChange={photo => {
+            Keyboard.dismiss();
+            change({photo: photo.filter(({uri}) => uri)});
+          }}
+          errorIntl={errors?.photo}
+        />
+        <Text
+          type="BodyMRegular"
+          color={Colors.content.secondary}
+          intlId={texts.hint[values.reason ?? SearchReportReason.VEHICLE_UNREACHABLE]}
+        />
+      </ScrollView>
+      <Footer>
+        <Button intlId={texts.report} pending={isCreating} onPress={submit} testID={testIds.submitButton} />
+      </Footer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({form: {flex: 1}, content: {gap: 24, paddingVertical: 16, paddingHorizontal: 24}});

@@ -1,0 +1,134 @@
+import {format} from 'date-fns/format';
+import {Fragment, useEffect, useMemo} from 'react';
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {TouchableArea} from '../../components/buttons/TouchableArea';
+import {Separator} from '../../components/screen/Separator';
+import type {SearchReport} from '../../gen/didodoVazaz/records/SearchReport';
+import type {RootState} from '../../rdx/rootState';
+import {loadSearchReportsAsyncAction} from '../../rdx/searchReport/actions';
+import {
+  selectIsVehicleSearchReportsLoaded,
+  selectVehicleSearchReports,
+  selectVehicleSearchReportsError,
+} from '../../rdx/searchReport/selectors';
+import {Colors, Icon, Image, Spinner, Text} from '../../uikit';
+
+const texts = $tk.views.VehicleTaskDescriptionScreen;
+const reasons: Partial<Record<string, string>> = $tk.global.cantFindReasons;
+
+type PhotoPressHandler = (photo: {url: string; title: string; timestamp: number}) => void;
+
+interface VehicleTaskSearchReportProps {
+  /** Counted from the oldest attempt. */
+  index: number;
+  report: SearchReport;
+  onImageClicked: PhotoPressHandler;
+}
+
+function VehicleTaskSearchReport({index, report, onImageClicked}: VehicleTaskSearchReportProps) {
+  const {formatMessage} = useIntl();
+  const {photo_url: url, created, charger_full_name: name, reason, comment} = report;
+  const title = formatMessage({id: texts.attemptIndex}, {index});
+  const timestamp = created * 1000;
+  const reasonId = reasons[reason];
+  const lines = [
+    [$tk.global.charger, name],
+    [$tk.global.issue, reasonId && formatMessage({id: reasonId})],
+    [$tk.global.note, comment],
+  ] as const;
+  return (
+    <View style={styles.entry}>
+      <TouchableArea
+        isEnabled={!!url}
+        accessibilityLabel={title}
+        onPress={() => url && onImageClicked({url, title, timestamp})}
+        style={styles.photo}
+      >
+        {url ? <Image uri={url} style={styles.picture} /> : <Icon name="camera-filled" />}
+      </TouchableArea>
+      <View style={styles.texts}>
+        <Text type="BodyMAccent">{title}</Text>
+        <Text type="BodySRegular" color={Colors.content.secondary}>
+          {format(timestamp, 'HH:mm, dd MMM yyyy')}
+        </Text>
+        {lines.map(([labelId, value]) => (
+          <Text key={labelId} type="BodySRegular" color={Colors.content.primary}>
+            {`${formatMessage({id: labelId})}: `}
+            <Text type="BodySRegular" color={Colors.content.secondary}>
+              {value ?? ''}
+            </Text>
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface VehicleTaskSearchReportsProps {
+  vehicleUuid: string;
+  onSearchReportPhotoClicked: PhotoPressHandler;
+}
+
+/** The attempts to find the vehicle, the newest first. */
+export function VehicleTaskSearchReports({vehicleUuid, onSearchReportPhotoClicked}: VehicleTaskSearchReportsProps) {
+  const dispatch = useDispatch();
+  const reports = useSelector((state: RootState) => selectVehicleSearchReports(state, vehicleUuid));
+  const isLoaded = useSelector((state: RootState) => selectIsVehicleSearchReportsLoaded(state, vehicleUuid));
+  const error = useSelector((state: RootState) => selectVehicleSearchReportsError(state, vehicleUuid));
+  const newestFirst = useMemo(() => [...reports].sort((one, other) => other.created - one.created), [reports]);
+  useEffect(() => {
+    dispatch(loadSearchReportsAsyncAction.request({vehicle_uuid: vehicleUuid}));
+  }, [dispatch, vehicleUuid]);
+
+  if (!isLoaded) {
+    return (
+      <View style={styles.loading}>
+        <Spinner size={36} />
+      </View>
+    );
+  }
+  if (error) {
+    return (
+      <View style={styles.error}>
+        <Icon name="alert" size={16} color={Colors.red500} />
+        <Text type="BodyMRegular" color={Colors.red500} intlId={texts.attemptHistoryErrorTitle} />
+      </View>
+    );
+  }
+  if (newestFirst.length === 0) return <Text type="BodyMRegular" intlId={texts.attemptHistoryEmpty} />;
+  return (
+    <View>
+      <Text type="HeadingXS" intlId={texts.attemptHistory} />
+      {newestFirst.map((report, position) => (
+        <Fragment key={report.id}>
+          {position > 0 && <Separator noPadding />}
+          <VehicleTaskSearchReport
+            index={newestFirst.length - position}
+            report={report}
+            onImageClicked={onSearchReportPhotoClicked}
+          />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: {alignItems: 'center'},
+  error: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  entry: {flexDirection: 'row', gap: 12, paddingVertical: 12},
+  photo: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: Colors.bg.neutralSecondary,
+  },
+  picture: {width: 56, height: 56},
+  texts: {flex: 1},
+});
