@@ -83,7 +83,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await expect(finish).toHaveCount(0);
   await expect(page.getByTestId(Confirm.retakePhoto)).toHaveCount(0);
   expect(backend.requests('/deploySession/uploadPhoto')).toHaveLength(2);
-  const [session] = Object.values(backend.state().deploy_sessions);
+  const session = Object.values(backend.state().deploy_sessions).at(-1);
   expect(session).toMatchObject({vehicles: [{vehicle_uuid: '111-111'}, {vehicle_uuid: '222-222'}]});
   const body = {
     vehicle_uuids: ['111-111', '222-222'],

@@ -95,7 +95,7 @@ it('deploys the prepared vehicles of a session, outside of every spot only on de
     failed_deploys: [{vehicle_uuid: '000-000'}],
   });
   expect(getVehicle()).toMatchObject({...outside, state: 'operational'});
-  expect(Object.values(backend.controls.state().deploy_sessions)).toMatchObject([
+  expect(Object.values(backend.controls.state().deploy_sessions).slice(-1)).toMatchObject([
     {
       photo_url: 'a.jpg',
       charger_id: 101,

@@ -5,11 +5,15 @@ import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
+import type {PhotoCluster} from '../../src/gen/didodoVazaz/records/DeploySessionPhotos';
 import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/deploySessionEndpoints';
+import {calculateDistance} from '../../src/utils/calculateDistance';
 import {startTask} from '../changeTasks';
 import {deployVehicle, findDeploymentArea, findSpot, getWorkerPlace, isHeldBy} from '../deployVehicle';
 import type {DevState} from '../devState';
 import {answer, type Feature} from '../feature';
+import {findCity} from '../findCity';
+import {makeDeploySessions} from '../makeDeploySessions';
 import {nextId} from '../nextId';
 import {refuse} from '../refuse';
 import type {Position} from '../seededRandom';
@@ -18,13 +22,14 @@ import type {StoredSpot} from './deploymentSpots';
 import type {User} from './users';
 import {findVehicleByUuid} from './vehicles';
 
-interface DeploySession {
+export interface StoredDeploySession {
   id: number;
+  city_id: number;
   photo_url: string;
   /** Of the deployment spot. */
   city_area_id?: number;
-  lat: number;
-  lng: number;
+  lat?: number;
+  lng?: number;
   /** Unix seconds. */
   created: number;
   charger_id: number;
@@ -41,7 +46,7 @@ interface DeploySession {
 declare module '../devState' {
   interface DevState {
     /** The finished ones, by id. */
-    deploy_sessions: Record<string, DeploySession>;
+    deploy_sessions: Record<string, StoredDeploySession>;
   }
 }
 
@@ -80,8 +85,31 @@ function getEndedTask({vehicle_tasks = []}: StoredVehicle) {
   };
 }
 
+const GATHER_METRES = 30;
+const DAY_SECONDS = 86_400;
+
+const listSessions = ({deploy_sessions}: DevState, cityId: number) =>
+  Object.values(deploy_sessions)
+    .filter(({city_id}) => city_id === cityId)
+    .sort((one, other) => other.created - one.created || other.id - one.id);
+
+/** Photos near each other, under the newest of them. */
+function gatherPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
+  const clusters: PhotoCluster[] = [];
+  for (const {id, photo_url, created, lat, lng} of sessions) {
+    if (lat === undefined || lng === undefined) continue;
+    const photo = {id, photo_url, created, is_gray_out: now() - created > DAY_SECONDS};
+    const near = clusters.find(
+      ({center_lat, center_lng}) => calculateDistance({lat: center_lat, lng: center_lng}, {lat, lng}) <= GATHER_METRES,
+    );
+    if (near) near.photos.push(photo);
+    else clusters.push({center_lat: lat, center_lng: lng, photos: [photo]});
+  }
+  return clusters;
+}
+
 export const deploySession: Feature = {
-  seed: () => ({deploy_sessions: {}}),
+  seed: random => ({deploy_sessions: Object.fromEntries(makeDeploySessions(random).map(one => [one.id, one]))}),
   answers: [
     answer(deploySessionEndpoints.deploySessionPrepare, {
       body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
@@ -147,6 +175,7 @@ export const deploySession: Feature = {
           const id = nextId(state.deploy_sessions);
           state.deploy_sessions[id] = {
             id,
+            city_id: findCity(state, query).id,
             photo_url,
             ...(area && {city_area_id: area.id}),
             ...place,
@@ -168,6 +197,29 @@ export const deploySession: Feature = {
             .filter(uuid => !prepared.some(vehicle => vehicle.uuid === uuid))
             .map(vehicle_uuid => ({vehicle_uuid, fail_reason_message: 'Scan the vehicle again before you deploy it'})),
         };
+      },
+    }),
+    answer(deploySessionEndpoints.deploySessionGetClusteredPhotos, {
+      handle: ({state, query}) => ({clusters: gatherPhotos(listSessions(state, findCity(state, query).id))}),
+    }),
+    answer(deploySessionEndpoints.deploySessionGetGalleryPhotos, {
+      handle: ({state, query}) => ({
+        photos: listSessions(state, findCity(state, query).id).map(({id, photo_url, created}) => ({
+          id,
+          photo_url,
+          created,
+        })),
+      }),
+    }),
+    answer(deploySessionEndpoints.deploySessionGetSessionDetail, {
+      body: z.object({session_id: z.union([z.number(), z.string()])}),
+      handle: ({state, body: {session_id}}) => {
+        const {
+          city_id: _city,
+          photo_url: _photo,
+          ...session
+        } = state.deploy_sessions[session_id] ?? refuse(404, 'DEPLOY_SESSION_NOT_FOUND');
+        return session;
       },
     }),
   ],

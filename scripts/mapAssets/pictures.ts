@@ -314,6 +314,11 @@ export function drawPictures(): Picture[] {
       height: 40,
       svg: `<circle cx="20" cy="20" r="18.5" fill="${blue}" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="${blue}" stroke="${white}" stroke-width="2.5"/>${glyph(mdi('clipboard-check'), white, 15, 20, 20)}`,
     }),
+    named('deploy-location', {
+      width: 40,
+      height: 40,
+      svg: `<circle cx="20" cy="20" r="18.5" fill="#7440d6" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="#7440d6" stroke="${white}" stroke-width="2.5"/>${glyph(mdi('tray-arrow-down'), white, 15, 20, 20)}`,
+    }),
     // The two names of a co-worker are written into the large one, 33 pixels above its point.
     named('charger_location', {
       width: 56,

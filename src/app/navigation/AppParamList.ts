@@ -2,6 +2,7 @@ import type {MediaViewerScreenParams} from '../../components/media/MediaViewerSc
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import type {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
 import type {TransitMode} from '../../gen/didodoVazaz/enums/TransitMode';
+import type {DeploySessionDetail, DeploySessionPhoto} from '../../gen/didodoVazaz/records/DeploySessionPhotos';
 import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {ReplaceQRPlateScannerMode} from '../../rdx/service/replaceQrPlate/ReplaceQRPlateScannerMode';
@@ -36,6 +37,12 @@ export interface ChargerStatisticsScreenParams {
   chargerName: string;
   initialFiltersState?: StatisticsFilters;
   initialTimeRange?: PeriodInterval;
+}
+
+export interface DeployPhotoScreenParams {
+  /** At least one. */
+  photos: readonly DeploySessionPhoto[];
+  initialIndex: number;
 }
 
 interface MainStackParams {
@@ -115,6 +122,9 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   EndRepairSummaryScreen: undefined;
   DeploySessionScannerScreen: undefined;
   DeploySessionPictureScreen: undefined;
+  DeployPhotoScreen: DeployPhotoScreenParams;
+  DeployPhotoDetailsScreen: {sessionDetails: DeploySessionDetail};
+  DeployGalleryPhotosScreen: undefined;
   DeploySessionConfirmScreen: undefined;
   OfficialsInspectionQrScannerScreen: undefined;
   OfficialsInspectionScreen: undefined;

@@ -18,8 +18,8 @@ import {useMainActions} from './useMainActions';
 
 /** The strip at the bottom of a map: scan first, then do what the vehicle needs. */
 export function CollectionMainActions() {
-  const {scan, collect, swapBattery, rebalance, rebalanceInProgress, replaceLicensePlate} = useMainActions();
-  const {scan, collect, swapBattery, rebalance, rebalanceInProgress, repairOnStreet} = useMainActions();
+  const {scan, collect, swapBattery, rebalance, rebalanceInProgress, replaceLicensePlate, repairOnStreet} =
+    useMainActions();
   const {bottom} = useSafeAreaInsets();
   const selectedId = useSelector(selectSelectedVehicleId);
   const vehicleDetails = useSelector(selectSelectedVehicleDetails);

@@ -83,6 +83,8 @@ export type MapLayerProps = (
 export interface MapMarkerProps {
   id: string;
   lngLat: LngLat;
-  /** A view over the map, its middle at the position; it covers every layer. */
+  /** What of the view stands at the position; its middle without it. */
+  anchor?: 'center' | 'bottom';
+  /** A view over the map; it covers every layer. */
   children: ReactElement;
 }

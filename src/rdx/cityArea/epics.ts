@@ -15,8 +15,9 @@ import {
 } from './actions';
 import {selectCityAreasFilters} from './selectors';
 
-const cityAreaGetListEpic = createRequestEpic(cityAreaGetListAsyncActions, (payload, {serverApi}) =>
-  serverApi.rentalCityArea.chargerCityAreaGetListV2(payload ?? {}),
+const cityAreaGetListEpic = createRequestEpic(cityAreaGetListAsyncActions, (payload, {serverApi}, state) =>
+  // A request of a single screen must not undo the worker's filters for all maps.
+  serverApi.rentalCityArea.chargerCityAreaGetListV2({filters: payload?.filters ?? selectCityAreasFilters(state)}),
 );
 
 const pollCityAreaGetListEpic = createPollEpic(cityAreaGetListAsyncActions, {

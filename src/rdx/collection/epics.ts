@@ -29,9 +29,9 @@ import {
   updateCollectableVehiclesListOnCollectionSuccessEpic,
 } from './collectVehicle/epics';
 import {filtersEpic} from './filters/epics';
+import {inspectionMenuEpic} from './inspectionMenu/epics';
 import {licensePlateReplacementEpic} from './licensePlateReplacement/epics';
 import {collectionUnlockForTestEpic} from './lock/epics';
-import {inspectionMenuEpic} from './inspectionMenu/epics';
 import {onStreetRepairEpic} from './onStreetRepair/epics';
 import {pollCollectableVehiclesEpic} from './pollCollectableVehiclesEpic';
 import {getIsPollingCollectableVehiclesList, selectNotFetchedClustersAreasIds} from './selectors';

@@ -11,6 +11,13 @@ const DeploySessionScannerScreen = lazyComponent(
 const DeploySessionPictureScreen = lazyComponent(
   async () => (await import('./DeploySessionPictureScreen')).DeploySessionPictureScreen,
 );
+const DeployPhotoScreen = lazyComponent(async () => (await import('./photos/DeployPhotoScreen')).DeployPhotoScreen);
+const DeployPhotoDetailsScreen = lazyComponent(
+  async () => (await import('./photos/DeployPhotoDetailsScreen')).DeployPhotoDetailsScreen,
+);
+const DeployGalleryPhotosScreen = lazyComponent(
+  async () => (await import('./photos/DeployGalleryPhotosScreen')).DeployGalleryPhotosScreen,
+);
 const DeploySessionConfirmScreen = lazyComponent(
   async () => (await import('./DeploySessionConfirmScreen')).DeploySessionConfirmScreen,
 );
@@ -22,6 +29,9 @@ export const DeployNavigator = () => (
     <Stack.Screen name="DeploySessionMapScreen" component={DeploySessionMapScreen} />
     <Stack.Screen name="DeploySessionScannerScreen" component={DeploySessionScannerScreen} />
     <Stack.Screen name="DeploySessionPictureScreen" component={DeploySessionPictureScreen} />
+    <Stack.Screen name="DeployPhotoScreen" component={DeployPhotoScreen} />
+    <Stack.Screen name="DeployPhotoDetailsScreen" component={DeployPhotoDetailsScreen} />
+    <Stack.Screen name="DeployGalleryPhotosScreen" component={DeployGalleryPhotosScreen} />
     <Stack.Screen name="DeploySessionConfirmScreen" component={DeploySessionConfirmScreen} />
   </Stack.Navigator>
 );

@@ -42,6 +42,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DeploymentSessionMap} from './DeploymentSessionMap';
 import {DeploySessionBottomSheet} from './DeploySessionBottomSheet';
 import {NewSpotsAvailableNotificationConsumer} from './NewSpotsAvailableNotificationConsumer';
+import {PhotosPreview} from './photos/PhotosPreview';
 import {SpotLockUnlockButton} from './SpotLockUnlockButton';
 import {SpotMarkedAsFullNotificationConsumer} from './SpotMarkedAsFullNotificationConsumer';
 
@@ -159,6 +160,19 @@ export function DeploySessionMapScreen() {
             <CollectedVehiclesSwitch />
           </AppBarTransparent>
         </View>
+        <PhotosPreview />
+        <View style={[styles.allPhotos, {bottom: bottom + 86}]}>
+          <ButtonLarge
+            isHighlight
+            iconName="photo-filled"
+            intlId={$tk.views.DeploySessionMapScreen.allPhotosLabel}
+            titleFontType="BodyMAccent"
+            titleSize={14}
+            color={Colors.layer.floor1}
+            textColor={Colors.content.primary}
+            onPress={() => navigation.navigate('DeployGalleryPhotosScreen')}
+          />
+        </View>
         <View style={mapScreenStyle.container}>
           <DeploySessionBottomSheet
             isSpotSearchVisible={isSpotSearchVisible}
@@ -184,6 +198,8 @@ const styles = StyleSheet.create({
   switch: {paddingHorizontal: 12, gap: 8},
   // Above the sheet.
   scan: {position: 'absolute', left: 12, right: 12, zIndex: 1, elevation: 4, pointerEvents: 'box-none'},
+  // Below the sheet, which needs the place when it is open.
+  allPhotos: {position: 'absolute', right: 12, width: 160},
   spotControls: {flexDirection: 'row', gap: 8},
   lock: {flex: 1},
   bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},

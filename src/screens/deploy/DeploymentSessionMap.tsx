@@ -1,4 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {type Dispatch, type SetStateAction, useCallback, useEffect} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -10,10 +10,16 @@ import {ClusterMarker} from '../../components/map/vehicles/ClusterMarker';
 import {MapControlsPosition} from '../../components/mapScreen/MapControlsPosition';
 import {useShowNear} from '../../components/mapScreen/useShowNear';
 import type {DeploymentSpot} from '../../gen/didodoVazaz/records/DeploymentSpot';
+import type {PhotoCluster} from '../../gen/didodoVazaz/records/DeploySessionPhotos';
 import type {LngLat} from '../../platform/map/map.types';
 import {selectCityAreasFilters} from '../../rdx/cityArea/selectors';
 import {clearCenterMapOnLocationAction} from '../../rdx/collection/actions';
 import {selectMapCenterLocation} from '../../rdx/collection/selectors';
+import {
+  deploySessionGetClusteredPhotosPollingStart,
+  deploySessionGetClusteredPhotosPollingStop,
+} from '../../rdx/deploy/deploySession/actions';
+import {selectDeploySessionClusteredPhotos} from '../../rdx/deploy/deploySession/selectors';
 import {
   getDeploymentSpotPhotosAsyncAction,
   getDeploymentSpotsPollingStart,
@@ -21,7 +27,7 @@ import {
   removeSelectedSpotAction,
   setSelectedSpotAction,
 } from '../../rdx/deploy/spots/actions';
-import {selectSelectedSpotId} from '../../rdx/deploy/spots/selectors';
+import {selectSelectedSpotId, selectSpots} from '../../rdx/deploy/spots/selectors';
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {FeedbackType} from '../../uikit/helpers/haptics';
@@ -30,6 +36,8 @@ import {useLatest} from '../../utils/hooks/useLatest';
 import {DeploySessionCityAreas} from './DeploySessionCityAreas';
 import {DeploySessionVehicleMarkers} from './DeploySessionVehicleMarkers';
 import {MapControls} from './MapControls';
+import {createDeployPhotoScreenNavigationProps} from './photos/photoRoutes';
+import {PhotosMarkers} from './photos/PhotosMarkers';
 import {useSpotsOnMap} from './useSpotsOnMap';
 
 const OPENED_CLUSTER_ZOOM = spotMarkerClusterMaxZoomLevel + 2;
@@ -43,6 +51,16 @@ function useSpotsPolling() {
       dispatch(getDeploymentSpotsPollingStart({filters}));
       return () => void dispatch(getDeploymentSpotsPollingStop());
     }, [dispatch, filters]),
+  );
+}
+
+function usePhotosPolling() {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(deploySessionGetClusteredPhotosPollingStart());
+      return () => void dispatch(deploySessionGetClusteredPhotosPollingStop());
+    }, [dispatch]),
   );
 }
 
@@ -75,11 +93,15 @@ export function DeploymentSessionMap({
   setIsSpotSearchVisible,
 }: DeploymentSessionMapProps) {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const {moveToPositionWithZoom} = useMapViewContext();
   const showNear = useShowNear();
   const {zoomLevel, spots, clusterAreas, hasServerClusters} = useSpotsOnMap();
   const selectedSpotId = useSelector(selectSelectedSpotId);
+  const photosClusters = useSelector(selectDeploySessionClusteredPhotos);
+  const allSpots = useSelector(selectSpots);
   useSpotsPolling();
+  usePhotosPolling();
   useCenterRequests(zoomToObject);
   useFocusEffect(
     useCallback(
@@ -118,6 +140,11 @@ export function DeploymentSessionMap({
     },
     [dispatch, isSpotLocked, setIsSpotSearchVisible, showNear],
   );
+  const openPhotos = useCallback(
+    ({photos}: PhotoCluster) =>
+      navigation.navigate('DeployPhotoScreen', createDeployPhotoScreenNavigationProps({photos})),
+    [navigation],
+  );
   const openCluster = useCallback(
     ([lng, lat]: LngLat) => {
       vibrate(FeedbackType.Medium);
@@ -130,6 +157,7 @@ export function DeploymentSessionMap({
     <>
       <MapView onPress={closeAll}>
         <DeploySessionCityAreas isDeploymentSpotsAreasVisible={!hasServerClusters} />
+        <PhotosMarkers photosClusters={photosClusters} zoomLevel={zoomLevel} spots={allSpots} onPress={openPhotos} />
         <DeploySessionVehicleMarkers />
         <SpotMarker
           spots={spots}

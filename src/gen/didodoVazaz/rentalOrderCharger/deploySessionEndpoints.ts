@@ -5,6 +5,7 @@ import type {
   DeploySessionFinishResponse,
   DeploySessionPreparation,
 } from '../records/DeploySession';
+import type {DeploySessionDetail, GalleryPhoto, PhotoCluster} from '../records/DeploySessionPhotos';
 import type {EntityId} from '../records/freeForm';
 
 export const deploySessionEndpoints = {
@@ -20,10 +21,19 @@ export const deploySessionEndpoints = {
     };
     reply: DeploySessionFinishResponse;
   }>('POST', '/deploySession/finish', 'JWT', 'body'),
-  deploySessionGetClusteredPhotos: endpoint('POST', '/deploySession/getClusteredPhotos', 'JWT'),
-  deploySessionGetGalleryPhotos: endpoint('POST', '/deploySession/getGalleryPhotos', 'JWT'),
+  deploySessionGetClusteredPhotos: endpoint<{reply: {clusters: PhotoCluster[]}}>(
+    'POST',
+    '/deploySession/getClusteredPhotos',
+    'JWT',
+  ),
+  deploySessionGetGalleryPhotos: endpoint<{reply: {photos: GalleryPhoto[]}}>(
+    'POST',
+    '/deploySession/getGalleryPhotos',
+    'JWT',
+  ),
   deploySessionGetSessionDetail: endpoint<{
     body: {session_id: EntityId};
+    reply: DeploySessionDetail;
   }>('POST', '/deploySession/getSessionDetail', 'JWT', 'body'),
   deploySessionLockVehicles: endpoint<{
     body: {vehicle_uuids: string[]};

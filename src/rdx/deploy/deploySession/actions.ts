@@ -3,6 +3,11 @@ import type {
   DeploySessionFinishResponse,
   DeploySessionPreparation,
 } from '../../../gen/didodoVazaz/records/DeploySession';
+import type {
+  DeploySessionDetail,
+  GalleryPhoto,
+  PhotoCluster,
+} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {createAction, createAsyncAction} from '../../helpers/actions';
@@ -58,3 +63,19 @@ export const deploySessionCheckOutAsync = createAsyncAction<
   DeploySessionCheckOutResponse
 >('@deploySession/CHECK_OUT_REQUEST', {clearOn: [deploySessionCheckOutReset]});
 export const deploySessionCheckOutDismissError = createAction('@deploySession/CHECK_OUT_DISMISS_ERROR');
+
+export const deploySessionGetClusteredPhotosPollingStart = createAction(
+  '@deploySession/GET_CLUSTERED_PHOTOS_POLLING_START',
+);
+export const deploySessionGetClusteredPhotosPollingStop = createAction(
+  '@deploySession/GET_CLUSTERED_PHOTOS_POLLING_STOP',
+);
+export const deploySessionGetClusteredPhotos = createAsyncAction<void, {clusters: PhotoCluster[]}>(
+  '@deploySession/GET_CLUSTERED_PHOTOS_REQUEST',
+);
+export const deploySessionGetSessionDetails = createAsyncAction<{session_id: number}, DeploySessionDetail>(
+  '@deploySession/GET_SESSION_DETAIL_REQUEST',
+);
+export const deploySessionGetGalleryPhotos = createAsyncAction<void, {photos: GalleryPhoto[]}>(
+  '@deploySession/GET_GALLERY_PHOTOS_REQUEST',
+);

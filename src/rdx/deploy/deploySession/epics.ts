@@ -1,9 +1,11 @@
 import {combineEpics} from 'redux-observable';
 import {catchError, defer, EMPTY, filter, mergeMap, of, switchMap} from 'rxjs';
 
+import {appConfig} from '../../../app/config/appConfig';
 import {convertFileUriToUri} from '../../../utils/photos/convertFileUriToUri';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
+import {createPollEpic} from '../../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {getDeploymentSpotsAsyncAction} from '../spots/actions';
@@ -14,6 +16,11 @@ import {
   deploySessionClearVehicleList,
   deploySessionFinish,
   deploySessionFinishRequestStateReset,
+  deploySessionGetClusteredPhotos,
+  deploySessionGetClusteredPhotosPollingStart,
+  deploySessionGetClusteredPhotosPollingStop,
+  deploySessionGetGalleryPhotos,
+  deploySessionGetSessionDetails,
   deploySessionLockAllVehicles,
   deploySessionPrepare,
   deploySessionPrepareStartByVehicleHandle,
@@ -116,6 +123,25 @@ const deploySessionClearEpic: AppEpic = action$ =>
     ]),
   );
 
+const deploySessionGetClusteredPhotosEpic = createRequestEpic(
+  deploySessionGetClusteredPhotos,
+  (_payload, {serverApi}) => serverApi.rentalOrderCharger.deploySessionGetClusteredPhotos(),
+);
+
+const deploySessionGetClusteredPhotosPollingEpic = createPollEpic(deploySessionGetClusteredPhotos, {
+  start: [deploySessionGetClusteredPhotosPollingStart],
+  stop: [deploySessionGetClusteredPhotosPollingStop],
+  period: () => appConfig.deploySessionClusteredPhotosPollingInterval,
+});
+
+const deploySessionGetSessionDetailsEpic = createRequestEpic(deploySessionGetSessionDetails, (payload, {serverApi}) =>
+  serverApi.rentalOrderCharger.deploySessionGetSessionDetail(payload),
+);
+
+const deploySessionGetGalleryPhotosEpic = createRequestEpic(deploySessionGetGalleryPhotos, (_payload, {serverApi}) =>
+  serverApi.rentalOrderCharger.deploySessionGetGalleryPhotos(),
+);
+
 export const deploySessionEpic = combineEpics(
   deploySessionCheckOutEpic,
   deploySessionPrepareStartByVehicleHandleEpic,
@@ -123,4 +149,8 @@ export const deploySessionEpic = combineEpics(
   deploySessionLockAllVehiclesEpic,
   deploySessionFinishEpic,
   deploySessionClearEpic,
+  deploySessionGetClusteredPhotosEpic,
+  deploySessionGetClusteredPhotosPollingEpic,
+  deploySessionGetSessionDetailsEpic,
+  deploySessionGetGalleryPhotosEpic,
 );

@@ -2,8 +2,13 @@ import type {
   DeploySessionCheckOutResponse,
   DeploySessionFinishResponse,
 } from '../../../gen/didodoVazaz/records/DeploySession';
+import type {
+  DeploySessionDetail,
+  GalleryPhoto,
+  PhotoCluster,
+} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
-import {createReducer, on} from '../../helpers/reducers';
+import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   deploySessionCheckOutAsync,
@@ -14,6 +19,9 @@ import {
   deploySessionFinish,
   deploySessionFinishErrorDismiss,
   deploySessionFinishRequestStateReset,
+  deploySessionGetClusteredPhotos,
+  deploySessionGetGalleryPhotos,
+  deploySessionGetSessionDetails,
   deploySessionLockAllVehicles,
   deploySessionLockAllVehiclesDismissError,
   deploySessionPrepare,
@@ -47,6 +55,14 @@ interface DeploySessionSlice {
   checkOutResponse: DeploySessionCheckOutResponse | null;
   /** The code of the last request. */
   checkOutVehicleUuid: string | null;
+  deploySessionClusteredPhotoResponse: {clusters: PhotoCluster[]} | null;
+  deploySessionDetailsRequestState: NetworkRequestState;
+  deploySessionDetailsRequestError: Error | null;
+  /** By session id: all that were asked for since the start of the app. */
+  deploySessionDetailsMap: Record<string, DeploySessionDetail>;
+  deploySessionGalleryPhotosRequestState: NetworkRequestState;
+  deploySessionGalleryPhotosRequestError: Error | null;
+  deploySessionGalleryPhotosResponse: {photos: GalleryPhoto[]} | null;
 }
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
@@ -67,6 +83,13 @@ export const initialState: DeploySessionSlice = {
   checkOutError: null,
   checkOutResponse: null,
   checkOutVehicleUuid: null,
+  deploySessionClusteredPhotoResponse: null,
+  deploySessionDetailsRequestState: NOT_REQUESTED,
+  deploySessionDetailsRequestError: null,
+  deploySessionDetailsMap: {},
+  deploySessionGalleryPhotosRequestState: NOT_REQUESTED,
+  deploySessionGalleryPhotosRequestError: null,
+  deploySessionGalleryPhotosResponse: null,
 };
 
 const startPreparation = (state: DeploySessionSlice): DeploySessionSlice => ({
@@ -185,4 +208,39 @@ export const deploySessionReducer = createReducer(initialState, [
   })),
   on(deploySessionCheckOutDismissError, state => ({...state, checkOutError: null})),
   on(deploySessionCheckOutReset, state => ({...state, checkOutNetworkState: NOT_REQUESTED, checkOutError: null})),
+
+  on(deploySessionGetClusteredPhotos.success, (state, response) => ({
+    ...state,
+    deploySessionClusteredPhotoResponse: keepIfEqual(state.deploySessionClusteredPhotoResponse, response),
+  })),
+  on(deploySessionGetSessionDetails.request, state => ({
+    ...state,
+    deploySessionDetailsRequestState: STARTED,
+    deploySessionDetailsRequestError: null,
+  })),
+  on(deploySessionGetSessionDetails.success, (state, session) => ({
+    ...state,
+    deploySessionDetailsRequestState: SUCCESS,
+    deploySessionDetailsMap: {...state.deploySessionDetailsMap, [session.id]: session},
+  })),
+  on(deploySessionGetSessionDetails.failure, (state, error) => ({
+    ...state,
+    deploySessionDetailsRequestState: ERROR,
+    deploySessionDetailsRequestError: error,
+  })),
+  on(deploySessionGetGalleryPhotos.request, state => ({
+    ...state,
+    deploySessionGalleryPhotosRequestState: STARTED,
+    deploySessionGalleryPhotosRequestError: null,
+  })),
+  on(deploySessionGetGalleryPhotos.success, (state, response) => ({
+    ...state,
+    deploySessionGalleryPhotosRequestState: SUCCESS,
+    deploySessionGalleryPhotosResponse: keepIfEqual(state.deploySessionGalleryPhotosResponse, response),
+  })),
+  on(deploySessionGetGalleryPhotos.failure, (state, error) => ({
+    ...state,
+    deploySessionGalleryPhotosRequestState: ERROR,
+    deploySessionGalleryPhotosRequestError: error,
+  })),
 ]);

@@ -1,5 +1,10 @@
 import {createSelector} from 'reselect';
 
+import type {
+  DeploySessionDetail,
+  GalleryPhoto,
+  PhotoCluster,
+} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
 import {ErrorResponseType, instantiateErrorResponse} from '../../api/ErrorResponse';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
@@ -80,3 +85,22 @@ export const selectCheckOutIsSucceeded = (state: RootState) =>
 export const selectCheckOutError = (state: RootState) => selectDeploySession(state).checkOutError;
 export const selectCheckOutResponse = (state: RootState) => selectDeploySession(state).checkOutResponse;
 export const selectCheckOutVehicleUuid = (state: RootState) => selectDeploySession(state).checkOutVehicleUuid;
+
+const noClusters: PhotoCluster[] = [];
+const noPhotos: GalleryPhoto[] = [];
+
+export const selectDeploySessionClusteredPhotos = (state: RootState) =>
+  selectDeploySession(state).deploySessionClusteredPhotoResponse?.clusters ?? noClusters;
+export const selectDeploySessionGalleryPhotos = (state: RootState) =>
+  selectDeploySession(state).deploySessionGalleryPhotosResponse?.photos ?? noPhotos;
+export const selectIsDeploySessionGetGalleryPhotosInProgress = (state: RootState) =>
+  selectDeploySession(state).deploySessionGalleryPhotosRequestState === STARTED;
+export const selectDeploySessionGetGalleryPhotosError = (state: RootState) =>
+  selectDeploySession(state).deploySessionGalleryPhotosRequestError;
+
+export const selectDeploySessionDetails = (state: RootState, id?: number): DeploySessionDetail | undefined =>
+  selectDeploySession(state).deploySessionDetailsMap[id ?? ''];
+export const selectIsDeploySessionGetDetailsInProgress = (state: RootState) =>
+  selectDeploySession(state).deploySessionDetailsRequestState === STARTED;
+export const selectDeploySessionGetDetailsError = (state: RootState) =>
+  selectDeploySession(state).deploySessionDetailsRequestError;

@@ -1,0 +1,64 @@
+import {chromiumArgs, findChromium} from '../scripts/findChromium';
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+
+test.use({
+  permissions: ['geolocation', 'camera'],
+  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
+});
+
+const {AppBar, Dialog, MenuView} = $tid.components;
+
+test('a deploy photo stands on the map and in the gallery, and leads back to its place', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  const spot = Object.values(backend.state().deployment_spots)[0]!;
+  const now = Math.floor(Date.now() / 1000);
+  backend.patch({
+    deploy_sessions: {
+      999: {
+        id: 999,
+        city_id: spot.city_id,
+        city_area_id: spot.id,
+        lat: spot.lat,
+        lng: spot.lng,
+        photo_url: '/__photos/newest.png',
+        created: now,
+        charger_id: 7,
+        charger_first_name: 'Ada',
+        charger_last_name: 'Park',
+        vehicles: [{vehicle_uuid: '123-456', vehicle_type: 'scooter', task_type: 'deploy', task_state: 'closed'}],
+      },
+    },
+  } as never);
+  await openAs('contractor');
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.deployment).click();
+  const photos = page.getByLabel('Deployment photo');
+  await expect(photos.first()).toBeVisible({timeout: 20_000});
+  await page.getByText('All photos').click();
+  await expect(page.getByText('Deployment photos')).toBeVisible();
+
+  const path = '/deploySession/getSessionDetail';
+  backend.answers({path, reply: {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}}});
+  const newest = page.getByTestId($tid.components.AppScreen.view).getByLabel('Deployment photo').first();
+  await newest.click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await newest.click();
+  await expect(page.getByTestId(AppBar.title).last()).toHaveText(spot.name!);
+  await expect(page.getByText('1 vehicle deployed')).toBeVisible();
+  await expect(page.getByText('Ada Park')).toBeVisible();
+  expect(backend.requests(path).map(({body}) => body)).toEqual([{session_id: 999}, {session_id: 999}]);
+
+  await page.getByTestId(AppBar.actionButtonSecondary).last().click();
+  await expect(page.getByText('List of deployed vehicles')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByText('Show on a map').click();
+  await expect(page.getByText('List of deployed vehicles')).toHaveCount(0);
+  await expect(photos.first()).toBeVisible();
+});

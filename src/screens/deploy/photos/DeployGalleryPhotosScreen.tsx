@@ -1,0 +1,104 @@
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useCallback, useMemo} from 'react';
+import {useIntl} from 'react-intl';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {TouchableArea} from '../../../components/buttons/TouchableArea';
+import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
+import {useFormattedError} from '../../../components/dialogs/useFormattedError';
+import {AppScreen} from '../../../components/screen/AppScreen';
+import {RefreshControl} from '../../../components/screen/RefreshControl';
+import {deploySessionGetGalleryPhotos} from '../../../rdx/deploy/deploySession/actions';
+import {
+  selectDeploySessionGalleryPhotos,
+  selectDeploySessionGetGalleryPhotosError,
+  selectIsDeploySessionGetGalleryPhotosInProgress,
+} from '../../../rdx/deploy/deploySession/selectors';
+import {Colors, Image, Text, useLayoutSize} from '../../../uikit';
+import {type GalleryRow, groupPhotosByDay, PHOTOS_IN_ROW} from './groupPhotosByDay';
+import {createDeployPhotoScreenNavigationProps} from './photoRoutes';
+
+const MARGIN = 4;
+const texts = $tk.views.DeployGalleryPhotosScreen;
+
+/** All photos of the city's deploy sessions, day by day. */
+export function DeployGalleryPhotosScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const {formatMessage} = useIntl();
+  const {formatError, formatErrorTitle} = useFormattedError();
+  const [{width = 0}, onLayout] = useLayoutSize();
+  const stored = useSelector(selectDeploySessionGalleryPhotos);
+  const isLoading = useSelector(selectIsDeploySessionGetGalleryPhotosInProgress);
+  const error = useSelector(selectDeploySessionGetGalleryPhotosError);
+  const {rows, photos} = useMemo(
+    () => groupPhotosByDay(stored.map(photo => ({...photo, is_gray_out: false}))),
+    [stored],
+  );
+  const load = useCallback(() => void dispatch(deploySessionGetGalleryPhotos.request()), [dispatch]);
+  useFocusEffect(load);
+
+  const side = width / PHOTOS_IN_ROW - 2 * MARGIN;
+  const renderRow = ({item}: {item: GalleryRow}) =>
+    'label' in item ? (
+      <Text type="BodyMAccent" style={styles.day}>
+        {item.label}
+      </Text>
+    ) : (
+      <View style={styles.row}>
+        {item.photos.map(({id, photo_url}, column) => (
+          <TouchableArea
+            key={`${id} ${photo_url}`}
+            accessibilityLabel={formatMessage({id: $tk.views.DeployPhotoDetailsScreen.title})}
+            onPress={() =>
+              navigation.navigate(
+                'DeployPhotoScreen',
+                createDeployPhotoScreenNavigationProps({photos, initialIndex: item.firstIndex + column}),
+              )
+            }
+            style={styles.photo}
+          >
+            <Image uri={photo_url} resizeMode="cover" style={{width: side, height: side}} />
+          </TouchableArea>
+        ))}
+      </View>
+    );
+  return (
+    <View style={styles.screen}>
+      <AppScreen
+        headingIntlId={texts.title}
+        actionButtonIcon="arrow-left"
+        onActionButtonPress={() => navigation.goBack()}
+      >
+        <View style={styles.list} onLayout={onLayout}>
+          {width > 0 && (
+            <FlatList
+              data={rows}
+              renderItem={renderRow}
+              keyExtractor={row => ('label' in row ? row.label : String(row.firstIndex))}
+              refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+            />
+          )}
+        </View>
+      </AppScreen>
+      <ErrorDialog
+        isVisible={!!error}
+        errorTitleIntl={formatErrorTitle(error)}
+        errorMessageIntl={formatError(error)}
+        primaryButtonIntl={$tk.actions.tryAgain}
+        onPrimaryButtonPress={load}
+        buttonIntl={$tk.actions.back}
+        onDialogButtonPress={() => navigation.goBack()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  list: {flex: 1, marginHorizontal: 12},
+  day: {marginTop: 16, marginBottom: 4, marginHorizontal: MARGIN},
+  row: {flexDirection: 'row'},
+  photo: {margin: MARGIN, backgroundColor: Colors.bg.neutralSecondary},
+});

@@ -1,0 +1,104 @@
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+
+import {TouchableArea} from '../../../components/buttons/TouchableArea';
+import type {PhotoCluster} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
+import {MapMarker} from '../../../platform/map/MapMarker';
+import {Colors, Image, type ImageStyle} from '../../../uikit';
+import type {Coordinates} from '../../../utils/calculateDistance';
+
+const SHIFT = 4;
+const BORDER = 2;
+const SHOWN_PHOTOS = 3;
+
+interface MarkerPhotoProps {
+  uri: string;
+  size: number;
+  isFaded: boolean;
+  style?: ImageStyle;
+}
+
+const MarkerPhoto = ({uri, size, isFaded, style}: MarkerPhotoProps) => (
+  <Image uri={uri} style={[styles.photo, {width: size, height: size}, isFaded && styles.faded, style]} />
+);
+
+const MarkerCorner = ({size, isFaded}: {size: number; isFaded: boolean}) => (
+  <View
+    style={[
+      styles.corner,
+      {borderTopWidth: size, borderLeftWidth: size, borderRightWidth: size},
+      isFaded && styles.faded,
+    ]}
+  />
+);
+
+/** The stack from top to bottom. */
+const turns: ImageStyle[] = [
+  {},
+  {transform: [{translateX: -SHIFT}, {rotate: '-5deg'}]},
+  {transform: [{translateX: SHIFT}, {rotate: '5deg'}]},
+];
+
+interface PhotosMarkerProps {
+  size: number;
+  /** Keeps the marker clear of what stands at the place itself. */
+  offsetBottom?: number;
+  photosCluster: PhotoCluster;
+  onPress: (cluster: PhotoCluster) => void;
+  offsetCoordinates: Coordinates;
+}
+
+export function PhotosMarker({size, offsetBottom = 0, photosCluster, onPress, offsetCoordinates}: PhotosMarkerProps) {
+  const {formatMessage} = useIntl();
+  const {center_lat, center_lng, photos} = photosCluster;
+  const corner = Math.ceil(size / 10);
+  return (
+    <MapMarker
+      id={`photosMarker-${center_lat}-${center_lng}`}
+      lngLat={[offsetCoordinates.lng, offsetCoordinates.lat]}
+      anchor="bottom"
+    >
+      <TouchableArea
+        accessibilityLabel={formatMessage({id: $tk.views.DeployPhotoDetailsScreen.title})}
+        onPress={() => onPress(photosCluster)}
+        style={{width: size + 2 * SHIFT, height: size + corner + offsetBottom}}
+      >
+        {photos
+          .slice(0, SHOWN_PHOTOS)
+          .map(({id, photo_url, is_gray_out}, index) => (
+            <MarkerPhoto
+              key={`${id} ${photo_url}`}
+              uri={photo_url}
+              size={size}
+              isFaded={is_gray_out}
+              style={turns[index]}
+            />
+          ))
+          .reverse()}
+        <View style={{height: size}} />
+        <MarkerCorner size={corner} isFaded={!!photos[0]?.is_gray_out} />
+      </TouchableArea>
+    </MapMarker>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: {
+    position: 'absolute',
+    top: 0,
+    left: SHIFT,
+    borderWidth: BORDER,
+    borderRadius: 8,
+    borderColor: Colors.white,
+    backgroundColor: Colors.white,
+  },
+  faded: {opacity: 0.5},
+  corner: {
+    alignSelf: 'center',
+    width: 0,
+    height: 0,
+    borderTopColor: Colors.white,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});

@@ -1,0 +1,48 @@
+import {memo, useMemo} from 'react';
+
+import type {DeploymentSpot} from '../../../gen/didodoVazaz/records/DeploymentSpot';
+import type {PhotoCluster} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
+import {getPhotoMarkerLook} from './getPhotoMarkerLook';
+import {calculatePhotoMarkerOffset, getDisplayCoordinates} from './photoMarkerOffset';
+import {PhotosMarker} from './PhotosMarker';
+
+const noSpots: DeploymentSpot[] = [];
+
+interface PhotosMarkersProps {
+  photosClusters: readonly PhotoCluster[];
+  zoomLevel: number;
+  onPress: (cluster: PhotoCluster) => void;
+  spots?: readonly DeploymentSpot[];
+}
+
+/** How colleagues have parked, where they did it. */
+export const PhotosMarkers = memo(function PhotosMarkers({
+  photosClusters,
+  zoomLevel,
+  onPress,
+  spots = noSpots,
+}: PhotosMarkersProps) {
+  const look = getPhotoMarkerLook(zoomLevel);
+  const isShown = look !== undefined;
+  const places = useMemo(() => {
+    if (!isShown) return [];
+    const spotPlaces = spots.flatMap(({lat, lng}) => (lat != null && lng != null ? [{lat, lng}] : []));
+    return photosClusters.map(cluster => ({
+      cluster,
+      coordinates: getDisplayCoordinates(
+        calculatePhotoMarkerOffset({lat: cluster.center_lat, lng: cluster.center_lng}, spotPlaces),
+      ),
+    }));
+  }, [photosClusters, spots, isShown]);
+  if (!look) return null;
+  return places.map(({cluster, coordinates}) => (
+    <PhotosMarker
+      key={cluster.photos[0]?.photo_url}
+      size={look.size}
+      offsetBottom={look.offsetBottom}
+      photosCluster={cluster}
+      offsetCoordinates={coordinates}
+      onPress={onPress}
+    />
+  ));
+});

@@ -1,0 +1,49 @@
+import {calculateDistance} from '../../../utils/calculateDistance';
+import {getPhotoMarkerLook} from './getPhotoMarkerLook';
+import {groupPhotosByDay} from './groupPhotosByDay';
+import {calculatePhotoMarkerOffset, getDisplayCoordinates} from './photoMarkerOffset';
+
+const spot = {lat: 54.6872, lng: 25.2797};
+const metreNorth = 360 / 40_075_017;
+const northOfSpot = (metres: number) => ({lat: spot.lat + metres * metreNorth, lng: spot.lng});
+
+it.each<[string, number, number, 'north' | 'east' | 'nowhere']>([
+  ['beside the spot moves on', 9, 30, 'north'],
+  ['farther away stays', 12, 0, 'nowhere'],
+  ['right on the spot moves east', 0, 30, 'east'],
+])('a photo %s', (_name, metres, moved, direction) => {
+  const photo = northOfSpot(metres);
+  const shown = getDisplayCoordinates(calculatePhotoMarkerOffset(photo, [spot, {lat: 0, lng: 0}]));
+  expect(Math.abs(calculateDistance(photo, shown) - moved)).toBeLessThanOrEqual(1);
+  expect([shown.lat > photo.lat, shown.lng > photo.lng]).toEqual([direction === 'north', direction === 'east']);
+});
+
+it.each([
+  [11.9, undefined],
+  [12, 34],
+  [15, 34],
+  [15.5, 56],
+  [18, 56],
+  [18.5, 72],
+])('at zoom %s a photo is %s wide', (zoom, size) => {
+  expect(getPhotoMarkerLook(zoom)?.size).toBe(size);
+});
+
+it('numbers the photos across the days, as they are read', () => {
+  const day = (date: number) => new Date(2026, 11, date, 12).getTime() / 1000;
+  const stored = [20, 19, 20, 20, 20, 19].map((date, id) => ({
+    id,
+    created: day(date),
+    photo_url: `${id}.png`,
+    is_gray_out: false,
+  }));
+  const {rows, photos} = groupPhotosByDay(stored);
+  expect(photos.map(({id}) => id)).toEqual([0, 2, 3, 4, 1, 5]);
+  expect(rows.map(row => ('label' in row ? row.label : [row.firstIndex, row.photos.length]))).toEqual([
+    'Sun, 20 Dec',
+    [0, 3],
+    [3, 1],
+    'Sat, 19 Dec',
+    [4, 2],
+  ]);
+});

@@ -1,0 +1,39 @@
+import {calculateDistance, type Coordinates} from '../../../utils/calculateDistance';
+import {convertMetersToDegreesAtLatitude} from '../../../utils/geo/convertMetersToDegreesAtLatitude';
+
+const MIN_DISTANCE_M = 10;
+const OFFSET_M = 30;
+
+interface WithDisplayCoordinates {
+  displayCoordinates?: Coordinates;
+}
+
+/** Moves a photo away from the spot that it would nearly cover. */
+export function calculatePhotoMarkerOffset<Point extends Coordinates>(
+  point: Point,
+  spots: readonly Coordinates[],
+  minDistance = MIN_DISTANCE_M,
+  offset = OFFSET_M,
+): Point & WithDisplayCoordinates {
+  let nearest: Coordinates | undefined;
+  let distance = minDistance;
+  for (const spot of spots) {
+    const toSpot = calculateDistance(point, spot);
+    if (toSpot < distance) [nearest, distance] = [spot, toSpot];
+  }
+  if (!nearest) return point;
+  const lat = point.lat - nearest.lat;
+  const lng = point.lng - nearest.lng;
+  const length = Math.hypot(lat, lng);
+  const {latDegrees, lngDegrees} = convertMetersToDegreesAtLatitude(offset, point.lat);
+  return {
+    ...point,
+    displayCoordinates: {
+      lat: point.lat + (length ? lat / length : 0) * latDegrees,
+      lng: point.lng + (length ? lng / length : 1) * lngDegrees,
+    },
+  };
+}
+
+export const getDisplayCoordinates = ({lat, lng, displayCoordinates}: Coordinates & WithDisplayCoordinates) =>
+  displayCoordinates ?? {lat, lng};

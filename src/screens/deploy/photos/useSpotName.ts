@@ -1,0 +1,11 @@
+import {useSelector} from 'react-redux';
+
+import type {DeploySessionDetail} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
+import {selectSpotDetails} from '../../../rdx/deploy/spots/selectors';
+import type {RootState} from '../../../rdx/rootState';
+
+/** Where the session took place; nothing away from the known spots. */
+export const useSpotName = (session?: DeploySessionDetail) =>
+  useSelector((state: RootState) =>
+    session?.city_area_id == null ? undefined : selectSpotDetails(state, session.city_area_id)?.name,
+  );
