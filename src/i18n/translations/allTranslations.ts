@@ -60,7 +60,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./lvLV').translationsLvLV;
   },
   get 'nl-NL'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./nlNL').translationsNlNL;
   },
   get 'pl-PL'() {
     return require('./plPL').translationsPlPL;
