@@ -34,6 +34,7 @@ const clientEnv = {
   MAP_SATELLITE_STYLE_URL: env.MAP_SATELLITE_STYLE_URL ?? `${developmentStyles}/satellite.json`,
   SERVICE_DESK_URL: env.SERVICE_DESK_URL ?? '',
   BUG_REPORT_USER_URL: env.BUG_REPORT_USER_URL ?? '',
+  NEWS_MEDIA_URL: env.NEWS_MEDIA_URL ?? (isLocal ? `${developmentBackend}/__photos` : ''),
 };
 
 /** Android tells an app whether another one is installed only when its manifest names that one's links. */

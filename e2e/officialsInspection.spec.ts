@@ -49,5 +49,4 @@ test('a city official moves vehicles found by code and by frame number', async (
     {vehicle_uuid: '123-456'},
     {vehicle_uuid: '777-888'},
   ]);
-  if (process.env.SHOTS) await page.screenshot({path: '/tmp/off.png'});
 });

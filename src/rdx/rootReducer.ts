@@ -20,6 +20,7 @@ import {flagsReducer} from './flags/flagsService';
 import {localeReducer} from './locale/reducer';
 import {mapReducer} from './map/reducer';
 import {netInfoReducer} from './netInfo/reducer';
+import {newsReducer} from './news/reducer';
 import {officialsInspectionReducer} from './officialsInspection/reducer';
 import {passwordResetReducer} from './passwordReset/reducer';
 import {positionReducer} from './position/reducer';
@@ -70,5 +71,6 @@ export const rootReducer = combineReducers({
   flags: flagsReducer,
   bluetooth: bluetoothReducer,
   passwordReset: passwordResetReducer,
+  news: persistSlice(AsyncStorageKeys.NEWS, newsReducer),
   officialsInspection: officialsInspectionReducer,
 });

@@ -51,6 +51,8 @@ export const appConfig = {
     satelliteStyleUrl: clientEnv.MAP_SATELLITE_STYLE_URL ?? '',
     styleUrl_legacy: '',
   },
+  newsMediaUrl: clientEnv.NEWS_MEDIA_URL ?? '',
+
   defaultZoom: 15,
   minimalZoomLevel: 2,
 

@@ -18,6 +18,7 @@ export interface ClientEnv {
   TRANSLATIONS_FOLDER_NAME?: string;
   SERVICE_DESK_URL?: string;
   BUG_REPORT_USER_URL?: string;
+  NEWS_MEDIA_URL?: string;
   MAP_TOKEN?: string;
   MAP_STYLE_URL?: string;
   MAP_DARK_STYLE_URL?: string;

@@ -126,6 +126,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   DeployPhotoDetailsScreen: {sessionDetails: DeploySessionDetail};
   DeployGalleryPhotosScreen: undefined;
   DeploySessionConfirmScreen: undefined;
+  NewsScreen: undefined;
   OfficialsInspectionQrScannerScreen: undefined;
   OfficialsInspectionScreen: undefined;
   BatteryMaintenanceStartScreen: undefined;

@@ -52,6 +52,10 @@ export const drawerRoutes: DrawerRoute[] = [
     ),
   },
   {
+    name: 'NewsStack',
+    component: lazyComponent(async () => (await import('../../screens/news/NewsStackNavigator')).NewsStackNavigator),
+  },
+  {
     name: 'OfficialsInspectionStack',
     component: lazyComponent(
       async () =>

@@ -1,4 +1,74 @@
+import {isValid} from 'date-fns/isValid';
+import {parse} from 'date-fns/parse';
+import {createSelector} from 'reselect';
+
+import {appConfig} from '../../app/config/appConfig';
+import {isPreliveStage} from '../../app/config/stage';
+import type {NewsEntry} from '../../i18n/translations/enUS/news';
+import {crashReporter} from '../../utils/crashReporter';
+import {selectAppTranslations} from '../locale/selectors';
 import type {RootState} from '../rootState';
 
-/** No news are loaded yet, so none is unread. */
-export const selectUnreadNewsCount = (_state: RootState): number => 0;
+export interface NewsItem {
+  id: string;
+  title: string;
+  /** An HTML fragment. */
+  content: string;
+  date: Date | null;
+  published: string;
+  removed?: string;
+  /** Addresses of pictures and videos. */
+  media: string[];
+}
+
+const DAY_MS = 86_400_000;
+const MAX_AGE_DAYS = 365;
+
+/** The catalogue names files; a build that does not know where they are shows none. */
+function toMediaUris(names: string[]): string[] {
+  const {newsMediaUrl} = appConfig;
+  return names.flatMap(name => {
+    if (/^https?:/.test(name)) return [name];
+    return newsMediaUrl ? [`${newsMediaUrl}/${name}`] : [];
+  });
+}
+
+function toDate(id: string, text: string, now: number): Date | null {
+  const date = parse(text, 'yyyy-MM-dd', now);
+  if (isValid(date)) return date;
+  crashReporter.captureException(new Error(`Failed to parse date: ${text} from news item: ${id}`));
+  return null;
+}
+
+function isVisible({date, removed, published}: NewsItem, now: number): boolean {
+  if (!date) return true;
+  if (removed === 'true') return false;
+  return (isPreliveStage() || published === 'true') && (now - date.getTime()) / DAY_MS < MAX_AGE_DAYS;
+}
+
+/** The visible news, newest first. */
+export const selectNews = createSelector([selectAppTranslations], (catalogue): NewsItem[] => {
+  const now = Date.now();
+  const entries = (catalogue as {news?: Record<string, NewsEntry | undefined>}).news ?? {};
+  return Object.entries(entries)
+    .flatMap(([id, entry]): NewsItem[] => {
+      if (!entry?.date || !entry.title) return [];
+      const {title, content, published, removed} = entry;
+      const media = Object.entries(entries[id]!).flatMap(([key, value]) => (key.startsWith('media') ? [value] : []));
+      return [{id, title, content, published, removed, date: toDate(id, entry.date, now), media: toMediaUris(media)}];
+    })
+    .filter(item => isVisible(item, now))
+    .sort((a, b) => (b.date?.getTime() ?? -Infinity) - (a.date?.getTime() ?? -Infinity) || 0);
+});
+
+export const selectNewsCount = (state: RootState): number => selectNews(state).length;
+export const selectLatestNewsId = (state: RootState): string | null => selectNews(state)[0]?.id ?? null;
+export const selectLatestViewedNewsId = (state: RootState): string | null => state.news.latestViewed;
+
+/** How many entries are newer than that one; all, when it is not among them. */
+export function countNewsBefore(news: readonly NewsItem[], id: string | null): number {
+  const index = news.findIndex(item => item.id === id);
+  return index < 0 ? news.length : index;
+}
+
+export const selectUnreadNewsCount = createSelector([selectNews, selectLatestViewedNewsId], countNewsBefore);

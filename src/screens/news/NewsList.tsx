@@ -1,0 +1,35 @@
+import {useEffect, useState} from 'react';
+import {FlatList} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {ScrollOverflow} from '../../components/screen/ScrollOverflow';
+import {markLastViewedNewsAction} from '../../rdx/news/actions';
+import {countNewsBefore, selectLatestNewsId, selectLatestViewedNewsId, selectNews} from '../../rdx/news/selectors';
+import {NewsListItem} from './NewsListItem';
+
+/** Shows the news and marks them as read; what was unread before keeps its label until the worker leaves. */
+export function NewsList() {
+  const dispatch = useDispatch();
+  const news = useSelector(selectNews);
+  const latestId = useSelector(selectLatestNewsId);
+  const [viewedBefore] = useState(useSelector(selectLatestViewedNewsId));
+  const unreadCount = countNewsBefore(news, viewedBefore);
+  useEffect(() => {
+    if (latestId) dispatch(markLastViewedNewsAction(latestId));
+  }, [dispatch, latestId]);
+  return (
+    <FlatList
+      data={news}
+      keyExtractor={({id}) => id}
+      ListHeaderComponent={ScrollOverflow}
+      renderItem={({item, index}) => (
+        <NewsListItem
+          item={item}
+          isUnread={index < unreadCount}
+          isFirst={index === 0}
+          isLast={index === news.length - 1}
+        />
+      )}
+    />
+  );
+}
