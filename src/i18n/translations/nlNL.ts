@@ -159,7 +159,7 @@ export const translationsNlNL = translateOlderEnglish({
     UndoPopup: {
       collected: '{vehicleId} opgehaald',
       undo: 'ONGEDAAN MAKEN',
-      batteryReplaced: '{vehicleId} batterijvervanging gestart',
+      batteryReplaced: '{vehicleId}: batterijvervanging gestart',
       failBatterySwapReceived: 'Batterijvervanging geannuleerd',
       vehicleDeployed: '{vehicleId} ingezet',
     },
@@ -558,9 +558,9 @@ export const translationsNlNL = translateOlderEnglish({
       vehicleHasIssuesButton: 'Problemen verzenden ({number})',
       issueDetectedTitle: 'Veiligheidsprobleem gevonden',
       issueDetectedText: 'Voertuig ({uuid}) wordt vanwege een veiligheidsprobleem verborgen voor gebruikers',
-      completedNoIssues: '{uuid} veiligheidscontrole voltooid',
+      completedNoIssues: '{uuid}: veiligheidscontrole voltooid',
       completedNoIssuesMessage: 'Alle eerder gemelde fouten worden gewist',
-      completedWithIssues: '{uuid} geïsoleerd vanwege een veiligheidsprobleem',
+      completedWithIssues: '{uuid} buiten gebruik gesteld vanwege een veiligheidsprobleem',
     },
     SafetyCheckQrScanner: {scanQrCode: 'Scan de QR- of Frame VIN-code om het voertuig te herkennen'},
     VehicleTaskDescriptionScreen: {
@@ -621,7 +621,7 @@ export const translationsNlNL = translateOlderEnglish({
       removePartsTitle: 'Onderdelen verwijderen',
       removePartsDescription: 'Ontbrekende reserveonderdelen van de gescande steps verwijderen',
       addPartsTitle: 'Onderdelen toevoegen',
-      addPartsDescription: 'Ontbrekende reserveonderdelen van de gescande steps toevoegen',
+      addPartsDescription: 'Ontbrekende reserveonderdelen aan de gescande steps toevoegen',
     },
     RepairStatisticsScreen: {
       vehiclesRepaired: '{amount, plural, one {voertuig} other {voertuigen}} gerepareerd',
