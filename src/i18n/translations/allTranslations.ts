@@ -75,7 +75,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./ruRU').translationsRuRU;
   },
   get 'sk-SK'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./skSK').translationsSkSK;
   },
   get 'sv-SE'() {
     return require('./svSE').translationsSvSE;
