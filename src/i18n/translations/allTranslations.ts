@@ -66,7 +66,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./plPL').translationsPlPL;
   },
   get 'pt-PT'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./ptPT').translationsPtPT;
   },
   get 'ro-RO'() {
     return require('./olderEnglish').olderEnglish;
