@@ -69,7 +69,7 @@ export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>
     return require('./ptPT').translationsPtPT;
   },
   get 'ro-RO'() {
-    return require('./olderEnglish').olderEnglish;
+    return require('./roRO').translationsRoRO;
   },
   get 'ru-RU'() {
     return require('./ruRU').translationsRuRU;
