@@ -338,7 +338,7 @@ export const translationsPtPT = translateOlderEnglish({
       logSpareParts: 'Registar peças',
       logSparePartsNotice: 'As peças selecionadas serão adicionadas a cada um dos {count} veículos lidos',
       logSparePartsSuccess: 'Peças adicionadas',
-      scannerMessage: 'Leia todos os veículos para concluir a manutenção',
+      scannerMessage: 'Leia o código de todos os veículos para concluir a manutenção',
     },
     RemoveSparePartsScreen: {
       title: 'Remover peças',
@@ -348,7 +348,7 @@ export const translationsPtPT = translateOlderEnglish({
       removeSpareParts: 'Remover peças ({count})',
       removeSparePartsEmpty: 'Remover peças',
       removeSparePartsSuccess: 'Peças em falta removidas',
-      scannerMessage: 'Leia todos os veículos para concluir a manutenção',
+      scannerMessage: 'Leia o código de todos os veículos para concluir a manutenção',
     },
     ReplaceQRPlateConfirmationScreen: {
       title: 'Substituir QR',
@@ -362,7 +362,7 @@ export const translationsPtPT = translateOlderEnglish({
     },
     ReplaceQRPlateScannerScreen: {
       nextQRHint: 'Leia a placa com o novo código QR',
-      previousQRHint: 'Leia o veículo com o UUID antigo',
+      previousQRHint: 'Leia o código do veículo com o UUID antigo',
       theSameUUIDErrorMessage: 'Parece que foi lido o mesmo UUID. Verifique!',
       theInvalidUUIDErrorMessage: 'Parece que há um problema com o UUID. Verifique!',
       defaultErrorTitle: 'Oops!',
@@ -387,7 +387,7 @@ export const translationsPtPT = translateOlderEnglish({
       missingSparePartsTitle: 'Peças em falta ({sparePartCount})',
     },
     DeploySessionScannerScreen: {
-      scannerMessage: 'Leia os veículos para terminar a reposição',
+      scannerMessage: 'Leia o código dos veículos para terminar a reposição',
       title: 'Repor veículos',
       finishDeploymentLabel: 'Seguinte',
       vehicleUnlockedNotice: 'Veículo desbloqueado',
@@ -412,7 +412,7 @@ export const translationsPtPT = translateOlderEnglish({
     },
     DeployGalleryPhotosScreen: {title: 'Fotos da reposição'},
     CheckOutScreen: {
-      scannerMessage: 'Leia todos os veículos para iniciar a reposição',
+      scannerMessage: 'Leia o código de todos os veículos para iniciar a reposição',
       duplicateScanMessage: 'O veículo já foi lido e desbloqueado.',
       successMessageWithChargeLevel:
         'Veículo {vehicleUuid} (carga da bateria: {chargeLevel}%)\ndesbloqueado durante {unlockTimeout} minutos.\nA tarefa de reposição está em curso.',
@@ -427,11 +427,11 @@ export const translationsPtPT = translateOlderEnglish({
     BatteryInventoryMultiBatteryQRScannerOverlay: {scannedCounter: '{scannedCount} baterias lidas'},
     BatteryInventoryBatteriesToChargeScanScreen: {
       title: 'Enviar para carregar',
-      scannerMessage: 'Leia todas as baterias que têm de ser carregadas',
+      scannerMessage: 'Leia o código de todas as baterias que têm de ser carregadas',
     },
     BatteryInventoryBatteriesToHoldScanScreen: {
       title: 'Colocar em espera',
-      scannerMessage: 'Leia todas as baterias que têm de ficar em espera',
+      scannerMessage: 'Leia o código de todas as baterias que têm de ficar em espera',
     },
     BatteryInventorySpecifyServiceIssueScreen: {title: 'Indicar problema'},
     BatteryInventoryReportsList: {

@@ -293,11 +293,11 @@ export const translationsRoRO = translateOlderEnglish({
       message: 'Bateria {batteryId} nu poate fi folosită. Te rugăm să o trimiți la service.',
     },
     BatteryInventorySendBatteryToChargeDialog: {
-      title: 'Trimiți la încărcat?',
+      title: 'Trimiți bateria la încărcat?',
       message: 'Bateria {batteryId} va apărea ca fiind la încărcat',
     },
     BatteryInventoryPutBatteryOnHoldDialog: {
-      title: 'Pui în așteptare?',
+      title: 'Pui bateria în așteptare?',
       message: 'Bateria {batteryId} va apărea ca fiind în așteptare',
     },
     BatteryInventoryFailedBatteriesDialog: {

@@ -273,7 +273,7 @@ export const translationsSkSK = translateOlderEnglish({
       title: 'Vymeniť QR',
       vehicleDetailsTitle: 'Údaje o vozidle',
       previousUUIDLabel: 'Predchádzajúce UUID',
-      newUUIDTitle: 'Nahradí sa za',
+      newUUIDTitle: 'Nahradí ho',
       newUUIDLabel: 'Nové UUID',
       buttonTitleReplace: 'Vymeniť',
       buttonTitleNewQR: 'Naskenovať nový QR',
@@ -316,7 +316,7 @@ export const translationsSkSK = translateOlderEnglish({
       howToParkLabel: 'Ako parkovať',
       howToParkTitle: 'Ako parkovať vozidlá',
       howToParkText:
-        'Dbajte na to, aby vozidlá neblokovali cyklotrasy, chodníky ani vchody a aby medzi nimi bolo aspoň 15 cm.',
+        'Dbajte na to, aby vozidlá neblokovali cyklochodníky, chodníky ani vchody a aby medzi nimi bolo aspoň 15 cm.',
     },
     DeployPhotoScreen: {
       vehiclesDeployed:
