@@ -14,6 +14,8 @@ import {type City, cityList} from './cities';
 interface StoredCityArea extends CityArea {
   city_id: number;
   vehicle_types: VehicleType[];
+  /** How many vehicles may stand there; areas without it are not counted. */
+  allowed_vehicle_count?: number;
 }
 
 declare module '../devState' {
@@ -62,6 +64,7 @@ interface Drawn {
   hasPicture?: boolean;
   index?: number;
   vehicleTypes?: VehicleType[];
+  allowedVehicles?: number;
 }
 
 const T = RentalCityAreaType;
@@ -79,6 +82,7 @@ const responsibilities = quarters.map((name, index): [number, Drawn] => {
       index: index + 1,
       polygons: [{ring: sector(from, to, 300, 4200)}],
       iconAt: at((from + to) / 2, 2300),
+      allowedVehicles: [38, 49, 60, 30, 45, 50][index],
     },
   ];
 });
@@ -142,7 +146,7 @@ const others = [
 ].map((drawn, index): [number, Drawn] => [21 + index, drawn]);
 
 function toStored(city: City, number: number, drawn: Drawn): StoredCityArea {
-  const {type, name, color, opacity = '40', polygons, iconAt, hasPicture, index, vehicleTypes} = drawn;
+  const {type, name, color, opacity = '40', polygons, iconAt, hasPicture, index, vehicleTypes, allowedVehicles} = drawn;
   const encodeRing = (ring: Point[]) =>
     encode([...ring, ring[0]!].map(point => toPosition(city.centre, point)).map(({lat, lng}) => [lat, lng]));
   return {
@@ -152,6 +156,7 @@ function toStored(city: City, number: number, drawn: Drawn): StoredCityArea {
     name,
     type,
     ...(index && {index}),
+    ...(allowedVehicles !== undefined && {allowed_vehicle_count: allowedVehicles}),
     display_style: {
       fill_color: `#${color}${opacity}`,
       border_color: `#${color}cc`,
@@ -189,7 +194,7 @@ export const cityAreas: Feature = {
             .filter(area => area.city_id === city.id)
             .filter(area => !ids || ids.includes(area.id))
             .filter(area => !vehicle_types?.length || vehicle_types.some(type => area.vehicle_types.includes(type)))
-            .map(({city_id: _city, vehicle_types: _types, ...area}) => area),
+            .map(({city_id: _city, vehicle_types: _types, allowed_vehicle_count: _allowed, ...area}) => area),
         };
       },
     }),

@@ -3,6 +3,7 @@ import {sessionEpic} from '../session/sessionEpic';
 import {activeCityEpic} from './activeCity/epics';
 import {appPermissionsEpics} from './appPermissions/epics';
 import {rootAppStateEpic} from './appState/epics';
+import {areasStatisticsEpics} from './areasStatistics/epics';
 import {authEpic} from './auth/epics';
 import {batteryInventoryEpic} from './batteryInventory/epics';
 import {bleEpics} from './bluetooth/epics';
@@ -60,6 +61,7 @@ const featureEpics: AppEpic[] = [
   bleEpics,
   passwordResetEpics,
   officialsInspectionEpic,
+  areasStatisticsEpics,
   appPermissionsEpics,
 ];
 

@@ -6,6 +6,7 @@ import {appMeasurementSystemReducer} from './appMeasurementSystem/reducer';
 import {appPermissionsReducer} from './appPermissions/reducer';
 import {appStateReducer} from './appState/reducer';
 import {appThemeReducer} from './appTheme/reducer';
+import {areasStatisticsReducer} from './areasStatistics/reducer';
 import {batteryInventoryReducer} from './batteryInventory/reducer';
 import {bluetoothReducer} from './bluetooth/reducer';
 import {cameraReducer} from './camera/reducer';
@@ -73,4 +74,5 @@ export const rootReducer = combineReducers({
   passwordReset: passwordResetReducer,
   news: persistSlice(AsyncStorageKeys.NEWS, newsReducer),
   officialsInspection: officialsInspectionReducer,
+  areasStatistics: areasStatisticsReducer,
 });

@@ -76,6 +76,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   CityStatisticsScreen: {initialTimeRange?: PeriodInterval} | undefined;
   ChargerStatisticsScreen: ChargerStatisticsScreenParams;
   SessionItemDetailScreen: {taskId: number};
+  AreasStatisticsScreen: undefined;
   CollectionMapScreen: CollectionMapScreenParams | undefined;
   NavigationMapScreen: undefined;
   BatteryInventoryReportsListScreen: undefined;

@@ -56,6 +56,12 @@ export const drawerRoutes: DrawerRoute[] = [
     component: lazyComponent(async () => (await import('../../screens/news/NewsStackNavigator')).NewsStackNavigator),
   },
   {
+    name: 'AreasStatisticsStack',
+    component: lazyComponent(
+      async () => (await import('../../screens/areasStatistics/AreasStatisticNavigator')).AreasStatisticNavigator,
+    ),
+  },
+  {
     name: 'OfficialsInspectionStack',
     component: lazyComponent(
       async () =>

@@ -1,6 +1,7 @@
 import {endpoint} from '../endpoint';
 import type {VehicleDetailsContext} from '../enums/VehicleDetailsContext';
 import type {VehicleStateEventCommentTag} from '../enums/VehicleStateEventCommentTag';
+import type {AreaVehicleCounts} from '../records/AreaVehicleCounts';
 import type {BatteryCompartmentOpening} from '../records/BatteryCompartmentOpening';
 import type {CollectableVehicle} from '../records/CollectableVehicle';
 import type {FreeRecord} from '../records/freeForm';
@@ -30,7 +31,11 @@ export const vehicleEndpoints = {
     '/vehicle/getCollectedList',
     'JWT',
   ),
-  vehicleGetCountsByStatisticalAreas: endpoint('GET', '/vehicle/getCountsByStatisticalAreas', 'JWT'),
+  vehicleGetCountsByStatisticalAreas: endpoint<{reply: {vehicles_counts: AreaVehicleCounts[]}}>(
+    'GET',
+    '/vehicle/getCountsByStatisticalAreas',
+    'JWT',
+  ),
   vehicleGetDetails: endpoint<{query: FreeRecord}>('GET', '/vehicle/getDetails', 'JWT', 'query'),
   vehicleGetDetailsByIdentifier: endpoint<{
     body: {

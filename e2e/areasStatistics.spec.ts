@@ -1,0 +1,69 @@
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+import {swipe} from './swipe';
+
+const {Dialog, MenuView} = $tid.components;
+const path = '/vehicle/getCountsByStatisticalAreas';
+
+const count = (area_name: string, excess: number, total: number, allowed: number) => ({
+  area_name,
+  excess_vehicle_count: excess,
+  total_vehicle_count: total,
+  allowed_vehicle_count: allowed,
+});
+
+test('a contractor sees where too many vehicles stand, as long as the feature is on', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const open = async () => {
+    await openMenu(page);
+    await page.getByTestId(MenuView.items.areasStatistics).click();
+  };
+  const leave = async () => {
+    await openMenu(page);
+    await page.getByTestId(MenuView.items.settings).click();
+  };
+  const answerWith = (...vehicles_counts: object[]) =>
+    backend.answers({path, reply: {code: 0, message: 'OK', data: {vehicles_counts}}});
+  const rows = page.getByText(/ to rebalance \(/);
+
+  backend.patch({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
+  await openAs('contractor');
+  answerWith(count('Centre', 1, 12, 11), count('North', 0, 3, 8));
+  await open();
+  const expected = ['1 vehicle to rebalance (12/11)', '0 vehicles to rebalance (3/8)'];
+  await expect(rows).toHaveText(expected);
+  await expect(page.getByText('Centre', {exact: true})).toBeVisible();
+  await expectAccessible(page);
+
+  backend.answers({path, reply: {code: 500, message: 'DOWN'}});
+  await expect(async () => {
+    // A busy browser takes a drag for itself.
+    await swipe(page, [200, 300], [200, 600]);
+    await expect(page.getByTestId(Dialog.view)).toBeVisible({timeout: 2000});
+  }).toPass();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await expect(rows).toHaveText(expected);
+
+  await leave();
+  answerWith();
+  await open();
+  await expect(page.getByText('No data has been found for this city')).toBeVisible();
+
+  await leave();
+  const [area] = Object.values(backend.live.city_areas).filter(({name}) => name === 'Harbourside');
+  backend.patch({city_areas: {[area!.id]: {allowed_vehicle_count: 0}}});
+  await open();
+  await expect(rows).toHaveCount(6);
+  await expect(rows.first()).toHaveText(/^([1-9]\d*) vehicles to rebalance \(\1\/0\)$/);
+
+  backend.patch({charger_flags_with_auth: {areasStatistics: {enabled: false}}});
+  await openAs('contractor');
+  await openMenu(page);
+  await expect(page.getByTestId(MenuView.items.settings)).toBeVisible();
+  await expect(page.getByTestId(MenuView.items.areasStatistics)).toHaveCount(0);
+});
