@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, EMPTY, filter, map, mergeMap, of, switchMap, takeUntil, timer} from 'rxjs';
+import {catchError, defer, EMPTY, filter, map, mergeMap, of, switchMap, take, takeUntil, timer} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
@@ -8,6 +8,7 @@ import type {EpicDependencies} from '../../epicDependencies';
 import type {AsyncActionCreators} from '../../helpers/actions';
 import {type AppEpic, ofAction} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
+import {selectVehicleDetailsIsLoading} from '../details/selectors';
 import {makeVehicleHandleForId} from '../vehicleHandles';
 import {isVehicleUnlocked} from '../vehicleRecords';
 import {type LockFailure, lockVehicleAsyncAction, unlockVehicleAsyncAction} from './actions';
@@ -16,8 +17,10 @@ import {pollVehicleDetailsUntilEpic} from './pollVehicleDetailsUntilEpic';
 const {unlockCountDownTimerBuffer: buffer} = appConfig;
 
 /** A test ends by itself; the vehicle may tell it a little late. */
-const reloadVehicleDetailsAfterUnlockEpic: AppEpic = action$ => {
-  const answers$ = action$.pipe(ofAction(getVehicleDetailsAsyncAction.success));
+const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
+  const {success, failure} = getVehicleDetailsAsyncAction;
+  const answers$ = action$.pipe(ofAction(success));
+  const ends$ = action$.pipe(filter(action => success.match(action) || failure.match(action)));
   return answers$.pipe(
     mergeMap(({payload: {details}}) => {
       if (!isVehicleUnlocked(details)) return EMPTY;
@@ -25,6 +28,8 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = action$ => {
       if (timeLeft < -3 * buffer) return EMPTY;
       const {vehicle_id: id} = details;
       return timer(timeLeft < 0 ? buffer : timeLeft).pipe(
+        // At once it would drop the answer for another vehicle that the worker waits for.
+        switchMap(() => (selectVehicleDetailsIsLoading(state$.value) ? ends$.pipe(take(1)) : of(null))),
         map(() => getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(id)})),
         takeUntil(answers$.pipe(filter(({payload}) => payload.details.vehicle_id === id))),
       );

@@ -6,6 +6,7 @@ import type {FunctionActionDispatch} from '../../helpers/functionAction';
 import {rootReducer} from '../../rootReducer';
 import {removeSelectedVehicleAction} from '../actions';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
+import {selectVehicleDetailsByIdentifier} from '../details/selectors';
 import {vehicleEpic} from '../epics';
 import {startRingVehicleAction} from '../ring/actions';
 import {selectIsVehicleRinging, selectVehicleRingingError} from '../ring/selectors';
@@ -98,6 +99,20 @@ it('takes a slow answer, and asks again when the time is over', async () => {
   // The vehicle does not say that it is locked again.
   await pass(60_000);
   expect(countRequests()).toBe(5);
+});
+
+it('lets the worker have the answer for another vehicle before it asks whether the test is over', async () => {
+  vehicle = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 10};
+  const {dispatch, getState} = makeApp();
+  await pass(8500);
+  answerTime = 3000;
+  vehicle = {vehicle_id: 12, uuid: '222-333'};
+  dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(12)}));
+  await pass(2900);
+  expect(countRequests()).toBe(1);
+  await pass(200);
+  expect(selectVehicleDetailsByIdentifier(getState(), 12)?.uuid).toBe('222-333');
+  expect(countRequests()).toBe(2);
 });
 
 it('rings ten times, until it is stopped, or once when it cannot', async () => {
