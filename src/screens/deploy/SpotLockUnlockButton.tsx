@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {ButtonLarge} from '../../components/buttons/ButtonLarge';
 import {useCountdownTimer} from '../../components/notices/useCountdownTimer';
@@ -21,14 +21,15 @@ import {Colors} from '../../uikit';
 
 const texts = $tk.views.DeploySessionMapScreen;
 
+const selectIsBusy = (state: RootState) => selectIsSpotLockInProgress(state) || selectIsSpotUnlockInProgress(state);
+
 /** Keeps the selected spot for this worker, or frees it. */
 export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const spot = useSelector(selectSelectedSpot);
   const ownLockedSpot = useSelector(selectCurrentUserLockedSpot);
-  const isBusy = useSelector(
-    (state: RootState) => selectIsSpotLockInProgress(state) || selectIsSpotUnlockInProgress(state),
-  );
+  const isBusy = useSelector(selectIsBusy);
   const block = spot?.spot_block;
   const endTime = block?.active_until || null;
   const {formattedTime, hasExpired} = useCountdownTimer({
@@ -47,7 +48,11 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
     : endTime && !hasExpired
       ? {intlId: texts.unlockSpotWithTimer, intlValues: {timer: formattedTime}}
       : {intlId: texts.unlockSpot};
-  const toggle = block ? unlockSpotAsyncAction.request : lockSpotAsyncAction.request;
+  const toggle = () => {
+    // A second press would have the backend refuse what it has just granted.
+    if (selectIsBusy(store.getState())) return;
+    dispatch((block ? unlockSpotAsyncAction : lockSpotAsyncAction).request({spot_id: spot.id}));
+  };
   return (
     <ButtonLarge
       {...title}
@@ -55,7 +60,7 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
       iconName={block ? 'unlock' : 'lock'}
       color={Colors.bg.actionPrimary}
       enabled={!isBusy}
-      onPress={() => dispatch(toggle({spot_id: spot.id}))}
+      onPress={toggle}
       style={style}
     />
   );

@@ -14,7 +14,7 @@ import {selectVehicleDetailsByIdentifierMap} from '../../rdx/vehicle/details/sel
 export interface DeploySessionVehicle {
   id: number;
   uuid: string;
-  vehicle_type: VehicleType;
+  vehicle_type?: VehicleType;
   /** Percent. */
   vehicle_charge: number;
   /** Absent once the session is finished. */
@@ -36,7 +36,7 @@ export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
     const vehicles = Object.values(scannedVehicles).flatMap((preparation): DeploySessionVehicle[] => {
       const {vehicle_id: id, vehicle_charge, unlocked_for_sec} = preparation;
       const {uuid, vehicle_type} = details[id] ?? {};
-      if (!uuid || !vehicle_type) return [];
+      if (!uuid) return [];
       const failed_reason = failedDeploys[uuid]?.fail_reason_message;
       return [
         {

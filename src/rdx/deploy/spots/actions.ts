@@ -14,9 +14,6 @@ interface SpotRequest {
   spot_id: number;
 }
 
-export const getDeploymentSpotsAsyncAction = createAsyncAction<DeploymentSpotsRequest | void, DeploymentSpotList>(
-  '@deploy/GET_DEPLOYMENT_SPOTS_REQUEST',
-);
 export const getDeploymentSpotsPollingStart = createAction<DeploymentSpotsRequest>(
   '@deploy/GET_DEPLOYMENT_SPOTS_POLLING_START',
 );
@@ -36,6 +33,12 @@ export const dismissUnlockSpotErrorAction = createAction('@deploy/UNLOCK_SPOT_DI
 export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, unknown>('@deploy/MARK_SPOT_AS_FULL_REQUEST');
 /** Also resets the request after a success. */
 export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_AS_FULL_DISMISS_ERROR');
+
+/** A list that was asked for before a lock or an unlock would take it back on the screen, so the next tick asks anew. */
+export const getDeploymentSpotsAsyncAction = createAsyncAction<DeploymentSpotsRequest | void, DeploymentSpotList>(
+  '@deploy/GET_DEPLOYMENT_SPOTS_REQUEST',
+  {clearOn: [lockSpotAsyncAction.success, unlockSpotAsyncAction.success]},
+);
 
 export const getDeploymentSpotPhotosAsyncAction = createAsyncAction<SpotRequest, {spotId: number; images: string[]}>(
   '@spots/REQUEST_DEPLOYMENT_SPOT_PHOTOS_START',
