@@ -3,7 +3,9 @@ import type {UnknownAction} from 'redux';
 
 import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
 import {renderHookInApp} from '../../testing/renderInApp';
+import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
+import {reportVehicleInspectionAsyncAction} from './reportVehicleInspection/actions';
 import {beingServicedAsyncActions, toCollectedResetAction, toCollectedV2AsyncAction} from './transitions/actions';
 import {selectIsToCollectedV2Successful} from './transitions/selectors';
 import {
@@ -37,7 +39,7 @@ function start(...actions: UnknownAction[]) {
         refuse: error => act(async () => reject(error)),
       }),
     );
-  const names = ['GetVehicleState', 'ToWaitingForService', 'BeingServiced', 'ToCollectedV2'];
+  const names = ['GetVehicleState', 'ToWaitingForService', 'BeingServiced', 'ToCollectedV2', 'ReportVehicleInspection'];
   const rentalOrderCharger = Object.fromEntries(names.map(name => [`service${name}`, method(name)]));
   const app = renderHookInApp(() => null, {actions, serverApi: {rentalOrderCharger}});
   return {...app, calls, names: () => calls.map(({name}) => name)};
@@ -57,6 +59,19 @@ describe('the vehicle under repair', () => {
     await calls[1]?.answer(record('B'));
     await calls[0]!.answer(record('A'));
     expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
+  });
+
+  it.each([
+    ['is loaded again after its inspection', [], 1],
+    ['is not replaced by one whose inspection ends while another is scanned', [scan('B')], 0],
+    ['is not replaced by one whose inspection ends late', [repaired('B')], 0],
+  ])('%s', async (_name, meanwhile, reloads) => {
+    const {dispatch, dispatched, calls} = start(repaired('A'));
+    const report = {vehicle_uuid: 'A', vehicle_issues: [], rejected_vehicle_issues: [], put_to_service: true};
+    dispatch(reportVehicleInspectionAsyncAction.request(report));
+    meanwhile.forEach(dispatch);
+    await calls[0]!.answer();
+    expect(dispatched.filter(action => getVehicleDetailsAsyncAction.request.match(action))).toHaveLength(reloads);
   });
 
   it('stays when its reload in the background fails', async () => {
