@@ -4,9 +4,17 @@ import {createPortal} from 'react-dom';
 import {useBrowserMap} from './BrowserMapContext';
 import type {MapMarkerProps} from './map.types';
 
+/** The engine would make a button of a frame without a role, around the button that stands in it. */
+function makeFrame(): HTMLElement {
+  const frame = document.createElement('div');
+  frame.setAttribute('role', 'none');
+  frame.setAttribute('aria-label', '');
+  return frame;
+}
+
 export function MapMarker({lngLat: [lng, lat], anchor, children}: MapMarkerProps) {
   const {engine, map} = useBrowserMap();
-  const [marker] = useState(() => new engine.Marker({element: document.createElement('div'), anchor}));
+  const [marker] = useState(() => new engine.Marker({element: makeFrame(), anchor}));
   useLayoutEffect(() => {
     marker.setLngLat([lng, lat]).addTo(map);
   }, [marker, map, lng, lat]);
