@@ -18,6 +18,7 @@ import {
 } from '../../rdx/batteryInventory/reports/selectors';
 import {type BatteryReportFormData, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {RootState} from '../../rdx/rootState';
+import {useLastDefined} from '../../utils/hooks/useLastDefined';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {PickupForm} from './PickupForm';
@@ -28,7 +29,10 @@ export function BatteryEditReportScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {reportId, reportType} = useRoute<RouteProp<AppParamList, 'BatteryInventoryEditReportScreen'>>().params;
-  const report = useSelector((state: RootState) => selectBatteryInventoryReport(state, reportId, reportType));
+  // A late refresh of the list may drop a report of its later pages: what the worker has entered must outlive that.
+  const report = useLastDefined(
+    useSelector((state: RootState) => selectBatteryInventoryReport(state, reportId, reportType)),
+  );
   const isEditing = useSelector(selectIsBatteryInventoryReportEditing);
   const isEdited = useSelector(selectIsBatteryInventoryReportEdited);
   const error = useSelector(selectBatteryInventoryReportEditError);

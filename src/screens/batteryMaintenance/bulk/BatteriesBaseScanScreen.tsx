@@ -77,6 +77,8 @@ export function BatteriesBaseScanScreen<SwitchValue>({
     <>
       <BatteryQrScannerOverlay
         {...overlay}
+        // The next faulty battery in sight would take the place of the one that the worker is asked about.
+        isScannerEnabled={overlay.isScannerEnabled !== false && !faultyAction.dialog}
         onBatteryScan={scan}
         isInProgress={isLoading}
         scannedCount={listedIds.length}
