@@ -587,7 +587,7 @@ export const translationsDeDE = translateOlderEnglish({
     VehicleCard: {
       collect: 'Einsammeln',
       sound: 'Ton',
-      batteryStatus: 'Akkustand',
+      batteryStatus: 'Akkuzustand',
       lastOrderFinish: 'Ende der letzten Fahrt',
       safetyCheck: 'Sicherheitsprüfung',
       nextSafetyCheck: 'Nächste {inInterval}',

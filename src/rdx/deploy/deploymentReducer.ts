@@ -1,4 +1,5 @@
 import {createReducer, on} from '../helpers/reducers';
+import {workerChangeActions} from '../session/workerChangeActions';
 import {
   deployVehicleAsyncAction,
   deployVehicleDismissErrorAction,
@@ -22,11 +23,12 @@ export const deploymentReducer = createReducer(initialDeployState, [
   })),
   on(deployVehicleAsyncAction.failure, state => ({...state, isDeploymentInProgress: false})),
   on(dismissLastDeploymentAction, ({isDeploymentInProgress}) => ({isDeploymentInProgress})),
+  on(workerChangeActions, () => initialDeployState),
 ]);
 
 export const deploymentErrorInitialState: {error?: Error} = {};
 
 export const deploymentErrorReducer = createReducer(deploymentErrorInitialState, [
   on(deployVehicleShowErrorAction, (_, error) => ({error})),
-  on(deployVehicleDismissErrorAction, () => deploymentErrorInitialState),
+  on([deployVehicleDismissErrorAction, ...workerChangeActions], () => deploymentErrorInitialState),
 ]);

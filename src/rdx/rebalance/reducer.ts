@@ -2,6 +2,7 @@ import {combineReducers} from 'redux';
 
 import {createReducer, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
+import {workerChangeActions} from '../session/workerChangeActions';
 import {
   evaluateRebalanceTaskFailConditionAsyncAction,
   type RebalanceCheckRequest,
@@ -28,7 +29,7 @@ export const taskFailConditionsReducer = createReducer(initialState, [
   on(request, (state, requestPayload) => ({...state, requestPayload, requestState: NetworkRequestState.STARTED})),
   on(success, (state, requestResponse) => ({...state, requestResponse, requestState: NetworkRequestState.SUCCESS})),
   on(failure, state => ({...state, requestState: NetworkRequestState.ERROR})),
-  on(resetRebalanceTaskFailConditionAction, () => initialState),
+  on([resetRebalanceTaskFailConditionAction, ...workerChangeActions], () => initialState),
 ]);
 
 export const rebalanceReducer = combineReducers({taskFailConditions: taskFailConditionsReducer});

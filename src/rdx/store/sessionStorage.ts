@@ -32,6 +32,8 @@ export function createSessionStorage(
   const written = new Map<string, unknown>();
   /** Secrets that could not be read: what is stored may be good, and only a login or a logout replaces it. */
   const unread = new Set<string>();
+  /** The same for the record itself: it names the session that the tokens belong to. */
+  let isRecordUnread = false;
   let lastRequestState: unknown;
 
   async function writeSecret(key: string, value: unknown) {
@@ -47,12 +49,15 @@ export function createSessionStorage(
     const session = parse(record.session);
     const credentials = {...(isRecord(session[ACCOUNT]) ? session[ACCOUNT] : undefined)};
     const {authRequestState} = credentials;
-    if (authRequestState === 'unset' && ![undefined, 'unset'].includes(lastRequestState as undefined)) unread.clear();
+    const hasLoggedOut = authRequestState === 'unset' && ![undefined, 'unset'].includes(lastRequestState as undefined);
+    if (hasLoggedOut) unread.clear();
+    if (hasLoggedOut || credentials.refreshToken) isRecordUnread = false;
     lastRequestState = authRequestState;
     for (const secret of SECRETS) {
       await writeSecret(secretKey(key, secret), credentials[secret]);
       delete credentials[secret];
     }
+    if (isRecordUnread) return;
     const isSessionStored = typeof record.session === 'string';
     const {[AREAS]: areas, ...rest} = record;
     await plain.setItem(
@@ -97,6 +102,7 @@ export function createSessionStorage(
       return await read(key);
     } catch (error) {
       SECRETS.forEach(secret => unread.add(secretKey(key, secret)));
+      isRecordUnread = true;
       throw error;
     }
   }
@@ -119,6 +125,7 @@ export function createSessionStorage(
 
   async function removeItem(key: string) {
     unread.clear();
+    isRecordUnread = false;
     for (const secret of SECRETS) await writeSecret(secretKey(key, secret), undefined);
     await plain.removeItem(areasKey(key));
     await plain.removeItem(key);

@@ -7,7 +7,6 @@ import {Colors} from '../../uikit';
 import {getExtendedTestID} from '../../utils/testID';
 import {Card} from './Card';
 import {Figure, FigureRow} from './Figure';
-import {getRatio} from './getRatio';
 import {TaskTypeChart} from './TaskTypeChart';
 import {TaskTypeName} from './TaskTypeName';
 
@@ -25,6 +24,8 @@ export function CityStatisticsTaskCard({task, type}: CityStatisticsTaskCardProps
     total_tasks_created_in_period: created,
   } = task;
   if (!total && !completed) return null;
+  // Multiplied first: 0.58 * 100 is a little less than 58.
+  const percent = total > 0 ? Math.floor((completed * 100) / total) : 100;
   const texts = $tk.views.StatisticsScreen;
   const ids = $tid.components.CityStatisticsTaskCard;
   return (
@@ -35,7 +36,7 @@ export function CityStatisticsTaskCard({task, type}: CityStatisticsTaskCardProps
       </View>
       <Figure
         labelIntlId={texts.completedTasksLabel}
-        value={`${completed} / ${total} (${Math.floor(getRatio(completed, total) * 100)}%)`}
+        value={`${completed} / ${total} (${percent}%)`}
         testID={ids.completed}
       />
       <FigureRow>

@@ -3,6 +3,7 @@ import {combineReducers} from 'redux';
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {reportIssuesAsyncActions} from '../../reportIssues/actions';
+import {workerChangeActions} from '../../session/workerChangeActions';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {
   type BatterySwapNotification,
@@ -56,7 +57,7 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
       ? {...state, confirmedOpenAt: Date.now()}
       : state,
   ),
-  on(dismissOpenBatteryCompartmentStateAction, () => noCompartment),
+  on([dismissOpenBatteryCompartmentStateAction, ...workerChangeActions], () => noCompartment),
   // Whoever has reported the vehicle need not wait until it can be closed.
   on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
     vehicle_uuid === state.vehicleUuid ? noCompartment : state,

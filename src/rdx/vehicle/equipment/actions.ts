@@ -1,13 +1,9 @@
-import {CredentialsAuthActions} from '../../../session/CredentialsAuthActions';
-import {SessionActions} from '../../../session/SessionActions';
 import {createAction, createAsyncAction} from '../../helpers/actions';
+import {workerChangeActions as clearOn} from '../../session/workerChangeActions';
 
 interface OfVehicle {
   vehicle_uuid: string;
 }
-
-/** Neither a code nor a photo is for the next worker; a session can end without a logout. */
-const clearOn = [SessionActions.logoutAsync.success, CredentialsAuthActions.authenticateAsync.success];
 
 /** The code opens the helmet by hand: it is shown to the worker and stands in no log. */
 export const unlockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle, {helmet_lock_code: string}>(

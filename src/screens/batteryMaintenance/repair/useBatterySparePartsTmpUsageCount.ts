@@ -31,7 +31,9 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const change = (partId: string, difference: number) =>
     setChanges(current => {
       const count = Math.max(0, (current[partId] ?? logged[partId] ?? 0) + difference);
-      return withoutLogged({...current, [partId]: count}, logged);
+      const next = {...current, [partId]: count};
+      // A log on its way is about to change what a count is compared with.
+      return onItsWay ? next : withoutLogged(next, logged);
     });
   const items = (parts ?? []).flatMap(({id, name, code, tag}) => {
     const quantity = changes[id];

@@ -11,8 +11,11 @@ import {RepairVehicleIotSection} from '../iot/RepairVehicleIotSection';
 export function RepairVehicleIot({vehicleUuid}: {vehicleUuid?: string | null}) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const status = useSelector(selectIotStatus);
-  const latestError = useSelector(selectIotErrors)?.[0];
+  const lastStatus = useSelector(selectIotStatus);
+  const lastErrors = useSelector(selectIotErrors);
+  // Nothing is asked for a vehicle without a code: what is stored is another one's.
+  const status = vehicleUuid ? lastStatus : undefined;
+  const latestError = vehicleUuid ? lastErrors?.[0] : undefined;
   useEffect(() => {
     if (vehicleUuid) dispatch(iotStatusAsyncActions.request({vehicle_uuid: vehicleUuid}));
   }, [vehicleUuid, dispatch]);

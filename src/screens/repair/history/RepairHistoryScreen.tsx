@@ -32,7 +32,7 @@ export function RepairHistoryScreen() {
   }, [dispatch, vehicle]);
   return (
     <AppScreen navigation={navigation} headingIntlId={texts.title}>
-      {repairHistory.length > 0 ? (
+      {vehicle?.uuid && repairHistory.length > 0 ? (
         <RepairHistoryList repairHistory={repairHistory} />
       ) : (
         <View style={styles.empty}>

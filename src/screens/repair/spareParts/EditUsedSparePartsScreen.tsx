@@ -45,14 +45,15 @@ export function EditUsedSparePartsScreen() {
   }, [isFocused, model, dispatch]);
 
   const submit = () => {
-    if (!uuid || isLogging) return;
-    if (isReportKnown) {
-      markSubmitted();
-      dispatch(sparePartsActions.logAvailableSparePart.request({items, vehicle_uuid: uuid}));
-    } else {
-      // These counts would take the place of others that nobody has seen.
-      dispatch(sparePartsActions.loadOpenUsedReportList.request({vehicle_uuid: uuid}));
-    }
+    if (!uuid || isLogging || !isReportKnown) return;
+    markSubmitted();
+    dispatch(sparePartsActions.logAvailableSparePart.request({items, vehicle_uuid: uuid}));
+  };
+  const increaseKnown = async (id: string) => {
+    if (!isReportKnown) {
+      // A count from 0 would take the place of one that nobody has seen.
+      if (uuid) dispatch(sparePartsActions.loadOpenUsedReportList.request({vehicle_uuid: uuid}));
+    } else if (await mayCount(id)) increase(id);
   };
   const count = total + difference;
   return (
@@ -61,9 +62,7 @@ export function EditUsedSparePartsScreen() {
       spareParts={spareParts}
       isLoading={isAvailableSparePartsLoading}
       isBusy={isLogging || (isReportLoading && !isReportKnown)}
-      onIncrement={async id => {
-        if (await mayCount(id)) increase(id);
-      }}
+      onIncrement={increaseKnown}
       onDecrement={decrease}
       submitButtonProps={{
         intlId: count > 0 ? texts.submit : $tk.actions.submit,
