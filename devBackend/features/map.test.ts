@@ -44,6 +44,7 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', look => {
         'marker-ride-finish',
         'marker-ride-scan',
         'task-location',
+        'deploy-location',
         'charger_location',
         'charger_location_small',
       ].sort(),

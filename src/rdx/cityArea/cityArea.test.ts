@@ -40,20 +40,21 @@ it.each([watchAppStateStartAction(), setActiveCityAction(null), setCityAreasFilt
   },
 );
 
-it('asks without a filter when another feature gives none; the newest request wins', () => {
+it('asks with the filters of the maps when another feature gives none; the newest request wins', () => {
+  const filters = {vehicle_types: ['scooter']} as never;
   runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
     const chargerCityAreaGetListV2 = jest.fn(() => cold('--(a|)', {a: {areas: []}}));
     const output$ = run(
       cityAreaEpic,
       hot('rr', {r: cityAreaGetListAsyncActions.request()}),
-      {},
+      {cityArea: cityAreaReducer(undefined, setCityAreasFilters(filters))},
       {
         serverApi: {rentalCityArea: {chargerCityAreaGetListV2}},
       },
     );
     expectObservable(output$).toBe('---a', {a: cityAreaGetListAsyncActions.success({areas: []})});
     flush();
-    expect(chargerCityAreaGetListV2).toHaveBeenCalledWith({});
+    expect(chargerCityAreaGetListV2).toHaveBeenCalledWith({filters});
   });
 });
 
