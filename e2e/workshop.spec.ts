@@ -224,8 +224,11 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   const handle = page.getByTestId($tid.components.BottomSheet.handle).first();
   await expect.poll(async () => (await handle.boundingBox())?.y).toBeGreaterThan(880);
   await page.getByTestId(ids.moveToCollectedSwitchButton).click();
-  await read(page, '111-111');
-  await expect(page.getByText('1 vehicle scanned')).toBeVisible();
+  // A camera goes on reading; a typed code comes once, and is lost while the sheet still settles.
+  await expect(async () => {
+    await read(page, '111-111');
+    await expect(page.getByText('1 vehicle scanned')).toBeVisible({timeout: 2000});
+  }).toPass();
   await expandSheet(page);
   await page.getByTestId(ids.submitButton).click();
   await expect(states).toHaveText(['Collected']);
