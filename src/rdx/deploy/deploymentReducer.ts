@@ -1,5 +1,5 @@
+import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, on} from '../helpers/reducers';
-import {workerChangeActions} from '../session/workerChangeActions';
 import {
   deployVehicleAsyncAction,
   deployVehicleDismissErrorAction,

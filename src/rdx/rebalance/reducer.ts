@@ -1,8 +1,8 @@
 import {combineReducers} from 'redux';
 
+import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
-import {workerChangeActions} from '../session/workerChangeActions';
 import {
   evaluateRebalanceTaskFailConditionAsyncAction,
   type RebalanceCheckRequest,

@@ -1,9 +1,9 @@
 import {combineReducers} from 'redux';
 
+import {workerChangeActions} from '../../../session/workerChangeActions';
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {reportIssuesAsyncActions} from '../../reportIssues/actions';
-import {workerChangeActions} from '../../session/workerChangeActions';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {
   type BatterySwapNotification,

@@ -1,5 +1,5 @@
+import {workerChangeActions as clearOn} from '../../../session/workerChangeActions';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import {workerChangeActions as clearOn} from '../../session/workerChangeActions';
 
 interface OfVehicle {
   vehicle_uuid: string;

@@ -1,7 +1,7 @@
-import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
-import {openBatteryCompartmentAsyncActions} from '../collection/swapBattery/actions';
-import {deployVehicleAsyncAction} from '../deploy/actions';
-import {rootReducer} from '../rootReducer';
+import {openBatteryCompartmentAsyncActions} from '../rdx/collection/swapBattery/actions';
+import {deployVehicleAsyncAction} from '../rdx/deploy/actions';
+import {rootReducer} from '../rdx/rootReducer';
+import {CredentialsAuthActions} from './CredentialsAuthActions';
 
 test('the next worker neither waits for a compartment nor undoes a deploy of the one before', () => {
   const fresh = rootReducer(undefined, {type: '@@INIT'});
