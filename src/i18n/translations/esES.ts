@@ -95,7 +95,7 @@ export const translationsEsES = translateOlderEnglish({
       missing_bolts_or_screws: 'Faltan pernos o tornillos',
       sparks_when_charging: 'Chispas al cargar',
       missing_hook: 'Falta el gancho',
-      not_charge: 'No cargar',
+      not_charge: 'No carga',
     },
   },
   errors: {
@@ -350,7 +350,7 @@ export const translationsEsES = translateOlderEnglish({
       noticeMessage: 'Selecciona los repuestos que faltan que quieres quitar de los vehículos escaneados',
       removeSpareParts: 'Quitar repuestos ({count})',
       removeSparePartsEmpty: 'Quitar repuestos',
-      removeSparePartsSuccess: 'Repuestos que faltan quitados',
+      removeSparePartsSuccess: 'Se han quitado los repuestos que faltaban',
       scannerMessage: 'Escanea todos los vehículos para completar el mantenimiento',
     },
     ReplaceQRPlateConfirmationScreen: {

@@ -26,7 +26,7 @@ export const translationsKaGE = translateOlderEnglish({
     NOT_AUTHORIZED: 'ამ მოქმედების მოთხოვნის უფლება არ გაქვთ.',
     CHARGER_IS_NOT_FOUND: 'მძღოლი ვერ მოიძებნა. აირჩიეთ მძღოლი და სცადეთ ხელახლა.',
     VEHICLE_NOT_FOUND: 'მოთხოვნილი ტრანსპორტი არ არსებობს',
-    VEHICLE_IS_ALREADY_MARKED_AS_ARRIVED: 'ტრანსპორტი უკვე ჩამოვიდა',
+    VEHICLE_IS_ALREADY_MARKED_AS_ARRIVED: 'ტრანსპორტი უკვე ადგილზეა',
     QR_SCANNER_INCORRECT_CODE: 'არასწორი QR კოდი',
   },
   overlayMessages: {

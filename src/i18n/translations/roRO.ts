@@ -153,11 +153,11 @@ export const translationsRoRO = translateOlderEnglish({
       searchQRScanButton: 'Scanați codul de bare al articolului',
     },
     UsedSparePartsScreen: {
-      title: 'Selectează piesele de schimb',
+      title: 'Selectează piesele utilizate',
       submit: 'Înregistrează piesele utilizate  ({count})',
     },
     MissingSparePartsScreen: {
-      title: 'Selectează piesele de schimb',
+      title: 'Selectează piesele lipsă',
       submit: 'Înregistrează piesele lipsă  ({count})',
     },
     ReviewRepairLogScreen: {

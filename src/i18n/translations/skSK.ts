@@ -18,7 +18,7 @@ export const translationsSkSK = translateOlderEnglish({
     charger: 'Nabíjačka',
     issue: 'Problém',
     note: 'Poznámka',
-    openNavigationAppErrorTitle: 'Navigačnú aplikáciu sa nedá otvoriť',
+    openNavigationAppErrorTitle: 'Navigačná aplikácia sa nedá otvoriť',
     openNavigationAppErrorMessage: 'Zdá sa, že aplikácia {name} nie je nainštalovaná.',
     openCameraErrorTitle: 'Fotoaparát sa nedá spustiť',
     openCameraErrorMessage:
