@@ -4,6 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {DialogProvider} from '../../components/dialogs/DialogProvider';
 import {PortalProvider} from '../../components/dialogs/PortalProvider';
+import {VehicleFailureDialog} from '../../components/vehicle/VehicleFailureDialog';
 import {selectIsAppDisabled} from '../../rdx/appState/selectors';
 import {getUserProfile} from '../../rdx/profile/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -67,7 +68,14 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
     >
       <PortalProvider>
         <DialogProvider>
-          {rootRoute === 'MainStack' ? <AppStackNavigator /> : <AuthNavigator initialRouteName={rootRoute} />}
+          {rootRoute === 'MainStack' ? (
+            <>
+              <AppStackNavigator />
+              <VehicleFailureDialog />
+            </>
+          ) : (
+            <AuthNavigator initialRouteName={rootRoute} />
+          )}
         </DialogProvider>
       </PortalProvider>
     </NavigationContainer>

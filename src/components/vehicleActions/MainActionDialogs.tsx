@@ -1,8 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {updateLicensePlateDismissError} from '../../rdx/collection/licensePlateReplacement/actions';
-import {getLicensePlateReplacementError} from '../../rdx/collection/licensePlateReplacement/selectors';
 import {deployVehicleDismissErrorAction} from '../../rdx/deploy/actions';
 import {getDeploymentError} from '../../rdx/deploy/selectors';
 import {clearVehicleHelmetLockStateAction} from '../../rdx/vehicle/equipment/actions';
@@ -29,10 +27,6 @@ function Dialogs() {
       <DismissibleErrorDialog
         error={useSelector(selectVehicleHelmetLockError)}
         onDismiss={() => dispatch(clearVehicleHelmetLockStateAction())}
-      />
-      <DismissibleErrorDialog
-        error={useSelector(getLicensePlateReplacementError)}
-        onDismiss={() => dispatch(updateLicensePlateDismissError())}
       />
       <SwapErrorDialogs />
     </>

@@ -1,6 +1,6 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, filter, ignoreElements, map, mergeMap, of, switchMap, tap} from 'rxjs';
+import {catchError, defer, filter, ignoreElements, map, mergeMap, of, tap} from 'rxjs';
 
 import {navigationService} from '../../app/navigation/navigationService';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
@@ -8,6 +8,7 @@ import {selectShouldScanBeforeCollect} from '../collection/collectVehicle/select
 import {onStreetRepairCancelAsyncAction} from '../collection/onStreetRepair/actions';
 import {selectOnStreetRepairVehicleUuid} from '../collection/onStreetRepair/selectors';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {tellVehicleFailureAction} from '../vehicle/actions';
 import {
   confirmIssuesReportAction,
   loadVehicleIssuesToReportAsyncAction,
@@ -15,7 +16,7 @@ import {
   setVehicleToReportIssuesAction,
   startReportIssuesAction,
 } from './actions';
-import {selectVehicleIssues} from './selectors';
+import {selectIsVehicleIssuesReportAwaited, selectVehicleIssues} from './selectors';
 
 export const startReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -60,10 +61,11 @@ const confirmReportIssuesEpic: AppEpic = (action$, state$) =>
     ),
   );
 
-const reportIssuesRequestEpic: AppEpic = (action$, _state$, {serverApi}) =>
+const reportIssuesRequestEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
     ofAction(reportIssuesAsyncActions.request),
-    switchMap(({payload}) => {
+    // Side by side: what becomes of a report is told even if another follows it.
+    mergeMap(({payload}) => {
       const {vehicle_uuid, to_collect} = payload;
       return defer(() => serverApi.rentalOrderCharger.serviceReportIssues(payload)).pipe(
         map((): UnknownAction[] => [
@@ -74,6 +76,15 @@ const reportIssuesRequestEpic: AppEpic = (action$, _state$, {serverApi}) =>
           of<UnknownAction[]>([
             reportIssuesAsyncActions.failure({vehicle_uuid, error}),
             ...(to_collect ? [collectVehicleAsyncAction.failure(error)] : []),
+            ...(selectIsVehicleIssuesReportAwaited(state$.value, vehicle_uuid)
+              ? []
+              : [
+                  tellVehicleFailureAction({
+                    vehicleUuid: vehicle_uuid,
+                    titleIntlId: $tk.views.VehicleCard.missingBatteryConfirmTitle,
+                    error,
+                  }),
+                ]),
           ]),
         ),
       );

@@ -22,11 +22,18 @@ interface ReportSlice {
   requestError?: Error;
 }
 
-/** The vehicle's card reports as well; that must not move the report under way on another vehicle. */
+/** The vehicle's card reports as well; that must not move the report under way. */
 const ifOwn =
   <Payload extends {vehicle_uuid: string}>(change: (state: ReportSlice, payload: Payload) => ReportSlice) =>
   (state: ReportSlice, payload: Payload) =>
     payload.vehicle_uuid === state.vehicle_uuid ? change(state, payload) : state;
+
+const ifAwaited = <Payload extends {vehicle_uuid: string}>(
+  change: (state: ReportSlice, payload: Payload) => ReportSlice,
+) =>
+  ifOwn<Payload>((state, payload) =>
+    state.requestState === NetworkRequestState.STARTED ? change(state, payload) : state,
+  );
 
 const reportReducer = createReducer<ReportSlice>(initialRequestState, [
   on(setVehicleToReportIssuesAction, (state, {vehicle_uuid}) =>
@@ -39,19 +46,20 @@ const reportReducer = createReducer<ReportSlice>(initialRequestState, [
   ),
   on(
     reportIssuesAsyncActions.request,
-    ifOwn(({requestError: _, ...state}, {to_collect}) => ({
-      ...state,
-      to_collect,
-      requestState: NetworkRequestState.STARTED,
-    })),
+    ifOwn((state, {vehicle_uuid, vehicle_issues, to_collect}) =>
+      // What was picked goes out as it stands here; anything else comes from the card.
+      vehicle_issues === state.vehicle_issues
+        ? {vehicle_uuid, vehicle_issues, to_collect, requestState: NetworkRequestState.STARTED}
+        : state,
+    ),
   ),
   on(
     reportIssuesAsyncActions.success,
-    ifOwn(state => ({...state, requestState: NetworkRequestState.SUCCESS})),
+    ifAwaited(state => ({...state, requestState: NetworkRequestState.SUCCESS})),
   ),
   on(
     reportIssuesAsyncActions.failure,
-    ifOwn((state, {error}) => ({...state, requestState: NetworkRequestState.ERROR, requestError: error})),
+    ifAwaited((state, {error}) => ({...state, requestState: NetworkRequestState.ERROR, requestError: error})),
   ),
   on(clearReportIssuesStateAction, () => initialRequestState),
 ]);

@@ -1,11 +1,15 @@
 import {combineReducers} from 'redux';
 
+import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {
+  dismissVehicleFailureAction,
   getVehicleParkingPhotoUrlAsyncAction,
   getVehicleRecentTrackAsyncAction,
   removeSelectedVehicleAction,
   setSelectedVehicleAction,
+  tellVehicleFailureAction,
+  type VehicleFailure,
 } from './actions';
 import {vehicleDetailsReducer} from './details/reducer';
 import {vehicleCableLockUnlockReducer, vehicleHelmetLockReducer, vehicleTakePhotoReducer} from './equipment/reducer';
@@ -31,11 +35,22 @@ const getVehiclePhotoReducer = createReducer<Record<string, VehicleParkingPhoto 
   ),
 ]);
 
+/** One waits for the other: each is told. */
+const failuresReducer = createReducer<VehicleFailure[]>(
+  [],
+  [
+    on(tellVehicleFailureAction, (failures, failure) => [...failures, failure]),
+    on(dismissVehicleFailureAction, ([_first, ...others]) => others),
+    on(workerChangeActions, () => []),
+  ],
+);
+
 export const vehicleReducer = combineReducers({
   selectedVehicle: selectedVehicleReducer,
   details: vehicleDetailsReducer,
   recentTracksById: getRecentTrackReducer,
   photosById: getVehiclePhotoReducer,
+  failures: failuresReducer,
   vehicleRing: vehicleRingReducer,
   vehicleLock: vehicleLockReducer,
   vehicleHelmetLock: vehicleHelmetLockReducer,

@@ -26,8 +26,10 @@ export function LicensePlatePreviewBottomModal() {
       onConfirmPress={() => {
         // A second press can come before the next drawing.
         const state = store.getState();
-        if (getScannedLicensePlate(state) && !isLicensePlateUpdateRequesting(state))
-          dispatch(updateLicensePlate.request());
+        const licensePlate = getScannedLicensePlate(state);
+        const vehicleUuid = selectSelectedVehicleUuid(state);
+        if (licensePlate && vehicleUuid && !isLicensePlateUpdateRequesting(state))
+          dispatch(updateLicensePlate.request({vehicleUuid, licensePlate}));
       }}
       onCancelPress={reset}
     />

@@ -35,6 +35,8 @@ export function RepairQrScannerScreen() {
   useEffect(() => {
     const isNewError = error !== undefined && error !== previousError.current;
     previousError.current = error;
+    // The card above may have told of it already.
+    if (!error) setShownError(undefined);
     if (isNewError) {
       setShownError(error);
     } else if (isLoading && record) {

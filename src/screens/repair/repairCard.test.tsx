@@ -1,10 +1,11 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {createIntl} from 'react-intl';
 
 import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
 import {appStateChangedAction} from '../../rdx/appState/actions';
 import {beingServicedAsyncActions, pauseRepairAction} from '../../rdx/service/transitions/actions';
 import {fetchVehicleTriageOpenAction} from '../../rdx/service/triage/actions';
-import {vehicleStateForRepairAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
+import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {takePhotoAsyncAction} from '../../rdx/vehicle/equipment/actions';
 import {renderInApp} from '../../testing/renderInApp';
@@ -24,8 +25,10 @@ it.each([
   [23 * HOUR, '23 hours'],
   [47 * HOUR, '1 day'],
   [800 * 24 * HOUR, '2 years'],
-])('after %d seconds a repair has lasted %s', (seconds, expected) => {
-  expect(formatRepairDistanceToNow(new Date(Date.now() - seconds * 1000))).toBe(expected);
+  [5 * HOUR, '5 часов', 'ru'],
+])('after %d seconds a repair has lasted %s', (seconds, expected, locale = 'en') => {
+  const since = new Date(Date.now() - seconds * 1000);
+  expect(formatRepairDistanceToNow(since, createIntl({locale, onError: () => {}}))).toBe(expected);
 });
 
 const triage = (enabled: boolean, open: object | null) =>
@@ -70,4 +73,20 @@ it('tells of all that failed in one dialog, and greets with no success of anothe
   expect(screen.getByText('Start refused')).toBeTruthy();
   fireEvent.press(screen.getByText('Dismiss'));
   expect(screen.queryByText(/Start refused|No photo/)).toBeNull();
+});
+
+it('tells of a reload that has left the card empty, and loads the vehicle again when pulled', () => {
+  const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {actions: [repaired('waiting_for_service')]});
+  const vehicle_handle = {type: 'uuid', value: 'A'} as const;
+  dispatch(vehicleStateAsyncActions.request({vehicle_handle}));
+  dispatch(vehicleStateAsyncActions.failure(new Error('No signal')));
+  fireEvent.press(screen.getByText('Dismiss'));
+  expect(screen.queryByText('No signal')).toBeNull();
+  dispatched.length = 0;
+  const {refreshControl} = screen.getByTestId($tid.screens.RepairCardScreen.scrollView).props;
+  act(() => refreshControl.props.onRefresh());
+  expect(dispatched.find(getVehicleDetailsAsyncAction.request.match)?.payload).toMatchObject({
+    vehicleHandle: vehicle_handle,
+    isVehicleStateRequired: true,
+  });
 });

@@ -12,8 +12,12 @@ export const requestLicensePlate = createAsyncAction<{licensePlate: string}, str
   {clearOn: [resetScannedLicensePlate]},
 );
 
-/** Gives the scanned plate to the selected vehicle. Its success names the vehicle: another one may be selected by then. */
-export const updateLicensePlate = createAsyncAction<void, {vehicleUuid: string}>({
+/** Every action names the vehicle: another one may be selected by the time of the answer. */
+export const updateLicensePlate = createAsyncAction<
+  {vehicleUuid: string; licensePlate: string},
+  {vehicleUuid: string},
+  {vehicleUuid: string; error: Error}
+>({
   request: '@collection/UPDATE_VEHICLE_LICENSE_PLATE_DETAILS',
   success: '@collection/UPDATE_VEHICLE_LICENSE_PLATE_DETAILS_SUCCESS',
   failure: '@collection/UPDATE_VEHICLE_LICENSE_PLATE_DETAILS_ERROR',

@@ -1,13 +1,14 @@
 import {combineEpics} from 'redux-observable';
-import {filter, ignoreElements, tap} from 'rxjs';
+import {filter, ignoreElements, mergeMap, tap} from 'rxjs';
 
 import {navigationService} from '../../../app/navigation/navigationService';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import type {RootState} from '../../rootState';
+import {tellVehicleFailureAction} from '../../vehicle/actions';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {selectIsUUIDTheSameAsSelected, selectSelectedVehicleUuid} from '../../vehicle/selectors';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
-import {requestLicensePlate, updateLicensePlate} from './actions';
-import {getScannedLicensePlate} from './selectors';
+import {requestLicensePlate, updateLicensePlate, updateLicensePlateDismissError} from './actions';
 
 const requestLicensePlateDetailsEpic = createRequestEpic(
   requestLicensePlate,
@@ -22,15 +23,15 @@ const requestLicensePlateDetailsEpic = createRequestEpic(
 
 const updateLicensePlateEpic = createRequestEpic(
   updateLicensePlate,
-  async (_payload, {serverApi}, state) => {
-    const vehicleUuid = selectSelectedVehicleUuid(state) ?? '';
+  async ({vehicleUuid, licensePlate}, {serverApi}) => {
     await serverApi.rentalOrderCharger.vehicleReplaceLicencePlate({
-      licence_plate: getScannedLicensePlate(state) ?? '',
+      licence_plate: licensePlate,
       vehicle_uuid: vehicleUuid,
     });
     return {vehicleUuid};
   },
   {
+    toFailure: (error, {vehicleUuid}) => ({vehicleUuid, error}),
     // A request for a vehicle that is no longer shown would take the place of the one that is awaited.
     andThen: ({vehicleUuid}, _payload, state) =>
       selectIsUUIDTheSameAsSelected(state, vehicleUuid)
@@ -40,20 +41,31 @@ const updateLicensePlateEpic = createRequestEpic(
 );
 
 /** The worker may have left the scanner meanwhile, or be there again with another vehicle. */
+const isScannerOpenFor = (vehicleUuid: string, state: RootState) =>
+  navigationService.getCurrentRoute() === 'LicensePlateQrScannerScreen' &&
+  selectIsUUIDTheSameAsSelected(state, vehicleUuid);
+
 const leaveScannerEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(updateLicensePlate.success),
-    filter(
-      ({payload: {vehicleUuid}}) =>
-        navigationService.getCurrentRoute() === 'LicensePlateQrScannerScreen' &&
-        selectIsUUIDTheSameAsSelected(state$.value, vehicleUuid),
-    ),
+    filter(({payload: {vehicleUuid}}) => isScannerOpenFor(vehicleUuid, state$.value)),
     tap(() => navigationService.goBack()),
     ignoreElements(),
+  );
+
+const tellLateFailureEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(updateLicensePlate.failure),
+    filter(({payload: {vehicleUuid}}) => !isScannerOpenFor(vehicleUuid, state$.value)),
+    mergeMap(({payload}) => [
+      updateLicensePlateDismissError(),
+      tellVehicleFailureAction({...payload, titleIntlId: $tk.screenTitles.licensePlateReplacement}),
+    ]),
   );
 
 export const licensePlateReplacementEpic = combineEpics(
   requestLicensePlateDetailsEpic,
   updateLicensePlateEpic,
   leaveScannerEpic,
+  tellLateFailureEpic,
 );

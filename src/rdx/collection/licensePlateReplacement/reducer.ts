@@ -40,10 +40,16 @@ export const licensePlateReplacementReducer = createReducer(initialState, [
     scannedPlateProcessingRequestState: ERROR,
     scannerError,
   })),
-  on(resetScannedLicensePlate, ({scannedPlate: _plate, scannerError: _error, ...state}) => ({
-    ...state,
-    scannedPlateProcessingRequestState: NOT_REQUESTED,
-  })),
+  // The error of a replacement was seen on the scanner, which may be left without a "Dismiss".
+  on(
+    resetScannedLicensePlate,
+    ({scannedPlate: _plate, scannerError: _error, failLicensePlateReplacement: _failure, ...state}) => ({
+      ...state,
+      scannedPlateProcessingRequestState: NOT_REQUESTED,
+      updateLicensePlateRequestState:
+        state.updateLicensePlateRequestState === ERROR ? NOT_REQUESTED : state.updateLicensePlateRequestState,
+    }),
+  ),
   on(scanLicensePlateDismissError, ({scannerError: _, ...state}) => ({
     ...state,
     scannedPlateProcessingRequestState: NOT_REQUESTED,
@@ -56,7 +62,7 @@ export const licensePlateReplacementReducer = createReducer(initialState, [
     ...state,
     updateLicensePlateRequestState: SUCCESS,
   })),
-  on(updateLicensePlate.failure, (state, failLicensePlateReplacement) => ({
+  on(updateLicensePlate.failure, (state, {error: failLicensePlateReplacement}) => ({
     ...state,
     updateLicensePlateRequestState: ERROR,
     failLicensePlateReplacement,

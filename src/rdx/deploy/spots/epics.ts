@@ -2,6 +2,7 @@ import {combineEpics} from 'redux-observable';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {logoutAction} from '../../auth/actions';
+import {selectCityAreasFilters} from '../../cityArea/selectors';
 import {createPollEpic} from '../../helpers/createPollEpic';
 import {createRequestEpic} from '../../helpers/epics';
 import {
@@ -21,8 +22,12 @@ const getDeploymentSpotsPollingStartEpic = createPollEpic(getDeploymentSpotsAsyn
   payload: request => request,
 });
 
-const getDeploymentSpotsEpic = createRequestEpic(getDeploymentSpotsAsyncAction, (payload, {serverApi}) =>
-  serverApi.rentalOpsDeploymentSpot.deploymentSpotGetSpots({...payload, request_cluster_info: true}),
+const getDeploymentSpotsEpic = createRequestEpic(getDeploymentSpotsAsyncAction, (payload, {serverApi}, state) =>
+  serverApi.rentalOpsDeploymentSpot.deploymentSpotGetSpots({
+    // A screen without filters shares its list with the map, which would announce the rest as new spots.
+    filters: payload?.filters ?? selectCityAreasFilters(state),
+    request_cluster_info: true,
+  }),
 );
 
 const lockSpotEpic = createRequestEpic(lockSpotAsyncAction, async ({spot_id}, {serverApi}) => ({

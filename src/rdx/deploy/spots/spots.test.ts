@@ -1,7 +1,8 @@
 import type {UnknownAction} from 'redux';
 
-import type {DeploymentSpot, SpotCluster} from '../../../gen/didodoVazaz/records/DeploymentSpot';
-import {cityAreaGetListAsyncActions} from '../../cityArea/actions';
+import type {DeploymentSpot, DeploymentSpotList, SpotCluster} from '../../../gen/didodoVazaz/records/DeploymentSpot';
+import {renderHookInApp} from '../../../testing/renderInApp';
+import {cityAreaGetListAsyncActions, setCityAreasFilters} from '../../cityArea/actions';
 import {getUserProfileAsyncAction} from '../../profile/actions';
 import {rootReducer} from '../../rootReducer';
 import {
@@ -101,4 +102,15 @@ it('names clusters after their areas, whichever comes first', () => {
   expect(selectSpotClusters(reduce(clusters, areas))).toEqual(named);
   expect(selectSpotClusters(reduce(areas, clusters))).toEqual(named);
   expect(selectSpotClusters(reduce(areas, clusters, listed()))).toEqual([]);
+});
+
+it('asks with the filters of the map when a screen gives none', () => {
+  const filters = {vehicle_types: ['ebike' as const]};
+  const deploymentSpotGetSpots = jest.fn(() => new Promise<DeploymentSpotList>(() => {}));
+  const {dispatch} = renderHookInApp(() => null, {
+    actions: [setCityAreasFilters(filters)],
+    serverApi: {rentalOpsDeploymentSpot: {deploymentSpotGetSpots}},
+  });
+  dispatch(getDeploymentSpotsAsyncAction.request());
+  expect(deploymentSpotGetSpots).toHaveBeenCalledWith({filters, request_cluster_info: true});
 });

@@ -21,22 +21,21 @@ const getTitleSize = (windowWidth: number, title: string) =>
 /** Shows how long the repair has lasted. */
 export function PauseServiceButton({vehicle: {in_state_since: start = 0}, onPress, style}: PauseServiceButtonProps) {
   const {width} = useWindowDimensions();
-  const {formatMessage} = useIntl();
-  const formatSince = () => formatRepairDistanceToNow(new Date(start * 1000));
-  const [since, setSince] = useState(formatSince);
+  const intl = useIntl();
+  const [since, setSince] = useState(() => formatRepairDistanceToNow(new Date(start * 1000), intl));
   useEffect(() => {
-    const update = () => setSince(formatRepairDistanceToNow(new Date(start * 1000)));
+    const update = () => setSince(formatRepairDistanceToNow(new Date(start * 1000), intl));
     update();
     const timer = setInterval(update, 1000);
     return () => clearInterval(timer);
-  }, [start]);
+  }, [start, intl]);
   const intlId = $tk.views.RepairCardScreen.pauseServiceButtonTitle;
   return (
     <ButtonLarge
       noShadow
       intlId={intlId}
       intlValues={{since}}
-      titleSize={getTitleSize(width, formatMessage({id: intlId}, {since}))}
+      titleSize={getTitleSize(width, intl.formatMessage({id: intlId}, {since}))}
       iconName="pause"
       color={Colors.bg.neutralSecondary}
       textColor={Colors.content.primary}

@@ -11,7 +11,11 @@ import {
   getBeingServicedRequestErrorState,
   getSendToWaitingForServiceErrorState,
 } from '../../../rdx/service/transitions/selectors';
-import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {getVehicleStateForRepairDismissErrorAction} from '../../../rdx/service/vehicleAndReports/actions';
+import {
+  getVehicleStateRequestErrorState,
+  selectReportedVehicle,
+} from '../../../rdx/service/vehicleAndReports/selectors';
 import {
   clearVehicleHelmetLockStateAction,
   lockUnlockVehicleCableDismissErrorAction,
@@ -43,6 +47,11 @@ const sources: ErrorSource[] = [
   {select: selectVehicleCableUnlockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleCableLockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
+  {
+    // Of a failed reload the mechanic hears only when it has left the card empty.
+    select: state => (selectReportedVehicle(state) ? null : getVehicleStateRequestErrorState(state).error),
+    dismiss: () => getVehicleStateForRepairDismissErrorAction(),
+  },
 ];
 
 const selectVehicleUuid = (state: RootState) => selectReportedVehicle(state)?.uuid ?? '';

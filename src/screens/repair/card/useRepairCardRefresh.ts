@@ -21,6 +21,7 @@ import {
 } from '../../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
+import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {useRefreshError} from './useRefreshError';
 
@@ -70,7 +71,8 @@ function useAutomaticRefresh(refresh: () => void) {
 /** Keeps the card fresh without ever emptying it. */
 export function useRepairCardRefresh() {
   const dispatch = useDispatch();
-  const uuid = useSelector(selectReportedVehicle)?.uuid;
+  // A reload in the foreground empties the card; when it fails, the mechanic must be able to load the vehicle again.
+  const uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid);
   const refresh = useCallback(() => {
     if (!uuid) return;
     dispatch(

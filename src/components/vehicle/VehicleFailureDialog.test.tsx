@@ -1,0 +1,45 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import {updateLicensePlate} from '../../rdx/collection/licensePlateReplacement/actions';
+import {
+  reportIssuesAsyncActions,
+  setIssueReportsAction,
+  setVehicleToReportIssuesAction,
+} from '../../rdx/reportIssues/actions';
+import {selectIsVehicleIssuesReportInProgress} from '../../rdx/reportIssues/selectors';
+import {renderInApp} from '../../testing/renderInApp';
+import {VehicleFailureDialog} from './VehicleFailureDialog';
+
+const readDialog = () =>
+  [$tid.components.Dialog.title, $tid.components.Dialog.message].map(
+    id => screen.queryByTestId(id)?.props.children as unknown,
+  );
+
+it('tells one after the other what has failed after its screen was left, each with its vehicle', async () => {
+  const refusals: ((error: Error) => void)[] = [];
+  const refuseLater = () => new Promise<never>((_, reject) => refusals.push(reject));
+  const {store, dispatch} = renderInApp(<VehicleFailureDialog />, {
+    // A report that was begun on one of the vehicles has nothing to do with it.
+    actions: [
+      setVehicleToReportIssuesAction({vehicle_uuid: 'B'}),
+      setIssueReportsAction({vehicle_uuid: 'B', vehicle_issues: [{vehicle_issue_category_id: 'motor'}]}),
+    ],
+    serverApi: {rentalOrderCharger: {vehicleReplaceLicencePlate: refuseLater, serviceReportIssues: refuseLater}},
+  });
+  dispatch(updateLicensePlate.request({vehicleUuid: 'A', licensePlate: 'QR77'}));
+  for (const vehicle_uuid of ['B', 'C'])
+    dispatch(reportIssuesAsyncActions.request({vehicle_uuid, vehicle_issues: [], to_collect: false}));
+  expect(selectIsVehicleIssuesReportInProgress(store.getState())).toBe(false);
+  for (const [index, refuse] of refusals.entries()) await act(async () => refuse(new Error(`No ${index}`)));
+
+  const told = [];
+  while (screen.queryByText('Dismiss')) {
+    told.push(readDialog());
+    fireEvent.press(screen.getByText('Dismiss'));
+  }
+  expect(told).toEqual([
+    ['Change license plate (A)', 'No 0'],
+    ['Report missing battery (B)', 'No 1'],
+    ['Report missing battery (C)', 'No 2'],
+  ]);
+});
