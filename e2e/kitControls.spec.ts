@@ -1,5 +1,7 @@
 import type {Locator} from '@playwright/test';
 
+import {slidingButtonTestIDs} from '../src/uikit/slidingButton/slidingButtonTestIDs';
+import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 
 const heightOf = async (element: Locator) => (await element.boundingBox())!.height;
@@ -135,4 +137,165 @@ test('both image views report the size of the loaded picture', async ({page}) =>
   const sizes = ['platform', 'fast'].map(name => page.getByTestId(`gallery.image.${name}.size`));
   for (const size of sizes) await expect(size).toHaveText(/^[1-9]\d+ × [1-9]\d+$/);
   expect(await sizes[0]!.textContent()).toBe(await sizes[1]!.textContent());
+});
+
+test.describe('on a narrow phone', () => {
+  test.use({viewport: {width: 360, height: 640}});
+
+  test('a sliding button confirms only when dragged beyond its trigger point', async ({page}) => {
+    await page.goto('/kit-gallery/slidingButton');
+    const {animatedButtonView, cursorAnimatedView} = slidingButtonTestIDs.SlidingButton;
+    const track = page.getByTestId(animatedButtonView);
+    const cursor = page.getByTestId(cursorAnimatedView);
+    const result = page.getByTestId('gallery.slidingButton.result');
+    const restCount = page.getByTestId('gallery.slidingButton.finalAnimations');
+    const press = (name: string) => page.getByTestId(`gallery.slidingButton.${name}`).click();
+    const left = async () => Math.round((await cursor.boundingBox())!.x);
+    const shape = () => cursor.locator('path').getAttribute('d');
+    const drag = async (distance: number) => {
+      const {x, y} = (await cursor.boundingBox())!;
+      await page.mouse.move(x + 24, y + 24);
+      await page.mouse.down();
+      await page.mouse.move(x + 24 + distance, y + 24, {steps: 40});
+      await page.mouse.up();
+    };
+    const start = 28;
+    const middle = start + 128;
+    await expect.poll(left).toBe(start);
+    expect((await track.boundingBox())!.width).toBe(312);
+    await expectAccessible(page);
+    const arrow = await shape();
+
+    await drag(130);
+    await expect(result).toHaveText('not confirmed');
+    await expect.poll(left).toBe(start);
+
+    await drag(190);
+    await expect(result).toHaveText('confirmed');
+    await expect.poll(left).toBe(middle);
+    await expect(track).toHaveCSS('opacity', '0');
+    await expect(restCount).toHaveText('Came to rest: 1');
+    expect(await shape()).not.toBe(arrow);
+
+    await press('reset');
+    await expect.poll(left).toBe(start);
+    await expect.poll(shape).toBe(arrow);
+    await expect(track).toHaveCSS('opacity', '1');
+    await drag(190);
+    await press('reset');
+    await expect.poll(left).toBe(start);
+    await page.waitForTimeout(700);
+    await expect(restCount).toHaveText('Came to rest: 1');
+
+    await press('disabled');
+    await drag(190);
+    expect(await left()).toBe(start);
+    await press('disabled');
+    await press('loading');
+    await expect.poll(left).toBe(middle);
+    await drag(100);
+    expect(await left()).toBe(middle);
+    await press('loading');
+    await expect.poll(left).toBe(start);
+  });
+});
+
+test('a search field searches once the typing has paused', async ({page}) => {
+  await page.goto('/kit-gallery/searchInput');
+  const field = page.getByTestId('gallery.searchInput');
+  const reports = page.getByTestId('gallery.searchInput.reports').locator('> *');
+  const clear = page.getByLabel('Clear search').first();
+  await field.click();
+  await page.keyboard.type('abc', {delay: 50});
+  await expect(reports).toHaveText([
+    /^onChangeText "a"/,
+    /^onChangeText "ab"/,
+    /^onChangeText "abc"/,
+    /^onSearch "abc" after [3-5]\d\d ms$/,
+  ]);
+
+  await expectAccessible(page);
+  await page.keyboard.type('d');
+  await clear.click();
+  await expect(field).toHaveValue('');
+  await expect(field).toBeFocused();
+  await page.keyboard.type('e');
+  await page.getByLabel('Cancel').first().click();
+  await expect(field).not.toBeFocused();
+  await page.waitForTimeout(500);
+  await expect(reports).toHaveText([
+    ...Array<RegExp>(4).fill(/./),
+    /^onChangeText "abcd"/,
+    /^onClear/,
+    /^onChangeText "e"/,
+    /^onCancel/,
+  ]);
+
+  await field.fill('f');
+  await page.getByTestId('gallery.searchInput.editable').click();
+  await clear.click({force: true});
+  await expect(field).toHaveValue('f');
+  await page.getByLabel('Cancel').first().click();
+  await expect(field).toHaveValue('');
+  await expect(reports.filter({hasText: 'onSearch'})).toHaveCount(1);
+  await expect(page.getByTestId('gallery.searchInput.owned')).toHaveValue('Gedimino');
+});
+
+for (const name of ['opacity', 'slideDown']) {
+  test(`a sticky header comes in as the page scrolls, ${name}`, async ({page}) => {
+    await page.goto('/kit-gallery/header');
+    if (name === 'slideDown') await page.getByTestId('gallery.header.slideDown').click();
+    const bar = page.getByTestId('gallery.header.bar');
+    const pressed = page.getByTestId('gallery.header.pressed');
+    const scrollTo = (offset: number) =>
+      page.getByTestId('gallery.header.page').evaluate((element, top) => void (element.scrollTop = top), offset);
+    const shown = async () => {
+      const [box, opacity] = [(await bar.boundingBox())!, Number(await styleOf(bar, 'opacity'))];
+      return opacity * Math.max(0, box.y + box.height);
+    };
+    const isPageOnTop = () =>
+      page.evaluate(() => !!document.elementFromPoint(200, 20)?.closest('[data-testid="gallery.header.page"]'));
+    await expect.poll(shown).toBe(0);
+    expect(await isPageOnTop()).toBe(true);
+    await expectAccessible(page);
+    await scrollTo(300);
+    await expect.poll(shown).toBe(56);
+    await expect(bar).toHaveText('A page with many lines');
+    await page.mouse.click(200, 20);
+    await expect(pressed).toHaveText('Pressed: nothing');
+    await page.getByLabel('Back').click();
+    await expect(pressed).toHaveText('Pressed: back');
+    await scrollTo(0);
+    await expect.poll(shown).toBe(0);
+    await expect.poll(isPageOnTop).toBe(true);
+  });
+}
+
+test('a dialog card beside which the page goes on, or waits', async ({page}) => {
+  await page.goto('/kit-gallery/kitDialogs');
+  const gallery = (name: string) => page.getByTestId(`gallery.kitDialogs.${name}`);
+  const boxes = async () =>
+    Promise.all(['primary', 'secondary'].map(async name => (await gallery(name).boundingBox())!));
+  const pressPage = async () => {
+    const {x, y} = (await gallery('page').boundingBox())!;
+    await page.mouse.click(x + 5, y + 25);
+  };
+
+  await gallery('row').click();
+  const [primary, secondary] = await boxes();
+  expect(secondary!.x + secondary!.width).toBeLessThanOrEqual(primary!.x);
+  expect(secondary!.y).toBe(primary!.y);
+  await pressPage();
+  await expect(gallery('page')).toHaveText('The page was pressed 1 times');
+  await gallery('secondary').click();
+
+  await gallery('columnInModal').click();
+  await expect(gallery('primary')).toBeVisible();
+  await expectAccessible(page);
+  const [above, below] = await boxes();
+  expect(above!.y + above!.height).toBeLessThanOrEqual(below!.y);
+  await pressPage();
+  await gallery('primary').click();
+  await expect(gallery('dialog')).toBeHidden();
+  await expect(gallery('page')).toHaveText('The page was pressed 1 times');
 });

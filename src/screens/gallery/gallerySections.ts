@@ -46,6 +46,25 @@ export const gallerySections: GallerySection[] = [
     Content: lazy(async () => ({default: (await import('./sections/MessagesSection')).MessagesSection})),
   },
   {name: 'rows', Content: lazy(async () => ({default: (await import('./sections/RowsSection')).RowsSection}))},
+  {
+    name: 'searchInput',
+    Content: lazy(async () => ({default: (await import('./sections/SearchInputSection')).SearchInputSection})),
+  },
+  {
+    name: 'header',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/HeaderSection')).HeaderSection})),
+  },
+  {
+    name: 'slidingButton',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/SlidingButtonSection')).SlidingButtonSection})),
+  },
+  {
+    name: 'kitDialogs',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/KitDialogsSection')).KitDialogsSection})),
+  },
   {name: 'beacons', Content: lazy(async () => ({default: (await import('./sections/BeaconsSection')).BeaconsSection}))},
   {
     name: 'map',

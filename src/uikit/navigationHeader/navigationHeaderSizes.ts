@@ -1,0 +1,22 @@
+export const DEFAULT_ICON_SIZE = 24;
+export const FLOATING_ICON_SIZE = 20;
+/** Side margin of a header where no button stands. */
+export const DEFAULT_NAVIGATION_HEADER_MARGIN_HORIZONTAL = 24;
+/** The widest label of a text button. */
+export const NAVIGATION_HEADER_TEXT_MAX_WIDTH = 80;
+export const TOUCHABLE_PADDING_HORIZONTAL = 10;
+export const NAVIGATION_BUTTON_MARGIN_HORIZONTAL =
+  DEFAULT_NAVIGATION_HEADER_MARGIN_HORIZONTAL - TOUCHABLE_PADDING_HORIZONTAL;
+export const NAVIGATION_ICON_BUTTON_GAP_SIZE = 8;
+/** The widest text button with its side spacing. */
+export const NAVIGATION_TEXT_BUTTON_MAX_FULL_WIDTH =
+  NAVIGATION_HEADER_TEXT_MAX_WIDTH + 2 * TOUCHABLE_PADDING_HORIZONTAL;
+
+/** Side of the square that takes the touches. */
+export function getNavigationIconButtonSize(floating = false): number {
+  return 2 * TOUCHABLE_PADDING_HORIZONTAL + (floating ? FLOATING_ICON_SIZE : DEFAULT_ICON_SIZE);
+}
+
+export function getNavigationIconButtonSizeWithMarginHorizontal(floating = false): number {
+  return getNavigationIconButtonSize(floating) + 2 * NAVIGATION_BUTTON_MARGIN_HORIZONTAL;
+}

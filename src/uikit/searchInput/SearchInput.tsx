@@ -1,0 +1,193 @@
+import {memo, type ReactNode, type Ref, useCallback, useEffect, useRef, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {TouchableOpacity} from 'react-native-gesture-handler';
+
+import {useLatest} from '../../utils/hooks/useLatest';
+import {Colors} from '../colors/Colors';
+import {getHitSlop} from '../helpers/getHitSlop';
+import {useIntlMessage} from '../helpers/useIntlMessage';
+import {Icon, type IconName} from '../icon/Icon';
+import {FontTypes} from '../text/FontTypes';
+import {Text, type TextProps} from '../text/Text';
+import {PlainTextInput, type PlainTextInputProps, type PlainTextInputRef} from '../textInput/PlainTextInput';
+import {useCombinedRefs} from '../textInput/useCombinedRefs';
+import {getGestureButtonProps} from './gestureButtonProps';
+
+export type SearchInputRef = PlainTextInputRef;
+
+export type SearchInputProps = Omit<PlainTextInputProps, 'ref' | 'style' | 'onBlur'> & {
+  ref?: Ref<SearchInputRef>;
+  /** Quiet time before `onSearch`. */
+  debounceSearchInMS?: number;
+  /** Called with the text once the typing has paused. */
+  onSearch?: (text: string) => void;
+  /** Neither this nor `onCancel` calls `onChangeText`: an owner of the `value` empties it here. */
+  onClear?: () => void;
+  onCancel?: () => void;
+  onBlur?: () => void;
+  clearButtonAccessibilityLabelIntlId?: string;
+  /** What cancelling is called. */
+  cancelButtonIntlId?: string;
+  /** Has no effect: the back arrow always cancels. */
+  alwaysShowCancelButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Calls back with the last text once no other has come for the wait. */
+function useSearchWhenQuiet(onSearch: SearchInputProps['onSearch'], wait: number) {
+  // The owner may well draw anew at each letter, and a search must survive that.
+  const latestOnSearch = useLatest(onSearch);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancelSearch = useCallback(() => clearTimeout(timer.current), []);
+  useEffect(() => cancelSearch, [cancelSearch]);
+  const scheduleSearch = (text: string) => {
+    cancelSearch();
+    timer.current = setTimeout(() => latestOnSearch.current?.(text), wait);
+  };
+  return {scheduleSearch, cancelSearch};
+}
+
+interface IconButtonProps extends Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'> {
+  iconName: IconName;
+  size: number;
+  color: string;
+  onPress: () => void;
+  disabled?: boolean;
+  label?: string;
+  hitSlop: ReturnType<typeof getHitSlop>;
+}
+
+const IconButton = ({
+  iconName,
+  size,
+  color,
+  onPress,
+  disabled = false,
+  label,
+  hitSlop,
+  ...textProps
+}: IconButtonProps) => (
+  <TouchableOpacity onPress={onPress} disabled={disabled} hitSlop={hitSlop} {...getGestureButtonProps(label, disabled)}>
+    <Text noDefaults {...textProps}>
+      <Icon name={iconName} size={size} color={color} />
+    </Text>
+  </TouchableOpacity>
+);
+
+/** Reports every change at once, and what to search for when the typing has paused. */
+export const SearchInput = memo(function SearchInput({
+  ref,
+  fontType = 'BodyMRegular',
+  debounceSearchInMS = 300,
+  onSearch,
+  onChangeText,
+  onClear,
+  onCancel,
+  onBlur,
+  clearButtonAccessibilityLabelIntlId,
+  cancelButtonIntlId,
+  alwaysShowCancelButton: _alwaysShowCancelButton,
+  style,
+  value,
+  ...inputProps
+}: SearchInputProps): ReactNode {
+  const {editable, allowFontScaling, maxFontSizeMultiplier} = inputProps;
+  const isDisabled = editable === false;
+  const input = useCombinedRefs(ref);
+  const [text, setText] = useState(value ?? '');
+  if (value != null && value !== text) setText(value);
+
+  const {scheduleSearch, cancelSearch} = useSearchWhenQuiet(onSearch, debounceSearchInMS);
+  useEffect(() => {
+    if (isDisabled) cancelSearch();
+  }, [isDisabled, cancelSearch]);
+
+  const change = (newText: string) => {
+    setText(newText);
+    onChangeText?.(newText);
+    scheduleSearch(newText);
+  };
+  const clear = () => {
+    setText('');
+    onClear?.();
+    cancelSearch();
+    input.current?.focus();
+  };
+  const cancel = () => {
+    setText('');
+    onCancel?.();
+    cancelSearch();
+    input.current?.blur();
+  };
+
+  const clearLabel = useIntlMessage(clearButtonAccessibilityLabelIntlId);
+  const cancelLabel = useIntlMessage(cancelButtonIntlId);
+  const iconProps = {size: FontTypes[fontType].lineHeight, allowFontScaling, maxFontSizeMultiplier};
+  return (
+    <View style={[styles.row, style]}>
+      {/* Lies under the rest, so that a press on a button is not also one on the row. */}
+      <TouchableOpacity
+        activeOpacity={1}
+        accessible={false}
+        disabled={isDisabled}
+        onPress={() => input.current?.focus()}
+        containerStyle={StyleSheet.absoluteFill}
+        style={styles.pressArea}
+        extraButtonProps={pressAreaButtonProps}
+      />
+      <View pointerEvents="box-none" style={styles.leftButton}>
+        <IconButton
+          {...iconProps}
+          iconName="arrow-left"
+          color={Colors.content.primary}
+          label={cancelLabel}
+          hitSlop={getHitSlop(16)}
+          onPress={cancel}
+        />
+      </View>
+      <PlainTextInput
+        {...inputProps}
+        ref={input}
+        value={text}
+        fontType={fontType}
+        blurOnSubmit
+        onChangeText={change}
+        onBlur={() => onBlur?.()}
+        placeholderTextColor={Colors.content.secondary}
+        returnKeyType="search"
+        accessibilityRole="search"
+        style={styles.input}
+      />
+      {text !== '' && (
+        <View pointerEvents="box-none" style={styles.clearButton}>
+          <IconButton
+            {...iconProps}
+            iconName="close-filled"
+            color={Colors.content.secondary}
+            label={clearLabel}
+            hitSlop={{...getHitSlop(16), right: 8}}
+            disabled={isDisabled}
+            onPress={clear}
+          />
+        </View>
+      )}
+    </View>
+  );
+});
+SearchInput.displayName = 'SearchInput';
+
+const pressAreaButtonProps = {
+  rippleColor: 'transparent',
+  exclusive: true,
+  focusable: false,
+  'aria-hidden': true,
+} as object;
+
+const styles = StyleSheet.create({
+  row: {width: '100%', height: 56, flexDirection: 'row', alignItems: 'center'},
+  pressArea: {flex: 1},
+  leftButton: {marginRight: 16},
+  clearButton: {marginLeft: 16},
+  // In a browser only a positioned field lies above the press area.
+  input: {flex: 1, position: 'relative'},
+});

@@ -1,0 +1,41 @@
+import {interpolate} from 'react-native-reanimated';
+
+interface SvgMorphStage {
+  /** Rising values of the progress, one for each path. */
+  progressRange: number[];
+  /** All of the same commands, so that only their numbers change. */
+  paths: string[];
+}
+
+// Drawn for a box of 24 × 24. The arrow folds into a bar, and the bar bends into a check mark.
+const arrowSvgMorphStart = 'M12 4L10.6 5.4L16.2 11L4 11L4 13L16.2 13L10.6 18.6L12 20L20 12Z';
+const arrowSvgMorphEnd = 'M20 11L16.2 11L16.2 11L4 11L4 13L16.2 13L16.2 13L20 13L20 12Z';
+const checkSvgMorphStart = 'M9 11L4 11L4 13L9 13L20 13L20 11Z';
+const checkSvgMorphEnd = 'M9 16.2L4.8 12L3.4 13.4L9 19L21 7L19.6 5.6Z';
+
+export const svgMorphStages = {
+  standard: [
+    {progressRange: [0, 0.5], paths: [arrowSvgMorphStart, arrowSvgMorphEnd]},
+    {progressRange: [0.5, 1], paths: [checkSvgMorphStart, checkSvgMorphEnd]},
+  ],
+} satisfies Record<string, SvgMorphStage[]>;
+
+export type SlidingButtonVariant = keyof typeof svgMorphStages;
+
+function interpolatePath(progress: number, {progressRange, paths}: SvgMorphStage): string {
+  'worklet';
+  const numbers = paths.map(path => (path.match(/-?[\d.]+/g) ?? []).map(Number));
+  let index = 0;
+  return (paths[0] ?? '').replace(/-?[\d.]+/g, () => {
+    const values = numbers.map(ofPath => ofPath[index] ?? 0);
+    index += 1;
+    return String(interpolate(progress, progressRange, values, 'clamp'));
+  });
+}
+
+/** The shape of the first stage that reaches the progress; none beyond the last. */
+export function interpolateSvgMorphPath(stages: SvgMorphStage[], progress: number): string {
+  'worklet';
+  const stage = stages.find(({progressRange}) => (progressRange.at(-1) ?? 0) >= progress);
+  return stage ? interpolatePath(progress, stage) : '';
+}

@@ -1,0 +1,264 @@
+import {type ReactNode, useState} from 'react';
+import {type LayoutChangeEvent, StatusBar, StyleSheet, View} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import Animated, {type SharedValue, useAnimatedReaction, useAnimatedStyle} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import {Colors} from '../colors/Colors';
+import {useLayoutSize} from '../helpers/useLayoutSize';
+import {NavigationBackButton} from '../navigationHeader/NavigationBackButton';
+import {useAppColorScheme} from '../theme/useAppColorScheme';
+import {STICKY_HEADER_HEIGHT} from './stickyHeaderHeight';
+import {type StickyHeaderAnimationOptions, useStickyHeaderAnimations} from './useStickyHeaderAnimations';
+
+type RenderCornerButton = (hasFloatingIcons: boolean, iconButtonShadowOpacity: SharedValue<number>) => ReactNode;
+
+export interface StickyHeaderProps extends Omit<StickyHeaderAnimationOptions, 'headerHeight'> {
+  /** What the bar shows, such as a `StickyHeaderTitle`. */
+  children?: ReactNode;
+  /** Comes in below the bar. Measured unless its height is given. */
+  bottomComponent?: ReactNode;
+  /** The same, and leaves as long as the page scrolls down. */
+  hidableComponent?: ReactNode;
+  onBackButtonPress?: () => void;
+  backButtonAccessibilityLabel?: string;
+  /** Closes instead of going back. */
+  isModal?: boolean;
+  isBackButtonDisabled?: boolean;
+  renderTopLeftButton?: RenderCornerButton;
+  renderTopRightButton?: RenderCornerButton;
+  hasFloatingIcons?: boolean;
+  hidden?: boolean;
+  statusBarStyle?: 'light-content' | 'dark-content';
+  testIDs?: Partial<Record<'view' | 'backButton' | 'bottomComponent' | 'hidableComponent', string>>;
+}
+
+/** Follows on the app's thread what a worklet says on the animations' one. */
+function useWorkletTruth(isTrue: () => boolean): boolean {
+  const [truth, setTruth] = useState(false);
+  useAnimatedReaction(isTrue, (isTrueNow, wasTrue) => {
+    if (isTrueNow !== wasTrue) scheduleOnRN(setTruth, isTrueNow);
+  });
+  return truth;
+}
+
+/** Phones know the one property, browsers the other. */
+const getReach = (isReachable: boolean) => ({
+  importantForAccessibility: isReachable ? ('auto' as const) : ('no-hide-descendants' as const),
+  inert: !isReachable,
+});
+
+interface ComponentBelowBarProps {
+  containerY: SharedValue<number>;
+  contentY: SharedValue<number>;
+  contentOpacity: SharedValue<number>;
+  isReachable: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
+  children: ReactNode;
+}
+
+function ComponentBelowBar({
+  containerY,
+  contentY,
+  contentOpacity,
+  isReachable,
+  onLayout,
+  testID,
+  children,
+}: ComponentBelowBarProps) {
+  const containerStyle = useAnimatedStyle(() => ({transform: [{translateY: containerY.value}]}));
+  const contentStyle = useAnimatedStyle(() => ({
+    transform: [{translateY: contentY.value}],
+    opacity: contentOpacity.value,
+  }));
+  return (
+    <Animated.View
+      style={[styles.belowBar, containerStyle]}
+      onLayout={onLayout}
+      testID={testID}
+      {...getReach(isReachable)}
+    >
+      <GestureHandlerRootView style={styles.gestureRoot}>
+        <Animated.View style={contentStyle}>{children}</Animated.View>
+      </GestureHandlerRootView>
+    </Animated.View>
+  );
+}
+
+/** Lies over the top of a scrolling page; its bar comes in as the content scrolls under it. */
+export function StickyHeader({
+  scrollY,
+  isScrollActive,
+  animation = 'opacityAnimation',
+  pivotPoint,
+  pivotShadowPoint,
+  hasNoShadow,
+  children,
+  bottomComponent,
+  bottomComponentHeight,
+  bottomComponentPivotPoint,
+  hidableComponent,
+  hidableComponentHeight,
+  hidableComponentPivotPoint,
+  isHidableComponentActive,
+  onBackButtonPress,
+  backButtonAccessibilityLabel,
+  isModal = false,
+  isBackButtonDisabled = false,
+  renderTopLeftButton,
+  renderTopRightButton,
+  hasFloatingIcons = false,
+  hidden = false,
+  statusBarStyle,
+  testIDs = {},
+}: StickyHeaderProps): ReactNode {
+  const {top} = useSafeAreaInsets();
+  const headerHeight = STICKY_HEADER_HEIGHT + top;
+  const [{height: measuredBottomHeight = 0}, onBottomLayout] = useLayoutSize();
+  const [{height: measuredHidableHeight = 0}, onHidableLayout] = useLayoutSize();
+  const animations = useStickyHeaderAnimations({
+    hasNoShadow,
+    scrollY,
+    isScrollActive,
+    animation,
+    pivotPoint,
+    pivotShadowPoint,
+    headerHeight,
+    bottomComponentHeight: bottomComponent ? (bottomComponentHeight ?? measuredBottomHeight) : 0,
+    bottomComponentPivotPoint,
+    hidableComponentHeight: hidableComponent ? (hidableComponentHeight ?? measuredHidableHeight) : 0,
+    hidableComponentPivotPoint,
+    isHidableComponentActive,
+  });
+  const {containerY, backgroundOpacity, contentY, contentOpacity, shadowY, shadowOpacity} = animations;
+  const {bottomContainerY, visibleBottomComponentY} = animations;
+  const {bottomHidableContainerY, visibleHidableComponentY, iconButtonShadowOpacity} = animations;
+
+  const isBarVisible = useWorkletTruth(() => {
+    'worklet';
+    return backgroundOpacity.value > 0 && containerY.value > -headerHeight;
+  });
+  const isBottomVisible = useWorkletTruth(() => {
+    'worklet';
+    return visibleBottomComponentY - bottomContainerY.value === 0;
+  });
+  const isHidableVisible = useWorkletTruth(() => {
+    'worklet';
+    return visibleHidableComponentY.value - bottomHidableContainerY.value === 0;
+  });
+
+  const isSliding = animation === 'slideDownAnimation';
+  const shadowStyle = useAnimatedStyle(() => ({
+    transform: [{translateY: shadowY.value}],
+    opacity: shadowOpacity.value,
+  }));
+  const barStyle = useAnimatedStyle(() => ({
+    opacity: backgroundOpacity.value,
+    transform: [{translateY: isSliding ? containerY.value : 0}],
+  }));
+  const contentStyle = useAnimatedStyle(() => ({
+    transform: [{translateY: contentY.value}],
+    opacity: contentOpacity.value,
+  }));
+
+  const isDarkScheme = useAppColorScheme() === 'dark';
+  const isLightOnBlack = statusBarStyle === 'light-content';
+  const corner = [styles.corner, {top}];
+  return (
+    <>
+      {!hidden && (
+        <StatusBar
+          barStyle={isLightOnBlack || isDarkScheme ? 'light-content' : 'dark-content'}
+          backgroundColor={isLightOnBlack ? Colors.black : Colors.static.bg.keyLight}
+        />
+      )}
+      <Animated.View pointerEvents="none" style={[styles.shadow, shadowStyle]} />
+      <View pointerEvents="box-none" style={[styles.layer, hidden && styles.hidden]} {...getReach(!hidden)}>
+        {hidableComponent && (
+          <ComponentBelowBar
+            containerY={bottomHidableContainerY}
+            contentY={animations.bottomHidableContainerContentY}
+            contentOpacity={animations.bottomHidableContainerContentOpacity}
+            isReachable={!hidden && isHidableVisible}
+            onLayout={hidableComponentHeight === undefined ? onHidableLayout : undefined}
+            testID={testIDs.hidableComponent}
+          >
+            {hidableComponent}
+          </ComponentBelowBar>
+        )}
+        {bottomComponent && (
+          <ComponentBelowBar
+            containerY={bottomContainerY}
+            contentY={animations.bottomComponentContentY}
+            contentOpacity={animations.bottomComponentContentOpacity}
+            isReachable={!hidden && isBottomVisible}
+            onLayout={bottomComponentHeight === undefined ? onBottomLayout : undefined}
+            testID={testIDs.bottomComponent}
+          >
+            {bottomComponent}
+          </ComponentBelowBar>
+        )}
+        <Animated.View
+          // Until the bar shows, the page below takes the touches.
+          pointerEvents={isBarVisible ? 'auto' : 'none'}
+          style={[styles.bar, {height: headerHeight, paddingTop: top}, barStyle]}
+          testID={testIDs.view}
+          {...getReach(isBarVisible)}
+        >
+          <Animated.View style={contentStyle}>{children}</Animated.View>
+        </Animated.View>
+        {onBackButtonPress && (
+          <View pointerEvents="box-none" style={[corner, styles.left]}>
+            <NavigationBackButton
+              onPress={onBackButtonPress}
+              iconName={isModal ? 'close' : undefined}
+              accessibilityLabel={backButtonAccessibilityLabel}
+              disabled={isBackButtonDisabled}
+              hasMarginHorizontal
+              floating={hasFloatingIcons}
+              shadowOpacity={iconButtonShadowOpacity}
+              testID={testIDs.backButton}
+            />
+          </View>
+        )}
+        {renderTopLeftButton && (
+          <View pointerEvents="box-none" style={[corner, styles.left]}>
+            {renderTopLeftButton(hasFloatingIcons, iconButtonShadowOpacity)}
+          </View>
+        )}
+        {renderTopRightButton && (
+          <View pointerEvents="box-none" style={[corner, styles.right]}>
+            {renderTopRightButton(hasFloatingIcons, iconButtonShadowOpacity)}
+          </View>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  shadow: {
+    position: 'absolute',
+    top: 24,
+    left: 0,
+    right: 0,
+    height: 24,
+    backgroundColor: Colors.layer.floor1,
+    shadowColor: Colors.black,
+    shadowOffset: {width: 0, height: 1},
+    shadowOpacity: 0.1,
+    shadowRadius: 10,
+    elevation: 5,
+  },
+  // The elevation keeps it above the raised shadow on Android.
+  layer: {...StyleSheet.absoluteFill, zIndex: 99, elevation: 99},
+  hidden: {display: 'none'},
+  belowBar: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.layer.floor1},
+  gestureRoot: {flex: 0},
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.layer.floor1},
+  corner: {position: 'absolute', height: STICKY_HEADER_HEIGHT, justifyContent: 'center', elevation: 999},
+  left: {left: 0},
+  right: {right: 0},
+});

@@ -1,0 +1,120 @@
+import {type SharedValue, useDerivedValue} from 'react-native-reanimated';
+
+import {useHidableComponentAnimation} from './useHidableComponentAnimation';
+
+export type StickyHeaderAnimation = 'opacityAnimation' | 'slideDownAnimation';
+
+export interface StickyHeaderAnimationOptions {
+  /** The scroll offset of the page. */
+  scrollY: SharedValue<number>;
+  /** While false the header stays as at the top of the page. */
+  isScrollActive?: boolean;
+  animation?: StickyHeaderAnimation;
+  headerHeight: number;
+  /** The scroll offset from which on the bar is all there; the header's height by default. */
+  pivotPoint?: number;
+  /** The same of the shadow and of the components below; they come in after the bar at the earliest. */
+  pivotShadowPoint?: number;
+  hasNoShadow?: boolean;
+  bottomComponentHeight?: number;
+  bottomComponentPivotPoint?: number;
+  hidableComponentHeight?: number;
+  hidableComponentPivotPoint?: number;
+  isHidableComponentActive?: boolean;
+}
+
+/** Scrolled points that it takes to bring something in. */
+const RANGE = 56;
+const TITLE_RISE = 8;
+/** Far enough for a component of any height, also for one that is not measured yet. */
+const OFF_SCREEN = -10_000;
+/** Lower edge of the shadow strip at rest. */
+const SHADOW_STRIP_BOTTOM = 48;
+
+/** 0 before the last points ahead of the pivot, 1 from the pivot on. */
+function getShownPart(offset: number, pivot: number): number {
+  'worklet';
+  const start = Math.max(pivot - RANGE, 0);
+  if (offset >= pivot) return 1;
+  return offset <= start ? 0 : (offset - start) / (pivot - start);
+}
+
+/** Offset of a component that comes out from behind the bar. A bar that is not in yet would not cover it. */
+function getContainerY(shownPart: number, visibleY: number, height: number): number {
+  'worklet';
+  return shownPart ? visibleY - height * (1 - shownPart) : OFF_SCREEN;
+}
+
+/** What a header that follows the scrolling page is moved and faded by. */
+export function useStickyHeaderAnimations({
+  scrollY,
+  isScrollActive = true,
+  animation = 'opacityAnimation',
+  headerHeight,
+  pivotPoint = headerHeight,
+  pivotShadowPoint = 0,
+  hasNoShadow = false,
+  bottomComponentHeight = 0,
+  bottomComponentPivotPoint = 0,
+  hidableComponentHeight = 0,
+  hidableComponentPivotPoint = 0,
+  isHidableComponentActive,
+}: StickyHeaderAnimationOptions) {
+  const isSliding = animation === 'slideDownAnimation';
+  const earliestPivot = pivotPoint + RANGE;
+  const shadowPivot = Math.max(pivotShadowPoint, earliestPivot);
+  const bottomPivot = Math.max(bottomComponentPivotPoint, earliestPivot);
+  const hidablePivot = Math.max(hidableComponentPivotPoint, earliestPivot);
+
+  const offset = useDerivedValue(() => (isScrollActive ? scrollY.value : 0));
+  const barPart = useDerivedValue(() => getShownPart(offset.value, pivotPoint));
+  const bottomPart = useDerivedValue(() => getShownPart(offset.value, bottomPivot));
+  const returnedPart = useHidableComponentAnimation({
+    scrollY,
+    height: hidableComponentHeight,
+    isActive: isHidableComponentActive,
+  });
+  const hidablePart = useDerivedValue(() => Math.min(returnedPart.value, getShownPart(offset.value, hidablePivot)));
+
+  const containerY = useDerivedValue(() => (isSliding ? (barPart.value - 1) * headerHeight : 0));
+  const backgroundOpacity = useDerivedValue(() => (isSliding ? 1 : barPart.value));
+  const contentY = useDerivedValue(() => (isSliding ? 0 : (1 - barPart.value) * TITLE_RISE));
+  const contentOpacity = useDerivedValue(() => (isSliding ? 1 : barPart.value));
+
+  const bottomContainerY = useDerivedValue(() => getContainerY(bottomPart.value, headerHeight, bottomComponentHeight));
+  const visibleHidableComponentY = useDerivedValue(() => headerHeight + bottomComponentHeight * bottomPart.value);
+  const bottomHidableContainerY = useDerivedValue(() =>
+    getContainerY(hidablePart.value, visibleHidableComponentY.value, hidableComponentHeight),
+  );
+  const componentContentY = useDerivedValue(() => 0);
+
+  const shadowY = useDerivedValue(
+    () =>
+      Math.max(
+        containerY.value + headerHeight,
+        bottomContainerY.value + bottomComponentHeight,
+        bottomHidableContainerY.value + hidableComponentHeight,
+      ) - SHADOW_STRIP_BOTTOM,
+  );
+  const shadowOpacity = useDerivedValue(() => (hasNoShadow ? 0 : getShownPart(offset.value, shadowPivot)));
+  const iconButtonShadowOpacity = useDerivedValue(() => 1 - barPart.value);
+
+  return {
+    pivotPoint,
+    containerY,
+    backgroundOpacity,
+    contentY,
+    contentOpacity,
+    shadowY,
+    shadowOpacity,
+    bottomContainerY,
+    bottomComponentContentY: componentContentY,
+    bottomComponentContentOpacity: bottomPart,
+    bottomHidableContainerY,
+    bottomHidableContainerContentY: componentContentY,
+    bottomHidableContainerContentOpacity: hidablePart,
+    visibleBottomComponentY: headerHeight,
+    visibleHidableComponentY,
+    iconButtonShadowOpacity,
+  };
+}
