@@ -1,15 +1,27 @@
 import type {UnknownAction} from 'redux';
-import {catchError, defer, EMPTY, finalize, mergeMap, type Observable, of, switchMap} from 'rxjs';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  filter,
+  finalize,
+  map,
+  merge,
+  mergeMap,
+  type Observable,
+  of,
+  switchMap,
+  take,
+} from 'rxjs';
 
-import type {EpicDependencies, SessionAdapters} from '../rdx/epicDependencies';
+import type {EpicDependencies, RefreshTokenAdapter} from '../rdx/epicDependencies';
 import type {AsyncActionCreators} from '../rdx/helpers/actions';
 import {type AppEpic, ofAction} from '../rdx/helpers/epics';
 import {accessTokenUpdateFailureHook, accessTokenUpdateSuccessHook} from './accessTokenUpdateBridge';
 import type {CommonSessionActions} from './createCommonActions';
-import {isRevokedSessionError} from './isInvalidRefreshTokenError';
+import {isInvalidRefreshTokenError, isRevokedSessionError} from './isInvalidRefreshTokenError';
 import {selectSessionRecord} from './selectSessionRecord';
 import {SessionActions} from './SessionActions';
-import {SessionRequestState} from './SessionRequestState';
 import type {SessionRootState} from './sessionState';
 import type {SessionType} from './SessionType';
 import {takeToken} from './takeToken';
@@ -17,7 +29,7 @@ import {takeToken} from './takeToken';
 interface LoginTypeSettings {
   type: SessionType;
   actions: CommonSessionActions;
-  getAdapters(dependencies: EpicDependencies): Pick<SessionAdapters['credentialsAuth'], 'getAccessToken' | 'logout'>;
+  getAdapter(dependencies: EpicDependencies): RefreshTokenAdapter;
 }
 
 /** Each outcome goes out twice: first at the login type's own level, then at the session's. */
@@ -34,7 +46,7 @@ function createOutcomes<Request, Success>(
 }
 
 /** Token update, restore and logout of one login type. A late answer never touches the session that has followed. */
-export function createCommonEpics({type, actions, getAdapters}: LoginTypeSettings) {
+export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings) {
   const getRefreshToken = (state: SessionRootState) => selectSessionRecord(state, type)?.refreshToken;
 
   const logoutEpic: AppEpic = (action$, state$, dependencies) => {
@@ -46,7 +58,7 @@ export function createCommonEpics({type, actions, getAdapters}: LoginTypeSetting
         const refreshToken = getRefreshToken(state$.value);
         if (!refreshToken) return fail(new Error('No refresh_token available'));
         const isOtherSession = () => ![undefined, refreshToken].includes(getRefreshToken(state$.value));
-        return defer(() => getAdapters(dependencies).logout({refresh_token: refreshToken})).pipe(
+        return defer(() => getAdapter(dependencies).logout({refresh_token: refreshToken})).pipe(
           mergeMap(() => (isOtherSession() ? EMPTY : succeed())),
           // The server has ended the session already.
           catchError((error: Error) =>
@@ -69,7 +81,7 @@ export function createCommonEpics({type, actions, getAdapters}: LoginTypeSetting
           return fail(error);
         }
         const isSameSession = () => getRefreshToken(state$.value) === refreshToken;
-        return defer(() => getAdapters(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
+        return defer(() => getAdapter(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
           mergeMap(reply => {
             const accessToken = takeToken(reply, 'access_token');
             accessTokenUpdateSuccessHook(accessToken, updateId);
@@ -93,16 +105,20 @@ export function createCommonEpics({type, actions, getAdapters}: LoginTypeSetting
       switchMap(() => {
         const refreshToken = getRefreshToken(state$.value);
         if (!refreshToken) return fail(new Error('The store holds no refresh token to restore the session with'));
-        const settle = (outcome: Observable<UnknownAction>): Observable<UnknownAction> => {
-          const record = selectSessionRecord(state$.value, type);
-          if (record?.refreshToken === refreshToken) return outcome;
-          // A token update may have been refused meanwhile; the restore must not wait for ever.
-          const isRefused = !record?.refreshToken && record?.authRequestState === SessionRequestState.waiting;
-          return isRefused ? fail(new Error('The refresh token was refused during the restore')) : EMPTY;
-        };
-        return defer(() => getAdapters(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
-          mergeMap(reply => settle(succeed({refreshToken, accessToken: takeToken(reply, 'access_token')}))),
-          catchError((error: Error) => settle(fail(error))),
+        const outcome$ = defer(() => getAdapter(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
+          map(reply => succeed({refreshToken, accessToken: takeToken(reply, 'access_token')})),
+          catchError((error: Error) => of(fail(error))),
+          map(outcome => (getRefreshToken(state$.value) === refreshToken ? outcome : EMPTY)),
+        );
+        // A token update that is refused meanwhile takes the refresh token along; the restore must not wait for ever.
+        const refusal$ = action$.pipe(
+          ofAction(actions.updateAccessTokenAsync.failure),
+          filter(({payload}) => isInvalidRefreshTokenError(payload)),
+          map(({payload}) => fail(payload)),
+        );
+        return merge(outcome$, refusal$).pipe(
+          take(1),
+          mergeMap(outcome => outcome),
         );
       }),
     );

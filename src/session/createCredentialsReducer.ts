@@ -1,45 +1,5 @@
-import {createReducer, on} from '../rdx/helpers/reducers';
-import {toStoredError} from '../utils/toStoredError';
+import {createTokensReducer} from './createTokensReducer';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
-import {isInvalidRefreshTokenError} from './isInvalidRefreshTokenError';
-import {SessionRequestState} from './SessionRequestState';
-import type {CredentialsSessionState, SessionTokens} from './sessionState';
 
-type State = CredentialsSessionState;
-
-const withoutRefreshToken = ({refreshToken: _, ...state}: State): State => state;
-
-export function createCredentialsReducer() {
-  const {authenticateAsync, logoutAsync, restoreSessionAsync, updateAccessTokenAsync} = CredentialsAuthActions;
-  const initialState: State = {authRequestState: SessionRequestState.unset};
-
-  const handleStart = ({authError: _, abortAuthError: __, ...state}: State): State => ({
-    ...state,
-    authRequestState: SessionRequestState.waiting,
-  });
-  const handleSuccess = (_: State, {refreshToken, accessToken}: SessionTokens): State => ({
-    authRequestState: SessionRequestState.success,
-    refreshToken,
-    accessToken,
-  });
-
-  return createReducer<State>(initialState, [
-    on(authenticateAsync.request, handleStart),
-    on(restoreSessionAsync.request, handleStart),
-    on([authenticateAsync.success, restoreSessionAsync.success], handleSuccess),
-    on(updateAccessTokenAsync.success, (state: State, {accessToken}) => ({...state, accessToken})),
-    on(authenticateAsync.failure, (_: State, error) => ({
-      authRequestState: SessionRequestState.failure,
-      authError: toStoredError(error),
-    })),
-    on(updateAccessTokenAsync.failure, (state: State, error) =>
-      isInvalidRefreshTokenError(error) ? withoutRefreshToken(state) : state,
-    ),
-    on(restoreSessionAsync.failure, ({accessToken: _, ...state}: State, error) => ({
-      ...(isInvalidRefreshTokenError(error) ? withoutRefreshToken(state) : state),
-      authRequestState: SessionRequestState.failure,
-      abortAuthError: toStoredError(error),
-    })),
-    on(logoutAsync.success, () => initialState),
-  ]);
-}
+export const createCredentialsReducer = () =>
+  createTokensReducer(CredentialsAuthActions.authenticateAsync, CredentialsAuthActions);

@@ -1,16 +1,38 @@
 import {jwtDecode} from 'jwt-decode';
 
+import type {ActionCreator} from '../rdx/helpers/actions';
 import {createReducer, on} from '../rdx/helpers/reducers';
+import {BasicAuthActions as basic} from './BasicAuthActions';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
+import {isInvalidRefreshTokenError} from './isInvalidRefreshTokenError';
+import {PhoneAuthActions} from './PhoneAuthActions';
 import {SessionActions} from './SessionActions';
 import {generateSessionId, generateSessionIdIfNeeded, type SessionIdSettings} from './sessionIds';
 import type {GenericSessionState, SessionTokens, UserId} from './sessionState';
+import {TokenAuthActions} from './TokenAuthActions';
 
 export interface GenericSessionSettings extends SessionIdSettings {
   getUserIdFromAccessToken?: (payload: object) => UserId | undefined;
 }
 
 type State = GenericSessionState;
+
+const tokenLogins = [CredentialsAuthActions, TokenAuthActions, PhoneAuthActions];
+
+/** Nobody reads their payloads. */
+const basicActivities = [
+  basic.requestLogin.request,
+  basic.requestLogin.failure,
+  basic.verifyLoginAsync.request,
+  basic.verifyLoginAsync.failure,
+  basic.startVerificationAsync.request,
+  basic.startVerificationAsync.success,
+  basic.startVerificationAsync.failure,
+  basic.confirmVerificationAsync.request,
+  basic.confirmVerificationAsync.failure,
+  basic.signupAsyncAction.request,
+  basic.signupAsyncAction.failure,
+] as unknown as ReadonlyArray<ActionCreator<void>>;
 
 /** A token that cannot be read means "no user id": an error thrown in a reducer would restart all epics. */
 function decodeToken(accessToken: string): object | undefined {
@@ -22,8 +44,6 @@ function decodeToken(accessToken: string): object | undefined {
 }
 
 export function createGenericSessionReducer(settings: GenericSessionSettings) {
-  const {authenticateAsync, logoutAsync, restoreSessionAsync, updateAccessTokenAsync} = CredentialsAuthActions;
-
   const getUserId = (accessToken: string) => {
     if (!settings.getUserIdFromAccessToken) {
       throw new Error('getUserIdFromAccessToken not set for session reducer!');
@@ -32,23 +52,62 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
     return payload && settings.getUserIdFromAccessToken(payload);
   };
 
+  const touch = (state: State): State => ({...state, userActivityTimestamp: Date.now()});
+  const startSession = (state: State, userId?: UserId): State =>
+    touch({...state, userId, sessionId: generateSessionId(settings, userId)});
+  const endSession = ({activeSessionType}: State): State => ({
+    ...(activeSessionType && {activeSessionType}),
+    sessionId: generateSessionId(settings),
+    userActivityTimestamp: Date.now(),
+  });
+
   return createReducer<State>({userActivityTimestamp: Date.now()}, [
     on(SessionActions.setSessionType, (state: State, {type}) => ({...state, activeSessionType: type})),
-    on([authenticateAsync.success, restoreSessionAsync.success], (state: State, {accessToken}: SessionTokens) => {
-      const userId = getUserId(accessToken);
-      return {...state, userId, sessionId: generateSessionId(settings, userId), userActivityTimestamp: Date.now()};
-    }),
-    on(updateAccessTokenAsync.success, (state: State, {accessToken}) => ({...state, userId: getUserId(accessToken)})),
-    on(authenticateAsync.failure, (state: State) => ({...state, userActivityTimestamp: Date.now()})),
-    on(logoutAsync.success, ({activeSessionType}: State) => ({
-      ...(activeSessionType && {activeSessionType}),
-      sessionId: generateSessionId(settings),
-      userActivityTimestamp: Date.now(),
-    })),
-    on(SessionActions.notifyUserActivityAction, (state: State) => ({
-      ...state,
-      sessionId: generateSessionIdIfNeeded(settings, state),
-      userActivityTimestamp: Date.now(),
-    })),
+    on(SessionActions.notifyUserActivityAction, (state: State) =>
+      touch({...state, sessionId: generateSessionIdIfNeeded(settings, state)}),
+    ),
+
+    on(
+      [
+        CredentialsAuthActions.authenticateAsync.success,
+        TokenAuthActions.exchangeTokenAsync.success,
+        PhoneAuthActions.phoneAuthConfirmCodeAsync.success,
+        ...tokenLogins.map(({restoreSessionAsync}) => restoreSessionAsync.success),
+      ],
+      (state: State, {accessToken}: SessionTokens) => startSession(state, getUserId(accessToken)),
+    ),
+    on(
+      tokenLogins.map(({updateAccessTokenAsync}) => updateAccessTokenAsync.success),
+      (state: State, {accessToken}) => ({...state, userId: getUserId(accessToken)}),
+    ),
+    on([CredentialsAuthActions.authenticateAsync.failure, TokenAuthActions.exchangeTokenAsync.failure], touch),
+    on(
+      tokenLogins.map(({logoutAsync}) => logoutAsync.success),
+      endSession,
+    ),
+    on(
+      [
+        PhoneAuthActions.phoneAuthRequestCodeAsync.failure,
+        PhoneAuthActions.phoneAuthVoiceCallAsync.failure,
+        PhoneAuthActions.phoneAuthConfirmCodeAsync.failure,
+        PhoneAuthActions.restoreSessionAsync.failure,
+      ],
+      (state: State, error: Error) => {
+        if (!isInvalidRefreshTokenError(error)) return state;
+        const {sessionId: _, userId: __, ...others} = state;
+        return touch(others);
+      },
+    ),
+
+    on(basic.verifyLoginAsync.success, (state: State, {verifyResponse}) => startSession(state, verifyResponse.id)),
+    on(basic.confirmVerificationAsync.success, (state: State, {auth}) => startSession(state, auth?.id)),
+    on(basic.signupAsyncAction.success, (state: State, {auth}) => startSession(state, auth.id)),
+    on(basic.identifyUserAsync.success, (state: State, {id}) => ({...state, userId: id})),
+    on(basic.identifyUserAbort, (state: State, {shouldResetState}) =>
+      shouldResetState ? endSession(state) : touch(state),
+    ),
+    on(basic.identifyUserAsync.failure, endSession),
+    on(basic.logoutAsync.request, endSession),
+    on(basicActivities, touch),
   ]);
 }

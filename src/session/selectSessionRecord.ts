@@ -6,5 +6,5 @@ export function selectSessionRecord(
   {session}: SessionRootState,
   type?: SessionType,
 ): Partial<CredentialsSessionState> | undefined {
-  return type && (session as Partial<Record<SessionType, CredentialsSessionState>>)[type];
+  return type && session[type];
 }

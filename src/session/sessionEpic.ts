@@ -5,6 +5,7 @@ import {filter, map, startWith, withLatestFrom} from 'rxjs';
 import type {AsyncActionCreators} from '../rdx/helpers/actions';
 import {type AppEpic, ofAction} from '../rdx/helpers/epics';
 import {accessTokenUpdateFailureHook} from './accessTokenUpdateBridge';
+import {BasicAuthActions} from './BasicAuthActions';
 import type {CommonSessionActions} from './createCommonActions';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {PhoneAuthActions} from './PhoneAuthActions';
@@ -42,12 +43,21 @@ function createRoutingEpic<Request, Success>(
 
 const routeRestoreEpic = createRoutingEpic('restoreSessionAsync', actions => actions.restoreSessionAsync);
 
+const loginsInFlight = [
+  CredentialsAuthActions.authenticateAsync,
+  TokenAuthActions.exchangeTokenAsync,
+  PhoneAuthActions.phoneAuthConfirmCodeAsync,
+];
+
 /** On a slow network a worker may sign in before the start-up asks for the old session, which would end the login's waiting. */
 const restoreEpic: AppEpic = (action$, ...rest) => {
-  const {request, success, failure} = CredentialsAuthActions.authenticateAsync;
   const isLoggingIn$ = action$.pipe(
-    filter(action => [request, success, failure].some(creator => creator.match(action))),
-    map(action => request.match(action)),
+    filter(({type}) =>
+      loginsInFlight.some(({request, success, failure}) =>
+        [request, success, failure].some(step => step.type === type),
+      ),
+    ),
+    map(action => loginsInFlight.some(({request}) => request.match(action))),
     startWith(false),
   );
   const wanted$ = action$.pipe(
@@ -58,11 +68,21 @@ const restoreEpic: AppEpic = (action$, ...rest) => {
   return routeRestoreEpic(wanted$, ...rest);
 };
 
+const typesByRequest = new Map<string, SessionType>([
+  [CredentialsAuthActions.authenticateAsync.request.type, SessionType.credentials],
+  [TokenAuthActions.exchangeTokenAsync.request.type, SessionType.token],
+  [PhoneAuthActions.phoneAuthRequestCodeAsync.request.type, SessionType.phone],
+  [PhoneAuthActions.phoneAuthVoiceCallAsync.request.type, SessionType.phone],
+  [BasicAuthActions.requestLogin.request.type, SessionType.basic],
+  [BasicAuthActions.startVerificationAsync.request.type, SessionType.basic],
+]);
+
 /** Remembers the login type as soon as a login is asked for, so that a restart finds it. */
 const setSessionTypeEpic: AppEpic = action$ =>
   action$.pipe(
-    ofAction(CredentialsAuthActions.authenticateAsync.request),
-    map(() => SessionActions.setSessionType({type: SessionType.credentials})),
+    map(action => typesByRequest.get(action.type)),
+    filter(type => type !== undefined),
+    map(type => SessionActions.setSessionType({type})),
   );
 
 export const sessionEpic = combineEpics(

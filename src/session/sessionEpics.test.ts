@@ -6,6 +6,7 @@ import {HttpResponseErrorZelvoServer} from '../http/HttpResponseErrorZelvoServer
 import {runEpicMarbles} from '../rdx/helpers/runEpicMarbles';
 import type {RootState} from '../rdx/rootState';
 import {accessTokenUpdateSuccessHook, waitForAccessTokenUpdate} from './accessTokenUpdateBridge';
+import type {CommonSessionActions as Creators} from './createCommonActions';
 import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {credentialsEpic} from './credentialsEpic';
 import {PhoneAuthActions} from './PhoneAuthActions';
@@ -13,7 +14,6 @@ import {SessionActions} from './SessionActions';
 import {sessionEpic} from './sessionEpic';
 import {TokenAuthActions} from './TokenAuthActions';
 
-type Creators = typeof CredentialsAuthActions | typeof SessionActions | typeof TokenAuthActions;
 type Operation = 'updateAccessTokenAsync' | 'restoreSessionAsync' | 'logoutAsync';
 
 const create = (creators: Creators, operation: Operation, step: 'request' | 'success' | 'failure', payload?: unknown) =>
@@ -106,17 +106,20 @@ describe('credentialsEpic', () => {
     });
   });
 
-  it('ends a restore whose refresh token an update has lost', () => {
+  it('ends a restore as soon as an update has lost its refresh token', () => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
-      const {session} = stateOf() as RootState;
-      const waiting = {session: {...session, credentials: {authRequestState: 'waiting' as const}}};
-      const actions = hot('-r', {r: CredentialsAuthActions.restoreSessionAsync.request()});
-      const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: () => cold('---#', {}, error)}}};
-      const output = run(credentialsEpic, actions, cold('b-c', {b: stateOf('r'), c: waiting}), dependencies);
-      const payload = expect.any(Error);
-      expectObservable(output).toBe('----(cs)', {
-        c: {...CredentialsAuthActions.restoreSessionAsync.failure(error), payload},
-        s: {...SessionActions.restoreSessionAsync.failure(error), payload},
+      const refused = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
+      const {restoreSessionAsync, updateAccessTokenAsync} = CredentialsAuthActions;
+      const actions = hot('-ref', {
+        r: restoreSessionAsync.request(),
+        e: updateAccessTokenAsync.failure(error),
+        f: updateAccessTokenAsync.failure(refused),
+      });
+      const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: () => cold('----#', {}, error)}}};
+      const output = run(credentialsEpic, actions, cold('b--c', {b: stateOf('r'), c: stateOf()}), dependencies);
+      expectObservable(output).toBe('---(cs)', {
+        c: restoreSessionAsync.failure(refused),
+        s: SessionActions.restoreSessionAsync.failure(refused),
       });
     });
   });
@@ -167,13 +170,19 @@ describe('sessionEpic', () => {
   });
 });
 
-it('leaves a login in flight alone when the start-up asks for the old session', () => {
+it.each([
+  ['login', 'credentials', CredentialsAuthActions.authenticateAsync],
+  ['token exchange', 'token', TokenAuthActions.exchangeTokenAsync],
+  ['phone confirmation', undefined, PhoneAuthActions.phoneAuthConfirmCodeAsync],
+] as const)('leaves a %s in flight alone when the start-up asks for the old session', (_name, type, login) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
-    const {request, failure} = CredentialsAuthActions.authenticateAsync;
-    const restore = SessionActions.restoreSessionAsync.request();
-    const actions = hot('lrfr', {l: request({username: 'u', password: 'p'}), r: restore, f: failure(error)});
-    expectObservable(run(sessionEpic, actions, stateOf('r', 'credentials'))).toBe('t--r', {
-      t: SessionActions.setSessionType({type: 'credentials'}),
+    const actions = hot('lrfr', {
+      l: {type: login.request.type},
+      r: SessionActions.restoreSessionAsync.request(),
+      f: login.failure(error),
+    });
+    expectObservable(run(sessionEpic, actions, stateOf('r', 'credentials'))).toBe(type ? 't--r' : '---r', {
+      t: type && SessionActions.setSessionType({type}),
       r: CredentialsAuthActions.restoreSessionAsync.request(),
     });
   });

@@ -16,6 +16,28 @@ export interface CredentialsSessionState extends Partial<SessionTokens> {
   abortAuthError?: StoredError;
 }
 
+export type TokenSessionState = CredentialsSessionState;
+
+export interface PhoneSessionState extends Partial<SessionTokens> {
+  /** The number of the last successful code request. */
+  phone?: string;
+  /** The server's token for the code that awaits confirmation. */
+  verificationCodeHashToken?: string;
+  authError?: StoredError;
+}
+
+export interface BasicSessionState {
+  authToken?: string;
+  phone?: string;
+  /** Made anew for each sign-in, and its password too. */
+  deviceId?: string;
+  /** The last confirmed code, or the registration code of the last sign-up. */
+  code?: string;
+  identifyUserNetworkState: SessionRequestState;
+  confirmVerificationNetworkState: SessionRequestState;
+  authError?: StoredError;
+}
+
 export interface GenericSessionState {
   activeSessionType?: SessionType;
   userId?: UserId;
@@ -27,6 +49,9 @@ export interface GenericSessionState {
 export interface SessionState {
   generic: GenericSessionState;
   credentials?: CredentialsSessionState;
+  token?: TokenSessionState;
+  phone?: PhoneSessionState;
+  basic?: BasicSessionState;
 }
 
 /** What the session library needs of the host's state. */

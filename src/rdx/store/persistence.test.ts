@@ -69,6 +69,11 @@ it('takes over the flat session of an old install and moves its tokens out of th
   expect(await plainSession()).toContain('userId');
   expect(await plainSession()).not.toContain('old-');
   expect((await start()).state().session.credentials.accessToken).toBe('old-access');
+  // The names of the installed apps: under others an update would log every worker out.
+  expect(Object.fromEntries(mockSecrets)).toEqual({
+    'persist.session.credentials.refreshToken': 'old-refresh',
+    'persist.session.credentials.accessToken': 'old-access',
+  });
 });
 
 it.each([

@@ -1,9 +1,18 @@
 import type {Storage} from 'redux-persist';
 
 import type {SecureStorage} from '../../platform/secureStorage.types';
+import {SessionRequestState} from '../../session/SessionRequestState';
+import type {SessionType} from '../../session/SessionType';
 
-const SECRETS = ['refreshToken', 'accessToken'] as const;
-const ACCOUNT = 'credentials';
+const TOKENS = ['refreshToken', 'accessToken'];
+/** The secrets in the record of each login type. A login has the first one as soon as it has succeeded. */
+const SECRETS: Record<SessionType, string[]> = {
+  credentials: TOKENS,
+  token: TOKENS,
+  phone: TOKENS,
+  basic: ['authToken', 'deviceId'],
+};
+const LOGIN_TYPES = Object.keys(SECRETS) as SessionType[];
 const AREAS = 'cityArea';
 
 type Fields = Record<string, unknown>;
@@ -15,13 +24,26 @@ const parse = (text: unknown): Fields => {
   return isRecord(value) ? value : {};
 };
 
-/** The phone's key store refuses a key with other signs, such as the colon in the record's own. */
-const secretKey = (record: string, secret: string) => `${record.replace(/[^\w.-]/g, '.')}.${ACCOUNT}.${secret}`;
+/**
+ * The phone's key store refuses a key with other signs, such as the colon in the record's own. Installed apps hold their
+ * tokens under these names: another name logs every worker out.
+ */
+const secretKey = (record: string, type: SessionType, secret: string) =>
+  `${record.replace(/[^\w.-]/g, '.')}.${type}.${secret}`;
+
+/** A login's record at its beginning and after a logout. */
+const isInitial = (login: Fields) => Object.values(login).every(value => value === SessionRequestState.unset);
+
+const allSecretKeys = (record: string) =>
+  LOGIN_TYPES.flatMap(type => SECRETS[type].map(secret => secretKey(record, type, secret)));
+
+const withSession = (record: Fields, session: Fields) =>
+  JSON.stringify(typeof record.session === 'string' ? {...record, session: JSON.stringify(session)} : record);
 
 const areasKey = (record: string) => `${record}.${AREAS}`;
 
 /**
- * Storage of the root record. Only the session's tokens are encrypted: a key store may refuse the
+ * Storage of the root record. Only the session's secrets are encrypted: a key store may refuse the
  * size of the whole record, and the worker would lose the login. The city areas have an entry of their own: a phone's
  * plain storage cannot read an entry above some 2 MB.
  */
@@ -34,7 +56,7 @@ export function createSessionStorage(
   const unread = new Set<string>();
   /** The same for the record itself: it names the session that the tokens belong to. */
   let isRecordUnread = false;
-  let lastRequestState: unknown;
+  const lastInitial = new Map<SessionType, boolean>();
 
   async function writeSecret(key: string, value: unknown) {
     if (written.has(key) && written.get(key) === value) return;
@@ -44,26 +66,31 @@ export function createSessionStorage(
     unread.delete(key);
   }
 
+  /** Gives the login's record without its secrets. */
+  async function writeSecrets(key: string, type: SessionType, login: Fields): Promise<Fields> {
+    const [mainSecret] = SECRETS[type];
+    const hasLoggedOut = isInitial(login) && lastInitial.get(type) === false;
+    if (hasLoggedOut) SECRETS[type].forEach(secret => unread.delete(secretKey(key, type, secret)));
+    if (hasLoggedOut || login[mainSecret]) isRecordUnread = false;
+    lastInitial.set(type, isInitial(login));
+    const rest = {...login};
+    for (const secret of SECRETS[type]) {
+      await writeSecret(secretKey(key, type, secret), login[secret]);
+      delete rest[secret];
+    }
+    return rest;
+  }
+
   async function write(key: string, text: string) {
     const record = parse(text);
     const session = parse(record.session);
-    const credentials = {...(isRecord(session[ACCOUNT]) ? session[ACCOUNT] : undefined)};
-    const {authRequestState} = credentials;
-    const hasLoggedOut = authRequestState === 'unset' && ![undefined, 'unset'].includes(lastRequestState as undefined);
-    if (hasLoggedOut) unread.clear();
-    if (hasLoggedOut || credentials.refreshToken) isRecordUnread = false;
-    lastRequestState = authRequestState;
-    for (const secret of SECRETS) {
-      await writeSecret(secretKey(key, secret), credentials[secret]);
-      delete credentials[secret];
+    for (const type of LOGIN_TYPES) {
+      const login = session[type];
+      if (isRecord(login)) session[type] = await writeSecrets(key, type, login);
     }
     if (isRecordUnread) return;
-    const isSessionStored = typeof record.session === 'string';
     const {[AREAS]: areas, ...rest} = record;
-    await plain.setItem(
-      key,
-      JSON.stringify(isSessionStored ? {...rest, session: JSON.stringify({...session, [ACCOUNT]: credentials})} : rest),
-    );
+    await plain.setItem(key, withSession(rest, session));
     if (typeof areas === 'string' && areas !== written.get(areasKey(key))) {
       await plain.setItem(areasKey(key), areas);
       written.set(areasKey(key), areas);
@@ -101,7 +128,7 @@ export function createSessionStorage(
     try {
       return await read(key);
     } catch (error) {
-      SECRETS.forEach(secret => unread.add(secretKey(key, secret)));
+      allSecretKeys(key).forEach(secret => unread.add(secret));
       isRecordUnread = true;
       throw error;
     }
@@ -112,21 +139,26 @@ export function createSessionStorage(
     if (!text) return text;
     const record = await withAreas(key, parse(text));
     const session = parse(record.session);
-    const credentials = session[ACCOUNT];
     // A record of an old install still holds its tokens in plain text; the next write moves them.
-    if (!isRecord(credentials) || SECRETS.some(secret => secret in credentials)) return JSON.stringify(record);
-    const secrets: Fields = {};
-    for (const secret of SECRETS) {
-      const value = await readSecret(secretKey(key, secret));
-      if (value) secrets[secret] = value;
+    const types = LOGIN_TYPES.filter(type => {
+      const login = session[type];
+      return isRecord(login) && !SECRETS[type].some(secret => secret in login);
+    });
+    if (types.length === 0) return JSON.stringify(record);
+    for (const type of types) {
+      const login = session[type] as Fields;
+      for (const secret of SECRETS[type]) {
+        const value = await readSecret(secretKey(key, type, secret));
+        if (value) login[secret] = value;
+      }
     }
-    return JSON.stringify({...record, session: JSON.stringify({...session, [ACCOUNT]: {...credentials, ...secrets}})});
+    return withSession(record, session);
   }
 
   async function removeItem(key: string) {
     unread.clear();
     isRecordUnread = false;
-    for (const secret of SECRETS) await writeSecret(secretKey(key, secret), undefined);
+    for (const secret of allSecretKeys(key)) await writeSecret(secret, undefined);
     await plain.removeItem(areasKey(key));
     await plain.removeItem(key);
   }

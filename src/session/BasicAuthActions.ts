@@ -1,0 +1,47 @@
+import {createAction, createAsyncAction} from '../rdx/helpers/actions';
+import type {BasicAuthUser, ConfirmVerificationAnswer, SignupAnswer} from './BasicAuthAdapter';
+
+interface StartVerificationPayload {
+  phone: string;
+  android_hash_string?: string;
+  device_token?: string;
+}
+
+interface ConfirmedCode {
+  code: string;
+  password: string;
+}
+
+const requestLogin = createAsyncAction<{phone: string}, {loginResult: unknown; deviceId: string}>(
+  '@quorvel/BASIC_AUTH_REQUEST_LOGIN_START',
+);
+
+const startVerificationAsync = createAsyncAction<
+  StartVerificationPayload,
+  {verificationResult?: {normalised_phone_number?: string}; deviceId: string}
+>('@quorvel/BASIC_AUTH_START_VERIFICATION_START');
+
+/** A late answer must not empty the record of the login that has begun meanwhile. */
+const logoutAsync = createAsyncAction('@quorvel/BASIC_AUTH_LOGOUT_START', {
+  clearOn: [requestLogin.request, startVerificationAsync.request],
+});
+
+export const BasicAuthActions = {
+  phoneChanged: createAction<{normalizedPhoneNumber: string; deviceId?: string}>('@quorvel/BASIC_AUTH_PHONE_CHANGED'),
+  identifyUserAbort: createAction<{shouldResetState: boolean}>('@quorvel/BASIC_AUTH_IDENTIFY_USER_ABORT'),
+  requestLogin,
+  startVerificationAsync,
+  verifyLoginAsync: createAsyncAction<{code: string}, {verifyResponse: BasicAuthUser; deviceId: string; phone: string}>(
+    '@quorvel/BASIC_AUTH_VERIFY_LOGIN_START',
+  ),
+  identifyUserAsync: createAsyncAction<void, BasicAuthUser>('@quorvel/BASIC_AUTH_IDENTIFY_USER_START'),
+  confirmVerificationAsync: createAsyncAction<
+    {code: string},
+    ConfirmVerificationAnswer & ConfirmedCode & {phone: string}
+  >('@quorvel/BASIC_AUTH_CONFIRM_VERIFICATION_START'),
+  signupAsyncAction: createAsyncAction<{registrationCode: string; email?: string}, SignupAnswer & ConfirmedCode>(
+    '@quorvel/BASIC_AUTH_SIGNUP_START',
+  ),
+  logoutAsync,
+  logoutAction: logoutAsync.request,
+};

@@ -1,0 +1,8 @@
+/** What follows a confirmed code: nothing, a further step of the host, or a sign-up. */
+export const ConfirmVerificationResponseType = {
+  AUTH: 'auth',
+  EXTRA_VERIFICATION_NEEDED: 'extra_verification_needed',
+  SIGNUP_NEEDED: 'signup_needed',
+} as const;
+export type ConfirmVerificationResponseType =
+  (typeof ConfirmVerificationResponseType)[keyof typeof ConfirmVerificationResponseType];

@@ -1,0 +1,141 @@
+import {combineEpics} from 'redux-observable';
+import {catchError, defer, from, map, of, switchMap} from 'rxjs';
+
+import {HttpClientError} from '../http/HttpClientError';
+import {type AppEpic, createRequestEpic, ofAction} from '../rdx/helpers/epics';
+import {randomUuid} from '../utils/randomUuid';
+import {BasicAuthActions} from './BasicAuthActions';
+import type {BasicAuthUser} from './BasicAuthAdapter';
+import {BasicAuthSelectors} from './BasicAuthSelectors';
+import {getSessionAdapter} from './getSessionAdapter';
+import {isInternalRequestError} from './isInternalRequestError';
+import {PhoneVerificationMethod} from './PhoneVerificationMethod';
+import type {SessionRootState} from './sessionState';
+
+const {selectAuthToken, selectDeviceId, selectPhoneNumber} = BasicAuthSelectors;
+
+const missingOperation = (name: string) => new Error(`"${name}" endpoint is not enabled in your application`);
+
+/** What the reducers read must be there: an error thrown in them would restart all epics. */
+function checkUser<User extends BasicAuthUser>(user: User | null | undefined): User {
+  if (!user?.id && user?.id !== 0) throw new HttpClientError.ResponseBodyParseError();
+  return user;
+}
+
+/** The phone and the password of the sign-in under way, with the code that ends it. */
+function getSignIn(state: SessionRootState, code: string | undefined, missingText: string) {
+  const phone = selectPhoneNumber(state);
+  const deviceId = selectDeviceId(state);
+  if (!phone || !code || !deviceId) throw new Error(missingText);
+  return {phone, deviceId, code};
+}
+
+const PASSWORD_MISSING = 'Phone, code or password missing for verification!';
+
+const loginEpic = createRequestEpic(BasicAuthActions.requestLogin, ({phone}, dependencies) => {
+  const deviceId = randomUuid();
+  return from(getSessionAdapter(dependencies, 'basicAuth').requestLogin(phone, deviceId)).pipe(
+    map(loginResult => ({loginResult, deviceId})),
+  );
+});
+
+const verifyAndLoginEpic = createRequestEpic(BasicAuthActions.verifyLoginAsync, (payload, dependencies, state) => {
+  const {phone, deviceId, code} = getSignIn(state, payload.code, 'Phone, code or device ID missing for verification!');
+  return from(getSessionAdapter(dependencies, 'basicAuth').verifyLogin(phone, deviceId, code)).pipe(
+    map(answer => ({verifyResponse: checkUser(answer), deviceId, phone})),
+  );
+});
+
+const startVerificationEpic = createRequestEpic(
+  BasicAuthActions.startVerificationAsync,
+  ({phone, android_hash_string, device_token}, dependencies) => {
+    const adapter = getSessionAdapter(dependencies, 'basicAuth');
+    if (!adapter.startVerification) throw missingOperation('startVerification');
+    const deviceId = randomUuid();
+    const {SMS} = PhoneVerificationMethod;
+    return from(adapter.startVerification(phone, deviceId, SMS, android_hash_string, device_token)).pipe(
+      map(verificationResult => ({verificationResult, deviceId})),
+    );
+  },
+);
+
+const confirmVerificationEpic = createRequestEpic(
+  BasicAuthActions.confirmVerificationAsync,
+  (payload, dependencies, state) => {
+    const adapter = getSessionAdapter(dependencies, 'basicAuth');
+    if (!adapter.confirmVerification) throw missingOperation('confirmVerification');
+    const {phone, deviceId: password, code} = getSignIn(state, payload.code, PASSWORD_MISSING);
+    return from(adapter.confirmVerification(phone, password, code)).pipe(
+      map(answer => ({...answer, code, password, phone})),
+    );
+  },
+);
+
+const signupEpic = createRequestEpic(
+  BasicAuthActions.signupAsyncAction,
+  ({registrationCode, email}, dependencies, state) => {
+    const adapter = getSessionAdapter(dependencies, 'basicAuth');
+    if (!adapter.signup) throw missingOperation('signup');
+    const {phone, deviceId: password, code} = getSignIn(state, registrationCode, PASSWORD_MISSING);
+    const answer$ = from(
+      adapter.signup({
+        phone_number: phone,
+        password,
+        email,
+        bypass_duplicated_email_check: true,
+        registration_code: code,
+      }),
+    );
+    return answer$.pipe(
+      map(answer => {
+        if (!checkUser(answer?.auth).phone) throw new HttpClientError.ResponseBodyParseError();
+        return {...answer, password, code};
+      }),
+    );
+  },
+);
+
+const identifyUserEpic: AppEpic = (action$, state$, dependencies) => {
+  const {identifyUserAsync, identifyUserAbort} = BasicAuthActions;
+  return action$.pipe(
+    ofAction(identifyUserAsync.request),
+    switchMap(() => {
+      const phone = selectPhoneNumber(state$.value);
+      const authToken = selectAuthToken(state$.value);
+      if (!authToken || !phone) return of(identifyUserAbort({shouldResetState: true}));
+      const fail = (error: Error) => {
+        const adapter = dependencies.sessionAdapters.basicAuth;
+        const isSignedOut =
+          !isInternalRequestError(error) && (adapter?.shouldCallIdentifyUserFailureAction?.(error) ?? true);
+        return isSignedOut ? identifyUserAsync.failure(error) : identifyUserAbort({shouldResetState: false});
+      };
+      return defer(() => {
+        const adapter = getSessionAdapter(dependencies, 'basicAuth');
+        return adapter.identifyUserByPhone(phone, selectDeviceId(state$.value) || adapter.deviceId);
+      }).pipe(
+        map(user => identifyUserAsync.success(checkUser(user))),
+        catchError((error: Error) => of(fail(error))),
+        // A late answer says nothing about the session that has followed; it only ends the waiting.
+        map(outcome =>
+          selectAuthToken(state$.value) === authToken ? outcome : identifyUserAbort({shouldResetState: false}),
+        ),
+      );
+    }),
+  );
+};
+
+const logoutEpic = createRequestEpic(BasicAuthActions.logoutAsync, (_payload, dependencies, state) => {
+  const adapter = getSessionAdapter(dependencies, 'basicAuth');
+  if (!adapter.logout) return of(undefined);
+  return from(adapter.logout(selectPhoneNumber(state) ?? '', selectDeviceId(state) ?? '')).pipe(map(() => undefined));
+});
+
+export const basicEpic = combineEpics(
+  startVerificationEpic,
+  verifyAndLoginEpic,
+  loginEpic,
+  logoutEpic,
+  identifyUserEpic,
+  confirmVerificationEpic,
+  signupEpic,
+);

@@ -1,0 +1,58 @@
+import {combineEpics} from 'redux-observable';
+import {from, map} from 'rxjs';
+
+import {createRequestEpic} from '../rdx/helpers/epics';
+import {createCommonEpics} from './createCommonEpics';
+import {fetchSessionTokens} from './fetchSessionTokens';
+import {getSessionAdapter} from './getSessionAdapter';
+import {PhoneAuthActions} from './PhoneAuthActions';
+import {PhoneAuthSelectors} from './PhoneAuthSelectors';
+import type {SessionRootState} from './sessionState';
+import {SessionType} from './SessionType';
+import {takeToken} from './takeToken';
+
+const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonEpics({
+  type: SessionType.phone,
+  actions: PhoneAuthActions,
+  getAdapter: dependencies => getSessionAdapter(dependencies, 'phoneAuth'),
+});
+
+/** What the server needs to know again the code that it has sent. */
+function getSentCode(state: SessionRootState, missingText: string) {
+  const phone = PhoneAuthSelectors.selectPhoneNumber(state);
+  const hashToken = PhoneAuthSelectors.selectVerificationCodeHashToken(state);
+  if (!phone || !hashToken) throw new Error(missingText);
+  return {phone, verification_code_hash_token: hashToken};
+}
+
+const phoneAuthRequestCodeEpic = createRequestEpic(PhoneAuthActions.phoneAuthRequestCodeAsync, (phone, dependencies) =>
+  from(getSessionAdapter(dependencies, 'phoneAuth').startAuthentication({phone})).pipe(
+    map(answer => ({phone, verificationCodeHashToken: takeToken(answer, 'verification_code_hash_token')})),
+  ),
+);
+
+const sendCodeThroughVoiceEpic = createRequestEpic(
+  PhoneAuthActions.phoneAuthVoiceCallAsync,
+  (_payload, dependencies, state) => {
+    const sentCode = getSentCode(state, 'The session state lacks the phone number or the hash code');
+    return from(getSessionAdapter(dependencies, 'phoneAuth').sendCodeThroughVoice(sentCode)).pipe(map(() => undefined));
+  },
+);
+
+const phoneAuthConfirmCodeEpic = createRequestEpic(
+  PhoneAuthActions.phoneAuthConfirmCodeAsync,
+  (code, dependencies, state) => {
+    const sentCode = getSentCode(state, 'phone or verification_code_hash_token are missing');
+    const adapter = getSessionAdapter(dependencies, 'phoneAuth');
+    return fetchSessionTokens(adapter.confirmAuthentication({...sentCode, verification_code: code}), adapter);
+  },
+);
+
+export const phoneEpic = combineEpics(
+  phoneAuthConfirmCodeEpic,
+  sendCodeThroughVoiceEpic,
+  phoneAuthRequestCodeEpic,
+  updateAccessTokenEpic,
+  logoutEpic,
+  restoreSessionEpic,
+);

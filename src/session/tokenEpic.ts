@@ -1,0 +1,21 @@
+import {combineEpics} from 'redux-observable';
+
+import {createRequestEpic} from '../rdx/helpers/epics';
+import {createCommonEpics} from './createCommonEpics';
+import {fetchSessionTokens} from './fetchSessionTokens';
+import {getSessionAdapter} from './getSessionAdapter';
+import {SessionType} from './SessionType';
+import {TokenAuthActions} from './TokenAuthActions';
+
+const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonEpics({
+  type: SessionType.token,
+  actions: TokenAuthActions,
+  getAdapter: dependencies => getSessionAdapter(dependencies, 'tokenAuth'),
+});
+
+const exchangeTokenEpic = createRequestEpic(TokenAuthActions.exchangeTokenAsync, (payload, dependencies) => {
+  const adapter = getSessionAdapter(dependencies, 'tokenAuth');
+  return fetchSessionTokens(adapter.getRefreshToken(payload), adapter);
+});
+
+export const tokenEpic = combineEpics(exchangeTokenEpic, updateAccessTokenEpic, logoutEpic, restoreSessionEpic);
