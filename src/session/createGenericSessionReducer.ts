@@ -21,17 +21,14 @@ const tokenLogins = [CredentialsAuthActions, TokenAuthActions, PhoneAuthActions]
 
 /** Nobody reads their payloads. */
 const basicActivities = [
-  basic.requestLogin.request,
-  basic.requestLogin.failure,
-  basic.verifyLoginAsync.request,
-  basic.verifyLoginAsync.failure,
-  basic.startVerificationAsync.request,
   basic.startVerificationAsync.success,
-  basic.startVerificationAsync.failure,
-  basic.confirmVerificationAsync.request,
-  basic.confirmVerificationAsync.failure,
-  basic.signupAsyncAction.request,
-  basic.signupAsyncAction.failure,
+  ...[
+    basic.requestLogin,
+    basic.verifyLoginAsync,
+    basic.startVerificationAsync,
+    basic.confirmVerificationAsync,
+    basic.signupAsyncAction,
+  ].flatMap(({request, failure}) => [request, failure]),
 ] as unknown as ReadonlyArray<ActionCreator<void>>;
 
 /** A token that cannot be read means "no user id": an error thrown in a reducer would restart all epics. */
