@@ -18,6 +18,10 @@ const {exp} = getConfig(__dirname, {isPublicConfig: true, skipSDKVersionRequirem
 config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
 // The bundler keeps what it compiled, and the setting is compiled in.
 config.cacheVersion = `${config.cacheVersion}-${process.env.EXPO_PUBLIC_KIT_GALLERY}`;
+// A module runs when something of it is first used. Nothing may count on an import with names running in its place.
+config.transformer.getTransformOptions = async () => ({
+  transform: {experimentalImportSupport: true, inlineRequires: true},
+});
 config.serializer.experimentalSerializerHook = graph => fillOpenSourceLicenses(graph, __dirname);
 
 module.exports = config;

@@ -1,0 +1,50 @@
+import {localeServices} from '../platform/localeServices';
+import {createAppIntl} from './createRemoteIntlProvider';
+import {getAvailableLanguages} from './getAvailableLanguages';
+import {allTranslations} from './translations/allTranslations';
+
+/** The phone's engine has Intl.DateTimeFormat, NumberFormat and Collator, and none of these. */
+const missing = ['Locale', 'PluralRules', 'RelativeTimeFormat', 'DisplayNames', 'ListFormat'] as const;
+
+const locales = [...new Set([...getAvailableLanguages().map(({locale}) => locale), ...Object.keys(allTranslations)])];
+const moment = Date.UTC(2024, 5, 3, 7, 5);
+
+const messages = {
+  plural: '{n, plural, one {# one} two {# two} few {# few} many {# many} other {# other}}',
+  percent: '{n, number, percent}',
+  unit: '{n, number, ::unit/kilometer}',
+  date: '{n, date, medium} {n, time, short}',
+};
+
+function writeTexts(locale: string) {
+  const intl = createAppIntl({locale, messages});
+  const formatMessage = (id: keyof typeof messages, n: number) => intl.formatMessage({id}, {n});
+  return {
+    dates: [
+      intl.formatDate(moment, {day: 'numeric', month: 'long', year: 'numeric'}),
+      intl.formatDate(moment, {month: 'short', hour: 'numeric', minute: 'numeric', hourCycle: 'h23'}),
+      formatMessage('date', moment),
+    ],
+    units: [formatMessage('percent', 0.256), formatMessage('unit', 12_345.6), intl.formatNumber(12_345.6)],
+    plurals: [0, 1, 2, 5, 11, 21, 1.5, 12_345].map(n => formatMessage('plural', n)),
+    relativeTimes: (['second', 'minute', 'hour', 'day', 'month', 'year'] as const).flatMap(unit =>
+      [-21, -2, -1, 0, 1, 5].map(n => intl.formatRelativeTime(n, unit)),
+    ),
+  };
+}
+
+test('without the services that the phone lacks every language reads as with them', () => {
+  const expected = locales.map(writeTexts);
+  const own = Object.getOwnPropertyDescriptors(Intl);
+  for (const name of missing) delete (Intl as Partial<typeof Intl>)[name];
+  try {
+    localeServices.load();
+    locales.forEach((locale, index) => {
+      localeServices.loadLocale(locale);
+      expect([locale, writeTexts(locale)]).toEqual([locale, expected[index]]);
+    });
+    expect(Intl.PluralRules).not.toBe(own.PluralRules.value);
+  } finally {
+    Object.defineProperties(Intl, own);
+  }
+});
