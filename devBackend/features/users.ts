@@ -36,6 +36,17 @@ const people: [role: ChargerType, firstName: string, lastName: string][] = [
   [ChargerType.CITY_OFFICIAL, 'Pavel', 'Orlik'],
 ];
 
+const drivers: [firstName: string, lastName: string][] = [
+  ['Ivo', 'Marsh'],
+  ['Lena', 'Quill'],
+  ['Oskar', 'Vernhart'],
+  ['Petra', 'Lund'],
+  ['Samir', 'Holtby'],
+  ['Tilda', 'Rowe'],
+  ['Yusuf', 'Brandon'],
+  ['Zofia', 'Milden'],
+];
+
 const makeUser = ([role, first_name, last_name]: (typeof people)[number], index: number): User => ({
   id: 101 + index,
   username: role,
@@ -43,7 +54,7 @@ const makeUser = ([role, first_name, last_name]: (typeof people)[number], index:
   status: 'active',
   first_name,
   last_name,
-  phone: `+3706000010${1 + index}`,
+  phone: `+37060000${101 + index}`,
   email: `${first_name}.${last_name}@example.com`.toLowerCase(),
   roles: [role],
   is_in_house_worker: role !== ChargerType.CONTRACTOR && role !== ChargerType.ADVANCED_CONTRACTOR,
@@ -59,6 +70,11 @@ export const seededUsers: User[] = [
     username: 'all_rounder',
     roles: [ChargerType.CONTRACTOR, ChargerType.MECHANIC],
   },
+  // Enough drivers that one searches for the right one.
+  ...drivers.map(([firstName, lastName], index) => ({
+    ...makeUser([ChargerType.CONTRACTOR, firstName, lastName], people.length + 2 + index),
+    username: firstName.toLowerCase(),
+  })),
 ];
 
 /** What the app is told about a worker. */

@@ -22,6 +22,7 @@ import {positionEpic} from './position/epics';
 import {profileEpic} from './profile/epics';
 import {rebalanceEpics} from './rebalance/epics';
 import {reportIssuesEpic} from './reportIssues/epics';
+import {responsibilityAreasEpic} from './responsibilityAreas/epics';
 import {safetyCheckEpic} from './safetyCheck/epics';
 import {searchReportEpic} from './searchReport/epics';
 import {serviceEpic} from './service/epics';
@@ -60,6 +61,7 @@ const featureEpics: AppEpic[] = [
   tasksNavigationEpic,
   bleEpics,
   passwordResetEpics,
+  responsibilityAreasEpic,
   officialsInspectionEpic,
   areasStatisticsEpics,
   appPermissionsEpics,

@@ -28,6 +28,7 @@ import {positionReducer} from './position/reducer';
 import {profileReducer} from './profile/reducer';
 import {rebalanceReducer} from './rebalance/reducer';
 import {reportIssuesReducer} from './reportIssues/reducer';
+import {responsibilityAreasReducer} from './responsibilityAreas/reducer';
 import {safetyCheckReducer} from './safetyCheck/reducer';
 import {searchReportReducer} from './searchReport/reducer';
 import {serviceReducer} from './service/reducer';
@@ -73,6 +74,7 @@ export const rootReducer = combineReducers({
   bluetooth: bluetoothReducer,
   passwordReset: passwordResetReducer,
   news: persistSlice(AsyncStorageKeys.NEWS, newsReducer),
+  responsibilityAreas: responsibilityAreasReducer,
   officialsInspection: officialsInspectionReducer,
   areasStatistics: areasStatisticsReducer,
 });

@@ -128,6 +128,10 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   DeployGalleryPhotosScreen: undefined;
   DeploySessionConfirmScreen: undefined;
   NewsScreen: undefined;
+  ResponsibilityAreasScreen: undefined;
+  ResponsibilityAreaDriverSelectScreen: {areaId: number};
+  ResponsibilityAreaScheduleCreateScreen: {areaId: number; driverId: number};
+  ResponsibilityAreaScheduleUpdateScreen: {areaId: number; scheduleId: number};
   OfficialsInspectionQrScannerScreen: undefined;
   OfficialsInspectionScreen: undefined;
   BatteryMaintenanceStartScreen: undefined;

@@ -62,6 +62,13 @@ export const drawerRoutes: DrawerRoute[] = [
     ),
   },
   {
+    name: 'ResponsibilityAreasStack',
+    component: lazyComponent(
+      async () =>
+        (await import('../../screens/responsibilityAreas/ResponsibilityAreasNavigator')).ResponsibilityAreasNavigator,
+    ),
+  },
+  {
     name: 'OfficialsInspectionStack',
     component: lazyComponent(
       async () =>

@@ -1,7 +1,7 @@
 import {createSelector} from 'reselect';
 
 import type {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
-import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
+import type {Coordinates} from '../../utils/calculateDistance';
 import type {RootState} from '../rootState';
 
 interface OfTypes {
@@ -16,8 +16,12 @@ export const selectCityAreasByType = createSelector(
   (areas, types) => (types ? areas.filter(({type}) => types.includes(type)) : areas),
 );
 
+interface WithIcon {
+  icon?: Coordinates | null;
+}
+
 /** The mean place of the areas' icons; none without icons. */
-export function getCityAreasCentroid(areas: readonly CityArea[]): {lat: number; lng: number} | undefined {
+export function getCityAreasCentroid(areas: readonly WithIcon[]): Coordinates | undefined {
   const icons = areas.flatMap(({icon}) => (icon?.lat != null && icon.lng != null ? [icon] : []));
   if (!icons.length) return undefined;
   const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;

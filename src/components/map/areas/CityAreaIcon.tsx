@@ -1,10 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import {Text} from '../../../uikit';
 
+interface CityAreaIconProps {
+  area: {index?: number | string | null; display_style: {fill_color: string}};
+}
+
 /** An area's badge for lists. */
-export function CityAreaIcon({area: {index, display_style: style}}: {area: Pick<CityArea, 'index' | 'display_style'>}) {
+export function CityAreaIcon({area: {index, display_style: style}}: CityAreaIconProps) {
   return (
     <View style={[styles.disc, {backgroundColor: style.fill_color}]}>
       {Boolean(index) && (

@@ -2,6 +2,7 @@ import {endpoint} from '../endpoint';
 import type {OperationUserAgreementState} from '../enums/OperationUserAgreementState';
 import type {ChargerLocation} from '../records/ChargerLocation';
 import type {EntityId, FreeRecord} from '../records/freeForm';
+import type {ScheduleRule} from '../records/ResponsibilityArea';
 import type {StandardRequest} from '../records/StandardRequest';
 import type {UserProfile} from '../records/UserProfile';
 
@@ -14,13 +15,13 @@ export const endpoints = {
   chargerLogout: endpoint<{body: {refresh_token: string}}>('POST', '/charger/logout', 'JWT', 'body'),
   chargerProfile: endpoint<{reply: {profile: UserProfile}}>('GET', '/charger/profile', 'JWT'),
   chargerResponsibilityAreaScheduleCreate: endpoint<{
-    body: {area_id: number; charger_id: number; schedule_rule_dto: FreeRecord};
+    body: {area_id: number; charger_id: number; schedule_rule_dto: ScheduleRule};
   }>('POST', '/charger/responsibilityArea/schedule/create', 'JWT', 'body'),
   chargerResponsibilityAreaScheduleDeactivate: endpoint<{
-    body: {schedule_id: EntityId};
+    body: {schedule_id: number};
   }>('POST', '/charger/responsibilityArea/schedule/deactivate', 'JWT', 'body'),
   chargerResponsibilityAreaScheduleUpdate: endpoint<{
-    body: {schedule_id: EntityId; schedule_rule_dto: FreeRecord};
+    body: {schedule_id: number; schedule_rule_dto: ScheduleRule};
   }>('POST', '/charger/responsibilityArea/schedule/update', 'JWT', 'body'),
   chargerSaveAgreement: endpoint<{
     body: {agreement_document_id: EntityId; state: OperationUserAgreementState};

@@ -1,6 +1,7 @@
 import {endpoint} from '../endpoint';
 import type {ChargerConfiguration} from '../records/ChargerConfiguration';
 import type {EmptyRecord, FreeRecord} from '../records/freeForm';
+import type {DriverProfile, ResponsibilityArea} from '../records/ResponsibilityArea';
 
 export const chargerEndpoints = {
   chargerConfiguration: endpoint<{reply: ChargerConfiguration}>('GET', '/charger/configuration', 'JWT'),
@@ -14,8 +15,10 @@ export const chargerEndpoints = {
   }>('POST', '/charger/profileByLastCollection', 'JWT', 'body'),
   chargerResponsibilityAreaGetChargerProfileList: endpoint<{
     body: {filter: EmptyRecord};
+    reply: {charger_profile_list: DriverProfile[]};
   }>('POST', '/charger/responsibilityArea/getChargerProfileList', 'JWT', 'body'),
   chargerResponsibilityAreaGetList: endpoint<{
     body: EmptyRecord;
+    reply: {area_list: ResponsibilityArea[]};
   }>('POST', '/charger/responsibilityArea/getList', 'JWT', 'body'),
 };

@@ -1,0 +1,184 @@
+import {z} from 'zod';
+
+import {ChargerResponsibilityAreaScheduleState} from '../../src/gen/didodoVazaz/enums/ChargerResponsibilityAreaScheduleState';
+import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
+import {RecurrenceMode} from '../../src/gen/didodoVazaz/enums/RecurrenceMode';
+import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
+import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
+import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
+import type {DevState} from '../devState';
+import {answer, type Feature} from '../feature';
+import {findCity} from '../findCity';
+import {refuse} from '../refuse';
+import {cityList} from './cities';
+import type {User} from './users';
+
+interface StoredSchedule {
+  area_id: number;
+  charger_id: number;
+  /** Unix seconds. */
+  start_datetime: number;
+  /** Null for good. */
+  end_datetime: number | null;
+}
+
+declare module '../devState' {
+  interface DevState {
+    /** By id. */
+    responsibility_schedules: Record<string, StoredSchedule>;
+  }
+}
+
+const {PENDING, ACTIVE, INACTIVE} = ChargerResponsibilityAreaScheduleState;
+const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
+const DAY = 86_400;
+const now = () => Math.floor(Date.now() / 1000);
+
+/** The area's number within its city, the driver, and days from now. */
+const seeds: [areaNumber: number, chargerId: number, start: number, end: number | null][] = [
+  [1, 107, -30, null],
+  [2, 101, -2, 5],
+  [2, 110, -20, -6],
+  [2, 111, 4, 11],
+  [3, 109, -1, null],
+  [4, 101, -9, -2],
+  [4, 112, -3, 4],
+  [6, 113, 2, null],
+];
+
+function makeSchedules(): StoredSchedule[] {
+  // On the hour, as people enter them.
+  const hour = Math.floor(now() / 3600) * 3600;
+  return cityList.flatMap(city =>
+    seeds.map(([area, charger_id, start, end]) => ({
+      area_id: city.id * 1000 + area,
+      charger_id,
+      start_datetime: hour + start * DAY,
+      end_datetime: end === null ? null : hour + end * DAY,
+    })),
+  );
+}
+
+function getState({start_datetime, end_datetime}: StoredSchedule) {
+  if (start_datetime > now()) return PENDING;
+  return end_datetime !== null && end_datetime <= now() ? INACTIVE : ACTIVE;
+}
+
+const toDriver = ({id, first_name, last_name}: Pick<User, 'id' | 'first_name' | 'last_name'>) => ({
+  charger_id: id,
+  charger_first_name: first_name,
+  charger_last_name: last_name,
+});
+
+const isDriver = ({roles: own}: User) =>
+  own.includes(ChargerType.CONTRACTOR) || own.includes(ChargerType.ADVANCED_CONTRACTOR);
+
+const listSchedules = ({responsibility_schedules, users}: DevState, areaId: number) =>
+  Object.entries(responsibility_schedules)
+    .filter(([, {area_id}]) => area_id === areaId)
+    .map(([id, schedule]) => {
+      const {charger_id, start_datetime, end_datetime} = schedule;
+      return {
+        ...toDriver(users[charger_id] ?? {id: charger_id, first_name: '', last_name: ''}),
+        id: Number(id),
+        state: getState(schedule),
+        schedule_rule_dto: {start_datetime, end_datetime},
+      };
+    });
+
+const findSchedule = ({responsibility_schedules}: DevState, id: number) =>
+  responsibility_schedules[id] ?? refuse(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND');
+
+/** Refuses a period that ends too early, or in which the driver already has the area. */
+function checkPeriod({responsibility_schedules}: DevState, schedule: StoredSchedule, ownId?: number): void {
+  const endOf = ({end_datetime}: StoredSchedule) => end_datetime ?? Infinity;
+  if (endOf(schedule) <= schedule.start_datetime) refuse(400, 'INVALID_PERIOD');
+  const overlaps = Object.entries(responsibility_schedules).some(
+    ([id, other]) =>
+      Number(id) !== ownId &&
+      other.area_id === schedule.area_id &&
+      other.charger_id === schedule.charger_id &&
+      other.start_datetime < endOf(schedule) &&
+      schedule.start_datetime < endOf(other),
+  );
+  if (overlaps) refuse(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP');
+}
+
+const schedule_id = z.number();
+const schedule_rule_dto = z.object({
+  start_datetime: z.number(),
+  end_datetime: z.number().nullable(),
+  type: z.literal(RecurrenceMode.ONE_OFF),
+  timezone: z.string(),
+});
+
+export const responsibilityAreas: Feature = {
+  seed: () => ({
+    responsibility_schedules: Object.fromEntries(makeSchedules().map((schedule, index) => [index + 1, schedule])),
+  }),
+  answers: [
+    answer(chargerEndpoints.chargerResponsibilityAreaGetList, {
+      roles,
+      body: z.strictObject({}),
+      handle: ({state, query}) => {
+        const city = findCity(state, query);
+        return {
+          area_list: Object.values(state.city_areas)
+            .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
+            .map(({id, name, index, icon, display_style}) => ({
+              id,
+              name,
+              index: index === undefined ? undefined : Number(index),
+              icon: icon && {lat: icon.lat, lng: icon.lng},
+              // Solid, for the badge in the list: the map's own is almost transparent.
+              display_style: {fill_color: display_style.fill_color.slice(0, 7)},
+              area_schedules: listSchedules(state, id),
+            })),
+        };
+      },
+    }),
+    answer(chargerEndpoints.chargerResponsibilityAreaGetChargerProfileList, {
+      roles,
+      body: z.object({filter: z.strictObject({})}),
+      handle: ({state, query}) => {
+        const city = findCity(state, query);
+        const drivers = Object.values(state.users).filter(
+          user => isDriver(user) && user.cities.some(({id}) => id === city.id),
+        );
+        return {charger_profile_list: drivers.map(toDriver)};
+      },
+    }),
+    answer(endpoints.chargerResponsibilityAreaScheduleCreate, {
+      roles,
+      body: z.object({area_id: z.number(), charger_id: z.number(), schedule_rule_dto}),
+      handle: ({state, body: {area_id, charger_id, schedule_rule_dto: rule}}) => {
+        const driver = state.users[charger_id];
+        if (state.city_areas[area_id]?.type !== RentalCityAreaType.CHARGER_RESPONSIBILITY) refuse(400, 'NOT_EXISTS');
+        if (!driver || !isDriver(driver)) refuse(400, 'NOT_EXISTS');
+        const {start_datetime, end_datetime} = rule;
+        const schedule = {area_id, charger_id, start_datetime, end_datetime};
+        checkPeriod(state, schedule);
+        const id = Math.max(0, ...Object.keys(state.responsibility_schedules).map(Number)) + 1;
+        state.responsibility_schedules[id] = schedule;
+      },
+    }),
+    answer(endpoints.chargerResponsibilityAreaScheduleUpdate, {
+      roles,
+      body: z.object({schedule_id, schedule_rule_dto}),
+      handle: ({state, body: {schedule_id: id, schedule_rule_dto: rule}}) => {
+        const {start_datetime, end_datetime} = rule;
+        const schedule = {...findSchedule(state, id), start_datetime, end_datetime};
+        checkPeriod(state, schedule, id);
+        state.responsibility_schedules[id] = schedule;
+      },
+    }),
+    answer(endpoints.chargerResponsibilityAreaScheduleDeactivate, {
+      roles,
+      body: z.object({schedule_id}),
+      handle: ({state, body: {schedule_id: id}}) => {
+        findSchedule(state, id);
+        delete state.responsibility_schedules[id];
+      },
+    }),
+  ],
+};

@@ -1,0 +1,107 @@
+import type {Page} from '@playwright/test';
+
+import {expandSheet} from './expandSheet';
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+
+const {AppBarButton, BottomModal, Dialog, MenuView, StatisticsDatePicker} = $tid.components;
+const api = '/charger/responsibilityArea';
+
+const openAreas = async (page: Page) => {
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.responsibilityAreas).click();
+  await expect(page.getByText('Areas schedules')).toBeVisible();
+};
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
+
+test('a manager finds an area on the map and removes a driver', async ({page, backend, openAs}) => {
+  await openAs('admin');
+  await openAreas(page);
+  const areas = button(page, /assigned$/);
+  await expect(areas.first()).toContainText('Harbourside');
+  await expect(async () => {
+    // Once the map shows the whole city, Northfield lies above its middle.
+    await page.mouse.click(page.viewportSize()!.width / 2, page.viewportSize()!.height / 2 - 52);
+    await expect(page.getByText('Area schedules')).toBeVisible({timeout: 1000});
+  }).toPass();
+  await expect(areas).toHaveCount(1);
+  await expect(areas).toContainText('Northfield');
+  await expect(areas).toBeDisabled();
+  await expectAccessible(page);
+
+  backend.answers({path: `${api}/schedule/deactivate`, reply: {code: 500, message: 'DOWN'}});
+  await expandSheet(page);
+  const driver = page.getByText('Milda Rask');
+  await button(page, 'Remove').nth(1).click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
+  await page.getByTestId(BottomModal.primaryButton).dblclick();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
+  const listsBefore = backend.requests(`${api}/getList`).length;
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(driver).toHaveCount(0);
+  await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
+  expect(backend.requests(`${api}/schedule/deactivate`)).toHaveLength(2);
+  expect(backend.requests(`${api}/getList`)).toHaveLength(listsBefore + 1);
+
+  await button(page, 'Back to list').click();
+  await expect(areas).toHaveCount(6);
+  await areas.filter({hasText: 'Eastgate'}).click();
+  await expect(page.getByText('Lena Quill')).toBeVisible();
+  await expect(areas).toHaveCount(6);
+});
+
+test('a manager assigns a driver and changes the period', async ({page, backend, openAs}) => {
+  await openAs('warehouse_manager');
+  await openAreas(page);
+  await button(page, 'Add driver').first().click();
+  await expect(button(page, 'Milda Rask')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId(AppBarButton.actionButtonSecondary).click();
+  await page.keyboard.type('QUI');
+  await button(page, 'Lena Quill').click();
+
+  const submit = button(page, 'Submit');
+  await submit.click();
+  await expect(page.getByText('End date should be after start date')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await expect(page.getByTestId(StatisticsDatePicker.end)).toHaveCount(0);
+  await expectAccessible(page);
+  backend.answers({
+    path: `${api}/schedule/create`,
+    reply: {code: 400, message: 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP'},
+  });
+  await submit.click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
+  await expect(page.getByTestId(Dialog.message)).toHaveText(/^Area schedules conflict\./);
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByRole('checkbox')).toBeChecked();
+  await submit.dblclick();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Driver assigned');
+  expect(backend.requests(`${api}/schedule/create`)).toHaveLength(2);
+  await page.getByTestId(BottomModal.primaryButton).click();
+
+  // There is one map, not a second one above it.
+  await expect(page.getByText('Areas schedules')).toHaveCount(1);
+  const area = button(page, /assigned$/).first();
+  await expect(area).toContainText('2 assigned');
+  await area.click();
+  await expandSheet(page);
+  await button(page, /^Lena Quill/).click();
+  await expect(page.getByRole('checkbox')).toBeChecked();
+  await page.getByRole('checkbox').click();
+  await submit.click();
+  await expect(page.getByText('End date is required')).toBeVisible();
+  await page.getByTestId(StatisticsDatePicker.end).click();
+  const picker = page.getByTestId(StatisticsDatePicker.picker);
+  const nextYear = new Date().getFullYear() + 1;
+  await picker.locator('input').fill(`${nextYear}-02-01T08:00`);
+  await picker.getByText('OK').click();
+  await expect(page.getByText('End date is required')).toHaveCount(0);
+  await submit.click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Schedule updated');
+  await page.getByTestId(BottomModal.primaryButton).click();
+  await expect(button(page, /^Lena Quill/)).toContainText('Feb 1, 08:00');
+});

@@ -1,0 +1,42 @@
+import type {DriverProfile, ResponsibilityArea, ScheduleRule} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {createAction, createAsyncAction} from '../helpers/actions';
+
+interface WithRule {
+  schedule_rule_dto: ScheduleRule;
+}
+
+export const getAreasWithSchedulesAsyncAction = createAsyncAction<void, {area_list: ResponsibilityArea[]}>(
+  '@responsibilityAreas/GET_AREAS_WITH_SCHEDULES_REQUEST',
+);
+export const dismissGetAreasWithSchedulesErrorAction = createAction(
+  '@responsibilityAreas/DISMISS_GET_AREAS_WITH_SCHEDULES_ERROR',
+);
+export const startPollingAreasWithSchedulesAction = createAction(
+  '@responsibilityAreas/START_AREAS_WITH_SCHEDULES_POLLING',
+);
+export const stopPollingAreasWithSchedulesAction = createAction(
+  '@responsibilityAreas/STOP_AREAS_WITH_SCHEDULES_POLLING',
+);
+
+export const clearCreateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_CREATE_SCHEDULE_ERROR');
+export const createScheduleAsyncAction = createAsyncAction<{area_id: number; charger_id: number} & WithRule, unknown>(
+  '@responsibilityAreas/CREATE_SCHEDULE_REQUEST',
+  {clearOn: [clearCreateScheduleStateAction]},
+);
+
+export const clearUpdateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_UPDATE_SCHEDULE_ERROR');
+export const updateScheduleAsyncAction = createAsyncAction<{schedule_id: number} & WithRule, unknown>(
+  '@responsibilityAreas/UPDATE_SCHEDULE_REQUEST',
+  {clearOn: [clearUpdateScheduleStateAction]},
+);
+
+/** Not in `clearOn`: a removal that goes through after its confirmation was closed still refreshes the areas. */
+export const clearRemoveScheduleStateAction = createAction('@responsibilityAreas/DISMISS_REMOVE_SCHEDULE_ERROR');
+export const removeScheduleAsyncAction = createAsyncAction<{schedule_id: number}, unknown>(
+  '@responsibilityAreas/REMOVE_SCHEDULE_REQUEST',
+);
+
+export const getDriversAsyncAction = createAsyncAction<void, {charger_profile_list: DriverProfile[]}>(
+  '@responsibilityAreas/GET_DRIVERS_REQUEST',
+);
+export const dismissGetDriversErrorAction = createAction('@responsibilityAreas/DISMISS_GET_DRIVERS_ERROR');

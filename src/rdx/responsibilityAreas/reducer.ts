@@ -1,0 +1,64 @@
+import {combineReducers, type Reducer} from 'redux';
+
+import type {DriverProfile, ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
+import {createReducer, createRequestReducer, on} from '../helpers/reducers';
+import {initialRequestState, NetworkRequestState, type RequestSlice} from '../helpers/requestState';
+import {
+  clearRemoveScheduleStateAction,
+  createScheduleAsyncAction,
+  dismissGetAreasWithSchedulesErrorAction,
+  dismissGetDriversErrorAction,
+  getAreasWithSchedulesAsyncAction,
+  getDriversAsyncAction,
+  removeScheduleAsyncAction,
+  updateScheduleAsyncAction,
+} from './actions';
+
+interface ListState<Item> {
+  requestState: NetworkRequestState;
+  requestError: Error | null;
+  data: Item[];
+}
+
+const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+
+/** An equal list counts as a new one too: each load of the areas centres the map anew. */
+const createListReducer = <Reply, Item>(
+  {request, success, failure}: AsyncActionCreators<void, Reply>,
+  dismissErrorAction: ActionCreator<void>,
+  toList: (reply: Reply) => Item[],
+) =>
+  createReducer<ListState<Item>>({requestState: NOT_REQUESTED, requestError: null, data: []}, [
+    on(request, state => ({...state, requestState: STARTED, requestError: null})),
+    on(success, (_state, reply) => ({requestState: SUCCESS, requestError: null, data: toList(reply)})),
+    on(failure, (state, requestError) => ({...state, requestState: ERROR, requestError})),
+    on(dismissErrorAction, state => ({...state, requestState: NOT_REQUESTED, requestError: null})),
+  ]);
+
+type RemoveState = RequestSlice<unknown, {schedule_id: number}>;
+
+const followRemoval = createRequestReducer(removeScheduleAsyncAction, {keepPayload: true});
+
+/** After a clear, the late outcome of a removal must not greet the next confirmation. */
+const removeScheduleReducer: Reducer<RemoveState> = (state = initialRequestState, action) => {
+  if (clearRemoveScheduleStateAction.match(action)) return initialRequestState;
+  const isExpected = state.requestState === STARTED || removeScheduleAsyncAction.request.match(action);
+  return isExpected ? followRemoval(state, action) : state;
+};
+
+export const responsibilityAreasReducer = combineReducers({
+  areas: createListReducer(
+    getAreasWithSchedulesAsyncAction,
+    dismissGetAreasWithSchedulesErrorAction,
+    ({area_list}): ResponsibilityArea[] => area_list,
+  ),
+  createSchedule: createRequestReducer(createScheduleAsyncAction, {keepPayload: true}),
+  updateSchedule: createRequestReducer(updateScheduleAsyncAction, {keepPayload: true}),
+  removeSchedule: removeScheduleReducer,
+  drivers: createListReducer(
+    getDriversAsyncAction,
+    dismissGetDriversErrorAction,
+    ({charger_profile_list}): DriverProfile[] => charger_profile_list,
+  ),
+});

@@ -1,0 +1,92 @@
+import {addYears} from 'date-fns/addYears';
+import {useEffect, useState} from 'react';
+import {useIntl} from 'react-intl';
+import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
+
+import {PeriodChooser} from '../../components/period/PeriodChooser';
+import {Tag} from '../../components/rows/Tag';
+import {Footer} from '../../components/screen/Footer';
+import {Button, CheckBox, Colors, Text, useIntlMessage} from '../../uikit';
+import {formatDuration} from '../../utils/formatDuration';
+import {useValidation} from '../../utils/hooks/useValidation';
+import {type ScheduleFormValues, validateFormData} from './validateFormData';
+
+const texts = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
+
+function getBounds(initialStart: number) {
+  const now = Date.now();
+  return {minDate: initialStart ? Math.min(now, initialStart) : now, maxDate: addYears(now, 1).getTime()};
+}
+
+function PeriodHeader({start, end}: {start: number; end?: number}) {
+  const intl = useIntl();
+  return (
+    <View style={styles.header}>
+      <Text type="HeadingXS" intlId={texts.header} />
+      {Boolean(start && end && start < end) && <Tag label={formatDuration((end! - start) / 1000, intl)} />}
+    </View>
+  );
+}
+
+interface AreaScheduleFormProps {
+  /** Read only when the form is created. */
+  initialValues: ScheduleFormValues;
+  /** The request for this form is running. */
+  isSubmitted: boolean;
+  /** Called with valid values only. */
+  onSubmit: (values: ScheduleFormValues) => void;
+}
+
+/** Asks for the time in which a driver looks after an area. */
+export function AreaScheduleForm({initialValues, isSubmitted, onSubmit}: AreaScheduleFormProps) {
+  const [values, setValues] = useState(initialValues);
+  const [isEndless, setIsEndless] = useState(!initialValues.end_timestamp);
+  const [bounds] = useState(() => getBounds(initialValues.start_timestamp));
+  const {errors, validate} = useValidation(validateFormData);
+  useEffect(() => {
+    if (errors) validate(values, isEndless);
+  }, [errors, validate, values, isEndless]);
+
+  const {start_timestamp: start, end_timestamp: end} = values;
+  const submit = () => {
+    Keyboard.dismiss();
+    if (validate(values, isEndless)) onSubmit({start_timestamp: start, ...(!isEndless && {end_timestamp: end})});
+  };
+  return (
+    <>
+      <PeriodHeader start={start} end={isEndless ? undefined : end} />
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <View style={styles.endless}>
+          <CheckBox
+            value={isEndless}
+            onValueChange={setIsEndless}
+            accessibilityLabel={useIntlMessage(texts.assignPermanently)}
+          />
+          <View style={styles.texts}>
+            <Text type="BodyMAccent" intlId={texts.assignPermanently} />
+            <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.assignPermanentlyHint} />
+          </View>
+        </View>
+        <PeriodChooser
+          {...bounds}
+          interval={[start, end ?? start]}
+          onChangeInterval={([start_timestamp, end_timestamp]) => setValues({start_timestamp, end_timestamp})}
+          isEndless={isEndless}
+          startIntervalErrorIntl={errors?.start_timestamp}
+          endIntervalErrorIntl={errors?.end_timestamp}
+        />
+      </ScrollView>
+      <Footer>
+        <Button intlId={$tk.actions.submit} pending={isSubmitted} onPress={submit} />
+      </Footer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {minHeight: 32, marginTop: 16, paddingHorizontal: 24, flexDirection: 'row', alignItems: 'center', gap: 8},
+  scroll: {flex: 1},
+  content: {gap: 20, paddingVertical: 16, paddingHorizontal: 24},
+  endless: {flexDirection: 'row', gap: 12},
+  texts: {flex: 1, gap: 4},
+});

@@ -1,0 +1,45 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useSelector, useStore} from 'react-redux';
+
+import {CityAreas} from '../../components/map/areas/CityAreas';
+import {MapView} from '../../components/map/MapView';
+import {useMapViewContext} from '../../components/map/MapViewContext';
+import {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
+import {selectCityAreaIconPosition} from '../../rdx/cityArea/selectors';
+import {selectAreasCentroid} from '../../rdx/responsibilityAreas/selectors';
+import type {RootState} from '../../rdx/rootState';
+
+const areaTypes = [RentalCityAreaType.CHARGER_RESPONSIBILITY];
+const ALL_AREAS_ZOOM = 10;
+const AREA_ZOOM = 12;
+
+interface AreasMapProps {
+  /** Null shows all areas. */
+  selectedAreaId: number | null;
+  onCityAreaPress: (areaId: number) => void;
+}
+
+/** Stands inside the map, whose camera does not move before it is there. */
+function ShowAreas({selectedAreaId}: Pick<AreasMapProps, 'selectedAreaId'>) {
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const centroid = useSelector(selectAreasCentroid);
+  const {moveToPositionWithZoom} = useMapViewContext();
+  useEffect(() => {
+    if (isFocused && centroid && selectedAreaId === null) moveToPositionWithZoom(centroid, ALL_AREAS_ZOOM);
+  }, [isFocused, centroid, selectedAreaId, moveToPositionWithZoom]);
+  useEffect(() => {
+    if (selectedAreaId === null) return;
+    const position = selectCityAreaIconPosition(store.getState(), selectedAreaId);
+    if (position) moveToPositionWithZoom(position, AREA_ZOOM);
+  }, [selectedAreaId, store, moveToPositionWithZoom]);
+  return null;
+}
+
+export const AreasMap = ({selectedAreaId, onCityAreaPress}: AreasMapProps) => (
+  <MapView showCurrentPosition={false} showChargerLocations={false}>
+    <CityAreas displayTypes={areaTypes} onPress={onCityAreaPress} showIndexIcons />
+    <ShowAreas selectedAreaId={selectedAreaId} />
+  </MapView>
+);

@@ -1,0 +1,66 @@
+import sortBy from 'lodash/sortBy';
+import {useMemo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {ButtonText} from '../../components/buttons/ButtonText';
+import {Separator} from '../../components/screen/Separator';
+import type {ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {Spinner, Text} from '../../uikit';
+import {AreasSchedulesList, type AreasSchedulesListProps} from './AreasSchedulesList';
+
+const texts = $tk.views.ResponsibilityAreasScreen.schedules;
+
+interface AreasSchedulesHeaderProps {
+  isAreaSelected: boolean;
+  onResetSelectedAreaPress: () => void;
+}
+
+const AreasSchedulesHeader = ({isAreaSelected, onResetSelectedAreaPress}: AreasSchedulesHeaderProps) => (
+  <View style={styles.header}>
+    <Text type="HeadingS" style={styles.title} intlId={isAreaSelected ? texts.titleSelected : texts.title} />
+    {isAreaSelected && <ButtonText variant="primary" intlId={texts.backToList} onPress={onResetSelectedAreaPress} />}
+  </View>
+);
+
+interface AreasSchedulesProps extends AreasSchedulesListProps {
+  isLoading: boolean;
+  onResetSelectedAreaPress: () => void;
+}
+
+function getRows(areas: readonly ResponsibilityArea[], selectedAreaId: number | null) {
+  if (selectedAreaId !== null) return areas.filter(({id}) => id === selectedAreaId);
+  return sortBy(areas, ({index}) => index ?? 0);
+}
+
+/** The areas with their drivers: all, or the one pressed on the map. */
+export function AreasSchedules({data, isLoading, onResetSelectedAreaPress, ...list}: AreasSchedulesProps) {
+  const {selectedAreaId} = list;
+  const rows = useMemo(() => getRows(data, selectedAreaId), [data, selectedAreaId]);
+  return (
+    <>
+      <AreasSchedulesHeader
+        isAreaSelected={selectedAreaId !== null}
+        onResetSelectedAreaPress={onResetSelectedAreaPress}
+      />
+      <Separator noPadding />
+      {isLoading && rows.length === 0 ? (
+        <Spinner size={36} style={styles.spinner} />
+      ) : (
+        <AreasSchedulesList data={rows} {...list} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 24,
+    paddingBottom: 12,
+  },
+  title: {flex: 1},
+  spinner: {alignSelf: 'center', marginTop: 24},
+});

@@ -1,0 +1,26 @@
+import {BottomSheetFlatList} from '@gorhom/bottom-sheet';
+
+import {Separator} from '../../components/screen/Separator';
+import type {ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {AreaSchedules, type ScheduleHandlers} from './AreaSchedules';
+
+export interface AreasSchedulesListProps extends ScheduleHandlers {
+  data: readonly ResponsibilityArea[];
+  /** Stays expanded. */
+  selectedAreaId: number | null;
+  /** Called when a row expands. */
+  onAreaSelect: (areaId: number) => void;
+}
+
+const FullSeparator = () => <Separator noPadding />;
+
+export const AreasSchedulesList = ({data, selectedAreaId, onAreaSelect, ...handlers}: AreasSchedulesListProps) => (
+  <BottomSheetFlatList
+    data={data}
+    keyExtractor={({id}: ResponsibilityArea) => String(id)}
+    renderItem={({item}: {item: ResponsibilityArea}) => (
+      <AreaSchedules item={item} isExpandedAlways={item.id === selectedAreaId} onSelect={onAreaSelect} {...handlers} />
+    )}
+    ItemSeparatorComponent={FullSeparator}
+  />
+);

@@ -1,0 +1,68 @@
+import {useMemo} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+
+import {TouchableArea} from '../../components/buttons/TouchableArea';
+import {Placeholder} from '../../components/screen/Placeholder';
+import {Separator} from '../../components/screen/Separator';
+import {HighlightedText} from '../../components/search/HighlightedText';
+import type {DriverProfile} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {Colors, Icon} from '../../uikit';
+import {useDriverName} from './useDriverName';
+
+const texts = $tk.views.ResponsibilityAreaDriverSelectScreen;
+
+interface DriverItemProps {
+  driver: DriverProfile;
+  searchValue?: string;
+  onPress: () => void;
+}
+
+const DriverItem = ({driver, searchValue, onPress}: DriverItemProps) => (
+  <TouchableArea style={styles.row} onPress={onPress}>
+    <HighlightedText type="BodyLRegular" style={styles.name} highlight={searchValue}>
+      {useDriverName(driver)}
+    </HighlightedText>
+    <Icon name="arrow-right" size={24} color={Colors.content.secondary} />
+  </TouchableArea>
+);
+
+const DriversPlaceholder = ({searchValue}: {searchValue?: string}) =>
+  searchValue ? (
+    <Placeholder intlId={texts.noDriversPlaceholderWithSearch} intlValues={{searchValue}} />
+  ) : (
+    <Placeholder intlId={texts.noDriversPlaceholder} />
+  );
+
+/** Each name by itself must hold the text: one that spans both finds nobody. */
+function findDrivers(drivers: readonly DriverProfile[], searchValue = '') {
+  const wanted = searchValue.trim().toLowerCase();
+  return drivers.filter(({charger_first_name, charger_last_name}) =>
+    [charger_first_name, charger_last_name].some(name => (name ?? '').toLowerCase().includes(wanted)),
+  );
+}
+
+interface DriversListProps {
+  data: readonly DriverProfile[];
+  searchValue?: string;
+  onDriverPress: (driverId: number) => void;
+}
+
+export const DriversList = ({data, searchValue, onDriverPress}: DriversListProps) => (
+  <FlatList
+    data={useMemo(() => findDrivers(data, searchValue), [data, searchValue])}
+    keyExtractor={({charger_id}) => String(charger_id)}
+    renderItem={({item}) => (
+      <DriverItem driver={item} searchValue={searchValue} onPress={() => onDriverPress(item.charger_id)} />
+    )}
+    ItemSeparatorComponent={Separator}
+    ListEmptyComponent={<DriversPlaceholder searchValue={searchValue} />}
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.list}
+  />
+);
+
+const styles = StyleSheet.create({
+  list: {flexGrow: 1},
+  row: {minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12, paddingHorizontal: 24},
+  name: {flex: 1},
+});

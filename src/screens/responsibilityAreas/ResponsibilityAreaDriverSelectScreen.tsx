@@ -1,0 +1,66 @@
+import {type RouteProp, useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {AppBarWithActionButton} from '../../components/screen/AppBarWithActionButton';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {AppBarWithSearch} from '../../components/search/AppBarWithSearch';
+import {dismissGetDriversErrorAction, getDriversAsyncAction} from '../../rdx/responsibilityAreas/actions';
+import {
+  selectAreaById,
+  selectDriversError,
+  selectDriversList,
+  selectIsDriversLoading,
+} from '../../rdx/responsibilityAreas/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {DriversList} from './DriversList';
+
+/** The first step of assigning a driver to an area. */
+export function ResponsibilityAreaDriverSelectScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {areaId} = useRoute<RouteProp<AppParamList, 'ResponsibilityAreaDriverSelectScreen'>>().params;
+  const area = useSelector((state: RootState) => selectAreaById(state, areaId));
+  const drivers = useSelector(selectDriversList);
+  const isLoading = useSelector(selectIsDriversLoading);
+  const [isSearching, setIsSearching] = useState(false);
+  const [searchValue, setSearchValue] = useState<string>();
+
+  useFocusEffect(
+    useCallback(() => {
+      setIsSearching(false);
+      setSearchValue(undefined);
+      dispatch(getDriversAsyncAction.request());
+    }, [dispatch]),
+  );
+
+  const appBar = isSearching ? (
+    <AppBarWithSearch onCancelPress={() => setIsSearching(false)} onSearchInputChange={setSearchValue} />
+  ) : (
+    <AppBarWithActionButton
+      headingIntlId={$tk.views.ResponsibilityAreaDriverSelectScreen.screenTitle}
+      subheading={area?.name}
+      actionButtonIcon="arrow-left"
+      onActionButtonPress={navigation.goBack}
+      secondaryActionButtonIcon="search"
+      onSecondaryActionButtonPress={() => setIsSearching(true)}
+    />
+  );
+  return (
+    <AppScreen appBar={appBar}>
+      <DriversList
+        data={drivers}
+        searchValue={searchValue}
+        onDriverPress={driverId => navigation.navigate('ResponsibilityAreaScheduleCreateScreen', {areaId, driverId})}
+      />
+      {isLoading && drivers.length === 0 && <LoadingOverlay />}
+      <DismissibleErrorDialog
+        error={useSelector(selectDriversError)}
+        onDismiss={() => dispatch(dismissGetDriversErrorAction())}
+      />
+    </AppScreen>
+  );
+}

@@ -1,0 +1,42 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {clearCreateScheduleStateAction, createScheduleAsyncAction} from '../../rdx/responsibilityAreas/actions';
+import {
+  selectAreaById,
+  selectCreateScheduleError,
+  selectDriverById,
+  selectIsCreateScheduleInProgress,
+  selectIsCreateScheduleSuccessful,
+} from '../../rdx/responsibilityAreas/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {ScheduleEditor} from './ScheduleEditor';
+import {useDriverName} from './useDriverName';
+
+const texts = $tk.views.ResponsibilityAreaScheduleCreateScreen;
+
+/** Assigns the chosen driver to an area. */
+export function ResponsibilityAreaScheduleCreateScreen() {
+  const dispatch = useDispatch();
+  const {areaId, driverId} = useRoute<RouteProp<AppParamList, 'ResponsibilityAreaScheduleCreateScreen'>>().params;
+  const driver = useSelector((state: RootState) => selectDriverById(state, driverId));
+  const [openedAt] = useState(() => Date.now());
+  return (
+    <ScheduleEditor
+      texts={texts}
+      notFoundIntlId={texts.noDriverOrArea}
+      area={useSelector((state: RootState) => selectAreaById(state, areaId))}
+      driverName={useDriverName(driver ?? {charger_id: driverId})}
+      initialValues={driver && {start_timestamp: openedAt, end_timestamp: openedAt}}
+      isInProgress={useSelector(selectIsCreateScheduleInProgress)}
+      isSuccessful={useSelector(selectIsCreateScheduleSuccessful)}
+      error={useSelector(selectCreateScheduleError)}
+      onSubmit={schedule_rule_dto =>
+        dispatch(createScheduleAsyncAction.request({area_id: areaId, charger_id: driverId, schedule_rule_dto}))
+      }
+      onClear={() => dispatch(clearCreateScheduleStateAction())}
+    />
+  );
+}

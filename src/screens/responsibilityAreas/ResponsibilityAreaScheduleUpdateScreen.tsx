@@ -1,0 +1,46 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import type {SchedulePeriod} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {clearUpdateScheduleStateAction, updateScheduleAsyncAction} from '../../rdx/responsibilityAreas/actions';
+import {
+  selectAreaById,
+  selectAreaScheduleById,
+  selectIsUpdateScheduleInProgress,
+  selectIsUpdateScheduleSuccessful,
+  selectUpdateScheduleError,
+} from '../../rdx/responsibilityAreas/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {ScheduleEditor} from './ScheduleEditor';
+import {useDriverName} from './useDriverName';
+
+const texts = $tk.views.ResponsibilityAreaScheduleUpdateScreen;
+
+const toFormValues = ({start_datetime: start, end_datetime: end}: SchedulePeriod) => ({
+  start_timestamp: (start ?? 0) * 1000,
+  ...(end && {end_timestamp: end * 1000}),
+});
+
+/** Changes when a driver looks after an area. */
+export function ResponsibilityAreaScheduleUpdateScreen() {
+  const dispatch = useDispatch();
+  const {areaId, scheduleId} = useRoute<RouteProp<AppParamList, 'ResponsibilityAreaScheduleUpdateScreen'>>().params;
+  const schedule = useSelector((state: RootState) => selectAreaScheduleById(state, areaId, scheduleId));
+  return (
+    <ScheduleEditor
+      texts={texts}
+      notFoundIntlId={texts.noScheduleOrArea}
+      area={useSelector((state: RootState) => selectAreaById(state, areaId))}
+      driverName={useDriverName(schedule ?? {charger_id: 0})}
+      initialValues={schedule && toFormValues(schedule.schedule_rule_dto)}
+      isInProgress={useSelector(selectIsUpdateScheduleInProgress)}
+      isSuccessful={useSelector(selectIsUpdateScheduleSuccessful)}
+      error={useSelector(selectUpdateScheduleError)}
+      onSubmit={schedule_rule_dto =>
+        dispatch(updateScheduleAsyncAction.request({schedule_id: scheduleId, schedule_rule_dto}))
+      }
+      onClear={() => dispatch(clearUpdateScheduleStateAction())}
+    />
+  );
+}

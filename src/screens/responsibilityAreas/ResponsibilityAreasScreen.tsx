@@ -1,0 +1,80 @@
+import {DrawerActions, useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {MapProvider} from '../../components/map/MapProvider';
+import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
+import {Accent} from '../../components/screen/Accent';
+import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {ScreenTitleType} from '../../components/screen/ScreenTitle';
+import {
+  dismissGetAreasWithSchedulesErrorAction,
+  startPollingAreasWithSchedulesAction,
+  stopPollingAreasWithSchedulesAction,
+} from '../../rdx/responsibilityAreas/actions';
+import {selectAreasError, selectAreasList, selectIsAreasLoading} from '../../rdx/responsibilityAreas/selectors';
+import {AreasMap} from './AreasMap';
+import {AreasMapBottomSheet} from './AreasMapBottomSheet';
+import {AreasSchedules} from './AreasSchedules';
+import {useRemoveScheduleAction} from './useRemoveScheduleAction';
+
+/** Shows who looks after which part of the city. */
+export function ResponsibilityAreasScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {top} = useSafeAreaInsets();
+  const {action: removeSchedule, dialog} = useRemoveScheduleAction();
+  // Two selections that never feed each other: the map filters the sheet, and the sheet moves the map.
+  const [sheetAreaId, setSheetAreaId] = useState<number | null>(null);
+  const [mapAreaId, setMapAreaId] = useState<number | null>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(startPollingAreasWithSchedulesAction());
+      return () => void dispatch(stopPollingAreasWithSchedulesAction());
+    }, [dispatch]),
+  );
+
+  return (
+    <View style={mapScreenStyle.screen}>
+      <MapProvider>
+        <AreasMap selectedAreaId={mapAreaId} onCityAreaPress={setSheetAreaId} />
+        <View style={[styles.bar, {paddingTop: top}]}>
+          <AppBarTransparent
+            accent={Accent.DARK}
+            headingType={ScreenTitleType.ResponsibilityAreas}
+            onActionButtonPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+          />
+        </View>
+        <View style={mapScreenStyle.container}>
+          <AreasMapBottomSheet>
+            <AreasSchedules
+              data={useSelector(selectAreasList)}
+              isLoading={useSelector(selectIsAreasLoading)}
+              selectedAreaId={sheetAreaId}
+              onResetSelectedAreaPress={() => setSheetAreaId(null)}
+              onAreaSelect={setMapAreaId}
+              onAddSchedulePress={areaId => navigation.navigate('ResponsibilityAreaDriverSelectScreen', {areaId})}
+              onEditSchedulePress={(areaId, scheduleId) =>
+                navigation.navigate('ResponsibilityAreaScheduleUpdateScreen', {areaId, scheduleId})
+              }
+              onRemoveSchedulePress={removeSchedule}
+            />
+          </AreasMapBottomSheet>
+        </View>
+      </MapProvider>
+      <DismissibleErrorDialog
+        error={useSelector(selectAreasError)}
+        onDismiss={() => dispatch(dismissGetAreasWithSchedulesErrorAction())}
+      />
+      {dialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+});

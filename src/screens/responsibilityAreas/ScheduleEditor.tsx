@@ -1,0 +1,113 @@
+import {useNavigation} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+
+import {navigationService} from '../../app/navigation/navigationService';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {CityAreaIcon} from '../../components/map/areas/CityAreaIcon';
+import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {Placeholder} from '../../components/screen/Placeholder';
+import {Separator} from '../../components/screen/Separator';
+import {RecurrenceMode} from '../../gen/didodoVazaz/enums/RecurrenceMode';
+import type {ResponsibilityArea, ScheduleRule} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {Colors, Text} from '../../uikit';
+import {getTimezone} from '../../utils/deviceIdentity';
+import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
+import {useUnmount} from '../../utils/hooks/useUnmount';
+import {AreaScheduleForm} from './AreaScheduleForm';
+import type {ScheduleFormValues} from './validateFormData';
+
+const toScheduleRule = ({start_timestamp, end_timestamp}: ScheduleFormValues): ScheduleRule => ({
+  start_datetime: start_timestamp / 1000,
+  end_datetime: end_timestamp === undefined ? null : end_timestamp / 1000,
+  type: RecurrenceMode.ONE_OFF,
+  timezone: getTimezone(),
+});
+
+const AreaScheduleTitle = ({area, driverName}: {area: ResponsibilityArea; driverName: string}) => (
+  <View style={styles.title}>
+    <CityAreaIcon area={area} />
+    <View style={styles.texts}>
+      <Text type="BodyLAccent">{driverName}</Text>
+      <Text type="BodyMRegular" color={Colors.content.secondary}>
+        {area.name}
+      </Text>
+    </View>
+  </View>
+);
+
+interface ScheduleEditorProps {
+  texts: {screenTitle: string; successMessage: {title: string; message: string}};
+  notFoundIntlId: string;
+  area?: ResponsibilityArea;
+  driverName: string;
+  /** Absent when there is nothing to edit. */
+  initialValues?: ScheduleFormValues;
+  isInProgress: boolean;
+  isSuccessful: boolean;
+  error: Error | null;
+  onSubmit: (rule: ScheduleRule) => void;
+  /** Forgets the outcome of the request. */
+  onClear: () => void;
+}
+
+/** The screen that gives a driver a new period, and the one that changes it. */
+export function ScheduleEditor({
+  texts,
+  notFoundIntlId,
+  area,
+  driverName,
+  initialValues,
+  isInProgress,
+  isSuccessful,
+  error,
+  onSubmit,
+  onClear,
+}: ScheduleEditorProps) {
+  const navigation = useNavigation();
+  const {submitOnce, allowAgain} = useSubmitOnce((values: ScheduleFormValues) => onSubmit(toScheduleRule(values)));
+  useUnmount(onClear);
+  const frame = {
+    headingIntlId: texts.screenTitle,
+    actionButtonIcon: 'arrow-left',
+    onActionButtonPress: navigation.goBack,
+  } as const;
+  if (!area || !initialValues) {
+    return (
+      <AppScreen {...frame}>
+        <Placeholder intlId={notFoundIntlId} />
+      </AppScreen>
+    );
+  }
+  return (
+    <>
+      <AppScreen {...frame}>
+        <AreaScheduleTitle area={area} driverName={driverName} />
+        <Separator noPadding />
+        <AreaScheduleForm initialValues={initialValues} isSubmitted={isInProgress} onSubmit={submitOnce} />
+      </AppScreen>
+      <BottomModalWithButton
+        isVisible={isSuccessful}
+        iconName="check-strong"
+        titleIntlId={texts.successMessage.title}
+        descriptionIntlId={texts.successMessage.message}
+        descriptionIntlValues={{driverName, areaName: area.name}}
+        buttonPrimaryTitleIntl={$tk.actions.done}
+        // Back to the map below; the screen's own navigation would open a second one on top.
+        onButtonPrimaryPress={() => navigationService.navigate('ResponsibilityAreasScreen')}
+      />
+      <DismissibleErrorDialog
+        error={error}
+        onDismiss={() => {
+          onClear();
+          allowAgain();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16, paddingHorizontal: 24},
+  texts: {flex: 1},
+});
