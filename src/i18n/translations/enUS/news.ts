@@ -14,6 +14,13 @@ export type NewsEntry = {
 
 /** The release notes, newest first, under ids made of a date and a slug ("2025-03-21-release-1.69.0"). */
 export const news: Record<string, NewsEntry> = {
+  '2026-12-25-responsibility-areas': {
+    date: '2026-12-25',
+    title: 'Assign drivers to areas',
+    published: 'true',
+    content:
+      '<p>Managers see on a map who is responsible for which part of the city. They can:</p><ul><li>add a driver for some days or for good</li><li>change the period</li><li>remove a driver</li></ul>',
+  },
   '2026-12-25-whats-new': {
     date: '2026-12-25',
     title: 'Read what is new',
@@ -41,7 +48,7 @@ export const news: Record<string, NewsEntry> = {
     title: 'Find a spot for your vehicles',
     published: 'true',
     content:
-      '<p>The deployment map shows where vehicles are wanted. Choose a spot and lock it: nobody else will fill it while you are on your way.</p>',
+      '<p>The deployment map shows where vehicles are wanted. Choose a spot and lock it: nobody else will fill it while you are on your way.</p><p>The map needs your position: <a href="https://support.google.com/android/answer/3467281">how to turn on location</a>.</p>',
     'media@1': 'spots-on-the-map.png',
     'media@2': 'locked-spot.png',
     'media@3': 'deployment.mp4',
@@ -79,7 +86,7 @@ export const news: Record<string, NewsEntry> = {
     title: 'Find lost vehicles by their signal',
     published: 'true',
     content:
-      '<p>Some vehicles send a signal even when they are offline. Turn on Bluetooth, and the card of a lost vehicle shows how close you are.</p>',
+      '<p>Some vehicles send a signal even when they are offline. <a href="https://support.google.com/android/answer/9075925">Turn on Bluetooth</a>, and the card of a lost vehicle shows how close you are.</p>',
   },
   '2026-12-25-filters': {
     date: '2026-12-25',
@@ -101,11 +108,11 @@ export const news: Record<string, NewsEntry> = {
     content:
       '<p>Choose your language in the settings. There you can also choose a dark theme and the navigation app that leads you to a vehicle.</p>',
   },
-  '2026-12-25-responsibility-areas': {
+  '2026-12-25-bug-reports': {
     date: '2026-12-25',
-    title: 'Assign drivers to areas',
+    title: 'Report a bug with a picture of the screen',
     published: 'false',
-    content: '<p>Soon managers will see who is responsible for which part of the city.</p>',
+    content: '<p>Soon a button on every screen will tell us what is wrong, with a picture of what you see.</p>',
   },
   '2026-12-25-first-map': {
     date: '2026-12-25',

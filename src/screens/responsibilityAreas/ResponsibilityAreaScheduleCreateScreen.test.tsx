@@ -1,0 +1,53 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import type {ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {getAreasWithSchedulesAsyncAction, getDriversAsyncAction} from '../../rdx/responsibilityAreas/actions';
+import {selectIsCreateScheduleSuccessful} from '../../rdx/responsibilityAreas/selectors';
+import {makeAnswer} from '../../testing/makeAnswer';
+import {renderInApp} from '../../testing/renderInApp';
+import {ResponsibilityAreaScheduleCreateScreen} from './ResponsibilityAreaScheduleCreateScreen';
+import {validateFormData} from './validateFormData';
+
+jest.mock('../../components/period/DateTimePicker', () => ({DateTimePicker: () => null}));
+
+const texts = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
+
+it.each([
+  [{start_timestamp: 5, end_timestamp: 6}, false, null],
+  [{start_timestamp: 5, end_timestamp: 5}, false, {end_timestamp: texts.endDateBeforeStartDateError}],
+  [{start_timestamp: 5, end_timestamp: 4}, true, null],
+  [{start_timestamp: 5}, false, {end_timestamp: texts.endDateEmptyError}],
+  [{start_timestamp: 0}, false, {start_timestamp: texts.startDateEmptyError, end_timestamp: texts.endDateEmptyError}],
+  [{start_timestamp: 0}, true, {start_timestamp: texts.startDateEmptyError}],
+])('%j, endless: %s', (values, isEndless, errors) => {
+  expect(validateFormData(values, isEndless)).toEqual(errors);
+});
+
+it('sends a double press once, and forgets the answer when the screen was left', async () => {
+  jest.useFakeTimers({now: 1_700_000_000_123, doNotFake: ['queueMicrotask', 'nextTick']});
+  const answer = makeAnswer();
+  const chargerResponsibilityAreaScheduleCreate = jest.fn((_body: object) => answer.promise);
+  const area = {id: 4, name: 'Eastgate', display_style: {}, area_schedules: []} as unknown as ResponsibilityArea;
+  const {store, unmount} = renderInApp(<ResponsibilityAreaScheduleCreateScreen />, {
+    actions: [
+      getAreasWithSchedulesAsyncAction.success({area_list: [area]}),
+      getDriversAsyncAction.success({charger_profile_list: [{charger_id: 9}]}),
+    ],
+    serverApi: {rentalOperationUser: {chargerResponsibilityAreaScheduleCreate}},
+    params: {areaId: 4, driverId: 9},
+  });
+  expect(screen.getByText('User #9')).toBeTruthy();
+  fireEvent.press(screen.getByRole('checkbox'));
+  const submit = screen.getByText('Submit');
+  fireEvent.press(submit);
+  fireEvent.press(submit);
+  const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  const schedule_rule_dto = {start_datetime: 1_700_000_000.123, end_datetime: null, type: 'one_off', timezone};
+  expect(chargerResponsibilityAreaScheduleCreate.mock.calls).toEqual([
+    [{area_id: 4, charger_id: 9, schedule_rule_dto}],
+  ]);
+  unmount();
+  await act(async () => answer.resolve({}));
+  expect(selectIsCreateScheduleSuccessful(store.getState())).toBe(false);
+  jest.useRealTimers();
+});
