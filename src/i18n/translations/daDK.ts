@@ -18,7 +18,7 @@ export const translationsDaDK = translateOlderEnglish({
     openNavigationAppErrorMessage: 'Det ser ud til, at appen {name} ikke er installeret.',
     vehicleTaskType: {
       collect: 'Indsaml',
-      deploy: 'Stil ud',
+      deploy: 'Opstil',
       rebalance: 'Omfordel',
       battery_swap: 'Batteriskift',
       safety_check: 'Sikkerhedstjek',
@@ -29,9 +29,9 @@ export const translationsDaDK = translateOlderEnglish({
   },
   errors: {
     DATABASE_ERROR: 'Noget gik galt, databasefejl',
-    CANT_DEPLOY_TOO_OLD_LOCATION: 'Køretøjet kan ikke stilles ud, fordi dets seneste placering er for gammel',
+    CANT_DEPLOY_TOO_OLD_LOCATION: 'Køretøjet kan ikke opstilles, fordi dets seneste placering er for gammel',
     BULK_VEHICLES_DEPLOYMENT_ERROR:
-      'Nogle af de valgte køretøjer kunne ikke stilles ud. Prøv igen, eller kontakt supporten.',
+      'Nogle af de valgte køretøjer kunne ikke opstilles. Prøv igen, eller kontakt supporten.',
     NOT_AUTHORIZED: 'Du har ikke tilladelse til denne handling.',
     SHIFT_DOES_NOT_EXIST: 'Der blev ikke fundet nogen aktiv vagt.',
     CHARGER_IS_NOT_FOUND: 'Chaufføren blev ikke fundet. Vælg chaufføren, og prøv igen.',
@@ -50,17 +50,17 @@ export const translationsDaDK = translateOlderEnglish({
     DEPLOYMENT_SPOT_FULL: 'Den valgte plads har allerede det ønskede antal køretøjer',
     SPOT_NOT_ENOUGH_VEHICLES_PREPARED:
       'Det ser ud til, at pladsen er beregnet til flere køretøjer. Er du sikker på, at du vil fortsætte?',
-    SPOT_NO_VEHICLES_PREPARED: 'Ingen køretøjer er gjort klar til at blive stillet ud',
+    SPOT_NO_VEHICLES_PREPARED: 'Ingen køretøjer er gjort klar til opstilling',
     AREA_NOT_SERVICED: 'Det ser ud til, at du er i et område, som vi endnu ikke dækker',
     SCOOTER_CANNOT_BE_COLLECTED: 'Du kan ikke indsamle dette køretøj',
     errorTitle: 'Noget gik galt',
-    vehiclesListPolling: 'Køretøjerne kan ikke hentes. Du er sandsynligvis offline',
+    vehiclesListPolling: 'Køretøjerne kan ikke vises. Du er sandsynligvis offline',
   },
   overlayMessages: {
     areaNotServiced: {title: 'Området er ikke dækket'},
     locationDisabled: {
       title: 'Slå placering til',
-      description: 'Slå lokalitetstjenester til, så Zelvo Charger kan fortsætte.',
+      description: 'Slå placeringstjenester til, så Zelvo Charger kan fortsætte.',
     },
     noNetwork: {
       title: 'Ingen netværksforbindelse',
@@ -81,19 +81,19 @@ export const translationsDaDK = translateOlderEnglish({
     tryAgain: 'Prøv igen',
     next: 'Næste',
   },
-  menu: {action: {collection: 'Indsamling', deployment: 'Udstilling', settings: 'Indstillinger', logOut: 'Log ud'}},
+  menu: {action: {collection: 'Indsamling', deployment: 'Opstilling', settings: 'Indstillinger', logOut: 'Log ud'}},
   screenTitles: {
     collection: 'Indsamling',
     repair: 'Reparation',
-    deployment: 'Udstilling',
+    deployment: 'Opstilling',
     safetyCheck: 'Sikkerhedstjek',
     inspect: 'Undersøg',
   },
   vehicleStatuses: {
     operational: 'I drift',
     collected: 'Indsamlet',
-    waitingForDeployment: 'Venter på at blive stillet ud',
-    beingDeployed: 'Bliver stillet ud',
+    waitingForDeployment: 'Venter på opstilling',
+    beingDeployed: 'Bliver opstillet',
     waitingForService: 'Venter på service',
     beingServiced: 'Til service',
     dead: 'Afladet',
@@ -151,25 +151,25 @@ export const translationsDaDK = translateOlderEnglish({
       noDataMessage: 'Ingen reparationer endnu',
       fixedIssuesText: '{amount, plural, =0 {issues} one {# issue} other {# issues}} løst',
     },
-    CollectionMapScreen: {errorTitle: 'Noget gik galt', scan: 'Scan', scooterList: 'Liste over køretøjer'},
+    CollectionMapScreen: {errorTitle: 'Noget gik galt', scan: 'Scan', scooterList: 'Køretøjsliste'},
     CollectionQrScannerScreen: {
       genericErrorDialogTitle: 'Dette køretøj kan ikke indsamles',
-      collectInWaitingForDeployment: {title: 'Dette køretøj venter på at blive stillet ud'},
+      collectInWaitingForDeployment: {title: 'Dette køretøj venter på opstilling'},
     },
     Filters: {title: 'Filtre', reset: 'Nulstil'},
     IotLogs: {
-      title: 'IOT-logge',
+      title: 'IOT-log',
       iot: 'Køretøjets IOT: {value}',
       iotFirmware: 'IoT-firmware: {value}',
       activeError: 'Aktiv fejlkode: {value}',
       noActiveError: 'Ingen aktiv fejl',
-      noLogsFound: 'Ingen logge fundet',
+      noLogsFound: 'Ingen log fundet',
     },
     SafetyCheck: {
       issueDetectedTitle: 'Sikkerhedsproblem fundet',
       completedNoIssues: '{uuid}: sikkerhedstjek udført',
       completedNoIssuesMessage: 'Alle tidligere meldte fejl bliver slettet',
-      completedWithIssues: '{uuid} taget ud på grund af et sikkerhedsproblem',
+      completedWithIssues: '{uuid} taget ud af drift på grund af et sikkerhedsproblem',
     },
     SparePartsScreen: {
       missingTag: 'Mangler',
@@ -190,11 +190,11 @@ export const translationsDaDK = translateOlderEnglish({
     VehicleTaskDescriptionScreen: {
       description: {
         deploy:
-          'Stil køretøjet ud i et område, der har færre køretøjer end det højeste antal.\n\nOpgaven lukkes inden for 30 sekunder, efter at den er udført.',
+          'Opstil køretøjet i et område, der har færre køretøjer end det højeste tilladte antal.\n\nOpgaven lukkes inden for 30 sekunder, efter at den er udført.',
         rebalance:
-          'Indsaml køretøjet, og stil det ud i et område, der har færre køretøjer end det højeste antal.\n\nOpgaven lukkes inden for 30 sekunder, efter at den er udført.',
+          'Indsaml køretøjet, og opstil det i et område, der har færre køretøjer end det højeste tilladte antal.\n\nOpgaven lukkes inden for 30 sekunder, efter at den er udført.',
         battery_swap:
-          'Skift køretøjets batteri. Opgaven bliver udført og lukket automatisk, når batteriets opladning er over 65%.\n\nOpgaven lukkes inden for 30 sekunder, efter at den er udført.',
+          'Skift køretøjets batteri. Opgaven er udført og lukkes automatisk, når batteriets opladning er over 65%.\n\nOpgaven lukkes inden for 30 sekunder, efter at den er udført.',
         safety_check:
           'Undersøg køretøjets stand, og meld alle problemer. Opgaven lukkes inden for 30 sekunder, efter at den er udført.',
       },
@@ -202,7 +202,7 @@ export const translationsDaDK = translateOlderEnglish({
     VehicleTaskActions: {
       collect: 'Indsaml',
       rebalance: 'Omfordel',
-      deploy: 'Stil ud',
+      deploy: 'Opstil',
       battery_swap_cancel: 'Annuller skift',
       battery_swap: 'Skift',
     },

@@ -42,7 +42,7 @@ export const translationsFiFI = translateOlderEnglish({
     SHIFT_DOES_NOT_EXIST: 'Käynnissä olevaa työvuoroa ei löytynyt.',
     CHARGER_IS_NOT_FOUND: 'Kuljettajaa ei löytynyt. Valitse kuljettaja ja yritä uudelleen.',
     CHARGER_HAS_ACTIVE_UNLOAD_SESSION: 'Istunto on jo olemassa.',
-    CHARGER_HAS_NO_ACTIVE_UNLOAD_SESSION: 'Käynnissä olevaa purkuistuntoa ei löytynyt.',
+    CHARGER_HAS_NO_ACTIVE_UNLOAD_SESSION: 'Käynnissä olevaa kuorman purkua ei löytynyt.',
     VEHICLE_NOT_FOUND: 'Pyydettyä ajoneuvoa ei ole olemassa',
     VEHICLE_IS_NOT_IN_COLLECTED_STATE: 'Ajoneuvon tila ei ole Kerätty',
     VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER: 'Ylläpitäjä on jo kerännyt ajoneuvon, kokeile toista',
@@ -61,7 +61,7 @@ export const translationsFiFI = translateOlderEnglish({
     SCOOTER_CANNOT_BE_COLLECTED: 'Et voi kerätä tätä ajoneuvoa',
     VEHICLE_IS_TOO_FAR_FROM_USER_LOCATION: 'Ajoneuvo on liian kaukana sinusta',
     errorTitle: 'Jokin meni vikaan',
-    vehiclesListPolling: 'Ajoneuvoja ei voi ladata. Olet todennäköisesti offline-tilassa',
+    vehiclesListPolling: 'Ajoneuvoja ei voi näyttää. Olet todennäköisesti offline-tilassa',
     vehicleAnotherUUID: 'Skannasit toisen ajoneuvon. Tarkista ja yritä uudelleen oikealla ajoneuvolla',
   },
   overlayMessages: {
@@ -88,18 +88,18 @@ export const translationsFiFI = translateOlderEnglish({
     tryAgain: 'Yritä uudelleen',
     next: 'Seuraava',
   },
-  menu: {action: {collection: 'Keräys', deployment: 'Sijoitus', settings: 'Asetukset', logOut: 'Kirjaudu ulos'}},
+  menu: {action: {collection: 'Keräys', deployment: 'Sijoittelu', settings: 'Asetukset', logOut: 'Kirjaudu ulos'}},
   screenTitles: {
     collection: 'Keräys',
     repair: 'Korjaus',
-    deployment: 'Sijoitus',
+    deployment: 'Sijoittelu',
     safetyCheck: 'Turvatarkastus',
     inspect: 'Tarkasta',
   },
   vehicleStatuses: {
     operational: 'Käytössä',
     collected: 'Kerätty',
-    waitingForDeployment: 'Odottaa sijoitusta',
+    waitingForDeployment: 'Odottaa sijoittelua',
     beingDeployed: 'Sijoitetaan',
     waitingForService: 'Odottaa huoltoa',
     beingServiced: 'Huollossa',
@@ -120,7 +120,7 @@ export const translationsFiFI = translateOlderEnglish({
       signOut: 'Kirjaudu ulos',
       versionMessage: 'Versio: {version}',
       buildNumber: 'Koontiversio: {buildNumber}',
-      profileError: 'Profiilia ei voitu ladata...',
+      profileError: 'Profiilia ei voitu hakea...',
       navigationapp: 'Navigointisovellus',
       activeCity: 'Valittu kaupunki',
       defaultActiveCityOptionName: 'Sijaintini mukaan',
@@ -150,8 +150,8 @@ export const translationsFiFI = translateOlderEnglish({
     VehicleBottomSheet: {
       lockingVehicle: 'Lukitaan',
       unlockingVehicle: 'Avataan lukitusta',
-      loadingDetails: 'Ladataan ajoneuvon tietoja',
-      vehicleDetailsFailure: 'Ajoneuvon tietoja ei voitu ladata.\nTarkista verkkoyhteytesi.',
+      loadingDetails: 'Haetaan ajoneuvon tietoja',
+      vehicleDetailsFailure: 'Ajoneuvon tietoja ei voitu hakea.\nTarkista verkkoyhteytesi.',
     },
     ReportIssues: {title: 'Ilmoita vioista', addIssue: 'Lisää vika'},
     RepairHistoryScreen: {
@@ -162,7 +162,7 @@ export const translationsFiFI = translateOlderEnglish({
     CollectionMapScreen: {errorTitle: 'Jokin meni vikaan', scan: 'Skannaa', scooterList: 'Ajoneuvoluettelo'},
     CollectionQrScannerScreen: {
       genericErrorDialogTitle: 'Tätä ajoneuvoa ei voi kerätä',
-      collectInWaitingForDeployment: {title: 'Tämä ajoneuvo odottaa sijoitusta'},
+      collectInWaitingForDeployment: {title: 'Tämä ajoneuvo odottaa sijoittelua'},
     },
     Filters: {title: 'Suodattimet', reset: 'Nollaa'},
     IotLogs: {
@@ -214,6 +214,6 @@ export const translationsFiFI = translateOlderEnglish({
       battery_swap_cancel: 'Peru vaihto',
       battery_swap: 'Vaihda',
     },
-    ReportIssuesAndCollectConfirmScreen: {title: 'Tarkista sähköpotkulaudan kunto'},
+    ReportIssuesAndCollectConfirmScreen: {title: 'Tarkasta sähköpotkulaudan kunto'},
   },
 });

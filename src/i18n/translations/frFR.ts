@@ -20,7 +20,7 @@ export const translationsFrFR = translateOlderEnglish({
     issue: 'Problème',
     note: 'Remarque',
     openNavigationAppErrorTitle: 'Impossible d’ouvrir l’application de navigation',
-    openNavigationAppErrorMessage: 'Il semble que l’application {name} n’est pas installée.',
+    openNavigationAppErrorMessage: 'L’application {name} ne semble pas installée.',
     openCameraErrorTitle: 'Impossible d’ouvrir l’appareil photo',
     openCameraErrorMessage:
       'Veuillez vérifier les réglages de Zelvo Chargeur sur votre appareil. Vous utilisez peut-être aussi une ancienne version du système',
@@ -52,10 +52,10 @@ export const translationsFrFR = translateOlderEnglish({
     BULK_VEHICLES_DEPLOYMENT_ERROR:
       'Certains des véhicules choisis n’ont pas pu être déployés. Veuillez réessayer ou contacter l’assistance.',
     NOT_AUTHORIZED: 'Vous n’avez pas l’autorisation pour cette action.',
-    SHIFT_DOES_NOT_EXIST: 'Aucun service en cours trouvé.',
+    SHIFT_DOES_NOT_EXIST: 'Aucun service en cours n’a été trouvé.',
     CHARGER_IS_NOT_FOUND: 'Chauffeur introuvable. Veuillez choisir le chauffeur et réessayer.',
     CHARGER_HAS_ACTIVE_UNLOAD_SESSION: 'La session existe déjà.',
-    CHARGER_HAS_NO_ACTIVE_UNLOAD_SESSION: 'Aucune session de déchargement en cours trouvée.',
+    CHARGER_HAS_NO_ACTIVE_UNLOAD_SESSION: 'Aucune session de déchargement en cours n’a été trouvée.',
     VEHICLE_NOT_FOUND: 'Le véhicule demandé n’existe pas',
     VEHICLE_IS_NOT_IN_COLLECTED_STATE: 'Le véhicule n’est pas à l’état collecté',
     VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER: 'Le véhicule a déjà été collecté par un administrateur, essayez-en un autre',
@@ -74,7 +74,7 @@ export const translationsFrFR = translateOlderEnglish({
     SCOOTER_CANNOT_BE_COLLECTED: 'Vous ne pouvez pas collecter ce véhicule',
     VEHICLE_IS_TOO_FAR_FROM_USER_LOCATION: 'Le véhicule est trop loin de vous',
     errorTitle: 'Une erreur est survenue',
-    vehiclesListPolling: 'Impossible de charger les véhicules. Vous êtes probablement hors ligne',
+    vehiclesListPolling: 'Impossible d’afficher les véhicules. Vous êtes probablement hors ligne',
     vehicleAnotherUUID: 'Vous avez scanné un autre véhicule. Veuillez vérifier et réessayer avec le bon véhicule',
   },
   overlayMessages: {
@@ -144,7 +144,7 @@ export const translationsFrFR = translateOlderEnglish({
   },
   views: {
     Disabled: {
-      message: 'Il semble que vous utilisez une ancienne version de l’application Zelvo Chargeur',
+      message: 'Vous semblez utiliser une ancienne version de l’application Zelvo Chargeur',
       downloadNewVersion: 'Télécharger la nouvelle version',
     },
     Login: {username: 'Nom d’utilisateur', password: 'Mot de passe', buttonText: 'Se connecter'},
@@ -165,7 +165,7 @@ export const translationsFrFR = translateOlderEnglish({
       batteryStatus: 'État de la batterie',
       lastOrderFinish: 'Fin du dernier trajet',
       safetyCheck: 'Contrôle de sécurité',
-      batteryFaulty: 'Problème de batterie défectueuse',
+      batteryFaulty: 'Batterie défectueuse',
       nextSafetyCheck: 'Prochain {inInterval}',
       unlock: 'Déverrouiller',
       lock: 'Verrouiller',
@@ -211,8 +211,8 @@ export const translationsFrFR = translateOlderEnglish({
     },
     Filters: {
       errorTitle: 'Une erreur est survenue',
-      errorMessage: 'Impossible de charger les filtres disponibles. Veuillez réinitialiser les filtres et recharger.',
-      resetAndReload: 'Réinitialiser et recharger',
+      errorMessage: 'Impossible de charger les filtres disponibles. Veuillez réinitialiser les filtres et actualiser.',
+      resetAndReload: 'Réinitialiser et actualiser',
       loading: 'Chargement des filtres disponibles',
       placeholder: 'Aucun filtre disponible',
       title: 'Filtres',
@@ -291,9 +291,9 @@ export const translationsFrFR = translateOlderEnglish({
         search:
           'Recherchez le véhicule perdu et collectez-le dès que vous l’avez trouvé.\n\nSi le véhicule est introuvable ou inaccessible, enregistrez la tentative. Il faut 10 minutes entre deux tentatives enregistrées.',
         deploy:
-          'Déployez le véhicule dans une zone de déploiement qui contient moins de véhicules que son maximum.\n\nLa tâche sera fermée dans les 30 secondes qui suivent.',
+          'Déployez le véhicule dans une zone de déploiement où le nombre maximal de véhicules n’est pas atteint.\n\nLa tâche sera fermée dans les 30 secondes qui suivent.',
         rebalance:
-          'Collectez le véhicule et déployez-le dans une zone de déploiement qui contient moins de véhicules que son maximum.\n\nLa tâche sera fermée dans les 30 secondes qui suivent.',
+          'Collectez le véhicule et déployez-le dans une zone de déploiement où le nombre maximal de véhicules n’est pas atteint.\n\nLa tâche sera fermée dans les 30 secondes qui suivent.',
         battery_swap:
           'Changez la batterie du véhicule. La tâche se termine et se ferme toute seule dès que la charge de la batterie dépasse 65%.\n\nLa tâche sera fermée dans les 30 secondes qui suivent.',
         safety_check:
@@ -334,7 +334,7 @@ export const translationsFrFR = translateOlderEnglish({
       alreadyScannedMessage: 'Tâche de collecte déjà fermée ({vehicle})',
     },
     SearchReportScreen: {
-      title: 'Rapport de véhicule perdu',
+      title: 'Rapport sur un véhicule perdu',
       commentHint: 'Décrivez le problème',
       validationErrors: {
         emptyComment: 'La description est obligatoire',

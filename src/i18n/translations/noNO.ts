@@ -17,7 +17,7 @@ export const translationsNoNO = translateOlderEnglish({
     DATABASE_ERROR: 'Noe gikk galt, databasefeil',
     CANT_DEPLOY_TOO_OLD_LOCATION: 'Kan ikke distribuere kjøretøyet fordi den siste posisjonen er for gammel',
     BULK_VEHICLES_DEPLOYMENT_ERROR:
-      'Noen av kjøretøyene du valgte, kunne ikke distribueres. Vennligst prøv igjen eller kontakt kundestøtte.',
+      'Noen av kjøretøyene du valgte, kunne ikke distribueres. Vennligst prøv igjen eller kontakt brukerstøtte.',
     NOT_AUTHORIZED: 'Du har ikke tillatelse til denne handlingen.',
     SHIFT_DOES_NOT_EXIST: 'Finner ingen aktiv vakt.',
     CHARGER_IS_NOT_FOUND: 'Sjåføren ble ikke funnet. Vennligst velg sjåføren og prøv igjen.',
@@ -89,7 +89,7 @@ export const translationsNoNO = translateOlderEnglish({
     unknown: 'Ukjent',
   },
   views: {
-    Disabled: {title: 'Oi sann'},
+    Disabled: {title: 'Oisann'},
     Login: {username: 'Brukernavn', password: 'Passord', buttonText: 'Logg inn'},
     Profile: {
       title: 'Innstillinger',
@@ -132,7 +132,7 @@ export const translationsNoNO = translateOlderEnglish({
       noDataMessage: 'Ingen reparasjoner ennå',
       fixedIssuesText: '{amount, plural, =0 {problemer} one {# problem} other {# problemer}} fikset',
     },
-    CollectionMapScreen: {errorTitle: 'Noe gikk galt', scan: 'Skann', scooterList: 'Liste over kjøretøy'},
+    CollectionMapScreen: {errorTitle: 'Noe gikk galt', scan: 'Skann', scooterList: 'Kjøretøyliste'},
     CollectionQrScannerScreen: {genericErrorDialogTitle: 'Dette kjøretøyet kan ikke samles inn'},
     Filters: {title: 'Filtre', reset: 'Nullstill'},
     IotLogs: {
@@ -174,7 +174,7 @@ export const translationsNoNO = translateOlderEnglish({
       fixedIssuesTitle: 'Fiksede problemer',
       usedPartsTitle: 'Brukte deler',
       missingPartsTitle: 'Manglende deler',
-      frozenRepairsTitle: 'Reparasjoner på vent',
+      frozenRepairsTitle: 'Reparasjoner på pause',
       mechanicStatsTitle: 'Mekanikernes resultater',
       firstRepairAt: 'Første reparasjon: {date}',
       lastRepairAt: 'Siste reparasjon: {date}',
@@ -195,7 +195,7 @@ export const translationsNoNO = translateOlderEnglish({
     UsedSparePartsStatisticsScreen: {title: 'Brukte deler'},
     MissingSparePartsStatisticsScreen: {title: 'Manglende deler'},
     FixedIssuesStatisticsScreen: {title: 'Fiksede problemer'},
-    FrozenRepairsScreen: {title: 'Reparasjoner på vent'},
+    FrozenRepairsScreen: {title: 'Reparasjoner på pause'},
     VehicleRepairStatisticsScreen: {
       mechanicLabel: 'Mekaniker',
       fixedIssuesTitle: 'Fiksede problemer ({fixedIssueCount})',
@@ -242,7 +242,7 @@ export const translationsNoNO = translateOlderEnglish({
     },
     BatteryInventoryMultiBatteryQRScannerOverlay: {scannedCounter: '{scannedCount} batterier skannet'},
     BatteryInventoryBatteryDetailsCard: {
-      batteryFaulty: 'Problem med defekt batteri',
+      batteryFaulty: 'Defekt batteri',
       sections: {batteryInfo: 'Om batteriet', generalInfo: 'Generelt', issues: 'Problemer'},
       fields: {
         state: 'Tilstand',

@@ -66,7 +66,7 @@ export const translationsSvSE = translateOlderEnglish({
     SHIFT_DOES_NOT_EXIST: 'Hittar inget pågående arbetspass.',
     CHARGER_IS_NOT_FOUND: 'Föraren hittades inte. Välj föraren och försök igen.',
     CHARGER_HAS_ACTIVE_UNLOAD_SESSION: 'Sessionen finns redan.',
-    CHARGER_HAS_NO_ACTIVE_UNLOAD_SESSION: 'Hittar ingen pågående avlastning.',
+    CHARGER_HAS_NO_ACTIVE_UNLOAD_SESSION: 'Hittar ingen pågående urlastning.',
     VEHICLE_NOT_FOUND: 'Fordonet finns inte',
     VEHICLE_IS_NOT_IN_COLLECTED_STATE: 'Scootern har inte statusen Upphämtad',
     VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER: 'Fordonet har redan hämtats in av en administratör, prova ett annat',
@@ -85,7 +85,7 @@ export const translationsSvSE = translateOlderEnglish({
     SCOOTER_CANNOT_BE_COLLECTED: 'Du kan inte hämta in den här scootern',
     VEHICLE_IS_TOO_FAR_FROM_USER_LOCATION: 'Fordonet är för långt bort från dig',
     errorTitle: 'Något gick fel',
-    vehiclesListPolling: 'Det går inte att ladda fordonen. Du är förmodligen offline',
+    vehiclesListPolling: 'Det går inte att visa fordonen. Du är förmodligen offline',
     vehicleAnotherUUID: 'Du har skannat ett annat fordon. Kontrollera och försök igen med rätt fordon',
     emptyUUID: 'Fordonet saknar UUID!',
   },
@@ -120,7 +120,7 @@ export const translationsSvSE = translateOlderEnglish({
     addPhoto: 'Lägg till foto',
     addPhotoMaxAmount: '(upp till {maxAmount})',
     replacePhoto: 'Byt foto',
-    loadMore: 'Ladda fler',
+    loadMore: 'Visa fler',
   },
   menu: {
     action: {
@@ -186,7 +186,7 @@ export const translationsSvSE = translateOlderEnglish({
       batteryStatus: 'Batteristatus',
       lastOrderFinish: 'Senaste resan slutade',
       safetyCheck: 'Säkerhetskontroll',
-      batteryFaulty: 'Problem med trasigt batteri',
+      batteryFaulty: 'Trasigt batteri',
       nextSafetyCheck: 'Nästa {inInterval}',
       unlock: 'Lås upp',
       lock: 'Lås',
@@ -236,8 +236,8 @@ export const translationsSvSE = translateOlderEnglish({
     CollectionMapScreen: {errorTitle: 'Något gick fel', scan: 'Skanna', scooterList: 'Fordonslista'},
     Filters: {
       errorTitle: 'Något gick fel',
-      errorMessage: 'Det gick inte att hämta tillgängliga filter. Återställ filtren och ladda om.',
-      resetAndReload: 'Återställ och ladda om',
+      errorMessage: 'Det gick inte att hämta tillgängliga filter. Återställ filtren och uppdatera.',
+      resetAndReload: 'Återställ och uppdatera',
       loading: 'Hämtar tillgängliga filter',
       placeholder: 'Inga filter tillgängliga',
       title: 'Filter',
@@ -287,7 +287,7 @@ export const translationsSvSE = translateOlderEnglish({
     },
     VehicleTaskDescriptionScreen: {
       logAttempt: 'Registrera försök',
-      attemptHistoryErrorTitle: 'Det går inte att ladda tidigare försök',
+      attemptHistoryErrorTitle: 'Det går inte att visa tidigare försök',
       attemptHistory: 'Tidigare försök',
       attemptIndex: 'Försök {index}',
       attemptHistoryEmpty: 'Inga sökförsök för den här uppgiften',
@@ -316,14 +316,14 @@ export const translationsSvSE = translateOlderEnglish({
         search:
           'Sök efter den försvunna scootern och hämta in den när du har hittat den.\n\nOm du inte hittar scootern eller inte kommer åt den, registrera försöket. Det måste gå 10 minuter mellan registrerade försök.',
         deploy:
-          'Placera ut scootern i ett utplaceringsområde som har färre fordon än det högsta antalet.\n\nUppgiften stängs inom 30 sekunder efter slutförandet.',
+          'Placera ut scootern i ett utplaceringsområde som har färre fordon än det högsta tillåtna antalet.\n\nUppgiften stängs inom 30 sekunder efter slutförandet.',
         rebalance:
           'Placera ut scootern i utplaceringsområdet utan att överskrida det tillåtna antalet fordon där.\n\nUppgiften stängs inom 30 sekunder efter slutförandet.',
         battery_swap:
           'Byt scooterns batteri. Uppgiften slutförs och stängs av sig själv när batterinivån är högre än 65%.\n\nUppgiften stängs inom 30 sekunder efter slutförandet.',
         safety_check:
           'Undersök scooterns skick och rapportera alla problem. Uppgiften stängs inom 30 sekunder efter slutförandet.',
-        park: 'Flytta scootern till en plats där den är rätt parkerad.\n\nMedan du flyttar den är scooterns status Pågår. Uppgiften stängs när scootern är låst igen.',
+        park: 'Flytta scootern till en plats där den står rätt parkerad.\n\nMedan du flyttar den är scooterns status Pågår. Uppgiften stängs när scootern är låst igen.',
       },
     },
     VehicleTaskActions: {
@@ -502,7 +502,7 @@ export const translationsSvSE = translateOlderEnglish({
     },
     BatteryInventoryMultiBatteryQRScannerOverlay: {scannedCounter: '{scannedCount} batterier skannade'},
     BatteryInventoryBatteryDetailsCard: {
-      batteryFaulty: 'Problem med trasigt batteri',
+      batteryFaulty: 'Trasigt batteri',
       sections: {batteryInfo: 'Om batteriet', generalInfo: 'Allmänt', issues: 'Problem'},
       fields: {
         state: 'Status',
@@ -524,8 +524,8 @@ export const translationsSvSE = translateOlderEnglish({
       scannerMessage: 'Skanna alla batterier som ska laddas',
     },
     BatteryInventoryBatteriesToHoldScanScreen: {
-      title: 'Lägg på vänt',
-      scannerMessage: 'Skanna alla batterier som ska läggas på vänt',
+      title: 'Sätt på vänt',
+      scannerMessage: 'Skanna alla batterier som ska sättas på vänt',
     },
     BatteryInventorySpecifyServiceIssueScreen: {title: 'Ange problemet'},
     BatteryInventoryReportsList: {
@@ -555,8 +555,8 @@ export const translationsSvSE = translateOlderEnglish({
       message: 'Batteri {batteryId} visas som under laddning',
     },
     BatteryInventoryPutBatteryOnHoldDialog: {
-      title: 'Lägga på vänt?',
-      message: 'Batteri {batteryId} visas som lagt på vänt',
+      title: 'Sätta på vänt?',
+      message: 'Batteri {batteryId} visas som satt på vänt',
     },
     BatteryInventoryFailedBatteriesDialog: {
       title: 'Några batterier ändrades inte',
