@@ -6,7 +6,7 @@ export const translationsAzAZ = translateOlderEnglish({
     city: 'Şəhər',
     scan: 'Skan et',
     language: 'Dil',
-    none: 'Heç biri',
+    none: 'Yoxdur',
     yes: 'Bəli',
     no: 'Xeyr',
     or: 'və ya',
@@ -26,7 +26,7 @@ export const translationsAzAZ = translateOlderEnglish({
     openNavigationAppErrorMessage: 'Deyəsən, {name} tətbiqi quraşdırılmayıb.',
     openCameraErrorTitle: 'Kameranı açmaq mümkün deyil',
     openCameraErrorMessage:
-      'Zəhmət olmasa, cihazınızda Zelvo Chargers tətbiqinin parametrlərini yoxlayın. Əməliyyat sisteminin köhnə versiyasından da istifadə edə bilərsiniz',
+      'Zəhmət olmasa, cihazınızda Zelvo Chargers tətbiqinin parametrlərini yoxlayın. Ola bilsin ki, əməliyyat sisteminin köhnə versiyasından istifadə edirsiniz',
     frameVin: 'Çərçivə VIN-i',
     vehiclesAmount: '{amount, plural, one {# nəqliyyat vasitəsi} other {# nəqliyyat vasitəsi}}',
     vehiclesTasksAmount: '{amount, plural, one {# tapşırıq} other {# tapşırıq}}',
@@ -144,7 +144,7 @@ export const translationsAzAZ = translateOlderEnglish({
     VEHICLE_IS_ALREADY_MARKED_AS_ARRIVED: 'Nəqliyyat vasitəsi artıq çatıb',
   },
   overlayMessages: {
-    areaNotServiced: {title: 'Ərazi dəstəklənmir'},
+    areaNotServiced: {title: 'Bu ərazidə xidmət göstərilmir'},
     locationDisabled: {
       title: 'Məkanı aktivləşdirin',
       description: 'Davam etmək üçün Zelvo Charger tətbiqinə məkan xidmətlərini aktivləşdirin.',
@@ -342,7 +342,7 @@ export const translationsAzAZ = translateOlderEnglish({
       logSpareParts: 'Ehtiyat hissələrini qeyd et',
       logSparePartsNotice: 'Seçilmiş hissələr skan edilmiş {count} nəqliyyat vasitəsinin hər birinə əlavə olunacaq',
       logSparePartsSuccess: 'Ehtiyat hissələri əlavə edildi',
-      scannerMessage: 'Texniki xidməti tamamlamaq üçün bütün nəqliyyat vasitələrini skan edin',
+      scannerMessage: 'Təmiri tamamlamaq üçün bütün nəqliyyat vasitələrini skan edin',
     },
     RemoveSparePartsScreen: {
       title: 'Ehtiyat hissəsi sil',
@@ -352,7 +352,7 @@ export const translationsAzAZ = translateOlderEnglish({
       removeSpareParts: 'Ehtiyat hissələrini sil ({count})',
       removeSparePartsEmpty: 'Ehtiyat hissələrini sil',
       removeSparePartsSuccess: 'Çatışmayan ehtiyat hissələri silindi',
-      scannerMessage: 'Texniki xidməti tamamlamaq üçün bütün nəqliyyat vasitələrini skan edin',
+      scannerMessage: 'Təmiri tamamlamaq üçün bütün nəqliyyat vasitələrini skan edin',
     },
     ReplaceQRPlateConfirmationScreen: {
       title: 'QR-ı dəyiş',
@@ -400,7 +400,7 @@ export const translationsAzAZ = translateOlderEnglish({
       howToParkLabel: 'Necə parklamalı',
       howToParkTitle: 'Nəqliyyat vasitələrini necə parklamalı',
       howToParkText:
-        'Nəqliyyat vasitələrinin velosiped yollarını, səkiləri və girişləri bağlamadığına və aralarında ən azı 15 cm məsafə olduğuna əmin olun.',
+        'Nəqliyyat vasitələrinin velosiped yollarını, səkiləri və girişləri bağlamadığına və aralarında ən azı 15 sm məsafə olduğuna əmin olun.',
     },
     DeployPhotoScreen: {
       vehiclesDeployed:
@@ -449,11 +449,11 @@ export const translationsAzAZ = translateOlderEnglish({
       message: '{batteryId} nömrəli batareya gözləmədə olan kimi göstəriləcək',
     },
     BatteryInventoryFailedBatteriesDialog: {
-      title: 'Bəzi batareyalar dəyişdirilmədi',
+      title: 'Bəzi batareyaların vəziyyəti dəyişmədi',
       message: '{failedCount}/{totalCount} batareyanın vəziyyəti dəyişmədi. Siyahıya baxın:\n{message}',
     },
     BatteryInventoryFailedBatteryDialog: {
-      title: 'Batareya dəyişdirilmədi',
+      title: 'Batareyanın vəziyyəti dəyişmədi',
       message: 'Xətaya görə batareyanın vəziyyəti dəyişmədi:\n{message}',
     },
     BatteryInventoryReportDetailsScreen: {fields: {faultyBatteries: 'Zədələnmiş batareyalar'}},
@@ -492,9 +492,9 @@ export const translationsAzAZ = translateOlderEnglish({
       title: 'Parametrlər',
       profile: 'Profil',
       signOut: 'Çıxış',
-      bugButton: 'Xəta düyməsi',
+      bugButton: 'Xəta bildirmə düyməsi',
       versionMessage: 'Versiya: {version}',
-      buildNumber: 'Yığma nömrəsi: {buildNumber}',
+      buildNumber: 'Buraxılış: {buildNumber}',
       profileError: 'Profili yükləmək mümkün olmadı...',
       navigationapp: 'Naviqasiya tətbiqi',
       activeCity: 'Aktiv şəhər',
@@ -529,7 +529,7 @@ export const translationsAzAZ = translateOlderEnglish({
         },
       },
       errorTitle: 'Vay, bağışlayın!',
-      stateChangeTime: '{formattedTime} ərzində',
+      stateChangeTime: 'artıq {formattedTime}',
       lastUpdateTime: '{formattedTime} əvvəl',
       longTimeAgoUpdate: '>30 gün',
       failureDialog: {
@@ -606,9 +606,9 @@ export const translationsAzAZ = translateOlderEnglish({
         collect:
           'Nəqliyyat vasitəsini tapın və kodunu skan edərək yığın. Tapşırıq tamamlanır:\n\n— onlayn nəqliyyat vasitəsi üçün vəziyyəti “Yığılıb” olduqda;\n— oflayn nəqliyyat vasitəsi üçün onu skan etdikdən sonra vəziyyəti “Yığılıb” olduqda.\nTapşırıq tamamlandıqdan sonra 30 saniyə ərzində bağlanacaq.',
         deploy:
-          'Nəqliyyat vasitəsini icazə verilən ən çox saydan az nəqliyyat vasitəsi olan yerləşdirmə zonasında yerləşdirin.\n\nTapşırıq tamamlandıqdan sonra 30 saniyə ərzində bağlanacaq.',
+          'Nəqliyyat vasitəsini icazə verilən maksimum saydan az nəqliyyat vasitəsi olan yerləşdirmə zonasında yerləşdirin.\n\nTapşırıq tamamlandıqdan sonra 30 saniyə ərzində bağlanacaq.',
         rebalance:
-          'Nəqliyyat vasitəsini yığın və icazə verilən ən çox saydan az nəqliyyat vasitəsi olan yerləşdirmə zonasında yerləşdirin.\n\nTapşırıq tamamlandıqdan sonra 30 saniyə ərzində bağlanacaq.',
+          'Nəqliyyat vasitəsini yığın və icazə verilən maksimum saydan az nəqliyyat vasitəsi olan yerləşdirmə zonasında yerləşdirin.\n\nTapşırıq tamamlandıqdan sonra 30 saniyə ərzində bağlanacaq.',
         battery_swap:
           'Nəqliyyat vasitəsinin batareyasını dəyişin. Batareyanın şarjı 65%-dən yuxarı olduqda tapşırıq avtomatik tamamlanır və bağlanır.\n\nTapşırıq tamamlandıqdan sonra 30 saniyə ərzində bağlanacaq.',
         park: 'Nəqliyyat vasitəsini düzgün parklanacağı yerə aparın.\n\nHərəkət etdirilərkən nəqliyyat vasitəsinin vəziyyəti “Davam edir” olur. Nəqliyyat vasitəsi yenidən kilidləndikdə tapşırıq bağlanır.',
@@ -628,8 +628,8 @@ export const translationsAzAZ = translateOlderEnglish({
     },
     RepairStatisticsScreen: {
       vehiclesRepaired: '{amount, plural, one {nəqliyyat vasitəsi} other {nəqliyyat vasitəsi}} təmir edilib',
-      vehiclesRepairedFailSessions: 'uğursuz təmir sessiyaları',
-      vehiclesRepairedSuccessSessions: 'uğurlu təmir sessiyaları',
+      vehiclesRepairedFailSessions: 'uğursuz təmir sessiyası',
+      vehiclesRepairedSuccessSessions: 'uğurlu təmir sessiyası',
       vehiclesWithMissingSpareParts:
         'ehtiyat hissəsi çatışmayan {amount, plural, one {nəqliyyat vasitəsi} other {nəqliyyat vasitəsi}}',
       fixedIssuesTitle: 'Həll edilmiş problemlər',

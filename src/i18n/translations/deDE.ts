@@ -8,7 +8,7 @@ export const translationsDeDE = translateOlderEnglish({
     scan: 'Scannen',
     waitingForLocation: 'Warten auf den Standort',
     language: 'Sprache',
-    none: 'Keine',
+    none: 'Nicht vorhanden',
     yes: 'Ja',
     no: 'Nein',
     or: 'oder',
@@ -281,7 +281,7 @@ export const translationsDeDE = translateOlderEnglish({
       message: 'Sammeln Sie das Fahrzeug jetzt ein?',
     },
     ReportIssuesAndCollectQRScannerScreen: {
-      message: 'Scannen Sie den QR- oder Frame-VIN-Code, um Probleme zu melden und einzusammeln',
+      message: 'Scannen Sie den QR- oder Frame-VIN-Code, um Probleme zu melden und das Fahrzeug einzusammeln',
     },
     StatisticsScreen: {
       startDate: 'Beginn',
@@ -460,18 +460,18 @@ export const translationsDeDE = translateOlderEnglish({
     },
     BatteryInventorySendBatteryToChargeDialog: {
       title: 'Zum Laden schicken?',
-      message: 'Für den Akku {batteryId} wird angezeigt, dass er geladen wird',
+      message: 'Der Akku {batteryId} wird als „Wird geladen“ markiert',
     },
     BatteryInventoryPutBatteryOnHoldDialog: {
       title: 'Zurückstellen?',
-      message: 'Für den Akku {batteryId} wird angezeigt, dass er zurückgestellt ist',
+      message: 'Der Akku {batteryId} wird als „Zurückgestellt“ markiert',
     },
     BatteryInventoryFailedBatteriesDialog: {
-      title: 'Einige Akkus wurden nicht geändert',
+      title: 'Zustand einiger Akkus nicht geändert',
       message: 'Der Zustand von {failedCount}/{totalCount} Akkus wurde nicht geändert. Hier ist die Liste:\n{message}',
     },
     BatteryInventoryFailedBatteryDialog: {
-      title: 'Der Akku wurde nicht geändert',
+      title: 'Akkuzustand nicht geändert',
       message: 'Der Zustand des Akkus wurde wegen eines Fehlers nicht geändert:\n{message}',
     },
     NotAllowedBatteryTargetStateDialog: {
@@ -578,7 +578,7 @@ export const translationsDeDE = translateOlderEnglish({
       title: 'Einstellungen',
       profile: 'Profil',
       signOut: 'Abmelden',
-      bugButton: 'Fehlerknopf',
+      bugButton: 'Knopf für Fehlerberichte',
       profileError: 'Profil konnte nicht geladen werden...',
       navigationapp: 'Navigations-App',
       activeCity: 'Aktive Stadt',
@@ -594,7 +594,8 @@ export const translationsDeDE = translateOlderEnglish({
       unlock: 'Entsperren',
       lock: 'Sperren',
       missingSparePartsTitle: 'Achtung!',
-      missingSparePartsMessage: 'Das Fahrzeug wartet auf Ersatzteile. Beim Einsammeln werden die Berichte geschlossen',
+      missingSparePartsMessage:
+        'Das Fahrzeug wartet auf Ersatzteile. Nach dem Einsammeln werden die Berichte geschlossen',
       batteryFaulty: 'Der Akku ist defekt',
     },
     ScooterMenu: {replaceQRPlate: 'QR ersetzen'},
@@ -624,7 +625,7 @@ export const translationsDeDE = translateOlderEnglish({
         endRepairUnresolvedIssues: {
           title: 'Reparatur kann nicht beendet werden',
           message:
-            'Es gibt ungelöste Probleme. Bitte markieren Sie alle Probleme als behoben, bevor Sie die Reparatur beenden, oder unterbrechen Sie sie',
+            'Es gibt nicht behobene Probleme. Bitte markieren Sie alle Probleme als behoben, bevor Sie die Reparatur beenden, oder unterbrechen Sie sie',
         },
         notFoundSparePart: {
           message: 'Dieses Ersatzteil ist nicht zu finden. Bitte prüfen Sie den Code und versuchen Sie es erneut',
@@ -673,7 +674,7 @@ export const translationsDeDE = translateOlderEnglish({
       issueDetectedCollectConfirmationTitle: 'Sammeln Sie das Fahrzeug jetzt ein?',
       completedNoIssues: '{uuid}: Sicherheitsprüfung abgeschlossen',
       completedNoIssuesMessage: 'Alle früher gemeldeten Fehler werden gelöscht',
-      completedWithIssues: '{uuid} wegen eines Sicherheitsproblems gesperrt',
+      completedWithIssues: '{uuid} wegen eines Sicherheitsproblems aus dem Verkehr gezogen',
     },
     SafetyCheckQrScanner: {
       scanQrCode: 'Scannen Sie den QR- oder Frame-VIN-Code, um das Fahrzeug zu erkennen',
@@ -709,9 +710,9 @@ export const translationsDeDE = translateOlderEnglish({
         search:
           'Suchen Sie das verlorene Fahrzeug und sammeln Sie es ein, sobald Sie es gefunden haben.\n\nWenn Sie das Fahrzeug nicht finden oder nicht erreichen, erfassen Sie den Versuch. Zwischen zwei erfassten Versuchen müssen 10 Minuten liegen.',
         deploy:
-          'Stellen Sie das Fahrzeug in einem Aufstellgebiet auf, in dem weniger Fahrzeuge als höchstens erlaubt stehen.\n\nDie Aufgabe wird innerhalb von 30 Sekunden nach dem Abschluss geschlossen.',
+          'Stellen Sie das Fahrzeug in einem Aufstellgebiet auf, in dem die Höchstzahl an Fahrzeugen noch nicht erreicht ist.\n\nDie Aufgabe wird innerhalb von 30 Sekunden nach dem Abschluss geschlossen.',
         rebalance:
-          'Sammeln Sie das Fahrzeug ein und stellen Sie es in einem Aufstellgebiet auf, in dem weniger Fahrzeuge als höchstens erlaubt stehen.\n\nDie Aufgabe wird innerhalb von 30 Sekunden nach dem Abschluss geschlossen.',
+          'Sammeln Sie das Fahrzeug ein und stellen Sie es in einem Aufstellgebiet auf, in dem die Höchstzahl an Fahrzeugen noch nicht erreicht ist.\n\nDie Aufgabe wird innerhalb von 30 Sekunden nach dem Abschluss geschlossen.',
         battery_swap:
           'Wechseln Sie den Akku des Fahrzeugs. Die Aufgabe wird automatisch abgeschlossen, sobald der Akkustand über 65% liegt.\n\nDie Aufgabe wird innerhalb von 30 Sekunden nach dem Abschluss geschlossen.',
         safety_check:
@@ -752,8 +753,9 @@ export const translationsDeDE = translateOlderEnglish({
       lastRepairAt: 'Letzte Reparatur: {date}',
       hoursWorkedHintTitle: 'Berechnung der Arbeitsstunden',
       hoursWorkedHintMessage: 'Diese Zahl ist die Summe der Dauer aller Reparatursitzungen, für jeden Tag berechnet',
-      vehiclesInServiceTotal: '{amount, plural, =0 {Fahrzeuge} one {Fahrzeug} other {Fahrzeuge}} im Rückstand',
-      vehiclesInServiceOneModel: '{amount, plural, one {{model}-Fahrzeug} other {{model}-Fahrzeuge}} im Rückstand',
+      vehiclesInServiceTotal: '{amount, plural, =0 {Fahrzeuge} one {Fahrzeug} other {Fahrzeuge}} in der Warteschlange',
+      vehiclesInServiceOneModel:
+        '{amount, plural, one {Fahrzeug vom Typ {model}} other {Fahrzeuge vom Typ {model}}} in der Warteschlange',
     },
     DeploySessionMapScreen: {allPhotosLabel: 'Alle Fotos'},
     BatteryInventoryBatteryDetailsCard: {
@@ -775,7 +777,7 @@ export const translationsDeDE = translateOlderEnglish({
       },
     },
     BatteryInventorySendToServiceSuccessDialog: {
-      title: 'Akku wurde geschickt',
+      title: 'Akku abgeschickt',
       message: 'Der Akku {batteryId} wurde zur Wartung geschickt',
     },
     BugReporterIssueScreen: {

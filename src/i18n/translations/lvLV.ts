@@ -115,7 +115,7 @@ export const translationsLvLV = translateOlderEnglish({
     DEPLOYMENT_SPOT_CHOSE_NOT_THE_CLOSEST: 'Izvēlētā izvietošanas vieta nav jums tuvākā',
     DEPLOYMENT_SPOT_FULL: 'Izvēlētajā izvietošanas vietā jau ir vajadzīgais transportlīdzekļu skaits',
     SPOT_NOT_ENOUGH_VEHICLES_PREPARED:
-      'Izskatās, ka izvietošanas vieta ir paredzēta vairāk transportlīdzekļiem. Vai tiešām vēlaties turpināt?',
+      'Izskatās, ka izvietošanas vieta ir paredzēta lielākam transportlīdzekļu skaitam. Vai tiešām vēlaties turpināt?',
     SPOT_NO_VEHICLES_PREPARED: 'Izvietošanai nav sagatavots neviens transportlīdzeklis',
     AREA_NOT_SERVICED: 'Izskatās, ka atrodaties zonā, kuru mēs vēl neapkalpojam',
     SCOOTER_CANNOT_BE_COLLECTED: 'Jūs nevarat savākt šo transportlīdzekli',
@@ -192,8 +192,8 @@ export const translationsLvLV = translateOlderEnglish({
     deploySession: 'Izvietošana',
     safetyCheck: 'Drošības pārbaude',
     inspect: 'Apskate',
-    addSpareParts: 'Pievienot detaļas',
-    removeSpareParts: 'Noņemt detaļas',
+    addSpareParts: 'Pievienot daļas',
+    removeSpareParts: 'Noņemt daļas',
     QRPlateReplacement: 'Nomainīt QR',
     batteryInventory: 'Akumulatoru uzskaite',
     batteryInventoryReports: 'Akumulatoru uzskaites atskaites',
@@ -225,7 +225,7 @@ export const translationsLvLV = translateOlderEnglish({
       title: 'Iestatījumi',
       profile: 'Profils',
       signOut: 'Izrakstīties',
-      bugButton: 'Kļūdu poga',
+      bugButton: 'Kļūdu ziņošanas poga',
       versionMessage: 'Versija: {version}',
       profileError: 'Neizdevās ielādēt profilu...',
       navigationapp: 'Navigācijas lietotne',
@@ -322,7 +322,7 @@ export const translationsLvLV = translateOlderEnglish({
     RepairHistoryScreen: {
       title: 'Remontu vēsture',
       noDataMessage: 'Remontu vēl nav',
-      fixedIssuesText: 'Novērsts: {amount, plural, =0 {# problēmas} one {# problēmu} other {# problēmas}}',
+      fixedIssuesText: 'Novērsa: {amount, plural, =0 {# problēmas} one {# problēmu} other {# problēmas}}',
     },
     CollectionQrScannerScreen: {
       scanQrCode: 'Savāciet transportlīdzekli, noskenējot tā QR vai rāmja VIN kodu',
@@ -446,7 +446,7 @@ export const translationsLvLV = translateOlderEnglish({
       message: 'Vai savāksiet transportlīdzekli tagad?',
     },
     ReportIssuesAndCollectQRScannerScreen: {
-      message: 'Noskenējiet QR vai rāmja VIN kodu, lai ziņotu par problēmām un savāktu',
+      message: 'Noskenējiet QR vai rāmja VIN kodu, lai ziņotu par problēmām un savāktu transportlīdzekli',
     },
     StatisticsScreen: {
       startDate: 'Sākuma datums',
@@ -505,9 +505,9 @@ export const translationsLvLV = translateOlderEnglish({
     },
     RepairStartScreen: {
       title: 'Remonts',
-      removePartsTitle: 'Noņemt detaļas',
+      removePartsTitle: 'Noņemt daļas',
       removePartsDescription: 'Noņemt trūkstošās rezerves daļas noskenētajiem skrejriteņiem',
-      addPartsTitle: 'Pievienot detaļas',
+      addPartsTitle: 'Pievienot daļas',
       addPartsDescription: 'Pievienot trūkstošās rezerves daļas noskenētajiem skrejriteņiem',
     },
     QrScannerMultiScanOverlay: {
@@ -608,7 +608,7 @@ export const translationsLvLV = translateOlderEnglish({
     DeploySessionMapScreen: {allPhotosLabel: 'Visi foto'},
     DeployPhotoScreen: {
       vehiclesDeployed:
-        'izvietots: {amount, plural, zero {# transportlīdzekļi} =0 {# transportlīdzekļi} one {# transportlīdzeklis} other {# transportlīdzekļi}}',
+        'Izvietots: {amount, plural, zero {# transportlīdzekļi} =0 {# transportlīdzekļi} one {# transportlīdzeklis} other {# transportlīdzekļi}}',
     },
     DeployPhotoDetailsScreen: {
       title: 'Izvietošanas foto',
@@ -622,7 +622,7 @@ export const translationsLvLV = translateOlderEnglish({
       scannerMessage: 'Noskenējiet visus transportlīdzekļus, lai sāktu izvietošanu',
       duplicateScanMessage: 'Transportlīdzeklis jau ir noskenēts un atslēgts.',
       successMessageWithChargeLevel:
-        'Transportlīdzeklis {vehicleUuid} (akumulatora uzlāde: {chargeLevel}%)\natslēgts uz {unlockTimeout} minūtēm.\nIzvietošanas uzdevums notiek.',
+        'Transportlīdzeklis {vehicleUuid} (akumulatora uzlāde: {chargeLevel}%)\natslēgts uz {unlockTimeout} minūtēm.\nIzvietošanas uzdevums tiek pildīts.',
     },
     StatisticsStartScreen: {
       title: 'Statistika',
@@ -690,7 +690,7 @@ export const translationsLvLV = translateOlderEnglish({
       message: 'Akumulators {batteryId} tiks atzīmēts kā atlikts',
     },
     BatteryInventoryFailedBatteriesDialog: {
-      title: 'Daži akumulatori netika mainīti',
+      title: 'Dažu akumulatoru stāvoklis netika mainīts',
       message: 'Akumulatoru stāvoklis netika mainīts: {failedCount}/{totalCount}. Skatiet sarakstu:\n{message}',
     },
     BatteryInventoryFailedBatteryDialog: {
@@ -797,8 +797,9 @@ export const translationsLvLV = translateOlderEnglish({
     NewsScreen: {title: 'Kas jauns?', newLabel: 'Jauns'},
     RebalanceErrorDialog: {
       failTaskOutsideOfSpot: {
-        title: 'Pārvietošana ārpus vietas',
-        message: 'Jūs mēģināt izvietot transportlīdzekli ārpus vietas. Ja turpināsiet, uzdevums tiks atcelts',
+        title: 'Pārvietošana ārpus izvietošanas vietas',
+        message:
+          'Jūs mēģināt izvietot transportlīdzekli ārpus izvietošanas vietas. Ja turpināsiet, uzdevums tiks atcelts',
       },
       failTaskDeployNearby: {
         title: 'Pārvietošana tajā pašā vietā',

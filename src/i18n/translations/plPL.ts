@@ -24,7 +24,7 @@ export const translationsPlPL = translateOlderEnglish({
     openNavigationAppErrorMessage: 'Wygląda na to, że aplikacja {name} nie jest zainstalowana.',
     openCameraErrorTitle: 'Nie można uruchomić aparatu',
     openCameraErrorMessage:
-      'Sprawdź ustawienia aplikacji Charger App na Twoim urządzeniu. Być może używasz też nieaktualnej wersji systemu',
+      'Sprawdź ustawienia aplikacji Charger App na swoim urządzeniu. Być może używasz też nieaktualnej wersji systemu',
     vehicleTaskPriority: {NORMAL: 'Normalny', HIGH: 'Wysoki', CRITICAL: 'Krytyczny'},
     vehicleTaskType: {
       collect: 'Zbierz',
@@ -166,8 +166,7 @@ export const translationsPlPL = translateOlderEnglish({
     RepairCardScreen: {
       errorTitle: 'Ojej, przepraszamy!',
       stateChangeTime: 'od {formattedTime}',
-      addMissingSparePartsInWrongStateMessage:
-        'Dodanie brakujących części zmieni status hulajnogi na „Czeka na naprawę”',
+      addMissingSparePartsInWrongStateMessage: 'Dodanie brakujących części zmieni stan hulajnogi na „Czeka na naprawę”',
     },
     ButtonLock: {lock: 'Zablokuj', unlock: 'Odblokuj'},
     ComponentUnlock: {unlocked: 'Pojazd jest odblokowany', locked: 'Pojazd jest zablokowany'},
@@ -176,7 +175,7 @@ export const translationsPlPL = translateOlderEnglish({
       lockingVehicle: 'Blokowanie',
       unlockingVehicle: 'Odblokowywanie',
       loadingDetails: 'Wczytywanie danych hulajnogi',
-      vehicleDetailsFailure: 'Nie udało się wczytać danych hulajnogi.\nSprawdź Twoje połączenie z siecią.',
+      vehicleDetailsFailure: 'Nie udało się wczytać danych hulajnogi.\nSprawdź połączenie z siecią.',
     },
     ReportIssues: {title: 'Zgłoś usterki', addIssue: 'Dodaj usterkę'},
     RepairHistoryScreen: {
@@ -429,11 +428,11 @@ export const translationsPlPL = translateOlderEnglish({
       message: 'Bateria {batteryId} zostanie oznaczona jako wstrzymana',
     },
     BatteryInventoryFailedBatteriesDialog: {
-      title: 'Niektórych baterii nie zmieniono',
+      title: 'Nie zmieniono stanu niektórych baterii',
       message: 'Nie zmieniono stanu baterii: {failedCount}/{totalCount}. Oto lista:\n{message}',
     },
     BatteryInventoryFailedBatteryDialog: {
-      title: 'Baterii nie zmieniono',
+      title: 'Nie zmieniono stanu baterii',
       message: 'Stanu baterii nie zmieniono z powodu błędu:\n{message}',
     },
     NotAllowedBatteryTargetStateDialog: {

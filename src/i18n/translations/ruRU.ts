@@ -431,7 +431,7 @@ export const translationsRuRU = translateOlderEnglish({
       scannerMessage: 'Отсканируйте все самокаты, чтобы начать размещение',
       duplicateScanMessage: 'Самокат уже отсканирован и разблокирован.',
       successMessageWithChargeLevel:
-        'Самокат {vehicleUuid} (заряд аккумулятора: {chargeLevel}%)\nразблокирован, минут: {unlockTimeout}.\nЗадача на размещение в работе.',
+        'Самокат {vehicleUuid} (заряд аккумулятора: {chargeLevel}%)\nразблокирован на {unlockTimeout} мин.\nЗадача на размещение в работе.',
     },
     StatisticsStartScreen: {
       title: 'Статистика',
@@ -477,11 +477,11 @@ export const translationsRuRU = translateOlderEnglish({
       message: 'Аккумулятор {batteryId} будет отмечен как отложенный',
     },
     BatteryInventoryFailedBatteriesDialog: {
-      title: 'Некоторые аккумуляторы не изменены',
+      title: 'Статус некоторых аккумуляторов не изменён',
       message: 'Не изменён статус аккумуляторов: {failedCount}/{totalCount}. Список ниже:\n{message}',
     },
     BatteryInventoryFailedBatteryDialog: {
-      title: 'Аккумулятор не изменён',
+      title: 'Статус аккумулятора не изменён',
       message: 'Статус аккумулятора не изменён из-за ошибки:\n{message}',
     },
     NotAllowedBatteryTargetStateDialog: {
@@ -580,11 +580,12 @@ export const translationsRuRU = translateOlderEnglish({
     RebalanceErrorDialog: {
       failTaskOutsideOfSpot: {
         title: 'Перемещение вне места размещения',
-        message: 'Вы пытаетесь разместить ТС вне места размещения. Если продолжить, задача будет не выполнена',
+        message:
+          'Вы пытаетесь разместить ТС вне места размещения. Если продолжить, задача будет считаться невыполненной',
       },
       failTaskDeployNearby: {
         title: 'Перемещение на то же место',
-        message: 'Вы пытаетесь разместить ТС на том же месте. Если продолжить, задача будет не выполнена',
+        message: 'Вы пытаетесь разместить ТС на том же месте. Если продолжить, задача будет считаться невыполненной',
       },
     },
     Disabled: {
@@ -597,7 +598,7 @@ export const translationsRuRU = translateOlderEnglish({
       title: 'Настройки',
       profile: 'Профиль',
       signOut: 'Выйти',
-      bugButton: 'Кнопка ошибок',
+      bugButton: 'Кнопка отчётов об ошибках',
       versionMessage: 'Версия: {version}',
       buildNumber: 'Сборка: {buildNumber}',
       profileError: 'Не удалось загрузить профиль...',
@@ -690,12 +691,12 @@ export const translationsRuRU = translateOlderEnglish({
       title: 'Осмотрите самокат',
       vehicleIsFineButton: 'Самокат в порядке',
       vehicleHasIssuesButton: 'Отправить проблемы ({number})',
-      issueDetectedTitle: 'Обнаружена проблема безопасности',
-      issueDetectedText: 'Самокат ({uuid}) будет скрыт от пользователей из-за проблемы безопасности',
+      issueDetectedTitle: 'Обнаружена проблема с безопасностью',
+      issueDetectedText: 'Самокат ({uuid}) будет скрыт от пользователей из-за проблемы с безопасностью',
       issueDetectedCollectConfirmationTitle: 'Вы заберёте самокат сейчас?',
       completedNoIssues: '{uuid}: проверка безопасности завершена',
       completedNoIssuesMessage: 'Все ошибки, о которых сообщали раньше, будут сброшены',
-      completedWithIssues: '{uuid} изолирован из-за проблемы безопасности',
+      completedWithIssues: '{uuid} изолирован из-за проблемы с безопасностью',
     },
     SafetyCheckQrScanner: {scanQrCode: 'Отсканируйте QR-код или VIN рамы, чтобы определить ТС'},
     VehicleTaskDescriptionScreen: {
@@ -720,7 +721,7 @@ export const translationsRuRU = translateOlderEnglish({
         vehicle_location: 'Местоположение самоката',
         order_inactivity: 'Нет поездок',
         charger_report: 'Отчёт сотрудника обслуживания',
-        vehicle_started: 'Самокат завёлся',
+        vehicle_started: 'Самокат включился',
         vehicle_on_the_ground: 'Самокат лежит на земле',
       },
       description: {

@@ -121,7 +121,7 @@ export const translationsUkUA = translateOlderEnglish({
     HttpResponseBodyParseError: 'Щось не так із відповіддю сервера. Звернися до розробників',
     DATABASE_ERROR: 'Щось пішло не так, помилка бази даних',
     CHARGER_IS_NOT_FOUND: 'Водія не знайдено. Будь ласка, виберіть водія та спробуйте ще раз.',
-    vehiclesListPolling: 'Не вдалося завантажити самокати. Можливо, ви не в мережі',
+    vehiclesListPolling: 'Не вдалося завантажити список самокатів. Можливо, ви не в мережі',
     SHIFT_DOES_NOT_EXIST: 'Активну зміну не знайдено.',
     CHARGER_HAS_ACTIVE_UNLOAD_SESSION: 'Сесія вже існує.',
     CHARGER_HAS_NO_ACTIVE_UNLOAD_SESSION: 'Активну сесію розвантаження не знайдено.',
@@ -234,7 +234,7 @@ export const translationsUkUA = translateOlderEnglish({
       genericErrorDialogTitle: 'Цей самокат не можна зібрати',
       collectInWaitingForDeployment: {
         title: 'Цей самокат очікує розміщення',
-        deploymentFlowMessage: 'Потрібно завершити розгортання в розділі розгортання',
+        deploymentFlowMessage: 'Потрібно завершити розгортання в розділі «Розміщення»',
       },
     },
     Filters: {
@@ -247,7 +247,7 @@ export const translationsUkUA = translateOlderEnglish({
       reset: 'Скинути',
     },
     SparePartsScreen: {
-      missingTag: 'Бракує',
+      missingTag: 'Відсутня',
       sparePartsLeft: '{number} шт.',
       noSparePartsLeft: 'Немає в наявності',
       searchInputPlaceholder: 'Пошук запчастин',
@@ -260,12 +260,12 @@ export const translationsUkUA = translateOlderEnglish({
       submit: 'Записати використані запасні частини  ({count})',
     },
     MissingSparePartsScreen: {
-      title: 'Виберіть запчастини, яких бракує',
-      submit: 'Записати запчастини, яких бракує  ({count})',
+      title: 'Виберіть відсутні запчастини',
+      submit: 'Записати відсутні запчастини  ({count})',
     },
     ReviewRepairLogScreen: {
       usedSpareParts: 'Використані запчастини:',
-      missingSpareParts: 'Запчастини, яких бракує:',
+      missingSpareParts: 'Відсутні запчастини:',
     },
     VehicleTaskList: {
       title: 'Завдання ({count})',
@@ -346,10 +346,10 @@ export const translationsUkUA = translateOlderEnglish({
       title: 'Прибрати запчастини',
       resetAll: 'Скинути всі',
       selectAll: 'Вибрати всі',
-      noticeMessage: 'Будь ласка, виберіть запчастини, яких бракує, щоб прибрати їх у відсканованих самокатів',
+      noticeMessage: 'Будь ласка, виберіть відсутні запчастини, які потрібно прибрати у відсканованих самокатів',
       removeSpareParts: 'Прибрати запчастини ({count})',
       removeSparePartsEmpty: 'Прибрати запчастини',
-      removeSparePartsSuccess: 'Запчастини, яких бракувало, прибрано',
+      removeSparePartsSuccess: 'Відсутні запчастини прибрано',
       scannerMessage: 'Відскануйте всі самокати, щоб завершити обслуговування',
     },
     ReplaceQRPlateConfirmationScreen: {
@@ -374,19 +374,19 @@ export const translationsUkUA = translateOlderEnglish({
       sessionHistoryTitle: 'Історія сесій',
       fixedIssuesLabel: 'Виправлено: {issueCount}',
       usedSparePartsLabel: 'Використано: {sparePartCount}',
-      missingSparePartsLabel: 'Бракує: {sparePartCount}',
+      missingSparePartsLabel: 'Відсутні: {sparePartCount}',
       failedLabel: 'Невдалий ремонт',
     },
     StatisticsDetailsHeader: {periodTitle: 'Період', totalLabel: 'Усього: '},
     UsedSparePartsStatisticsScreen: {title: 'Використані запчастини'},
-    MissingSparePartsStatisticsScreen: {title: 'Запчастини, яких бракує'},
+    MissingSparePartsStatisticsScreen: {title: 'Відсутні запчастини'},
     FixedIssuesStatisticsScreen: {title: 'Виправлені проблеми'},
     FrozenRepairsScreen: {title: 'Призупинені ремонти'},
     VehicleRepairStatisticsScreen: {
       mechanicLabel: 'Механік',
       fixedIssuesTitle: 'Виправлені проблеми ({fixedIssueCount})',
       usedSparePartsTitle: 'Використані запчастини ({sparePartCount})',
-      missingSparePartsTitle: 'Запчастини, яких бракує ({sparePartCount})',
+      missingSparePartsTitle: 'Відсутні запчастини ({sparePartCount})',
     },
     DeploySessionScannerScreen: {
       scannerMessage: 'Відскануйте самокати, щоб завершити розміщення',
@@ -417,7 +417,7 @@ export const translationsUkUA = translateOlderEnglish({
       scannerMessage: 'Відскануйте всі самокати, щоб почати розміщення',
       duplicateScanMessage: 'Самокат уже відскановано та розблоковано.',
       successMessageWithChargeLevel:
-        'Самокат {vehicleUuid} (заряд батареї: {chargeLevel}%)\nрозблоковано, хвилин: {unlockTimeout}.\nЗавдання на розміщення виконується.',
+        'Самокат {vehicleUuid} (заряд батареї: {chargeLevel}%)\nрозблоковано на {unlockTimeout} хв.\nЗавдання на розміщення виконується.',
     },
     StatisticsStartScreen: {
       title: 'Статистика',
@@ -463,11 +463,11 @@ export const translationsUkUA = translateOlderEnglish({
       message: 'Батарею {batteryId} буде позначено як відкладену',
     },
     BatteryInventoryFailedBatteriesDialog: {
-      title: 'Деякі батареї не змінено',
+      title: 'Стан деяких батарей не змінено',
       message: 'Не змінено стан батарей: {failedCount}/{totalCount}. Список нижче:\n{message}',
     },
     BatteryInventoryFailedBatteryDialog: {
-      title: 'Батарею не змінено',
+      title: 'Стан батареї не змінено',
       message: 'Стан батареї не змінено через помилку:\n{message}',
     },
     NotAllowedBatteryTargetStateDialog: {
@@ -550,10 +550,10 @@ export const translationsUkUA = translateOlderEnglish({
     },
     BugButtonOverlay: {screenshootErrorMessage: 'Не вдалося зробити знімок екрана'},
     MissingSpareParts: {
-      title: 'Запчастини, яких бракує {count, plural, =0 {} other {(#)}}',
+      title: 'Відсутні запчастини {count, plural, =0 {} other {(#)}}',
       hint: 'Пошук за назвою або ID',
       noResults:
-        'Запчастин, яких бракує, ще не додано. Знайдіть запчастину або відскануйте її QR-код, щоб додати її як таку, якої бракує цьому самокату.',
+        'Відсутніх запчастин ще не додано. Знайдіть запчастину або відскануйте її QR-код, щоб додати її як відсутню в цього самоката.',
     },
     UsedSpareParts: {
       title: 'Використані запчастини {count, plural, =0 {} other {(#)}}',
@@ -615,7 +615,7 @@ export const translationsUkUA = translateOlderEnglish({
         },
         pauseRepair: {
           title: 'Ремонт призупинено',
-          message: 'Хід ремонту збережено, самокат повернуто в стан "Очікує обслуговування"',
+          message: 'Хід ремонту збережено, самокату повернуто статус "Очікує обслуговування"',
         },
       },
       errorTitle: 'Ой, вибачте!',
@@ -625,8 +625,7 @@ export const translationsUkUA = translateOlderEnglish({
       failureDialog: {
         endRepairMissingSpareParts: {
           title: 'Не можна завершити ремонт',
-          message:
-            'Є запчастини, позначені як такі, яких бракує. Прибери їх усі перед завершенням ремонту або призупини ремонт',
+          message: 'Є запчастини, позначені як відсутні. Прибери їх усі перед завершенням ремонту або призупини ремонт',
         },
         endRepairUnresolvedIssues: {
           title: 'Не можна завершити ремонт',
@@ -644,14 +643,14 @@ export const translationsUkUA = translateOlderEnglish({
       startRepairButtonTitle: 'Почати ремонт',
       pauseServiceButtonTitle: '{since} | Пауза',
       endRepairButtonTitle: 'Завершити ремонт',
-      addMissingSparePartsTitle: 'Додати запчастини, яких бракує?',
+      addMissingSparePartsTitle: 'Додати відсутні запчастини?',
       addMissingSparePartsInWrongStateMessage:
-        'Якщо додати запчастини, яких бракує, стан самоката зміниться на "Очікує обслуговування"',
+        'Якщо додати відсутні запчастини, статус самоката зміниться на "Очікує обслуговування"',
       notifications: {
         increaseUsedSparePartTitle: 'Додано 1 використану запчастину',
         decreaseUsedSparePartTitle: 'Прибрано 1 використану запчастину',
-        increaseMissingSparePartTitle: 'Додано 1 запчастину, якої бракує',
-        decreaseMissingSparePartTitle: 'Прибрано 1 запчастину, якої бракує',
+        increaseMissingSparePartTitle: 'Додано 1 відсутню запчастину',
+        decreaseMissingSparePartTitle: 'Прибрано 1 відсутню запчастину',
       },
     },
     VehicleBottomSheet: {
@@ -674,12 +673,12 @@ export const translationsUkUA = translateOlderEnglish({
       title: 'Огляньте стан ТЗ',
       vehicleIsFineButton: 'ТЗ у порядку',
       vehicleHasIssuesButton: 'Надіслати проблеми ({number})',
-      issueDetectedTitle: 'Виявлено проблему безпеки',
-      issueDetectedText: 'ТЗ ({uuid}) буде приховано від користувачів через проблему безпеки',
+      issueDetectedTitle: 'Виявлено проблему з безпекою',
+      issueDetectedText: 'ТЗ ({uuid}) буде приховано від користувачів через проблему з безпекою',
       issueDetectedCollectConfirmationTitle: 'Ти збереш самокат зараз?',
       completedNoIssues: '{uuid}: перевірку безпеки завершено',
       completedNoIssuesMessage: 'Усі помилки, про які повідомляли раніше, буде скинуто',
-      completedWithIssues: '{uuid} ізольовано через проблему безпеки',
+      completedWithIssues: '{uuid} ізольовано через проблему з безпекою',
     },
     SafetyCheckQrScanner: {scanQrCode: 'Відскануйте QR-код або VIN рами, щоб визначити самокат'},
     VehicleTaskDescriptionScreen: {
@@ -699,7 +698,7 @@ export const translationsUkUA = translateOlderEnglish({
         no_status_update: 'Немає оновлень статусу',
         critical_error: 'Критичні помилки',
         critical_battery_error: 'Критична помилка батареї',
-        vehicle_state: 'Стан самоката',
+        vehicle_state: 'Статус самоката',
         vehicle_markers: 'Позначки самоката',
         vehicle_location: 'Місцезнаходження самоката',
         order_inactivity: 'Немає поїздок',
@@ -717,7 +716,7 @@ export const translationsUkUA = translateOlderEnglish({
         rebalance:
           'Зберіть самокат і розмістіть його в зоні розміщення, де самокатів менше за дозволений максимум.\n\nЗавдання закриється протягом 30 секунд після виконання.',
         battery_swap:
-          'Замініть батарею самоката. Завдання виконається і закриється саме, коли заряд батареї перевищить 65%.\n\nЗавдання закриється протягом 30 секунд після виконання.',
+          'Замініть батарею самоката. Завдання автоматично виконається й закриється, коли заряд батареї перевищить 65%.\n\nЗавдання закриється протягом 30 секунд після виконання.',
         safety_check:
           'Огляньте самокат і повідомте про всі проблеми. Завдання закриється протягом 30 секунд після виконання.',
         park: 'Переставте самокат туди, де він буде правильно припаркований.\n\nПоки ви його переміщуєте, статус самоката — «Триває». Завдання закриється, коли самокат знову буде заблоковано.',
@@ -738,9 +737,9 @@ export const translationsUkUA = translateOlderEnglish({
     RepairStartScreen: {
       title: 'Ремонт',
       removePartsTitle: 'Прибрати запчастини',
-      removePartsDescription: 'Прибрати запчастини, яких бракує, у відсканованих самокатів',
+      removePartsDescription: 'Прибрати відсутні запчастини у відсканованих самокатів',
       addPartsTitle: 'Додати запчастини',
-      addPartsDescription: 'Додати запчастини, яких бракує, відсканованим самокатам',
+      addPartsDescription: 'Додати відсутні запчастини відсканованим самокатам',
     },
     RepairStatisticsScreen: {
       vehiclesRepaired:
@@ -751,7 +750,7 @@ export const translationsUkUA = translateOlderEnglish({
         '{amount, plural, one {самокат} few {самокати} many {самокатів} other {самоката}} без потрібних запчастин',
       fixedIssuesTitle: 'Виправлені проблеми',
       usedPartsTitle: 'Використані запчастини',
-      missingPartsTitle: 'Запчастини, яких бракує',
+      missingPartsTitle: 'Відсутні запчастини',
       frozenRepairsTitle: 'Призупинені ремонти',
       mechanicStatsTitle: 'Результати механіків',
       firstRepairAt: 'Перший ремонт: {date}',
