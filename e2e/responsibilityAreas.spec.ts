@@ -11,7 +11,8 @@ const api = '/charger/responsibilityArea';
 const openAreas = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.responsibilityAreas).click();
-  await expect(page.getByText('Areas schedules')).toBeVisible();
+  // A press on what still lies below the screen would scroll the whole sheet there, not wait for it.
+  await expect(page.getByText('Northfield')).toBeInViewport({ratio: 1});
 };
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
 

@@ -137,6 +137,8 @@ test('an area is chosen on the map or in the list', async ({page}) => {
   const rows = page.getByRole('radio');
   const chosen = page.getByRole('radio', {checked: true});
   await expect(chosen).toHaveText('Whole city');
+  // A press on what still lies below the screen would scroll the whole sheet there, not wait for it.
+  await expect(rows.nth(1)).toBeInViewport({ratio: 1});
   await rows.nth(1).click();
   await expect(chosen).toHaveText('7charger_responsibility 1');
   await rows.first().click();
