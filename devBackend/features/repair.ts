@@ -11,6 +11,7 @@ import type {DevState} from '../devState';
 import {answer, type Feature} from '../feature';
 import {mechanics as roles} from '../mechanics';
 import {refuse} from '../refuse';
+import {endRepair, pauseRepair, recordFixedIssue, startRepair, thawRepairs, toFixedIssue} from '../repairSessions';
 import {getCatalogue} from '../vehicleIssues/catalogue';
 import {moveTo, takeFromWorker} from '../vehicles/moveTo';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
@@ -67,20 +68,27 @@ export const repair: Feature = {
     answer(serviceEndpoints.serviceBeingServiced, {
       roles,
       body,
-      handle: ({state, body: {vehicle_uuid}}) =>
-        moveTo(findVehicleIn(state, vehicle_uuid, WAITING_FOR_SERVICE), BEING_SERVICED),
+      handle: ({state, user, body: {vehicle_uuid}}) => {
+        const vehicle = findVehicleIn(state, vehicle_uuid, WAITING_FOR_SERVICE);
+        startRepair({state, user}, vehicle);
+        moveTo(vehicle, BEING_SERVICED);
+      },
     }),
     answer(serviceEndpoints.servicePauseRepair, {
       roles,
       body,
-      handle: ({state, body: {vehicle_uuid}}) =>
-        moveTo(findVehicleIn(state, vehicle_uuid, BEING_SERVICED), WAITING_FOR_SERVICE),
+      handle: ({state, user, body: {vehicle_uuid}}) => {
+        const vehicle = findVehicleIn(state, vehicle_uuid, BEING_SERVICED);
+        pauseRepair({state, user}, vehicle);
+        moveTo(vehicle, WAITING_FOR_SERVICE);
+      },
     }),
     answer(serviceEndpoints.serviceToCollectedV2, {
       roles,
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleIn(state, vehicle_uuid, BEING_SERVICED);
+        endRepair({state, user}, vehicle);
         vehicle.held_by = user.id;
         vehicle.repair_history = [
           {
@@ -88,11 +96,7 @@ export const repair: Feature = {
             charger_firstname: user.first_name,
             charger_lastname: user.last_name,
             external_id: user.id,
-            issues: (vehicle.vehicle_resolved_issues ?? []).map(issue => ({
-              name: issue.vehicle_issue_subcategory_id,
-              display_name: issue.vehicle_issue_subcategory_name,
-              ...(issue.vehicle_issue_type_name && {comment: issue.vehicle_issue_type_name}),
-            })),
+            issues: (vehicle.vehicle_resolved_issues ?? []).map(toFixedIssue),
           },
           ...(vehicle.repair_history ?? []),
         ];
@@ -111,6 +115,7 @@ export const repair: Feature = {
         vehicle.vehicle_issues_to_inspect = vehicle.vehicle_issues_to_inspect?.filter(isLeft);
         vehicle.vehicle_issues_to_resolve = vehicle.vehicle_issues_to_resolve?.filter(isLeft);
         delete vehicle.triage;
+        thawRepairs({state}, vehicle);
         takeFromWorker(vehicle);
         moveTo(vehicle, WAITING_FOR_DEPLOYMENT);
       },
@@ -132,14 +137,13 @@ export const repair: Feature = {
         const issue = takeIssue(vehicle, vehicle_issue);
         const {id, first_name, last_name} = user;
         const {vehicle_issue_type_id: typeId} = vehicle_issue;
-        vehicle.vehicle_resolved_issues = [
-          ...(vehicle.vehicle_resolved_issues ?? []),
-          {
-            ...issue,
-            ...(typeId && {vehicle_issue_type_name: findTypeName(vehicle, typeId)}),
-            resolver: {id, first_name, last_name},
-          },
-        ];
+        const resolved = {
+          ...issue,
+          ...(typeId && {vehicle_issue_type_name: findTypeName(vehicle, typeId)}),
+          resolver: {id, first_name, last_name},
+        };
+        recordFixedIssue({state, user}, vehicle, resolved);
+        vehicle.vehicle_resolved_issues = [...(vehicle.vehicle_resolved_issues ?? []), resolved];
       },
     }),
     answer(serviceEndpoints.serviceGetRepairHistory, {

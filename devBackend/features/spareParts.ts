@@ -4,13 +4,16 @@ import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
 import {TrackableSparePartType} from '../../src/gen/didodoVazaz/enums/TrackableSparePartType';
 import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
 import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
+import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 import {endpoints as inventory} from '../../src/gen/didodoVazaz/rentalInventory/endpoints';
 import {serviceSparePartsEndpoints as endpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceSparePartsEndpoints';
+import type {Deed} from '../changeTasks';
 import type {DevState} from '../devState';
 import {answer, type Feature} from '../feature';
 import {refuse} from '../refuse';
+import {recordParts} from '../repairSessions';
 import {makeSpareParts} from '../vehicles/makeSpareParts';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {refuseUnlessInRepair} from './repair';
@@ -72,6 +75,14 @@ function refusePartsInStock(state: DevState, vehicle: StoredVehicle, next: Spare
   }
 }
 
+/** Parts may be missed at any time; those of a repair under way are its own. */
+function reportMissing(deed: Deed, vehicle: StoredVehicle, report: Report): void {
+  if (vehicle.state === VehicleState.BEING_SERVICED) {
+    recordParts(deed, vehicle, 'missing_spare_parts', report?.items);
+  }
+  vehicle.missing_spare_part_report = report;
+}
+
 const trackedFields = {[TrackableSparePartType.IOT]: 'iot', [TrackableSparePartType.VIN]: 'frame_vin'} as const;
 
 function readPiece(state: DevState, {vehicle_uuid, spare_part_type, spare_part_data}: z.infer<typeof piece>) {
@@ -105,19 +116,21 @@ export const spareParts: Feature = {
     answer(endpoints.serviceUsedSparePartReportLog, {
       roles,
       body: log,
-      handle: ({state, body}) => {
+      handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
         refuseUnlessInRepair(vehicle);
-        vehicle.used_spare_part_report = changeReport(vehicle.used_spare_part_report, body.items);
+        const report = changeReport(vehicle.used_spare_part_report, body.items);
+        recordParts({state, user}, vehicle, 'used_spare_parts', report?.items);
+        vehicle.used_spare_part_report = report;
       },
     }),
     answer(endpoints.serviceMissingSparePartReportLog, {
       roles,
       body: log.extend({with_available_sp_validation: z.boolean().optional()}),
-      handle: ({state, body}) => {
+      handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
         if (body.with_available_sp_validation) refusePartsInStock(state, vehicle, body.items);
-        vehicle.missing_spare_part_report = changeReport(vehicle.missing_spare_part_report, body.items);
+        reportMissing({state, user}, vehicle, changeReport(vehicle.missing_spare_part_report, body.items));
       },
     }),
     answer(endpoints.serviceSparePartTrackingParseScannedData, {
@@ -158,7 +171,7 @@ export const spareParts: Feature = {
         reports: z.array(z.object({vehicle_handle: vehicleHandle, items})),
         with_available_sp_validation: z.boolean().optional(),
       }),
-      handle: ({state, body}) => {
+      handle: ({state, user, body}) => {
         const changes = body.reports.map(report => ({
           vehicle: findVehicle(state, report.vehicle_handle),
           items: report.items,
@@ -166,7 +179,7 @@ export const spareParts: Feature = {
         if (body.with_available_sp_validation) {
           changes.forEach(change => refusePartsInStock(state, change.vehicle, change.items));
         }
-        for (const change of changes) change.vehicle.missing_spare_part_report = toReport(change.items);
+        for (const change of changes) reportMissing({state, user}, change.vehicle, toReport(change.items));
       },
     }),
   ],

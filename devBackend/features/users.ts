@@ -75,6 +75,11 @@ export const seededUsers: User[] = [
     ...makeUser([ChargerType.CONTRACTOR, firstName, lastName], people.length + 2 + index),
     username: firstName.toLowerCase(),
   })),
+  {
+    ...makeUser([ChargerType.MECHANIC, '', ''], 98),
+    username: 'nameless_mechanic',
+    email: 'nameless.mechanic@example.com',
+  },
 ];
 
 /** What the app is told about a worker. */

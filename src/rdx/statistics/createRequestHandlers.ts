@@ -23,7 +23,8 @@ interface EntryOptions<State, Map extends keyof State, Id> {
 export const createRequestHandlers = <State>() => ({
   answerHandlers: <Request, Success>(
     asyncAction: AsyncActionCreators<Request, Success>,
-    dismiss: ActionCreator<void>,
+    /** Null for an answer whose error only the next request clears. */
+    dismiss: ActionCreator<void> | null,
     {answer, requestState, error, dropsAnswer}: AnswerOptions<State>,
   ) => {
     const dropped = dropsAnswer ? {[answer]: null} : {};
@@ -45,7 +46,15 @@ export const createRequestHandlers = <State>() => ({
         [requestState]: NetworkRequestState.ERROR,
         [error]: failure,
       })),
-      on(dismiss, (state: State) => ({...state, [requestState]: NetworkRequestState.NOT_REQUESTED, [error]: null})),
+      ...(dismiss
+        ? [
+            on(dismiss, (state: State) => ({
+              ...state,
+              [requestState]: NetworkRequestState.NOT_REQUESTED,
+              [error]: null,
+            })),
+          ]
+        : []),
     ];
   },
 
@@ -57,7 +66,7 @@ export const createRequestHandlers = <State>() => ({
     Success extends Record<Id, number>,
   >(
     asyncAction: AsyncActionCreators<Request, Success, Record<Id, number> & {error: Error}>,
-    dismiss: ActionCreator<number>,
+    dismiss: ActionCreator<number> | ActionCreator<Record<Id, number>>,
     {map, id, begin}: EntryOptions<State, Map, Id>,
   ) => {
     type Previous = State[Map][keyof State[Map]] | undefined;
@@ -68,13 +77,22 @@ export const createRequestHandlers = <State>() => ({
     return [
       on(asyncAction.request, (state: State, payload) => change(state, payload[id], begin)),
       on(asyncAction.success, (state: State, {[id]: key, ...fields}) =>
-        change(state, key, previous => ({...previous, ...fields, networkState: NetworkRequestState.SUCCESS})),
+        change(state, key, previous => ({
+          ...previous,
+          ...fields,
+          networkState: NetworkRequestState.SUCCESS,
+          error: null,
+        })),
       ),
       on(asyncAction.failure, (state: State, {[id]: key, error}) =>
         change(state, key, previous => ({...previous, networkState: NetworkRequestState.ERROR, error})),
       ),
-      on(dismiss, (state: State, key) =>
-        change(state, key, previous => ({...previous, networkState: NetworkRequestState.NOT_REQUESTED, error: null})),
+      on(dismiss as ActionCreator<number | Record<Id, number>>, (state: State, payload) =>
+        change(state, typeof payload === 'number' ? payload : payload[id], previous => ({
+          ...previous,
+          networkState: NetworkRequestState.NOT_REQUESTED,
+          error: null,
+        })),
       ),
     ];
   },

@@ -1,30 +1,58 @@
 import {endpoint} from '../endpoint';
-import type {EntityId, FreeRecord} from '../records/freeForm';
+import type {FreeRecord} from '../records/freeForm';
+import type {
+  FixedIssuesList,
+  FrozenRepairsList,
+  MechanicCityStatistics,
+  MechanicPersonalStatistics,
+  MissingSparePartsList,
+  RepairBacklog,
+  RepairSessionDetails,
+  UsedSparePartsList,
+} from '../records/MechanicStatistics';
+
+interface Period {
+  start_ts: number;
+  end_ts: number;
+}
+
+/** Without a mechanic the lists are those of the whole team. */
+export interface MechanicListRequest extends Period {
+  mechanic_id?: number;
+}
 
 export const mechanicStatisticsEndpoints = {
   mechanicStatisticCity: endpoint<{
-    body: {start_ts: number; end_ts: number};
+    body: Period;
+    reply: MechanicCityStatistics;
   }>('POST', '/mechanic/statistic/city', 'JWT', 'body'),
   mechanicStatisticCityBacklog: endpoint<{
     body: {end_ts: number};
+    reply: RepairBacklog;
   }>('POST', '/mechanic/statistic/city/backlog', 'JWT', 'body'),
   mechanicStatisticFixedIssues: endpoint<{
-    body: {start_ts: number; end_ts: number; mechanic_id: number};
+    body: MechanicListRequest;
+    reply: FixedIssuesList;
   }>('POST', '/mechanic/statistic/fixedIssues', 'JWT', 'body'),
   mechanicStatisticFrozenRepairs: endpoint<{
-    body: {mechanic_id: number; start_ts: number; end_ts: number};
+    body: MechanicListRequest;
+    reply: FrozenRepairsList;
   }>('POST', '/mechanic/statistic/frozenRepairs', 'JWT', 'body'),
   mechanicStatisticMissingParts: endpoint<{
-    body: {start_ts: number; end_ts: number; mechanic_id: number};
+    body: MechanicListRequest;
+    reply: MissingSparePartsList;
   }>('POST', '/mechanic/statistic/missingParts', 'JWT', 'body'),
   mechanicStatisticPersonal: endpoint<{
-    body: {mechanic_id: number; start_ts: number; end_ts: number};
+    body: Period & {mechanic_id: number};
+    reply: MechanicPersonalStatistics;
   }>('POST', '/mechanic/statistic/personal', 'JWT', 'body'),
   mechanicStatisticRepairSession: endpoint<{
-    body: {service_action_id: EntityId};
+    body: {service_action_id: number};
+    reply: RepairSessionDetails;
   }>('POST', '/mechanic/statistic/repairSession', 'JWT', 'body'),
   mechanicStatisticUsedParts: endpoint<{body: FreeRecord}>('POST', '/mechanic/statistic/usedParts', 'JWT', 'body'),
   mechanicStatisticV2UsedParts: endpoint<{
-    body: {start_ts: number; end_ts: number; mechanic_id: number};
+    body: MechanicListRequest;
+    reply: UsedSparePartsList;
   }>('POST', '/mechanic/statistic/v2/usedParts', 'JWT', 'body'),
 };

@@ -1,0 +1,285 @@
+import {format} from 'date-fns/format';
+import {startOfToday} from 'date-fns/startOfToday';
+import {z} from 'zod';
+
+import {ChargerActionServiceState} from '../../src/gen/didodoVazaz/enums/ChargerActionServiceState';
+import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
+import {VehicleTriageComplexity} from '../../src/gen/didodoVazaz/enums/VehicleTriageComplexity';
+import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
+import type {
+  FixedIssueItem,
+  RepairSessionHistoryItem,
+  StatisticsMechanic,
+  StatisticsSparePartItem,
+} from '../../src/gen/didodoVazaz/records/MechanicStatistics';
+import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
+import {
+  type MechanicListRequest,
+  mechanicStatisticsEndpoints as endpoints,
+} from '../../src/gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
+import type {DevState} from '../devState';
+import {answer, type Feature} from '../feature';
+import {findCity} from '../findCity';
+import {makeRepairSessions} from '../makeRepairSessions';
+import {mechanics as roles} from '../mechanics';
+import {refuse} from '../refuse';
+import type {RepairSession} from '../repairSessions';
+import {cityList} from './cities';
+
+declare module '../devState' {
+  interface DevState {
+    /** By service action id. A test may give a new one in part. Handlers write here by way of `repairSessions`. */
+    repair_sessions: Record<string, RepairSession>;
+  }
+}
+
+const {SERVICED, FAILED, SERVICING} = ChargerActionServiceState;
+
+function completeSession(service_action_id: number, given: Partial<RepairSession>): RepairSession {
+  const now = Math.floor(Date.now() / 1000);
+  return {
+    service_action_id,
+    city_id: cityList[0]!.id,
+    mechanic_id: 105,
+    vehicle_id: 0,
+    vehicle_uuid: '100-200',
+    vehicle_type: VehicleType.SCOOTER,
+    repair_state: SERVICED,
+    is_frozen: false,
+    session_started_ts: now - 1800,
+    session_ended_ts: given.repair_state === SERVICING ? null : now,
+    fixed_issues: [],
+    used_spare_parts: [],
+    missing_spare_parts: [],
+    ...given,
+  };
+}
+
+const period = z.object({start_ts: z.number(), end_ts: z.number()});
+const listRequest = period.extend({mechanic_id: z.number().optional()});
+
+const momentOf = ({session_ended_ts, session_started_ts}: RepairSession) => session_ended_ts ?? session_started_ts;
+
+/** Those of the period, newest first. */
+const findSessions = (
+  state: DevState,
+  query: Record<string, string>,
+  {start_ts, end_ts, mechanic_id}: MechanicListRequest,
+): RepairSession[] =>
+  Object.values(state.repair_sessions)
+    .filter(
+      session =>
+        session.city_id === findCity(state, query).id &&
+        momentOf(session) >= start_ts &&
+        momentOf(session) <= end_ts &&
+        (mechanic_id === undefined || session.mechanic_id === mechanic_id),
+    )
+    .sort((one, other) => momentOf(other) - momentOf(one) || other.service_action_id - one.service_action_id);
+
+function findMechanic({users}: DevState, mechanicId: number): StatisticsMechanic {
+  const user = users[mechanicId];
+  if (!user || !roles.some(role => user.roles.includes(role))) refuse(404, 'MECHANIC_NOT_FOUND');
+  return {id: user.id, first_name: user.first_name, last_name: user.last_name};
+}
+
+const countPieces = (items: {quantity: number}[]) => items.reduce((sum, {quantity}) => sum + quantity, 0);
+
+const countWork = (sessions: RepairSession[]) => ({
+  fixed_issues: sessions.flatMap(session => session.fixed_issues).length,
+  used_spare_parts: countPieces(sessions.flatMap(session => session.used_spare_parts)),
+  logged_missing_spare_parts: countPieces(sessions.flatMap(session => session.missing_spare_parts)),
+});
+
+const countIn = (sessions: RepairSession[], ...states: ChargerActionServiceState[]) =>
+  sessions.filter(({repair_state}) => states.includes(repair_state)).length;
+
+const summarise = (sessions: RepairSession[]) => ({
+  ...countWork(sessions),
+  vehicles_repaired: countIn(sessions, SERVICED, FAILED),
+  vehicles_frozen_repairs: sessions.filter(({is_frozen}) => is_frozen).length,
+});
+
+const toHistoryItem = (session: RepairSession): RepairSessionHistoryItem => ({
+  id: session.service_action_id,
+  ...(session.vehicle_uuid && {vehicle_uuid: session.vehicle_uuid}),
+  vehicle_type: session.vehicle_type,
+  repair_state: session.repair_state,
+  ...countWork([session]),
+  timestamp: momentOf(session),
+});
+
+function groupByDay(sessions: RepairSession[]) {
+  const days: Record<string, RepairSessionHistoryItem[]> = {};
+  for (const session of sessions)
+    (days[format(momentOf(session) * 1000, 'MM-dd-yyyy')] ??= []).push(toHistoryItem(session));
+  return days;
+}
+
+function addUpParts(parts: SparePartReportItem[]): StatisticsSparePartItem[] {
+  const sums = new Map<string, StatisticsSparePartItem>();
+  for (const {item_id, item_name, item_code, quantity} of parts) {
+    sums.set(item_id, {item_id, item_name, item_code, quantity: quantity + (sums.get(item_id)?.quantity ?? 0)});
+  }
+  return [...sums.values()];
+}
+
+function addUpIssues(issues: FixedIssueItem[]): FixedIssueItem[] {
+  const names = [...new Set(issues.map(({name}) => name))];
+  return names.map(name => {
+    const same = issues.filter(issue => issue.name === name);
+    const comments = new Set(same.flatMap(({comment}) => comment || []));
+    return {
+      name,
+      display_name: same[0]!.display_name,
+      quantity: same.length,
+      ...(comments.size && {comment: [...comments].join(', ')}),
+    };
+  });
+}
+
+const countBy = (keys: string[]) => {
+  const counts: Record<string, number> = {};
+  for (const key of keys) counts[key] = (counts[key] ?? 0) + 1;
+  return counts;
+};
+
+/** A list names the mechanic whom it is about. */
+const nameMechanic = (state: DevState, {mechanic_id}: MechanicListRequest) =>
+  mechanic_id === undefined ? {} : {mechanic: findMechanic(state, mechanic_id)};
+
+const inService: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
+
+export const mechanicStatistics: Feature = {
+  seed: random => ({
+    repair_sessions: Object.fromEntries(
+      makeRepairSessions(random).map(session => [session.service_action_id, session]),
+    ),
+  }),
+  completePatch: (patch, state) => {
+    if (!patch.repair_sessions) return patch;
+    const completed = Object.entries(patch.repair_sessions).map(([id, given]) => [
+      id,
+      given && !state.repair_sessions?.[id] ? completeSession(Number(id), given as Partial<RepairSession>) : given,
+    ]);
+    return {...patch, repair_sessions: Object.fromEntries(completed)};
+  },
+  answers: [
+    answer(endpoints.mechanicStatisticCity, {
+      roles,
+      body: period,
+      handle: ({state, query, body}) => {
+        const sessions = findSessions(state, query, body);
+        const performance = [...new Set(sessions.map(({mechanic_id}) => mechanic_id))].map(mechanicId => {
+          const own = sessions.filter(({mechanic_id}) => mechanic_id === mechanicId);
+          const ended = own.flatMap(({session_ended_ts}) => session_ended_ts ?? []);
+          const now = Date.now() / 1000;
+          const seconds = own.reduce(
+            (sum, {session_started_ts, session_ended_ts}) => sum + (session_ended_ts ?? now) - session_started_ts,
+            0,
+          );
+          return {
+            ...findMechanic(state, mechanicId),
+            first_task_resolved_at: ended.at(-1) ?? momentOf(own.at(-1)!),
+            ...(ended[0] && {last_task_resolved_at: ended[0]}),
+            hours_worked: Math.round(seconds / 360) / 10,
+            vehicles_repaired: summarise(own).vehicles_repaired,
+          };
+        });
+        const lacking = sessions.filter(({missing_spare_parts}) => missing_spare_parts.length);
+        return {
+          summary: {
+            ...summarise(sessions),
+            vehicles_repaired_fail_sessions: countIn(sessions, FAILED),
+            vehicles_repaired_success_sessions: countIn(sessions, SERVICED),
+            vehicles_with_missing_spare_parts: new Set(lacking.map(({vehicle_id}) => vehicle_id)).size,
+          },
+          mechanic_performance_list: performance.sort((one, other) => other.vehicles_repaired - one.vehicles_repaired),
+        };
+      },
+    }),
+    answer(endpoints.mechanicStatisticCityBacklog, {
+      roles,
+      body: z.object({end_ts: z.number()}),
+      handle: ({state, query, body}) => {
+        if (body.end_ts * 1000 < startOfToday().getTime()) return {vehicles_remain_in_service: null};
+        const city = findCity(state, query);
+        const vehicles = Object.values(state.vehicles).filter(
+          vehicle => vehicle.city_name === city.name && inService.includes(vehicle.state),
+        );
+        const complexities = vehicles.flatMap(({triage}) => triage?.triage_complexity ?? []);
+        return {
+          vehicles_remain_in_service: {
+            total: vehicles.length,
+            by_model: countBy(vehicles.map(({vehicle_model}) => vehicle_model)),
+            by_complexity: countBy(
+              Object.values(VehicleTriageComplexity).flatMap(level => complexities.filter(one => one === level)),
+            ),
+          },
+        };
+      },
+    }),
+    answer(endpoints.mechanicStatisticPersonal, {
+      roles,
+      body: period.extend({mechanic_id: z.number()}),
+      handle: ({state, query, body}) => {
+        const sessions = findSessions(state, query, body);
+        return {
+          mechanic: findMechanic(state, body.mechanic_id),
+          summary: summarise(sessions),
+          session_history: groupByDay(sessions),
+        };
+      },
+    }),
+    answer(endpoints.mechanicStatisticRepairSession, {
+      roles,
+      body: z.object({service_action_id: z.number()}),
+      handle: ({state, body}) => {
+        const session = state.repair_sessions[body.service_action_id] ?? refuse(404, 'REPAIR_SESSION_NOT_FOUND');
+        return {
+          mechanic: findMechanic(state, session.mechanic_id),
+          session_started_ts: session.session_started_ts,
+          ...(session.session_ended_ts && {session_ended_ts: session.session_ended_ts}),
+          fixed_issues_list: session.fixed_issues,
+          used_spare_parts_list: addUpParts(session.used_spare_parts),
+          missing_spare_parts_list: addUpParts(session.missing_spare_parts),
+        };
+      },
+    }),
+    answer(endpoints.mechanicStatisticFixedIssues, {
+      roles,
+      body: listRequest,
+      handle: ({state, query, body}) => {
+        const issues = findSessions(state, query, body).flatMap(session => session.fixed_issues);
+        return {...nameMechanic(state, body), total: issues.length, fixed_issues: addUpIssues(issues)};
+      },
+    }),
+    answer(endpoints.mechanicStatisticV2UsedParts, {
+      roles,
+      body: listRequest,
+      handle: ({state, query, body}) => ({
+        ...nameMechanic(state, body),
+        used_spare_parts: addUpParts(findSessions(state, query, body).flatMap(session => session.used_spare_parts)),
+      }),
+    }),
+    answer(endpoints.mechanicStatisticMissingParts, {
+      roles,
+      body: listRequest,
+      handle: ({state, query, body}) => ({
+        ...nameMechanic(state, body),
+        missing_spare_parts: addUpParts(
+          findSessions(state, query, body).flatMap(session => session.missing_spare_parts),
+        ),
+      }),
+    }),
+    answer(endpoints.mechanicStatisticFrozenRepairs, {
+      roles,
+      body: listRequest,
+      handle: ({state, query, body}) => ({
+        ...nameMechanic(state, body),
+        session_history: findSessions(state, query, body)
+          .filter(({is_frozen}) => is_frozen)
+          .map(toHistoryItem),
+      }),
+    }),
+  ],
+};

@@ -1,0 +1,98 @@
+import {startOfDay} from 'date-fns/startOfDay';
+import {subDays} from 'date-fns/subDays';
+
+import {ChargerActionServiceState} from '../src/gen/didodoVazaz/enums/ChargerActionServiceState';
+import {VehicleIssueCategoryId as Category} from '../src/gen/didodoVazaz/enums/VehicleIssueCategoryId';
+import {VehicleIssueSubcategoryId as Part} from '../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
+import {VehicleState} from '../src/gen/didodoVazaz/enums/VehicleState';
+import {cityList} from './features/cities';
+import {describeRunningRepair, type RepairSession, toFixedIssue} from './repairSessions';
+import {SeededRandom} from './seededRandom';
+import {nameIssue} from './vehicleIssues/catalogue';
+import {makeSparePartReport} from './vehicles/makeSpareParts';
+import {makeVehicles} from './vehicles/makeVehicles';
+import {makeWorkshopVehicles} from './vehicles/makeWorkshopVehicles';
+import type {StoredVehicle} from './vehicles/StoredVehicle';
+
+const HOUR = 3600;
+const busyMechanics = [105, 110, 199];
+/** Has a repair under way, and has ended none. */
+const BEGINNER = 103;
+
+const {SERVICED, FAILED, NOT_SERVICED, DISASSEMBLED} = ChargerActionServiceState;
+
+const fixes: [Category, Part, comment?: string][] = [
+  [Category.WHEELS_AND_TIRES, Part.TIRE_FRONT, 'Puncture'],
+  [Category.WHEELS_AND_TIRES, Part.TIRE_REAR],
+  [Category.BRAKES_SYSTEM, Part.BRAKE_LEVER_LEFT, 'Loose after a fall, the screw was missing'],
+  [Category.HANDLEBAR_AND_THROTTLE, Part.BELL],
+  [Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_REAR, 'Water got in'],
+  [Category.MUDGUARDS, Part.MUDGUARD_REAR],
+];
+const usedParts: Record<string, number>[] = [{}, {'WHL-TF': 1}, {'BRK-CB': 2}, {'HBR-SC': 4, 'HBR-BL': 1}];
+
+/** Three weeks in the workshop. */
+export function makeRepairSessions(random: SeededRandom): RepairSession[] {
+  const city = cityList[0]!;
+  const now = Math.floor(Date.now() / 1000);
+  // The same numbers make the same vehicles as those of the city.
+  const fleet = makeVehicles(new SeededRandom('vehicles'), city, 60).filter(({uuid}) => uuid) as StoredVehicle[];
+  const workshop = makeWorkshopVehicles(city);
+  const sessions: RepairSession[] = [];
+
+  const add = (mechanic_id: number, vehicle: StoredVehicle, given: Partial<RepairSession> = {}) =>
+    sessions.push({
+      service_action_id: sessions.length + 1,
+      city_id: city.id,
+      mechanic_id,
+      ...describeRunningRepair(vehicle),
+      ...given,
+    });
+
+  const addEnded = (mechanic: number, started: number, ended: number, given: Partial<RepairSession> = {}) => {
+    const isFailed = random.next() < 0.1;
+    const first = random.integer(0, fixes.length - 2);
+    add(mechanic, random.pick(fleet), {
+      repair_state: isFailed ? FAILED : SERVICED,
+      session_started_ts: started,
+      session_ended_ts: ended,
+      fixed_issues: (isFailed ? [] : fixes.slice(first, first + random.integer(1, 2))).map(
+        ([category, part, vehicle_issue_type_name]) =>
+          toFixedIssue({...nameIssue(category, part), ...(vehicle_issue_type_name && {vehicle_issue_type_name})}),
+      ),
+      used_spare_parts: makeSparePartReport(isFailed ? {} : random.pick(usedParts)).items,
+      missing_spare_parts: makeSparePartReport(isFailed ? {'BRK-DS': 1} : {}).items,
+      ...given,
+    });
+  };
+
+  for (const mechanic of busyMechanics) {
+    for (let daysAgo = 20; daysAgo >= 0; daysAgo--) {
+      const midnight = startOfDay(subDays(now * 1000, daysAgo)).getTime() / 1000;
+      // Whenever the backend starts, today has some work already.
+      let moment = daysAgo ? midnight + random.integer(7 * HOUR, 9 * HOUR) : Math.max(midnight, now - 5 * HOUR);
+      const count = daysAgo % 7 === 6 ? 0 : random.integer(2, 4);
+      for (let index = 0; index < count; index++) {
+        const ended = moment + random.integer(600, 4800);
+        if (ended < now) addEnded(mechanic, moment, ended);
+        moment = ended + random.integer(300, 1200);
+      }
+    }
+  }
+  addEnded(105, now - 2 * HOUR, now - HOUR, {vehicle_uuid: null});
+  addEnded(105, now - 30 * HOUR, now - 29 * HOUR, {repair_state: DISASSEMBLED, used_spare_parts: []});
+
+  const inRepair = workshop.filter(({state}) => state === VehicleState.BEING_SERVICED);
+  inRepair.forEach((vehicle, index) => add(index ? busyMechanics[index % 3]! : BEGINNER, vehicle));
+  const waiting = workshop.filter(({state}) => state === VehicleState.WAITING_FOR_SERVICE);
+  waiting.slice(0, 3).forEach((vehicle, index) => {
+    const ended = vehicle.in_state_since_ts!;
+    add(busyMechanics[index]!, vehicle, {
+      repair_state: NOT_SERVICED,
+      is_frozen: true,
+      session_started_ts: ended - 25 * 60,
+      session_ended_ts: ended,
+    });
+  });
+  return sessions;
+}

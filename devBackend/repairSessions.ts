@@ -1,0 +1,127 @@
+import {ChargerActionServiceState} from '../src/gen/didodoVazaz/enums/ChargerActionServiceState';
+import type {VehicleType} from '../src/gen/didodoVazaz/enums/VehicleType';
+import type {FixedIssueItem} from '../src/gen/didodoVazaz/records/MechanicStatistics';
+import type {SparePartReportItem} from '../src/gen/didodoVazaz/records/SparePartReportItem';
+import type {InspectedIssue} from '../src/gen/didodoVazaz/records/VehicleIssueReportViews';
+import type {Deed} from './changeTasks';
+import {findCity} from './findCity';
+import {nextId} from './nextId';
+import type {StoredVehicle} from './vehicles/StoredVehicle';
+
+/** What one mechanic did to a vehicle without a break. Times are seconds since 1970. */
+export interface RepairSession {
+  service_action_id: number;
+  city_id: number;
+  mechanic_id: number;
+  vehicle_id: number;
+  vehicle_uuid: string | null;
+  vehicle_type: VehicleType;
+  repair_state: ChargerActionServiceState;
+  /** Paused, and nobody has gone on with the vehicle yet. */
+  is_frozen: boolean;
+  session_started_ts: number;
+  /** Null while it runs. */
+  session_ended_ts: number | null;
+  fixed_issues: FixedIssueItem[];
+  used_spare_parts: SparePartReportItem[];
+  missing_spare_parts: SparePartReportItem[];
+}
+
+const {SERVICING, NOT_SERVICED, SERVICED} = ChargerActionServiceState;
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+export const toFixedIssue = (issue: InspectedIssue): FixedIssueItem => ({
+  name: issue.vehicle_issue_subcategory_id,
+  display_name: issue.vehicle_issue_subcategory_name,
+  ...(issue.vehicle_issue_type_name && {comment: issue.vehicle_issue_type_name}),
+});
+
+const describeVehicle = ({vehicle_id, uuid, vehicle_type}: StoredVehicle) => ({
+  vehicle_id,
+  vehicle_uuid: uuid ?? null,
+  vehicle_type,
+});
+
+/** The session of a vehicle that is in repair already, as the vehicle tells it. */
+export const describeRunningRepair = (vehicle: StoredVehicle) => ({
+  ...describeVehicle(vehicle),
+  repair_state: SERVICING,
+  is_frozen: false,
+  session_started_ts: vehicle.in_state_since_ts ?? nowInSeconds(),
+  session_ended_ts: null,
+  fixed_issues: (vehicle.vehicle_resolved_issues ?? []).map(toFixedIssue),
+  used_spare_parts: vehicle.used_spare_part_report?.items ?? [],
+  missing_spare_parts: vehicle.missing_spare_part_report?.items ?? [],
+});
+
+function addSession({state, user}: Deed, vehicle: StoredVehicle, given?: Partial<RepairSession>): RepairSession {
+  const service_action_id = nextId(state.repair_sessions);
+  const session = {
+    ...describeRunningRepair(vehicle),
+    service_action_id,
+    city_id: findCity(state, {gps_lat: String(vehicle.lat), gps_lng: String(vehicle.lng)}).id,
+    mechanic_id: user.id,
+    ...given,
+  };
+  state.repair_sessions[service_action_id] = session;
+  return session;
+}
+
+/** A vehicle that a test has put into repair gets its session now. */
+const findRunning = (deed: Deed, vehicle: StoredVehicle): RepairSession =>
+  Object.values(deed.state.repair_sessions).find(
+    ({vehicle_id, session_ended_ts}) => vehicle_id === vehicle.vehicle_id && session_ended_ts === null,
+  ) ?? addSession(deed, vehicle);
+
+/** The vehicle no longer waits for the end of a paused repair. */
+export function thawRepairs({state}: Pick<Deed, 'state'>, {vehicle_id}: StoredVehicle): void {
+  for (const session of Object.values(state.repair_sessions)) {
+    if (session.vehicle_id === vehicle_id) session.is_frozen = false;
+  }
+}
+
+export function startRepair(deed: Deed, vehicle: StoredVehicle): void {
+  thawRepairs(deed, vehicle);
+  // What earlier sessions fixed and used is theirs.
+  addSession(deed, vehicle, {
+    session_started_ts: nowInSeconds(),
+    fixed_issues: [],
+    used_spare_parts: [],
+    missing_spare_parts: [],
+  });
+}
+
+/** Call it, and the ones below, before the vehicle itself changes. */
+export const pauseRepair = (deed: Deed, vehicle: StoredVehicle): void =>
+  void Object.assign(findRunning(deed, vehicle), {
+    repair_state: NOT_SERVICED,
+    is_frozen: true,
+    session_ended_ts: nowInSeconds(),
+  });
+
+export const endRepair = (deed: Deed, vehicle: StoredVehicle): void =>
+  void Object.assign(findRunning(deed, vehicle), {repair_state: SERVICED, session_ended_ts: nowInSeconds()});
+
+export const recordFixedIssue = (deed: Deed, vehicle: StoredVehicle, issue: InspectedIssue): void =>
+  void findRunning(deed, vehicle).fixed_issues.push(toFixedIssue(issue));
+
+/** The vehicle's report counts since its first session, so a session takes on what has changed. */
+export function recordParts(
+  deed: Deed,
+  vehicle: StoredVehicle,
+  list: 'used_spare_parts' | 'missing_spare_parts',
+  next: SparePartReportItem[] = [],
+): void {
+  const session = findRunning(deed, vehicle);
+  const report = list === 'used_spare_parts' ? vehicle.used_spare_part_report : vehicle.missing_spare_part_report;
+  const before = report?.items ?? [];
+  const quantityIn = (items: SparePartReportItem[], id: string) =>
+    items.find(({item_id}) => item_id === id)?.quantity ?? 0;
+  const parts = new Map([...session[list], ...before, ...next].map(item => [item.item_id, item]));
+  session[list] = [...parts.values()]
+    .map(item => {
+      const change = quantityIn(next, item.item_id) - quantityIn(before, item.item_id);
+      return {...item, quantity: quantityIn(session[list], item.item_id) + change};
+    })
+    .filter(({quantity}) => quantity > 0);
+}

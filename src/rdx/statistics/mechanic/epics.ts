@@ -1,0 +1,70 @@
+import {combineEpics} from 'redux-observable';
+
+import {createRequestEpic} from '../../helpers/epics';
+import {
+  getBacklogAction,
+  getFixedIssuesAction,
+  getMechanicCityStatistics,
+  getMechanicRepairSession,
+  getMechanicStatistics,
+  getMechanicStatisticsFrozenRepairsAction,
+  getMechanicStatisticsMissingSparePartsAction,
+  getMechanicStatisticsUsedSparePartsAction,
+} from './actions';
+
+const getMechanicCityStatisticsEpic = createRequestEpic(getMechanicCityStatistics, (body, {serverApi}) =>
+  serverApi.rentalOrderCharger.mechanicStatisticCity(body),
+);
+
+// One request for all mechanics: the answer for one who is no longer looked at is dropped.
+const getMechanicStatisticsEpic = createRequestEpic(
+  getMechanicStatistics,
+  async (body, {serverApi}) => ({
+    mechanic_id: body.mechanic_id,
+    statistics: await serverApi.rentalOrderCharger.mechanicStatisticPersonal(body),
+  }),
+  {toFailure: (error, {mechanic_id}) => ({mechanic_id, error})},
+);
+
+const getMechanicRepairSessionEpic = createRequestEpic(
+  getMechanicRepairSession,
+  async (body, {serverApi}) => ({
+    service_action_id: body.service_action_id,
+    session: await serverApi.rentalOrderCharger.mechanicStatisticRepairSession(body),
+  }),
+  {toFailure: (error, {service_action_id}) => ({service_action_id, error})},
+);
+
+const getBacklogEpic = createRequestEpic(getBacklogAction, (body, {serverApi}) =>
+  serverApi.rentalOrderCharger.mechanicStatisticCityBacklog(body),
+);
+
+const getMechanicUsedSparePartsEpic = createRequestEpic(
+  getMechanicStatisticsUsedSparePartsAction,
+  (body, {serverApi}) => serverApi.rentalOrderCharger.mechanicStatisticV2UsedParts(body),
+);
+
+const getMechanicMissingSparePartsEpic = createRequestEpic(
+  getMechanicStatisticsMissingSparePartsAction,
+  (body, {serverApi}) => serverApi.rentalOrderCharger.mechanicStatisticMissingParts(body),
+);
+
+const getMechanicStatisticsFixedIssuesEpic = createRequestEpic(getFixedIssuesAction, (body, {serverApi}) =>
+  serverApi.rentalOrderCharger.mechanicStatisticFixedIssues(body),
+);
+
+const getMechanicStatisticsFrozenRepairsEpic = createRequestEpic(
+  getMechanicStatisticsFrozenRepairsAction,
+  (body, {serverApi}) => serverApi.rentalOrderCharger.mechanicStatisticFrozenRepairs(body),
+);
+
+export const mechanicStatisticsEpic = combineEpics(
+  getMechanicCityStatisticsEpic,
+  getMechanicStatisticsEpic,
+  getMechanicRepairSessionEpic,
+  getBacklogEpic,
+  getMechanicUsedSparePartsEpic,
+  getMechanicMissingSparePartsEpic,
+  getMechanicStatisticsFixedIssuesEpic,
+  getMechanicStatisticsFrozenRepairsEpic,
+);
