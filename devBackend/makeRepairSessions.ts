@@ -83,7 +83,7 @@ export function makeRepairSessions(random: SeededRandom): RepairSession[] {
   addEnded(105, now - 30 * HOUR, now - 29 * HOUR, {repair_state: DISASSEMBLED, used_spare_parts: []});
 
   const inRepair = workshop.filter(({state}) => state === VehicleState.BEING_SERVICED);
-  inRepair.forEach((vehicle, index) => add(index ? busyMechanics[index % 3]! : BEGINNER, vehicle));
+  inRepair.forEach((vehicle, index) => add(index === 1 ? BEGINNER : busyMechanics[index % 3]!, vehicle));
   const waiting = workshop.filter(({state}) => state === VehicleState.WAITING_FOR_SERVICE);
   waiting.slice(0, 3).forEach((vehicle, index) => {
     const ended = vehicle.in_state_since_ts!;

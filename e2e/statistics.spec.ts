@@ -91,6 +91,7 @@ test('a manager sees the team, then one worker, then one task on the map', async
   backend.answers({path: teamPath, reply: team(222)});
   await openAs('admin');
   await openStatistics(page);
+  await page.getByTestId($tid.screens.StatisticsStartScreen.chargerStatisticsButton).click();
   await expect.poll(() => backend.requests(teamPath).length).toBe(1);
   await chip(page, 'collect').click();
   const completed = page.getByTestId(CityStatisticsSummary.completed);

@@ -39,6 +39,20 @@ export interface ChargerStatisticsScreenParams {
   initialTimeRange?: PeriodInterval;
 }
 
+export interface MechanicStatisticsScreenParams {
+  mechanicId: number;
+  mechanicName: string;
+  initialTimeRange?: PeriodInterval;
+}
+
+/** A period in milliseconds, which later changes elsewhere leave alone. */
+export interface RepairListScreenParams {
+  startTime: number;
+  endTime: number;
+  /** The whole team without it. */
+  mechanicId?: number;
+}
+
 export interface DeployPhotoScreenParams {
   /** At least one. */
   photos: readonly DeploySessionPhoto[];
@@ -76,6 +90,14 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   CityStatisticsScreen: {initialTimeRange?: PeriodInterval} | undefined;
   ChargerStatisticsScreen: ChargerStatisticsScreenParams;
   SessionItemDetailScreen: {taskId: number};
+  StatisticsStartScreen: undefined;
+  RepairStatisticsScreen: {initialTimeRange?: PeriodInterval} | undefined;
+  MechanicStatisticsScreen: MechanicStatisticsScreenParams;
+  VehicleRepairStatisticsScreen: {serviceActionId: number; vehicleUuid: string};
+  FixedIssuesStatisticsScreen: RepairListScreenParams;
+  UsedSparePartsStatisticsScreen: RepairListScreenParams;
+  MissingSparePartsStatisticsScreen: RepairListScreenParams;
+  FrozenRepairsScreen: RepairListScreenParams;
   AreasStatisticsScreen: undefined;
   CollectionMapScreen: CollectionMapScreenParams | undefined;
   NavigationMapScreen: undefined;

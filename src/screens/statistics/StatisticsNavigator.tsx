@@ -7,7 +7,15 @@ import {isUserManager} from '../../rdx/profile/selectors';
 import {lazyComponent} from '../../utils/lazyComponent';
 import {ChargerStatisticsScreen} from './ChargerStatisticsScreen';
 import {CityStatisticsScreen} from './CityStatisticsScreen';
+import {FixedIssuesStatisticsScreen} from './FixedIssuesStatisticsScreen';
+import {FrozenRepairsScreen} from './FrozenRepairsScreen';
+import {MechanicStatisticsScreen} from './MechanicStatisticsScreen';
 import {PersonalChargerStatisticsScreen} from './PersonalChargerStatisticsScreen';
+import {RepairStatisticsScreen} from './RepairStatisticsScreen';
+import {selectLandingRoute} from './selectLandingRoute';
+import {MissingSparePartsStatisticsScreen, UsedSparePartsStatisticsScreen} from './SparePartsStatisticsScreen';
+import {StatisticsStartScreen} from './StatisticsStartScreen';
+import {VehicleRepairStatisticsScreen} from './VehicleRepairStatisticsScreen';
 
 // It brings the map along.
 const SessionItemDetailScreen = lazyComponent(
@@ -19,13 +27,22 @@ const Stack = createStackNavigator<AppParamList>();
 export function StatisticsNavigator() {
   const isManager = useSelector(isUserManager);
   return (
-    <Stack.Navigator initialRouteName="CityStatisticsScreen" screenOptions={stackScreenOptions}>
+    // The stack reads its first route once.
+    <Stack.Navigator initialRouteName={useSelector(selectLandingRoute)} screenOptions={stackScreenOptions}>
+      <Stack.Screen name="StatisticsStartScreen" component={StatisticsStartScreen} />
       <Stack.Screen
         name="CityStatisticsScreen"
         component={isManager ? CityStatisticsScreen : PersonalChargerStatisticsScreen}
       />
       <Stack.Screen name="ChargerStatisticsScreen" component={ChargerStatisticsScreen} />
       <Stack.Screen name="SessionItemDetailScreen" component={SessionItemDetailScreen} />
+      <Stack.Screen name="RepairStatisticsScreen" component={RepairStatisticsScreen} />
+      <Stack.Screen name="MechanicStatisticsScreen" component={MechanicStatisticsScreen} />
+      <Stack.Screen name="UsedSparePartsStatisticsScreen" component={UsedSparePartsStatisticsScreen} />
+      <Stack.Screen name="MissingSparePartsStatisticsScreen" component={MissingSparePartsStatisticsScreen} />
+      <Stack.Screen name="VehicleRepairStatisticsScreen" component={VehicleRepairStatisticsScreen} />
+      <Stack.Screen name="FixedIssuesStatisticsScreen" component={FixedIssuesStatisticsScreen} />
+      <Stack.Screen name="FrozenRepairsScreen" component={FrozenRepairsScreen} />
     </Stack.Navigator>
   );
 }

@@ -21,6 +21,13 @@ export const news: Record<string, NewsEntry> = {
     content:
       '<p>Managers see on a map who is responsible for which part of the city. They can:</p><ul><li>add a driver for some days or for good</li><li>change the period</li><li>remove a driver</li></ul>',
   },
+  '2026-12-25-repair-statistics': {
+    date: '2026-12-25',
+    title: 'The workshop in figures',
+    published: 'true',
+    content:
+      '<p>Mechanics and managers now see the repairs of any period in the statistics: what was fixed, which parts were used or missing, and what still waits. Press a mechanic to see each repair.</p>',
+  },
   '2026-12-25-whats-new': {
     date: '2026-12-25',
     title: 'Read what is new',

@@ -1,4 +1,5 @@
 import type {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
+import {toPeriodQuery} from '../toPeriodQuery';
 import type {CityStatisticsRequest} from './actions';
 
 export const WorkerType = {THREE_PL: '3pl', IN_HOUSE: 'in_house'} as const;
@@ -22,8 +23,7 @@ export const toStatisticsQuery = (
   endTime: number,
   {task_types, vehicle_models}: StatisticsFilters,
 ) => ({
-  start_ts: Math.floor(startTime / 1000),
-  end_ts: Math.ceil(endTime / 1000),
+  ...toPeriodQuery(startTime, endTime),
   ...(task_types.length && {task_types}),
   ...(vehicle_models.length && {vehicle_models}),
 });

@@ -1,0 +1,163 @@
+import type {Page} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+
+const {AppBarButton, Camera, Dialog, MenuView, QrScannerBase, StatisticsDatePicker} = $tid.components;
+const {RepairStartScreen, RepairCardScreen, EndRepairSummaryScreen} = $tid.screens;
+
+const uuid = '123-456';
+const statistic = '/mechanic/statistic';
+const cable = {item_id: 'P1', item_code: 'CABLE', item_name: 'Brake cable', item_tag: 'Brakes', quantity: 2};
+
+const bodies = (backend: DevControls, path: string) =>
+  backend.requests(statistic + path).map(({body}) => body as Record<string, number>);
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
+const text = (page: Page, value: string | RegExp) => page.getByText(value).filter({visible: true});
+const title = (page: Page) => page.getByTestId(AppBarButton.title).filter({visible: true}).last();
+const goBack = (page: Page) =>
+  page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).last().click();
+
+async function openStatistics(page: Page) {
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.statistics).click();
+}
+
+/** Only what the test gives has been repaired so far. */
+function seeRepairs(backend: DevControls, repairs: object) {
+  backend.reset({scenario: 'vehicles-0', state: {repair_sessions: null} as never});
+  backend.patch({repair_sessions: repairs} as never);
+}
+
+test('a mechanic goes from the overview to one repair, and the period goes with them', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const tire = {name: 'tire_front', display_name: 'Tire front', comment: 'Puncture'};
+  seeRepairs(backend, {
+    1: {vehicle_uuid: '100-001', repair_state: 'servicing'},
+    2: {vehicle_uuid: '100-002', repair_state: 'failed', session_ended_ts: null},
+    3: {vehicle_uuid: '100-003', fixed_issues: [tire], used_spare_parts: [cable]},
+  });
+  await openAs('mechanic');
+  await openStatistics(page);
+  await expect(text(page, 'No vehicles in backlog')).toBeVisible();
+  await expectAccessible(page);
+
+  const answer = {total: 7, fixed_issues: [{...tire, quantity: 3}]};
+  backend.answers({path: `${statistic}/fixedIssues`, reply: {code: 0, data: answer}});
+  await button(page, /^Fixed issues/).click();
+  await expect(text(page, 'Fixed issues (7)')).toBeVisible();
+  await expect(text(page, '3 x Tire front')).toBeVisible();
+  await expect(text(page, 'Puncture')).toBeVisible();
+  expect(Object.keys(bodies(backend, '/fixedIssues')[0]!)).toEqual(['start_ts', 'end_ts']);
+  await goBack(page);
+
+  await button(page, 'Hours worked calculation').click();
+  await text(page, /^This number is the sum/).click();
+  await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).click();
+  await button(page, 'Greta Moss').click();
+  await expect(title(page)).toHaveText('Greta Moss');
+  await expect(text(page, 'Ongoing')).toBeVisible();
+  await expect(button(page, /100-003/)).toBeVisible();
+  await expect(button(page, /100-001/)).toHaveCount(0);
+  await expectAccessible(page);
+  await button(page, /100-002.*Failed repair/).click();
+  await expect(text(page, 'Fixed issues (0)')).toBeVisible();
+  await expect(text(page, 'Total: ')).toHaveCount(0);
+  await goBack(page);
+  await button(page, /^Fixed issues/).click();
+  await expect(text(page, '1 x Tire front')).toBeVisible();
+  expect(bodies(backend, '/fixedIssues')[1]).toMatchObject({mechanic_id: 105});
+  await expectAccessible(page);
+  await goBack(page);
+
+  backend.answers({path: `${statistic}/v2/usedParts`, reply: {code: 500, message: 'DOWN'}});
+  await button(page, /^Used parts/).click();
+  await page.getByTestId(Dialog.secondaryButton).dblclick();
+  await expect(title(page)).toHaveText('Greta Moss');
+  await button(page, /^Used parts/).click();
+  await expect(text(page, '2 x Brake cable')).toBeVisible();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await goBack(page);
+
+  const asked = () => [bodies(backend, '/personal'), bodies(backend, '/city'), bodies(backend, '/city/backlog')];
+  expect(asked().map(({length}) => length)).toEqual([1, 1, 1]);
+  await page.getByTestId(StatisticsDatePicker.start).filter({visible: true}).last().click();
+  const picker = page.getByTestId(StatisticsDatePicker.picker);
+  await picker.locator('input').fill('2026-01-05T12:00');
+  await picker.getByText('OK').click();
+  const start_ts = await page.evaluate(() => new Date(2026, 0, 5, 12).getTime() / 1000);
+  await expect.poll(() => asked().map(({length}) => length)).toEqual([2, 2, 1]);
+  expect([bodies(backend, '/personal')[1], bodies(backend, '/city')[1]]).toMatchObject([{start_ts}, {start_ts}]);
+  await goBack(page);
+  await expect(page.getByTestId(StatisticsDatePicker.start).filter({visible: true})).toContainText('Jan 5, 12:00');
+});
+
+test('a repair done in the app stands in the figures and in the history', async ({page, backend, openAs}) => {
+  seeRepairs(backend, {1: {used_spare_parts: [{...cable, quantity: 3}]}});
+  backend.patch({
+    spare_parts: {es_max_swappable: [{id: 'P1', code: 'CABLE', name: 'Brake cable', tag: 'Brakes', quantity: 9}]},
+    vehicles: {
+      11: {
+        vehicle_id: 11,
+        uuid,
+        vehicle_tasks: [],
+        state: 'waiting_for_service',
+        vehicle_issues_to_resolve: [
+          {
+            vehicle_issue_category_id: 'mudguards',
+            vehicle_issue_category_name: 'Mudguards',
+            vehicle_issue_subcategory_id: 'mudguard_rear',
+            vehicle_issue_subcategory_name: 'Mudguard rear',
+          },
+        ],
+      },
+    },
+  } as never);
+  await openAs('mechanic');
+  await openStatistics(page);
+  await expect(text(page, '1 vehicle repaired').first()).toBeVisible();
+  await expect(text(page, /^1 ES Max.* vehicle in backlog$/)).toBeVisible();
+  await expect(button(page, /^Used parts\s*3$/)).toBeVisible();
+  await expect(button(page, /^Fixed issues/)).toHaveCount(0);
+
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.repair).click();
+  await page.getByTestId(RepairStartScreen.repairVehicleSection).click();
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
+  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill('123456');
+  await page.getByTestId(RepairCardScreen.startRepairButton).click();
+  await page.getByTestId($tid.components.ReportsListItem.checkbox).click();
+  await expect(page.getByText('Mudguard rear')).toHaveCSS('text-decoration-line', 'line-through');
+  await button(page, 'Scan a used part').click();
+  const field = page.getByTestId(Camera.barCodeInput).filter({visible: true}).last();
+  await field.fill('P1');
+  await field.press('Enter');
+  await expect(page.getByText('Used spare parts (1)')).toBeVisible();
+  await button(page, 'Plus').click();
+  await expect.poll(() => backend.live.vehicles[11]!.used_spare_part_report?.items[0]?.quantity).toBe(2);
+  await page.getByTestId(RepairCardScreen.endRepairButton).click();
+  await page.getByTestId(EndRepairSummaryScreen.continueButton).click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
+  await page.getByTestId(Dialog.secondaryButton).click();
+
+  await goBack(page);
+  await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
+  await page.goBack();
+  await openStatistics(page);
+  await button(page, 'Refresh').click();
+  await expect(text(page, '2 vehicles repaired').first()).toBeVisible();
+  await expect(text(page, 'No vehicles in backlog')).toBeVisible();
+  await expect(button(page, /^Used parts\s*5$/)).toBeVisible();
+  await expect(button(page, /^Fixed issues\s*1$/)).toBeVisible();
+  await button(page, 'Greta Moss').click();
+  await button(page, new RegExp(uuid)).click();
+  await expect(title(page)).toHaveText(uuid);
+  await expect(text(page, 'Mudguard rear')).toBeVisible();
+  await expect(text(page, '2 x Brake cable')).toBeVisible();
+  await expectAccessible(page);
+});

@@ -1,0 +1,78 @@
+import {SessionActions} from '../../../session/SessionActions';
+import {runEpicMarbles} from '../../helpers/runEpicMarbles';
+import type {RootState} from '../../rootState';
+import {statisticsReducer} from '../reducer';
+import {
+  dismissMechanicStatisticsError,
+  getBacklogAction,
+  getMechanicStatistics,
+  getMechanicStatisticsFrozenRepairsAction,
+  getMechanicStatisticsUsedSparePartsAction,
+} from './actions';
+import {mechanicStatisticsEpic} from './epics';
+import {
+  selectBacklog,
+  selectBacklogError,
+  selectFrozenRepairs,
+  selectMechanicStatistics,
+  selectMechanicStatisticsData,
+  selectMechanicStatisticsFixedIssuesItems,
+  selectMechanicStatisticsFixedIssuesTotal,
+  selectMechanicStatisticsIsLoading,
+  selectUsedSparePartsError,
+  selectUsedSparePartsList,
+} from './selectors';
+
+const reduce = (...actions: {type: string}[]) => {
+  const statistics = actions.reduce(statisticsReducer, undefined as unknown as ReturnType<typeof statisticsReducer>);
+  return {statistics} as RootState;
+};
+const error = new Error('NO');
+const period = {start_ts: 1, end_ts: 2};
+const ask = getMechanicStatistics.request({mechanic_id: 7, ...period});
+const answer = getMechanicStatistics.success({mechanic_id: 7, statistics: {summary: {}} as never});
+const logout = SessionActions.logoutAsync.success();
+
+it('keeps the figures of a mechanic and the backlog beside an error', () => {
+  const failure = getMechanicStatistics.failure({mechanic_id: 7, error});
+  expect(selectMechanicStatisticsIsLoading(reduce(answer, ask), 7)).toBe(true);
+  expect(selectMechanicStatisticsData(reduce(ask, answer, ask, failure), 7)).toMatchObject({
+    error,
+    statistics: {summary: {}},
+  });
+  const dismissed = reduce(answer, failure, dismissMechanicStatisticsError({mechanic_id: 7}));
+  expect(selectMechanicStatisticsData(dismissed, 7)).toMatchObject({error: null, statistics: {summary: {}}});
+
+  const backlog = reduce(getBacklogAction.success({}), getBacklogAction.failure(error));
+  expect([selectBacklog(backlog), selectBacklogError(backlog)]).toEqual([{}, error]);
+});
+
+it('empties a list with its next request, which also clears the error', () => {
+  const {request, success, failure} = getMechanicStatisticsUsedSparePartsAction;
+  const part = {item_id: '1', item_name: 'Bell', item_code: 'B', quantity: 1};
+  const loaded = success({used_spare_parts: [part]});
+  expect(selectUsedSparePartsList(reduce(loaded))).toEqual([part]);
+  expect(selectUsedSparePartsList(reduce(loaded, request(period)))).toEqual([]);
+  expect(selectUsedSparePartsError(reduce(request(period), failure(error), request(period)))).toBeNull();
+  const empty = reduce(getMechanicStatisticsFrozenRepairsAction.success({}));
+  expect(selectFrozenRepairs(empty)).toEqual([]);
+  expect(selectMechanicStatisticsFixedIssuesItems(empty)).toBeNull();
+  expect(selectMechanicStatisticsFixedIssuesTotal(empty)).toBe(0);
+});
+
+it('stores only the newest answer of a list, and none after a logout', () => {
+  expect(selectMechanicStatistics(reduce(answer, logout), 7)).toBeNull();
+  runEpicMarbles(({hot, cold, run, expectObservable}) => {
+    const serverApi = {
+      rentalOrderCharger: {
+        mechanicStatisticV2UsedParts: ({mechanic_id}: {mechanic_id?: number}) =>
+          cold('--(a|)', {a: {mechanic: {id: mechanic_id}}}),
+      },
+    };
+    const {request, success} = getMechanicStatisticsUsedSparePartsAction;
+    const actions = {a: request({...period, mechanic_id: 7}), b: request(period), x: logout};
+    expectObservable(run(mechanicStatisticsEpic, hot('ab---ax', actions), {}, {serverApi})).toBe('---s', {
+      s: success({mechanic: {id: undefined}} as never),
+    });
+  });
+});

@@ -1,0 +1,43 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {getFixedIssuesAction} from '../../rdx/statistics/mechanic/actions';
+import {
+  selectIsMechanicStatisticsFixedIssuesLoading,
+  selectMechanicStatisticsFixedIssuesError,
+  selectMechanicStatisticsFixedIssuesItems,
+  selectMechanicStatisticsFixedIssuesMechanic,
+  selectMechanicStatisticsFixedIssuesTotal,
+} from '../../rdx/statistics/mechanic/selectors';
+import {FixedIssuesList} from './FixedIssuesList';
+import {MechanicRow} from './MechanicRow';
+import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
+import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
+import {useRepairListParams} from './useRepairListParams';
+
+export function FixedIssuesStatisticsScreen() {
+  const {load, ...period} = useRepairListParams(getFixedIssuesAction.request);
+  const issues = useSelector(selectMechanicStatisticsFixedIssuesItems);
+  const mechanic = useSelector(selectMechanicStatisticsFixedIssuesMechanic);
+  const total = useSelector(selectMechanicStatisticsFixedIssuesTotal);
+  return (
+    <StatisticsDetailsFrame
+      headingIntlId={$tk.views.FixedIssuesStatisticsScreen.title}
+      load={load}
+      isLoading={useSelector(selectIsMechanicStatisticsFixedIssuesLoading)}
+      error={useSelector(selectMechanicStatisticsFixedIssuesError)}
+    >
+      {issues && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <View>
+            <StatitisticsDetailsHeader {...period} />
+            {mechanic && <MechanicRow mechanic={mechanic} />}
+          </View>
+          <FixedIssuesList withQuantities count={total} issues={issues} />
+        </ScrollView>
+      )}
+    </StatisticsDetailsFrame>
+  );
+}
+
+const styles = StyleSheet.create({content: {gap: 12, paddingHorizontal: 24, paddingVertical: 12}});

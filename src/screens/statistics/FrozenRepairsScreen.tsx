@@ -1,0 +1,49 @@
+import {format} from 'date-fns/format';
+import {ScrollView} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {
+  dismissMechanicStatisticsFrozenRepairsErrorAction,
+  getMechanicStatisticsFrozenRepairsAction,
+} from '../../rdx/statistics/mechanic/actions';
+import {
+  selectFrozenRepairs,
+  selectFrozenRepairsError,
+  selectFrozenRepairsIsLoading,
+  selectFrozenRepairsMechanic,
+} from '../../rdx/statistics/mechanic/selectors';
+import {HeadingBlock} from './HeadingBlock';
+import {MechanicRow} from './MechanicRow';
+import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
+import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
+import {statisticsStyles} from './statisticsStyles';
+import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
+import {useRepairListParams} from './useRepairListParams';
+
+/** Repairs that were paused and wait for somebody to go on. */
+export function FrozenRepairsScreen() {
+  const dispatch = useDispatch();
+  const {load, ...period} = useRepairListParams(getMechanicStatisticsFrozenRepairsAction.request);
+  const mechanic = useSelector(selectFrozenRepairsMechanic);
+  const repairs = useSelector(selectFrozenRepairs);
+  return (
+    <StatisticsDetailsFrame
+      headingIntlId={$tk.views.FrozenRepairsScreen.title}
+      load={load}
+      isLoading={useSelector(selectFrozenRepairsIsLoading)}
+      error={useSelector(selectFrozenRepairsError)}
+      onErrorDismiss={() => dispatch(dismissMechanicStatisticsFrozenRepairsErrorAction())}
+    >
+      <ScrollView style={statisticsStyles.page} contentContainerStyle={statisticsStyles.content}>
+        <HeadingBlock>
+          <StatitisticsDetailsHeader {...period} />
+          {mechanic && <MechanicRow mechanic={mechanic} />}
+        </HeadingBlock>
+        <MechanicStatisticsSessionHistory
+          sessionHistory={{[format(Date.now(), 'MM-dd-yyyy')]: repairs}}
+          showDate={false}
+        />
+      </ScrollView>
+    </StatisticsDetailsFrame>
+  );
+}

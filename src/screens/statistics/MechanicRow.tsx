@@ -1,0 +1,18 @@
+import {StyleSheet} from 'react-native';
+
+import {BaseRowComponent} from '../../components/rows/BaseRowComponent';
+import type {StatisticsMechanic} from '../../gen/didodoVazaz/records/MechanicStatistics';
+import {Colors, Text} from '../../uikit';
+import {useUserFullName} from '../../utils/hooks/useUserFullName';
+
+/** Whose repairs a screen is about. */
+export const MechanicRow = ({mechanic}: {mechanic: StatisticsMechanic}) => (
+  <BaseRowComponent isRow noBorder iconName="user">
+    <Text type="BodyMRegular" intlId={$tk.views.VehicleRepairStatisticsScreen.mechanicLabel} />
+    <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.name}>
+      {useUserFullName(mechanic)}
+    </Text>
+  </BaseRowComponent>
+);
+
+const styles = StyleSheet.create({name: {flex: 1, textAlign: 'right'}});

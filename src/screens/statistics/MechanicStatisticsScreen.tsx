@@ -1,0 +1,81 @@
+import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {startOfToday} from 'date-fns/startOfToday';
+import {useEffect} from 'react';
+import {ScrollView, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../components/screen/AppScreen';
+import type {RootState} from '../../rdx/rootState';
+import {
+  dismissMechanicStatisticsError,
+  getMechanicStatistics,
+  setMechanicStatisticsEndTime,
+  setMechanicStatisticsStartTime,
+  setMechanicStatisticsTimeRange,
+} from '../../rdx/statistics/mechanic/actions';
+import {
+  selectEndTime,
+  selectMechanicStatistics,
+  selectMechanicStatisticsError,
+  selectMechanicStatisticsIsLoading,
+  selectStartTime,
+} from '../../rdx/statistics/mechanic/selectors';
+import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
+import {useMount} from '../../utils/hooks/useMount';
+import {HeadingBlock} from './HeadingBlock';
+import {MechanicStatisticsData} from './MechanicStatisticsData';
+import {PeriodSection} from './PeriodSection';
+import {statisticsStyles} from './statisticsStyles';
+
+/** One mechanic's repairs. The period is that of the overview, which lies beneath. */
+export function MechanicStatisticsScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {mechanicId, mechanicName, initialTimeRange} =
+    useRoute<RouteProp<AppParamList, 'MechanicStatisticsScreen'>>().params;
+  const startTime = useSelector(selectStartTime);
+  const endTime = useSelector(selectEndTime);
+  const statistics = useSelector((state: RootState) => selectMechanicStatistics(state, mechanicId));
+  const isLoading = useSelector((state: RootState) => selectMechanicStatisticsIsLoading(state, mechanicId));
+  const error = useSelector((state: RootState) => selectMechanicStatisticsError(state, mechanicId));
+  const isFocused = useIsFocused();
+
+  useMount(() => {
+    dispatch(setMechanicStatisticsTimeRange(initialTimeRange ?? [startOfToday().getTime(), Date.now()]));
+  });
+  useEffect(() => {
+    dispatch(getMechanicStatistics.request({mechanic_id: mechanicId, ...toPeriodQuery(startTime, endTime)}));
+  }, [dispatch, mechanicId, startTime, endTime]);
+
+  return (
+    <AppScreen heading={mechanicName} actionButtonIcon="arrow-left" onActionButtonPress={navigation.goBack}>
+      <DismissibleErrorDialog
+        error={isFocused ? error : null}
+        errorType="error"
+        onDismiss={() => dispatch(dismissMechanicStatisticsError({mechanic_id: mechanicId}))}
+      />
+      <View style={statisticsStyles.page}>
+        <ScrollView contentContainerStyle={statisticsStyles.content}>
+          <HeadingBlock>
+            <PeriodSection
+              startTime={startTime}
+              endTime={endTime}
+              onRefreshPress={() => dispatch(setMechanicStatisticsEndTime(Date.now()))}
+              onChangeInterval={([start, end]) => {
+                dispatch(setMechanicStatisticsStartTime(start));
+                dispatch(setMechanicStatisticsEndTime(end));
+              }}
+            />
+          </HeadingBlock>
+          {statistics && (
+            <MechanicStatisticsData mechanicStatistics={statistics} startTime={startTime} endTime={endTime} />
+          )}
+        </ScrollView>
+        {isLoading && <LoadingOverlay />}
+      </View>
+    </AppScreen>
+  );
+}

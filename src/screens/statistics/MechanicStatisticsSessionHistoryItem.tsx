@@ -1,0 +1,76 @@
+import {useNavigation} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+
+import {RoundIcon} from '../../components/RoundIcon';
+import {BaseRowComponent} from '../../components/rows/BaseRowComponent';
+import {VehicleIcon} from '../../components/vehicle/VehicleIcon';
+import {ChargerActionServiceState} from '../../gen/didodoVazaz/enums/ChargerActionServiceState';
+import type {RepairSessionHistoryItem} from '../../gen/didodoVazaz/records/MechanicStatistics';
+import {Colors, Icon, Text, type TextProps} from '../../uikit';
+import {formatDateTime} from '../../utils/formatDateTime';
+import {OngoingIndicator} from './OngoingIndicator';
+
+const texts = $tk.views.MechanicStatisticsScreen;
+
+const Note = (props: TextProps) => <Text type="BodySRegular" color={Colors.content.secondary} {...props} />;
+
+export function MechanicStatisticsSessionHistoryItem({
+  sessionHistoryItem: item,
+}: {
+  sessionHistoryItem: RepairSessionHistoryItem;
+}) {
+  const {navigate} = useNavigation();
+  const {id: serviceActionId, vehicle_uuid: vehicleUuid, repair_state} = item;
+  const isOngoing = repair_state === ChargerActionServiceState.SERVICING;
+  const open =
+    !isOngoing && vehicleUuid
+      ? () => navigate('VehicleRepairStatisticsScreen', {serviceActionId, vehicleUuid})
+      : undefined;
+  return (
+    <BaseRowComponent
+      isRow
+      onPress={open}
+      icon={
+        <RoundIcon
+          size={40}
+          iconBackgroundColor={Colors.bg.neutralSecondary}
+          icon={<VehicleIcon type={item.vehicle_type} size={16} />}
+        />
+      }
+      rightPart={
+        <View style={styles.right}>
+          <View style={styles.counts}>
+            <Note intlId={texts.fixedIssuesLabel} intlValues={{issueCount: item.fixed_issues}} />
+            <Note intlId={texts.usedSparePartsLabel} intlValues={{sparePartCount: item.used_spare_parts}} />
+            {item.logged_missing_spare_parts > 0 && (
+              <Note
+                intlId={texts.missingSparePartsLabel}
+                intlValues={{sparePartCount: item.logged_missing_spare_parts}}
+              />
+            )}
+          </View>
+          <View style={!open && styles.noChevron}>
+            <Icon name="chevron-right" size={16} color={Colors.content.secondary} />
+          </View>
+        </View>
+      }
+    >
+      <View style={styles.texts}>
+        {vehicleUuid && <Text type="BodyMRegular">{vehicleUuid}</Text>}
+        {isOngoing && <OngoingIndicator />}
+        {repair_state === ChargerActionServiceState.FAILED && (
+          <Note color={Colors.content.dangerPrimary} intlId={texts.failedLabel} />
+        )}
+        {Boolean(item.timestamp) && <Note>{formatDateTime(item.timestamp! * 1000)}</Note>}
+      </View>
+    </BaseRowComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: {flex: 1},
+  right: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  counts: {alignItems: 'flex-end'},
+  // It keeps its place.
+  noChevron: {opacity: 0},
+});

@@ -1,0 +1,72 @@
+import {useNavigation} from '@react-navigation/native';
+import {memo, useCallback} from 'react';
+
+import type {MechanicCityStatistics} from '../../gen/didodoVazaz/records/MechanicStatistics';
+import {Text} from '../../uikit';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {ActiveBacklogSummary} from './ActiveBacklogSummary';
+import {Card} from './Card';
+import {CountLine} from './CountLine';
+import {MechanicStatisticsItem} from './MechanicStatisticsItem';
+import {statisticsStyles} from './statisticsStyles';
+import {SummaryTiles} from './SummaryTiles';
+
+const texts = $tk.views.RepairStatisticsScreen;
+
+interface RepairStatisticsDataProps {
+  startTime: number;
+  endTime: number;
+  cityStatistics: MechanicCityStatistics;
+}
+
+export const RepairStatisticsData = memo(function RepairStatisticsData({
+  startTime,
+  endTime,
+  cityStatistics: {summary, mechanic_performance_list: mechanics},
+}: RepairStatisticsDataProps) {
+  const navigation = useNavigation();
+  const period = useLatest({startTime, endTime});
+  const openMechanic = useCallback(
+    (mechanicId: number, mechanicName: string) =>
+      navigation.navigate('MechanicStatisticsScreen', {
+        initialTimeRange: [period.current.startTime, period.current.endTime],
+        mechanicId,
+        mechanicName,
+      }),
+    [navigation, period],
+  );
+  return (
+    <>
+      <Text type="HeadingS" intlId={$tk.views.StatisticsScreen.teamStatsTitle} style={statisticsStyles.title} />
+      <ActiveBacklogSummary endTime={endTime} />
+      <Card radius={8}>
+        <Text type="HeadingXS" intlId={$tk.views.StatisticsScreen.summaryTitle} />
+        <CountLine
+          count={summary.vehicles_repaired}
+          labelIntlId={texts.vehiclesRepaired}
+          labelIntlValues={{amount: summary.vehicles_repaired}}
+        />
+        <CountLine count={summary.vehicles_repaired_fail_sessions} labelIntlId={texts.vehiclesRepairedFailSessions} />
+        <CountLine
+          count={summary.vehicles_repaired_success_sessions}
+          labelIntlId={texts.vehiclesRepairedSuccessSessions}
+        />
+        <CountLine
+          count={summary.vehicles_with_missing_spare_parts}
+          labelIntlId={texts.vehiclesWithMissingSpareParts}
+          labelIntlValues={{amount: summary.vehicles_with_missing_spare_parts}}
+        />
+      </Card>
+      <SummaryTiles summary={summary} params={{startTime, endTime}} />
+      <Text type="HeadingS" intlId={texts.mechanicStatsTitle} style={statisticsStyles.title} />
+      {mechanics.map(mechanic => (
+        <MechanicStatisticsItem
+          key={mechanic.id}
+          mechanicId={mechanic.id}
+          mechanicStatisticsData={mechanic}
+          onPress={openMechanic}
+        />
+      ))}
+    </>
+  );
+});

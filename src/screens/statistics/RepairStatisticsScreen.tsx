@@ -1,0 +1,78 @@
+import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
+import {startOfToday} from 'date-fns/startOfToday';
+import {useEffect, useState} from 'react';
+import {ScrollView, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
+import {AppScreen} from '../../components/screen/AppScreen';
+import {
+  dismissMechanicCityStatisticsError,
+  getMechanicCityStatistics,
+  setMechanicStatisticsEndTime,
+  setMechanicStatisticsTimeRange,
+} from '../../rdx/statistics/mechanic/actions';
+import {
+  selectEndTime,
+  selectMechanicCityStatistics,
+  selectMechanicCityStatisticsError,
+  selectMechanicCityStatisticsIsLoading,
+  selectStartTime,
+} from '../../rdx/statistics/mechanic/selectors';
+import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
+import {useMount} from '../../utils/hooks/useMount';
+import {HeadingBlock} from './HeadingBlock';
+import {PeriodSection} from './PeriodSection';
+import {RepairStatisticsData} from './RepairStatisticsData';
+import {statisticsStyles} from './statisticsStyles';
+
+/** What the workshop did, for mechanics and managers. */
+export function RepairStatisticsScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const {params} = useRoute<RouteProp<AppParamList, 'RepairStatisticsScreen'>>();
+  const startTime = useSelector(selectStartTime);
+  const endTime = useSelector(selectEndTime);
+  const cityStatistics = useSelector(selectMechanicCityStatistics);
+  const isLoading = useSelector(selectMechanicCityStatisticsIsLoading);
+  const error = useSelector(selectMechanicCityStatisticsError);
+  const [isPeriodSet, setPeriodSet] = useState(false);
+  // It asks again while a mechanic's screen lies over it, which tells of its own failures.
+  const isFocused = useIsFocused();
+
+  useMount(() => {
+    dispatch(setMechanicStatisticsTimeRange(params?.initialTimeRange ?? [startOfToday().getTime(), Date.now()]));
+    setPeriodSet(true);
+  });
+  useEffect(() => {
+    if (isPeriodSet) dispatch(getMechanicCityStatistics.request(toPeriodQuery(startTime, endTime)));
+  }, [dispatch, isPeriodSet, startTime, endTime]);
+
+  return (
+    <AppScreen headingIntlId={$tk.global.statistics} navigation={navigation}>
+      <DismissibleErrorDialog
+        error={isFocused ? error : null}
+        onDismiss={() => dispatch(dismissMechanicCityStatisticsError())}
+      />
+      {/* The menu stays within reach while a slow answer is awaited. */}
+      <View style={statisticsStyles.page}>
+        <ScrollView contentContainerStyle={statisticsStyles.content}>
+          <HeadingBlock>
+            <PeriodSection
+              startTime={startTime}
+              endTime={endTime}
+              onRefreshPress={() => dispatch(setMechanicStatisticsEndTime(Date.now()))}
+              onChangeInterval={interval => dispatch(setMechanicStatisticsTimeRange(interval))}
+            />
+          </HeadingBlock>
+          {isPeriodSet && cityStatistics && (
+            <RepairStatisticsData startTime={startTime} endTime={endTime} cityStatistics={cityStatistics} />
+          )}
+        </ScrollView>
+        {isLoading && <LoadingOverlay />}
+      </View>
+    </AppScreen>
+  );
+}

@@ -1,0 +1,79 @@
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {BaseRowTextComponent} from '../../components/rows/BaseRowTextComponent';
+import {
+  getMechanicStatisticsMissingSparePartsAction,
+  getMechanicStatisticsUsedSparePartsAction,
+} from '../../rdx/statistics/mechanic/actions';
+import {
+  selectMissingSparePartsError,
+  selectMissingSparePartsIsLoading,
+  selectMissingSparePartsList,
+  selectMissingSparePartsMechanic,
+  selectUsedSparePartsError,
+  selectUsedSparePartsIsLoading,
+  selectUsedSparePartsList,
+  selectUsedSparePartsMechanic,
+} from '../../rdx/statistics/mechanic/selectors';
+import {Colors} from '../../uikit';
+import {MechanicRow} from './MechanicRow';
+import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
+import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
+import {useRepairListParams} from './useRepairListParams';
+
+const used = {
+  titleIntlId: $tk.views.UsedSparePartsStatisticsScreen.title,
+  request: getMechanicStatisticsUsedSparePartsAction.request,
+  selectList: selectUsedSparePartsList,
+  selectMechanic: selectUsedSparePartsMechanic,
+  selectIsLoading: selectUsedSparePartsIsLoading,
+  selectError: selectUsedSparePartsError,
+};
+
+const missing: typeof used = {
+  titleIntlId: $tk.views.MissingSparePartsStatisticsScreen.title,
+  request: getMechanicStatisticsMissingSparePartsAction.request,
+  selectList: selectMissingSparePartsList,
+  selectMechanic: selectMissingSparePartsMechanic,
+  selectIsLoading: selectMissingSparePartsIsLoading,
+  selectError: selectMissingSparePartsError,
+};
+
+function SparePartsStatisticsScreen({kind}: {kind: typeof used}) {
+  const {load, ...period} = useRepairListParams(kind.request);
+  const mechanic = useSelector(kind.selectMechanic);
+  const parts = useSelector(kind.selectList);
+  return (
+    <StatisticsDetailsFrame
+      headingIntlId={kind.titleIntlId}
+      load={load}
+      isLoading={useSelector(kind.selectIsLoading)}
+      error={useSelector(kind.selectError)}
+    >
+      <FlatList
+        data={parts}
+        keyExtractor={({item_id}) => item_id}
+        ListHeaderComponent={
+          <View>
+            <StatitisticsDetailsHeader {...period} />
+            {mechanic && <MechanicRow mechanic={mechanic} />}
+          </View>
+        }
+        renderItem={({item: {quantity, item_name, item_code}}) => (
+          <BaseRowTextComponent
+            textPrimary={`${quantity} x ${item_name}`}
+            textSecondary={item_code}
+            textSecondaryColor={Colors.content.secondary}
+          />
+        )}
+        contentContainerStyle={styles.content}
+      />
+    </StatisticsDetailsFrame>
+  );
+}
+
+export const UsedSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={used} />;
+export const MissingSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={missing} />;
+
+const styles = StyleSheet.create({content: {paddingHorizontal: 24, paddingVertical: 12}});

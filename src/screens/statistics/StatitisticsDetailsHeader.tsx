@@ -1,0 +1,41 @@
+import {useIntl} from 'react-intl';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors, Text} from '../../uikit';
+import {formatDateTimeWithDay} from '../../utils/formatDateTime';
+import {formatDuration} from '../../utils/formatDuration';
+
+const texts = $tk.views.StatisticsDetailsHeader;
+
+interface StatitisticsDetailsHeaderProps {
+  /** Milliseconds since the epoch. */
+  startTime: number;
+  /** Absent for what still goes on. */
+  endTime?: number;
+}
+
+export function StatitisticsDetailsHeader({startTime, endTime}: StatitisticsDetailsHeaderProps) {
+  const intl = useIntl();
+  const start = formatDateTimeWithDay(startTime, intl);
+  return (
+    <View>
+      <Text type="HeadingS" intlId={texts.periodTitle} />
+      <View style={styles.line}>
+        <Text type="BodySRegular" color={Colors.content.secondary} style={styles.moments}>
+          {endTime === undefined ? start : `${start} — \n${formatDateTimeWithDay(endTime, intl)}`}
+        </Text>
+        {endTime !== undefined && (
+          <Text type="BodySRegular" color={Colors.content.secondary}>
+            <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.totalLabel} />
+            {formatDuration((endTime - startTime) / 1000, intl)}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', justifyContent: 'space-between', gap: 12},
+  moments: {flexShrink: 1},
+});
