@@ -32,7 +32,9 @@ const clientEnv = {
   MAP_STYLE_URL: env.MAP_STYLE_URL ?? `${developmentStyles}/flat.json`,
   MAP_DARK_STYLE_URL: env.MAP_DARK_STYLE_URL ?? `${developmentStyles}/dark-flat.json`,
   MAP_SATELLITE_STYLE_URL: env.MAP_SATELLITE_STYLE_URL ?? `${developmentStyles}/satellite.json`,
-  SERVICE_DESK_URL: env.SERVICE_DESK_URL ?? '',
+  SERVICE_DESK_URL: env.SERVICE_DESK_URL ?? (isLocal ? `${developmentBackend}/__virtual/didodovazaz/service-desk` : ''),
+  SERVICE_DESK_COMPONENT: env.SERVICE_DESK_COMPONENT ?? 'Charger app',
+  SERVICE_DESK_USER_FIELD: env.SERVICE_DESK_USER_FIELD ?? 'customfield_10001',
   BUG_REPORT_USER_URL: env.BUG_REPORT_USER_URL ?? '',
   NEWS_MEDIA_URL: env.NEWS_MEDIA_URL ?? (isLocal ? `${developmentBackend}/__photos` : ''),
 };

@@ -1,7 +1,10 @@
+import type {IncomingHttpHeaders} from 'node:http';
+
 import type {z} from 'zod';
 
 import type {BodyOf, Endpoint, QueryOf, ReplyOf} from '../src/gen/didodoVazaz/endpoint';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import type {HttpMethod} from '../src/http/HttpMethod';
 import type {DeepPartial} from './DevControls';
 import type {DevState} from './devState';
 import type {User} from './features/users';
@@ -66,6 +69,21 @@ export function answerAnyone<Row extends Endpoint>(row: Row, rules: Rules<Row, C
   return {row, needsUser: false, ...(rules as unknown as Omit<Answer, 'row' | 'needsUser'>)};
 }
 
+/** A call to a service beside the API, which has neither its envelope nor its access tokens. */
+export interface ServiceCall extends Pick<Call<Endpoint>, 'state' | 'files' | 'keepFile' | 'findFileUrl'> {
+  /** What stands in place of the path's `{names}`. */
+  params: Record<string, string>;
+  headers: IncomingHttpHeaders;
+  body: unknown;
+}
+
+export interface ServiceAnswer {
+  verb: HttpMethod;
+  /** "/desk/request/{id}" takes any id. */
+  path: string;
+  handle(call: ServiceCall): {status?: number; body: unknown};
+}
+
 export interface Page {
   type: string;
   content: string | Buffer;
@@ -80,6 +98,7 @@ export interface Feature {
   /** Fills in what a test leaves out of new records; called before its patch is merged. */
   completePatch?(patch: DeepPartial<DevState>, state: DevState): DeepPartial<DevState>;
   answers?: Answer[];
+  services?: ServiceAnswer[];
   /** Other addresses of the backend, keyed by their beginning: "/__map/" serves "/__map/style.json". */
   pages?: Record<`/__${string}/`, (rest: string, state: DevState, origin: string) => Page | undefined>;
 }

@@ -21,17 +21,16 @@ async function readAll(stream: AsyncIterable<Buffer>): Promise<Buffer> {
 function readForm(request: IncomingMessage): Promise<ReceivedBody> {
   return new Promise((resolve, reject) => {
     const fields: Record<string, string> = {};
-    const files: UploadedFile[] = [];
     const parts: object[] = [];
-    const pending: Promise<void>[] = [];
+    const files: Promise<UploadedFile>[] = [];
     const form = busboy({headers: request.headers, defParamCharset: 'utf8'});
     form.on('file', (name, stream, {filename, mimeType}) => {
       const part = {name, fileName: filename ?? '', type: mimeType, size: 0};
       parts.push(part);
-      pending.push(
+      files.push(
         readAll(stream).then(content => {
           part.size = content.length;
-          files.push({...part, content});
+          return {...part, content};
         }),
       );
     });
@@ -40,7 +39,9 @@ function readForm(request: IncomingMessage): Promise<ReceivedBody> {
       parts.push({name, value});
     });
     form.on('error', reject);
-    form.on('close', () => Promise.all(pending).then(() => resolve({value: fields, files, logged: parts}), reject));
+    form.on('close', () =>
+      Promise.all(files).then(received => resolve({value: fields, files: received, logged: parts}), reject),
+    );
     request.on('error', reject);
     request.pipe(form);
   });

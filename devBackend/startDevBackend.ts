@@ -75,10 +75,36 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
       .flatMap(feature => feature.answers ?? [])
       .map(one => [`${one.row.verb} ${one.row.path}`, one]),
   );
+  const services = Object.values(features)
+    .flatMap(feature => feature.services ?? [])
+    .map(service => ({
+      ...service,
+      pattern: new RegExp(`^${service.verb} ${service.path.replace(/\{(\w+)\}/g, '(?<$1>[^/]+)')}$`),
+    }));
   const pages = Object.values(features).flatMap(feature => Object.entries(feature.pages ?? {}));
   const controls = new DevControls(features);
   controls.reset({scenario});
   const webApp = new WebApp(path.resolve(webRoot));
+
+  const fileAccess = {
+    keepFile(file: UploadedFile) {
+      const id = controls.files.size + 1;
+      controls.files.set(id, file);
+      return {id, url: toFileUrl(id)};
+    },
+    findFileUrl: (id: number) => (controls.files.has(id) ? toFileUrl(id) : undefined),
+  };
+
+  function callService(operation: string, {headers}: IncomingMessage, body: ReceivedBody): Page | undefined {
+    for (const {pattern, handle} of services) {
+      const match = pattern.exec(operation);
+      if (!match) continue;
+      const call = {state: controls.live, params: {...match.groups}, headers, body: body.value, files: body.files};
+      const reply = handle({...call, ...fileAccess});
+      return json(reply.body, reply.status);
+    }
+    return undefined;
+  }
 
   async function callAnswer(
     operation: string,
@@ -98,12 +124,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
         body: checkBody(found, body.value),
         query: Object.fromEntries(url.searchParams),
         files: body.files,
-        keepFile: (file: UploadedFile) => {
-          const id = controls.files.size + 1;
-          controls.files.set(id, file);
-          return {id, url: toFileUrl(id)};
-        },
-        findFileUrl: (id: number) => (controls.files.has(id) ? toFileUrl(id) : undefined),
+        ...fileAccess,
         sendMail: (address: string, text: string) =>
           console.log(`Mail to ${address}: ${text.replaceAll(BUILT_HOST, url.host)}`),
         later: (seconds: number, change: (state: DevState) => void) => controls.later(seconds, change),
@@ -136,7 +157,11 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
       const {text = '', status} = scripted;
       return {type: /^\s*[[{]/.test(text) ? 'application/json' : 'text/html; charset=utf-8', content: text, status};
     }
-    return json(await callAnswer(`${request.method} ${name}`, url, request.headers.authorization, body));
+    const operation = `${request.method} ${name}`;
+    return (
+      callService(operation, request, body) ??
+      json(await callAnswer(operation, url, request.headers.authorization, body))
+    );
   }
 
   async function answerControl(url: URL, request: IncomingMessage): Promise<Page> {
@@ -196,7 +221,8 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
     response.shouldKeepAlive = false;
     if (request.method === 'OPTIONS') {
       response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');
-      response.setHeader('access-control-allow-headers', 'authorization, content-type, accept');
+      const serviceDeskHeaders = 'x-atlassian-token, x-experimentalapi';
+      response.setHeader('access-control-allow-headers', `authorization, content-type, accept, ${serviceDeskHeaders}`);
       response.writeHead(204).end();
       return;
     }

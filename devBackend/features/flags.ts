@@ -14,7 +14,7 @@ export const flags: Feature = {
   seed: () => ({
     charger_flags_without_auth: {passwordReset: {enabled: true}},
     charger_flags_with_auth: {
-      bugReporter: {is_bug_button_enabled: false, is_file_logger_enabled: false, service_desk_token: ''},
+      bugReporter: {is_bug_button_enabled: false, is_file_logger_enabled: false, service_desk_token: 'desk-1'},
       simplifiedRepairFlow: {enabled: false},
       vehicleIssueReports: {enabled: false},
       vehicleBeaconSearch: {enabled: true},

@@ -7,6 +7,7 @@ const forbidden = {
   http: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'bugReporter'],
   gen: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'bugReporter'],
   utils: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
+  bugReporter: ['app', 'rdx', 'screens', 'components', 'session', 'i18n', 'gen', 'http'],
   rdx: ['screens', 'components'],
   session: ['screens', 'components'],
   components: ['screens'],

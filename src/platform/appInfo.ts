@@ -7,4 +7,7 @@ export const getNativeVersion = (): string =>
 
 export const getBuildNumber = (): string => Application.nativeBuildVersion ?? '0';
 
+/** The id under which the phone and the store know the app; a browser knows none. */
+export const getApplicationId = (): string | null => Application.applicationId;
+
 export const getAppVersion = (prefix = ''): string => [prefix, getNativeVersion()].filter(Boolean).join('.');

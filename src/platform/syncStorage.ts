@@ -1,10 +1,10 @@
 import {createMMKV} from 'react-native-mmkv';
 
-import type {SyncStorage} from './syncStorage.types';
+import type {CreateSyncStorage} from './syncStorage.types';
 
-const storage = createMMKV();
-
-export const syncStorage: SyncStorage = {
-  get: key => storage.getString(key),
-  set: (key, value) => storage.set(key, value),
+export const createSyncStorage: CreateSyncStorage = id => {
+  const storage = createMMKV(id ? {id} : undefined);
+  return {get: key => storage.getString(key), set: (key, value) => storage.set(key, value)};
 };
+
+export const syncStorage = createSyncStorage();

@@ -1,6 +1,9 @@
-import type {SyncStorage} from './syncStorage.types';
+import type {CreateSyncStorage} from './syncStorage.types';
 
-export const syncStorage: SyncStorage = {
+/** A browser has one store for all; its keys tell whose they are. */
+export const createSyncStorage: CreateSyncStorage = () => ({
   get: key => localStorage.getItem(key) ?? undefined,
   set: (key, value) => localStorage.setItem(key, value),
-};
+});
+
+export const syncStorage = createSyncStorage();

@@ -9,6 +9,7 @@ import {appThemeReducer} from './appTheme/reducer';
 import {areasStatisticsReducer} from './areasStatistics/reducer';
 import {batteryInventoryReducer} from './batteryInventory/reducer';
 import {bluetoothReducer} from './bluetooth/reducer';
+import {bugButtonReducer} from './bugButton/reducer';
 import {cameraReducer} from './camera/reducer';
 import {chargerReducer} from './charger/reducer';
 import {chagersReducer} from './chargers/reducer';
@@ -77,4 +78,5 @@ export const rootReducer = combineReducers({
   responsibilityAreas: responsibilityAreasReducer,
   officialsInspection: officialsInspectionReducer,
   areasStatistics: areasStatisticsReducer,
+  bugButton: persistSlice(AsyncStorageKeys.BUG_BUTTON, bugButtonReducer),
 });

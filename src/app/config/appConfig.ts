@@ -30,6 +30,8 @@ export const appConfig = {
     live: 'Internal bug report - Charger Android',
     prelive: 'Internal bug report - Charger Android (Prelive)',
   },
+  bugReportComponent: clientEnv.SERVICE_DESK_COMPONENT ?? '',
+  bugReportUserField: clientEnv.SERVICE_DESK_USER_FIELD ?? '',
   bugReportUserUrl: clientEnv.BUG_REPORT_USER_URL ?? '',
 
   userType: 'charger',

@@ -17,6 +17,8 @@ export interface ClientEnv {
   TEST_FLIGHT_ID?: string;
   TRANSLATIONS_FOLDER_NAME?: string;
   SERVICE_DESK_URL?: string;
+  SERVICE_DESK_COMPONENT?: string;
+  SERVICE_DESK_USER_FIELD?: string;
   BUG_REPORT_USER_URL?: string;
   NEWS_MEDIA_URL?: string;
   MAP_TOKEN?: string;

@@ -11,6 +11,8 @@ import type {RootState} from '../../rdx/rootState';
 import {AuthNavigator} from '../../screens/auth/AuthNavigator';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {Colors} from '../../uikit';
+import {BugButtonOverlay} from '../bugButton/BugButtonOverlay';
+import {BugButtonViewShot} from '../bugButton/BugButtonViewShot';
 import {AppStackNavigator} from './AppStackNavigator';
 import {linking} from './linking';
 import {navigationRef} from './navigationRef';
@@ -66,18 +68,21 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
         onStateChange(navigationRef.getRootState());
       }}
     >
-      <PortalProvider>
-        <DialogProvider>
-          {rootRoute === 'MainStack' ? (
-            <>
-              <AppStackNavigator />
-              <VehicleFailureDialog />
-            </>
-          ) : (
-            <AuthNavigator initialRouteName={rootRoute} />
-          )}
-        </DialogProvider>
-      </PortalProvider>
+      <BugButtonOverlay />
+      <BugButtonViewShot>
+        <PortalProvider>
+          <DialogProvider>
+            {rootRoute === 'MainStack' ? (
+              <>
+                <AppStackNavigator />
+                <VehicleFailureDialog />
+              </>
+            ) : (
+              <AuthNavigator initialRouteName={rootRoute} />
+            )}
+          </DialogProvider>
+        </PortalProvider>
+      </BugButtonViewShot>
     </NavigationContainer>
   );
 }

@@ -34,6 +34,9 @@ const VehicleTaskDescriptionScreen = lazyComponent(
 const SearchReportScreen = lazyComponent(
   async () => (await import('../../screens/searchReport/SearchReportScreen')).SearchReportScreen,
 );
+const BugReporterIssueScreen = lazyComponent(
+  async () => (await import('../../screens/bugReport/BugReporterIssueScreen')).BugReporterIssueScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -61,5 +64,6 @@ export const AppStackNavigator = () => (
     <Stack.Screen name="SearchReportScreen" component={SearchReportScreen} />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />
     <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
+    <Stack.Screen name="BugReporterIssueScreen" component={BugReporterIssueScreen} />
   </Stack.Navigator>
 );

@@ -19,14 +19,17 @@ function nest(names: string[], params?: object): LinkedState {
   return {routes: [inner.length > 0 ? {name, state: nest(inner, params)} : {name, params}]};
 }
 
+/** Leaves the worker a way back. Each of the two root stacks leaves out the first screen of the other. */
+const aboveFirstScreen = (name: string, params?: object): LinkedState => ({
+  routes: [{name: 'LoginScreen'}, {name: 'MainStack'}, {name, params}],
+});
+
 /** The links that open a screen. Anyone can write one, so a route takes only what is named here. */
 const links: Record<string, (query: URLSearchParams) => LinkedState> = {
-  'bug-reporter': () => nest(['BugReporterIssueScreen']),
+  'bug-reporter': () => aboveFirstScreen('BugReporterIssueScreen'),
   'reset-password'(query) {
     const token = query.get('token');
-    const {routes} = nest(['ResetPasswordScreen'], token === null ? undefined : {token});
-    // The way back of a worker who is logged in; the login stack does not know the screen and leaves it out.
-    return {routes: [{name: 'MainStack'}, ...routes]};
+    return aboveFirstScreen('ResetPasswordScreen', token === null ? undefined : {token});
   },
   collection(query) {
     const openFilters = query.get('openFilters');

@@ -11,10 +11,13 @@ const collection = (params: object) => ({
 });
 
 it.each([
-  ['bug-reporter?screenshotUris=file:///etc/hosts&issueType=x', {routes: [{name: 'BugReporterIssueScreen'}]}],
+  [
+    'bug-reporter?screenshotUris=file:///etc/hosts&issueType=x',
+    {routes: [{name: 'LoginScreen'}, {name: 'MainStack'}, {name: 'BugReporterIssueScreen'}]},
+  ],
   [
     '/reset-password?token=a%2Bb&screen=x',
-    {routes: [{name: 'MainStack'}, {name: 'ResetPasswordScreen', params: {token: 'a+b'}}]},
+    {routes: [{name: 'LoginScreen'}, {name: 'MainStack'}, {name: 'ResetPasswordScreen', params: {token: 'a+b'}}]},
   ],
   ['collection?filterTasks=a,b&filterTaskMaxAge=x', collection({filterTasks: ['a', 'b'], filterTaskMaxAge: 0})],
   ['/collection/?filterTaskMaxAge=12abc', collection({filterTaskMaxAge: 12})],

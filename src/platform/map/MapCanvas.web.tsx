@@ -44,6 +44,8 @@ export function MapCanvas(props: MapCanvasProps) {
         attributionControl: false,
         pitchWithRotate: false,
         touchPitch: false,
+        // Else the map is missing on pictures of the screen.
+        canvasContextAttributes: {preserveDrawingBuffer: true},
         // A marker that fades in after each poll looks like one that went away.
         fadeDuration: 0,
         transformRequest: url => ({url: addMapAccess(url)}),

@@ -1,6 +1,6 @@
 import {getAuthorizationQueryParams} from '../../session/getAuthorizationQueryParams';
 import {isAuthenticationError} from '../../session/isAuthenticationError';
-import {retryRequest} from '../../session/retryRequest';
+import {retryRequest} from '../../utils/retryRequest';
 import type {SessionAdapters} from '../epicDependencies';
 import type {RentalChargerApiClient} from './RentalChargerApiClient';
 

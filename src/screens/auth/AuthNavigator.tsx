@@ -9,6 +9,9 @@ import {ResetPasswordScreen} from '../passwordReset/ResetPasswordScreen';
 import {LoginScreen} from './LoginScreen';
 
 const MediaViewerScreen = lazyComponent(async () => (await import('../media/MediaViewerScreen')).MediaViewerScreen);
+const BugReporterIssueScreen = lazyComponent(
+  async () => (await import('../bugReport/BugReporterIssueScreen')).BugReporterIssueScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -24,5 +27,6 @@ export const AuthNavigator = ({initialRouteName}: AuthNavigatorProps) => (
     <Stack.Screen name="MediaViewerScreen" component={MediaViewerScreen} />
     <Stack.Screen name="RequestPasswordResetScreen" component={RequestPasswordResetScreen} />
     <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
+    <Stack.Screen name="BugReporterIssueScreen" component={BugReporterIssueScreen} />
   </Stack.Navigator>
 );

@@ -35,6 +35,13 @@ export const news: Record<string, NewsEntry> = {
     content:
       '<p>From now on you find here what has changed in the app. The number on the menu button tells how much you have not read yet.</p>',
   },
+  '2026-12-25-report-a-bug': {
+    date: '2026-12-25',
+    title: 'Report a bug with a picture',
+    published: 'true',
+    content:
+      '<p>Something looks wrong? Press the red bug, write a line and send it: a picture of the screen goes along. Drag the button to where it does not disturb you, or switch it off in the settings.</p>',
+  },
   '2026-12-25-inspection': {
     date: '2026-12-25',
     title: 'Move a vehicle that stands in the way',

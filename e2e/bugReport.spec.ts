@@ -1,0 +1,157 @@
+import type {Page} from '@playwright/test';
+
+import type {ReceivedRequest} from '../devBackend/DevControls';
+import {colorAt} from './colorAt';
+import {expectAccessible} from './expectAccessible';
+import {expect, test} from './fixtures';
+import {openSettings} from './openSettings';
+
+const bugButton = (page: Page) => page.locator('#bug-button-container');
+const sendButton = (page: Page) => page.getByRole('button', {name: 'Send report'});
+const dialogText = (page: Page) => page.getByTestId($tid.components.Dialog.message);
+const storedPosition = '@bugReporter/BUBBLE_POSITION';
+
+const desk = '/service-desk';
+const uploads = `${desk}/servicedesk/2/attachTemporaryFile`;
+
+test.beforeEach(({backend}) =>
+  backend.patch({charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}}}),
+);
+
+async function report(page: Page, text: string) {
+  await bugButton(page).click();
+  await page.getByRole('textbox').fill(text);
+  await sendButton(page).click();
+}
+
+/** The colour of a picture of the screen at a place of the screen. */
+const colorInPicture = (page: Page, uri: string, x: number, y: number) =>
+  page.evaluate(
+    async ([address, left, top]) => {
+      const picture = await createImageBitmap(await (await fetch(address)).blob());
+      const canvas = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
+      canvas.drawImage(picture, 0, 0);
+      const scale = picture.width / innerWidth;
+      return Array.from(canvas.getImageData(left * scale, top * scale, 1, 1).data.slice(0, 3));
+    },
+    [uri, x, y] as const,
+  );
+
+const placeOfButton = async (page: Page) => {
+  const {x, y} = (await bugButton(page).boundingBox())!;
+  return {x, y};
+};
+
+test('a worker reports what is on the map', async ({page, backend, openAs}) => {
+  await openAs('contractor');
+  // The worker's own place, in the middle of the map.
+  await expect.poll(() => colorAt(page, 206, 446), {timeout: 30_000}).toBe('#1f6feb');
+  await bugButton(page).click();
+  const pictures = page.getByRole('img', {name: 'Screenshot'});
+  await expect(pictures).toHaveCount(1);
+  const uri = (await pictures.getAttribute('src'))!;
+  const [red, , blue] = await colorInPicture(page, uri, 206, 446);
+  expect(blue! - red!).toBeGreaterThan(150);
+  // Where the button was, nothing is red.
+  const [buttonRed, buttonGreen] = await colorInPicture(page, uri, 372, 104);
+  expect(Math.abs(buttonRed! - buttonGreen!)).toBeLessThan(40);
+  await expect(bugButton(page)).toBeHidden();
+  await expectAccessible(page);
+
+  await sendButton(page).click();
+  await expect(page.getByText('Please add a description')).toBeVisible();
+  expect(backend.requests(`${desk}/request`)).toEqual([]);
+  await page.getByRole('textbox').fill('x');
+  await expect(page.getByText('Please add a description')).toBeHidden();
+  await sendButton(page).dblclick();
+  await expect(page.getByText('Your report has been sent')).toBeVisible();
+  await expectAccessible(page);
+
+  const sent = backend.requests().filter(({path}) => path.startsWith(desk));
+  expect(sent.map(({path}) => path)).toEqual([`${desk}/request`, uploads, uploads, `${desk}/request/1/attachment`]);
+  expect(sent[0]).toMatchObject({
+    headers: {authorization: 'desk-1', 'x-atlassian-token': 'no-check'},
+    body: {
+      serviceDeskId: '2',
+      requestTypeId: '2116',
+      requestFieldValues: {
+        summary: 'Internal bug report - Charger Android (Prelive)',
+        description: expect.stringMatching(/^x\n\nApp version: \S+ \(\S+\)\nReported by Milda Rask$/),
+        labels: ['charger_app'],
+      },
+    },
+  });
+  expect(sent[1]!.headers['x-experimentalapi']).toBe('opt-in');
+  const parts = (request: ReceivedRequest) => request.body as {fileName: string; type: string}[];
+  expect(
+    sent
+      .slice(1, 3)
+      .map(request => parts(request).length)
+      .sort(),
+  ).toEqual([1, 2]);
+  const [reported] = Object.values(backend.live.bug_reports);
+  const files = reported!.attachments.map(url => backend.files.get(Number(url.split('/').at(-1)))!);
+  expect(files.map(({fileName}) => fileName)).toEqual([
+    expect.stringMatching(/^screenshot-1-[a-z]{10}\.png$/),
+    expect.stringMatching(/^redux-store-[a-z]{10}\.json$/),
+    expect.stringMatching(/^device-info-[a-z]{10}\.json$/),
+  ]);
+  const state = JSON.parse(files[1]!.content.toString());
+  expect(state.session.credentials).toMatchObject({accessToken: '<retracted>', refreshToken: '<retracted>'});
+  expect(state.profile.userProfile.first_name).toBe('Milda');
+
+  await page.getByTestId($tid.components.BottomModal.primaryButton).click();
+  await expect(bugButton(page)).toBeVisible();
+});
+
+test('a refused report says why, and leads back', async ({page, backend, openAs}) => {
+  await openAs('mechanic');
+  backend.answers({path: `${desk}/request`, status: 401, text: '{}'});
+  await report(page, 'x');
+  await expect(dialogText(page)).toHaveText("Invalid FF value for 'bugReporter.service_desk_token'");
+  expect(backend.requests(`${desk}/request`)).toHaveLength(1);
+  await page.getByText('Back', {exact: true}).click();
+
+  backend.answers({path: uploads, times: 2, status: 401, text: '{}'});
+  await report(page, 'y');
+  await expect(dialogText(page)).toHaveText(/^Failed to attach file\(s\) to ticket: Invalid FF value/);
+  expect(Object.values(backend.live.bug_reports)).toMatchObject([{attachments: []}]);
+});
+
+test('the button stays where it is put, and can be switched off', async ({page, openAs}) => {
+  await openAs('mechanic');
+  await expect.poll(() => placeOfButton(page)).toEqual({x: 412 - 64, y: 76});
+  await page.mouse.move(412 - 40, 100);
+  await page.mouse.down();
+  // The way until the drag begins does not count.
+  await page.mouse.move(412 - 55, 115, {steps: 15});
+  await page.mouse.move(0, 890, {steps: 30});
+  await expect.poll(() => placeOfButton(page)).toEqual({x: 0, y: 892 - 48});
+  await page.mouse.up();
+  // A drag is no press.
+  await page.waitForTimeout(500);
+  await expect(sendButton(page)).toBeHidden();
+  await page.reload();
+  await expect.poll(() => placeOfButton(page)).toEqual({x: 16, y: 892 - 64});
+  await page.setViewportSize({width: 360, height: 640});
+  await page.reload();
+  await expect.poll(() => placeOfButton(page)).toEqual({x: 16, y: 640 - 64});
+  await page.evaluate(key => localStorage.setItem(key, 'nope'), storedPosition);
+  await page.reload();
+  await expect.poll(() => placeOfButton(page)).toEqual({x: 360 - 64, y: 76});
+
+  await openSettings(page);
+  const toggle = page.getByTestId($tid.screens.SettingsScreen.bugButtonToggle);
+  await toggle.click();
+  await expect(bugButton(page)).toBeHidden();
+  await expect(toggle).not.toBeChecked();
+  await toggle.click();
+  await expect(bugButton(page)).toBeVisible();
+
+  await page.goto('/bug-reporter');
+  await expect(sendButton(page)).toBeVisible();
+  await expect(page.getByRole('img', {name: 'Screenshot'})).toHaveCount(0);
+  await expect(bugButton(page)).toBeHidden();
+  await page.getByRole('button', {name: 'Navigate back'}).click();
+  await expect(bugButton(page)).toBeVisible();
+});

@@ -1,0 +1,66 @@
+import {useRef, useState, useSyncExternalStore} from 'react';
+import {useSelector} from 'react-redux';
+
+import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
+import {selectIsBugButtonVisible} from '../../rdx/bugButton/selectors';
+import {selectIsBugButtonEnabled} from '../../rdx/charger/selectors';
+import {Colors} from '../../uikit';
+import {FeedbackType, triggerHaptics} from '../../uikit/helpers/haptics';
+import {lazyComponent} from '../../utils/lazyComponent';
+import {navigationRef} from '../navigation/navigationRef';
+import {navigationService} from '../navigation/navigationService';
+import {viewShotRef} from './viewShotRef';
+
+const BugButton = lazyComponent(async () => (await import('../../bugReporter/button/BugButton')).BugButton);
+
+function watchNavigation(onChange: () => void) {
+  const removers = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];
+  return () => removers.forEach(remove => remove());
+}
+const isReporting = () => navigationService.isCurrentStack('BugReporterIssueScreen');
+
+async function takeScreenshot(): Promise<string> {
+  if (!viewShotRef.current) throw new Error('There is nothing to take a picture of');
+  const {captureView} = await import('../../platform/captureView');
+  const uri = await captureView(viewShotRef.current);
+  if (!uri) throw new Error('The capture gave no picture');
+  return uri;
+}
+
+/** The bug button. It stands in no navigator and beside the dialogs, so that it is on no picture. */
+export function BugButtonOverlay() {
+  const isEnabled = useSelector(selectIsBugButtonEnabled);
+  const isVisible = useSelector(selectIsBugButtonVisible);
+  const isOnReport = useSyncExternalStore(watchNavigation, isReporting);
+  const [hasFailed, setHasFailed] = useState(false);
+  const isCapturing = useRef(false);
+
+  const report = async () => {
+    if (isCapturing.current) return;
+    isCapturing.current = true;
+    triggerHaptics(FeedbackType.Light).catch(() => {
+      // A phone that cannot vibrate can still report.
+    });
+    try {
+      const screenshotUris = [await takeScreenshot()];
+      navigationService.navigate('BugReporterIssueScreen', {issueType: 'generic', screenshotUris});
+    } catch {
+      setHasFailed(true);
+    }
+    isCapturing.current = false;
+  };
+
+  if (!isEnabled || !isVisible || isOnReport) return null;
+  return (
+    <>
+      <BugButton onPress={report} iconName="bug-filled" iconColor={Colors.red700} />
+      <ErrorDialog
+        isVisible={hasFailed}
+        errorTitleIntl={$tk.errors.errorTitle}
+        errorMessageIntl={$tk.views.BugButtonOverlay.screenshootErrorMessage}
+        buttonIntl={$tk.actions.dismiss}
+        onDialogButtonPress={() => setHasFailed(false)}
+      />
+    </>
+  );
+}

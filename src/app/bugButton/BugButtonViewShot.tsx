@@ -1,0 +1,13 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {viewShotRef} from './viewShotRef';
+
+/** Holds what the bug button takes a picture of. */
+export const BugButtonViewShot = ({children}: {children: ReactNode}) => (
+  <View ref={viewShotRef} collapsable={false} style={styles.root}>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({root: {flex: 1}});

@@ -1,0 +1,42 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {ICON_SIZE} from './bubbleSize';
+import {Draggable} from './Draggable';
+import {useBubblePosition} from './useBubblePosition';
+
+interface BubbleProps {
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** A round thing above everything else, which stays where it is put. */
+export function Bubble({onPress, children}: BubbleProps) {
+  const {bubblePosition, saveBubblePosition} = useBubblePosition();
+  return (
+    <Draggable
+      {...bubblePosition}
+      id="bug-button-container"
+      accessibilityLabel="Report a bug"
+      onPress={onPress}
+      onPanGestureEventEnd={saveBubblePosition}
+      style={styles.bubble}
+    >
+      {children}
+    </Draggable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: ICON_SIZE,
+    height: ICON_SIZE,
+    borderRadius: ICON_SIZE / 2,
+    zIndex: 9999,
+    // Android draws by elevation, and would hide the button behind raised panels.
+    elevation: 100,
+  },
+});

@@ -1,0 +1,48 @@
+import {useState} from 'react';
+import {useWindowDimensions} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {bugReporterStorage} from '../storage/bugReporterStorage';
+import {BugReporterStorageKeys} from '../storage/BugReporterStorageKeys';
+import {ICON_PADDING, ICON_SIZE} from './bubbleSize';
+import {clamp} from './clamp';
+
+export interface BubblePosition {
+  x: number;
+  y: number;
+}
+
+const toCoordinate = (value: unknown) => (typeof value === 'number' ? value : 0);
+
+function readStoredPosition(): BubblePosition | undefined {
+  const text = bugReporterStorage.get(BugReporterStorageKeys.BUBBLE_POSITION);
+  if (text === undefined) return undefined;
+  try {
+    const stored = JSON.parse(text);
+    return stored === null ? undefined : {x: toCoordinate(stored.x), y: toCoordinate(stored.y)};
+  } catch {
+    return undefined;
+  }
+}
+
+/** Where the button rests: at the place where it was left, or at the top right. */
+export function useBubblePosition() {
+  const {width, height} = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const right = width - insets.right - ICON_SIZE - ICON_PADDING;
+  const fit = ({x, y}: BubblePosition): BubblePosition => ({
+    x: clamp(x, insets.left + ICON_PADDING, right),
+    y: clamp(y, insets.top + ICON_PADDING, height - insets.bottom - ICON_SIZE - ICON_PADDING),
+  });
+  const [bubblePosition, setBubblePosition] = useState(() => {
+    const stored = readStoredPosition();
+    // The window may have been larger then.
+    return stored ? fit(stored) : {x: right, y: insets.top + ICON_PADDING + 60};
+  });
+  const saveBubblePosition = (position: BubblePosition) => {
+    const resting = fit(position);
+    bugReporterStorage.set(BugReporterStorageKeys.BUBBLE_POSITION, JSON.stringify(resting));
+    setBubblePosition(resting);
+  };
+  return {bubblePosition, saveBubblePosition};
+}

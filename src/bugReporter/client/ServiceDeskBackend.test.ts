@@ -1,0 +1,82 @@
+import type {BugReportAttachment} from './BugReportAttachment';
+import {ServiceDeskBackend} from './ServiceDeskBackend';
+
+const config = {
+  serviceDeskAuthToken: 'desk-1',
+  serviceDeskUrl: 'https://desk.example',
+  serviceDeskId: '2',
+  requestTypeId: '7',
+  title: 'Bug',
+  reportedBy: 'Ada Moss',
+  appVersion: '1.0 (3)',
+  additionalRequestFieldValues: {labels: ['app'], components: [{name: 'App'}]},
+};
+const file = (name: string, group: BugReportAttachment['group']) => ({
+  uri: `file:///${name}`,
+  name,
+  group,
+  type: 'x/y',
+});
+
+const fetchMock = jest.spyOn(globalThis, 'fetch');
+const answer = (body: unknown, status = 200) =>
+  ({status, ok: status < 300, json: async () => body}) as unknown as Response;
+const paths = () => fetchMock.mock.calls.map(([url]) => String(url).replace(config.serviceDeskUrl, ''));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  fetchMock.mockReset();
+});
+afterAll(() => jest.useRealTimers());
+
+const send = (attachments: BugReportAttachment[] = []) =>
+  new ServiceDeskBackend({getConfig: async () => config}).sendReport({
+    description: 'text',
+    attachments,
+    additionalLabels: ['x'],
+  });
+
+it('makes one request of a report without files', async () => {
+  fetchMock.mockResolvedValue(answer({issueId: '5', _links: {agent: 'link'}}));
+  await expect(send()).resolves.toEqual({reportLink: 'link'});
+  expect(paths()).toEqual(['/request']);
+  expect(JSON.parse(String(fetchMock.mock.calls[0]![1]!.body)).requestFieldValues).toEqual({
+    summary: 'Bug',
+    description: 'text\n\nApp version: 1.0 (3)\nReported by Ada Moss',
+    components: [{name: 'App'}],
+    labels: ['app', 'x'],
+  });
+});
+
+it('attaches the files in the order of their groups, whichever upload ends first', async () => {
+  const uploads: ((response: Response) => void)[] = [];
+  fetchMock.mockImplementation(async url => {
+    if (String(url).endsWith('attachTemporaryFile')) return new Promise(resolve => uploads.push(resolve));
+    return answer({issueId: '5'});
+  });
+  const sent = send([file('a', 'screenshots'), file('c', 'extra'), file('b', 'screenshots')]);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(uploads).toHaveLength(2);
+  uploads[1]!(answer({temporaryAttachments: [{temporaryAttachmentId: 'c'}]}));
+  await jest.advanceTimersByTimeAsync(0);
+  uploads[0]!(answer({temporaryAttachments: [{temporaryAttachmentId: 'a'}, {}, {temporaryAttachmentId: 'b'}]}));
+  await sent;
+  expect(paths().at(-1)).toBe('/request/5/attachment');
+  expect(JSON.parse(String(fetchMock.mock.lastCall![1]!.body))).toEqual({
+    temporaryAttachmentIds: ['a', 'b', 'c'],
+    public: true,
+  });
+});
+
+it.each([
+  ['a busy desk', answer({errorMessage: 'busy'}, 500), 4, 'busy'],
+  ['a silent failure', answer({}, 500), 4, 'Unknown Service Desk API error'],
+  ['a wrong token', answer({}, 401), 1, "Invalid FF value for 'bugReporter.service_desk_token'"],
+  ['an answer without an id', answer({}), 1, 'Missing created issueId'],
+])('tells of %s', async (_what, response, requests, message) => {
+  fetchMock.mockResolvedValue(response);
+  const sent = expect(send([file('a', 'extra')])).rejects.toThrow(message);
+  await jest.advanceTimersByTimeAsync(7000);
+  await sent;
+  expect(paths()).toEqual(Array(requests).fill('/request'));
+});

@@ -1,0 +1,125 @@
+import compact from 'lodash/compact';
+import groupBy from 'lodash/groupBy';
+
+import {createFormData} from '../../platform/createFormData';
+import {AbortError} from './AbortError';
+import type {BugReportAttachment} from './BugReportAttachment';
+import {BugReporterServiceBackend, type BugReportParams} from './BugReporterServiceBackend';
+import {getErrorMessage} from './getErrorMessage';
+import {promiseRetry} from './promiseRetry';
+import {ServiceDeskAttachmentError} from './ServiceDeskAttachmentError';
+import {toFilePart} from './toFilePart';
+
+export interface ServiceDeskConfig {
+  /** The whole value of the Authorization header. */
+  serviceDeskAuthToken: string;
+  /** Without a slash at its end. */
+  serviceDeskUrl: string;
+  serviceDeskId: string;
+  requestTypeId: string;
+  /** Without it the desk refuses the request. */
+  title?: string;
+  reportedBy: string;
+  appVersion: string;
+  additionalRequestFieldValues?: {labels?: string[]; [field: string]: unknown};
+}
+
+interface Ticket {
+  issueId?: string;
+  _links?: {agent?: string};
+}
+
+interface Upload {
+  temporaryAttachments?: {temporaryAttachmentId?: string}[];
+}
+
+const attempts = {retries: 3};
+
+/** Turns each report into a request on the operator's service desk. */
+export class ServiceDeskBackend extends BugReporterServiceBackend {
+  readonly name = 'ServiceDesk';
+  private readonly getConfig: () => Promise<ServiceDeskConfig>;
+  private config?: ServiceDeskConfig;
+
+  constructor({getConfig}: {getConfig: () => Promise<ServiceDeskConfig>}) {
+    super();
+    this.getConfig = getConfig;
+  }
+
+  async sendReport({
+    description,
+    attachments,
+    additionalLabels = [],
+  }: Pick<BugReportParams, 'description' | 'attachments' | 'additionalLabels'>) {
+    const config = await this.getConfig();
+    this.config = config;
+    const {labels = [], ...fields} = config.additionalRequestFieldValues ?? {};
+    const request = {
+      serviceDeskId: config.serviceDeskId,
+      requestTypeId: config.requestTypeId,
+      requestFieldValues: {
+        summary: config.title,
+        description: `${description}\n\nApp version: ${config.appVersion}\nReported by ${config.reportedBy}`,
+        ...fields,
+        labels: [...labels, ...additionalLabels],
+      },
+    };
+    const {issueId, _links} = await promiseRetry(() => this.createServiceDeskTicket(request), attempts);
+    if (!issueId) throw new Error('Missing created issueId');
+    try {
+      const ids = await this.attachFileGroupsToTicket(Object.values(groupBy(attachments, 'group')));
+      if (ids.length) await promiseRetry(() => this.createServiceDeskAttachment(issueId, ids), attempts);
+    } catch (error) {
+      throw new ServiceDeskAttachmentError(`Failed to attach file(s) to ticket: ${getErrorMessage(error)}`);
+    }
+    return {reportLink: _links?.agent};
+  }
+
+  /** Uploads each group in a request of its own, all at once. Gives the ids of the files in the order of the groups. */
+  async attachFileGroupsToTicket(groups: BugReportAttachment[][]): Promise<string[]> {
+    const uploads = await Promise.all(
+      groups.map(async group => {
+        const form = await createFormData(group.map(toFilePart));
+        return promiseRetry(() => this.attachFileToServiceDeskTicket(form), attempts);
+      }),
+    );
+    return compact(
+      uploads.flatMap(({temporaryAttachments = []}) => temporaryAttachments.map(file => file.temporaryAttachmentId)),
+    );
+  }
+
+  async createServiceDeskTicket(request: object): Promise<Ticket> {
+    return this.post('/request', JSON.stringify(request), {'Content-Type': 'application/json'});
+  }
+
+  async attachFileToServiceDeskTicket(form: FormData): Promise<Upload> {
+    const path = `/servicedesk/${this.config?.serviceDeskId}/attachTemporaryFile`;
+    // The type of a form names its boundary, which only the sender knows.
+    return this.post(path, form, {'X-ExperimentalApi': 'opt-in'});
+  }
+
+  async createServiceDeskAttachment(issueId: string, temporaryAttachmentIds: string[]): Promise<unknown> {
+    return this.post(`/request/${issueId}/attachment`, JSON.stringify({temporaryAttachmentIds, public: true}), {
+      'Content-Type': 'application/json',
+      'X-ExperimentalApi': 'opt-in',
+    });
+  }
+
+  async handleResponse<Reply>(response: Response): Promise<Reply> {
+    if (response.status === 401) throw new AbortError("Invalid FF value for 'bugReporter.service_desk_token'");
+    const body = await response.json();
+    if (!response.ok) throw new Error(body?.errorMessage || 'Unknown Service Desk API error');
+    return body;
+  }
+
+  private async post<Reply>(path: string, body: string | FormData, headers: Record<string, string>): Promise<Reply> {
+    if (!this.config) throw new Error('config not set');
+    const {serviceDeskUrl, serviceDeskAuthToken} = this.config;
+    const response = await fetch(serviceDeskUrl + path, {
+      method: 'POST',
+      headers: {...headers, 'X-Atlassian-Token': 'no-check', Authorization: serviceDeskAuthToken},
+      body,
+    });
+    return this.handleResponse(response);
+  }
+}

@@ -1,0 +1,44 @@
+import sample from 'lodash/sample';
+import times from 'lodash/times';
+
+import type {BugReportAttachment} from './BugReportAttachment';
+
+const LETTERS = 'abcdefghijklmnopqrstuvwxyz';
+const makeId = () => times(10, () => sample(LETTERS)).join('');
+
+interface AttachmentSources {
+  screenshotUris?: string[];
+  logFilePaths?: string[];
+  reduxStoreState?: object;
+  deviceInfo?: object;
+}
+
+const toJsonFile = (name: string, content: object): BugReportAttachment => ({
+  string: JSON.stringify(content, null, 2),
+  type: 'application/json',
+  name: `${name}-${makeId()}.json`,
+  group: 'extra',
+});
+
+/** The files of a report: pictures, logs, a copy of the store and facts about the device. */
+export const createAttachments = ({
+  screenshotUris = [],
+  logFilePaths = [],
+  reduxStoreState,
+  deviceInfo,
+}: AttachmentSources): BugReportAttachment[] => [
+  ...screenshotUris.map((uri, index) => ({
+    uri,
+    type: 'image/png',
+    name: `screenshot-${index + 1}-${makeId()}.png`,
+    group: 'screenshots' as const,
+  })),
+  ...logFilePaths.map((uri, index) => ({
+    uri,
+    type: 'text/plain',
+    name: `log-${index + 1}-${makeId()}.txt`,
+    group: 'logs' as const,
+  })),
+  ...(reduxStoreState ? [toJsonFile('redux-store', reduxStoreState)] : []),
+  ...(deviceInfo ? [toJsonFile('device-info', deviceInfo)] : []),
+];

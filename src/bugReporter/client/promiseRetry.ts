@@ -1,0 +1,10 @@
+import {retryRequest} from '../../utils/retryRequest';
+import {AbortError} from './AbortError';
+
+/** Repeats a failed call up to `retries` times after the first try, 1, 2, 4 … seconds apart. */
+export const promiseRetry = <Result>(call: () => Promise<Result>, {retries}: {retries: number}): Promise<Result> =>
+  retryRequest(call, {
+    retries: retries + 1,
+    getDelay: attempt => 2 ** (attempt - 1) * 1000,
+    shouldRetry: error => !(error instanceof AbortError),
+  });

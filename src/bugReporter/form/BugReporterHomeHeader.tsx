@@ -1,0 +1,50 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {type IconName, Text} from '../../uikit';
+import {HeaderGlyph} from './HeaderGlyph';
+import {categoryTitles} from './issueTypes';
+import {useDeviceSize} from './useDeviceSize';
+
+interface BugReporterHomeHeaderProps {
+  backIconName?: IconName;
+  title?: string;
+  onPressClose: () => void;
+  /** Without it the glyph does not show; so too below. */
+  onPressHelp?: () => void;
+  onPressShare?: () => void;
+}
+
+export const BugReporterHomeHeader = memo(function BugReporterHomeHeader({
+  backIconName = 'close',
+  title,
+  onPressClose,
+  onPressHelp,
+  onPressShare,
+}: BugReporterHomeHeaderProps) {
+  const {isSmallDevice} = useDeviceSize();
+  return (
+    <View style={styles.row}>
+      <View style={styles.side}>
+        <HeaderGlyph iconName={backIconName} size={26} accessibilityLabel="Navigate back" onPress={onPressClose} />
+      </View>
+      <Text type="BodyLAccent" numberOfLines={1} style={styles.title}>
+        {title ?? (isSmallDevice ? categoryTitles.generic : '')}
+      </Text>
+      <View style={[styles.side, styles.right]}>
+        {onPressHelp && <HeaderGlyph iconName="help" size={24} accessibilityLabel="Help" onPress={onPressHelp} />}
+        {onPressShare && (
+          <HeaderGlyph iconName="share-ios" size={24} accessibilityLabel="Share" onPress={onPressShare} />
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', paddingVertical: 16},
+  // As wide on either side, so that the title stands in the middle.
+  side: {flexDirection: 'row', minWidth: 72},
+  right: {justifyContent: 'flex-end', gap: 24},
+  title: {flex: 1, textAlign: 'center'},
+});

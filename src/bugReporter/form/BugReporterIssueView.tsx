@@ -1,0 +1,196 @@
+import {memo, useRef, useState} from 'react';
+import {Keyboard, Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import Animated, {withSpring} from 'react-native-reanimated';
+import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Button, Colors, Spinner, Text, TextInput} from '../../uikit';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {BugReporterHomeHeader} from './BugReporterHomeHeader';
+import {categoryPlaceholders, categoryTitles, type IssueType} from './issueTypes';
+import {ScreenshotAddThumbnail} from './ScreenshotAddThumbnail';
+import {ScreenshotThumbnail} from './ScreenshotThumbnail';
+import {useDeviceSize} from './useDeviceSize';
+import {useFocusWhenIdle} from './useFocusWhenIdle';
+import {useKeyboardAvoiding} from './useKeyboardAvoiding';
+
+const MAX_SCREENSHOTS = 3;
+const KEYBOARD_ANIMATION_CONFIG = {damping: 500, stiffness: 1000, mass: 3, overshootClamping: true};
+const supportNotice = [
+  'Hi, for reporting issues relating to customer support. Please head over to the Support section for help.',
+  'If this is feedback regarding help or support flows, please select product feedback in the previous screen.',
+].join('\n\n');
+
+const doNothing = () => {};
+
+interface BugReporterIssueViewProps {
+  issueType?: IssueType;
+  description: string;
+  setDescription: (text: string) => void;
+  screenshotUris: string[];
+  setScreenshotUris: (uris: string[]) => void;
+  /** Stands small under the screenshots. */
+  notice?: string;
+  onPressClose: () => void;
+  onPressHelp?: () => void;
+  onPressShare?: () => void;
+  onPressEditScreenshot: (uri: string) => void;
+  /** Reports its own outcome, and never fails. */
+  onPressSendReport: (issueType: IssueType) => Promise<void>;
+  /** In place of the device's. */
+  safeAreaInsets?: EdgeInsets;
+}
+
+/** The form of a report. Its host keeps what is written, and sends it. */
+export const BugReporterIssueView = memo(function BugReporterIssueView({
+  issueType = 'generic',
+  description,
+  setDescription,
+  screenshotUris,
+  setScreenshotUris,
+  notice,
+  onPressClose,
+  onPressHelp,
+  onPressShare,
+  onPressEditScreenshot,
+  onPressSendReport,
+  safeAreaInsets,
+}: BugReporterIssueViewProps) {
+  const deviceInsets = useSafeAreaInsets();
+  const insets = safeAreaInsets ?? deviceInsets;
+  const {isSmallDevice} = useDeviceSize();
+  const [errorText, setErrorText] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const isSending = useRef(false);
+  const latestUris = useLatest(screenshotUris);
+
+  const isGeneric = issueType === 'generic';
+  const isForSupport = issueType === 'forCustomerSupport';
+  const isForEngineers = issueType === 'logsForEngineers';
+  const isDescriptionRequired = !isForSupport && !isForEngineers;
+  const hasHeading = isGeneric || isForSupport;
+  const title = categoryTitles[issueType];
+  const buttonText = isForSupport ? 'Go to support' : 'Send report';
+  const tileSize = isSmallDevice ? 60 : 72;
+  const lines = isSmallDevice ? 2 : 3;
+
+  const field = useFocusWhenIdle(isDescriptionRequired);
+  const {animatedStyle} = useKeyboardAvoiding((keyboardVisible, keyboardEndCoordinates) => {
+    'worklet';
+    const height = keyboardVisible ? (keyboardEndCoordinates?.height ?? 0) : 0;
+    return {marginBottom: withSpring(height, KEYBOARD_ANIMATION_CONFIG)};
+  });
+
+  const changeDescription = (text: string) => {
+    setDescription(text);
+    setErrorText('');
+  };
+  const send = async () => {
+    if (isSending.current) return;
+    if (isDescriptionRequired && !description) {
+      setErrorText('Please add a description');
+      return;
+    }
+    isSending.current = true;
+    setIsBusy(true);
+    await onPressSendReport(issueType);
+    isSending.current = false;
+    setIsBusy(false);
+  };
+  const removeScreenshot = (removed: string) => {
+    if (!isSending.current) setScreenshotUris(screenshotUris.filter(uri => uri !== removed));
+  };
+
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      tabIndex={-1}
+      onPress={Keyboard.dismiss}
+      style={[styles.form, {paddingTop: insets.top, paddingBottom: insets.bottom + 16}]}
+    >
+      {/* On a small screen the keyboard leaves little room, and the button must stay in view. */}
+      <ScrollView
+        tabIndex={0}
+        keyboardShouldPersistTaps="handled"
+        alwaysBounceVertical={false}
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        <BugReporterHomeHeader
+          backIconName={isGeneric ? 'close' : 'arrow-left'}
+          title={hasHeading ? undefined : title}
+          onPressClose={onPressClose}
+          onPressHelp={isForEngineers ? undefined : isBusy ? doNothing : onPressHelp}
+          onPressShare={isGeneric || isForEngineers ? (isBusy ? doNothing : onPressShare) : undefined}
+        />
+        {hasHeading && (
+          <Text type="HeadingM" style={styles.heading}>
+            {title}
+          </Text>
+        )}
+        {isForSupport ? (
+          <Text type="BodyMRegular">{supportNotice}</Text>
+        ) : (
+          <>
+            <TextInput
+              ref={field}
+              multiline
+              minNumberOfLines={lines}
+              maxNumberOfLines={lines}
+              placeholder={categoryPlaceholders[issueType]}
+              value={description}
+              onChangeText={changeDescription}
+              error={!!errorText}
+              errorText={errorText}
+              editable={!isBusy}
+              keyboardAppearance="light"
+            />
+            <View style={styles.tiles}>
+              {screenshotUris.map(uri => (
+                <ScreenshotThumbnail
+                  key={uri}
+                  imageUri={uri}
+                  size={tileSize}
+                  hasRemoveButton
+                  onRemove={removeScreenshot}
+                  onPress={onPressEditScreenshot}
+                />
+              ))}
+              {screenshotUris.length < MAX_SCREENSHOTS && (
+                <ScreenshotAddThumbnail
+                  size={tileSize}
+                  // The list may change while the photo is chosen.
+                  onAdd={uri => setScreenshotUris([...latestUris.current, uri])}
+                />
+              )}
+            </View>
+            {!!notice && (
+              <Text type="BodyXSRegular" color={Colors.content.secondary}>
+                {notice}
+              </Text>
+            )}
+          </>
+        )}
+      </ScrollView>
+      <Animated.View style={[styles.footer, animatedStyle]}>
+        <Button
+          type={isSmallDevice ? 'PrimarySmall' : 'Primary'}
+          accessibilityLabel={buttonText}
+          disabled={isBusy}
+          onPress={send}
+        >
+          {isBusy ? <Spinner size={24} /> : buttonText}
+        </Button>
+      </Animated.View>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  form: {flex: 1, justifyContent: 'space-between', backgroundColor: Colors.layer.floor1},
+  scroll: {flexGrow: 0, flexShrink: 1},
+  content: {paddingHorizontal: 24},
+  heading: {marginBottom: 20},
+  tiles: {flexDirection: 'row', flexWrap: 'wrap', marginTop: 16},
+  footer: {paddingHorizontal: 24, paddingTop: 8},
+});

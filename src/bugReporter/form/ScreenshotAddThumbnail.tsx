@@ -1,0 +1,46 @@
+import {launchImageLibraryAsync} from 'expo-image-picker';
+import {memo, useRef} from 'react';
+import {StyleSheet, TouchableOpacity} from 'react-native';
+
+import {Colors, Icon} from '../../uikit';
+
+interface ScreenshotAddThumbnailProps {
+  size: number;
+  onAdd: (uri: string) => void;
+}
+
+/** Asks the system for one photo, which needs no permission. */
+export const ScreenshotAddThumbnail = memo(function ScreenshotAddThumbnail({size, onAdd}: ScreenshotAddThumbnailProps) {
+  const isChoosing = useRef(false);
+  const choose = async () => {
+    if (isChoosing.current) return;
+    isChoosing.current = true;
+    try {
+      const {assets} = await launchImageLibraryAsync({mediaTypes: ['images'], selectionLimit: 1, quality: 0.1});
+      const uri = assets?.[0]?.uri;
+      if (uri) onAdd(uri);
+    } finally {
+      isChoosing.current = false;
+    }
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Add screenshot"
+      onPress={choose}
+      style={[styles.tile, {width: size, height: size}]}
+    >
+      <Icon name="plus" size={24} />
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: {
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Colors.border.separator,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,3 @@
+import {createSyncStorage} from '../../platform/syncStorage';
+
+export const bugReporterStorage = createSyncStorage('bug-reporter');

@@ -1,0 +1,4 @@
+import type {View} from 'react-native';
+
+/** Draws a view with all that it holds, maps too, into a strongly compressed JPEG. Gives the picture's address. */
+export type CaptureView = (view: View) => Promise<string>;

@@ -1,0 +1,5 @@
+import {captureRef} from 'react-native-view-shot';
+
+import type {CaptureView} from './captureView.types';
+
+export const captureView: CaptureView = view => captureRef(view, {format: 'jpg', quality: 0.1, result: 'data-uri'});

@@ -1,0 +1,3 @@
+import {createAction} from '../helpers/actions';
+
+export const toggleBugButtonAction = createAction('@charger/TOGGLE_BUG_BUTTON');

@@ -1,0 +1,106 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+import {setStringAsync} from 'expo-clipboard';
+import {useState} from 'react';
+import {useStore} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import {BugReporterServiceClient} from '../../bugReporter/client/BugReporterServiceClient';
+import {createAttachments} from '../../bugReporter/client/createAttachments';
+import {getErrorMessage} from '../../bugReporter/client/getErrorMessage';
+import {BugReporterIssueView} from '../../bugReporter/form/BugReporterIssueView';
+import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
+import {useErrorDialog} from '../../components/dialogs/useErrorDialog';
+import {useFormattedError} from '../../components/dialogs/useFormattedError';
+import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
+import {useSnackBarContext} from '../../components/notices/useSnackBarContext';
+import {withSnackBarProvider} from '../../components/notices/withSnackBarProvider';
+import {updates} from '../../platform/updates';
+import type {RootState} from '../../rdx/rootState';
+import {crashReporter} from '../../utils/crashReporter';
+import {getAppVersionInfo} from './getAppVersionInfo';
+import {getRetractedStoreState} from './getRetractedStoreState';
+import {initServiceDeskBackend} from './initServiceDeskBackend';
+
+const texts = $tk.views.BugReporterIssueScreen;
+const doNothing = () => {};
+
+type Outcome = {isSent: true} | {isSent: false; error: Error};
+
+/** Sends what the worker writes, with pictures and a copy of the store, to the operator's service desk. */
+function ReportScreen({navigation, route: {params}}: StackScreenProps<AppParamList, 'BugReporterIssueScreen'>) {
+  const store = useStore<RootState>();
+  // Made here and not at the app's start, which has no use for it.
+  const [service] = useState(() => new BugReporterServiceClient([initServiceDeskBackend(store)]));
+  const [description, setDescription] = useState('');
+  const [screenshotUris, setScreenshotUris] = useState(params?.screenshotUris ?? []);
+  const [outcome, setOutcome] = useState<Outcome>();
+  const {formatError} = useFormattedError();
+  const {showErrorDialog, closeErrorDialog} = useErrorDialog();
+  const {showSnackBar} = useSnackBarContext();
+
+  // A second press may come while the screen slides out.
+  const goBack = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const send = async () => {
+    try {
+      const attachments = createAttachments({
+        screenshotUris,
+        reduxStoreState: getRetractedStoreState(store.getState()),
+        deviceInfo: {...updates.getDebugContext(), ...(await getAppVersionInfo())},
+      });
+      await service.sendIssueReport({description, attachments, backend: 'ServiceDesk'});
+      setOutcome({isSent: true});
+    } catch (caught) {
+      const error = caught instanceof Error ? caught : new Error(getErrorMessage(caught));
+      setOutcome({isSent: false, error});
+      crashReporter.captureException(new Error(`Error trying report bug via Bug Button: ${error.message}`));
+    }
+  };
+
+  const copyDebugData = async () => {
+    try {
+      const data = {reduxStoreState: getRetractedStoreState(store.getState()), deviceInfo: await getAppVersionInfo()};
+      await setStringAsync(JSON.stringify(data, null, 2));
+      showSnackBar({messageIntlId: texts.debugDataCopied});
+    } catch (error) {
+      // A phone's clipboard refuses a text that is too long.
+      showErrorDialog(error as Error, {buttonIntl: $tk.actions.dismiss, onButtonPress: closeErrorDialog});
+    }
+  };
+
+  return (
+    <>
+      <BottomModalWithButton
+        isVisible={outcome?.isSent === true}
+        iconName="check-strong"
+        titleIntlId={texts.sentTitle}
+        descriptionIntlId={texts.sentMessage}
+        buttonPrimaryTitleIntl={$tk.actions.done}
+        onButtonPrimaryPress={goBack}
+      />
+      <ErrorDialog
+        isVisible={outcome?.isSent === false}
+        errorTitleIntl={texts.errorTitle}
+        errorMessageIntl={outcome?.isSent === false ? formatError(outcome.error) : undefined}
+        buttonIntl={$tk.actions.back}
+        onDialogButtonPress={goBack}
+      />
+      <BugReporterIssueView
+        issueType="generic"
+        description={description}
+        setDescription={setDescription}
+        screenshotUris={screenshotUris}
+        setScreenshotUris={setScreenshotUris}
+        onPressClose={goBack}
+        onPressHelp={doNothing}
+        onPressShare={copyDebugData}
+        onPressEditScreenshot={mediaUri => navigation.navigate('MediaViewerScreen', {mediaList: [{mediaUri}]})}
+        onPressSendReport={send}
+      />
+    </>
+  );
+}
+
+export const BugReporterIssueScreen = withSnackBarProvider(ReportScreen, {bottomOffset: 160});
