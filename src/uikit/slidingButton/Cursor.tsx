@@ -114,6 +114,7 @@ export function Cursor({
       .activeOffsetY([-1, 1])
       .failOffsetY([-24, 24])
       .hitSlop(hitSlop)
+      .withTestId(slidingButtonTestIDs.SlidingButton.cursorAnimatedView)
       .onTouchesDown(() => scheduleOnRN(onGestureActivationChange, true))
       .onTouchesUp(() => {
         scheduleOnRN(onGestureActivationChange, false);
@@ -131,6 +132,8 @@ export function Cursor({
         scheduleOnRN(prepareHaptics, FeedbackType.Light);
       })
       .onUpdate(({translationX}) => {
+        // Until the app's thread has switched the gesture off, a second drag must not undo a confirmation.
+        if (hasTriggered.value) return;
         const x = clamp(dragOrigin.value + translationX, 0, maximumX);
         translateX.value = x;
         const isPast = x > triggerPoint;
@@ -138,6 +141,7 @@ export function Cursor({
         hasTicked.value = isPast;
       })
       .onEnd((_event, isReleased) => {
+        if (hasTriggered.value) return;
         if (!isReleased) {
           // Nobody let go: the control was switched off, or the phone took the touch.
           translateX.value = withTiming(isHeldInMiddle.value ? maximumX / 2 : 0, {duration: RETURN_MS});

@@ -1,6 +1,9 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {type PanGesture, State} from 'react-native-gesture-handler';
+import {fireGestureHandler, getByGestureTestId} from 'react-native-gesture-handler/jest-utils';
 
 import {SlidingButton} from './SlidingButton';
+import {slidingButtonTestIDs} from './slidingButtonTestIDs';
 import {interpolateSvgMorphPath, svgMorphStages} from './svgMorph';
 
 it('confirms by its accessibility action, unless disabled or loading', () => {
@@ -15,6 +18,23 @@ it('confirms by its accessibility action, unless disabled or loading', () => {
   expect(onGestureEnd).not.toHaveBeenCalled();
   screen.rerender(<SlidingButton {...props} />);
   activate();
+  expect(onGestureEnd.mock.calls).toEqual([[true]]);
+});
+
+it('keeps a confirmation when a second drag begins before the gesture is off', async () => {
+  const onGestureEnd = jest.fn();
+  render(<SlidingButton title="Slide" onGestureEnd={onGestureEnd} />);
+  const cursor = getByGestureTestId(slidingButtonTestIDs.SlidingButton.cursorAnimatedView);
+  const drag = (translationX: number) =>
+    fireGestureHandler<PanGesture>(cursor as PanGesture, [
+      {state: State.BEGAN, translationX: 0},
+      {state: State.ACTIVE, translationX: 0},
+      {state: State.ACTIVE, translationX},
+      {state: State.END, translationX},
+    ]);
+  drag(10_000);
+  drag(-10_000);
+  await act(async () => void (await new Promise(resolve => setTimeout(resolve, 50))));
   expect(onGestureEnd.mock.calls).toEqual([[true]]);
 });
 

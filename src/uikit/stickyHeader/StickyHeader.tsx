@@ -241,7 +241,7 @@ export function StickyHeader({
 const styles = StyleSheet.create({
   shadow: {
     position: 'absolute',
-    top: 24,
+    top: -24,
     left: 0,
     right: 0,
     height: 24,

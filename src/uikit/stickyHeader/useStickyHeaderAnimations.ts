@@ -28,8 +28,6 @@ const RANGE = 56;
 const TITLE_RISE = 8;
 /** Far enough for a component of any height, also for one that is not measured yet. */
 const OFF_SCREEN = -10_000;
-/** Lower edge of the shadow strip at rest. */
-const SHADOW_STRIP_BOTTOM = 48;
 
 /** 0 before the last points ahead of the pivot, 1 from the pivot on. */
 function getShownPart(offset: number, pivot: number): number {
@@ -88,13 +86,12 @@ export function useStickyHeaderAnimations({
   );
   const componentContentY = useDerivedValue(() => 0);
 
-  const shadowY = useDerivedValue(
-    () =>
-      Math.max(
-        containerY.value + headerHeight,
-        bottomContainerY.value + bottomComponentHeight,
-        bottomHidableContainerY.value + hidableComponentHeight,
-      ) - SHADOW_STRIP_BOTTOM,
+  const shadowY = useDerivedValue(() =>
+    Math.max(
+      containerY.value + headerHeight,
+      bottomContainerY.value + bottomComponentHeight,
+      bottomHidableContainerY.value + hidableComponentHeight,
+    ),
   );
   const shadowOpacity = useDerivedValue(() => (hasNoShadow ? 0 : getShownPart(offset.value, shadowPivot)));
   const iconButtonShadowOpacity = useDerivedValue(() => 1 - barPart.value);
