@@ -18,19 +18,17 @@ export const stopPollingAreasWithSchedulesAction = createAction(
   '@responsibilityAreas/STOP_AREAS_WITH_SCHEDULES_POLLING',
 );
 
+// The clear actions are not in `clearOn`: a change that is saved after its screen was left still refreshes the areas.
 export const clearCreateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_CREATE_SCHEDULE_ERROR');
 export const createScheduleAsyncAction = createAsyncAction<{area_id: number; charger_id: number} & WithRule, unknown>(
   '@responsibilityAreas/CREATE_SCHEDULE_REQUEST',
-  {clearOn: [clearCreateScheduleStateAction]},
 );
 
 export const clearUpdateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_UPDATE_SCHEDULE_ERROR');
 export const updateScheduleAsyncAction = createAsyncAction<{schedule_id: number} & WithRule, unknown>(
   '@responsibilityAreas/UPDATE_SCHEDULE_REQUEST',
-  {clearOn: [clearUpdateScheduleStateAction]},
 );
 
-/** Not in `clearOn`: a removal that goes through after its confirmation was closed still refreshes the areas. */
 export const clearRemoveScheduleStateAction = createAction('@responsibilityAreas/DISMISS_REMOVE_SCHEDULE_ERROR');
 export const removeScheduleAsyncAction = createAsyncAction<{schedule_id: number}, unknown>(
   '@responsibilityAreas/REMOVE_SCHEDULE_REQUEST',

@@ -1,7 +1,8 @@
 import {combineEpics} from 'redux-observable';
-import {map} from 'rxjs';
+import {filter, map, merge} from 'rxjs';
 
 import {appConfig} from '../../app/config/appConfig';
+import type {ErrorResponse} from '../api/ErrorResponse';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {
@@ -13,13 +14,32 @@ import {
   stopPollingAreasWithSchedulesAction,
   updateScheduleAsyncAction,
 } from './actions';
+import {selectIsCreateScheduleSuccessful, selectIsUpdateScheduleSuccessful} from './selectors';
 
-/** The map reloads the areas itself when the worker comes back from a form, but a removal happens on the map. */
-const refreshAreasWithSchedulesEpic: AppEpic = action$ =>
-  action$.pipe(
-    ofAction(removeScheduleAsyncAction.success),
-    map(() => getAreasWithSchedulesAsyncAction.request()),
-  );
+const isScheduleGone = (error: Partial<ErrorResponse>) =>
+  error.response?.message === 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND';
+
+/**
+ * The map reloads the areas itself when the worker comes back from a form. But a removal happens on the map, and a form
+ * that was left early may be saved only after that reload.
+ */
+const refreshAreasWithSchedulesEpic: AppEpic = (action$, state$) =>
+  merge(
+    action$.pipe(ofAction(removeScheduleAsyncAction.success)),
+    // An earlier removal whose answer got lost has worked: the list still shows the driver.
+    action$.pipe(
+      ofAction(removeScheduleAsyncAction.failure),
+      filter(({payload}) => isScheduleGone(payload as Partial<ErrorResponse>)),
+    ),
+    action$.pipe(
+      ofAction(createScheduleAsyncAction.success),
+      filter(() => !selectIsCreateScheduleSuccessful(state$.value)),
+    ),
+    action$.pipe(
+      ofAction(updateScheduleAsyncAction.success),
+      filter(() => !selectIsUpdateScheduleSuccessful(state$.value)),
+    ),
+  ).pipe(map(() => getAreasWithSchedulesAsyncAction.request()));
 
 const getAreasWithSchedulesEpic = createRequestEpic(getAreasWithSchedulesAsyncAction, (_payload, {serverApi}) =>
   serverApi.rentalOrderCharger.chargerResponsibilityAreaGetList({}),

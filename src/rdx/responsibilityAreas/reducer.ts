@@ -5,7 +5,9 @@ import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
 import {createReducer, createRequestReducer, on} from '../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../helpers/requestState';
 import {
+  clearCreateScheduleStateAction,
   clearRemoveScheduleStateAction,
+  clearUpdateScheduleStateAction,
   createScheduleAsyncAction,
   dismissGetAreasWithSchedulesErrorAction,
   dismissGetDriversErrorAction,
@@ -36,16 +38,18 @@ const createListReducer = <Reply, Item>(
     on(dismissErrorAction, state => ({...state, requestState: NOT_REQUESTED, requestError: null})),
   ]);
 
-type RemoveState = RequestSlice<unknown, {schedule_id: number}>;
-
-const followRemoval = createRequestReducer(removeScheduleAsyncAction, {keepPayload: true});
-
-/** After a clear, the late outcome of a removal must not greet the next confirmation. */
-const removeScheduleReducer: Reducer<RemoveState> = (state = initialRequestState, action) => {
-  if (clearRemoveScheduleStateAction.match(action)) return initialRequestState;
-  const isExpected = state.requestState === STARTED || removeScheduleAsyncAction.request.match(action);
-  return isExpected ? followRemoval(state, action) : state;
-};
+/** After a clear, the late outcome of a change must not greet the next screen or confirmation. */
+function createChangeReducer<Request>(
+  asyncAction: AsyncActionCreators<Request, unknown>,
+  clearAction: ActionCreator<void>,
+): Reducer<RequestSlice<unknown, Request>> {
+  const follow = createRequestReducer(asyncAction, {keepPayload: true});
+  return (state = initialRequestState, action) => {
+    if (clearAction.match(action)) return initialRequestState;
+    const isExpected = state.requestState === STARTED || asyncAction.request.match(action);
+    return isExpected ? follow(state, action) : state;
+  };
+}
 
 export const responsibilityAreasReducer = combineReducers({
   areas: createListReducer(
@@ -53,9 +57,9 @@ export const responsibilityAreasReducer = combineReducers({
     dismissGetAreasWithSchedulesErrorAction,
     ({area_list}): ResponsibilityArea[] => area_list,
   ),
-  createSchedule: createRequestReducer(createScheduleAsyncAction, {keepPayload: true}),
-  updateSchedule: createRequestReducer(updateScheduleAsyncAction, {keepPayload: true}),
-  removeSchedule: removeScheduleReducer,
+  createSchedule: createChangeReducer(createScheduleAsyncAction, clearCreateScheduleStateAction),
+  updateSchedule: createChangeReducer(updateScheduleAsyncAction, clearUpdateScheduleStateAction),
+  removeSchedule: createChangeReducer(removeScheduleAsyncAction, clearRemoveScheduleStateAction),
   drivers: createListReducer(
     getDriversAsyncAction,
     dismissGetDriversErrorAction,

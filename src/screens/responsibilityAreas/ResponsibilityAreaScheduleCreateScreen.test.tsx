@@ -23,17 +23,21 @@ it.each([
   expect(validateFormData(values, isEndless)).toEqual(errors);
 });
 
-it('sends a double press once, and forgets the answer when the screen was left', async () => {
+it('sends a double press once, and only loads the areas anew when the answer comes after the screen was left', async () => {
   jest.useFakeTimers({now: 1_700_000_000_123, doNotFake: ['queueMicrotask', 'nextTick']});
   const answer = makeAnswer();
   const chargerResponsibilityAreaScheduleCreate = jest.fn((_body: object) => answer.promise);
+  const chargerResponsibilityAreaGetList = jest.fn(async () => ({area_list: []}));
   const area = {id: 4, name: 'Eastgate', display_style: {}, area_schedules: []} as unknown as ResponsibilityArea;
   const {store, unmount} = renderInApp(<ResponsibilityAreaScheduleCreateScreen />, {
     actions: [
       getAreasWithSchedulesAsyncAction.success({area_list: [area]}),
       getDriversAsyncAction.success({charger_profile_list: [{charger_id: 9}]}),
     ],
-    serverApi: {rentalOperationUser: {chargerResponsibilityAreaScheduleCreate}},
+    serverApi: {
+      rentalOperationUser: {chargerResponsibilityAreaScheduleCreate},
+      rentalOrderCharger: {chargerResponsibilityAreaGetList},
+    },
     params: {areaId: 4, driverId: 9},
   });
   expect(screen.getByText('User #9')).toBeTruthy();
@@ -47,7 +51,9 @@ it('sends a double press once, and forgets the answer when the screen was left',
     [{area_id: 4, charger_id: 9, schedule_rule_dto}],
   ]);
   unmount();
+  expect(chargerResponsibilityAreaGetList).not.toHaveBeenCalled();
   await act(async () => answer.resolve({}));
   expect(selectIsCreateScheduleSuccessful(store.getState())).toBe(false);
+  expect(chargerResponsibilityAreaGetList).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

@@ -50,3 +50,22 @@ it.each([
   expect(screen.queryByText('Remove driver')).toBeNull();
   expect(chargerResponsibilityAreaGetList).toHaveBeenCalledTimes(refreshes + 1);
 });
+
+it('loads the areas anew when the driver was already removed', async () => {
+  jest.useFakeTimers({doNotFake: ['queueMicrotask', 'nextTick']});
+  const response = {code: 400, message: 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND'};
+  const chargerResponsibilityAreaGetList = jest.fn(async () => ({area_list: []}));
+  renderInApp(<Removals />, {
+    serverApi: {
+      rentalOperationUser: {
+        chargerResponsibilityAreaScheduleDeactivate: () => Promise.reject(Object.assign(new Error(), {response})),
+      },
+      rentalOrderCharger: {chargerResponsibilityAreaGetList},
+    },
+  });
+  press('remove 1');
+  await act(async () => press('Confirm'));
+  expect(screen.getByText('Area schedule for this user not found')).toBeTruthy();
+  expect(chargerResponsibilityAreaGetList).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
