@@ -251,6 +251,8 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await expectAccessible(page);
   await page.getByTestId($tid.screens.OnHoldReasonSelectScreen.submitButton).dblclick();
   await expect(page.getByTestId(onHold.vehicleState)).toHaveText(['On hold']);
+  // The sheet is still raised.
+  await expect(page.getByTestId(onHold.doneButton)).toBeInViewport();
   expect(bodies(backend, '/vehicle/toOnHoldBulk')).toEqual([
     {vehicle_uuids: ['111-111'], reason: {tag: 'bad_weather'}},
   ]);

@@ -47,7 +47,12 @@ export const RepairNavigator = () => (
     <Stack.Screen name="EndRepairSummaryScreen" component={EndRepairSummaryScreen} />
     <Stack.Screen name="RepairVehicleInspectionReportScreen" component={RepairVehicleInspectionReportScreen} />
     <Stack.Screen name="PutOnHoldQrScannerScreen" component={PutOnHoldQrScannerScreen} />
-    <Stack.Screen name="PutOnHoldSpecifyReasonScreen" component={PutOnHoldSpecifyReasonScreen} />
+    <Stack.Screen
+      name="PutOnHoldSpecifyReasonScreen"
+      component={PutOnHoldSpecifyReasonScreen}
+      // A browser would take the scanner's size away, and its sheet would come back lowered, without "Done" in sight.
+      options={{detachPreviousScreen: false}}
+    />
     <Stack.Screen name="ReplaceLicensePlateScannerScreen" component={ReplaceLicensePlateScannerScreen} />
     <Stack.Screen name="TransitScreen" component={TransitScreen} />
   </Stack.Navigator>
