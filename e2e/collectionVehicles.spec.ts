@@ -154,3 +154,58 @@ test('the photo of a chosen vehicle opens large, and the card waits behind it', 
   await page.getByTestId(BottomSheet.close).click();
   await expect(preview).toBeHidden();
 });
+
+test('the more urgent of two pins lies on top, and otherwise the southern one', async ({page, backend, openAs}) => {
+  const green = '#17895a';
+  const red = /^#[de]/;
+  const rim = /^#[a-f]/;
+  // The size of a pixel in degrees, and where the top of a pin is.
+  const near = {lat: 6.2e-6, lng: 1.0729e-5, above: 200, gap: 12, top: 31};
+  const far = {lat: 9.92e-5, lng: 1.7166e-4, above: 200, gap: 4, top: 23};
+  const urgent = {vehicle_tasks: [{task_type: 'collect', priority: 3}]} as const;
+  const pairAt = ({lat, lng, above, gap}: typeof near, id: number, column: number, north: object) => {
+    const place = {lat: here.lat + above * lat, lng: here.lng + column * lng};
+    return {
+      [id]: {...v1, ...place, ...north},
+      [id + 1]: {...v1, ...place, lat: place.lat - gap * lat},
+    };
+  };
+  backend.reset({
+    scenario: 'vehicles-0',
+    state: {
+      vehicles: {
+        ...pairAt(near, 11, 0, {}),
+        ...pairAt(near, 21, -80, urgent),
+        ...pairAt(far, 31, 0, {}),
+        ...pairAt(far, 41, -80, urgent),
+      },
+    },
+  });
+  configure(backend, {vehicles_polling_interval_s: 1});
+  await openAs('contractor');
+  await expect(page.locator('.maplibregl-canvas')).toBeVisible();
+
+  const expectOrder = ({above, gap, top}: typeof near) =>
+    expect(async () => {
+      const tip = 446 - above;
+      expect(await colorAt(page, 206, tip + gap - top)).toMatch(rim);
+      expect(await colorAt(page, 206, tip + gap - top + 3)).toBe(green);
+      expect(await colorAt(page, 126, tip - 7)).toMatch(red);
+    }).toPass({timeout: 30_000});
+  const zoom = async (key: string, times: number) => {
+    await page.locator('.maplibregl-canvas').focus();
+    for (let step = 0; step < times; step += 1) {
+      await page.keyboard.press(key);
+      await page.waitForTimeout(800);
+    }
+  };
+  await zoom('+', 1);
+  await expectOrder(near);
+  // What a poll has changed is drawn last, and yet stays below.
+  backend.patch({vehicles: {11: {lat: here.lat + 200.2 * near.lat}}});
+  backend.clearRequests();
+  await expect.poll(() => countListRequests(backend)).toBeGreaterThan(1);
+  await expectOrder(near);
+  await zoom('-', 4);
+  await expectOrder(far);
+});

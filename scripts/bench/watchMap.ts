@@ -9,6 +9,10 @@ interface MapWatch {
   time(change: () => void, pixel: {x: number; y: number}, color: number[]): Promise<number>;
   /** What the page does in the next milliseconds: draws of the map, changes of the document, tasks over 50 ms. */
   count(duration: number): Promise<{draws: number; changes: number; longTasks: number[]}>;
+  /** Presses the map, and gives the milliseconds until the element stands on the screen. */
+  press(pixel: {x: number; y: number}, testId: string): Promise<number>;
+  /** Moves the map as a finger or a wheel would, and gives the length of each frame and how often it draws. */
+  move(kind: 'pan' | 'zoom'): Promise<{frames: number[]; longTasks: number[]; draws: number}>;
 }
 
 declare global {
@@ -80,6 +84,53 @@ export async function watchMap(page: Page) {
         tasks.disconnect();
         tree.disconnect();
         return {draws, changes, longTasks};
+      },
+      async press({x: clientX, y: clientY}, testId) {
+        const canvas = document.querySelector('.maplibregl-canvas')!;
+        const start = performance.now();
+        for (const type of ['mousedown', 'mouseup', 'click'])
+          canvas.dispatchEvent(new MouseEvent(type, {clientX, clientY, bubbles: true}));
+        for (;;) {
+          const time = await new Promise<number>(resolve => request(resolve));
+          const place = document.querySelector(`[data-testid="${testId}"]`)?.getBoundingClientRect();
+          if (place?.height && place.bottom <= innerHeight) return time - start;
+        }
+      },
+      async move(kind) {
+        const canvas = document.querySelector('.maplibregl-canvas')!;
+        draws = 0;
+        const frames: number[] = [];
+        const longTasks: number[] = [];
+        const tasks = new PerformanceObserver(list =>
+          longTasks.push(...list.getEntries().map(entry => entry.duration)),
+        );
+        tasks.observe({entryTypes: ['longtask']});
+        const nextFrame = () => new Promise<number>(resolve => request(resolve));
+        const steps = 60;
+        const position = (step: number) => ({
+          clientX: 206 + 150 * Math.sin((2 * Math.PI * step) / steps),
+          clientY: 246 + (500 * step) / steps,
+        });
+        const send = (type: string, step: number) =>
+          canvas.dispatchEvent(
+            new MouseEvent(type, {...position(step), bubbles: true, buttons: type === 'mouseup' ? 0 : 1}),
+          );
+        if (kind === 'pan') send('mousedown', 0);
+        let last = await nextFrame();
+        for (let step = 1; step <= steps; step += 1) {
+          if (kind === 'pan') send('mousemove', step);
+          else {
+            // Out by two levels, and in again.
+            const deltaY = step <= steps / 2 ? 12 : -12;
+            canvas.dispatchEvent(new WheelEvent('wheel', {...position(0), deltaY, bubbles: true, cancelable: true}));
+          }
+          const now = await nextFrame();
+          frames.push(now - last);
+          last = now;
+        }
+        if (kind === 'pan') send('mouseup', steps);
+        tasks.disconnect();
+        return {frames, longTasks, draws: draws / steps};
       },
     };
   });

@@ -11,6 +11,8 @@ import {sortByDistance} from './sortByDistance';
 import {VEHICLE_ROW_HEIGHT, VehicleListRow} from './VehicleListRow';
 
 const LINE_HEIGHT = 1;
+/** Each move of the worker draws the rows anew, those around the screen too. */
+const WINDOW_SCREENS = 5;
 
 const getKey = ({vehicle_id: id}: CollectableVehicle) => String(id);
 const getItemLayout = (_data: unknown, index: number) => ({
@@ -35,6 +37,7 @@ export function VehicleList({vehicles}: {vehicles: readonly CollectableVehicle[]
         keyExtractor={getKey}
         renderItem={renderItem}
         getItemLayout={getItemLayout}
+        windowSize={WINDOW_SCREENS}
         ItemSeparatorComponent={Separator}
       />
     </View>

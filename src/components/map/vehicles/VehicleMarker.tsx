@@ -7,9 +7,11 @@ import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';
+import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
-import {getBaseMarkerTaskLayerStyle, PIN_HIT_SLOP, style} from './markerStyles';
+import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
+import {hasTaskPlace, layouts, PIN_HIT_SLOP, splitByPriority, style} from './markerStyles';
 import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
@@ -24,46 +26,51 @@ interface VehicleMarkerProps<Vehicle extends MapVehicle> {
 }
 
 const CLUSTER_RADIUS = 50;
-const taskPlaces = [0, 1, 2, 3].map(place => ({
-  id: `vehicleTasksPoint${place}`,
-  isAtPlace: ['==', ['get', 'place'], String(place)] as ExpressionSpecification,
-  ...getBaseMarkerTaskLayerStyle(place),
-}));
 const isCluster: ExpressionSpecification = ['has', 'point_count'];
 const isSingle: ExpressionSpecification = ['!', isCluster];
 
+/** The layers choose between a vehicle's two pictures, so that a change of the zoom sends no data. */
+function useMarkerProperties<Vehicle extends MapVehicle>(addFeatureProperties?: AddFeatureProperties<Vehicle>) {
+  return useCallback<AddFeatureProperties<Vehicle>>(
+    vehicle => ({
+      farIcon: getVehicleWithTasksMarker({
+        zoomLvl: 0,
+        vehicleType: vehicle.type ?? vehicle.vehicle_type,
+        vehiclePriority: getVehicleMaxTaskPriority(vehicle.tasks),
+      }),
+      ...addFeatureProperties?.(vehicle),
+    }),
+    [addFeatureProperties],
+  );
+}
+
 interface VehicleTasksProps {
   vehicles: readonly MapVehicle[];
-  zoomLevel: number;
   isShown: ExpressionSpecification;
   addFeatureProperties?: AddFeatureProperties;
   onPress(features: Feature[]): void;
 }
 
 /** Drawn after the pins, which must not wait for them. */
-const VehicleTasks = memo(function VehicleTasks({
-  vehicles,
-  zoomLevel,
-  isShown,
-  addFeatureProperties,
-  onPress,
-}: VehicleTasksProps) {
+const VehicleTasks = memo(function VehicleTasks({vehicles, isShown, addFeatureProperties, onPress}: VehicleTasksProps) {
   const shape = useMemo(
-    () => getVehicleTasksShape({vehicles, zoomLevel, addFeatureProperties}),
-    [vehicles, zoomLevel, addFeatureProperties],
+    () => getVehicleTasksShape({vehicles, zoomLevel: zoomBorderConfiguration, addFeatureProperties}),
+    [vehicles, addFeatureProperties],
   );
   const layers = useMemo(
-    () =>
-      taskPlaces.map(({isAtPlace, ...layer}) => ({
-        ...layer,
-        filter: ['all', isAtPlace, isShown] as ExpressionSpecification,
-      })),
+    () => splitByPriority('vehicleTasksPoint', layouts.task, ['all', hasTaskPlace, isShown]),
     [isShown],
   );
   return (
     <MapSource id="vehiclesTasksSource" data={shape} hitSlop={PIN_HIT_SLOP} onPress={onPress}>
       {layers.map(layer => (
-        <MapLayer key={layer.id} type="symbol" beforeId={OrderLayerIndex.TASKS} {...layer} />
+        <MapLayer
+          key={layer.id}
+          type="symbol"
+          minzoom={zoomBorderConfiguration}
+          beforeId={OrderLayerIndex.TASKS}
+          {...layer}
+        />
       ))}
     </MapSource>
   );
@@ -98,13 +105,15 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
     (): ExpressionSpecification => ['!=', ['get', 'vehicleKey'], String(selectedVehicleId)],
     [selectedVehicleId],
   );
-  const isShownSingle = useMemo((): ExpressionSpecification => ['all', isSingle, isShown], [isShown]);
+  const pinLayers = useMemo(
+    () => splitByPriority('vehiclesSinglePoint', layouts.pin, ['all', isSingle, isShown]),
+    [isShown],
+  );
 
-  // Nothing else about the markers depends on the zoom, so other changes of it rebuild nothing.
-  const markerZoom = zoomLevel < zoomBorderConfiguration ? 0 : zoomBorderConfiguration;
+  const addPinProperties = useMarkerProperties(addFeatureProperties);
   const shape = useMemo(
-    () => getVehiclesShape({vehicles, zoomLevel: markerZoom, addFeatureProperties}),
-    [vehicles, markerZoom, addFeatureProperties],
+    () => getVehiclesShape({vehicles, zoomLevel: zoomBorderConfiguration, addFeatureProperties: addPinProperties}),
+    [vehicles, addPinProperties],
   );
 
   const vehiclesOfTasks = useDeferredValue(vehicles);
@@ -142,17 +151,12 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
           beforeId={OrderLayerIndex.VEHICLE_COUNTERS}
           {...style.clusterCount}
         />
-        <MapLayer
-          id="vehiclesSinglePoint"
-          type="symbol"
-          filter={isShownSingle}
-          beforeId={OrderLayerIndex.VEHICLES}
-          {...style.markerLayerStyle}
-        />
+        {pinLayers.map(layer => (
+          <MapLayer key={layer.id} type="symbol" beforeId={OrderLayerIndex.VEHICLES} {...layer} />
+        ))}
       </MapSource>
       <VehicleTasks
         vehicles={vehiclesOfTasks}
-        zoomLevel={markerZoom}
         isShown={isShown}
         addFeatureProperties={addFeatureProperties as AddFeatureProperties | undefined}
         onPress={onPress}

@@ -2,6 +2,7 @@ import type {Feature, FeatureCollection, Point} from 'geojson';
 
 import {getFeatureFromVehicle} from './getFeatureFromVehicle';
 import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
+import {keepForVehicle} from './keepForVehicle';
 import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {zoomBorderConfiguration} from './zoomLevels';
 
@@ -13,6 +14,22 @@ interface Options<Vehicle extends MapVehicle> {
 
 const nothing: FeatureCollection<Point> = {type: 'FeatureCollection', features: []};
 
+const getTasks = keepForVehicle((vehicle, addFeatureProperties?: AddFeatureProperties): Feature<Point>[] => {
+  const {tasks = []} = vehicle;
+  const pin = tasks.length
+    ? getFeatureFromVehicle(vehicle, '', getVehicleMaxTaskPriority(tasks), addFeatureProperties)
+    : undefined;
+  if (!pin) return [];
+  return [...tasks]
+    .sort((a, b) => (b.priority ?? 0) - (a.priority ?? 0))
+    .map(({task_type: type}, place) => ({
+      type: 'Feature',
+      id: `${pin.id}/${place}`,
+      geometry: pin.geometry,
+      properties: {...pin.properties, icon: `task-${type}`, place: String(place)},
+    }));
+});
+
 /** A feature for each task, numbered by the place around its vehicle's pin; the most urgent comes first. */
 export function getVehicleTasksShape<Vehicle extends MapVehicle>({
   vehicles,
@@ -22,17 +39,7 @@ export function getVehicleTasksShape<Vehicle extends MapVehicle>({
   if (zoomLevel < zoomBorderConfiguration) return nothing;
   const features: Feature<Point>[] = [];
   for (const vehicle of vehicles) {
-    const {tasks = []} = vehicle;
-    const pin = tasks.length
-      ? getFeatureFromVehicle(vehicle, '', getVehicleMaxTaskPriority(tasks), addFeatureProperties)
-      : undefined;
-    if (!pin) continue;
-    [...tasks]
-      .sort((a, b) => (b.priority ?? 0) - (a.priority ?? 0))
-      .forEach(({task_type: type}, place) => {
-        const properties = {...pin.properties, icon: `task-${type}`, place: String(place)};
-        features.push({type: 'Feature', id: `${pin.id}/${place}`, geometry: pin.geometry, properties});
-      });
+    features.push(...getTasks(vehicle, addFeatureProperties as AddFeatureProperties | undefined));
   }
   return {type: 'FeatureCollection', features};
 }

@@ -1,6 +1,9 @@
 import type {ExpressionSpecification, SymbolLayerSpecification} from '@maplibre/maplibre-gl-style-spec';
 
+import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import {Colors} from '../../../uikit/colors/Colors';
+import {getVehicleMarkerSortKey} from './getVehicleMarkerSortKey';
+import {zoomBorderConfiguration} from './zoomLevels';
 
 type SymbolStyle = Required<Pick<SymbolLayerSpecification, 'layout' | 'paint'>>;
 
@@ -51,14 +54,52 @@ export const PIN_HIT_SLOP = 8;
 
 export const style = {markerLayerStyle, clusterCount};
 
-/** Places run clockwise around the pin, from its upper left. */
-export function getBaseMarkerTaskLayerStyle(place: number): SymbolStyle {
-  const angle = ((225 - place * 45) * Math.PI) / 180;
-  return {
-    layout: {
-      ...markerLayerStyle.layout,
-      'icon-offset': [25 * Math.sin(angle), 25 * Math.cos(angle) - 5],
-    },
+/**
+ * Thousands of pins are drawn by a layer for each priority: the engine draws every value of a sort key by itself,
+ * but puts the southern symbols of a layer without one on top in a single step. The key holds the priority in
+ * its thousands.
+ */
+const isOfPriority = Object.values(VehicleTaskPriority).map((priority, index, all): ExpressionSpecification => {
+  const key: ExpressionSpecification = ['get', 'sortKey'];
+  const isAbove: ExpressionSpecification = ['>=', key, getVehicleMarkerSortKey(priority, 90)];
+  const isBelow: ExpressionSpecification = ['<', key, getVehicleMarkerSortKey(priority + 1, 90)];
+  // The outer ones take priorities that the app does not know yet.
+  if (index === 0) return isBelow;
+  return index === all.length - 1 ? isAbove : ['all', isAbove, isBelow];
+});
+
+/** From the lowest priority to the highest, as they are to be added. */
+export const splitByPriority = (id: string, layout: SymbolStyle['layout'], isDrawn: ExpressionSpecification) =>
+  isOfPriority.map((isMeant, priority) => ({
+    id: `${id}${priority}`,
+    layout,
     paint: markerLayerStyle.paint,
-  };
+    filter: ['all', isMeant, isDrawn] as ExpressionSpecification,
+  }));
+
+const {'symbol-sort-key': _sortKey, ...unsortedLayout} = markerLayerStyle.layout;
+const pinLayout: SymbolStyle['layout'] = {
+  ...unsortedLayout,
+  'icon-image': ['step', ['zoom'], ['get', 'farIcon'], zoomBorderConfiguration, ['get', 'icon']],
+};
+
+/** Places run clockwise around the pin, from its upper left. */
+export function getTaskOffset(place: number): [number, number] {
+  const angle = ((225 - place * 45) * Math.PI) / 180;
+  return [25 * Math.sin(angle), 25 * Math.cos(angle) - 5];
 }
+
+const TASK_PLACES = [0, 1, 2, 3];
+const taskLayout: SymbolStyle['layout'] = {
+  ...unsortedLayout,
+  'icon-offset': [
+    'match',
+    ['get', 'place'],
+    ...TASK_PLACES.flatMap(place => [String(place), ['literal', getTaskOffset(place)]]),
+    ['literal', [0, 0]],
+  ] as unknown as ExpressionSpecification,
+};
+/** There is no room for more. */
+export const hasTaskPlace: ExpressionSpecification = ['in', ['get', 'place'], ['literal', TASK_PLACES.map(String)]];
+
+export const layouts = {pin: pinLayout, task: taskLayout};

@@ -5,7 +5,7 @@ import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
-import {getBaseMarkerTaskLayerStyle} from './markerStyles';
+import {getTaskOffset} from './markerStyles';
 import type {MapVehicle} from './vehicleMarkerTypes';
 
 const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
@@ -69,7 +69,7 @@ it.each([
   [2, 17.68, -22.68],
   [3, 25, -5],
 ])('sets task %i around the pin', (index, x, y) => {
-  const offset = getBaseMarkerTaskLayerStyle(index).layout['icon-offset'] as number[];
+  const offset = getTaskOffset(index);
   expect(offset[0]).toBeCloseTo(x, 2);
   expect(offset[1]).toBeCloseTo(y, 2);
 });

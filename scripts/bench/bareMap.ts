@@ -1,0 +1,72 @@
+import type {Browser, Page} from '@playwright/test';
+import type * as MapLibrary from 'maplibre-gl';
+import type {GeoJSONSource, Map as GlMap} from 'maplibre-gl';
+
+import {getVehiclesShape} from '../../src/components/map/vehicles/getVehiclesShape';
+import type {CollectableVehicle} from '../../src/gen/didodoVazaz/records/CollectableVehicle';
+import {diffMapData} from '../../src/platform/map/diffMapData';
+import {openBenchPage} from './benchPage';
+import {CENTRE, PIXEL} from './benchVehicles';
+
+const SETTLING_MS = 500;
+
+/** The map library alone, with the vehicles in one source and one layer. */
+export async function openBareMap(browser: Browser, url: string, first: readonly CollectableVehicle[]) {
+  const page = await openBenchPage(browser);
+  const getShape = (vehicles: readonly CollectableVehicle[]) => getVehiclesShape({vehicles, zoomLevel: 15});
+  let shape = getShape(first);
+  const html = `<!doctype html><div id="map" style="position:absolute;inset:0"></div>
+<script src="/__bench/maplibre.js"></script>
+<script>(${String(drawBareMap)})(${JSON.stringify(CENTRE)})</script>`;
+  await page.route('**/__bench/*', route => {
+    const name = new URL(route.request().url()).pathname.split('/').at(-1);
+    if (name === 'maplibre.js') return route.fulfill({path: require.resolve('maplibre-gl/dist/maplibre-gl.js')});
+    if (name === 'vehicles.json') return route.fulfill({json: shape});
+    return route.fulfill({contentType: 'text/html', body: html});
+  });
+  return {
+    page,
+    address: `${url}/__bench/map.html`,
+    /** Sends the library what has changed, as the app does, and gives the time until it is drawn. */
+    async timeChange(vehicles: readonly CollectableVehicle[], color: number[]) {
+      const next = getShape(vehicles);
+      const diff = diffMapData(shape, next);
+      if (!diff) throw new Error('The bare map would get all vehicles anew.');
+      shape = next;
+      return timeDiff(page, diff, color);
+    },
+  };
+}
+
+const timeDiff = (page: Page, diff: NonNullable<ReturnType<typeof diffMapData>>, color: number[]) =>
+  page.evaluate(
+    async ({change, pixel, next, settling}) => {
+      // The message that brought the change is not part of the work.
+      await new Promise(resolve => setTimeout(resolve, settling));
+      const {map} = window as unknown as {map: GlMap};
+      return mapWatch.time(() => void map.getSource<GeoJSONSource>('vehicles')!.updateData(change), pixel, next);
+    },
+    {change: diff, pixel: PIXEL, next: color, settling: SETTLING_MS},
+  );
+
+async function drawBareMap({lat, lng}: {lat: number; lng: number}) {
+  const {maplibregl} = window as unknown as {maplibregl: typeof MapLibrary};
+  const answer = fetch('/__bench/vehicles.json').then(response => response.json());
+  const style = '/__map/styles/flat.json';
+  const map = new maplibregl.Map({container: 'map', style, center: [lng, lat], zoom: 15, fadeDuration: 0});
+  Object.assign(window, {map});
+  await map.once('style.load');
+  map.addSource('vehicles', {
+    type: 'geojson',
+    data: await answer,
+    cluster: true,
+    clusterRadius: 50,
+    clusterMaxZoom: 10,
+  });
+  map.addLayer({
+    id: 'vehicles',
+    type: 'symbol',
+    source: 'vehicles',
+    layout: {'icon-image': ['get', 'icon'], 'icon-anchor': 'bottom', 'icon-allow-overlap': true},
+  });
+}

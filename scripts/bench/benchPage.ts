@@ -1,0 +1,23 @@
+import type {Browser, Page} from '@playwright/test';
+
+import {CENTRE} from './benchVehicles';
+import {watchMap} from './watchMap';
+
+/** A cheap phone's processor, against that of a computer. */
+const SLOWDOWN = 4;
+
+export async function openBenchPage(browser: Browser): Promise<Page> {
+  const context = await browser.newContext({
+    viewport: {width: 412, height: 892},
+    geolocation: {latitude: CENTRE.lat, longitude: CENTRE.lng},
+    permissions: ['geolocation'],
+  });
+  const page = await context.newPage();
+  await watchMap(page);
+  return page;
+}
+
+export async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
+}
