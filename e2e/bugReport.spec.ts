@@ -155,3 +155,35 @@ test('the button stays where it is put, and can be switched off', async ({page, 
   await page.getByRole('button', {name: 'Navigate back'}).click();
   await expect(bugButton(page)).toBeVisible();
 });
+
+test('the gallery shows the views that no screen opens', async ({page}) => {
+  await page.goto('/kit-gallery/bug-reporter');
+  await expectAccessible(page);
+  await page.getByText('Logs for engineers').click();
+  await expect(page.getByRole('radio', {name: 'Logs for engineers'})).toBeChecked();
+  await page.getByText('Technical/UI').click();
+  await expect(page.getByRole('radio', {checked: true})).toHaveCount(1);
+  await page.getByText('Continue').click();
+  await expect(page.getByLabel('I see this, but I was expecting...')).toBeVisible();
+  await page.getByRole('button', {name: 'Help'}).click();
+  await expect(page.getByText('A good report')).toBeVisible();
+  await page.getByRole('button', {name: 'Navigate back'}).last().click();
+  await page.getByRole('button', {name: 'Navigate back'}).last().click();
+
+  await page.getByRole('button', {name: 'Draw on a picture'}).click();
+  await expect(page.getByText('Swipe to draw')).toBeVisible();
+  const draw = async () => {
+    await page.mouse.move(100, 700);
+    await page.mouse.down();
+    await page.mouse.move(300, 700, {steps: 10});
+    await page.mouse.up();
+  };
+  await draw();
+  await page.getByText('Clear').click();
+  await expect(page.getByText('SAVE')).toBeHidden();
+  await draw();
+  await page.getByText('SAVE').click();
+  const uri = (await page.getByRole('img', {name: 'Screenshot'}).getAttribute('src'))!;
+  const [red, green] = await colorInPicture(page, uri, 200, 700);
+  expect(red! - green!).toBeGreaterThan(100);
+});

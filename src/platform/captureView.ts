@@ -1,6 +1,6 @@
-import {captureRef} from 'react-native-view-shot';
+import {captureRef, captureScreen as captureWholeScreen} from 'react-native-view-shot';
 
-import type {CaptureView} from './captureView.types';
+import type {CaptureScreen, CaptureView} from './captureView.types';
 
 export const captureView: CaptureView = view =>
   captureRef(view, {
@@ -10,3 +10,6 @@ export const captureView: CaptureView = view =>
     // Without it the map is missing.
     handleGLSurfaceViewOnAndroid: true,
   });
+
+export const captureScreen: CaptureScreen = ({quality = 1} = {}) =>
+  captureWholeScreen({format: 'png', quality, result: 'tmpfile'});

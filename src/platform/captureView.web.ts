@@ -1,5 +1,8 @@
-import {captureRef} from 'react-native-view-shot';
+import {captureRef, captureScreen as captureWholeScreen} from 'react-native-view-shot';
 
-import type {CaptureView} from './captureView.types';
+import type {CaptureScreen, CaptureView} from './captureView.types';
 
 export const captureView: CaptureView = view => captureRef(view, {format: 'jpg', quality: 0.1, result: 'data-uri'});
+
+export const captureScreen: CaptureScreen = ({quality = 1} = {}) =>
+  captureWholeScreen({format: 'png', quality, result: 'data-uri'});

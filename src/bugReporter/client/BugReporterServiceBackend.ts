@@ -17,6 +17,7 @@ export interface BugReportParams {
 export interface BugReportResult {
   reportLink?: string;
   permalink?: string;
+  sentryResponse?: unknown;
 }
 
 /** Takes reports. Its configuration is read afresh at the start of every send. */

@@ -1,12 +1,13 @@
 import {memo, useRef, useState} from 'react';
-import {Keyboard, Pressable, ScrollView, StyleSheet, View} from 'react-native';
-import Animated, {withSpring} from 'react-native-reanimated';
-import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {StyleSheet, View} from 'react-native';
+import {withSpring} from 'react-native-reanimated';
+import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {Button, Colors, Spinner, Text, TextInput} from '../../uikit';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {BugReporterHomeHeader} from './BugReporterHomeHeader';
 import {categoryPlaceholders, categoryTitles, type IssueType} from './issueTypes';
+import {ReportFrame} from './ReportFrame';
 import {ScreenshotAddThumbnail} from './ScreenshotAddThumbnail';
 import {ScreenshotThumbnail} from './ScreenshotThumbnail';
 import {useDeviceSize} from './useDeviceSize';
@@ -55,8 +56,6 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
   onPressSendReport,
   safeAreaInsets,
 }: BugReporterIssueViewProps) {
-  const deviceInsets = useSafeAreaInsets();
-  const insets = safeAreaInsets ?? deviceInsets;
   const {isSmallDevice} = useDeviceSize();
   const [errorText, setErrorText] = useState('');
   const [isBusy, setIsBusy] = useState(false);
@@ -101,78 +100,10 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
   };
 
   return (
-    <Pressable
-      accessible={false}
-      focusable={false}
-      tabIndex={-1}
-      onPress={Keyboard.dismiss}
-      style={[styles.form, {paddingTop: insets.top, paddingBottom: insets.bottom + 16}]}
-    >
-      {/* On a small screen the keyboard leaves little room, and the button must stay in view. */}
-      <ScrollView
-        tabIndex={0}
-        keyboardShouldPersistTaps="handled"
-        alwaysBounceVertical={false}
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
-        <BugReporterHomeHeader
-          backIconName={isGeneric ? 'close' : 'arrow-left'}
-          title={hasHeading ? undefined : title}
-          onPressClose={onPressClose}
-          onPressHelp={isForEngineers ? undefined : isBusy ? doNothing : onPressHelp}
-          onPressShare={isGeneric || isForEngineers ? (isBusy ? doNothing : onPressShare) : undefined}
-        />
-        {hasHeading && (
-          <Text type="HeadingM" style={styles.heading}>
-            {title}
-          </Text>
-        )}
-        {isForSupport ? (
-          <Text type="BodyMRegular">{supportNotice}</Text>
-        ) : (
-          <>
-            <TextInput
-              ref={field}
-              multiline
-              minNumberOfLines={lines}
-              maxNumberOfLines={lines}
-              placeholder={categoryPlaceholders[issueType]}
-              value={description}
-              onChangeText={changeDescription}
-              error={!!errorText}
-              errorText={errorText}
-              editable={!isBusy}
-              keyboardAppearance="light"
-            />
-            <View style={styles.tiles}>
-              {screenshotUris.map(uri => (
-                <ScreenshotThumbnail
-                  key={uri}
-                  imageUri={uri}
-                  size={tileSize}
-                  hasRemoveButton
-                  onRemove={removeScreenshot}
-                  onPress={onPressEditScreenshot}
-                />
-              ))}
-              {screenshotUris.length < MAX_SCREENSHOTS && (
-                <ScreenshotAddThumbnail
-                  size={tileSize}
-                  // The list may change while the photo is chosen.
-                  onAdd={uri => setScreenshotUris([...latestUris.current, uri])}
-                />
-              )}
-            </View>
-            {!!notice && (
-              <Text type="BodyXSRegular" color={Colors.content.secondary}>
-                {notice}
-              </Text>
-            )}
-          </>
-        )}
-      </ScrollView>
-      <Animated.View style={[styles.footer, animatedStyle]}>
+    <ReportFrame
+      safeAreaInsets={safeAreaInsets}
+      footerStyle={animatedStyle}
+      footer={
         <Button
           type={isSmallDevice ? 'PrimarySmall' : 'Primary'}
           accessibilityLabel={buttonText}
@@ -181,16 +112,68 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
         >
           {isBusy ? <Spinner size={24} /> : buttonText}
         </Button>
-      </Animated.View>
-    </Pressable>
+      }
+    >
+      <BugReporterHomeHeader
+        backIconName={isGeneric ? 'close' : 'arrow-left'}
+        title={hasHeading ? undefined : title}
+        onPressClose={onPressClose}
+        onPressHelp={isForEngineers ? undefined : isBusy ? doNothing : onPressHelp}
+        onPressShare={isGeneric || isForEngineers ? (isBusy ? doNothing : onPressShare) : undefined}
+      />
+      {hasHeading && (
+        <Text type="HeadingM" style={styles.heading}>
+          {title}
+        </Text>
+      )}
+      {isForSupport ? (
+        <Text type="BodyMRegular">{supportNotice}</Text>
+      ) : (
+        <>
+          <TextInput
+            ref={field}
+            multiline
+            minNumberOfLines={lines}
+            maxNumberOfLines={lines}
+            placeholder={categoryPlaceholders[issueType]}
+            value={description}
+            onChangeText={changeDescription}
+            error={!!errorText}
+            errorText={errorText}
+            editable={!isBusy}
+            keyboardAppearance="light"
+          />
+          <View style={styles.tiles}>
+            {screenshotUris.map(uri => (
+              <ScreenshotThumbnail
+                key={uri}
+                imageUri={uri}
+                size={tileSize}
+                hasRemoveButton
+                onRemove={removeScreenshot}
+                onPress={onPressEditScreenshot}
+              />
+            ))}
+            {screenshotUris.length < MAX_SCREENSHOTS && (
+              <ScreenshotAddThumbnail
+                size={tileSize}
+                // The list may change while the photo is chosen.
+                onAdd={uri => setScreenshotUris([...latestUris.current, uri])}
+              />
+            )}
+          </View>
+          {!!notice && (
+            <Text type="BodyXSRegular" color={Colors.content.secondary}>
+              {notice}
+            </Text>
+          )}
+        </>
+      )}
+    </ReportFrame>
   );
 });
 
 const styles = StyleSheet.create({
-  form: {flex: 1, justifyContent: 'space-between', backgroundColor: Colors.layer.floor1},
-  scroll: {flexGrow: 0, flexShrink: 1},
-  content: {paddingHorizontal: 24},
   heading: {marginBottom: 20},
   tiles: {flexDirection: 'row', flexWrap: 'wrap', marginTop: 16},
-  footer: {paddingHorizontal: 24, paddingTop: 8},
 });

@@ -121,4 +121,9 @@ export const gallerySections: GallerySection[] = [
     isFullScreen: true,
     Content: lazy(async () => ({default: (await import('./sections/AreaChoiceSection')).AreaChoiceSection})),
   },
+  {
+    name: 'bug-reporter',
+    isFullScreen: true,
+    Content: lazy(async () => ({default: (await import('./sections/BugReporterSection')).BugReporterSection})),
+  },
 ];

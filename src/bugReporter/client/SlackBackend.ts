@@ -1,0 +1,107 @@
+import {createFormData} from '../../platform/createFormData';
+import type {FormPart} from '../../platform/createFormData.types';
+import {AbortError} from './AbortError';
+import type {BugReportAttachment} from './BugReportAttachment';
+import {BugReporterServiceBackend, type BugReportParams} from './BugReporterServiceBackend';
+import {promiseRetry} from './promiseRetry';
+import {toFilePart} from './toFilePart';
+
+export interface SlackConfig {
+  title?: string;
+  appVersion: string;
+  reportedBy: string;
+  slackAuthToken?: string;
+}
+
+interface SlackOptions {
+  getConfig: () => Promise<SlackConfig>;
+  /** Address of the service's web API, without a slash at its end. */
+  apiUrl: string;
+}
+
+type Shares = Record<string, {ts?: string}[] | undefined>;
+
+interface Upload {
+  ok?: boolean;
+  error?: string;
+  file?: {permalink?: string; shares?: {private?: Shares; public?: Shares}};
+}
+
+const fileTypes: Record<string, string | undefined> = {'image/png': 'png', 'application/json': 'json'};
+
+const toFields = (fields: Record<string, string | undefined>): FormPart[] =>
+  Object.entries(fields).flatMap(([name, value]) => (value ? [[name, value]] : []));
+
+function checkUpload(upload: Upload): Upload {
+  if (upload.ok === false) throw new Error(`[SlackBackend] Error: ${upload.error}`);
+  return upload;
+}
+
+/** The message under which the files of a report are posted. */
+function getThread({file}: Upload, channel: string): string {
+  const shares = file?.shares?.private?.[channel] ?? file?.shares?.public?.[channel];
+  if (shares?.length !== 1) throw new Error('[SlackBackend] Expected one thread for file, but got multiple');
+  const {ts} = shares[0]!;
+  if (!ts) throw new Error('[SlackBackend] Expected thread.ts to exist');
+  return ts;
+}
+
+/** Posts a report to a channel of the messaging service, with its files in a thread below. */
+export class SlackBackend extends BugReporterServiceBackend {
+  readonly name = 'Slack';
+  private config?: SlackConfig;
+
+  constructor(private readonly options: SlackOptions) {
+    super();
+  }
+
+  async sendReport({
+    description,
+    attachments,
+    slackChannel: channel,
+    slackInitialAttachment,
+  }: Pick<BugReportParams, 'description' | 'attachments' | 'slackChannel' | 'slackInitialAttachment'>) {
+    const config = await this.options.getConfig();
+    this.config = config;
+    if (!channel) throw new Error("[SlackBackend] Channel wasn't provided, but is required");
+    const comment = [
+      config.title || 'Internal issue report',
+      ...(description ? [description] : []),
+      `App version: ${config.appVersion}\nReported by ${config.reportedBy}`,
+    ];
+    const fields = toFields({initial_comment: comment.join('\n\n'), channels: channel});
+    const content: FormPart = slackInitialAttachment
+      ? toFilePart(slackInitialAttachment)
+      : ['content', '<empty-attachment>'];
+    const message = checkUpload(await promiseRetry(() => this.upload([...fields, content]), {retries: 1}));
+    await Promise.all(attachments.map(file => this.uploadToThread(file, channel, getThread(message, channel))));
+    return {reportLink: message.file?.permalink};
+  }
+
+  async handleResponse(response: Response): Promise<Upload> {
+    if (response.status === 429) {
+      const seconds = response.headers.get('retry-after');
+      throw new AbortError(`Rate-limit has been reached, may retry this request in ${seconds} seconds`);
+    }
+    const body = await response.json();
+    if (!response.ok) throw new Error(body?.error || 'Unknown API error');
+    return body;
+  }
+
+  private async uploadToThread(file: BugReportAttachment, channel: string, thread: string): Promise<void> {
+    const fields = toFields({
+      title: file.name,
+      channels: channel,
+      filename: file.name,
+      thread_ts: thread,
+      filetype: fileTypes[file.type] ?? 'text',
+    });
+    checkUpload(await this.upload([...fields, toFilePart(file)]));
+  }
+
+  private async upload(parts: FormPart[]): Promise<Upload> {
+    const token = toFields({token: this.config?.slackAuthToken});
+    const body = await createFormData([...token, ...parts]);
+    return this.handleResponse(await fetch(`${this.options.apiUrl}/files.upload`, {method: 'POST', body}));
+  }
+}

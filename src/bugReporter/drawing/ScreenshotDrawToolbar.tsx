@@ -1,0 +1,107 @@
+import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Colors, getHitSlop, Icon, Text} from '../../uikit';
+import {clamp} from '../button/clamp';
+
+const SPRING_CONFIG = {damping: 50, stiffness: 1000, mass: 1};
+const white = Colors.static.content.keyLight;
+
+interface ScreenshotDrawToolbarProps {
+  isCanvasDirty: boolean;
+  clearDrawing: () => void;
+  saveDrawing: () => void;
+  onClosePress: () => void;
+}
+
+/** Lies over the picture; its handle moves it up and down, off what is to be drawn on. */
+export function ScreenshotDrawToolbar({
+  isCanvasDirty,
+  clearDrawing,
+  saveDrawing,
+  onClosePress,
+}: ScreenshotDrawToolbarProps) {
+  const {width, height} = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const toolbarHeight = useSharedValue(0);
+  const translateY = useSharedValue(insets.top);
+  const dragStart = useSharedValue(0);
+  const drag = Gesture.Pan()
+    .hitSlop(12)
+    .onStart(() => {
+      dragStart.value = translateY.value;
+    })
+    .onUpdate(({translationY}) => {
+      const lowest = height - insets.bottom - toolbarHeight.value;
+      translateY.value = withSpring(clamp(dragStart.value + translationY, insets.top, lowest), SPRING_CONFIG);
+    });
+  const place = useAnimatedStyle(() => ({transform: [{translateY: translateY.value}]}));
+  return (
+    <Animated.View
+      onLayout={({nativeEvent}) => {
+        toolbarHeight.value = nativeEvent.layout.height;
+      }}
+      style={[styles.bar, {width: width - 24}, place]}
+    >
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        hitSlop={getHitSlop(12)}
+        onPress={onClosePress}
+      >
+        <Icon name="close" size={24} color={white} />
+      </TouchableOpacity>
+      <View style={styles.middle}>
+        {isCanvasDirty ? (
+          <>
+            <TouchableOpacity accessibilityRole="button" hitSlop={getHitSlop(12)} onPress={clearDrawing}>
+              {/* The bar is dark in both themes. */}
+              <Text type="BodyMRegular" color={Colors.green300}>
+                Clear
+              </Text>
+            </TouchableOpacity>
+            <TouchableOpacity
+              accessibilityRole="button"
+              hitSlop={getHitSlop(8)}
+              onPress={saveDrawing}
+              style={styles.save}
+            >
+              <Text type="BodyMAccent" color={white}>
+                SAVE
+              </Text>
+            </TouchableOpacity>
+          </>
+        ) : (
+          <Text type="BodyMAccent" color={white}>
+            Swipe to draw
+          </Text>
+        )}
+      </View>
+      <GestureDetector gesture={drag}>
+        <View>
+          <Icon name="burger" size={24} color={Colors.white} />
+        </View>
+      </GestureDetector>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    zIndex: 999,
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.neutral800,
+  },
+  middle: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  save: {paddingVertical: 4, paddingHorizontal: 12, borderRadius: 16, backgroundColor: Colors.bg.positivePrimary},
+});

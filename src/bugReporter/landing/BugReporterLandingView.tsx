@@ -1,0 +1,60 @@
+import {memo, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {EdgeInsets} from 'react-native-safe-area-context';
+
+import {Button, Text} from '../../uikit';
+import {BugReporterHomeHeader} from '../form/BugReporterHomeHeader';
+import type {IssueType} from '../form/issueTypes';
+import {ReportFrame} from '../form/ReportFrame';
+import {IssueCategory} from './IssueCategory';
+
+const types: IssueType[] = [
+  'technicalUI',
+  'uiTranslationTypo',
+  'menuTranslationTypo',
+  'productFeedback',
+  'forCustomerSupport',
+  'logsForEngineers',
+];
+
+interface BugReporterLandingViewProps {
+  /** In place of the device's. */
+  safeAreaInsets?: EdgeInsets;
+  onPressClose: () => void;
+  onPressHelp?: () => void;
+  onContinue: (type: IssueType) => void;
+}
+
+/** Asks what a report is about. */
+export const BugReporterLandingView = memo(function BugReporterLandingView({
+  safeAreaInsets,
+  onPressClose,
+  onPressHelp,
+  onContinue,
+}: BugReporterLandingViewProps) {
+  const [selected, setSelected] = useState<IssueType>('technicalUI');
+  return (
+    <ReportFrame
+      safeAreaInsets={safeAreaInsets}
+      footer={<Button onPress={() => onContinue(selected)}>Continue</Button>}
+    >
+      <BugReporterHomeHeader onPressClose={onPressClose} onPressHelp={onPressHelp} />
+      <Text type="HeadingM" style={styles.heading}>
+        Report an issue
+      </Text>
+      <View accessibilityRole="radiogroup" accessibilityLabel="Report an issue">
+        {types.map(type => (
+          <IssueCategory
+            key={type}
+            type={type}
+            selectedCategory={selected}
+            setSelectedCategory={setSelected}
+            hideDivider={type === types.at(-1)}
+          />
+        ))}
+      </View>
+    </ReportFrame>
+  );
+});
+
+const styles = StyleSheet.create({heading: {marginBottom: 12}});

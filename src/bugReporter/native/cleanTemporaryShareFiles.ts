@@ -1,0 +1,3 @@
+import {getShareModule} from './getShareModule';
+
+export const cleanTemporaryShareFiles = () => getShareModule().clean();

@@ -1,0 +1,13 @@
+import {NativeModules} from 'react-native';
+
+interface ShareAttachmentsModule {
+  present(request: object): Promise<unknown>;
+  clean(): Promise<unknown>;
+}
+
+/** The host app brings the module along, or not. */
+export function getShareModule(): ShareAttachmentsModule {
+  const {ShareAttachmentsModule: module} = NativeModules;
+  if (!module) throw new Error('The native module "ShareAttachmentsModule" is not linked');
+  return module;
+}
