@@ -1,7 +1,7 @@
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 
-const {AppBarButton, Dialog, QrScannerBase} = $tid.components;
+const {AppBar, AppBarButton, Dialog, QrScannerBase} = $tid.components;
 const {CheckInScreen, OfficialsInspectionScreen} = $tid.screens;
 
 const FRAME_VIN = 'LUMFRAME000777888';
@@ -16,6 +16,8 @@ test('a city official moves vehicles found by code and by frame number', async (
   } as never);
   await openAs('city_official');
   await expect(page.getByTestId(CheckInScreen.view)).toBeVisible();
+  // Their menu has no news, so nothing would ever clear the number of unread ones.
+  await expect(page.getByTestId(AppBar.view)).not.toContainText(/\d/);
   const input = page.getByTestId(QrScannerBase.vehicleIdentifierInputButton);
   const heading = page.getByTestId(AppBarButton.title).filter({visible: true});
   const toggle = page.getByTestId(OfficialsInspectionScreen.buttonLock);
