@@ -1,0 +1,27 @@
+import {SessionActions} from '../../session/SessionActions';
+import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import {getAreasStatisticsActionAsync} from './actions';
+import {areasStatisticsEpics} from './epics';
+import {areasStatisticsReducer} from './reducer';
+
+const {request, success} = getAreasStatisticsActionAsync;
+const reply = {
+  vehicles_counts: [{area_name: 'Centre', excess_vehicle_count: 1, total_vehicle_count: 12, allowed_vehicle_count: 11}],
+};
+const logout = SessionActions.logoutAsync.success();
+
+it('keeps the rows of one worker from the next, late ones too', () => {
+  const loaded = areasStatisticsReducer(undefined, success(reply));
+  expect(loaded.statistics).toEqual(reply.vehicles_counts);
+  expect(areasStatisticsReducer(loaded, logout).statistics).toEqual([]);
+
+  runEpicMarbles(({hot, cold, run, expectObservable}) => {
+    const serverApi = {
+      rentalOrderCharger: {vehicleGetCountsByStatisticalAreas: () => cold('--(a|)', {a: reply})},
+    };
+    const actions = {a: request(), x: logout};
+    expectObservable(run(areasStatisticsEpics, hot('a---ax', actions), {}, {serverApi})).toBe('--s', {
+      s: success(reply),
+    });
+  });
+});
