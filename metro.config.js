@@ -1,4 +1,5 @@
 const {createHash} = require('node:crypto');
+const path = require('node:path');
 
 const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
@@ -22,6 +23,18 @@ config.cacheVersion = `${config.cacheVersion}-${process.env.EXPO_PUBLIC_KIT_GALL
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 });
+const IMPORT_MODULE = 'expo/internal/async-require-module';
+const importInBrowser = path.join(__dirname, 'src/platform/importInBrowser.js');
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && name === IMPORT_MODULE && context.originModulePath !== importInBrowser) {
+    return {type: 'sourceFile', filePath: importInBrowser};
+  }
+  // Its users would get a copy for `import` and another for `require`.
+  if (/^rxjs($|\/)/.test(name)) {
+    return context.resolveRequest({...context, unstable_conditionNames: ['default']}, name, platform);
+  }
+  return context.resolveRequest(context, name, platform);
+};
 config.serializer.experimentalSerializerHook = graph => fillOpenSourceLicenses(graph, __dirname);
 
 module.exports = config;

@@ -15,6 +15,7 @@ const SOURCES = [
   'package-lock.json',
   'babel.config.js',
   'metro.config.js',
+  'scripts/buildApp.ts',
   'scripts/fillOpenSourceLicenses.js',
 ];
 
@@ -34,6 +35,17 @@ function hashSources(): string {
   }
   const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
   return hash.update(JSON.stringify([exp, process.env.EXPO_PUBLIC_KIT_GALLERY])).digest('hex');
+}
+
+/** The page would wait for the code that screens share. `importInBrowser` loads it with the first of them. */
+function postponeSharedCode(page: string) {
+  const html = readFileSync(page, 'utf8');
+  const postponed = html.replace(
+    /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
+    '<link id="shared-code" rel="prefetch" as="script" href="$1">',
+  );
+  if (postponed === html) throw new Error('The page names no file of shared code.');
+  writeFileSync(page, postponed);
 }
 
 /** Bundles the app into dist/<platform>, unless the last build was made of the same sources and settings. */
@@ -56,6 +68,7 @@ export function buildApp(platform: 'web' | 'android'): void {
     env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'},
   });
   if (status !== 0) process.exit(status || 1);
+  if (platform === 'web') postponeSharedCode(path.join(fresh, 'index.html'));
   rmSync(output, {recursive: true, force: true});
   renameSync(fresh, output);
   writeFileSync(hashFile, hash);

@@ -72,13 +72,9 @@ async function main() {
   );
   await fs.writeFile(path.join(target, `${family}.ttf`), await makeFont(glyphs.map(toGlyph).join('')));
 
-  const icons = glyphs.map(({name, code, paths}, index) => ({
-    icon: {paths, attrs: [], tags: [name], grid: gridSize},
-    attrs: [],
+  // Without the outlines: the font has them, and the app loads this table with its first screen.
+  const icons = glyphs.map(({name, code}, index) => ({
     properties: {order: index + 1, id: index, name, prevSize: gridSize, code},
-    setIdx: 0,
-    setId: 1,
-    iconIdx: index,
   }));
   await fs.writeFile(
     path.join(target, `${family}Selection.ts`),

@@ -1,12 +1,11 @@
 import {StyleSheet} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {configureReanimatedLogger, ReanimatedLogLevel} from 'react-native-reanimated';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/integration/react';
 
 import {ToastHost} from '../components/notices/ToastHost';
 import {IntlProvider} from '../i18n/IntlProvider';
+import {GestureRoot} from '../platform/gestureRoot';
 import {serverApi} from '../rdx/api/serverApi';
 import {FlagsProvider, flagsService} from '../rdx/flags/flagsService';
 import {useAppDeps} from '../rdx/store/useAppDeps';
@@ -19,8 +18,6 @@ import {FontLoader} from './FontLoader';
 import {KitGallery} from './KitGallery';
 import {AppNavigationComponent} from './navigation/AppNavigationComponent';
 import {useTrackNavigationState} from './navigation/useTrackNavigationState';
-
-configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
 export function AppContainerFC() {
   const {store, persistor} = useAppDeps({apiClient: serverApi});
@@ -36,7 +33,7 @@ export function AppContainerFC() {
         <FlagsProvider shouldFetchOnMount={false}>
           <IntlProvider>
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-              <GestureHandlerRootView style={styles.root}>
+              <GestureRoot style={styles.root}>
                 <FontLoader>
                   <AppearanceProvider>
                     <KitGallery>
@@ -48,7 +45,7 @@ export function AppContainerFC() {
                 <AppBackgroundActivity />
                 <AgreementAcknowledgment />
                 <ToastHost />
-              </GestureHandlerRootView>
+              </GestureRoot>
             </SafeAreaProvider>
           </IntlProvider>
         </FlagsProvider>

@@ -1,7 +1,7 @@
 // The order is behaviour: locale services, then the gesture system, then the text and test ids,
 // which many modules read while they load, then everything else.
 import './prepareLocaleServices';
-import 'react-native-gesture-handler';
+import '../platform/gestureRoot';
 import '../i18n/globalMessageIds';
 import '../components/testIds/globalTestIds';
 

@@ -3,12 +3,13 @@ import {useSelector} from 'react-redux';
 
 import {selectAppLocale} from '../rdx/locale/selectors';
 import {RemoteIntlProvider, setAppLocale} from './translationsService';
+import {useLoadedLocale} from './useLoadedLocale';
 
 /** Gives everything below it the texts of the chosen language. */
 export function IntlProvider({children}: {children?: ReactNode}) {
-  const locale = useSelector(selectAppLocale);
+  const locale = useLoadedLocale(useSelector(selectAppLocale));
   useEffect(() => {
-    void setAppLocale(locale);
+    if (locale) void setAppLocale(locale);
   }, [locale]);
-  return <RemoteIntlProvider locale={locale}>{children}</RemoteIntlProvider>;
+  return locale ? <RemoteIntlProvider locale={locale}>{children}</RemoteIntlProvider> : null;
 }

@@ -6,7 +6,7 @@ import {setStorageItem} from '../utils/asyncStorage/asyncStorage';
 import {AsyncStorageKeys} from '../utils/asyncStorage/AsyncStorageKeys';
 import {initializeTranslationsService} from './initializeTranslationsService';
 import {TranslationApiClient} from './TranslationApiClient';
-import {allTranslations} from './translations/allTranslations';
+import {builtInTranslations} from './translations/builtInTranslations';
 
 // Neither the session's token nor the standard parameters go to the server of the texts.
 const {baseUrl, localDevelopment} = appConfig;
@@ -14,7 +14,7 @@ const httpClient = new HttpClientZelvoServer({baseUrl, localDevelopment}).init({
 
 export const {translationsService, RemoteIntlProvider, setLocale} = initializeTranslationsService({
   fallbackLocale: appConfig.defaultLocale,
-  fallbackTranslations: allTranslations,
+  fallbackTranslations: builtInTranslations,
   TextComponent: Text,
   apiClient: new TranslationApiClient(httpClient).translationNoAuth,
   project: appConfig.translations.projectName,

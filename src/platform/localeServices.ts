@@ -2,16 +2,39 @@
 import {localeData} from './localeData';
 import type {LocaleServices} from './localeServices.types';
 
-// The phone's engine writes dates and numbers itself, by the data of the system.
+// The phone's engine writes dates and numbers itself, by the data of the system, and lacks these.
+const fallbacks = {
+  PluralRules: () => require('@formatjs/intl-pluralrules/polyfill-force'),
+  RelativeTimeFormat: () => require('@formatjs/intl-relativetimeformat/polyfill-force'),
+};
+
+const languages = new Set(['en']);
+let areLoaded = false;
+
+function loadFallbacks(missing: readonly (keyof typeof fallbacks)[]) {
+  if (!('Locale' in Intl)) require('@formatjs/intl-locale/polyfill-force');
+  // Each takes the place of its getter.
+  for (const name of missing) fallbacks[name]();
+  for (const language of languages) localeData[language]?.();
+  areLoaded = true;
+}
+
 export const localeServices: LocaleServices = {
+  // The first text with a plural or a relative time loads them: the first screens have none.
   load() {
-    // The later fallbacks need the earlier ones. The libraries' own tests cost more than the fallbacks.
-    if (!('Locale' in Intl)) require('@formatjs/intl-locale/polyfill-force');
-    if (!('PluralRules' in Intl)) require('@formatjs/intl-pluralrules/polyfill-force');
-    if (!('RelativeTimeFormat' in Intl)) require('@formatjs/intl-relativetimeformat/polyfill-force');
-    localeData.en?.();
+    const missing = (Object.keys(fallbacks) as (keyof typeof fallbacks)[]).filter(name => !(name in Intl));
+    for (const name of missing) {
+      const get = () => {
+        loadFallbacks(missing);
+        return Intl[name];
+      };
+      Object.defineProperty(Intl, name, {configurable: true, get});
+    }
   },
   loadLocale(locale) {
-    localeData[locale.split('-')[0]!]?.();
+    const language = locale.split('-')[0]!;
+    if (languages.has(language)) return;
+    languages.add(language);
+    if (areLoaded) localeData[language]?.();
   },
 };

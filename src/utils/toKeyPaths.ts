@@ -4,11 +4,20 @@ interface Tree {
 
 export type KeyPaths<T> = {readonly [K in keyof T]: T[K] extends object ? KeyPaths<T[K]> : string};
 
-/** The same tree with each leaf replaced by its own path: `{a: {b: ''}}` gives `{a: {b: 'a.b'}}`. */
+/**
+ * The same tree with each leaf replaced by its own path: `{a: {b: ''}}` gives `{a: {b: 'a.b'}}`.
+ * A group is made when it is first read, for most of a catalogue serves screens that nobody has opened yet.
+ */
 export function toKeyPaths<T extends object>(tree: T, prefix = ''): KeyPaths<T> {
-  const entries = Object.entries(tree as Tree).map(([key, value]) => {
+  const paths: Tree = {};
+  for (const [key, value] of Object.entries(tree as Tree)) {
     const path = prefix + key;
-    return [key, typeof value === 'string' ? path : toKeyPaths(value, `${path}.`)];
-  });
-  return Object.fromEntries(entries) as KeyPaths<T>;
+    if (typeof value === 'string') {
+      paths[key] = path;
+      continue;
+    }
+    let group: object | undefined;
+    Object.defineProperty(paths, key, {enumerable: true, get: () => (group ??= toKeyPaths(value, `${path}.`))});
+  }
+  return paths as KeyPaths<T>;
 }

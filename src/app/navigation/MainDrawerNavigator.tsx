@@ -2,6 +2,7 @@ import {createDrawerNavigator, type DrawerScreenProps, useDrawerStatus} from '@r
 import {CommonActions, useNavigation, useNavigationState, useRoute} from '@react-navigation/native';
 import {type ReactNode, useEffect} from 'react';
 import {StyleSheet} from 'react-native';
+import {configureReanimatedLogger, ReanimatedLogLevel} from 'react-native-reanimated';
 
 import {OutOfReach} from '../../components/layers/OutOfReach';
 import {Colors, useIntlMessage} from '../../uikit';
@@ -11,6 +12,9 @@ import type {AppParamList} from './AppParamList';
 import type {DrawerRouteName} from './AppParamList';
 import {drawerRoutes} from './drawerRoutes';
 import {useMainDrawerScreenNames} from './useMainDrawerScreenNames';
+
+// Here, for no screen before the login moves with this library.
+configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
 const Drawer = createDrawerNavigator<AppParamList>();
 

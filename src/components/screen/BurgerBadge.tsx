@@ -12,12 +12,17 @@ interface BurgerBadgeProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** The count of unread news on a bar's menu button. Who is a city official alone has no news in the menu. */
-export function BurgerBadge({iconName, backgroundColor, style}: BurgerBadgeProps) {
+/** The count of unread news on a bar's menu button. */
+export const BurgerBadge = ({iconName, ...props}: BurgerBadgeProps) =>
+  // Bars without a menu are the first that a worker sees, and the news take time to read.
+  iconName === 'burger' ? <UnreadNewsBadge {...props} /> : null;
+
+/** Who is a city official alone has no news in the menu. */
+function UnreadNewsBadge({backgroundColor, style}: Omit<BurgerBadgeProps, 'iconName'>) {
   const count = useSelector(selectUnreadNewsCount);
   const isOfficial = useSelector(isUserCityOfficial);
   const hasSingleRole = useSelector(isUserSingleRole);
-  if (iconName !== 'burger' || count <= 0 || (isOfficial && hasSingleRole)) return null;
+  if (count <= 0 || (isOfficial && hasSingleRole)) return null;
   return (
     <View style={[styles.badge, style]}>
       <Label value={count} backgroundColor={backgroundColor} />

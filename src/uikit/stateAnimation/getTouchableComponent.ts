@@ -1,12 +1,13 @@
 import {type ComponentType, type ReactNode} from 'react';
 import {Pressable, type PressableProps, type StyleProp, TouchableOpacity, type ViewStyle} from 'react-native';
-import {
-  TouchableOpacity as GestureTouchableOpacity,
-  TouchableWithoutFeedback as GestureTouchableWithoutFeedback,
-} from 'react-native-gesture-handler';
 
 import {ButtonAnimationType, type ButtonAnimationTypeName} from './ButtonAnimationType';
-import {GestureNativeFeedbackTouchable, NativeFeedbackTouchable} from './nativeFeedbackTouchables';
+import {
+  GestureNativeFeedbackTouchable,
+  GestureTouchableOpacity,
+  GestureTouchableWithoutFeedback,
+  NativeFeedbackTouchable,
+} from './platformTouchables';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;

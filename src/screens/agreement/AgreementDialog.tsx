@@ -1,0 +1,31 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {HTMLContent} from '../../components/media/HTMLContent';
+import {BottomModal} from '../../components/modals/BottomModal';
+import {OperationUserAgreementState} from '../../gen/didodoVazaz/enums/OperationUserAgreementState';
+import {saveOperationUserAgreementAction} from '../../rdx/profile/actions';
+import {selectFirstPendingAgreementDocumentList, selectSaveAgreementInProgress} from '../../rdx/profile/selectors';
+import {Button} from '../../uikit';
+
+export function AgreementDialog() {
+  const dispatch = useDispatch();
+  const agreement = useSelector(selectFirstPendingAgreementDocumentList);
+  const isSaving = useSelector(selectSaveAgreementInProgress);
+  if (!agreement) return null;
+
+  const answer = (state: OperationUserAgreementState) => () =>
+    dispatch(saveOperationUserAgreementAction.request({agreement_document_id: agreement.id, state}));
+  return (
+    <BottomModal isVisible titleText={agreement.title} onClosePress={answer(OperationUserAgreementState.CLOSED)}>
+      <ScrollView key={agreement.id} style={styles.text}>
+        <HTMLContent content={agreement.content} />
+      </ScrollView>
+      <Button pending={isSaving} onPress={answer(OperationUserAgreementState.CONFIRMED)}>
+        {agreement.button}
+      </Button>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({text: {flexGrow: 0, flexShrink: 1}});

@@ -1,0 +1,3 @@
+export {CheckBox} from './CheckBox';
+export {RadioButton} from './RadioButton';
+export {Toggle} from './Toggle';
