@@ -5,12 +5,13 @@ import {collectionMap} from './bench/collectionMap';
 import {firstScreen} from './bench/firstScreen';
 import {mapOpening} from './bench/mapOpening';
 import type {Measurement} from './bench/measurement';
+import {phoneStart} from './bench/phoneStart';
 import {scriptSize} from './bench/scriptSize';
 import {buildApp, webRoot} from './buildApp';
 import {chromiumArgs, findChromium} from './findChromium';
 
 /** Each gives its lines; figures that depend on the machine are ratios within one run. */
-const measurements: Measurement[] = [scriptSize, firstScreen, mapOpening, collectionMap];
+const measurements: Measurement[] = [phoneStart, scriptSize, firstScreen, mapOpening, collectionMap];
 
 async function run() {
   buildApp('web');

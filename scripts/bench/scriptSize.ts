@@ -18,6 +18,6 @@ export const scriptSize: Measurement = {
     await page.close();
     const size = bodies.reduce((sum, body) => sum + body.length, 0);
     const packed = bodies.reduce((sum, body) => sum + gzipSync(body).length, 0);
-    return [`${kilobytes(size)} in ${bodies.length} files, ${kilobytes(packed)} compressed`];
+    return [`${kilobytes(size)} in ${bodies.length} files, ${kilobytes(packed)} compressed; the aim is 400 KB`];
   },
 };

@@ -13,7 +13,7 @@ let areLoaded = false;
 
 function loadFallbacks(missing: readonly (keyof typeof fallbacks)[]) {
   if (!('Locale' in Intl)) require('@formatjs/intl-locale/polyfill-force');
-  // Each takes the place of its getter.
+  // Each takes the place of its stand-in.
   for (const name of missing) fallbacks[name]();
   for (const language of languages) localeData[language]?.();
   areLoaded = true;
@@ -24,11 +24,12 @@ export const localeServices: LocaleServices = {
   load() {
     const missing = (Object.keys(fallbacks) as (keyof typeof fallbacks)[]).filter(name => !(name in Intl));
     for (const name of missing) {
-      const get = () => {
-        loadFallbacks(missing);
-        return Intl[name];
+      // The texts' library keeps the classes that it finds when it starts, so these must do for good.
+      const StandIn = function (...options: []) {
+        if (!areLoaded) loadFallbacks(missing);
+        return new Intl[name](...options);
       };
-      Object.defineProperty(Intl, name, {configurable: true, get});
+      Object.defineProperty(Intl, name, {configurable: true, value: StandIn});
     }
   },
   loadLocale(locale) {
