@@ -6,11 +6,13 @@ export function formatDuration(seconds: number, intl: IntlShape): string {
   const days = Math.floor(allMinutes / 1440);
   const hours = Math.floor((allMinutes - days * 1440) / 60);
   const minutes = allMinutes - days * 1440 - hours * 60;
-  return [
+  const text = [
     days > 0 && `${days}${intl.formatMessage({id: $tk.global.dayAbbrev})}`,
     hours > 0 && `${hours}${intl.formatMessage({id: $tk.global.hourAbbrev})}`,
     `${minutes}${intl.formatMessage({id: $tk.global.minuteAbbrev})}`,
   ]
     .filter(Boolean)
     .join(' ');
+  // Within an English sentence Arabic units would change places with their numbers.
+  return /[\u0600-\u06ff]/.test(text) ? `\u2067${text}\u2069` : text;
 }

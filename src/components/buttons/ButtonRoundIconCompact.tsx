@@ -74,7 +74,13 @@ export function ButtonRoundIconCompact({
             {...iconProps}
           />
           {hasCaption && (
-            <Text type="BodyXSRegular" intlId={textIntlId} {...textProps} style={[styles.caption, textProps?.style]}>
+            <Text
+              type="BodyXSRegular"
+              intlId={textIntlId}
+              android_hyphenationFrequency="normal"
+              {...textProps}
+              style={[styles.caption, textProps?.style]}
+            >
               {text}
             </Text>
           )}
@@ -89,7 +95,8 @@ const styles = StyleSheet.create({
   container: {alignItems: 'center'},
   untouchable: {pointerEvents: 'none'},
   disabled: {opacity: 0.6},
-  caption: {marginTop: 8, textAlign: 'center'},
+  // Wider than the icon, or words like "Entsperren" would be torn apart.
+  caption: {marginTop: 8, marginHorizontal: -16, textAlign: 'center'},
   notification: {
     position: 'absolute',
     top: -4,

@@ -589,7 +589,7 @@ export const translationsDeDE = translateOlderEnglish({
       sound: 'Ton',
       batteryStatus: 'Akkuzustand',
       lastOrderFinish: 'Ende der letzten Fahrt',
-      safetyCheck: 'Sicherheitsprüfung',
+      safetyCheck: 'Sicherheits\u00ADprüfung',
       nextSafetyCheck: 'Nächste {inInterval}',
       unlock: 'Entsperren',
       lock: 'Sperren',

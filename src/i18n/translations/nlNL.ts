@@ -522,7 +522,7 @@ export const translationsNlNL = translateOlderEnglish({
       sound: 'Geluid',
       batteryStatus: 'Accustatus',
       lastOrderFinish: 'Einde laatste rit',
-      safetyCheck: 'Veiligheidscontrole',
+      safetyCheck: 'Veiligheids\u00ADcontrole',
       nextSafetyCheck: 'Volgende {inInterval}',
       unlock: 'Ontgrendelen',
       lock: 'Vergrendel',

@@ -105,7 +105,7 @@ export const translationsNoNO = translateOlderEnglish({
       sound: 'Lyd',
       batteryStatus: 'Batteristatus',
       lastOrderFinish: 'Siste tur avsluttet',
-      safetyCheck: 'Sikkerhetskontroll',
+      safetyCheck: 'Sikkerhets\u00ADkontroll',
       nextSafetyCheck: 'Neste {inInterval}',
       unlock: 'Lås opp',
       lock: 'Lås',

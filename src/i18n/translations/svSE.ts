@@ -185,7 +185,7 @@ export const translationsSvSE = translateOlderEnglish({
       sound: 'Ljud',
       batteryStatus: 'Batteristatus',
       lastOrderFinish: 'Senaste resan slutade',
-      safetyCheck: 'Säkerhetskontroll',
+      safetyCheck: 'Säkerhets\u00ADkontroll',
       batteryFaulty: 'Trasigt batteri',
       nextSafetyCheck: 'Nästa {inInterval}',
       unlock: 'Lås upp',
