@@ -230,7 +230,7 @@ export const translationsRuRU = translateOlderEnglish({
       failBatterySwapReceived: 'Замена аккумулятора отменена',
       vehicleDeployed: '{vehicleId} размещён',
     },
-    ButtonLock: {lock: 'Заблокировать', unlock: 'Разблокировать'},
+    ButtonLock: {lock: 'Заблокировать', unlock: 'Разбло\u00ADкировать'},
     RepairQrScannerScreen: {
       scanQrCode: 'Отсканируйте QR-код или VIN рамы, чтобы увидеть данные и проблемы ТС',
     },
