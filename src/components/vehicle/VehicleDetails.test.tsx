@@ -1,6 +1,8 @@
 import {fireEvent, screen, within} from '@testing-library/react-native';
 
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {getCollectableVehiclesListAsyncAction} from '../../rdx/collection/actions';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {
   getVehicleDetailsAsyncAction,
@@ -62,6 +64,17 @@ it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {
   show(null);
   expect(take().at(-1)).toEqual(pollVehiclesDetailsStopAction());
   expect(screen.queryByText('42%')).toBeNull();
+});
+
+it('shows what the map knows until the answer comes', () => {
+  const {dispatch} = openCard();
+  const listed = {vehicle_id: 11, name: 'V1', charge: 41} as CollectableVehicle;
+  dispatch(getCollectableVehiclesListAsyncAction.success({vehicles: [listed]}));
+  expect(screen.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveTextContent('V1');
+  ['41%', 'Getting vehicle details'].forEach(text => screen.getByText(text));
+  dispatch(success({vehicleHandle, details}));
+  expect(screen.queryByText('Getting vehicle details')).toBeNull();
+  screen.getByText('42%');
 });
 
 it('asks again when the answer was lost to another request', () => {

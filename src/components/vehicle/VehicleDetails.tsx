@@ -6,6 +6,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {selectSelectedCollectableVehicle} from '../../rdx/collection/selectors';
 import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {
@@ -25,10 +26,12 @@ import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
 import {Colors, Spinner, Text} from '../../uikit';
 import type {Coordinates} from '../../utils/calculateDistance';
 import {ButtonIcon} from '../buttons/ButtonIcon';
+import {Section} from '../screen/Section';
 import {ButtonRingMode} from './ButtonRing';
 import {useVehicleCardActions} from './useVehicleCardActions';
 import {useVehicleDetailsBluetoothScan} from './useVehicleDetailsBluetoothScan';
 import {VehicleDetailsView} from './VehicleDetailsView';
+import {VehicleTitle} from './VehicleTitle';
 
 const LoadingSpinner = ({intlId}: {intlId: string}) => (
   <View style={styles.message}>
@@ -36,6 +39,21 @@ const LoadingSpinner = ({intlId}: {intlId: string}) => (
     <Text type="BodyMRegular" intlId={intlId} />
   </View>
 );
+
+/** What the map knows about the vehicle, until the answer brings the rest. */
+function LoadingDetails({vehicleId}: {vehicleId: number}) {
+  const listed = useSelector(selectSelectedCollectableVehicle);
+  return (
+    <>
+      {listed?.vehicle_id === vehicleId && (
+        <Section isFirst>
+          <VehicleTitle name={listed.name} type={listed.type} charge={listed.charge} />
+        </Section>
+      )}
+      <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.loadingDetails} />
+    </>
+  );
+}
 
 function LoadingFailedMessage({vehicleId}: {vehicleId: number}) {
   const {formatMessage} = useIntl();
@@ -151,8 +169,8 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   if (isLocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.lockingVehicle} />;
   if (isUnlocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.unlockingVehicle} />;
   if (error) return <LoadingFailedMessage vehicleId={vehicleId} />;
-  if (isLoading) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.loadingDetails} />;
-  if (!vehicleDetails) return <View />;
+  // What is missing is asked for right after this drawing.
+  if (isLoading || !vehicleDetails) return <LoadingDetails vehicleId={vehicleId} />;
   return <ScrollableDetails vehicleDetails={vehicleDetails} {...options} />;
 }
 

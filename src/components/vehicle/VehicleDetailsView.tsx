@@ -19,14 +19,12 @@ import {useOpenMedia} from '../media/useOpenMedia';
 import {Section} from '../screen/Section';
 import {Separator} from '../screen/Separator';
 import {ActionButtonsGrid} from './ActionButtonsGrid';
-import {BatteryCharge} from './BatteryCharge';
 import {ButtonLock} from './ButtonLock';
 import {ButtonParkUnlock} from './ButtonParkUnlock';
 import {ButtonRing, type ButtonRingMode} from './ButtonRing';
 import {ButtonSafetyCheck} from './ButtonSafetyCheck';
 import {DetailsRow} from './DetailsRow';
 import {ErrorLabel} from './ErrorLabel';
-import {LicensePlateLabel} from './LicensePlateLabel';
 import {ReportedIssuesRow} from './ReportedIssuesRow';
 import {ReportMissingBatteryButton} from './ReportMissingBatteryButton';
 import {useEquipmentButtons} from './useEquipmentButtons';
@@ -34,9 +32,9 @@ import {useHelmetLockCodeDialog} from './useHelmetLockCodeDialog';
 import {useReportMissingBattery} from './useReportMissingBattery';
 import type {VehicleCardActions} from './useVehicleCardActions';
 import {VehicleFeatureList} from './VehicleFeatureList';
-import {VehicleIcon} from './VehicleIcon';
 import {VehicleStatusOverview} from './VehicleStatusOverview';
 import {VehicleTaskList} from './VehicleTaskList';
+import {VehicleTitle} from './VehicleTitle';
 
 interface WithDetails {
   vehicleDetails: VehicleDetailsRecord;
@@ -178,19 +176,14 @@ export function VehicleDetailsView(props: VehicleDetailsViewProps) {
         </Section>
       )}
       <Section isFirst={!hasBeacon}>
-        <View style={[styles.status, hasBeacon && styles.statusBelowBeacon]}>
-          {plate && <LicensePlateLabel value={plate} containerStyle={styles.plate} />}
-          <VehicleIcon type={vehicleDetails.vehicle_type} />
-          <Text
-            type="HeadingS"
-            numberOfLines={1}
-            style={styles.name}
-            testID={$tid.components.VehicleDetailsView.uuidTitle}
-          >
-            {name}
-          </Text>
-          <BatteryCharge chargeLevel={vehicleDetails.charge} isFaulty={vehicleDetails.is_battery_faulty} />
-        </View>
+        <VehicleTitle
+          name={name}
+          plate={plate}
+          type={vehicleDetails.vehicle_type}
+          charge={vehicleDetails.charge}
+          isBatteryFaulty={vehicleDetails.is_battery_faulty}
+          style={hasBeacon && styles.titleBelowBeacon}
+        />
         <IotErrorErrorLabel vehicleDetails={vehicleDetails} />
         {vehicleDetails.is_battery_faulty && (
           <ErrorLabel
@@ -262,12 +255,7 @@ export function VehicleDetailsView(props: VehicleDetailsViewProps) {
 
 const styles = StyleSheet.create({
   card: {flexGrow: 1, paddingBottom: 96, backgroundColor: Colors.layer.floor1},
-  // The sheet's close button reaches into the row.
-  status: {flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 28},
-  statusBelowBeacon: {paddingTop: 24},
-  // A long plate gives way to the name.
-  plate: {minWidth: 56, maxWidth: '45%', flexShrink: 1000},
-  name: {flexGrow: 1, flexShrink: 1},
+  titleBelowBeacon: {paddingTop: 24},
   separator: {marginVertical: 16},
   lockButton: {minWidth: 183},
   batteryError: {fontSize: 12},
