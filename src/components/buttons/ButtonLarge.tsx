@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: {flexShrink: 1, alignItems: 'center'},
-  titleRow: {flexDirection: 'row', alignItems: 'center'},
+  titleRow: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%'},
   icon: {marginRight: 10},
   raisedIcon: {marginBottom: 2},
   title: {flexShrink: 1, fontSize: 18, lineHeight: 36},

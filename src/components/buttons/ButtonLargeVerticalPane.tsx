@@ -2,6 +2,7 @@ import {type ComponentType} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {ButtonLarge, type ButtonLargeProps} from './ButtonLarge';
+import {useHalfTitleSize} from './useHalfTitleSize';
 
 type ButtonComponent = ComponentType<{style?: StyleProp<ViewStyle>}>;
 
@@ -25,6 +26,9 @@ export function ButtonLargeVerticalPane({buttons}: ButtonLargeVerticalPaneProps)
   const components = buttons.filter(button => !isItem(button)) as ButtonComponent[];
   const isScrolling = buttons.length > 2 || items.some(({forceScroll}) => forceScroll);
 
+  const getTitleSize = useHalfTitleSize();
+  const isHalf = buttons.length === 2 && !isScrolling;
+
   const getStyle = (position: number) => [
     styles.share,
     position > 0 && styles.gap,
@@ -33,7 +37,12 @@ export function ButtonLargeVerticalPane({buttons}: ButtonLargeVerticalPaneProps)
   const content = [
     ...components.map((Component, index) => <Component key={`component-${index}`} style={getStyle(index)} />),
     ...items.map(({forceScroll: _, style, ...item}, index) => (
-      <ButtonLarge key={item.intlId} {...item} style={[getStyle(components.length + index), style]} />
+      <ButtonLarge
+        key={item.intlId}
+        titleSize={isHalf ? getTitleSize(item.intlId, item.intlValues) : undefined}
+        {...item}
+        style={[getStyle(components.length + index), style]}
+      />
     )),
   ];
   return isScrolling ? (

@@ -1,9 +1,10 @@
-import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
 import {Colors, Text} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {Placeholder} from '../screen/Placeholder';
+import {RefreshControl} from '../screen/RefreshControl';
 import {isSameIssue, type PickedIssue} from './pickedIssues';
 import {VehicleIssueIcon} from './VehicleIssueIcon';
 

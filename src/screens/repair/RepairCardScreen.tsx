@@ -1,12 +1,13 @@
 import {useNavigation} from '@react-navigation/native';
 import {useLayoutEffect, useRef, useState} from 'react';
-import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
 import {useFormattedError} from '../../components/dialogs/useFormattedError';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
+import {RefreshControl} from '../../components/screen/RefreshControl';
 import {Section} from '../../components/screen/Section';
 import {Separator} from '../../components/screen/Separator';
 import {useShowVehicleIssueReportsDetails} from '../../components/vehicleIssues/useShowVehicleIssueReportsDetails';

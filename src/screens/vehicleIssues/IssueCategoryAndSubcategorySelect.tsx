@@ -1,6 +1,7 @@
 import {Fragment} from 'react';
-import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 
+import {RefreshControl} from '../../components/screen/RefreshControl';
 import {Separator} from '../../components/screen/Separator';
 import type {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
