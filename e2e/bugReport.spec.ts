@@ -118,6 +118,19 @@ test('a refused report says why, and leads back', async ({page, backend, openAs}
   expect(Object.values(backend.live.bug_reports)).toMatchObject([{attachments: []}]);
 });
 
+test('an error on the screen can be reported', async ({page, backend}) => {
+  backend.patch({charger_flags_without_auth: {bugReporter: {is_bug_button_enabled: true}}});
+  await page.goto('/');
+  await page.getByTestId($tid.screens.LoginScreen.usernameInput).fill('mechanic');
+  await page.getByTestId($tid.screens.LoginScreen.passwordInput).fill('wrong');
+  await page.keyboard.press('Enter');
+  await expect(dialogText(page)).toBeVisible();
+  await bugButton(page).click();
+  await expect(page.getByRole('img', {name: 'Screenshot', includeHidden: true})).toHaveCount(1);
+  await page.getByText('Dismiss').click();
+  await page.getByRole('textbox', {name: 'I see this'}).fill('x');
+});
+
 test('the button stays where it is put, and can be switched off', async ({page, openAs}) => {
   await openAs('mechanic');
   await expect.poll(() => placeOfButton(page)).toEqual({x: 412 - 64, y: 76});

@@ -2,6 +2,7 @@ import {useRef, useState, useSyncExternalStore} from 'react';
 import {useSelector} from 'react-redux';
 
 import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
+import {viewShotRef} from '../../components/layers/viewShotRef';
 import {selectIsBugButtonVisible} from '../../rdx/bugButton/selectors';
 import {selectIsBugButtonEnabled} from '../../rdx/charger/selectors';
 import {Colors} from '../../uikit';
@@ -9,7 +10,6 @@ import {FeedbackType, triggerHaptics} from '../../uikit/helpers/haptics';
 import {lazyComponent} from '../../utils/lazyComponent';
 import {navigationRef} from '../navigation/navigationRef';
 import {navigationService} from '../navigation/navigationService';
-import {viewShotRef} from './viewShotRef';
 
 const BugButton = lazyComponent(async () => (await import('../../bugReporter/button/BugButton')).BugButton);
 

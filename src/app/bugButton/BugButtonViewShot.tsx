@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {viewShotRef} from './viewShotRef';
+import {viewShotRef} from '../../components/layers/viewShotRef';
 
 /** Holds what the bug button takes a picture of. */
 export const BugButtonViewShot = ({children}: {children: ReactNode}) => (

@@ -80,3 +80,13 @@ it.each([
   await sent;
   expect(paths()).toEqual(Array(requests).fill('/request'));
 });
+
+it('does not wait forever for a lost answer', async () => {
+  fetchMock.mockImplementation(
+    (_url, init) => new Promise((_resolve, reject) => (init!.signal!.onabort = () => reject(new Error('Aborted')))),
+  );
+  const sent = expect(send()).rejects.toThrow('The service desk does not answer');
+  await jest.advanceTimersByTimeAsync(4 * 30_000 + 7000);
+  await sent;
+  expect(paths()).toHaveLength(4);
+});

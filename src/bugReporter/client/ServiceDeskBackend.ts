@@ -34,6 +34,9 @@ interface Upload {
 }
 
 const attempts = {retries: 3};
+/** After these the answer counts as lost. Files may need a while in bad reception. */
+const ANSWER_TIMEOUT_MS = 30_000;
+const UPLOAD_TIMEOUT_MS = 120_000;
 
 /** Turns each report into a request on the operator's service desk. */
 export class ServiceDeskBackend extends BugReporterServiceBackend {
@@ -115,11 +118,21 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
   private async post<Reply>(path: string, body: string | FormData, headers: Record<string, string>): Promise<Reply> {
     if (!this.config) throw new Error('config not set');
     const {serviceDeskUrl, serviceDeskAuthToken} = this.config;
-    const response = await fetch(serviceDeskUrl + path, {
-      method: 'POST',
-      headers: {...headers, 'X-Atlassian-Token': 'no-check', Authorization: serviceDeskAuthToken},
-      body,
-    });
-    return this.handleResponse(response);
+    const controller = new AbortController();
+    const timeout = typeof body === 'string' ? ANSWER_TIMEOUT_MS : UPLOAD_TIMEOUT_MS;
+    const timer = setTimeout(() => controller.abort(), timeout);
+    try {
+      const response = await fetch(serviceDeskUrl + path, {
+        method: 'POST',
+        headers: {...headers, 'X-Atlassian-Token': 'no-check', Authorization: serviceDeskAuthToken},
+        body,
+        signal: controller.signal,
+      });
+      return await this.handleResponse<Reply>(response);
+    } catch (error) {
+      throw controller.signal.aborted ? new Error('The service desk does not answer') : error;
+    } finally {
+      clearTimeout(timer);
+    }
   }
 }

@@ -1,5 +1,6 @@
 import {viewTree} from '../../platform/viewTree';
 import type {ViewNode} from '../../platform/viewTree.types';
+import {viewShotRef} from './viewShotRef';
 
 const FOLLOWING = 4;
 
@@ -13,7 +14,9 @@ function update(): void {
   const top = layers.at(-1);
   const ancestors: ViewNode[] = [];
   const beside: ViewNode[] = [];
-  for (let view = top; view?.parentElement && !viewTree.isOutermost(view); view = view.parentElement) {
+  // The bug button floats above every layer: an error is what workers want to report.
+  const isOutermost = (view: ViewNode) => (view as unknown) === viewShotRef.current || viewTree.isOutermost(view);
+  for (let view = top; view?.parentElement && !isOutermost(view); view = view.parentElement) {
     const sameParent = Array.from(view.parentElement.children);
     beside.push(...sameParent.filter(other => other !== view));
     ancestors.push(view.parentElement);

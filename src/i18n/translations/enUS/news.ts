@@ -122,11 +122,11 @@ export const news: Record<string, NewsEntry> = {
     content:
       '<p>Choose your language in the settings. There you can also choose a dark theme and the navigation app that leads you to a vehicle.</p>',
   },
-  '2026-12-25-bug-reports': {
+  '2026-12-25-beacon-search': {
     date: '2026-12-25',
-    title: 'Report a bug with a picture of the screen',
+    title: 'Your phone finds lost vehicles',
     published: 'false',
-    content: '<p>Soon a button on every screen will tell us what is wrong, with a picture of what you see.</p>',
+    content: '<p>Soon the app will notice by Bluetooth when a lost vehicle is near you, even if it has no signal.</p>',
   },
   '2026-12-25-first-map': {
     date: '2026-12-25',
