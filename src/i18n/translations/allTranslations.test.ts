@@ -73,6 +73,15 @@ test.each([
   ['es-MX', 'appName', {}, /^Zelvo Charger$/],
   ['hu-HU', 'global.vehiclesAmount', {amount: 1}, /^1 vehicle$/],
   ['ar-SA', 'views.BatteryInventoryMultiBatteryQRScannerOverlay.scannedCounter', {scannedCount: 1}, /batteries/],
+  ['ru-RU', 'views.RepairHistoryScreen.fixedIssuesText', {amount: 0}, /^Дело исправлено$/],
+  ['ru-RU', 'views.RepairHistoryScreen.fixedIssuesText', {amount: 3}, /^3 проблемы исправлено$/],
+  ['ru-RU', 'views.RepairHistoryScreen.fixedIssuesText', {amount: 21}, /^21 проблема исправлено$/],
+  ['sk-SK', 'global.vehiclesAmount', {amount: 3}, /^3 vozidlá$/],
+  ['sk-SK', 'global.vehiclesAmount', {amount: 21}, /^21 vozidiel$/],
+  ['uk-UA', 'global.vehiclesAmount', {amount: 21}, /^21 самокат$/],
+  ['hr-HR', 'global.percentUnit', {value: 85}, /^85 %$/],
+  // The screen shows the number beside it.
+  ['lt-LT', 'views.RepairStatisticsScreen.vehiclesRepaired', {amount: 5}, /^\D+$/],
   ['ka-GE', 'views.VehicleTaskList.vehicleTaskPriority', {value: 'Low'}, /^Low \p{Script=Georgian}+$/u],
 ])('%s formats %s with %j', (locale, id, values, expected) => {
   const messages = flattenCatalogue(allTranslations[locale]!);
