@@ -33,6 +33,7 @@ const methods = {
     getCalendars: () => [{timeZone: 'Europe/Berlin'}],
     getLocales: () => [{languageTag: 'en-US', languageCode: 'en', regionCode: 'US', measurementSystem: 'metric'}],
   },
+  ExpoUpdates: {manifest: undefined, manifestString: undefined},
   ExponentConstants: {manifest: JSON.stringify({name: '', slug: '', extra: {}})},
   NativeMicrotasksCxx: {queueMicrotask},
   NitroModules: {
@@ -58,7 +59,7 @@ const methods = {
 };
 
 const absentModules = new Set([
-  ...['DevMenu', 'DevSettings', 'EXDevLauncher', 'ExpoUpdates', 'NativeModulesProxy'],
+  ...['DevMenu', 'DevSettings', 'EXDevLauncher', 'ExpoObserve', 'NativeModulesProxy'],
   ...['PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage'],
 ]);
 
