@@ -95,8 +95,8 @@ const styles = StyleSheet.create({
   container: {alignItems: 'center'},
   untouchable: {pointerEvents: 'none'},
   disabled: {opacity: 0.6},
-  // Wider than the icon, or words like "Entsperren" would be torn apart.
-  caption: {marginTop: 8, marginHorizontal: -16, textAlign: 'center'},
+  // As wide as five in a row leave room for.
+  caption: {marginTop: 8, marginHorizontal: -4, textAlign: 'center'},
   notification: {
     position: 'absolute',
     top: -4,

@@ -505,7 +505,7 @@ export const translationsAzAZ = translateOlderEnglish({
       sound: 'Səs',
       batteryStatus: 'Batareyanın vəziyyəti',
       lastOrderFinish: 'Son gedişin sonu',
-      safetyCheck: 'Təhlükəsizlik yoxlaması',
+      safetyCheck: 'Təhlükə\u00ADsizlik yoxlaması',
       nextSafetyCheck: 'Növbəti {inInterval}',
       unlock: 'Kilidi aç',
       lock: 'Kilidlə',

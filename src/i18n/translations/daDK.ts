@@ -123,7 +123,7 @@ export const translationsDaDK = translateOlderEnglish({
       sound: 'Lyd',
       batteryStatus: 'Batteristatus',
       lastOrderFinish: 'Seneste tur slut',
-      safetyCheck: 'Sikkerhedstjek',
+      safetyCheck: 'Sikkerheds\u00ADtjek',
       nextSafetyCheck: 'Næste {inInterval}',
       unlock: 'Lås op',
       lock: 'Lås',

@@ -223,7 +223,7 @@ export const translationsDeDE = translateOlderEnglish({
       failBatterySwapReceived: 'Akkuwechsel abgebrochen',
       vehicleDeployed: '{vehicleId} aufgestellt',
     },
-    ButtonLock: {lock: 'Sperren', unlock: 'Entsperren'},
+    ButtonLock: {lock: 'Sperren', unlock: 'Ent\u00ADsperren'},
     RepairQrScannerScreen: {
       scanQrCode: 'Scannen Sie den QR- oder Frame-VIN-Code, um Daten und Probleme des Fahrzeugs zu sehen',
     },
@@ -589,9 +589,9 @@ export const translationsDeDE = translateOlderEnglish({
       sound: 'Ton',
       batteryStatus: 'Akkuzustand',
       lastOrderFinish: 'Ende der letzten Fahrt',
-      safetyCheck: 'Sicherheits\u00ADprüfung',
+      safetyCheck: 'Sicher\u00ADheits\u00ADprüfung',
       nextSafetyCheck: 'Nächste {inInterval}',
-      unlock: 'Entsperren',
+      unlock: 'Ent\u00ADsperren',
       lock: 'Sperren',
       missingSparePartsTitle: 'Achtung!',
       missingSparePartsMessage:

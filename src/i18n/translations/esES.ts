@@ -221,7 +221,7 @@ export const translationsEsES = translateOlderEnglish({
       failBatterySwapReceived: 'Cambio de batería cancelado',
       vehicleDeployed: '{vehicleId} desplegado',
     },
-    ButtonLock: {lock: 'Bloquear', unlock: 'Desbloquear'},
+    ButtonLock: {lock: 'Bloquear', unlock: 'Desblo\u00ADquear'},
     RepairQrScannerScreen: {
       scanQrCode: 'Escanea el código QR o el VIN del chasis para ver los datos y los problemas del vehículo',
     },
@@ -599,7 +599,7 @@ export const translationsEsES = translateOlderEnglish({
       lastOrderFinish: 'Fin del último viaje',
       safetyCheck: 'Control de seguridad',
       nextSafetyCheck: 'Próximo {inInterval}',
-      unlock: 'Desbloquear',
+      unlock: 'Desblo\u00ADquear',
       lock: 'Bloquear',
       missingSparePartsTitle: '¡Atención!',
       missingSparePartsMessage: 'El vehículo está esperando repuestos. Al recogerlo se cerrarán los informes',

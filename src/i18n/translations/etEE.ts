@@ -444,7 +444,7 @@ export const translationsEtEE = translateOlderEnglish({
       sound: 'Heli',
       batteryStatus: 'Aku olek',
       lastOrderFinish: 'Viimase sõidu lõpp',
-      safetyCheck: 'Ohutuskontroll',
+      safetyCheck: 'Ohutus\u00ADkontroll',
       nextSafetyCheck: 'Järgmine {inInterval}',
       unlock: 'Ava lukk',
       lock: 'Lukusta',

@@ -130,7 +130,7 @@ export const translationsFiFI = translateOlderEnglish({
       sound: 'Ääni',
       batteryStatus: 'Akun tila',
       lastOrderFinish: 'Viimeisin matka päättyi',
-      safetyCheck: 'Turvatarkastus',
+      safetyCheck: 'Turva\u00ADtarkastus',
       batteryFaulty: 'Viallinen akku',
       nextSafetyCheck: 'Seuraava {inInterval}',
       unlock: 'Avaa lukitus',

@@ -167,8 +167,8 @@ export const translationsFrFR = translateOlderEnglish({
       safetyCheck: 'Contrôle de sécurité',
       batteryFaulty: 'Batterie défectueuse',
       nextSafetyCheck: 'Prochain {inInterval}',
-      unlock: 'Déverrouiller',
-      lock: 'Verrouiller',
+      unlock: 'Déver\u00ADrouiller',
+      lock: 'Ver\u00ADrouiller',
       missingSparePartsMessage:
         'Le véhicule attend des pièces de rechange. Les rapports seront fermés après la collecte',
     },
@@ -184,7 +184,7 @@ export const translationsFrFR = translateOlderEnglish({
       stateChangeTime: 'depuis {formattedTime}',
       lastUpdateTime: 'il y a {formattedTime}',
     },
-    ButtonLock: {lock: 'Verrouiller', unlock: 'Déverrouiller'},
+    ButtonLock: {lock: 'Ver\u00ADrouiller', unlock: 'Déver\u00ADrouiller'},
     RepairQrScannerScreen: {
       scanQrCode: 'Scannez le code QR ou le VIN du cadre pour voir les données et les problèmes du véhicule',
     },

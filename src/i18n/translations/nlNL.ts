@@ -163,7 +163,7 @@ export const translationsNlNL = translateOlderEnglish({
       failBatterySwapReceived: 'Batterijvervanging geannuleerd',
       vehicleDeployed: '{vehicleId} ingezet',
     },
-    ButtonLock: {lock: 'Vergrendel', unlock: 'Ontgrendelen'},
+    ButtonLock: {lock: 'Vergrendel', unlock: 'Ont\u00ADgrendelen'},
     RepairQrScannerScreen: {
       scanQrCode: 'Scan de QR- of Frame VIN-code om de gegevens en problemen van het voertuig te zien',
     },
@@ -522,9 +522,9 @@ export const translationsNlNL = translateOlderEnglish({
       sound: 'Geluid',
       batteryStatus: 'Accustatus',
       lastOrderFinish: 'Einde laatste rit',
-      safetyCheck: 'Veiligheids\u00ADcontrole',
+      safetyCheck: 'Veilig\u00ADheids\u00ADcontrole',
       nextSafetyCheck: 'Volgende {inInterval}',
-      unlock: 'Ontgrendelen',
+      unlock: 'Ont\u00ADgrendelen',
       lock: 'Vergrendel',
       missingSparePartsTitle: 'Let op!',
       missingSparePartsMessage:

@@ -105,7 +105,7 @@ export const translationsNoNO = translateOlderEnglish({
       sound: 'Lyd',
       batteryStatus: 'Batteristatus',
       lastOrderFinish: 'Siste tur avsluttet',
-      safetyCheck: 'Sikkerhets\u00ADkontroll',
+      safetyCheck: 'Sikker\u00ADhets\u00ADkontroll',
       nextSafetyCheck: 'Neste {inInterval}',
       unlock: 'Lås opp',
       lock: 'Lås',

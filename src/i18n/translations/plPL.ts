@@ -150,7 +150,7 @@ export const translationsPlPL = translateOlderEnglish({
       sound: 'Dźwięk',
       batteryStatus: 'Stan baterii',
       lastOrderFinish: 'Koniec ostatniego przejazdu',
-      safetyCheck: 'Kontrola bezpieczeń\u00ADstwa',
+      safetyCheck: 'Kontrola bezpie\u00ADczeństwa',
       batteryFaulty: 'Usterka: wadliwa bateria',
       nextSafetyCheck: 'Następna {inInterval}',
       unlock: 'Odblokuj',

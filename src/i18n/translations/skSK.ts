@@ -504,7 +504,7 @@ export const translationsSkSK = translateOlderEnglish({
       sound: 'Zvuk',
       batteryStatus: 'Stav batérie',
       lastOrderFinish: 'Koniec poslednej jazdy',
-      safetyCheck: 'Kontrola bezpečnosti',
+      safetyCheck: 'Kontrola bezpeč\u00ADnosti',
       nextSafetyCheck: 'Ďalšia {inInterval}',
       unlock: 'Odomknúť',
       lock: 'Uzamknúť',
