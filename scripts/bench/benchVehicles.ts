@@ -18,9 +18,14 @@ export function changeVehicles({controls}: DevBackend, isRed: boolean) {
   });
 }
 
-export function loadVehicles({controls}: DevBackend, count: number) {
+export function setPollingSeconds({controls}: DevBackend, seconds: number) {
+  for (const {search} of Object.values(controls.live.configurations)) search.vehicles_polling_interval_s = seconds;
+}
+
+export function loadVehicles(backend: DevBackend, count: number) {
+  const {controls} = backend;
   controls.reset({scenario: `vehicles-${count}`, state: {vehicles: {[WATCHED.vehicle_id]: WATCHED}}});
-  const {vehicles, configurations} = controls.live;
+  const {vehicles} = controls.live;
   // Co-workers walk, and would be drawn anew.
   controls.live.charger_locations = {};
   for (const {vehicle_id: id, lat, lng} of Object.values(vehicles)) {
@@ -28,5 +33,5 @@ export function loadVehicles({controls}: DevBackend, count: number) {
     // Every vehicle of the list has a task whose priority can change.
     if ((isNear && id !== WATCHED.vehicle_id) || !vehicles[id]!.vehicle_tasks?.length) delete vehicles[id];
   }
-  for (const {search} of Object.values(configurations)) search.vehicles_polling_interval_s = POLLING_SECONDS;
+  setPollingSeconds(backend, POLLING_SECONDS);
 }

@@ -10,7 +10,7 @@ import {getCollectableVehiclesListAsyncAction} from '../../src/rdx/collection/ac
 import {collectableVehiclesReducer} from '../../src/rdx/collection/collectableVehiclesReducer';
 import {openBareMap} from './bareMap';
 import {openBenchPage, slowDown} from './benchPage';
-import {changeVehicles, GREEN, loadVehicles, PIXEL, POLLING_SECONDS, RED} from './benchVehicles';
+import {changeVehicles, GREEN, loadVehicles, PIXEL, POLLING_SECONDS, RED, setPollingSeconds} from './benchVehicles';
 import {type Measurement, median, ms} from './measurement';
 
 const SIZES = [500, 5000, 20000];
@@ -91,8 +91,9 @@ async function measureSize(browser: Browser, backend: DevBackend, size: number):
   const card = await timeCard(app);
   await app.waitForTimeout(CARD_SETTLING_MS);
   const quietCard = await app.evaluate(duration => mapWatch.count(duration), CARD_POLLING_MS);
-  // The card has moved the map.
+  // The card has moved the map, and the bare page does not poll.
   changeVehicles(backend, false);
+  setPollingSeconds(backend, 600);
   await timeNavigation(app, backend.url);
   await app.waitForTimeout(POLLING_SECONDS * 1000);
   const movements: string[] = [];
@@ -109,7 +110,7 @@ async function measureSize(browser: Browser, backend: DevBackend, size: number):
     `  from the answer to the marker: ${compare(polls)}; of it ${ms(parsing)} parsing and ${ms(comparing)} comparing`,
     `  from the navigation to the marker: ${compare(openings)}`,
     ...movements,
-    `  from the press on a marker to its card: ${ms(card)}`,
+    `  from the press on a marker to its card: ${ms(card)} (aim: 200 ms)`,
     `  an equal list: ${describe(quiet)}`,
     `  an equal list and an equal card: ${describe(quietCard)}`,
   ];

@@ -8,6 +8,8 @@ import type {MapCanvasProps, MapPadding, MapViewHandle} from './map.types';
 import {addMapAccess} from './mapAccess';
 
 const FOLLOW_DURATION = 500;
+/** How old the places of the symbols may be while a hand moves the map. */
+const DRAGGING_FADE_DURATION = 200;
 const fill = {position: 'absolute', inset: 0} as const;
 const notice = {margin: '40vh 32px', textAlign: 'center', fontFamily: 'sans-serif', color: 'gray'} as const;
 
@@ -53,6 +55,9 @@ export function MapCanvas(props: MapCanvasProps) {
       const result = new BrowserMap(engine, map, style);
       created = result;
       glMap.current = map;
+      // Without fading the engine places every symbol anew in each frame, which a dragged map has no time for.
+      map.on('dragstart', () => (map._fadeDuration = DRAGGING_FADE_DURATION));
+      map.on('moveend', () => (map._fadeDuration = 0));
       map.on('load', () => latest.current.onLoad?.());
       map.on('move', () => latest.current.onCameraChange?.({zoom: map.getZoom()}));
       map.on('dragstart', () => latest.current.followUserMode && latest.current.onFollowEnd?.());
