@@ -1,23 +1,24 @@
 import {expect, type Page} from '@playwright/test';
 
+const getHandle = (page: Page) => page.getByTestId($tid.components.BottomSheet.handle).first();
+
+/** A click on what has not arrived yet would scroll the sheet for good. */
+export async function waitForRestingSheet(page: Page, {below = Infinity} = {}): Promise<void> {
+  let top: number | undefined;
+  await expect(async () => {
+    const previous = top;
+    top = (await getHandle(page).boundingBox())?.y;
+    expect(top).toBe(previous);
+    expect(top).toBeLessThan(below);
+  }).toPass({intervals: [100]});
+}
+
 /** Draws the sheet of a map up: only then does it scroll, and only what is in sight can be pressed. */
 export async function expandSheet(page: Page): Promise<void> {
-  const handle = page.getByTestId($tid.components.BottomSheet.handle).first();
-  const getTop = async () => (await handle.boundingBox())?.y ?? Infinity;
-  let top: number | undefined;
-  const waitForRest = (limit = Infinity) =>
-    expect(async () => {
-      const previous = top;
-      top = await getTop();
-      expect(top).toBe(previous);
-      expect(top).toBeLessThan(limit);
-    }).toPass({intervals: [100]});
-  // It may still be opening.
-  await waitForRest();
-  await handle.hover();
+  await waitForRestingSheet(page);
+  await getHandle(page).hover();
   await page.mouse.down();
   await page.mouse.move(206, 60, {steps: 10});
   await page.mouse.up();
-  // A click on what has not arrived yet would scroll the sheet for good.
-  await waitForRest(70);
+  await waitForRestingSheet(page, {below: 70});
 }

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
+import {waitForRestingSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {typeCode} from './typeCode';
@@ -109,6 +110,7 @@ test('reports stand in their order and of the vehicle whose card it is; a missin
     ),
   );
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
+  await waitForRestingSheet(page);
   await page.getByTestId($tid.components.BottomSheet.close).last().click();
   await selectByCode(page, '222333', 'V2');
   await showIssues(page);

@@ -6,7 +6,10 @@ import {navigationService} from '../../app/navigation/navigationService';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import {selectShouldScanBeforeCollect} from '../collection/collectVehicle/selectors';
 import {onStreetRepairCancelAsyncAction} from '../collection/onStreetRepair/actions';
-import {selectOnStreetRepairVehicleUuid} from '../collection/onStreetRepair/selectors';
+import {
+  selectOnStreetRepairCancelInProgress,
+  selectOnStreetRepairVehicleUuid,
+} from '../collection/onStreetRepair/selectors';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {tellVehicleFailureAction} from '../vehicle/actions';
 import {
@@ -49,6 +52,12 @@ const setVehicleToReportIssuesEpic: AppEpic = action$ =>
 const confirmReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(confirmIssuesReportAction),
+    // A second press can come before the next drawing.
+    filter(
+      ({payload: {vehicle_uuid}}) =>
+        !selectIsVehicleIssuesReportAwaited(state$.value, vehicle_uuid) &&
+        !selectOnStreetRepairCancelInProgress(state$.value),
+    ),
     map(({payload}) => ({
       ...payload,
       vehicle_issues: selectVehicleIssues(state$.value, payload.vehicle_uuid),

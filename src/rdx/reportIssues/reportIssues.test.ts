@@ -42,9 +42,10 @@ it.each([
   });
   const {dispatch, settle, typesAfter} = start({serviceReportIssues});
   dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
+  dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
   await settle();
-  expect(serviceReportIssues).toHaveBeenCalledWith({vehicle_uuid, to_collect, vehicle_issues});
-  expect(typesAfter(2).slice(0, 1 + followers.length)).toEqual([reportIssuesAsyncActions[end].type, ...followers]);
+  expect(serviceReportIssues.mock.calls).toEqual([[{vehicle_uuid, to_collect, vehicle_issues}]]);
+  expect(typesAfter(3).slice(0, 1 + followers.length)).toEqual([reportIssuesAsyncActions[end].type, ...followers]);
 });
 
 it('begins anew with new picks, and minds no other vehicle', () => {
