@@ -47,11 +47,15 @@ test('a vehicle is repaired on the street, given up, or reported', async ({page,
   await page.getByText('Tire front').click();
   await page.getByText('Tire front').click();
   await expectAccessible(page);
+  backend.answers({path: '/onStreetRepair/complete', delayMs: 1000});
   await page.getByText('Complete (2)').dblclick();
+  await page.getByTestId(AppBarButton.actionButtonContainer).click();
+  await page.getByText("No, I can't").click();
   await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
   expect(bodiesOf(backend, '/onStreetRepair/complete')).toEqual([
     {vehicle_uuid: '123-456', vehicle_resolved_issues: [null, 'tire_front']},
   ]);
+  expect(backend.requests('/onStreetRepair/fail')).toHaveLength(1);
 
   seeVehicle(backend);
   await expect(repair).toBeVisible({timeout: 15_000});

@@ -1,4 +1,4 @@
-import {type ComponentType, useState} from 'react';
+import {type ComponentType, Fragment, useState} from 'react';
 import {type ColorValue, StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../uikit';
@@ -8,6 +8,9 @@ import {MediaCarouselIndicators} from './MediaCarouselIndicators';
 import {MediaCarouselPlaceholder} from './MediaCarouselPlaceholder';
 import {MediaCarouselVideo} from './MediaCarouselVideo';
 import {PagedScrollView} from './PagedScrollView';
+
+/** Pages to either side that are ready before the worker swipes. A gallery may have hundreds. */
+const READY_PAGES = 2;
 
 export interface CustomPageProps {
   /** The page's index. */
@@ -75,6 +78,7 @@ export function MediaCarousel({
           const page = {id: index, width, onPress: onItemPress};
           // Two pages may show the same address.
           const key = `${index} ${mediaUri}`;
+          if (Math.abs(index - currentIndex) > READY_PAGES) return <Fragment key={key} />;
           if (CustomPage) return <CustomPage key={key} {...page} mediaUri={mediaUri} height={height} />;
           if (isVideoContent(mediaUri)) return <MediaCarouselVideo key={key} {...page} mediaUri={mediaUri} />;
           return (

@@ -5,6 +5,7 @@ import {renderInApp} from '../../testing/renderInApp';
 import {getFirstVisibleIndicator} from './getFirstVisibleIndicator';
 import {isVideoContent} from './isVideoContent';
 import {MediaCarousel} from './MediaCarousel';
+import {MediaCarouselImage} from './MediaCarouselImage';
 import {useImageRetry} from './useImageRetry';
 
 it('keeps the current dot in the middle of the window, except near the ends', () => {
@@ -41,6 +42,15 @@ it('loads a failed picture again, a second later and three times at most', () =>
   rerender({isEnabled: false, maxRetries: 9});
   expect(failAndWait(5000)).toBe(3);
   jest.useRealTimers();
+});
+
+it('loads of many pictures only those near the page in view', () => {
+  const media = Array.from({length: 300}, (_, index) => ({mediaUri: `${index}.png`}));
+  renderInApp(<MediaCarousel media={media} width={400} initialIndex={100} />);
+  const getLoaded = () => screen.UNSAFE_getAllByType(MediaCarouselImage).map(({props}) => props.id as number);
+  expect(getLoaded()).toEqual([98, 99, 100, 101, 102]);
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'momentumScrollEnd', {nativeEvent: {contentOffset: {x: 40400}}});
+  expect(getLoaded()).toEqual([99, 100, 101, 102, 103]);
 });
 
 it.each([

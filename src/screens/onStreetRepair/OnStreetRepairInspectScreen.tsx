@@ -98,36 +98,36 @@ export function OnStreetRepairInspectScreen() {
       const others = current.filter(pick => !isSameIssue(pick, issue));
       return others.length < current.length ? others : [...current, issue];
     });
-  const complete = () => {
-    // A second completion would be refused, and hide that the first went well.
-    if (isCompleting) return;
+  // What is sent beside a completion is refused and hides that it went well, or comes first and undoes it.
+  const unlessCompleting = (act: () => void) => () => {
+    if (!isCompleting) act();
+  };
+  const complete = unlessCompleting(() => {
     dispatch(
       onStreetRepairCompleteAsyncAction.request({
         vehicle_uuid: vehicleUuid,
         vehicle_resolved_issues: picks.map(({vehicle_issue_subcategory_id: id}) => id),
       }),
     );
-  };
+  });
+  const fail = unlessCompleting(() => {
+    if (!isFailing) dispatch(onStreetRepairFailAsyncAction.request({vehicle_uuid: vehicleUuid}));
+  });
+  const report = unlessCompleting(() => dispatch(startReportIssuesAction({vehicleUuid})));
   return (
     <View style={styles.screen}>
       <AppScreen
         headingIntlId={texts.title}
         headingIntlValues={{vehicleUuid}}
         actionButtonIcon="arrow-left"
-        onActionButtonPress={() => {
-          if (!isFailing) dispatch(onStreetRepairFailAsyncAction.request({vehicle_uuid: vehicleUuid}));
-        }}
+        onActionButtonPress={fail}
       >
         <ScrollView scrollEnabled={canFix} onLayout={animation.onAreaLayout} style={styles.screen}>
           <Animated.View style={animation.selectorStyle} onLayout={animation.onSelectorLayout}>
             <Animated.View style={[styles.title, animation.titleStyle]}>
               <Text type="HeadingM" style={styles.titleText} intlId={texts.repairSelector.title} />
             </Animated.View>
-            <OnStreetRepairTypeSelector
-              onSelect={canBeFixed =>
-                canBeFixed ? animation.start() : dispatch(startReportIssuesAction({vehicleUuid}))
-              }
-            />
+            <OnStreetRepairTypeSelector onSelect={canBeFixed => (canBeFixed ? animation.start() : report())} />
           </Animated.View>
           <Animated.View style={[styles.issues, animation.issuesStyle]}>
             <OutOfReach isOutOfReach={!canFix} style={!canFix && styles.hidden}>

@@ -37,7 +37,8 @@ export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: S
       <AppBarWithActionButton
         headingIntlId={texts.title}
         actionButtonIcon="arrow-left"
-        onActionButtonPress={onCancel}
+        // A check that is being finished cannot be cancelled too: one of the two would be refused.
+        onActionButtonPress={isSafetyCheckCompleting ? undefined : onCancel}
       />
       <Separator noPadding />
       <VehicleIssueSelect

@@ -47,7 +47,7 @@ function VehicleTaskSearchReport({index, report, onImageClicked}: VehicleTaskSea
         onPress={() => url && onImageClicked({url, title, timestamp})}
         style={styles.photo}
       >
-        {url ? <Image uri={url} style={styles.picture} /> : <Icon name="camera-filled" />}
+        {url ? <Image uri={url} resizeMode="cover" style={styles.picture} /> : <Icon name="camera-filled" />}
       </TouchableArea>
       <View style={styles.texts}>
         <Text type="BodyMAccent">{title}</Text>

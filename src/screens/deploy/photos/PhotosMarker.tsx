@@ -19,7 +19,11 @@ interface MarkerPhotoProps {
 }
 
 const MarkerPhoto = ({uri, size, isFaded, style}: MarkerPhotoProps) => (
-  <Image uri={uri} style={[styles.photo, {width: size, height: size}, isFaded && styles.faded, style]} />
+  <Image
+    uri={uri}
+    resizeMode="cover"
+    style={[styles.photo, {width: size, height: size}, isFaded && styles.faded, style]}
+  />
 );
 
 const MarkerCorner = ({size, isFaded}: {size: number; isFaded: boolean}) => (
