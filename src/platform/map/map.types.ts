@@ -61,7 +61,10 @@ export interface MapSourceProps {
   clusterMaxZoom?: number;
   /** Simplifies the shapes by so many pixels. */
   tolerance?: number;
-  /** The topmost source with a handler takes the press; the topmost feature comes first. */
+  /**
+   * The topmost source with a handler takes the press. The topmost feature of a layer comes first,
+   * but a phone does not begin with the topmost layer.
+   */
   onPress?(features: Feature[]): void;
   /** The press may miss by so many pixels. */
   hitSlop?: number;

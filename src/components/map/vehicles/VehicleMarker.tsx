@@ -7,6 +7,7 @@ import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';
+import {findTopFeature} from './findTopFeature';
 import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
@@ -120,7 +121,8 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
 
   const latest = useLatest({vehicles, onMarkerPress, onClusterPress});
   const onPress = useCallback(
-    ([feature]: Feature[]) => {
+    (features: Feature[]) => {
+      const feature = findTopFeature(features);
       if (!feature) return;
       const {cluster, vehicleId} = feature.properties ?? {};
       if (cluster) {

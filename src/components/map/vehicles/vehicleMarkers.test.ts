@@ -2,6 +2,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
+import {findTopFeature} from './findTopFeature';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
@@ -40,6 +41,20 @@ it('draws vehicles by their most urgent task and leaves out those without a posi
     {icon: 'vehicle-ebike-medium-normal', vehicleId: 3, vehicleKey: '3', sortKey: 1036, opacity: 0.5},
   ]);
   expect(features[0]!.geometry).toEqual({type: 'Point', coordinates: [25, 54]});
+});
+
+it('gives a press to the vehicle on top, whichever layer the engine tells first', () => {
+  const vehicles: MapVehicle[] = [
+    {vehicle_id: 1, ...place, tasks: [task(COLLECT, LOW)]},
+    {vehicle_id: 2, ...place, lat: 54.1, tasks: [task(COLLECT, HIGH)]},
+    {vehicle_id: 3, ...place, tasks: [task(COLLECT, HIGH)]},
+  ];
+  const {features} = getVehiclesShape({vehicles, zoomLevel: 15});
+  expect(findTopFeature(features)?.id).toBe(3);
+  expect(findTopFeature([...features].reverse())?.id).toBe(3);
+  const cluster = {...features[0]!, id: 9, properties: {cluster: true}};
+  expect(findTopFeature([...features, cluster])?.id).toBe(9);
+  expect(findTopFeature([])).toBeUndefined();
 });
 
 it('puts the most urgent tasks first and equal ones in the given order', () => {
