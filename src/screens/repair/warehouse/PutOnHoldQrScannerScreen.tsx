@@ -166,7 +166,7 @@ export function PutOnHoldQrScannerScreen() {
             <Button
               key="next"
               intlId={$tk.actions.next}
-              disabled={!vehicles.length}
+              disabled={!vehicles.length || manager.isVehicleScanInProgress}
               onPress={() => navigation.navigate('PutOnHoldSpecifyReasonScreen')}
               testID={ids.nextButton}
             />
@@ -174,6 +174,8 @@ export function PutOnHoldQrScannerScreen() {
             <Button
               key="submit"
               intlId={$tk.actions.submit}
+              // A vehicle that joined the list after the others were sent would look moved.
+              disabled={manager.isVehicleScanInProgress}
               pending={isRequesting}
               onPress={moveToCollected}
               testID={ids.submitButton}

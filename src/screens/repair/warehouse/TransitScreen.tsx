@@ -134,7 +134,10 @@ export function TransitScreen() {
     if (vehicles.some(({uuid}) => results[uuid]?.error)) {
       return <Button key="failed" intlId={texts.submitFailed} onPress={submit} />;
     }
-    return <Button key="done" intlId={$tk.actions.done} onPress={finish} testID={ids.doneButton} />;
+    return (
+      // The next vehicle may be on its way into the list.
+      <Button key="done" intlId={$tk.actions.done} disabled={isScanning} onPress={finish} testID={ids.doneButton} />
+    );
   };
   return (
     <View style={styles.screen} testID={ids.view}>
