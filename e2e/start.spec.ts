@@ -31,3 +31,15 @@ test('without any answer to it the map still follows a worker who logs in', asyn
     .poll(() => JSON.stringify(backend.requests('/charger/storeLocation').at(-1)?.body), {timeout: 20_000})
     .toContain('54.7');
 });
+
+test('on a bad network the login comes in its language, and a spinner until the rest has come', async ({page}) => {
+  let isBad = true;
+  await page.route(/\/__common-/, route => (isBad ? route.abort() : route.continue()));
+  await page.addInitScript(`localStorage.setItem('persist:languageLocale', '{"locale":"\\\\"de-DE\\\\""}')`);
+  await page.goto('/');
+  await expect(page.getByText('Passwort', {exact: true})).toBeVisible();
+  await login(page, 'contractor');
+  await expect(page.locator('[aria-busy] svg')).toBeVisible();
+  isBad = false;
+  await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
+});

@@ -2,6 +2,7 @@ import {spawnSync} from 'node:child_process';
 import {createHash} from 'node:crypto';
 import {existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
+import {runInNewContext} from 'node:vm';
 
 import {getConfig} from 'expo/config';
 
@@ -37,15 +38,32 @@ function hashSources(): string {
   return hash.update(JSON.stringify([exp, process.env.EXPO_PUBLIC_KIT_GALLERY])).digest('hex');
 }
 
-/** The page would wait for the code that screens share. `importInBrowser` loads it with the first of them. */
-function postponeSharedCode(page: string) {
+/** The modules of a file of code, by their ids, each with the ids of those that it asks for. */
+function readModules(code: string): Map<number, unknown[]> {
+  const modules = new Map<number, unknown[]>();
+  const define = (_run: unknown, id: number, wanted: object) => modules.set(id, Object.values(wanted));
+  runInNewContext(code, {__d: define});
+  return modules;
+}
+
+/** The page would wait for the code that screens share. `importInBrowser` loads it with the first file that needs it. */
+function postponeSharedCode(root: string) {
+  const page = path.join(root, 'index.html');
   const html = readFileSync(page, 'utf8');
-  const postponed = html.replace(
-    /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
-    '<link id="shared-code" rel="prefetch" as="script" href="$1">',
-  );
-  if (postponed === html) throw new Error('The page names no file of shared code.');
-  writeFileSync(page, postponed);
+  const [tag, shared] = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/.exec(html) ?? [];
+  if (!tag || !shared) throw new Error('The page names no file of shared code.');
+  const sharedModules = readModules(readFileSync(path.join(root, shared), 'utf8'));
+  const folder = path.posix.dirname(shared);
+  const independent = readdirSync(path.join(root, folder))
+    .map(name => `${folder}/${name}`)
+    .filter(file => {
+      const code = readFileSync(path.join(root, file), 'utf8');
+      // What the page or a worker runs is no file of modules alone.
+      if (html.includes(file) || !code.startsWith('__d(')) return false;
+      return ![...readModules(code).values()].flat().some(id => sharedModules.has(id as number));
+    });
+  const link = `<link id="shared-code" rel="prefetch" as="script" href="${shared}" data-independent="${independent.join(' ')}">`;
+  writeFileSync(page, html.replace(tag, link));
 }
 
 /** Bundles the app into dist/<platform>, unless the last build was made of the same sources and settings. */
@@ -68,7 +86,7 @@ export function buildApp(platform: 'web' | 'android'): void {
     env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'},
   });
   if (status !== 0) process.exit(status || 1);
-  if (platform === 'web') postponeSharedCode(path.join(fresh, 'index.html'));
+  if (platform === 'web') postponeSharedCode(fresh);
   rmSync(output, {recursive: true, force: true});
   renameSync(fresh, output);
   writeFileSync(hashFile, hash);

@@ -1,40 +1,40 @@
 import {createStackNavigator} from '@react-navigation/stack';
 
+import {lazyScreen} from '../../components/screen/lazyScreen';
 import {RequestPasswordResetScreen} from '../../screens/passwordReset/RequestPasswordResetScreen';
 import {ResetPasswordScreen} from '../../screens/passwordReset/ResetPasswordScreen';
-import {lazyComponent} from '../../utils/lazyComponent';
 import type {AppParamList} from './AppParamList';
 import {stackScreenOptions} from './stackScreenOptions';
 
-const MainDrawerNavigator = lazyComponent(async () => (await import('./MainDrawerNavigator')).MainDrawerNavigator);
-const MediaViewerScreen = lazyComponent(
+const MainDrawerNavigator = lazyScreen(async () => (await import('./MainDrawerNavigator')).MainDrawerNavigator);
+const MediaViewerScreen = lazyScreen(
   async () => (await import('../../screens/media/MediaViewerScreen')).MediaViewerScreen,
 );
-const TasksNavigationCityAreaSelectScreen = lazyComponent(
+const TasksNavigationCityAreaSelectScreen = lazyScreen(
   async () =>
     (await import('../../screens/tasksNavigation/TasksNavigationCityAreaSelectScreen'))
       .TasksNavigationCityAreaSelectScreen,
 );
-const TasksNavigationEndScreen = lazyComponent(
+const TasksNavigationEndScreen = lazyScreen(
   async () => (await import('../../screens/tasksNavigation/TasksNavigationEndScreen')).TasksNavigationEndScreen,
 );
-const SafetyCheckScreen = lazyComponent(
+const SafetyCheckScreen = lazyScreen(
   async () => (await import('../../screens/safetyCheck/SafetyCheckScreen')).SafetyCheckScreen,
 );
-const SafetyCheckConfirmationScreen = lazyComponent(
+const SafetyCheckConfirmationScreen = lazyScreen(
   async () => (await import('../../screens/safetyCheck/SafetyCheckConfirmationScreen')).SafetyCheckConfirmationScreen,
 );
-const VehicleBatteryHatchOpenNavigator = lazyComponent(
+const VehicleBatteryHatchOpenNavigator = lazyScreen(
   async () =>
     (await import('../../screens/batteryHatch/VehicleBatteryHatchOpenNavigator')).VehicleBatteryHatchOpenNavigator,
 );
-const VehicleTaskDescriptionScreen = lazyComponent(
+const VehicleTaskDescriptionScreen = lazyScreen(
   async () => (await import('../../screens/vehicleTask/VehicleTaskDescriptionScreen')).VehicleTaskDescriptionScreen,
 );
-const SearchReportScreen = lazyComponent(
+const SearchReportScreen = lazyScreen(
   async () => (await import('../../screens/searchReport/SearchReportScreen')).SearchReportScreen,
 );
-const BugReporterIssueScreen = lazyComponent(
+const BugReporterIssueScreen = lazyScreen(
   async () => (await import('../../screens/bugReport/BugReporterIssueScreen')).BugReporterIssueScreen,
 );
 

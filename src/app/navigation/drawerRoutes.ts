@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 
-import {lazyComponent} from '../../utils/lazyComponent';
+import {lazyScreen} from '../../components/screen/lazyScreen';
 import type {DrawerRouteName} from './AppParamList';
 
 interface DrawerRoute {
@@ -12,76 +12,76 @@ interface DrawerRoute {
 export const drawerRoutes: DrawerRoute[] = [
   {
     name: 'CollectionStack',
-    component: lazyComponent(
+    component: lazyScreen(
       async () => (await import('../../screens/collection/CollectionNavigator')).CollectionNavigator,
     ),
   },
   {
     name: 'CheckInScreen',
-    component: lazyComponent(async () => (await import('../../screens/checkIn/CheckInScreen')).CheckInScreen),
+    component: lazyScreen(async () => (await import('../../screens/checkIn/CheckInScreen')).CheckInScreen),
   },
   {
     name: 'CheckOutScreen',
-    component: lazyComponent(async () => (await import('../../screens/checkOut/CheckOutScreen')).CheckOutScreen),
+    component: lazyScreen(async () => (await import('../../screens/checkOut/CheckOutScreen')).CheckOutScreen),
   },
   {
     name: 'DeployStack',
-    component: lazyComponent(async () => (await import('../../screens/deploy/DeployNavigator')).DeployNavigator),
+    component: lazyScreen(async () => (await import('../../screens/deploy/DeployNavigator')).DeployNavigator),
   },
   {
     name: 'RepairStack',
-    component: lazyComponent(async () => (await import('../../screens/repair/RepairNavigator')).RepairNavigator),
+    component: lazyScreen(async () => (await import('../../screens/repair/RepairNavigator')).RepairNavigator),
   },
   {
     name: 'BatteryInventoryStack',
-    component: lazyComponent(
+    component: lazyScreen(
       async () => (await import('../../screens/batteryInventory/BatteryReportsNavigator')).BatteryReportsNavigator,
     ),
   },
   {
     name: 'BatteryMaintenanceStack',
-    component: lazyComponent(
+    component: lazyScreen(
       async () =>
         (await import('../../screens/batteryMaintenance/BatteryMaintenanceNavigator')).BatteryMaintenanceNavigator,
     ),
   },
   {
     name: 'StatisticsStack',
-    component: lazyComponent(
+    component: lazyScreen(
       async () => (await import('../../screens/statistics/StatisticsNavigator')).StatisticsNavigator,
     ),
   },
   {
     name: 'NewsStack',
-    component: lazyComponent(async () => (await import('../../screens/news/NewsStackNavigator')).NewsStackNavigator),
+    component: lazyScreen(async () => (await import('../../screens/news/NewsStackNavigator')).NewsStackNavigator),
   },
   {
     name: 'AreasStatisticsStack',
-    component: lazyComponent(
+    component: lazyScreen(
       async () => (await import('../../screens/areasStatistics/AreasStatisticNavigator')).AreasStatisticNavigator,
     ),
   },
   {
     name: 'ResponsibilityAreasStack',
-    component: lazyComponent(
+    component: lazyScreen(
       async () =>
         (await import('../../screens/responsibilityAreas/ResponsibilityAreasNavigator')).ResponsibilityAreasNavigator,
     ),
   },
   {
     name: 'OfficialsInspectionStack',
-    component: lazyComponent(
+    component: lazyScreen(
       async () =>
         (await import('../../screens/officialsInspection/OfficialsInspectionNavigator')).OfficialsInspectionNavigator,
     ),
   },
   {
     name: 'SettingsStack',
-    component: lazyComponent(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator),
+    component: lazyScreen(async () => (await import('../../screens/settings/SettingsNavigator')).SettingsNavigator),
   },
   {
     name: 'VehicleSearchDebugScreen',
-    component: lazyComponent(
+    component: lazyScreen(
       async () => (await import('../../screens/vehicleSearchDebug/VehicleSearchDebugScreen')).VehicleSearchDebugScreen,
     ),
   },

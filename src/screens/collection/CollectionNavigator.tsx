@@ -2,40 +2,40 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {lazyScreen} from '../../components/screen/lazyScreen';
 import {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
-import {lazyComponent} from '../../utils/lazyComponent';
 import {CollectionMapScreen} from './CollectionMapScreen';
 
-const CollectionQRScannerScreen = lazyComponent(
+const CollectionQRScannerScreen = lazyScreen(
   async () => (await import('./CollectionQRScannerScreen')).CollectionQRScannerScreen,
 );
-const ReportedIssuesScreen = lazyComponent(
+const ReportedIssuesScreen = lazyScreen(
   async () => (await import('../vehicleIssues/ReportedIssuesScreen')).ReportedIssuesScreen,
 );
-const ReportedIssuesInspectionScreen = lazyComponent(
+const ReportedIssuesInspectionScreen = lazyScreen(
   async () => (await import('../vehicleIssues/ReportedIssuesInspectionScreen')).ReportedIssuesInspectionScreen,
 );
 
-const RebalanceDeployQrScannerScreen = lazyComponent(
+const RebalanceDeployQrScannerScreen = lazyScreen(
   async () => (await import('./RebalanceDeployQrScannerScreen')).RebalanceDeployQrScannerScreen,
 );
-const NavigationMapScreen = lazyComponent(
+const NavigationMapScreen = lazyScreen(
   async () => (await import('../tasksNavigation/NavigationMapScreen')).NavigationMapScreen,
 );
-const LicensePlateQrScannerScreen = lazyComponent(
+const LicensePlateQrScannerScreen = lazyScreen(
   async () => (await import('./LicensePlateQrScannerScreen')).LicensePlateQrScannerScreen,
 );
-const ReportIssuesAndCollectQRScannerScreen = lazyComponent(
+const ReportIssuesAndCollectQRScannerScreen = lazyScreen(
   async () =>
     (await import('../reportIssues/ReportIssuesAndCollectQRScannerScreen')).ReportIssuesAndCollectQRScannerScreen,
 );
-const ReportIssuesAndCollectSelectScreen = lazyComponent(
+const ReportIssuesAndCollectSelectScreen = lazyScreen(
   async () => (await import('../reportIssues/ReportIssuesAndCollectSelectScreen')).ReportIssuesAndCollectSelectScreen,
 );
-const ReportIssuesAndCollectConfirmScreen = lazyComponent(
+const ReportIssuesAndCollectConfirmScreen = lazyScreen(
   async () => (await import('../reportIssues/ReportIssuesAndCollectConfirmScreen')).ReportIssuesAndCollectConfirmScreen,
 );
-const OnStreetRepairInspectScreen = lazyComponent(
+const OnStreetRepairInspectScreen = lazyScreen(
   async () => (await import('../onStreetRepair/OnStreetRepairInspectScreen')).OnStreetRepairInspectScreen,
 );
 

@@ -2,23 +2,23 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
-import {lazyComponent} from '../../utils/lazyComponent';
+import {lazyScreen} from '../../components/screen/lazyScreen';
 import {DeploySessionMapScreen} from './DeploySessionMapScreen';
 
-const DeploySessionScannerScreen = lazyComponent(
+const DeploySessionScannerScreen = lazyScreen(
   async () => (await import('./DeploySessionScannerScreen')).DeploySessionScannerScreen,
 );
-const DeploySessionPictureScreen = lazyComponent(
+const DeploySessionPictureScreen = lazyScreen(
   async () => (await import('./DeploySessionPictureScreen')).DeploySessionPictureScreen,
 );
-const DeployPhotoScreen = lazyComponent(async () => (await import('./photos/DeployPhotoScreen')).DeployPhotoScreen);
-const DeployPhotoDetailsScreen = lazyComponent(
+const DeployPhotoScreen = lazyScreen(async () => (await import('./photos/DeployPhotoScreen')).DeployPhotoScreen);
+const DeployPhotoDetailsScreen = lazyScreen(
   async () => (await import('./photos/DeployPhotoDetailsScreen')).DeployPhotoDetailsScreen,
 );
-const DeployGalleryPhotosScreen = lazyComponent(
+const DeployGalleryPhotosScreen = lazyScreen(
   async () => (await import('./photos/DeployGalleryPhotosScreen')).DeployGalleryPhotosScreen,
 );
-const DeploySessionConfirmScreen = lazyComponent(
+const DeploySessionConfirmScreen = lazyScreen(
   async () => (await import('./DeploySessionConfirmScreen')).DeploySessionConfirmScreen,
 );
 

@@ -2,7 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
-import {lazyComponent} from '../../utils/lazyComponent';
+import {lazyScreen} from '../../components/screen/lazyScreen';
 import {ActiveCityChangeScreen} from './ActiveCityChangeScreen';
 import {LanguageChangeScreen} from './LanguageChangeScreen';
 import {NavigationAppChangeScreen} from './NavigationAppChangeScreen';
@@ -11,7 +11,7 @@ import {SettingsScreen} from './SettingsScreen';
 const Stack = createStackNavigator<AppParamList>();
 
 // The list of libraries is long, and few ever read it.
-const OpenSourceLicensesScreen = lazyComponent(
+const OpenSourceLicensesScreen = lazyScreen(
   async () => (await import('./OpenSourceLicensesScreen')).OpenSourceLicensesScreen,
 );
 

@@ -3,8 +3,8 @@ import {useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {lazyScreen} from '../../components/screen/lazyScreen';
 import {isUserManager} from '../../rdx/profile/selectors';
-import {lazyComponent} from '../../utils/lazyComponent';
 import {ChargerStatisticsScreen} from './ChargerStatisticsScreen';
 import {CityStatisticsScreen} from './CityStatisticsScreen';
 import {FixedIssuesStatisticsScreen} from './FixedIssuesStatisticsScreen';
@@ -18,7 +18,7 @@ import {StatisticsStartScreen} from './StatisticsStartScreen';
 import {VehicleRepairStatisticsScreen} from './VehicleRepairStatisticsScreen';
 
 // It brings the map along.
-const SessionItemDetailScreen = lazyComponent(
+const SessionItemDetailScreen = lazyScreen(
   async () => (await import('./SessionItemDetailScreen')).SessionItemDetailScreen,
 );
 

@@ -2,12 +2,13 @@ import type {AnimationItem} from 'lottie-web';
 import {useEffect, useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
 
+import {loadPatiently} from '../../utils/loadPatiently';
 import type {VectorAnimationViewProps} from './VectorAnimationView.types';
 
 const aspectRatios = {cover: 'xMidYMid slice', contain: 'xMidYMid meet', center: 'xMidYMid meet'};
 
-// Asked for at once but not waited for: the first screen needs no player.
-const player = import('lottie-web/build/player/lottie_light');
+// Asked for with the first animation: the first screen needs no player.
+const player = loadPatiently(() => import('lottie-web/build/player/lottie_light'));
 
 /** Plays with a player that ships whole with the app, where the phone's library would load a program from elsewhere. */
 export function VectorAnimationView({
