@@ -40,6 +40,8 @@ test('on a bad network the login comes in its language, and a spinner until the 
   await expect(page.getByText('Passwort', {exact: true})).toBeVisible();
   await login(page, 'contractor');
   await expect(page.locator('[aria-busy] svg')).toBeVisible();
+  await page.route(/\/maplibre-gl-csp-/, route => route.abort(), {times: 1});
   isBad = false;
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
+  await expect(page.locator('.maplibregl-canvas')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useLatest} from '../../utils/hooks/useLatest';
+import {loadPatiently} from '../../utils/loadPatiently';
 import type {CameraControls, CameraViewProps} from './CameraView.types';
 
 const READ_INTERVAL_MS = 150;
@@ -65,7 +66,7 @@ export function CameraView({ref, isTorchOn = false, zoom = 1, codeTypes, onCodes
     if (!track || !codeTypes) return;
     let isReading = true;
     const readOn = async () => {
-      const {createCodeReader} = await import('./createCodeReader');
+      const {createCodeReader} = await loadPatiently(() => import('./createCodeReader'));
       const readCodes = createCodeReader(codeTypes);
       while (isReading && video.current) {
         const isPictureThere = video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA;

@@ -1,5 +1,7 @@
 import type * as MapEngine from 'maplibre-gl';
 
+import {loadPatiently} from '../../utils/loadPatiently';
+
 // The engine's own style sheet would hold up the first screen; these few rules of it are all that the app uses.
 const rules = `
 .maplibregl-map{overflow:hidden;position:relative;-webkit-tap-highlight-color:transparent}
@@ -16,7 +18,7 @@ let engine: Promise<typeof MapEngine> | undefined;
 
 /** Loads the map library when the first map is near, never at the start of the app. */
 export function loadMapEngine(): Promise<typeof MapEngine> {
-  engine ??= import('maplibre-gl/dist/maplibre-gl-csp.js').then(module => {
+  engine ??= loadPatiently(() => import('maplibre-gl/dist/maplibre-gl-csp.js')).then(module => {
     const loaded = module.default;
     loaded.setWorkerUrl(require.unstable_resolveWorker('./mapWorker.web.ts'));
     const sheet = document.createElement('style');
@@ -24,7 +26,5 @@ export function loadMapEngine(): Promise<typeof MapEngine> {
     document.head.append(sheet);
     return loaded;
   });
-  // A chunk that did not arrive may arrive next time.
-  engine.catch(() => (engine = undefined));
   return engine;
 }
