@@ -41,6 +41,7 @@ export const serviceReducer = combineReducers({
   ui: serviceUiReducer,
   iotLogs: iotLogsReducer,
   iotErrors: iotErrorsReducer,
+  spareParts: sparePartsReducer,
   replaceQrPlate: replaceQRPlateReducer,
   pauseRepair: pauseRepairReducer,
   vehicleIssueCategoriesWithSubcategories: vehicleIssueCategoriesWithSubcategoriesReducer,
@@ -51,7 +52,6 @@ export const serviceReducer = combineReducers({
   putToCharge: putToChargeReducer,
   transit: transitVehiclesReducer,
   triage: vehicleTriageReducer,
-  spareParts: sparePartsReducer,
 });
 
 export type ServiceSlice = ReturnType<typeof serviceReducer>;

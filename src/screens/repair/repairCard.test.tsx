@@ -78,7 +78,10 @@ it('tells of all that failed in one dialog, and greets with no success of anothe
 it('tells of a reload that has left the card empty, and loads the vehicle again when pulled', () => {
   const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {actions: [repaired('waiting_for_service')]});
   const vehicle_handle = {type: 'uuid', value: 'A'} as const;
+  dispatch(vehicleStateAsyncActions.request({vehicle_handle, inBackground: true}));
+  dispatch(vehicleStateAsyncActions.failure(new Error('Old news')));
   dispatch(vehicleStateAsyncActions.request({vehicle_handle}));
+  expect(screen.queryByText('Old news')).toBeNull();
   dispatch(vehicleStateAsyncActions.failure(new Error('No signal')));
   fireEvent.press(screen.getByText('Dismiss'));
   expect(screen.queryByText('No signal')).toBeNull();
@@ -89,4 +92,8 @@ it('tells of a reload that has left the card empty, and loads the vehicle again 
     vehicleHandle: vehicle_handle,
     isVehicleStateRequired: true,
   });
+  const error = new Error('Still no signal');
+  dispatch(getVehicleDetailsAsyncAction.failure({vehicleHandle: vehicle_handle, error, inBackground: true}));
+  fireEvent.press(screen.getByText('Dismiss'));
+  expect(screen.queryByText('Still no signal')).toBeNull();
 });

@@ -58,8 +58,8 @@ export function RepairVehicleDetails() {
         value={intl.formatMessage({id: getVehicleModelTranslationKey(details.vehicle_model)})}
       />
       <DetailsRow intlIdLeft={$tk.global.vehicleDetails.lastUpdate} textRight={formatTimeAgo(lastUpdate)} />
-      {lastScan && <DetailsRow intlIdLeft={$tk.global.vehicleDetails.lastScan} textRight={formatTimeAgo(lastScan)} />}
-      {lastLocation && (
+      {!!lastScan && <DetailsRow intlIdLeft={$tk.global.vehicleDetails.lastScan} textRight={formatTimeAgo(lastScan)} />}
+      {!!lastLocation && (
         <DetailsRow intlIdLeft={$tk.global.vehicleDetails.lastIoTLocation} textRight={formatTimeAgo(lastLocation)} />
       )}
     </Expandable>

@@ -13,9 +13,12 @@ import {
 } from '../../../rdx/service/transitions/selectors';
 import {getVehicleStateForRepairDismissErrorAction} from '../../../rdx/service/vehicleAndReports/actions';
 import {
+  getIsVehicleStateRequestFailed,
   getVehicleStateRequestErrorState,
   selectReportedVehicle,
 } from '../../../rdx/service/vehicleAndReports/selectors';
+import {dismissVehicleDetailsError} from '../../../rdx/vehicle/details/actions';
+import {selectVehicleDetailsErrorByHandle} from '../../../rdx/vehicle/details/selectors';
 import {
   clearVehicleHelmetLockStateAction,
   lockUnlockVehicleCableDismissErrorAction,
@@ -29,6 +32,8 @@ import {
 } from '../../../rdx/vehicle/equipment/selectors';
 import {lockUnlockVehicleDismissErrorAction} from '../../../rdx/vehicle/lock/actions';
 import {selectLockUnlockVehicleError} from '../../../rdx/vehicle/lock/selectors';
+import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
+import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 
 interface ErrorSource {
   select: (state: RootState, vehicleUuid: string) => ReadableError | null | undefined;
@@ -47,24 +52,28 @@ const sources: ErrorSource[] = [
   {select: selectVehicleCableUnlockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleCableLockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
+  // Of a failed reload the mechanic hears only on an empty card, and while a new one runs, not of the one before.
   {
-    // Of a failed reload the mechanic hears only when it has left the card empty.
-    select: state => (selectReportedVehicle(state) ? null : getVehicleStateRequestErrorState(state).error),
+    select: state =>
+      !selectReportedVehicle(state) && getIsVehicleStateRequestFailed(state)
+        ? getVehicleStateRequestErrorState(state).error
+        : null,
     dismiss: () => getVehicleStateForRepairDismissErrorAction(),
   },
+  {
+    select: (state, uuid) =>
+      selectReportedVehicle(state) ? null : selectVehicleDetailsErrorByHandle(state, makeVehicleHandleForUuid(uuid)),
+    dismiss: ({vehicle_uuid}) => dismissVehicleDetailsError({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid)}),
+  },
 ];
-
-const selectVehicleUuid = (state: RootState) => selectReportedVehicle(state)?.uuid ?? '';
 
 /** The first error and what dismisses all of them. */
 export function useCombinedError(): [ReadableError | undefined, () => void] {
   const store = useStore<RootState>();
-  const error = useSelector((state: RootState) =>
-    sources.map(({select}) => select(state, selectVehicleUuid(state))).find(Boolean),
-  );
+  const vehicle_uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid) ?? '';
+  const error = useSelector((state: RootState) => sources.map(({select}) => select(state, vehicle_uuid)).find(Boolean));
   const dismissAll = () => {
     const state = store.getState();
-    const vehicle_uuid = selectVehicleUuid(state);
     sources
       .filter(({select}) => select(state, vehicle_uuid))
       .forEach(({dismiss}) => store.dispatch(dismiss({vehicle_uuid})));

@@ -20,8 +20,8 @@ export function useMarkVehicleIsFine({onSuccess, vehicleUuid, vehicleIssues}: Ma
   const requestState = useSelector(selectPutToChargeState);
   const isInProgress = useSelector(selectIsPutToChargeInProgress);
   const [isAsking, setIsAsking] = useState(false);
-  // The success of an earlier card stays in the store.
-  const isSent = useRef(false);
+  // The success of an earlier card stays in the store; a request that it left running still ends here.
+  const isSent = useRef(isInProgress);
   const hide = () => setIsAsking(false);
 
   useRequestStateEffect({

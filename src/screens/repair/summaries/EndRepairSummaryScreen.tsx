@@ -15,7 +15,7 @@ import {
   selectIsToCollectedV2Successful,
   selectToCollectedV2Error,
 } from '../../../rdx/service/transitions/selectors';
-import {selectVehicleIssueReports} from '../../../rdx/service/vehicleAndReports/selectors';
+import {selectReportedVehicle, selectVehicleIssueReports} from '../../../rdx/service/vehicleAndReports/selectors';
 import {Button, Colors} from '../../../uikit';
 import {UsedSparePartsOverview} from '../spareParts/SparePartsOverview';
 import {VehicleIssueResolvedReports} from './VehicleIssueSummaryReports';
@@ -26,6 +26,7 @@ export function EndRepairSummaryScreen() {
   const dispatch = useDispatch();
   const {showErrorDialog} = useErrorDialog();
   const {vehicle_resolved_issues} = useSelector(selectVehicleIssueReports);
+  const hasVehicle = Boolean(useSelector(selectReportedVehicle)?.uuid);
   const isEnding = useSelector(selectIsToCollectedV2Loading);
   const isEnded = useSelector(selectIsToCollectedV2Successful);
   const error = useSelector(selectToCollectedV2Error);
@@ -57,7 +58,8 @@ export function EndRepairSummaryScreen() {
           intlId={$tk.global.continue}
           pending={isEnding}
           onPress={() => {
-            if (!isEnding) dispatch(toCollectedV2AsyncAction.request());
+            // Without a vehicle nothing would be sent, and no answer would ever come.
+            if (hasVehicle && !isEnding) dispatch(toCollectedV2AsyncAction.request());
           }}
           testID={$tid.screens.EndRepairSummaryScreen.continueButton}
         />
