@@ -10,7 +10,7 @@ export interface ButtonLargeProps {
   intlId?: string;
   intlValues?: TextProps['intlValues'];
   titleFontType?: FontTypeName;
-  /** Smaller than usual, for a title that would not fit. */
+  /** Smaller than usual, for a title that would not fit; without a subtitle it may take two lines. */
   titleSize?: number;
   subtitleIntlId?: string;
   subtitleIntlValues?: TextProps['intlValues'];
@@ -48,6 +48,7 @@ export function ButtonLarge({
   testID,
   children,
 }: ButtonLargeProps) {
+  const isSmall = !!titleSize && titleSize < styles.title.fontSize && !subtitleIntlId;
   const contentColor = enabled ? textColor : Colors.content.secondary;
   return (
     <TouchableArea
@@ -77,12 +78,13 @@ export function ButtonLarge({
               <Text
                 type={titleFontType}
                 color={contentColor}
-                numberOfLines={1}
+                numberOfLines={isSmall ? 2 : 1}
                 allowFontScaling={false}
                 style={[
                   styles.title,
                   !!subtitleIntlId && styles.titleOverSubtitle,
                   !!titleSize && {fontSize: titleSize},
+                  isSmall && {lineHeight: titleSize + 4},
                 ]}
                 intlId={intlId}
                 intlValues={intlValues}

@@ -4,8 +4,22 @@ import {useWindowDimensions} from 'react-native';
 import type {TextProps} from '../../uikit';
 
 const USUAL_SIZE = 18;
+/** Below it a title rather takes two lines. */
+const READABLE_SIZE = 13;
 /** Of an average letter, for each unit of the font size; those of other alphabets than the Latin are wider. */
 const getLetterWidth = (title: string) => (/[\u0370-\u10ff]/.test(title) ? 0.55 : 0.46);
+
+/** A running clock must not outgrow its line: digits are wider than most letters. */
+const countLetters = (text: string) => text.length + (text.match(/\d/g)?.length ?? 0) * 0.15;
+
+/** The letters of the longer line when the title is broken at its best space. */
+const countHalf = (title: string) =>
+  Math.min(
+    countLetters(title),
+    ...Array.from(title.matchAll(/ /g), ({index}) =>
+      Math.max(countLetters(title.slice(0, index)), countLetters(title.slice(index + 1))),
+    ),
+  );
 
 /** For the title of a large button that has half a footer: what its padding and glyph leave, in letters of an average width. */
 export function useHalfTitleSize() {
@@ -13,6 +27,7 @@ export function useHalfTitleSize() {
   const {formatMessage} = useIntl();
   return (id: string, values?: TextProps['intlValues']) => {
     const title = String(formatMessage({id}, values as Record<string, string>));
-    return Math.min(USUAL_SIZE, Math.floor(((width - 64) / 2 - 64) / (title.length * getLetterWidth(title))));
+    const fit = (letters: number) => Math.floor(((width - 64) / 2 - 64) / (letters * getLetterWidth(title)));
+    return Math.min(USUAL_SIZE, Math.max(fit(countLetters(title)), Math.min(READABLE_SIZE, fit(countHalf(title)))));
   };
 }
