@@ -12,6 +12,7 @@ import {getCollapsedPanelHeight} from './getPanelHeight';
 import {Sheet} from './Sheet';
 
 const ANIMATION = {duration: 250};
+const AT_ONCE = {duration: 0};
 
 export interface MapBottomSheetControls {
   /** True while the sheet is expanded. */
@@ -80,16 +81,19 @@ export function MapBottomSheet({
   // Where the sheet stands, which after a return to the screen is not always where the library believes it to be.
   const openness = useSharedValue(firstIndex);
   const nextCheck = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const checkThatHidden = useCallback(() => {
-    clearTimeout(nextCheck.current);
-    nextCheck.current = setTimeout(() => {
-      if (!isHidden.current || openness.get() <= -1) return;
-      // It closes only what it has opened.
-      sheet.current?.snapToIndex(0);
-      sheet.current?.close();
-      checkThatHidden();
-    }, 2 * ANIMATION.duration);
-  }, [openness]);
+  const checkThatHidden = useCallback(
+    (delay = 2 * ANIMATION.duration) => {
+      clearTimeout(nextCheck.current);
+      nextCheck.current = setTimeout(() => {
+        if (!isHidden.current || openness.get() <= -1) return;
+        // It closes only what it has opened.
+        sheet.current?.snapToIndex(0, AT_ONCE);
+        sheet.current?.close(AT_ONCE);
+        checkThatHidden(50);
+      }, delay);
+    },
+    [openness],
+  );
   useUnmount(() => clearTimeout(nextCheck.current));
 
   const showBottomSheet = useCallback(() => {
@@ -124,11 +128,12 @@ export function MapBottomSheet({
   );
 
   const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
+    const isBack = layout.current.height <= 0 && !layout.current.isFirst;
     layout.current.height = nativeEvent.layout.height;
     layout.current.isFirst = false;
     if (layout.current.isShowWaiting) showBottomSheet();
     if (layout.current.isHideWaiting) hideBottomSheet();
-    if (isHidden.current) checkThatHidden();
+    if (isHidden.current) checkThatHidden(isBack ? 0 : undefined);
   };
 
   const onChange = (index: number) => {
