@@ -42,10 +42,13 @@ test('a vehicle that needs a check is checked, found fine, and collected', async
     '/safetyCheck/start',
     issuesPath,
   ]);
+  backend.answers({path: '/safetyCheck/complete/v2', delayMs: 1000});
   await finish.dblclick();
+  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('123-456 safety check completed');
   expect(backend.requests('/safetyCheck/complete/v2').map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
   expect(backend.requests('/safetyCheck/lockVehicle')).toHaveLength(1);
+  expect(backend.requests('/safetyCheck/cancel')).toEqual([]);
   await page.getByTestId(BottomModal.primaryButton).click();
 
   await page.getByTestId(VehicleActionButton.collectButton).click();
