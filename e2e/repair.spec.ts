@@ -94,7 +94,9 @@ test('a repair that lasts shows its time and can be paused', async ({page, backe
   await expect(pause).toContainText(/05:\d\d \| Pause/);
   const before = await pause.textContent();
   await expect(pause).not.toHaveText(before!);
-  await pause.click();
+  await pause.dblclick();
+  await expect(page.getByText('Repair summary')).toBeVisible();
+  expect(bodies(backend, '/service/pauseRepair')).toEqual([]);
   await page.getByText('Pause repair').click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair paused');
   expect(bodies(backend, '/service/pauseRepair')).toEqual([{vehicle_uuid: uuid}]);

@@ -53,7 +53,7 @@ export function EndRepairSummaryScreen() {
           </Section>
         </ScrollView>
       </View>
-      <Footer>
+      <Footer waitsForDoubleTap>
         <Button
           intlId={$tk.global.continue}
           pending={isEnding}

@@ -65,7 +65,7 @@ export function PauseRepairSummaryScreen() {
           </ScrollView>
         )}
       </View>
-      <Footer>
+      <Footer waitsForDoubleTap>
         <Button type="Secondary" iconName="pause" intlId={texts.buttonTitle} pending={isPausing} onPress={pause} />
       </Footer>
       <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissPauseRepairStateAction())} />
