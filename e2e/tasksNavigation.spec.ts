@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
+import {waitForRestingSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
@@ -85,7 +86,10 @@ test('after a pickup the worker is led from one swap to the next', async ({page,
   await pressBack(page);
   await expect(heading(page, 'Collection')).toBeVisible();
   await expect(heading(page, 'Navigation')).toHaveCount(0);
+  await expect(card(page)).toBeInViewport();
+  await waitForRestingSheet(page);
   await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).first().click();
+  await expect(page.getByTestId($tid.components.BottomSheet.handle).first()).not.toBeInViewport();
   await page.getByTestId(VehicleActionButton.scanButton).click();
   await expect(page.getByTestId(VehicleActionButton.scanButton).filter({visible: true})).toHaveCount(0);
   expect(await pressBack(page)).toBe(false);
