@@ -206,6 +206,7 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await page.getByTestId(RepairStartScreen.removePartsSection).click();
   await scanBoth();
   await expect(page.getByText('3 x Brakes')).toBeVisible();
+  await expect(button(page, 'Remove spare parts (2)')).toBeDisabled();
   await page.getByRole('checkbox', {name: 'Brake cable'}).click();
   await expectAccessible(page);
   await page.getByText('Remove spare parts (2)').click();

@@ -70,7 +70,8 @@ export function RemoveSparePartsScreen() {
   const manager = useSparePartsMultiScanVehiclesManager();
   const {isRequesting: areReportsLoading} = useSelector(selectOpenMissingSparePartsReportListStatus);
   const {isRequesting: isUpdating} = useSelector(selectUpdateMissingSparePartsReportListStatus);
-  const isEmpty = useSelector(selectMissingSparePartsItemsToRemove).length === 0;
+  const items = useSelector(selectMissingSparePartsItemsToRemove);
+  const marked = useSelector(selectMissingSparePartsItemsMarkedToRemoved);
   const {vehiclesCount: count} = manager;
   return (
     <BulkSparePartsScreen
@@ -94,7 +95,8 @@ export function RemoveSparePartsScreen() {
           intlId={count > 0 ? texts.removeSpareParts : texts.removeSparePartsEmpty}
           intlValues={{count}}
           pending={isUpdating}
-          disabled={isEmpty}
+          // Without a marked part nothing would change, and the worker would still read of parts removed.
+          disabled={!items.some(({item_id}) => marked.includes(item_id))}
           onPress={() => {
             if (!isUpdating) dispatch(sparePartsActions.removeOpenMissingReports());
           }}
