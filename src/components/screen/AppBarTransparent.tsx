@@ -74,11 +74,7 @@ export function AppBarTransparent({
             onPress={onActionButtonPress}
             testID={ids.actionButtonContainer}
           />
-          <BurgerBadge
-            iconName={actionButtonIcon}
-            backgroundColor={Colors.bg.dangerPrimary}
-            style={isDark ? styles.darkBadge : styles.lightBadge}
-          />
+          <BurgerBadge iconName={actionButtonIcon} style={isDark ? styles.darkBadge : styles.lightBadge} />
         </View>
       )}
       {onSecondaryActionButtonPress && (

@@ -61,7 +61,7 @@ export function AppBarWithActionButton({
             <Icon name={actionButtonIcon} size={24} color={color} />
           </TouchableArea>
         )}
-        <BurgerBadge iconName={actionButtonIcon} backgroundColor={Colors.content.dangerPrimary} style={styles.badge} />
+        <BurgerBadge iconName={actionButtonIcon} style={styles.badge} />
       </View>
       {(headingIntlId || heading) && (
         <View style={[styles.titleArea, {left: titleInset, right: titleInset}]}>

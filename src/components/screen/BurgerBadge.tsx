@@ -3,12 +3,11 @@ import {useSelector} from 'react-redux';
 
 import {selectUnreadNewsCount} from '../../rdx/news/selectors';
 import {isUserCityOfficial, isUserSingleRole} from '../../rdx/profile/selectors';
-import {type IconName} from '../../uikit';
+import {Colors, type IconName} from '../../uikit';
 import {Label} from './Label';
 
 interface BurgerBadgeProps {
   iconName?: IconName;
-  backgroundColor: string;
   style: StyleProp<ViewStyle>;
 }
 
@@ -18,14 +17,14 @@ export const BurgerBadge = ({iconName, ...props}: BurgerBadgeProps) =>
   iconName === 'burger' ? <UnreadNewsBadge {...props} /> : null;
 
 /** Who is a city official alone has no news in the menu. */
-function UnreadNewsBadge({backgroundColor, style}: Omit<BurgerBadgeProps, 'iconName'>) {
+function UnreadNewsBadge({style}: Omit<BurgerBadgeProps, 'iconName'>) {
   const count = useSelector(selectUnreadNewsCount);
   const isOfficial = useSelector(isUserCityOfficial);
   const hasSingleRole = useSelector(isUserSingleRole);
   if (count <= 0 || (isOfficial && hasSingleRole)) return null;
   return (
     <View style={[styles.badge, style]}>
-      <Label value={count} backgroundColor={backgroundColor} />
+      <Label value={count} backgroundColor={Colors.bg.dangerPrimary} />
     </View>
   );
 }

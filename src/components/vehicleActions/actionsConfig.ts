@@ -132,6 +132,7 @@ const repairOnStreet: MakeAction = ({onOnStreetRepairIntent}) => ({
   nameIntlId: texts.on_street_repair,
   testID: testIds.onStreetRepairButton,
   color: Colors.content.primary,
+  textColor: Colors.content.primaryInverted,
   iconName: 'repair',
   onPress: onOnStreetRepairIntent,
 });
