@@ -68,4 +68,15 @@ test('vehicles are checked in and out in a row', async ({page, backend, openAs})
   await page.getByTestId(Dialog.secondaryButton).click();
   await openCheckOut();
   await expect(bar).toContainText('0');
+
+  // Typed faster than the answers come, one of them twice.
+  const sent = backend.requests('/deploySession/checkOut').length;
+  backend.answers({path: '/deploySession/checkOut', delayMs: 2000});
+  for (const code of ['123456', '222222', '123456']) await scan(code);
+  await expect(bar).toContainText('2');
+  await expectToast('The vehicle has been scanned and unlocked already.');
+  const codes = backend
+    .requests('/deploySession/checkOut')
+    .map(({body}) => (body as {vehicle_uuid: string}).vehicle_uuid);
+  expect(codes.slice(sent)).toEqual(['123-456', '222-222']);
 });

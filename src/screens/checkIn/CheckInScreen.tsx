@@ -6,8 +6,8 @@ import {useSelector, useStore} from 'react-redux';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
 import {ScannerAppBar} from '../../components/scanner/ScannerAppBar';
+import {useOneCodeAtATime} from '../../components/scanner/useOneCodeAtATime';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
-import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import {
   checkInDismissScanErrorAction,
   checkInScanActionAsync,
@@ -31,11 +31,12 @@ export function CheckInScreen() {
   useOnceTrue(useSelector(selectCheckInScanIsSucceeded), () => setCount(before => before + 1));
   useFocusEffect(useCallback(() => () => void store.dispatch(checkInScanResetStateAction()), [store]));
 
-  const checkIn = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
-    // Two codes of one camera picture arrive before the scanner can be paused.
-    if (selectCheckInScanInProgress(store.getState())) return;
-    store.dispatch(checkInScanActionAsync.request({vehicle_handle: vehicleHandle, is_scanned: byScanner}));
-  };
+  const checkIn = useOneCodeAtATime({
+    selectIsBusy: selectCheckInScanInProgress,
+    hasError: !!error,
+    take: ({vehicleHandle, byScanner}) =>
+      store.dispatch(checkInScanActionAsync.request({vehicle_handle: vehicleHandle, is_scanned: byScanner})),
+  });
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>
       <QrScannerBase isScannerEnabled={!isBusy && !error} onVehicleIdentifierDataReceived={checkIn} />

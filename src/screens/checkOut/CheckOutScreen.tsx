@@ -7,8 +7,8 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {useToast} from '../../components/notices/useToast';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
 import {ScannerAppBar} from '../../components/scanner/ScannerAppBar';
+import {useOneCodeAtATime} from '../../components/scanner/useOneCodeAtATime';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
-import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import {
   deploySessionCheckOutAsync,
   deploySessionCheckOutDismissError,
@@ -33,27 +33,30 @@ export function CheckOutScreen() {
   const {showToast} = useToast();
   const isBusy = useSelector(selectCheckOutIsInProgress);
   const error = useSelector(selectCheckOutError);
-  const [checkedOut, setCheckedOut] = useState<string[]>([]);
+  const checkedOut = useRef(new Set<string>());
+  const [count, setCount] = useState(0);
   const lastSent = useRef<string>(undefined);
   useOnceTrue(useSelector(selectCheckOutIsSucceeded), () => {
     const handle = lastSent.current;
-    if (handle) setCheckedOut(before => [...before, handle]);
+    if (handle) setCount(checkedOut.current.add(handle).size);
   });
   useFocusEffect(useCallback(() => () => void store.dispatch(deploySessionCheckOutReset()), [store]));
 
-  const checkOut = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
-    // Two codes of one camera picture arrive before the scanner can be paused.
-    if (selectCheckOutIsInProgress(store.getState())) return;
-    const handle = serializeVehicleHandle(vehicleHandle);
-    if (checkedOut.includes(handle)) {
-      showToast({messageIntlId: texts.duplicateScanMessage, topOffset: 128});
-      return;
-    }
-    lastSent.current = handle;
-    store.dispatch(
-      deploySessionCheckOutAsync.request({vehicle_uuid: String(vehicleHandle.value), is_scanned: byScanner}),
-    );
-  };
+  const checkOut = useOneCodeAtATime({
+    selectIsBusy: selectCheckOutIsInProgress,
+    hasError: !!error,
+    take: ({vehicleHandle, byScanner}) => {
+      const handle = serializeVehicleHandle(vehicleHandle);
+      if (checkedOut.current.has(handle)) {
+        showToast({messageIntlId: texts.duplicateScanMessage, topOffset: 128});
+        return;
+      }
+      lastSent.current = handle;
+      store.dispatch(
+        deploySessionCheckOutAsync.request({vehicle_uuid: String(vehicleHandle.value), is_scanned: byScanner}),
+      );
+    },
+  });
   return (
     <View style={styles.screen} testID={$tid.screens.CheckOutScreen.view}>
       <QrScannerBase
@@ -62,11 +65,7 @@ export function CheckOutScreen() {
         isScannerEnabled={!isBusy && !error}
         onVehicleIdentifierDataReceived={checkOut}
       />
-      <ScannerAppBar
-        headingType={ScreenTitleType.CheckOut}
-        count={checkedOut.length}
-        countColor={Colors.bg.promoPrimary}
-      />
+      <ScannerAppBar headingType={ScreenTitleType.CheckOut} count={count} countColor={Colors.bg.promoPrimary} />
       <CheckOutScreenNotifications />
       <DismissibleErrorDialog error={error} onDismiss={() => store.dispatch(deploySessionCheckOutDismissError())} />
     </View>

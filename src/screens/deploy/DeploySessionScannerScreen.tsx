@@ -9,12 +9,12 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {useToast} from '../../components/notices/useToast';
 import {QrScannerMultiScanOverlay} from '../../components/scanner/QrScannerMultiScanOverlay';
+import {useOneCodeAtATime} from '../../components/scanner/useOneCodeAtATime';
 import {Accent} from '../../components/screen/Accent';
 import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
 import {Footer} from '../../components/screen/Footer';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
-import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import {
   deploySessionClear,
   deploySessionLockAllVehicles,
@@ -97,15 +97,23 @@ export function DeploySessionScannerScreen() {
   const isLoadingDetails = useSelector(selectVehicleDetailsIsLoading);
   const isPreparing = useSelector(selectIsDeploySessionPrepareRequestInProgress);
   const isLocking = useSelector(selectIsDeploySessionLockAllVehiclesInProgress);
+  const hasError = !!useSelector(
+    (state: RootState) =>
+      selectVehicleDetailsLoadingError(state) ||
+      selectDeploySessionPrepareError(state) ||
+      selectDeploySessionPrepareWarning(state),
+  );
   const [lastScanned, setLastScanned] = useState<VehicleHandle>();
   useUnmount(() => store.dispatch(deploySessionClear()));
 
-  const prepare = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
-    // Two codes of one camera picture arrive before the scanner can be paused.
-    if (selectIsDeploySessionPrepareRequestInProgress(store.getState())) return;
-    setLastScanned(vehicleHandle);
-    store.dispatch(deploySessionPrepareStartByVehicleHandle({vehicle_handle: vehicleHandle, is_scanned: byScanner}));
-  };
+  const prepare = useOneCodeAtATime({
+    selectIsBusy: selectIsDeploySessionPrepareRequestInProgress,
+    hasError,
+    take: ({vehicleHandle, byScanner}) => {
+      setLastScanned(vehicleHandle);
+      store.dispatch(deploySessionPrepareStartByVehicleHandle({vehicle_handle: vehicleHandle, is_scanned: byScanner}));
+    },
+  });
   return (
     <View style={styles.screen} testID={ids.view}>
       <QrScannerMultiScanOverlay
