@@ -1,11 +1,12 @@
 import {applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer} from 'redux';
-import {combineEpics, createEpicMiddleware} from 'redux-observable';
+import {combineEpics} from 'redux-observable';
 import {persistReducer, persistStore} from 'redux-persist';
 
 import {HttpClientError} from '../http/HttpClientError';
 import {HttpResponseErrorZelvoServer} from '../http/HttpResponseErrorZelvoServer';
 import type {SessionAdapters} from '../rdx/epicDependencies';
 import type {AppEpic} from '../rdx/helpers/epics';
+import {createEpicMiddleware} from '../rdx/store/createEpicMiddleware';
 import {createSessionStorage} from '../rdx/store/sessionStorage';
 import {asyncStorage} from '../utils/asyncStorage/asyncStorage';
 import {waitForAccessTokenUpdate} from './accessTokenUpdateBridge';

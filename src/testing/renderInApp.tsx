@@ -5,7 +5,6 @@ import {IntlProvider} from 'react-intl';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
-import {createEpicMiddleware} from 'redux-observable';
 import {withExtraArgument} from 'redux-thunk';
 
 import {navigationRef} from '../app/navigation/navigationRef';
@@ -19,6 +18,7 @@ import type {EpicDependencies} from '../rdx/epicDependencies';
 import {rootEpic} from '../rdx/rootEpic';
 import {rootReducer} from '../rdx/rootReducer';
 import type {RootState} from '../rdx/rootState';
+import {createEpicMiddleware} from '../rdx/store/createEpicMiddleware';
 import {crashReporter} from '../utils/crashReporter';
 
 interface AppOptions {
@@ -46,7 +46,7 @@ function createApp({actions = [], serverApi, params}: AppOptions) {
     dispatched.push(action as UnknownAction);
     return next(action);
   };
-  const epics = createEpicMiddleware<UnknownAction, UnknownAction, RootState, EpicDependencies>({
+  const epics = createEpicMiddleware<RootState, EpicDependencies>({
     dependencies: {serverApi, crashReporter} as EpicDependencies,
   });
   const store = createStore(

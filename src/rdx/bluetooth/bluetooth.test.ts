@@ -4,9 +4,7 @@ import {
   legacy_createStore as createStore,
   type Middleware,
   type Reducer,
-  type UnknownAction,
 } from 'redux';
-import {createEpicMiddleware} from 'redux-observable';
 import {filter, map, Subject} from 'rxjs';
 
 import {beacons} from '../../platform/beacons/beacons';
@@ -20,6 +18,7 @@ import {flagsSyncSuccessAction} from '../flags/actions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import type {RootState} from '../rootState';
+import {createEpicMiddleware} from '../store/createEpicMiddleware';
 import {
   foundBeaconsAction,
   logDetectedBeaconsAction,
@@ -243,7 +242,7 @@ it('logs a beacon that a real store hears for the first time', async () => {
   });
   const send = jest.fn().mockResolvedValue({});
   const serverApi = {rentalBluetoothSearch: {chargerBluetoothSearchAttemptLog: send}};
-  const epics = createEpicMiddleware<UnknownAction, UnknownAction, RootState, EpicDependencies>({
+  const epics = createEpicMiddleware<RootState, EpicDependencies>({
     dependencies: {serverApi} as never,
   });
   const store = createStore(

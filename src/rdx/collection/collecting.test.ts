@@ -1,5 +1,4 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
-import {createEpicMiddleware} from 'redux-observable';
 import {withExtraArgument} from 'redux-thunk';
 
 import {navigationService} from '../../app/navigation/navigationService';
@@ -7,6 +6,7 @@ import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDe
 import {foundBeaconsAction} from '../bluetooth/actions';
 import type {FunctionActionDispatch} from '../helpers/functionAction';
 import {rootReducer} from '../rootReducer';
+import {createEpicMiddleware} from '../store/createEpicMiddleware';
 import {setSelectedVehicleAction} from '../vehicle/actions';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {selectVehicleDetailsByIdentifier} from '../vehicle/details/selectors';

@@ -1,5 +1,5 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
-import {combineEpics, createEpicMiddleware} from 'redux-observable';
+import {combineEpics} from 'redux-observable';
 
 import {appConfig} from '../../app/config/appConfig';
 import {chargerLocationsAsync, chargerLocationsPollingStart} from '../chargers/actions';
@@ -9,6 +9,7 @@ import {cityAreaEpic} from '../cityArea/epics';
 import {getCollectableVehiclesListAsyncAction, pollCollectableVehiclesStartAction} from '../collection/actions';
 import {collectionEpic} from '../collection/epics';
 import {rootReducer} from '../rootReducer';
+import {createEpicMiddleware} from '../store/createEpicMiddleware';
 import {getVehicleDetailsAsyncAction, pollVehicleDetailsStartAction} from '../vehicle/details/actions';
 import {vehicleDetailsEpic} from '../vehicle/details/epics';
 import {makeVehicleHandleForId} from '../vehicle/vehicleHandles';

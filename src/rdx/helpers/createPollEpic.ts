@@ -18,8 +18,8 @@ import {
 } from 'rxjs';
 
 import type {RootState} from '../rootState';
-import {type ActionCreator, type AsyncActionCreators, isClearedBy, type PayloadAction} from './actions';
-import type {AppEpic} from './epics';
+import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
+import {type AppEpic, ofAction, ofTypes} from './epics';
 
 /** What tells one request of an operation from another; never a time or a position, which differ at every tick. */
 type Identify<Request> = (payload: Request, state: RootState) => unknown;
@@ -37,9 +37,7 @@ export function withIsOnItsWay<Request, Success, Failure, Item extends PayloadAc
 ): OperatorFunction<Item, [Item, boolean]> {
   const {request, success, failure} = asyncAction;
   const running$ = action$.pipe(
-    filter(
-      action => [request, success, failure].some(({type}) => type === action.type) || isClearedBy(asyncAction, action),
-    ),
+    ofTypes([request, success, failure, ...asyncAction.clearOn].map(({type}) => type)),
     map(action => (request.match(action) ? {identity: identify(action.payload, state$.value)} : null)),
     startWith(null),
   );
@@ -84,11 +82,10 @@ export function createPollEpic<Request, Success, Failure, Start>(
     (void extends Request ? unknown : Required<Pick<PollOptions<Request, Start>, 'payload'>>),
 ): AppEpic {
   const {start, stop, period, delay = () => 0, payload: getPayload, skipWhile = () => false, identify} = options;
-  const startsWith = (action: UnknownAction): action is PayloadAction<Start> => start.some(({match}) => match(action));
   const request = asyncAction.request as (payload: Request) => PayloadAction<Request>;
   return (action$, state$) =>
     action$.pipe(
-      filter(startsWith),
+      ofAction(...start),
       switchMap(action => {
         const payload = getPayload?.(action.payload, state$.value);
         if (payload === null) return EMPTY;

@@ -17,15 +17,22 @@ import {
 
 import type {EpicDependencies} from '../epicDependencies';
 import type {RootState} from '../rootState';
-import {type ActionCreator, type AsyncActionCreators, isClearedBy, type PayloadAction} from './actions';
+import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
+import {ActionStream} from './ActionStream';
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
+
+/** Lets through the actions of the given types. The store's own stream knows who waits for which. */
+export function ofTypes(types: readonly string[]): OperatorFunction<unknown, UnknownAction> {
+  const only = filter((action): action is UnknownAction => types.includes((action as UnknownAction).type));
+  return source => (source instanceof ActionStream ? source.ofTypes(types) : only(source));
+}
 
 /** Lets through the actions of the given creators, typed. */
 export function ofAction<Payload>(
   ...creators: ActionCreator<Payload>[]
 ): OperatorFunction<unknown, PayloadAction<Payload>> {
-  return filter((action): action is PayloadAction<Payload> => creators.some(creator => creator.match(action)));
+  return ofTypes(creators.map(({type}) => type)) as OperatorFunction<unknown, PayloadAction<Payload>>;
 }
 
 interface RequestEpicOptions<Request, Success> {
@@ -79,7 +86,7 @@ export function createRequestEpic<Request, Success, Failure>(
       );
     const news$ = new Subject<UnknownAction>();
     return action$.pipe(
-      filter(action => request.match(action) || isClearedBy(asyncAction, action)),
+      ofTypes([request, ...asyncAction.clearOn].map(({type}) => type)),
       tap(action => news$.next(action)),
       ofAction(request),
       mergeMap(({payload}) => {

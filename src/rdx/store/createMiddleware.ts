@@ -1,5 +1,4 @@
-import type {Middleware, UnknownAction} from 'redux';
-import {createEpicMiddleware, type EpicMiddleware} from 'redux-observable';
+import type {Middleware} from 'redux';
 import {withExtraArgument} from 'redux-thunk';
 
 import {crashReporter} from '../../utils/crashReporter';
@@ -7,8 +6,9 @@ import {createSessionAdapters} from '../api/createSessionAdapters';
 import {serverApi} from '../api/serverApi';
 import type {EpicDependencies} from '../epicDependencies';
 import type {RootState} from '../rootState';
+import {createEpicMiddleware, type EpicMiddleware} from './createEpicMiddleware';
 
-type AppEpicMiddleware = EpicMiddleware<UnknownAction, UnknownAction, RootState, EpicDependencies>;
+type AppEpicMiddleware = EpicMiddleware<RootState, EpicDependencies>;
 
 export const createEpicMiddlewareForStore = (): AppEpicMiddleware =>
   createEpicMiddleware({dependencies: {serverApi, crashReporter, sessionAdapters: createSessionAdapters(serverApi)}});

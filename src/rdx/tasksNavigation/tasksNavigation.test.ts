@@ -1,10 +1,10 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
-import {createEpicMiddleware} from 'redux-observable';
 
 import {navigationService} from '../../app/navigation/navigationService';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {rootReducer} from '../rootReducer';
 import type {RootState} from '../rootState';
+import {createEpicMiddleware} from '../store/createEpicMiddleware';
 import {
   clearActiveNavigationStateAction,
   endActiveNavigationAction,

@@ -1,11 +1,11 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
-import {createEpicMiddleware} from 'redux-observable';
 
 import {ChargerType} from '../../../gen/didodoVazaz/enums/ChargerType';
 import type {BatteryReport, BatteryReportPair} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {UserProfile} from '../../../gen/didodoVazaz/records/UserProfile';
 import {getUserProfileAsyncAction} from '../../profile/actions';
 import {rootReducer} from '../../rootReducer';
+import {createEpicMiddleware} from '../../store/createEpicMiddleware';
 import {
   clearCreateBatteryInventoryReportStateAction,
   confirmBatteryInventoryReportAsyncAction,

@@ -1,9 +1,10 @@
 import {applyMiddleware, legacy_createStore as createStore} from 'redux';
-import {combineEpics, createEpicMiddleware} from 'redux-observable';
+import {combineEpics} from 'redux-observable';
 
 import {navigationService} from '../../../app/navigation/navigationService';
 import {appStateChangedAction} from '../../appState/actions';
 import {rootReducer} from '../../rootReducer';
+import {createEpicMiddleware} from '../../store/createEpicMiddleware';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {selectVehicleDetailsByIdentifier} from '../../vehicle/details/selectors';
 import {vehicleEpic} from '../../vehicle/epics';

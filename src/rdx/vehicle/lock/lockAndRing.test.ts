@@ -1,9 +1,9 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
-import {createEpicMiddleware} from 'redux-observable';
 import {withExtraArgument} from 'redux-thunk';
 
 import type {FunctionActionDispatch} from '../../helpers/functionAction';
 import {rootReducer} from '../../rootReducer';
+import {createEpicMiddleware} from '../../store/createEpicMiddleware';
 import {removeSelectedVehicleAction} from '../actions';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
 import {selectVehicleDetailsByIdentifier} from '../details/selectors';

@@ -1,0 +1,57 @@
+import type {UnknownAction} from 'redux';
+import {Observable, queueScheduler, type SchedulerAction, type Subscriber} from 'rxjs';
+
+interface Listener {
+  order: number;
+  subscriber: Subscriber<UnknownAction>;
+}
+
+/**
+ * All actions of the store. Hundreds of epics wait for a few types each, so these are found by one look-up.
+ * Each action reaches its listeners in the order in which they subscribed, one turn of the queue for each.
+ */
+export class ActionStream extends Observable<UnknownAction> {
+  private readonly toAll = new Set<Listener>();
+  private readonly byType = new Map<string, Set<Listener>>();
+  private lastOrder = 0;
+
+  constructor() {
+    super(subscriber => this.listen(subscriber, [this.toAll]));
+  }
+
+  ofTypes(types: readonly string[]): Observable<UnknownAction> {
+    return new Observable(subscriber =>
+      this.listen(
+        subscriber,
+        types.map(type => this.getListeners(type)),
+      ),
+    );
+  }
+
+  send(action: UnknownAction): void {
+    const listeners = [...this.toAll, ...(this.byType.get(action.type) ?? [])].sort((a, b) => a.order - b.order);
+    for (const {subscriber} of listeners) {
+      if (subscriber.closed) continue;
+      const turn = queueScheduler.schedule(function (this: SchedulerAction<unknown>) {
+        subscriber.next(action);
+        this.unsubscribe();
+      });
+      subscriber.add(turn);
+    }
+  }
+
+  private getListeners(type: string): Set<Listener> {
+    const listeners = this.byType.get(type) ?? new Set();
+    this.byType.set(type, listeners);
+    return listeners;
+  }
+
+  private listen(subscriber: Subscriber<UnknownAction>, groups: Set<Listener>[]) {
+    this.lastOrder += 1;
+    const listener = {order: this.lastOrder, subscriber};
+    for (const group of groups) group.add(listener);
+    return () => {
+      for (const group of groups) group.delete(listener);
+    };
+  }
+}

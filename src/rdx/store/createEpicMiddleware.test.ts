@@ -1,0 +1,73 @@
+import {applyMiddleware, legacy_createStore, type UnknownAction} from 'redux';
+import {combineEpics, createEpicMiddleware as createLibraryMiddleware, type Epic} from 'redux-observable';
+import {filter, ignoreElements, map, mergeMap, switchMap, take, takeUntil, tap} from 'rxjs';
+
+import {createAction} from '../helpers/actions';
+import {ofAction} from '../helpers/epics';
+import {createEpicMiddleware} from './createEpicMiddleware';
+
+const a = createAction('A');
+const b = createAction('B');
+const c = createAction('C');
+const stop = createAction('STOP');
+
+type State = string[];
+
+/** What every epic saw, and the state that it saw it in. */
+function record(middleware: ReturnType<typeof createEpicMiddleware<State, unknown>>) {
+  const seen: string[] = [];
+  const see =
+    (name: string) =>
+    ({type}: {type: string}, state: State) =>
+      seen.push(`${name} ${type} ${state.join('')}`);
+  const watch =
+    (name: string, ...creators: (typeof a)[]): Epic<UnknownAction, UnknownAction, State> =>
+    (action$, state$) =>
+      action$.pipe(
+        ofAction(...creators),
+        tap(action => see(name)(action, state$.value)),
+        ignoreElements(),
+      );
+  const rootEpic = combineEpics<UnknownAction, UnknownAction, State, unknown>(
+    watch('first', a, b, c),
+    action$ =>
+      action$.pipe(
+        ofAction(a),
+        mergeMap(() => [b(), c()]),
+      ),
+    (action$, state$) =>
+      action$.pipe(
+        tap(action => see('all')(action, state$.value)),
+        ignoreElements(),
+      ),
+    // Subscribes anew while an action is on its way.
+    (action$, state$) =>
+      action$.pipe(
+        ofAction(b),
+        switchMap(() =>
+          action$.pipe(
+            ofAction(b, c),
+            tap(action => see('late')(action, state$.value)),
+            take(2),
+            takeUntil(action$.pipe(ofAction(stop))),
+          ),
+        ),
+        filter(({type}) => type === c.type),
+        map(() => stop()),
+      ),
+    watch('last', c, a, stop),
+  );
+  const store = legacy_createStore(
+    (state: State = [], {type}: UnknownAction) => (/^[A-Z]+$/.test(type) ? [...state, type] : state),
+    applyMiddleware(middleware),
+  );
+  middleware.run(rootEpic);
+  for (const action of [a(), b(), c(), a(), stop(), c()]) store.dispatch(action);
+  return seen;
+}
+
+it('gives actions to epics in the same order and state as the library', () => {
+  const seen = record(createEpicMiddleware<State, unknown>({dependencies: undefined}));
+  expect(seen.length).toBeGreaterThan(20);
+  expect(seen).toEqual(record(createLibraryMiddleware() as ReturnType<typeof createEpicMiddleware<State, unknown>>));
+});

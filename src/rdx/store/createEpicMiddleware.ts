@@ -1,0 +1,37 @@
+import type {Dispatch, Middleware, UnknownAction} from 'redux';
+import {type Epic, StateObservable} from 'redux-observable';
+import {mergeMap, observeOn, queueScheduler, Subject, subscribeOn} from 'rxjs';
+
+import {ActionStream} from '../helpers/ActionStream';
+
+export interface EpicMiddleware<State, Dependencies> extends Middleware<unknown, State, Dispatch<UnknownAction>> {
+  run(epic: Epic<UnknownAction, UnknownAction, State, Dependencies>): void;
+}
+
+/** As the library's own, which sends every action to every epic; this one gives them an `ActionStream`. */
+export function createEpicMiddleware<State, Dependencies>({
+  dependencies,
+}: {
+  dependencies: Dependencies;
+}): EpicMiddleware<State, Dependencies> {
+  const epic$ = new Subject<Epic<UnknownAction, UnknownAction, State, Dependencies>>();
+  const middleware: Middleware<unknown, State, Dispatch<UnknownAction>> = store => {
+    const action$ = new ActionStream();
+    const newState$ = new Subject<State>();
+    const state$ = new StateObservable(newState$.pipe(observeOn(queueScheduler)), store.getState());
+    epic$
+      .pipe(
+        mergeMap(epic =>
+          epic(action$, state$, dependencies).pipe(subscribeOn(queueScheduler), observeOn(queueScheduler)),
+        ),
+      )
+      .subscribe(action => store.dispatch(action));
+    return next => action => {
+      const result = next(action);
+      newState$.next(store.getState());
+      action$.send(action as UnknownAction);
+      return result;
+    };
+  };
+  return Object.assign(middleware, {run: (epic: Parameters<typeof epic$.next>[0]) => epic$.next(epic)});
+}
