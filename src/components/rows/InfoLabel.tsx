@@ -11,7 +11,8 @@ export const InfoLabel = (props: InfoLabelProps) => (
   <MessageLabel
     {...props}
     iconName="info"
+    // Both are the same in every appearance: the promotional text colour is pale in the dark.
     backgroundColor={Colors.purple100}
-    textColor={Colors.content.promoSecondary}
+    textColor={Colors.purple700}
   />
 );
