@@ -31,4 +31,5 @@ const node = {
   transformIgnorePatterns: ['/node_modules/(?!(@maplibre|@mapbox|pbf|fontverter)/)'],
 };
 
-module.exports = {projects: [app, node]};
+// The first test of a file also pays for loading what it imports, which takes long on a busy machine.
+module.exports = {projects: [app, node], testTimeout: 20_000};
