@@ -2,7 +2,7 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import {BottomSheetBackdrop, type BottomSheetBackdropProps} from '@gorhom/bottom-sheet';
 import {type ReactNode, useCallback, useMemo, useRef, useState} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
-import {useSharedValue} from 'react-native-reanimated';
+import {Easing, useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, Text} from '../../uikit';
@@ -11,7 +11,8 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {getCollapsedPanelHeight} from './getPanelHeight';
 import {Sheet} from './Sheet';
 
-const ANIMATION = {duration: 250};
+// Fast at first: on a slow phone the first frame already shows something of the content.
+const ANIMATION = {duration: 250, easing: Easing.out(Easing.cubic)};
 const AT_ONCE = {duration: 0};
 
 export interface MapBottomSheetControls {

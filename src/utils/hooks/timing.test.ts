@@ -1,6 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
 
 import {useDebouncedState} from './useDebouncedState';
+import {useHasSettled} from './useHasSettled';
 import {useTimeoutFn} from './useTimeoutFn';
 
 beforeEach(() => jest.useFakeTimers());
@@ -53,4 +54,17 @@ test('a debounced value follows once, after the last change', () => {
   expect(seen).toEqual(['']);
   advance(1);
   expect(seen).toEqual(['', 'abc']);
+});
+
+test('a value has settled at first, and again some time after its last change', () => {
+  const {result, rerender} = renderHook(({id}: {id?: number}) => useHasSettled(id, 300), {initialProps: {id: 1}});
+  expect(result.current).toBe(true);
+  for (const id of [2, 3]) {
+    rerender({id});
+    expect(result.current).toBe(false);
+    advance(299);
+    expect(result.current).toBe(false);
+  }
+  advance(1);
+  expect(result.current).toBe(true);
 });

@@ -5,6 +5,7 @@ import {memo, useCallback, useDeferredValue, useMemo} from 'react';
 import type {LngLat} from '../../../platform/map/map.types';
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
+import {useHasSettled} from '../../../utils/hooks/useHasSettled';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {findTopFeature} from './findTopFeature';
@@ -27,6 +28,8 @@ interface VehicleMarkerProps<Vehicle extends MapVehicle> {
 }
 
 const CLUSTER_RADIUS = 50;
+/** To hide one pin, the map builds all of them anew: that waits until the vehicle's card is open. */
+const HIDING_DELAY = 300;
 const isCluster: ExpressionSpecification = ['has', 'point_count'];
 const isSingle: ExpressionSpecification = ['!', isCluster];
 
@@ -101,11 +104,10 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
   onClusterPress,
   addFeatureProperties,
 }: VehicleMarkerProps<Vehicle>) {
-  const vehicles = useWithoutSelected(allVehicles, selectedVehicleId, zoomLevel < clusterMaxZoomLevel + 1);
-  const isShown = useMemo(
-    (): ExpressionSpecification => ['!=', ['get', 'vehicleKey'], String(selectedVehicleId)],
-    [selectedVehicleId],
-  );
+  // The large marker covers the pin meanwhile. A vehicle that is no longer selected comes back at once.
+  const idToHide = useHasSettled(selectedVehicleId, HIDING_DELAY) ? selectedVehicleId : undefined;
+  const vehicles = useWithoutSelected(allVehicles, idToHide, zoomLevel < clusterMaxZoomLevel + 1);
+  const isShown = useMemo((): ExpressionSpecification => ['!=', ['get', 'vehicleKey'], String(idToHide)], [idToHide]);
   const pinLayers = useMemo(
     () => splitByPriority('vehiclesSinglePoint', layouts.pin, ['all', isSingle, isShown]),
     [isShown],
