@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
+import {navigationService} from '../../app/navigation/navigationService';
 import {NavigationButton} from '../../components/buttons/NavigationButton';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
@@ -87,7 +88,12 @@ export function VehicleBatteryHatchOpenScreen() {
     useCallback(() => {
       if (isOpen) return undefined;
       // As the first of its own stack, the screen takes the whole stack away.
-      const timer = setTimeout(() => navigation.dispatch(StackActions.popToTop()), CLOSING_DELAY_MS);
+      const timer = setTimeout(() => {
+        // Once it is gone, the next stack below would be taken apart instead.
+        if (navigationService.isCurrentStack('VehicleBatteryHatchOpenStack')) {
+          navigation.dispatch(StackActions.popToTop());
+        }
+      }, CLOSING_DELAY_MS);
       return () => clearTimeout(timer);
     }, [isOpen, navigation]),
   );
