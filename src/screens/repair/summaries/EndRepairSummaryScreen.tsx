@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
+import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../../components/screen/AppScreen';
 import {Footer} from '../../../components/screen/Footer';
@@ -24,22 +24,17 @@ import {VehicleIssueResolvedReports} from './VehicleIssueSummaryReports';
 export function EndRepairSummaryScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const {showErrorDialog} = useErrorDialog();
   const {vehicle_resolved_issues} = useSelector(selectVehicleIssueReports);
   const hasVehicle = Boolean(useSelector(selectReportedVehicle)?.uuid);
   const isEnding = useSelector(selectIsToCollectedV2Loading);
   const isEnded = useSelector(selectIsToCollectedV2Successful);
-  const error = useSelector(selectToCollectedV2Error);
   useEffect(() => {
     if (isEnded) navigation.navigate('RepairCardScreen', undefined, {pop: true});
   }, [isEnded, navigation]);
-  useEffect(() => {
-    if (!error) return;
-    showErrorDialog(error, {
-      buttonIntl: $tk.actions.dismiss,
-      onButtonPress: () => dispatch(dismissToCollectedV2ErrorAction()),
-    });
-  }, [error, showErrorDialog, dispatch]);
+  useStoredErrorDialog(useSelector(selectToCollectedV2Error), {
+    buttonIntl: $tk.actions.dismiss,
+    onButtonPress: () => dispatch(dismissToCollectedV2ErrorAction()),
+  });
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.PauseRepairSummaryScreen.title}>
       <Separator noPadding />
