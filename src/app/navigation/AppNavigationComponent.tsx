@@ -16,6 +16,7 @@ import {BugButtonViewShot} from '../bugButton/BugButtonViewShot';
 import {AppStackNavigator} from './AppStackNavigator';
 import {linking} from './linking';
 import {navigationRef} from './navigationRef';
+import {navigationService} from './navigationService';
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: Colors.layer.floor1}};
 
@@ -52,7 +53,9 @@ interface AppNavigationComponentProps {
 export function AppNavigationComponent({onStateChange, initialState}: AppNavigationComponentProps) {
   const rootRoute = useSelector(selectRootRoute);
   const [isReady, setIsReady] = useState(false);
+  const isLoggedIn = useSelector(SessionSelectors.selectIsUserLoggedIn);
   useFreshStack(rootRoute, isReady);
+  useEffect(() => navigationService.forgetAwaited, [isLoggedIn]);
   return (
     <NavigationContainer
       ref={navigationRef}

@@ -26,12 +26,35 @@ function liesOverMap(state: AnyState | undefined): boolean {
 
 const focusedPath = () => (navigationRef.isReady() ? getFocusedPath(navigationRef.getRootState()) : []);
 
-/** Navigation for code outside the screens. Before the container is mounted nothing happens. */
+/** Openings that the navigators could not take yet, oldest first, the newest one of each route. */
+const awaited = new Map<string, () => void>();
+
+/** The stack of the logged-in app comes after the login's answers, and the menu's code later still. */
+function isMounted(name: string): boolean {
+  const {routes = [], routeNames = []} = navigationRef.isReady() ? (navigationRef.getRootState() ?? {}) : {};
+  // All wait for the menu, in their order: it would close what was opened over it before.
+  return routeNames.includes('MainStack')
+    ? routes.some(route => route.name === 'MainStack' && route.state?.stale === false)
+    : routeNames.includes(name);
+}
+
+/** Opens at once, or as soon as the app is there to open it. */
+function openWhenMounted(name: string, open: () => void): void {
+  awaited.delete(name);
+  if (isMounted(name)) open();
+  else awaited.set(name, open);
+}
+
+navigationRef.addListener('state', () => [...awaited].forEach(([name, open]) => openWhenMounted(name, open)));
+
+/** Navigation for code outside the screens. What it opens before the app is mounted shows afterwards. */
 export const navigationService = {
   /** Goes back to a route that is already in the stack, and finds one of a nested navigator by its name. */
   navigate<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
-    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true}));
+    openWhenMounted(name, () => navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true})));
   },
+  /** For the end of a session: nobody else is led to what was to open in it. */
+  forgetAwaited: (): void => awaited.clear(),
   goBack(): void {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },
@@ -40,8 +63,10 @@ export const navigationService = {
   },
   /** Takes the place of what lies over a map; any other screen stays below. */
   replace<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
-    if (navigationRef.isReady() && liesOverMap(navigationRef.getRootState())) navigationService.goBack();
-    navigationService.navigate(name, params);
+    openWhenMounted(name, () => {
+      if (liesOverMap(navigationRef.getRootState())) navigationService.goBack();
+      navigationService.navigate(name, params);
+    });
   },
   getCurrentRoute: (): string => focusedPath().at(-1) ?? '',
   isCurrentStack: (name: string): boolean => focusedPath()[0] === name,

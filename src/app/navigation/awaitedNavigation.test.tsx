@@ -1,0 +1,117 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, render, screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {IntlProvider} from 'react-intl';
+import {Text} from 'react-native';
+
+import {lazyScreen} from '../../components/screen/lazyScreen';
+import {MainDrawerNavigator} from './MainDrawerNavigator';
+import {navigateToCollectionMapScreen} from './navigateToCollectionMapScreen';
+import {navigateToNavigationMapScreen} from './navigateToNavigationMapScreen';
+import {navigationRef} from './navigationRef';
+import {navigationService} from './navigationService';
+
+jest.mock('../menu/MenuView', () => ({MenuView: () => null}));
+jest.mock('./useMainDrawerScreenNames', () => ({useMainDrawerScreenNames: () => ['CollectionStack']}));
+jest.mock('./drawerRoutes', () => ({
+  drawerRoutes: [
+    {
+      name: 'CollectionStack',
+      component: function Collection() {
+        return mockCollection();
+      },
+    },
+  ],
+}));
+
+const options = {headerShown: false, animation: 'none'} as const;
+const named = (name: string) => () => <Text>{name}</Text>;
+
+const Inner = createStackNavigator();
+const mockCollection = () => (
+  <Inner.Navigator screenOptions={options}>
+    {['CollectionMapScreen', 'NavigationMapScreen', 'CollectionQrScannerScreen'].map(name => (
+      <Inner.Screen key={name} name={name}>
+        {named(name)}
+      </Inner.Screen>
+    ))}
+  </Inner.Navigator>
+);
+
+beforeEach(() => void jest.useFakeTimers());
+
+const Stack = createStackNavigator();
+
+/** The app while the menu's code is still on its way. */
+function start() {
+  let bringMenu = () => {};
+  const Menu = lazyScreen(
+    () => new Promise<ComponentType>(resolve => (bringMenu = () => resolve(MainDrawerNavigator))),
+  );
+  const App = ({isLoggedIn}: {isLoggedIn: boolean}) => (
+    <IntlProvider locale="en" onError={() => {}}>
+      <NavigationContainer ref={navigationRef}>
+        {isLoggedIn ? (
+          <Stack.Navigator key="app" screenOptions={options}>
+            <Stack.Screen name="MainStack" component={Menu} />
+            <Stack.Screen name="VehicleBatteryHatchOpenStack">{named('VehicleBatteryHatchOpenStack')}</Stack.Screen>
+          </Stack.Navigator>
+        ) : (
+          <Stack.Navigator key="login" screenOptions={options}>
+            <Stack.Screen name="LoginScreen">{named('LoginScreen')}</Stack.Screen>
+          </Stack.Navigator>
+        )}
+      </NavigationContainer>
+    </IntlProvider>
+  );
+  return {App, finish: () => act(async () => bringMenu())};
+}
+
+const shown = () => navigationService.getCurrentRoute();
+
+it.each([
+  ['before anything is drawn', 0],
+  ['at the login', 1],
+  ['while the menu loads', 2],
+])('keeps the map of a navigation that is opened %s', async (_when, moment) => {
+  const {App, finish} = start();
+  if (moment === 0) navigateToNavigationMapScreen();
+  const {rerender} = render(<App isLoggedIn={false} />);
+  if (moment === 1) act(navigateToNavigationMapScreen);
+  rerender(<App isLoggedIn />);
+  if (moment === 2) act(navigateToNavigationMapScreen);
+  await finish();
+  expect(shown()).toBe('NavigationMapScreen');
+  act(() => navigationRef.navigate('CollectionQrScannerScreen' as never));
+  expect(screen.getByText('CollectionQrScannerScreen')).toBeTruthy();
+  act(navigationService.goBack);
+  expect(shown()).toBe('NavigationMapScreen');
+  act(navigationService.goBack);
+  expect(shown()).toBe('CollectionMapScreen');
+});
+
+it('opens several in their order, the newest on top', async () => {
+  const {App, finish} = start();
+  render(<App isLoggedIn />);
+  act(() => {
+    navigateToCollectionMapScreen();
+    navigateToNavigationMapScreen();
+    navigationService.replace('VehicleBatteryHatchOpenStack', {vehicleUuid: '100-001'});
+  });
+  await finish();
+  expect(shown()).toBe('VehicleBatteryHatchOpenStack');
+  act(navigationService.goBack);
+  expect(shown()).toBe('NavigationMapScreen');
+});
+
+it('opens nothing of an ended session', async () => {
+  const {App, finish} = start();
+  render(<App isLoggedIn />);
+  act(() => {
+    navigateToNavigationMapScreen();
+    navigationService.forgetAwaited();
+  });
+  await finish();
+  expect(shown()).toBe('CollectionMapScreen');
+});
