@@ -1,3 +1,5 @@
+import {createIntlCache} from 'react-intl';
+
 import {localeServices} from '../platform/localeServices';
 import {createAppIntl} from './createRemoteIntlProvider';
 import {getAvailableLanguages} from './getAvailableLanguages';
@@ -17,7 +19,8 @@ const messages = {
 };
 
 function writeTexts(locale: string) {
-  const intl = createAppIntl({locale, messages});
+  // The app's cache would give the formatters of the first run to the second.
+  const intl = createAppIntl({locale, messages}, createIntlCache());
   const formatMessage = (id: keyof typeof messages, n: number) => intl.formatMessage({id}, {n});
   return {
     dates: [
