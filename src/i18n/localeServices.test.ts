@@ -36,18 +36,22 @@ function writeTexts(locale: string) {
   };
 }
 
-test('without the services that the phone lacks every language reads as with them', () => {
-  const expected = locales.map(writeTexts);
+describe('without the services that the phone lacks', () => {
   const own = Object.getOwnPropertyDescriptors(Intl);
-  for (const name of missing) delete (Intl as Partial<typeof Intl>)[name];
-  try {
+  const expected = new Map<string, ReturnType<typeof writeTexts>>();
+
+  beforeAll(() => {
+    for (const locale of locales) expected.set(locale, writeTexts(locale));
+    for (const name of missing) delete (Intl as Partial<typeof Intl>)[name];
     localeServices.load();
-    locales.forEach((locale, index) => {
-      localeServices.loadLocale(locale);
-      expect([locale, writeTexts(locale)]).toEqual([locale, expected[index]]);
-    });
-    expect(Intl.PluralRules).not.toBe(own.PluralRules.value);
-  } finally {
+  });
+  afterAll(() => {
     Object.defineProperties(Intl, own);
-  }
+  });
+
+  test.each(locales)('%s reads as with them', locale => {
+    localeServices.loadLocale(locale);
+    expect(writeTexts(locale)).toEqual(expected.get(locale));
+    expect(Intl.PluralRules).not.toBe(own.PluralRules.value);
+  });
 });
