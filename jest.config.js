@@ -24,6 +24,8 @@ const app = {
 const node = {
   displayName: 'node',
   testEnvironment: 'node',
+  // A test's own global objects are slow to reach, and the town's map computes a lot.
+  sandboxInjectedGlobals: ['Math'],
   testMatch: ['<rootDir>/{devBackend,scripts}/**/*.test.ts'],
   // Where the app's own code takes part, it runs as it does in a browser.
   moduleFileExtensions: ['web.ts', 'ts', 'tsx', 'js', 'json', 'node'],

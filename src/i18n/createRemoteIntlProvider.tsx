@@ -11,7 +11,7 @@ import {
 import {crashReporter} from '../utils/crashReporter';
 import type {LocaleTexts} from './LocaleTexts';
 
-const cache = createIntlCache();
+const appCache = createIntlCache();
 const reported = new Set<string>();
 
 const onError: IntlConfig['onError'] = error => {
@@ -22,7 +22,10 @@ const onError: IntlConfig['onError'] = error => {
 };
 
 /** Gives back an id without a text as it stands, and shows "<" in texts as it stands. */
-export function createAppIntl(config: Pick<IntlConfig, 'locale' | 'messages' | 'textComponent'>): IntlShape {
+export function createAppIntl(
+  config: Pick<IntlConfig, 'locale' | 'messages' | 'textComponent'>,
+  cache = appCache,
+): IntlShape {
   const intl = createIntl({...config, onError}, cache);
   const formatMessage = ((descriptor, values, options) =>
     descriptor.id

@@ -1,3 +1,5 @@
+import {createIntlCache} from 'react-intl';
+
 import {localeServices} from '../platform/localeServices';
 import {createAppIntl} from './createRemoteIntlProvider';
 import {getAvailableLanguages} from './getAvailableLanguages';
@@ -17,7 +19,8 @@ const messages = {
 };
 
 function writeTexts(locale: string) {
-  const intl = createAppIntl({locale, messages});
+  // The app's cache would give the formatters of the first run to the second.
+  const intl = createAppIntl({locale, messages}, createIntlCache());
   const formatMessage = (id: keyof typeof messages, n: number) => intl.formatMessage({id}, {n});
   return {
     dates: [
@@ -33,18 +36,22 @@ function writeTexts(locale: string) {
   };
 }
 
-test('without the services that the phone lacks every language reads as with them', () => {
-  const expected = locales.map(writeTexts);
+describe('without the services that the phone lacks', () => {
   const own = Object.getOwnPropertyDescriptors(Intl);
-  for (const name of missing) delete (Intl as Partial<typeof Intl>)[name];
-  try {
+  const expected = new Map<string, ReturnType<typeof writeTexts>>();
+
+  beforeAll(() => {
+    for (const locale of locales) expected.set(locale, writeTexts(locale));
+    for (const name of missing) delete (Intl as Partial<typeof Intl>)[name];
     localeServices.load();
-    locales.forEach((locale, index) => {
-      localeServices.loadLocale(locale);
-      expect([locale, writeTexts(locale)]).toEqual([locale, expected[index]]);
-    });
-    expect(Intl.PluralRules).not.toBe(own.PluralRules.value);
-  } finally {
+  });
+  afterAll(() => {
     Object.defineProperties(Intl, own);
-  }
+  });
+
+  test.each(locales)('%s reads as with them', locale => {
+    localeServices.loadLocale(locale);
+    expect(writeTexts(locale)).toEqual(expected.get(locale));
+    expect(Intl.PluralRules).not.toBe(own.PluralRules.value);
+  });
 });

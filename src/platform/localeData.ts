@@ -33,6 +33,7 @@ export const localeData: Partial<Record<string, () => void>> = {
   es: () => {
     require('@formatjs/intl-pluralrules/locale-data/es');
     require('@formatjs/intl-relativetimeformat/locale-data/es');
+    require('@formatjs/intl-relativetimeformat/locale-data/es-MX');
   },
   et: () => {
     require('@formatjs/intl-pluralrules/locale-data/et');
@@ -89,6 +90,9 @@ export const localeData: Partial<Record<string, () => void>> = {
   pt: () => {
     require('@formatjs/intl-pluralrules/locale-data/pt');
     require('@formatjs/intl-relativetimeformat/locale-data/pt');
+    // The language's own rules are the Brazilian ones.
+    require('@formatjs/intl-pluralrules/locale-data/pt-PT');
+    require('@formatjs/intl-relativetimeformat/locale-data/pt-PT');
   },
   ru: () => {
     require('@formatjs/intl-pluralrules/locale-data/ru');

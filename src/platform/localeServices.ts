@@ -1,10 +1,24 @@
 /* eslint-disable @typescript-eslint/no-require-imports -- a fallback is loaded only where the platform lacks the service */
+import type * as PluralRulesLibrary from '@formatjs/intl-pluralrules';
+
 import {localeData} from './localeData';
 import type {LocaleServices} from './localeServices.types';
 
 // The phone's engine writes dates and numbers itself, by the data of the system, and lacks these.
 const fallbacks = {
-  PluralRules: () => require('@formatjs/intl-pluralrules/polyfill-force'),
+  PluralRules: () => {
+    require('@formatjs/intl-pluralrules/polyfill-force');
+    const {PluralRules} = require('@formatjs/intl-pluralrules') as typeof PluralRulesLibrary;
+    const addLocaleData = PluralRules.__addLocaleData;
+    // The library hands 1.5 to a language's rules as "1.0.5", which is no number.
+    PluralRules.__addLocaleData = (...entries) =>
+      addLocaleData(
+        ...entries.map(({locale, data}) => ({
+          locale,
+          data: {...data, fn: (n: number | string, ord?: boolean) => data.fn(String(n).replace('.0.', '.'), ord)},
+        })),
+      );
+  },
   RelativeTimeFormat: () => require('@formatjs/intl-relativetimeformat/polyfill-force'),
 };
 
