@@ -6,7 +6,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: process.env.CI ? 4 : 2,
-  retries: process.env.CI ? 1 : 0,
+  // A test that fails now and then hides a fault, of the app or its own.
+  retries: 0,
   forbidOnly: !!process.env.CI,
   timeout: 60_000,
   expect: {timeout: 10_000},
@@ -17,7 +18,7 @@ export default defineConfig({
     geolocation: {latitude: 54.6872, longitude: 25.2797},
     permissions: ['geolocation'],
     locale: 'en-US',
-    trace: 'on-first-retry',
+    trace: 'retain-on-failure',
     screenshot: 'only-on-failure',
     launchOptions: {executablePath: findChromium(), args: chromiumArgs},
   },

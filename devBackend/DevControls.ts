@@ -18,8 +18,8 @@ export interface ReceivedRequest {
   at: number;
 }
 
-export type DeepPartial<T> = T extends (infer _Item)[]
-  ? T
+export type DeepPartial<T> = T extends (infer Item)[]
+  ? readonly DeepPartial<Item>[]
   : T extends object
     ? {[K in keyof T]?: DeepPartial<T[K]> | null}
     : T;

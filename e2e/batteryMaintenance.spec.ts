@@ -1,22 +1,19 @@
 import type {Page} from '@playwright/test';
 
 import {expectAccessible} from './expectAccessible';
+import {bodiesOf, expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {readCode} from './readCode';
 import {swipe} from './swipe';
 
-const {AppBarButton, BottomModal, Camera, Dialog, MenuView, RadioGroup} = $tid.components;
+const {AppBarButton, BottomModal, Dialog, MenuView, RadioGroup} = $tid.components;
 const {BatteryMaintenanceStartScreen: menu, BatteryElectronicScanScreen: technician} = $tid.screens;
 const api = '/rentalBatteryInventory/batteryState';
 
 const openMaintenance = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.batteryMaintenance).click();
-};
-const scan = async (page: Page, code: string) => {
-  const input = page.getByTestId(Camera.barCodeInput);
-  await input.fill(code);
-  await input.press('Enter');
 };
 /** The sheet takes the drag only once it has come to rest. */
 const raiseSheet = (page: Page, button: string) =>
@@ -34,37 +31,40 @@ test('batteries are gathered and sent to charge, and the refused ones are told',
   await expectAccessible(page);
   await page.getByTestId(menu.sendToChargeButton).click();
 
-  await scan(page, 'unknown');
+  await readCode(page, 'unknown');
   await expect(page.getByTestId(Dialog.title)).toHaveText('Battery not found');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await scan(page, '4');
+  await readCode(page, '4');
   await expect(page.getByTestId(Dialog.message)).toHaveText(
     'Battery 4 is Lost now. It cannot be changed to Charging state',
   );
   await page.getByTestId(Dialog.secondaryButton).click();
   // A faulty one goes to service in place of the list, and a refusal is told.
-  await scan(page, '9101');
+  await readCode(page, '9101');
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Faulty battery detected');
   backend.patch({batteries: {9101: {battery_state: {version: 9}}}});
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Battery was not changed');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await scan(page, '9102');
+  await readCode(page, '9102');
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect.poll(() => backend.live.batteries[9102]!.battery_state.state).toBe('sent_to_service');
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
 
   backend.clearRequests();
-  await scan(page, 'B7');
+  await readCode(page, 'B7');
   await expect(page.getByText('1 battery scanned')).toBeInViewport();
-  await scan(page, 'https://host/q/20');
+  await readCode(page, 'https://host/q/20');
   await expect(page.getByText('2 batteries scanned')).toBeInViewport();
-  await scan(page, '3');
+  await readCode(page, '3');
   await expect(page.getByText('3 batteries scanned')).toBeInViewport();
   await page.waitForTimeout(3100);
-  await scan(page, '20');
-  const lookups = backend.requests(`${api}/getScannedBatteryState`).map(({body}) => body);
-  expect(lookups).toEqual(['B7', '20', '3'].map(scanned_code => ({scanned_code})));
+  await readCode(page, '20');
+  await expectSent(
+    backend,
+    `${api}/getScannedBatteryState`,
+    ['B7', '20', '3'].map(scanned_code => ({scanned_code})),
+  );
 
   await raiseSheet(page, 'Send to charge');
   await expect(page.locator(':has(+ :text-is("Collected"))')).toHaveText(['3', '20', 'B7']);
@@ -74,7 +74,7 @@ test('batteries are gathered and sent to charge, and the refused ones are told',
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some batteries were not changed');
   await expect(page.getByTestId(Dialog.message)).toContainText('1/3');
   await page.getByTestId(Dialog.secondaryButton).click();
-  expect(backend.requests(`${api}/sendBatteriesToCharge`).map(({body}) => body)).toEqual([
+  await expectSent(backend, `${api}/sendBatteriesToCharge`, [
     {
       batteries: [
         {battery_id: '3', state_version: 5},
@@ -95,19 +95,19 @@ test('an electronic technician goes on with the next batch while one is sent', a
   await openAs('electronic_technician');
   await openMaintenance(page);
   await page.getByTestId(technician.sendToRecycleSwitchButton).click();
-  await scan(page, '9');
+  await readCode(page, '9');
   await expect(page.getByText('1 battery scanned')).toBeInViewport();
   await expect(page.getByTestId(technician.completeServiceSwitchButton)).toBeDisabled();
   await raiseSheet(page, 'Send to recycle');
   await page.getByRole('button', {name: 'Send to recycle'}).click();
   await expect(stateOf(page, '9')).toHaveText('Recycled');
-  expect(backend.requests(`${api}/sendBatteriesToRecycled`).map(({body}) => body)).toEqual([
+  await expectSent(backend, `${api}/sendBatteriesToRecycled`, [
     {batteries: [{battery_id: '9', state_version: 1, reasons: []}]},
   ]);
 
   await expect(async () => {
     await swipe(page, [200, 80], [200, 700]);
-    await scan(page, '10');
+    await readCode(page, '10');
     await expect(page.getByText('2 batteries scanned')).toBeVisible({timeout: 1000});
   }).toPass();
   const colorOf = (id: string) => stateOf(page, id).evaluate(element => getComputedStyle(element).color);
@@ -126,10 +126,10 @@ test('an inspected battery is moved on, here or by a form', async ({page, backen
   const sheetHandle = page.getByText('General info');
 
   backend.answers({path: '/rentalBattery/triage', reply: {code: 500, message: 'DOWN'}});
-  await scan(page, 'five');
+  await readCode(page, 'five');
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  await scan(page, '6');
+  await readCode(page, '6');
   await expect(sheetHandle).toBeVisible();
   await expectAccessible(page);
   const action = (name: string) => page.getByRole('button', {name, exact: true});
@@ -165,7 +165,7 @@ test('an inspected battery is moved on, here or by a form', async ({page, backen
   await expectAccessible(page);
   await page.getByRole('button', {name: 'Select'}).dblclick();
   await expect(page.getByTestId(BottomModal.title).last()).toHaveText('Battery was sent');
-  expect(backend.requests(`${api}/sendBatteriesToService`).map(({body}) => body)).toEqual([
+  await expectSent(backend, `${api}/sendBatteriesToService`, [
     {
       batteries: [
         {
@@ -180,12 +180,12 @@ test('an inspected battery is moved on, here or by a form', async ({page, backen
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(sheetHandle).toHaveCount(0);
 
-  await scan(page, 'five');
+  await readCode(page, 'five');
   await action('Put on hold').click();
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByText('Battery successfully sent to On hold state')).toBeVisible();
   await expect(sheetHandle).toHaveCount(0);
-  expect(backend.requests(`${api}/sendBatteriesOnHold`)).toHaveLength(1);
+  await expect.poll(() => backend.requests(`${api}/sendBatteriesOnHold`)).toHaveLength(1);
 });
 
 test('a battery is repaired from its scan to the end, and no counted part is lost', async ({page, backend, openAs}) => {
@@ -211,12 +211,12 @@ test('a battery is repaired from its scan to the end, and no counted part is los
       battery_spare_parts: {P: part('P', {max_repair_usage: 4}), Q: part('Q', {}), R: part('R', {quantity: undefined})},
     },
   });
-  const logs = () => backend.requests('/service/battery/usedSparePartReport/log').map(({body}) => body);
+  const logs = () => bodiesOf(backend, '/service/battery/usedSparePartReport/log');
   const button = (name: string) => page.getByRole('button', {name, exact: true});
   await openAs('mechanic');
   await openMaintenance(page);
   await page.getByTestId(menu.repairBatteryButton).click();
-  await scan(page, 'seven');
+  await readCode(page, 'seven');
   await button('Start repair').dblclick();
   const [plusP, plusQ] = [button('Plus').nth(0), button('Plus').nth(1)];
   await expect(plusQ).toBeVisible();
@@ -230,7 +230,7 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   await button('Submit (1)').click();
   await button('Done').click();
   await expect(page.getByRole('checkbox', {name: 'Overhaul'})).toBeVisible();
-  expect(backend.requests('/service/battery/issue/inspect').map(({body}) => body)).toEqual([
+  await expectSent(backend, '/service/battery/issue/inspect', [
     {battery_id: '7', reported_issue_types: ['overhaul'], rejected_issue_types: ['missing_label']},
   ]);
 
@@ -259,7 +259,7 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Battery repair completed');
   const deeds = backend.requests().map(({path}) => path);
   expect(deeds.filter(path => path.startsWith('/service/'))).toEqual([logPath, '/service/battery/toCollected']);
-  expect(backend.live.battery_spare_parts).toMatchObject({P: {quantity: 6}, Q: {quantity: 8}});
+  await expect.poll(() => backend.live.battery_spare_parts).toMatchObject({P: {quantity: 6}, Q: {quantity: 8}});
   await button('Done').click();
   await expect(page.getByText('Scan battery to display its details and issues')).toBeVisible();
 });

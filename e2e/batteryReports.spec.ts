@@ -2,16 +2,14 @@ import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {ORIGIN} from '../devBackend/origin';
-import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
+import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {swipe} from './swipe';
 
-test.use({
-  permissions: ['geolocation', 'camera'],
-  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
-});
+test.use(fakeCamera);
 
 const {BottomModal, Dialog, Camera, AppBarButton, MenuView} = $tid.components;
 const api = '/rentalBatteryInventory';
@@ -59,14 +57,17 @@ test('a pickup and its return are filed once each, with photos', async ({page, b
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
   const [, upload] = backend.requests(`${api}/reportImage/upload`);
   expect(upload!.body).toEqual([expect.objectContaining({name: 'file'})]);
-  const filed = backend.requests(`${api}/report/addPickup`).map(({body}) => body);
-  expect(filed).toEqual([1, 2].map(id => ({charged_batteries: 12, comment: null, image_ids: [id]})));
+  await expectSent(
+    backend,
+    `${api}/report/addPickup`,
+    [1, 2].map(id => ({charged_batteries: 12, comment: null, image_ids: [id]})),
+  );
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(titles(page)).toHaveText(['Pickup (1)']);
   await expect(page.locator('img[src*="/__files/2"]')).toBeVisible();
   await expectAccessible(page);
 
-  expect(backend.live.battery_swap_sessions[101]).toEqual({batteries_left: 12, is_expired: false});
+  await expect.poll(() => backend.live.battery_swap_sessions[101]).toEqual({batteries_left: 12, is_expired: false});
 
   // Left while it is sent: the list gains the report, and the next form begins empty.
   await page.getByText('Submit return report').last().click();
@@ -115,7 +116,7 @@ test('a manager confirms the reports of others and corrects them', async ({page,
   await expect(page.getByTestId(BottomModal.title)).toBeVisible();
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   const confirmed = {id: 10, charged_batteries: 9, comment: null, image_ids: []};
-  expect(backend.requests(`${api}/report/confirmPickup`).map(({body}) => body)).toEqual([confirmed, confirmed]);
+  await expectSent(backend, `${api}/report/confirmPickup`, [confirmed, confirmed]);
   await expect(page.getByText('Confirmed')).toHaveCount(2);
 
   await page.getByLabel('Edit return report').click();
@@ -125,7 +126,7 @@ test('a manager confirms the reports of others and corrects them', async ({page,
   await page.getByPlaceholder('Leave a note (optional)').fill('');
   await submit(page).dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Return report changed');
-  expect(backend.requests(`${api}/report/confirmReturn`).map(({body}) => body)).toEqual([
+  await expectSent(backend, `${api}/report/confirmReturn`, [
     {id: 31, ...note, damaged_batteries: 0, comment: '', image_ids: []},
   ]);
   await page.getByTestId(BottomModal.primaryButton).click();
@@ -197,7 +198,9 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
   await expect.poll(() => backend.requests(path).length).toBe(1);
   await loadMore.click();
   await expect(loadMore).toHaveCount(0);
-  expect(backend.requests(path).map(({body}) => body)).toEqual(
+  await expectSent(
+    backend,
+    path,
     [2, 3].map(number => ({page: number, items_per_page: 10})),
   );
   await expect(titles(page).last()).toBeVisible();

@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test';
 
 import type {ReceivedRequest} from '../devBackend/DevControls';
-import {colorAt} from './colorAt';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
+import {waitForMap} from './waitForMap';
 
 const bugButton = (page: Page) => page.locator('#bug-button-container');
 const sendButton = (page: Page) => page.getByRole('button', {name: 'Send report'});
@@ -44,8 +44,7 @@ const placeOfButton = async (page: Page) => {
 
 test('a worker reports what is on the map', async ({page, backend, openAs}) => {
   await openAs('contractor');
-  // The worker's own place, in the middle of the map.
-  await expect.poll(() => colorAt(page, 206, 446), {timeout: 30_000}).toBe('#1f6feb');
+  await waitForMap(page);
   await bugButton(page).click();
   const pictures = page.getByRole('img', {name: 'Screenshot'});
   await expect(pictures).toHaveCount(1);
@@ -109,13 +108,13 @@ test('a refused report says why, and leads back', async ({page, backend, openAs}
   backend.answers({path: `${desk}/request`, status: 401, text: '{}'});
   await report(page, 'x');
   await expect(dialogText(page)).toHaveText("Invalid FF value for 'bugReporter.service_desk_token'");
-  expect(backend.requests(`${desk}/request`)).toHaveLength(1);
+  await expect.poll(() => backend.requests(`${desk}/request`)).toHaveLength(1);
   await page.getByText('Back', {exact: true}).click();
 
   backend.answers({path: uploads, times: 2, status: 401, text: '{}'});
   await report(page, 'y');
   await expect(dialogText(page)).toHaveText(/^Failed to attach file\(s\) to ticket: Invalid FF value/);
-  expect(Object.values(backend.live.bug_reports)).toMatchObject([{attachments: []}]);
+  await expect.poll(() => Object.values(backend.live.bug_reports)).toMatchObject([{attachments: []}]);
 });
 
 test('an error on the screen can be reported', async ({page, backend}) => {

@@ -1,14 +1,13 @@
-import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
+import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {typeCode} from './typeCode';
 
-test.use({
-  permissions: ['geolocation', 'camera'],
-  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
-});
+test.use(fakeCamera);
 
-const {MenuView, QrScannerBase, Dialog} = $tid.components;
+const {MenuView, Dialog} = $tid.components;
 
 test('vehicles are checked in and out in a row', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
@@ -17,16 +16,12 @@ test('vehicles are checked in and out in a row', async ({page, backend, openAs})
       1: {uuid: '123-456', state: 'collected'},
       2: {uuid: '222-222', state: 'collected', iot_errors: [7]},
     },
-  } as never);
+  });
   await openAs('contractor');
   const open = async (item: string, view: string) => {
     await openMenu(page);
     await page.getByTestId(item).click();
     await expect(page.getByTestId(view)).toBeVisible();
-  };
-  const scan = async (code: string) => {
-    await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
-    await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
   };
   const expectToast = (text: string | RegExp) => expect(page.getByText(text)).toBeInViewport();
   const openCheckOut = () => open(MenuView.items.checkOut, $tid.screens.CheckOutScreen.view);
@@ -36,47 +31,46 @@ test('vehicles are checked in and out in a row', async ({page, backend, openAs})
   await openCheckOut();
   await expectAccessible(page);
   backend.answers({path: '/deploySession/checkOut', reply: {code: 500, message: 'DOWN'}});
-  await scan('123456');
+  await typeCode(page, '123456');
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(bar).toContainText('0');
   backend.answers({
     path: '/deploySession/checkOut',
     reply: {code: 0, data: {vehicle_charge: 80, unlocked_for_sec: 61}},
   });
-  await scan('123456');
+  await typeCode(page, '123456');
   await expectToast(/Vehicle 123-456 \(battery charge: 80%\)\s+unlocked for 2 minutes\./);
   await expect(bar).toContainText('1');
-  await scan('123456');
+  await typeCode(page, '123456');
   await expectToast('The vehicle has been scanned and unlocked already.');
   await expect(bar).toContainText('1');
-  expect(backend.requests('/deploySession/checkOut').map(({body}) => body)).toEqual(
-    Array(2).fill({vehicle_uuid: '123-456', is_scanned: false}),
-  );
+  await expectSent(backend, '/deploySession/checkOut', Array(2).fill({vehicle_uuid: '123-456', is_scanned: false}));
 
   await openCheckIn();
   await expect(bar).toContainText('0');
-  await scan('123456');
+  await typeCode(page, '123456');
   await expectToast('Collection task completed (123-456)');
-  await scan('123456');
+  await typeCode(page, '123456');
   await expectToast('Collection task already closed (123-456)');
   await expect(bar).toContainText('1');
-  await scan('222222');
+  await typeCode(page, '222222');
   await expectToast(/^⚠️ Vehicle \(222-222\) is collected, but/);
   await expect(bar).toContainText('2');
-  await scan('999999');
+  await typeCode(page, '999999');
   await expect(page.getByTestId(Dialog.view)).toBeVisible();
   await page.getByTestId(Dialog.secondaryButton).click();
   await openCheckOut();
   await expect(bar).toContainText('0');
 
   // Typed faster than the answers come, one of them twice.
-  const sent = backend.requests('/deploySession/checkOut').length;
+  backend.clearRequests();
   backend.answers({path: '/deploySession/checkOut', delayMs: 2000});
-  for (const code of ['123456', '222222', '123456']) await scan(code);
+  for (const code of ['123456', '222222', '123456']) await typeCode(page, code);
   await expect(bar).toContainText('2');
   await expectToast('The vehicle has been scanned and unlocked already.');
-  const codes = backend
-    .requests('/deploySession/checkOut')
-    .map(({body}) => (body as {vehicle_uuid: string}).vehicle_uuid);
-  expect(codes.slice(sent)).toEqual(['123-456', '222-222']);
+  await expectSent(
+    backend,
+    '/deploySession/checkOut',
+    ['123-456', '222-222'].map(vehicle_uuid => ({vehicle_uuid, is_scanned: false})),
+  );
 });

@@ -1,18 +1,14 @@
 import type {Locator} from '@playwright/test';
 
-import type {DevControls} from '../devBackend/DevControls';
 import type {} from '../src/platform/beacons/offerBeaconSource.web';
+import {bodiesOf, expectSent} from './expectSent';
 import {expect, test} from './fixtures';
-import {typeCode} from './typeCode';
+import {seeVehicle} from './seeVehicle';
+import {selectByCode, typeCode} from './typeCode';
 
 const {VehicleActionButton, TopOverlayNotification, QrScannerBase, VehicleDetailsView, Dialog} = $tid.components;
 const collectPath = '/collect/collect';
 const detailsPath = '/vehicle/getDetailsByIdentifier';
-
-const seeVehicle = (backend: DevControls, fields: object = {}, id = 11) =>
-  backend.patch({
-    vehicles: {[id]: {vehicle_id: id, uuid: '123-456', name: 'V1', state: 'operational', ...fields}},
-  } as never);
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
@@ -23,22 +19,22 @@ test('a typed vehicle is selected, collected once, and comes back when that is u
 }) => {
   seeVehicle(backend);
   await openAs('contractor');
-  await typeCode(page, '123456');
+  await selectByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
-  const scans = backend.requests(detailsPath).filter(({body}) => 'is_scanned_by_bluetooth' in (body as object));
-  expect(scans.map(({body}) => body)).toEqual([
-    {vehicle_handle: {type: 'uuid', value: '123-456'}, is_scanned: false, is_scanned_by_bluetooth: false},
-  ]);
+  const scans = () => bodiesOf(backend, detailsPath).filter(body => 'is_scanned_by_bluetooth' in (body as object));
+  await expect
+    .poll(scans)
+    .toEqual([{vehicle_handle: {type: 'uuid', value: '123-456'}, is_scanned: false, is_scanned_by_bluetooth: false}]);
 
   await page.getByTestId(VehicleActionButton.collectButton).dblclick();
   const banner = page.getByTestId(TopOverlayNotification.text);
   await expect(banner).toHaveText('123-456 collected');
-  expect(backend.requests(collectPath).map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
+  await expectSent(backend, collectPath, [{vehicle_uuid: '123-456'}]);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveCount(0);
 
   await page.getByTestId(TopOverlayNotification.actionButton).dblclick();
   await expect(banner).toHaveCount(0);
-  expect(backend.requests('/collect/cancel').map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
+  await expectSent(backend, '/collect/cancel', [{vehicle_uuid: '123-456'}]);
   await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
   await expect(page.getByText('V1')).toBeVisible({timeout: 15_000});
 });
@@ -48,22 +44,20 @@ test('a second collect has a banner and an undo of its own', async ({page, backe
   seeVehicle(backend, {uuid: '777-888', name: 'V2'}, 12);
   await openAs('contractor');
   for (const code of ['123-456', '777-888']) {
-    await typeCode(page, code.replace('-', ''));
+    await selectByCode(page, code.replace('-', ''));
     await page.getByTestId(VehicleActionButton.collectButton).click();
     await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText(`${code} collected`);
   }
   // The first banner would have gone by now, and taken the undo along.
   await page.waitForTimeout(1500);
   await page.getByTestId(TopOverlayNotification.actionButton).click();
-  await expect
-    .poll(() => backend.requests('/collect/cancel').map(({body}) => body))
-    .toEqual([{vehicle_uuid: '777-888'}]);
+  await expectSent(backend, '/collect/cancel', [{vehicle_uuid: '777-888'}]);
 });
 
 test('a refusal is told once, and the map can be used again', async ({page, backend, openAs}) => {
   seeVehicle(backend);
   await openAs('contractor');
-  await typeCode(page, '123456');
+  await selectByCode(page, '123456');
   for (const code of [10503, 10505]) {
     const title = `Refused ${code}`;
     backend.answers({path: collectPath, reply: {code, message: 'NO', error_data: {title, text: 'Not yet'}}});
@@ -86,7 +80,7 @@ test('a vehicle that waits for parts is collected after a question, even while t
   await openAs('contractor');
   // The question must not depend on who is quicker, the worker or the network.
   for (const path of [detailsPath, '/service/getVehicleState']) backend.answers({path, times: 20, delayMs: 800});
-  await typeCode(page, '123456');
+  await selectByCode(page, '123456');
   backend.answers({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
   const collect = page.getByTestId(VehicleActionButton.collectButton);
   await collect.click();
@@ -95,7 +89,7 @@ test('a vehicle that waits for parts is collected after a question, even while t
   expect(backend.requests(collectPath)).toEqual([]);
   await page.getByTestId(Dialog.primaryButton).click();
   await expect(page.getByText('123-456 collected')).toBeVisible();
-  expect(backend.requests(collectPath)).toHaveLength(1);
+  await expect.poll(() => backend.requests(collectPath)).toHaveLength(1);
   await page.getByTestId(VehicleActionButton.scanButton).click();
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
 });
@@ -103,12 +97,11 @@ test('a vehicle that waits for parts is collected after a question, even while t
 test('a wrong code is told in the scanner, which then takes the next one', async ({page, backend, openAs}) => {
   seeVehicle(backend);
   await openAs('contractor');
-  await typeCode(page, '999999');
+  await selectByCode(page, '999999');
   await expect(page.getByTestId(Dialog.title)).toHaveText('This vehicle cannot be collected');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill('123456');
+  await typeCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
 });
 
@@ -141,8 +134,11 @@ test('the beacon of a lost vehicle leads to it, and identifies it without a scan
   await expect(page.getByTestId(VehicleActionButton.collectButton)).toBeVisible();
   await expect(page.getByText('Vehicle scanned by Bluetooth')).toHaveCount(0);
   await range(4, page.getByText('Close', {exact: true}).first());
-  const scans = backend.requests(detailsPath).map(({body}) => body as {is_scanned_by_bluetooth?: boolean});
-  expect(scans.filter(scan => scan.is_scanned_by_bluetooth)).toEqual([
-    {vehicle_handle: {type: 'id', value: 11}, is_scanned: false, is_scanned_by_bluetooth: true},
-  ]);
+  const scans = () =>
+    bodiesOf(backend, detailsPath).filter(
+      body => (body as {is_scanned_by_bluetooth?: boolean}).is_scanned_by_bluetooth,
+    );
+  await expect
+    .poll(scans)
+    .toEqual([{vehicle_handle: {type: 'id', value: 11}, is_scanned: false, is_scanned_by_bluetooth: true}]);
 });

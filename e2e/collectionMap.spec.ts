@@ -2,8 +2,8 @@ import {colorAt} from './colorAt';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
+import {waitForMap} from './waitForMap';
 
-const blueOfWorker = '#1f6feb';
 const blueOfCoWorker = '#2362e6';
 const middle = [206, 446] as const;
 
@@ -13,8 +13,8 @@ test('a co-worker moves on the map, and is asked for only while the map is shown
   await page.clock.install();
   await openAs('contractor');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
-  await expect.poll(() => colorAt(page, ...middle), {timeout: 30_000}).toBe(blueOfWorker);
-  expect(backend.requests(locations)).toHaveLength(1);
+  await waitForMap(page);
+  await expect.poll(() => backend.requests(locations)).toHaveLength(1);
 
   // 100 pixels east and west of the worker, on the pin beside its drawing.
   const pins = () => Promise.all([100, -100].map(x => colorAt(page, middle[0] + x - 7, middle[1] - 22)));
@@ -50,6 +50,6 @@ test('the map waits until the device knows its position, and opens there', async
 
   await page.context().setGeolocation({latitude: 54.6872, longitude: 25.2797});
   await expect(map).not.toContainText('Waiting for location');
-  await expect.poll(() => colorAt(page, ...middle), {timeout: 30_000}).toBe(blueOfWorker);
+  await waitForMap(page);
   await expect.poll(() => backend.requests('/charger/storeLocation')[0]?.query.gps_lat).toBe('54.6872');
 });

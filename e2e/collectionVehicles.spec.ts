@@ -4,6 +4,7 @@ import type {DevControls} from '../devBackend/DevControls';
 import {colorAt} from './colorAt';
 import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
+import {waitForMap} from './waitForMap';
 
 const listPath = '/charger/getVehiclesByCity';
 const here = {lat: 54.6872, lng: 25.2797};
@@ -96,10 +97,12 @@ for (const [locale, distances] of [
       await expect(page.getByText('42%')).toBeVisible();
       await expect(page.getByText('Operational')).toBeVisible();
       await expect(page.getByText('Vehicle list')).toBeHidden();
-      expect(backend.requests('/vehicle/getDetailsByIdentifier')[0]!.body).toMatchObject({
-        vehicle_handle: {type: 'id', value: 11},
-        context: 'collection',
-      });
+      await expect
+        .poll(() => backend.requests('/vehicle/getDetailsByIdentifier')[0]?.body)
+        .toMatchObject({
+          vehicle_handle: {type: 'id', value: 11},
+          context: 'collection',
+        });
     });
   });
 }
@@ -108,6 +111,7 @@ test('from afar the areas show their vehicles, and a press on one comes nearer',
   configure(backend, {is_cra_clusterization_enabled: true});
   await openAs('contractor');
   await expect.poll(() => backend.requests(listPath).at(-1)?.body).toMatchObject({request_cluster_info: true});
+  await waitForMap(page);
   await page.locator('.maplibregl-canvas').focus();
   const areas = page.locator('.maplibregl-marker');
   await expect(async () => {
@@ -183,7 +187,7 @@ test('the more urgent of two pins lies on top, and otherwise the southern one', 
   });
   configure(backend, {vehicles_polling_interval_s: 1});
   await openAs('contractor');
-  await expect(page.locator('.maplibregl-canvas')).toBeVisible();
+  await waitForMap(page);
 
   const expectOrder = ({above, gap, top}: typeof near) =>
     expect(async () => {

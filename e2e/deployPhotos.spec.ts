@@ -1,12 +1,10 @@
-import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
+import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 
-test.use({
-  permissions: ['geolocation', 'camera'],
-  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
-});
+test.use(fakeCamera);
 
 const {AppBar, Dialog, MenuView} = $tid.components;
 
@@ -34,7 +32,7 @@ test('a deploy photo stands on the map and in the gallery, and leads back to its
         vehicles: [{vehicle_uuid: '123-456', vehicle_type: 'scooter', task_type: 'deploy', task_state: 'closed'}],
       },
     },
-  } as never);
+  });
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId(MenuView.items.deployment).click();
@@ -53,7 +51,7 @@ test('a deploy photo stands on the map and in the gallery, and leads back to its
   await expect(page.getByTestId(AppBar.title).last()).toHaveText(spot.name!);
   await expect(page.getByText('1 vehicle deployed')).toBeVisible();
   await expect(page.getByText('Ada Park')).toBeVisible();
-  expect(backend.requests(path).map(({body}) => body)).toEqual([{session_id: 999}, {session_id: 999}]);
+  await expectSent(backend, path, [{session_id: 999}, {session_id: 999}]);
 
   await page.getByTestId(AppBar.actionButtonSecondary).last().click();
   await expect(page.getByText('List of deployed vehicles')).toBeVisible();

@@ -1,26 +1,20 @@
-import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {expectAccessible} from './expectAccessible';
+import {bodiesOf, expectSent} from './expectSent';
+import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {swipe} from './swipe';
+import {typeCode} from './typeCode';
 
-test.use({
-  permissions: ['geolocation', 'camera'],
-  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
-});
+test.use(fakeCamera);
 
-const {VehicleActionButton, QrScannerBase, Dialog, Camera} = $tid.components;
+const {VehicleActionButton, Dialog, Camera} = $tid.components;
 
 test('several vehicles are deployed in one session', async ({page, backend, openAs}) => {
   const Scanner = $tid.screens.DeploySessionScannerScreen;
   const Confirm = $tid.screens.DeploySessionConfirmScreen;
   const title = page.getByTestId(Dialog.title);
   const dismiss = page.getByTestId(Dialog.secondaryButton);
-  const typeCode = async (code: string) => {
-    await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
-    await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
-  };
-  const bodiesOf = (path: string) => backend.requests(path).map(({body}) => body);
   backend.reset({scenario: 'vehicles-0'});
   backend.patch({
     vehicles: {
@@ -28,7 +22,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
       101: {uuid: '111-111', state: 'collected', features: ['cable_lock']},
       300: {uuid: '333-333', state: 'collected'},
     },
-  } as never);
+  });
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId($tid.components.MenuView.items.deployment).click();
@@ -37,23 +31,25 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await page.getByTestId(VehicleActionButton.scanButton).click();
 
   backend.answers({path: '/vehicle/getDetailsByIdentifier', reply: {code: 0, data: {vehicle_id: 300, uuid: ''}}});
-  await typeCode('333333');
+  await typeCode(page, '333333');
   await expect(title).toHaveText('Something went wrong');
   await expect(page.getByTestId(Dialog.message)).toHaveText("Vehicle doesn't have UUID!");
   expect(backend.requests('/deploySession/prepare')).toEqual([]);
   await expect(page.getByText('Deploy vehicles')).toHaveCount(0);
   await dismiss.click();
 
-  await typeCode('222222');
+  await typeCode(page, '222222');
   await expect(page.getByText('1 vehicle scanned')).toBeVisible();
   await expect(page.getByText('Vehicle successfully unlocked')).toBeInViewport();
-  await typeCode('111111');
+  await typeCode(page, '111111');
   await expect(page.getByText('2 vehicles scanned')).toBeVisible();
   await expectAccessible(page);
-  expect(bodiesOf('/vehicle/getDetailsByIdentifier').at(-1)).toEqual({
-    vehicle_handle: {type: 'uuid', value: '111-111'},
-    is_scanned: false,
-  });
+  await expect
+    .poll(() => bodiesOf(backend, '/vehicle/getDetailsByIdentifier').at(-1))
+    .toEqual({
+      vehicle_handle: {type: 'uuid', value: '111-111'},
+      is_scanned: false,
+    });
 
   const lockAll = page.getByTestId(Scanner.lockAllButton);
   await expect(lockAll).toHaveText('Lock all vehicles (2)');
@@ -61,7 +57,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   backend.answers({path: '/deploySession/lockVehicles', delayMs: 1000});
   await lockAll.click();
   await expect(lockAll).toHaveText(/^Lock all vehicles\s*$/);
-  await expect.poll(() => bodiesOf('/deploySession/lockVehicles')).toEqual([{vehicle_uuids: ['111-111', '222-222']}]);
+  await expectSent(backend, '/deploySession/lockVehicles', [{vehicle_uuids: ['111-111', '222-222']}]);
   await page.getByTestId(Scanner.continueDeploymentButton).click();
   await page.getByTestId(Camera.shutterButton).click();
 
@@ -71,7 +67,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await expect(finish).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', {name: 'Lock cable', exact: true}).click();
-  await expect.poll(() => bodiesOf('/vehicle/cableLock/lock')).toEqual([{vehicle_uuid: '111-111'}]);
+  await expectSent(backend, '/vehicle/cableLock/lock', [{vehicle_uuid: '111-111'}]);
   await finish.click();
   await dismiss.click();
   const countSpotLists = () => backend.requests('/deploymentSpot/getSpots').length;
@@ -79,10 +75,10 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await finish.dblclick();
   await expect(page.getByText('Deploy finished')).toBeVisible();
   await expect.poll(countSpotLists).toBe(spotListsBefore + 1);
-  expect(backend.state().deployment_spots[1011]).toMatchObject({vehicles_to_deploy: 4});
+  await expect.poll(() => backend.state().deployment_spots[1011]).toMatchObject({vehicles_to_deploy: 4});
   await expect(finish).toHaveCount(0);
   await expect(page.getByTestId(Confirm.retakePhoto)).toHaveCount(0);
-  expect(backend.requests('/deploySession/uploadPhoto')).toHaveLength(2);
+  await expect.poll(() => backend.requests('/deploySession/uploadPhoto')).toHaveLength(2);
   const session = Object.values(backend.state().deploy_sessions).at(-1);
   expect(session).toMatchObject({vehicles: [{vehicle_uuid: '111-111'}, {vehicle_uuid: '222-222'}]});
   const body = {
@@ -90,7 +86,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
     photo_url: expect.any(String),
     deploy_options: {ignore_failures: false, support_generic_fail_reasons: true},
   };
-  expect(bodiesOf('/deploySession/finish')).toEqual([body, body]);
+  await expectSent(backend, '/deploySession/finish', [body, body]);
 
   // Nothing can be added any more: the system's back button ends the session too.
   await page.evaluate(() => window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 
@@ -13,12 +14,11 @@ async function openDeployment(page: Page) {
 }
 
 test('a worker finds a spot, keeps it for a while, and tells that it is full', async ({page, backend, openAs}) => {
-  const bodiesOf = (operation: string) => backend.requests(path(operation)).map(({body}) => body);
   const noSeededSpots = Object.fromEntries(Object.keys(backend.state().deployment_spots).map(id => [id, null]));
   backend.reset({scenario: 'vehicles-0'});
   backend.patch({
     deployment_spots: {...noSeededSpots, 12: {name: 'North', vehicles_to_deploy: 4}, 120: {}},
-  } as never);
+  });
   await openAs('contractor');
   await openDeployment(page);
   const search = page.getByLabel('Search Spots');
@@ -40,10 +40,10 @@ test('a worker finds a spot, keeps it for a while, and tells that it is full', a
   await expect(page.getByText('Spot is locked')).toBeVisible();
   await expect(page.getByText(/^Unlock \(1[45]:\d\d\)$/)).toBeVisible();
   await expect(search).toHaveCount(0);
-  expect(bodiesOf('lockSpotForCharger')).toEqual([{spot_id: 12}, {spot_id: 12}]);
+  await expectSent(backend, path('lockSpotForCharger'), [{spot_id: 12}, {spot_id: 12}]);
   await page.getByText(/^Unlock \(/).click();
   await expect(page.getByText('Lock spot')).toBeVisible();
-  expect(bodiesOf('unlockSpotForCharger')).toEqual([{spot_id: 12}]);
+  await expectSent(backend, path('unlockSpotForCharger'), [{spot_id: 12}]);
   await expect(search).toBeVisible({timeout: 15_000});
 
   for (const name of ['North', 'Spot 120']) {
@@ -52,14 +52,14 @@ test('a worker finds a spot, keeps it for a while, and tells that it is full', a
     await expect(page.getByText('✅ Spot marked as full')).toBeInViewport();
     await expect(page.getByText('Mark spot as already full')).not.toBeInViewport();
   }
-  expect(bodiesOf('blockSpotAsOccupied')).toEqual([{spot_id: 12}, {spot_id: 120}]);
+  await expectSent(backend, path('blockSpotAsOccupied'), [{spot_id: 12}, {spot_id: 120}]);
 
   // Another worker's lock concerns that spot alone.
   backend.patch({
     deployment_spots: {
       7: {name: 'South', spot_block: {initiator_id: 7, active_until: Math.floor(Date.now() / 1000) + 600}},
     },
-  } as never);
+  });
   await expect(page.getByText('Keep deploying at the new priority spots.')).toBeInViewport({timeout: 15_000});
   await search.click();
   await pick('South');

@@ -5,6 +5,8 @@ const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
 /** Finds what keeps people out of the screen that shows now. Colours are prescribed, so their contrast is left out. */
 export async function expectAccessible(page: Page): Promise<void> {
+  // A modal that is being drawn is one for a moment before it has its role.
+  await expect(page.locator('[aria-modal=true]:not([role])').filter({visible: true})).toHaveCount(0);
   await page.evaluate(axe.source);
   const faults = await page.evaluate(async tags => {
     const {violations} = await window.axe.run({

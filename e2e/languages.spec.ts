@@ -16,7 +16,7 @@ test('the app speaks a chosen language at once and after a reload', async ({page
   await page.goto('/');
   await openMenu(page);
   await expect(page.getByTestId($tid.components.MenuView.items.collection)).toContainText('Recogida');
-  expect(backend.requests('/charger/appOpened')[0].query.language).toBe('es-ES');
+  await expect.poll(() => backend.requests('/charger/appOpened')[0]?.query.language).toBe('es-ES');
 });
 
 for (const [locale, message, title, text] of [

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {colorAt} from './colorAt';
 import {expect, test} from './fixtures';
+import {waitForMap} from './waitForMap';
 
 const green = '#17895a';
 const violet = '#8d7bff';
@@ -16,7 +17,7 @@ async function openMap(page: Page) {
   const box = (await map.boundingBox())!;
   const at = (column: number, row: number, x = 0, y = 0) =>
     [box.x + box.width / 2 + column * 65.24 + x, box.y + box.height / 2 + row * 64.5 + y] as const;
-  await expect.poll(() => colorAt(page, ...at(0, 0)), {timeout: 30_000}).toBe(blue);
+  await waitForMap(page, at(0, 0));
   const state = page.getByTestId('gallery.map.state');
   return {
     at,

@@ -1,5 +1,7 @@
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
+import {typeCode} from './typeCode';
 
 const {AppBar, AppBarButton, Dialog, QrScannerBase} = $tid.components;
 const {CheckInScreen, OfficialsInspectionScreen} = $tid.screens;
@@ -13,7 +15,7 @@ test('a city official moves vehicles found by code and by frame number', async (
       11: {vehicle_id: 11, uuid: '123-456', state: 'operational'},
       12: {vehicle_id: 12, uuid: '777-888', state: 'operational', frame_vin: FRAME_VIN},
     },
-  } as never);
+  });
   await openAs('city_official');
   await expect(page.getByTestId(CheckInScreen.view)).toBeVisible();
   // Their menu has no news, so nothing would ever clear the number of unread ones.
@@ -22,13 +24,11 @@ test('a city official moves vehicles found by code and by frame number', async (
   const heading = page.getByTestId(AppBarButton.title).filter({visible: true});
   const toggle = page.getByTestId(OfficialsInspectionScreen.buttonLock);
 
-  await input.click();
-  await input.fill('999999');
+  await typeCode(page, '999999');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
   await page.getByTestId(Dialog.secondaryButton).click();
 
-  await input.click();
-  await input.fill('123456');
+  await typeCode(page, '123456');
   await expect(heading).toHaveText('123-456');
   await expect(toggle).toContainText('Unlock');
   await expectAccessible(page);
@@ -37,7 +37,7 @@ test('a city official moves vehicles found by code and by frame number', async (
   await expect(toggle).toContainText('Lock');
   await toggle.click();
   await expect(toggle).toContainText('Unlock');
-  expect(backend.requests('/vehicle/lockAfterTest').map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
+  await expectSent(backend, '/vehicle/lockAfterTest', [{vehicle_uuid: '123-456'}]);
 
   await page.goBack();
   await page.getByTestId(QrScannerBase.swtichModeButton).click();
@@ -47,8 +47,5 @@ test('a city official moves vehicles found by code and by frame number', async (
   await expect(heading).toHaveText('777-888');
   await toggle.click();
   await expect(page.getByText('Vehicle is unlocked')).toBeVisible();
-  expect(backend.requests('/vehicle/unlockForTest').map(({body}) => body)).toEqual([
-    {vehicle_uuid: '123-456'},
-    {vehicle_uuid: '777-888'},
-  ]);
+  await expectSent(backend, '/vehicle/unlockForTest', [{vehicle_uuid: '123-456'}, {vehicle_uuid: '777-888'}]);
 });

@@ -1,11 +1,8 @@
-import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
 
-test.use({
-  permissions: ['geolocation', 'camera'],
-  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
-});
+test.use(fakeCamera);
 
 const {photoInput} = $tid.screens.SearchReportScreen;
 const {shutterButton} = $tid.components.Camera;

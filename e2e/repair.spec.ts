@@ -1,12 +1,14 @@
 import type {Page} from '@playwright/test';
 
-import type {DevControls} from '../devBackend/DevControls';
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
-import {openMenu} from './openMenu';
+import {openRepairCard} from './openRepairCard';
+import {seeVehicle} from './seeVehicle';
+import {typeCode} from './typeCode';
 
-const {Dialog, MenuView, QrScannerBase, ReportsListItem, AppBarButton, BottomModal, RadioGroup} = $tid.components;
-const {RepairStartScreen, RepairCardScreen, EndRepairSummaryScreen, RepairVehicleInspectionReportScreen} = $tid.screens;
+const {Dialog, QrScannerBase, ReportsListItem, AppBarButton, BottomModal, RadioGroup} = $tid.components;
+const {RepairCardScreen, EndRepairSummaryScreen, RepairVehicleInspectionReportScreen} = $tid.screens;
 
 const uuid = '123-456';
 const tire = {
@@ -14,24 +16,7 @@ const tire = {
   vehicle_issue_category_name: 'Wheels and tires',
   vehicle_issue_subcategory_id: 'tire_front',
   vehicle_issue_subcategory_name: 'Tire front',
-};
-
-const seeVehicle = (backend: DevControls, fields: object) =>
-  backend.patch({vehicles: {11: {vehicle_id: 11, uuid, vehicle_tasks: [], ...fields}}} as never);
-const bodies = (backend: DevControls, path: string) => backend.requests(path).map(({body}) => body);
-
-async function typeCode(page: Page, code: string) {
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
-}
-
-async function openCard(page: Page) {
-  await openMenu(page);
-  await page.getByTestId(MenuView.items.repair).click();
-  await page.getByTestId(RepairStartScreen.repairVehicleSection).click();
-  await typeCode(page, '123456');
-  await expect(page.getByTestId(AppBarButton.title).filter({hasText: uuid})).toBeVisible();
-}
+} as const;
 
 const done = (page: Page) => page.getByTestId(Dialog.secondaryButton).click();
 
@@ -40,13 +25,13 @@ test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 test('a repair goes from its start over a resolved issue to its end', async ({page, backend, openAs}) => {
   seeVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
   await openAs('mechanic');
-  await openCard(page);
+  await openRepairCard(page);
 
   await page.getByTestId(RepairCardScreen.startRepairButton).click();
   const checkbox = page.getByTestId(ReportsListItem.checkbox);
   await expect(checkbox).toBeVisible();
-  expect(bodies(backend, '/service/beingServiced')).toEqual([{vehicle_uuid: uuid}]);
-  expect(bodies(backend, '/service/toWaitingForService')).toEqual([]);
+  await expectSent(backend, '/service/beingServiced', [{vehicle_uuid: uuid}]);
+  expect(backend.requests('/service/toWaitingForService')).toEqual([]);
 
   await page.getByTestId(RepairCardScreen.endRepairButton).click();
   await expect(page.getByTestId(Dialog.title)).toHaveText("Can't end repair");
@@ -60,7 +45,7 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
   await page.getByTestId(RepairVehicleInspectionReportScreen.selectIssueReason).dblclick();
   await expect(page.getByText('Tire front')).toHaveCSS('text-decoration-line', 'line-through');
   await expectAccessible(page);
-  expect(bodies(backend, '/service/resolveIssue')).toEqual([
+  await expectSent(backend, '/service/resolveIssue', [
     {
       vehicle_uuid: uuid,
       vehicle_issue: {
@@ -89,17 +74,17 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
 test('a repair that lasts shows its time and can be paused', async ({page, backend, openAs}) => {
   seeVehicle(backend, {state: 'being_serviced', in_state_since_ts: Math.floor(Date.now() / 1000) - 5 * 60});
   await openAs('mechanic');
-  await openCard(page);
+  await openRepairCard(page);
   const pause = page.getByTestId(RepairCardScreen.pauseRepairButton);
   await expect(pause).toContainText(/05:\d\d \| Pause/);
   const before = await pause.textContent();
   await expect(pause).not.toHaveText(before!);
   await pause.dblclick();
   await expect(page.getByText('Repair summary')).toBeVisible();
-  expect(bodies(backend, '/service/pauseRepair')).toEqual([]);
+  expect(backend.requests('/service/pauseRepair')).toEqual([]);
   await page.getByText('Pause repair').click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair paused');
-  expect(bodies(backend, '/service/pauseRepair')).toEqual([{vehicle_uuid: uuid}]);
+  await expectSent(backend, '/service/pauseRepair', [{vehicle_uuid: uuid}]);
 
   // Left without "Done", it greets at no other vehicle.
   await page.goBack();
@@ -117,10 +102,10 @@ test('an unknown vehicle is inspected or judged first, and a fine one leaves wit
   backend,
   openAs,
 }) => {
-  const settings = {triage_settings: {enabled: true, options: ['hard', 'easy']}};
+  const settings = {triage_settings: {enabled: true, options: ['hard', 'easy']}} as const;
   seeVehicle(backend, {state: 'collected', vehicle_issues_to_resolve: [tire], ...settings});
   await openAs('warehouse_manager');
-  await openCard(page);
+  await openRepairCard(page);
   await page.getByText('Assign difficulty level').click();
   await page.getByTestId(`${RadioGroup.rowItem}.easy`).click();
   await page.getByText('Confirm').click();
@@ -131,14 +116,12 @@ test('an unknown vehicle is inspected or judged first, and a fine one leaves wit
   await page.getByText('Confirm', {exact: true}).click();
   await expect(page.getByText('Waiting for deployment')).toBeVisible();
   await expect(page.getByText('No issues added yet')).toBeVisible();
-  expect(bodies(backend, '/service/markWaitingForCharge')).toEqual([
-    {vehicle_uuid: uuid, rejected_vehicle_issues: [tire]},
-  ]);
+  await expectSent(backend, '/service/markWaitingForCharge', [{vehicle_uuid: uuid, rejected_vehicle_issues: [tire]}]);
 
   seeVehicle(backend, {triage_settings: null});
   await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
   await typeCode(page, '123456');
   await page.getByTestId(RepairCardScreen.sendToServiceButton).click();
   await expect(page.getByTestId(RepairVehicleInspectionReportScreen.root)).toBeVisible();
-  expect(bodies(backend, '/service/toWaitingForService')).toEqual([]);
+  expect(backend.requests('/service/toWaitingForService')).toEqual([]);
 });

@@ -2,18 +2,20 @@ import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {expectAccessible} from './expectAccessible';
+import {bodiesOf, expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {openRepairCard} from './openRepairCard';
+import {readCode} from './readCode';
 
-const {AppBarButton, Camera, Dialog, MenuView, QrScannerBase, StatisticsDatePicker} = $tid.components;
-const {RepairStartScreen, RepairCardScreen, EndRepairSummaryScreen} = $tid.screens;
+const {AppBarButton, Dialog, MenuView, QrScannerBase, StatisticsDatePicker} = $tid.components;
+const {RepairCardScreen, EndRepairSummaryScreen} = $tid.screens;
 
 const uuid = '123-456';
 const statistic = '/mechanic/statistic';
 const cable = {item_id: 'P1', item_code: 'CABLE', item_name: 'Brake cable', item_tag: 'Brakes', quantity: 2};
 
-const bodies = (backend: DevControls, path: string) =>
-  backend.requests(statistic + path).map(({body}) => body as Record<string, number>);
+const bodies = (backend: DevControls, path: string) => bodiesOf(backend, statistic + path);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
 const text = (page: Page, value: string | RegExp) => page.getByText(value).filter({visible: true});
 const title = (page: Page) => page.getByTestId(AppBarButton.title).filter({visible: true}).last();
@@ -27,8 +29,8 @@ async function openStatistics(page: Page) {
 
 /** Only what the test gives has been repaired so far. */
 function seeRepairs(backend: DevControls, repairs: object) {
-  backend.reset({scenario: 'vehicles-0', state: {repair_sessions: null} as never});
-  backend.patch({repair_sessions: repairs} as never);
+  backend.reset({scenario: 'vehicles-0', state: {repair_sessions: null}});
+  backend.patch({repair_sessions: repairs});
 }
 
 test('a mechanic goes from the overview to one repair, and the period goes with them', async ({
@@ -53,7 +55,7 @@ test('a mechanic goes from the overview to one repair, and the period goes with 
   await expect(text(page, 'Fixed issues (7)')).toBeVisible();
   await expect(text(page, '3 x Tire front')).toBeVisible();
   await expect(text(page, 'Puncture')).toBeVisible();
-  expect(Object.keys(bodies(backend, '/fixedIssues')[0]!)).toEqual(['start_ts', 'end_ts']);
+  await expectSent(backend, `${statistic}/fixedIssues`, [{start_ts: expect.any(Number), end_ts: expect.any(Number)}]);
   await goBack(page);
 
   await button(page, 'Hours worked calculation').click();
@@ -71,7 +73,7 @@ test('a mechanic goes from the overview to one repair, and the period goes with 
   await goBack(page);
   await button(page, /^Fixed issues/).click();
   await expect(text(page, '1 x Tire front')).toBeVisible();
-  expect(bodies(backend, '/fixedIssues')[1]).toMatchObject({mechanic_id: 105});
+  await expect.poll(() => bodies(backend, '/fixedIssues')[1]).toMatchObject({mechanic_id: 105});
   await expectAccessible(page);
   await goBack(page);
 
@@ -85,14 +87,16 @@ test('a mechanic goes from the overview to one repair, and the period goes with 
   await goBack(page);
 
   const asked = () => [bodies(backend, '/personal'), bodies(backend, '/city'), bodies(backend, '/city/backlog')];
-  expect(asked().map(({length}) => length)).toEqual([1, 1, 1]);
+  await expect.poll(() => asked().map(({length}) => length)).toEqual([1, 1, 1]);
   await page.getByTestId(StatisticsDatePicker.start).filter({visible: true}).last().click();
   const picker = page.getByTestId(StatisticsDatePicker.picker);
   await picker.locator('input').fill('2026-01-05T12:00');
   await picker.getByText('OK').click();
   const start_ts = await page.evaluate(() => new Date(2026, 0, 5, 12).getTime() / 1000);
   await expect.poll(() => asked().map(({length}) => length)).toEqual([2, 2, 1]);
-  expect([bodies(backend, '/personal')[1], bodies(backend, '/city')[1]]).toMatchObject([{start_ts}, {start_ts}]);
+  await expect
+    .poll(() => [bodies(backend, '/personal')[1], bodies(backend, '/city')[1]])
+    .toMatchObject([{start_ts}, {start_ts}]);
   await goBack(page);
   await expect(page.getByTestId(StatisticsDatePicker.start).filter({visible: true})).toContainText('Jan 5, 12:00');
 });
@@ -117,7 +121,7 @@ test('a repair done in the app stands in the figures and in the history', async 
         ],
       },
     },
-  } as never);
+  });
   await openAs('mechanic');
   await openStatistics(page);
   await expect(text(page, '1 vehicle repaired').first()).toBeVisible();
@@ -125,18 +129,12 @@ test('a repair done in the app stands in the figures and in the history', async 
   await expect(button(page, /^Used parts\s*3$/)).toBeVisible();
   await expect(button(page, /^Fixed issues/)).toHaveCount(0);
 
-  await openMenu(page);
-  await page.getByTestId(MenuView.items.repair).click();
-  await page.getByTestId(RepairStartScreen.repairVehicleSection).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill('123456');
+  await openRepairCard(page);
   await page.getByTestId(RepairCardScreen.startRepairButton).click();
   await page.getByTestId($tid.components.ReportsListItem.checkbox).click();
   await expect(page.getByText('Mudguard rear')).toHaveCSS('text-decoration-line', 'line-through');
   await button(page, 'Scan a used part').click();
-  const field = page.getByTestId(Camera.barCodeInput).filter({visible: true}).last();
-  await field.fill('P1');
-  await field.press('Enter');
+  await readCode(page, 'P1');
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
   await button(page, 'Plus').click();
   await expect.poll(() => backend.live.vehicles[11]!.used_spare_part_report?.items[0]?.quantity).toBe(2);

@@ -44,8 +44,8 @@ test('a manager finds an area on the map and removes a driver', async ({page, ba
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(driver).toHaveCount(0);
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
-  expect(backend.requests(`${api}/schedule/deactivate`)).toHaveLength(2);
-  expect(backend.requests(`${api}/getList`)).toHaveLength(listsBefore + 1);
+  await expect.poll(() => backend.requests(`${api}/schedule/deactivate`)).toHaveLength(2);
+  await expect.poll(() => backend.requests(`${api}/getList`)).toHaveLength(listsBefore + 1);
 
   await button(page, 'Back to list').click();
   await expect(areas).toHaveCount(6);
@@ -81,7 +81,7 @@ test('a manager assigns a driver and changes the period', async ({page, backend,
   await expect(page.getByRole('checkbox')).toBeChecked();
   await submit.dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Driver assigned');
-  expect(backend.requests(`${api}/schedule/create`)).toHaveLength(2);
+  await expect.poll(() => backend.requests(`${api}/schedule/create`)).toHaveLength(2);
   await page.getByTestId(BottomModal.primaryButton).click();
 
   // There is one map, not a second one above it.

@@ -1,22 +1,18 @@
 import type {DevControls} from '../devBackend/DevControls';
 import {cityList} from '../devBackend/features/cities';
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
-import {typeCode} from './typeCode';
+import {seeVehicle} from './seeVehicle';
+import {selectByCode, typeCode} from './typeCode';
 
-const {BottomModal, Dialog, QrScannerBase, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} =
-  $tid.components;
+const {BottomModal, Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const {buttonSafetyCheck} = $tid.screens.SafetyCheckScreen;
 const motor = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'};
 const issuesPath = '/service/getVehicleIssuesToReport';
 
-const seeVehicle = (backend: DevControls, fields: object = {}) =>
-  backend.patch({
-    vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1', state: 'operational', ...fields}},
-  } as never);
-
 const setTimeToInspect = (backend: DevControls, safety_check_timeout: number) =>
-  backend.patch({configurations: {[cityList[0]!.id]: {charger: {safety_check_timeout}}}} as never);
+  backend.patch({configurations: {[cityList[0]!.id]: {charger: {safety_check_timeout}}}});
 
 const getPaths = (backend: DevControls, isWanted: (path: string) => boolean) =>
   backend.requests().flatMap(({path}) => (isWanted(path) ? [path] : []));
@@ -29,7 +25,7 @@ test.beforeEach(({backend}) => {
 test('a vehicle that needs a check is checked, found fine, and collected', async ({page, backend, openAs}) => {
   seeVehicle(backend, {safety_check_required: true});
   await openAs('contractor');
-  await typeCode(page, '123456');
+  await selectByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.safetyCheckButton)).toBeVisible();
   await page.getByTestId(VehicleActionButton.collectButton).click();
   await page.getByText('Navigate to safety check').click();
@@ -37,17 +33,15 @@ test('a vehicle that needs a check is checked, found fine, and collected', async
   const finish = page.getByTestId(buttonSafetyCheck);
   for (const text of ['3', '2', '1', 'Vehicle is fine']) await expect(finish).toHaveText(text);
   await expectAccessible(page);
-  expect(getPaths(backend, path => path.startsWith('/safetyCheck') || path === issuesPath)).toEqual([
-    '/safetyCheck/unlockVehicle',
-    '/safetyCheck/start',
-    issuesPath,
-  ]);
+  await expect
+    .poll(() => getPaths(backend, path => path.startsWith('/safetyCheck') || path === issuesPath))
+    .toEqual(['/safetyCheck/unlockVehicle', '/safetyCheck/start', issuesPath]);
   backend.answers({path: '/safetyCheck/complete/v2', delayMs: 1000});
   await finish.dblclick();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('123-456 safety check completed');
-  expect(backend.requests('/safetyCheck/complete/v2').map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
-  expect(backend.requests('/safetyCheck/lockVehicle')).toHaveLength(1);
+  await expectSent(backend, '/safetyCheck/complete/v2', [{vehicle_uuid: '123-456'}]);
+  await expect.poll(() => backend.requests('/safetyCheck/lockVehicle')).toHaveLength(1);
   expect(backend.requests('/safetyCheck/cancel')).toEqual([]);
   await page.getByTestId(BottomModal.primaryButton).click();
 
@@ -62,27 +56,23 @@ test('an unsafe vehicle is taken along, after a cancelled check and a refused st
 }) => {
   setTimeToInspect(backend, 0);
   seeVehicle(backend);
-  backend.patch({vehicles: {12: {uuid: '222-333', name: 'V2'}}} as never);
+  backend.patch({vehicles: {12: {uuid: '222-333', name: 'V2'}}});
   backend.answers({
     path: '/safetyCheck/start',
     reply: {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}},
   });
   await openAs('contractor');
-  await typeCode(page, '123456');
+  await selectByCode(page, '123456');
   const open = page.getByTestId(VehicleDetailsView.safetyCheckButton);
   await open.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
   await page.getByTestId(Dialog.secondaryButton).click();
 
   // The scanner has come back, and takes no other vehicle.
-  const type = async (code: string) => {
-    await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
-    await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill(code);
-  };
-  await type('222333');
+  await typeCode(page, '222333');
   await expect(page.getByTestId(Dialog.message)).toContainText('(UUID: XXX-456) is not the same as scanned one');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await type('123456');
+  await typeCode(page, '123456');
   await expect(page.getByTestId(buttonSafetyCheck)).toBeVisible();
   await page.getByText('Motor', {exact: true}).click();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
@@ -95,9 +85,9 @@ test('an unsafe vehicle is taken along, after a cancelled check and a refused st
   await expect(page.getByTestId(BottomModal.title)).toHaveText('123-456 isolated due to safety issue');
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
-  expect(backend.requests('/safetyCheck/complete/v2').map(({body}) => body)).toEqual([
+  await expectSent(backend, '/safetyCheck/complete/v2', [
     {vehicle_uuid: '123-456', vehicle_issues: [motor], to_collect: true},
   ]);
   expect(backend.requests('/collect/collect')).toEqual([]);
-  expect(backend.state().vehicles[11]).toMatchObject({state: 'collected'});
+  await expect.poll(() => backend.state().vehicles[11]).toMatchObject({state: 'collected'});
 });

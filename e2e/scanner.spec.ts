@@ -4,6 +4,7 @@ import path from 'node:path';
 
 import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {expect, test} from './fixtures';
+import {readCode} from './readCode';
 import {swipe} from './swipe';
 import {writeCameraFilm} from './writeCameraFilm';
 
@@ -61,14 +62,10 @@ test.describe('without a camera', () => {
 
   test('several vehicles are gathered in a sheet, each once', async ({page}) => {
     await page.goto('/kit-gallery/multiScan');
-    const scan = async (text: string) => {
-      await page.getByTestId($tid.components.Camera.barCodeInput).fill(text);
-      await page.getByTestId($tid.components.Camera.barCodeInput).press('Enter');
-    };
     await expect(page.getByTestId($tid.components.Camera.barCodeInput)).toBeVisible();
-    await scan('111-111');
+    await readCode(page, '111-111');
     await expect(page.getByText('1 vehicle scanned')).toBeInViewport();
-    await scan('222-222');
+    await readCode(page, '222-222');
     await expect(page.getByText('2 vehicles scanned')).toBeInViewport();
 
     const headerTop = async () => Math.round((await page.getByText('2 vehicles scanned').boundingBox())!.y);
@@ -80,7 +77,7 @@ test.describe('without a camera', () => {
 
     // The sheet goes down again, and when it has come to rest the scanner reads.
     await expect(async () => {
-      await scan('111-111');
+      await readCode(page, '111-111');
       await expect(page.getByText('Vehicle already scanned (111-111)')).toBeVisible({timeout: 500});
     }).toPass();
     await expect(page.getByText('1 vehicle scanned')).toBeInViewport();

@@ -1,17 +1,14 @@
-import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {expectAccessible} from './expectAccessible';
+import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
-import {typeCode} from './typeCode';
+import {selectByCode} from './typeCode';
 
 const {BottomModal, Camera, RadioGroup, VehicleActionButton, VehicleDetailsView, VehicleTaskList} = $tid.components;
 const form = $tid.screens.SearchReportScreen;
 const {logAttempt} = $tid.screens.VehicleTaskDescriptionScreen;
 const photoError = 'Photo is required for the "Can’t reach vehicle" reason';
 
-test.use({
-  permissions: ['geolocation', 'camera'],
-  launchOptions: {executablePath: findChromium(), args: [...chromiumArgs, '--use-fake-device-for-media-stream']},
-});
+test.use(fakeCamera);
 
 test('a failed search is logged with its photo, and stands first in the history', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
@@ -25,9 +22,9 @@ test('a failed search is logged with its photo, and stands first in the history'
         vehicle_search_attempts: 2,
       },
     },
-  } as never);
+  });
   await openAs('contractor');
-  await typeCode(page, '123456');
+  await selectByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   const openTask = () => page.getByTestId(`${VehicleTaskList.taskItem}.search`).click();
   await openTask();
@@ -54,7 +51,7 @@ test('a failed search is logged with its photo, and stands first in the history'
   await expectAccessible(page);
   await submit.dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Report sent');
-  expect(sent().map(({path}) => path)).toEqual(['/searchReport/uploadPhoto', '/searchReport/create']);
+  await expect.poll(() => sent().map(({path}) => path)).toEqual(['/searchReport/uploadPhoto', '/searchReport/create']);
   expect(sent()[1]!.body).toEqual({
     type: 'vehicle_unreachable',
     comment: ' Behind a gate ',

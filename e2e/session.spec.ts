@@ -18,12 +18,9 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   await login(page, 'admin');
   await openSettings(page);
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
-  expect(sessionCalls(backend)).toEqual([
-    '/charger/appOpened',
-    '/charger/authenticate',
-    '/charger/getAccessToken',
-    '/charger/profile',
-  ]);
+  await expect
+    .poll(() => sessionCalls(backend))
+    .toEqual(['/charger/appOpened', '/charger/authenticate', '/charger/getAccessToken', '/charger/profile']);
   const [refreshToken] = Object.keys(backend.state().refresh_tokens);
   expect(backend.requests('/charger/authenticate')[0]!.headers).not.toHaveProperty('authorization');
   expect(backend.requests('/charger/getAccessToken')[0]!.body).toEqual({refresh_token: refreshToken});
@@ -45,7 +42,7 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   backend.clearRequests();
   await page.reload();
   await expect(page.getByTestId('screens.LoginScreen.resetPasswordButton')).toBeVisible();
-  expect(sessionCalls(backend)).toEqual(['/charger/appOpened']);
+  await expect.poll(() => sessionCalls(backend)).toEqual(['/charger/appOpened']);
 });
 
 test('a refused login says why, each time, and keeps what was typed', async ({page, backend}) => {
@@ -62,7 +59,7 @@ test('a refused login says why, each time, and keeps what was typed', async ({pa
     await signIn.click();
     await expect(dialog.title).toHaveText('Invalid credentials');
     await expect(dialog.message).toHaveText('Wrong username or password');
-    expect(backend.requests('/charger/authenticate')).toHaveLength(attempt);
+    await expect.poll(() => backend.requests('/charger/authenticate')).toHaveLength(attempt);
     await dialog.dismiss.click();
     await expect(dialog.title).toBeHidden();
   }
@@ -92,7 +89,7 @@ test('a login whose second call keeps failing leaves no session behind', async (
   backend.clearRequests();
   await page.reload();
   await expect(page.getByTestId('screens.LoginScreen.resetPasswordButton')).toBeVisible();
-  expect(sessionCalls(backend)).toEqual(['/charger/appOpened']);
+  await expect.poll(() => sessionCalls(backend)).toEqual(['/charger/appOpened']);
 });
 
 test.describe('a refused version of the app', () => {
@@ -111,7 +108,7 @@ test.describe('a refused version of the app', () => {
       await page.getByTestId('components.Dialog.primaryButton').click();
       expect((await opened).url()).toBe(storeUrl);
     }
-    expect(sessionCalls(backend)).toEqual(['/charger/appOpened']);
+    await expect.poll(() => sessionCalls(backend)).toEqual(['/charger/appOpened']);
 
     backend.patch({app_version_state: 'deprecated'});
     await page.reload();
@@ -132,9 +129,9 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await request.submit.click();
   await expect(request.success).toBeVisible();
   await expect(request.submit).toBeHidden();
-  expect(backend.requests('/charger/requestPasswordReset')).toMatchObject([
-    {body: {email: ' Adam.Lindqvist@Example.com'}},
-  ]);
+  await expect
+    .poll(() => backend.requests('/charger/requestPasswordReset'))
+    .toMatchObject([{body: {email: ' Adam.Lindqvist@Example.com'}}]);
   expect(backend.requests('/charger/requestPasswordReset')[0]!.headers).not.toHaveProperty('authorization');
   await page.getByTestId('components.AppBarButton.actionButtonContainer').last().click();
   await page.getByTestId('screens.LoginScreen.resetPasswordButton').click();
@@ -156,7 +153,7 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await reset('passwordRepeatInput').fill('Another1pass');
   await reset('submitButton').dblclick();
   await expect(reset('successMessage')).toBeVisible();
-  expect(backend.requests('/charger/resetPassword')).toHaveLength(1);
+  await expect.poll(() => backend.requests('/charger/resetPassword')).toHaveLength(1);
   await expect(page.getByTestId('components.Dialog.view')).toBeHidden();
 
   await reset('toLoginButton').click();
@@ -184,7 +181,7 @@ test('a logged-in worker who follows a reset link goes back, or leaves it by way
   await page.getByTestId('screens.ResetPasswordScreen.toLoginButton').click();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
   await expect(page.getByTestId('screens.ResetPasswordScreen.view')).toBeHidden();
-  expect(backend.state().refresh_tokens).toEqual({});
+  await expect.poll(() => backend.state().refresh_tokens).toEqual({});
 });
 
 test('a worker answers the pending agreements', async ({page, backend}) => {
@@ -202,7 +199,9 @@ test('a worker answers the pending agreements', async ({page, backend}) => {
   await expect(title).toHaveText('Your location during the shift');
   await page.getByTestId('components.BottomSheet.close').click();
   await expect(sheet).toBeHidden();
-  expect(Object.values(backend.state().agreement_answers).map(({state}) => state)).toEqual(['confirmed', 'closed']);
+  await expect
+    .poll(() => Object.values(backend.state().agreement_answers).map(({state}) => state))
+    .toEqual(['confirmed', 'closed']);
 });
 
 test('the next worker never sees the one before', async ({page, backend}) => {

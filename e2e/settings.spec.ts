@@ -129,5 +129,5 @@ test('the position goes to the backend only for a worker who has agreed to it', 
   expect(uploads()[0]!.body).toMatchObject({gps_lat: 54.6872, gps_lng: 25.2797});
   await page.context().setGeolocation({latitude: 54.69, longitude: 25.28});
   await expect.poll(() => uploads().at(-1)!.body).toMatchObject({gps_lat: 54.69});
-  expect(backend.state().charger_locations[105]).toMatchObject({lat: 54.69, lng: 25.28});
+  await expect.poll(() => backend.state().charger_locations[105]).toMatchObject({lat: 54.69, lng: 25.28});
 });

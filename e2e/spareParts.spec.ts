@@ -3,10 +3,13 @@ import type {Page} from '@playwright/test';
 import type {DevControls} from '../devBackend/DevControls';
 import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
+import {bodiesOf, expectSent} from './expectSent';
 import {expect, test} from './fixtures';
-import {openMenu} from './openMenu';
+import {openRepairCard, openWorkshop} from './openRepairCard';
+import {readCode} from './readCode';
+import {seeVehicle} from './seeVehicle';
 
-const {Dialog, MenuView, QrScannerBase, BottomModal, AppBarButton, Camera} = $tid.components;
+const {Dialog, BottomModal} = $tid.components;
 const {RepairStartScreen, RepairCardScreen} = $tid.screens;
 
 const uuid = '123-456';
@@ -21,7 +24,7 @@ const parts = {
     quantity: 9,
     trackable_spare_part_params: {must_be_scanned: true, type: 'iot'},
   },
-};
+} as const;
 const line = ({id, code, name, tag}: (typeof parts)['P' | 'Q' | 'T'], quantity: number) => ({
   item_id: id,
   item_code: code,
@@ -30,82 +33,64 @@ const line = ({id, code, name, tag}: (typeof parts)['P' | 'Q' | 'T'], quantity: 
   quantity,
 });
 
-const seeVehicle = (backend: DevControls, fields: object, id = 11, code = uuid) =>
-  backend.patch({vehicles: {[id]: {vehicle_id: id, uuid: code, vehicle_tasks: [], ...fields}}} as never);
-const bodies = (backend: DevControls, path: string) => backend.requests(path).map(({body}) => body);
 const countUsed = (backend: DevControls) =>
-  bodies(backend, '/service/usedSparePartReport/log').map(
+  bodiesOf(backend, '/service/usedSparePartReport/log').map(
     body => (body as {items: {quantity: number}[]}).items[0]!.quantity,
   );
-
-async function openCard(page: Page) {
-  await openMenu(page);
-  await page.getByTestId(MenuView.items.repair).click();
-  await page.getByTestId(RepairStartScreen.repairVehicleSection).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).click();
-  await page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).fill('123456');
-  await expect(page.getByTestId(AppBarButton.title).filter({hasText: uuid})).toBeVisible();
-}
-
-async function read(page: Page, text: string) {
-  const field = page.getByTestId(Camera.barCodeInput).filter({visible: true}).last();
-  await field.fill(text);
-  await field.press('Enter');
-}
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true});
 
 test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0'});
   seeVehicle(backend, {state: 'being_serviced', iot: 'O1'});
-  backend.patch({spare_parts: {es_max_swappable: Object.values(parts)}} as never);
+  backend.patch({spare_parts: {es_max_swappable: Object.values(parts)}});
 });
 
 test('used parts are counted on the card, one by one and by their own codes', async ({page, backend, openAs}) => {
   await openAs('mechanic');
-  await openCard(page);
+  await openRepairCard(page);
   const scan = button(page, 'Scan a used part');
   await scan.click();
-  await read(page, 'unknown');
+  await readCode(page, 'unknown');
   await expect(page.getByTestId(Dialog.message)).toContainText('This spare part cannot be found.');
   await page.getByTestId(Dialog.secondaryButton).click();
   await scan.click();
-  await read(page, 'P1');
+  await readCode(page, 'P1');
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
   const plus = button(page, 'Plus');
   await plus.click();
   await expect(page.getByText('1 used spare part added')).toBeVisible();
   await plus.click();
   await expect(plus).toBeDisabled();
-  expect(countUsed(backend)).toEqual([1, 2, 3]);
+  await expect.poll(() => countUsed(backend)).toEqual([1, 2, 3]);
   await expectAccessible(page);
 
   await page.reload();
-  await openCard(page);
+  await openRepairCard(page);
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
   await expect(plus).toBeDisabled();
 
   for (const answer of ['Cancel', 'Confirm']) {
     await scan.click();
-    await read(page, 'T1');
+    await readCode(page, 'T1');
     await expect(page.getByText('Please scan the code of the spare part')).toBeVisible();
-    await read(page, 'N1 ');
+    await readCode(page, 'N1 ');
     await expect(page.getByTestId(BottomModal.description)).toHaveText('Spare part O1 will be replaced with N1.');
-    expect(bodies(backend, '/service/sparePartTracking/log')).toEqual([]);
+    expect(backend.requests('/service/sparePartTracking/log')).toEqual([]);
     await button(page, answer).click();
   }
   await expect(page.getByText('Used spare parts (2)')).toBeVisible();
   const piece = {vehicle_uuid: uuid, spare_part_type: 'iot', spare_part_data: 'N1 '};
-  expect(bodies(backend, '/service/sparePartTracking/parseScannedData')).toEqual([piece, piece]);
-  expect(bodies(backend, '/service/sparePartTracking/log')).toEqual([piece]);
-  expect(countUsed(backend)).toEqual([1, 2, 3, 1]);
+  await expectSent(backend, '/service/sparePartTracking/parseScannedData', [piece, piece]);
+  await expectSent(backend, '/service/sparePartTracking/log', [piece]);
+  await expect.poll(() => countUsed(backend)).toEqual([1, 2, 3, 1]);
 });
 
 test('many used parts are counted on their own screen while the card still loads', async ({page, backend, openAs}) => {
   seeVehicle(backend, {used_spare_part_report: {items: [line(parts.P, 2), line(parts.Q, 1)]}});
   backend.answers({path: '/vehicle/getDetailsByIdentifier', delayMs: 3000, times: 9});
   await openAs('mechanic');
-  await openCard(page);
+  await openRepairCard(page);
   await page.getByText('Search by name or ID').first().click();
   await expect(page.getByText('Log used spare parts (3)')).toBeVisible();
   await button(page, 'Minus').first().click();
@@ -131,17 +116,19 @@ test('many used parts are counted on their own screen while the card still loads
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await submit.click();
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
-  expect(bodies(backend, '/service/usedSparePartReport/log').at(-1)).toEqual({
-    vehicle_uuid: uuid,
-    items: [line(parts.P, 0)],
-  });
+  await expect
+    .poll(() => bodiesOf(backend, '/service/usedSparePartReport/log').at(-1))
+    .toEqual({
+      vehicle_uuid: uuid,
+      items: [line(parts.P, 0)],
+    });
 });
 
 test('a vehicle that lacks parts stays in repair', async ({page, backend, openAs}) => {
-  const tire = {vehicle_issue_category_id: 'wheel_and_tires', vehicle_issue_subcategory_id: 'tire_front'};
+  const tire = {vehicle_issue_category_id: 'wheel_and_tires', vehicle_issue_subcategory_id: 'tire_front'} as const;
   seeVehicle(backend, {vehicle_issues_to_resolve: [tire]});
   await openAs('mechanic');
-  await openCard(page);
+  await openRepairCard(page);
   await page.getByText('Search by name or ID').last().click();
   await page.getByText('Brakes').click();
   await button(page, 'Plus').click();
@@ -165,20 +152,19 @@ test('a vehicle that lacks parts stays in repair', async ({page, backend, openAs
   await expect(page.getByText('No missing parts added yet.')).toBeVisible();
   await end.click();
   await expect(page.getByTestId(Dialog.message)).toContainText('There are unresolved issues.');
-  expect(bodies(backend, '/service/toCollectedV2')).toEqual([]);
+  expect(backend.requests('/service/toCollectedV2')).toEqual([]);
 });
 
 test('missing parts are added to several vehicles, and taken out of them', async ({page, backend, openAs}) => {
   const report = (quantity: number) => ({missing_spare_part_report: {items: [line(parts.P, quantity)]}});
   seeVehicle(backend, report(2));
-  seeVehicle(backend, {state: 'waiting_for_service', ...report(1)}, 12, '777-777');
+  seeVehicle(backend, {uuid: '777-777', state: 'waiting_for_service', ...report(1)}, 12);
   await openAs('mechanic');
-  await openMenu(page);
-  await page.getByTestId(MenuView.items.repair).click();
+  await openWorkshop(page);
   const scanBoth = async () => {
-    await read(page, uuid);
+    await readCode(page, uuid);
     await expect(page.getByText('1 vehicle scanned')).toBeVisible();
-    await read(page, '777-777');
+    await readCode(page, '777-777');
     await expect(page.getByText('2 vehicles scanned')).toBeVisible();
     await expandSheet(page);
   };
@@ -198,7 +184,7 @@ test('missing parts are added to several vehicles, and taken out of them', async
     {items: [line(parts.P, 1), line(parts.Q, 1)], vehicle_handle: {type: 'uuid', value: '777-777'}},
   ];
   const path = '/service/missingSparePartReport/bulkUpdate';
-  expect(bodies(backend, path)).toEqual([
+  await expectSent(backend, path, [
     {reports: added, with_available_sp_validation: true},
     {reports: added, with_available_sp_validation: false},
   ]);
@@ -211,9 +197,11 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await expectAccessible(page);
   await page.getByText('Remove spare parts (2)').click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Missing spare parts removed');
-  expect(bodies(backend, path).at(-1)).toEqual({
-    reports: [11, 12].map(value => ({items: [line(parts.Q, 1)], vehicle_handle: {type: 'id', value}})),
-  });
+  await expect
+    .poll(() => bodiesOf(backend, path).at(-1))
+    .toEqual({
+      reports: [11, 12].map(value => ({items: [line(parts.Q, 1)], vehicle_handle: {type: 'id', value}})),
+    });
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(page.getByTestId(RepairStartScreen.removePartsSection)).toBeVisible();
 });

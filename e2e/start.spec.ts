@@ -17,7 +17,7 @@ test('one lost answer at the start costs a second, not the shift', async ({page,
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
   await expect.poll(() => backend.requests('/charger/getVehiclesByCity').length, {timeout: 3000}).toBeGreaterThan(0);
   await expect.poll(() => backend.requests('/charger/getAccessToken').length).toBeGreaterThan(0);
-  expect(backend.requests(opened)).toHaveLength(2);
+  await expect.poll(() => backend.requests(opened)).toHaveLength(2);
 });
 
 test('without any answer to it the map still follows a worker who logs in', async ({page, backend}) => {

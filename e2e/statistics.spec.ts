@@ -4,6 +4,7 @@ import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openMenu} from './openMenu';
+import {selectByCode} from './typeCode';
 
 const {
   ChargerStatisticsSummary,
@@ -129,11 +130,9 @@ test('what a worker does stands in their history at once, and is not shown to th
   openAs,
 }) => {
   backend.reset({scenario: 'vehicles-0'});
-  backend.patch({vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1'}}} as never);
+  backend.patch({vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1'}}});
   await openAs('contractor');
-  await page.getByTestId($tid.components.VehicleActionButton.scanButton).click();
-  await page.getByTestId($tid.components.QrScannerBase.vehicleIdentifierInputButton).click();
-  await page.getByTestId($tid.components.QrScannerBase.vehicleIdentifierInputButton).fill('123456');
+  await selectByCode(page, '123456');
   await page.getByTestId($tid.components.VehicleActionButton.collectButton).click();
   await expect(page.getByText('123-456 collected')).toBeVisible();
   await openStatistics(page);

@@ -1,26 +1,27 @@
 import type {Page} from '@playwright/test';
 
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
-import {typeCode} from './typeCode';
+import {selectByCode} from './typeCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog, BottomModal} = $tid.components;
 const details = '/vehicle/getDetailsByIdentifier';
 const open = '/vehicle/openBatteryCompartment';
 
-const swapTask = {vehicle_tasks: [{task_type: 'battery_swap'}]};
+const swapTask = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
 const vehicles = {
   11: {uuid: '123-456', name: 'V1', ...swapTask},
   12: {uuid: '222-333', name: 'V2', ...swapTask},
 };
 
 test.beforeEach(({backend}) => {
-  backend.reset({scenario: 'vehicles-0', state: {vehicles} as never});
+  backend.reset({scenario: 'vehicles-0', state: {vehicles}});
 });
 
 async function swap(page: Page, code: string) {
-  await typeCode(page, code.replace('-', ''));
+  await selectByCode(page, code.replace('-', ''));
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
 }
 
@@ -30,19 +31,19 @@ test('the worker is kept until the compartment is closed, also with slow answers
   openAs,
 }) => {
   await openAs('contractor');
-  await typeCode(page, '123456');
+  await selectByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   backend.answers({path: details, delayMs: 1500, times: 3});
   await page.getByTestId(VehicleActionButton.batterySwapButton).dblclick();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   await expect(page.getByText('Inspect 123-456')).toBeVisible();
   await expectAccessible(page);
-  expect(backend.requests(open).map(({body}) => body)).toEqual([{vehicle_uuid: '123-456'}]);
+  await expectSent(backend, open, [{vehicle_uuid: '123-456'}]);
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
   await page.evaluate(() => window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));
   await page.getByRole('button', {name: 'Sound'}).click();
-  await expect.poll(() => backend.requests('/vehicle/ring').map(({body}) => body)).toEqual([{vehicle_id: 11}]);
+  await expectSent(backend, '/vehicle/ring', [{vehicle_id: 11}]);
   await page.reload();
   await expect(page.getByText('Battery hatch is open')).toBeVisible({timeout: 15_000});
 
@@ -77,7 +78,7 @@ test('a swap that does not block can be undone, and its banner leaves the next c
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await undo.click();
   await expect(banner.filter({hasText: 'Battery swap cancelled'})).toBeVisible();
-  expect(backend.state().vehicles[11]!.vehicle_tasks).toMatchObject([{state: 'opened'}]);
+  await expect.poll(() => backend.state().vehicles[11]?.vehicle_tasks).toMatchObject([{state: 'opened'}]);
   await expect(banner).toHaveCount(0, {timeout: 10_000});
 
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();

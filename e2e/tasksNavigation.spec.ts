@@ -3,9 +3,10 @@ import type {Page} from '@playwright/test';
 import type {DevControls} from '../devBackend/DevControls';
 import {waitForRestingSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
-import {typeCode} from './typeCode';
+import {selectByCode} from './typeCode';
 
 const {AppBar, Dialog, MenuView, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const api = '/charger/navigation';
@@ -20,14 +21,14 @@ const makeVehicles = (...numbers: number[]) =>
         name: `V${number}`,
         lat: 54.6872 + 0.001 * number,
         lng: 25.2797,
-        vehicle_tasks: [{task_type: 'battery_swap'}],
+        vehicle_tasks: [{task_type: 'battery_swap' as const}],
       },
     ]),
   );
 
 function prepare(backend: DevControls, state: object) {
   const battery_reports = {10: {pickup_report: {initiator_id: 101, charged_batteries: 3, image_urls: []}}};
-  backend.reset({scenario: 'vehicles-0', state: {battery_reports, ...state} as never});
+  backend.reset({scenario: 'vehicles-0', state: {battery_reports, ...state}});
   const tasks_navigation = {enabled: true, client_navigation_polling_interval_seconds: 4};
   const cityIds = Object.keys(backend.live.configurations);
   backend.patch({configurations: Object.fromEntries(cityIds.map(id => [id, {tasks_navigation}]))});
@@ -48,7 +49,6 @@ const heading = (page: Page, title: 'Navigation' | 'Collection') =>
 const card = (page: Page) => page.getByTestId(VehicleDetailsView.uuidTitle).filter({visible: true});
 const banner = (page: Page, text: string) =>
   page.getByTestId(TopOverlayNotification.text).filter({hasText: text, visible: true});
-const bodies = (backend: DevControls, call: string) => backend.requests(`${api}/${call}`).map(({body}) => body);
 
 test('after a pickup the worker is led from one swap to the next', async ({page, backend, openAs}) => {
   prepare(backend, {vehicles: makeVehicles(1, 2, 3, 4, 5)});
@@ -58,15 +58,18 @@ test('after a pickup the worker is led from one swap to the next', async ({page,
   await expect(heading(page, 'Navigation')).toBeVisible();
   await expect(card(page)).toHaveText('V1', {timeout: 20_000});
   await expect(banner(page, 'New vehicle V1 available')).toBeVisible();
-  expect(bodies(backend, 'start')).toEqual([{tasks_to_complete: 3}]);
+  await expectSent(backend, `${api}/start`, [{tasks_to_complete: 3}]);
   await expectAccessible(page);
 
   // A hatch that locks the worker in leads back to the same map.
-  await typeCode(page, '100001');
+  await selectByCode(page, '100001');
   await page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true}).click();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
-  const closed = {is_battery_compartment_open: false, vehicle_tasks: [{task_type: 'battery_swap', state: 'closed'}]};
-  backend.patch({vehicles: {11: closed as never}});
+  const closed = {
+    is_battery_compartment_open: false,
+    vehicle_tasks: [{task_type: 'battery_swap', state: 'closed'}],
+  } as const;
+  backend.patch({vehicles: {11: closed}});
   await expect(page.getByText('Battery hatch is closed')).toBeVisible();
   await expect(heading(page, 'Navigation')).toBeVisible();
   await pressBack(page);
@@ -82,7 +85,7 @@ test('after a pickup the worker is led from one swap to the next', async ({page,
   await page.getByRole('button', {name: 'End navigation'}).dblclick();
   await expect(page.getByText('Navigation ended')).toBeVisible();
   await expectAccessible(page);
-  expect(bodies(backend, 'end')).toEqual([{navigation_id: 1}]);
+  await expectSent(backend, `${api}/end`, [{navigation_id: 1}]);
   await pressBack(page);
   await expect(heading(page, 'Collection')).toBeVisible();
   await expect(heading(page, 'Navigation')).toHaveCount(0);
@@ -107,7 +110,7 @@ test('a refused start can be repeated, and vehicles may come later', async ({pag
 
   await begin(page);
   await expect(banner(page, 'No tasks have been found in the current area')).toBeVisible();
-  backend.patch({vehicles: makeVehicles(1) as never});
+  backend.patch({vehicles: makeVehicles(1)});
   await expect(card(page)).toHaveText('V1', {timeout: 10_000});
   await expect(page.getByText('Go to next vehicle')).toHaveCount(0);
 });
@@ -117,7 +120,7 @@ test('a navigation goes on after a restart, and ends by itself', async ({page, b
   prepare(backend, {vehicles: makeVehicles(1), navigations: {7: navigation}});
   await openAs('contractor');
   await expect(card(page)).toHaveText('V1');
-  await typeCode(page, '100001');
+  await selectByCode(page, '100001');
   await page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true}).click();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   backend.patch({vehicles: {11: {is_battery_compartment_open: false}}});
@@ -130,7 +133,7 @@ test('a navigation goes on after a restart, and ends by itself', async ({page, b
   });
   await page.reload();
   await expect(page.getByText('All tasks completed')).toBeVisible();
-  expect(bodies(backend, 'end')).toEqual([{navigation_id: 8}]);
+  await expectSent(backend, `${api}/end`, [{navigation_id: 8}]);
   await page.getByRole('button', {name: 'End session'}).click();
   await expect(heading(page, 'Collection')).toBeVisible();
   await expect(heading(page, 'Navigation')).toHaveCount(0);

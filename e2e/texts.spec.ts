@@ -28,7 +28,9 @@ test.describe('in a browser that speaks German', () => {
       await page.goto('/');
       await Promise.any([answered, failed]);
       await expect(page.getByRole('heading')).toHaveText('Lumora Prelive');
-      expect(new Set(backend.requests(PATH).map(({query}) => query.locale))).toEqual(new Set(['en-US']));
+      await expect
+        .poll(() => new Set(backend.requests(PATH).map(({query}) => query.locale)))
+        .toEqual(new Set(['en-US']));
       await expect.poll(() => backend.requests('/charger/appOpened')[0]?.query.language).toBe('en-US');
     });
   }

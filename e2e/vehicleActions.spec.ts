@@ -1,14 +1,15 @@
+import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
-import {typeCode} from './typeCode';
+import {selectByCode} from './typeCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog} = $tid.components;
 const details = '/vehicle/getDetailsByIdentifier';
 
-const swapTask = {vehicle_tasks: [{task_type: 'battery_swap'}]};
+const swapTask = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
 
 test.beforeEach(({backend}) => {
   const vehicles = {11: {uuid: '123-456', name: 'V1', ...swapTask}, 12: {uuid: '222-333', name: 'V2', ...swapTask}};
-  backend.reset({scenario: 'vehicles-0', state: {vehicles} as never});
+  backend.reset({scenario: 'vehicles-0', state: {vehicles}});
 });
 
 test('a vehicle rings, is unlocked for a test and locked again, and tells when it does not follow', async ({
@@ -17,7 +18,7 @@ test('a vehicle rings, is unlocked for a test and locked again, and tells when i
   openAs,
 }) => {
   await openAs('contractor');
-  await typeCode(page, '123456');
+  await selectByCode(page, '123456');
   const banner = page.getByTestId(TopOverlayNotification.text);
   const park = page.getByTestId(VehicleDetailsView.parkUnlockButton);
   await page.getByText('Sound').click();
@@ -28,9 +29,7 @@ test('a vehicle rings, is unlocked for a test and locked again, and tells when i
   await park.getByText('Unlock').click();
   await expect(banner).toHaveText('Vehicle is unlocked');
   await expect(page.getByText(/^01:5\d$/)).toBeVisible();
-  expect(backend.requests('/vehicle/unlockForTest').map(({body}) => body)).toEqual([
-    {vehicle_uuid: '123-456', to_park: true},
-  ]);
+  await expectSent(backend, '/vehicle/unlockForTest', [{vehicle_uuid: '123-456', to_park: true}]);
   await park.getByText('Lock').click();
   await expect(park.getByText('Unlock')).toBeVisible();
 
@@ -52,7 +51,7 @@ test('a vehicle rings, is unlocked for a test and locked again, and tells when i
 test('the card of the next vehicle opens while the one before is still watched', async ({page, backend, openAs}) => {
   backend.patch({vehicles: {11: {battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 2}}}});
   await openAs('contractor');
-  await typeCode(page, '123456');
+  await selectByCode(page, '123456');
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   await expect(page.getByText('Battery hatch is closed')).toBeVisible();

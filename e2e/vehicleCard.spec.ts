@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {colorAt} from './colorAt';
 import {expandSheet} from './expandSheet';
+import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
@@ -42,9 +43,7 @@ test('the card shows a vehicle and follows it', async ({page, backend, openAs}) 
   ]) {
     await expect(card.getByText(text, {exact: true})).toBeVisible();
   }
-  expect(backend.requests(details).map(({body}) => body)).toEqual([
-    {vehicle_handle: {type: 'id', value: 11}, context: 'collection'},
-  ]);
+  await expectSent(backend, details, [{vehicle_handle: {type: 'id', value: 11}, context: 'collection'}]);
 
   backend.patch({vehicles: {11: {charge: 9, state: 'lost'}}});
   await page.clock.fastForward(10_000);

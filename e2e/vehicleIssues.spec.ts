@@ -1,22 +1,18 @@
 import type {Page} from '@playwright/test';
 
-import type {DevControls} from '../devBackend/DevControls';
 import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
 import {waitForRestingSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
+import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
-import {typeCode} from './typeCode';
+import {seeVehicle} from './seeVehicle';
+import {selectByCode} from './typeCode';
 
 const {VehicleActionButton, VehicleDetailsView, RadioGroup, TopOverlayNotification, Dialog} = $tid.components;
 const inspection = $tid.screens.RepairVehicleInspectionReportScreen;
 
-const seeVehicle = (backend: DevControls, fields: object = {}) =>
-  backend.patch({
-    vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1', state: 'operational', ...fields}},
-  } as never);
-
-async function selectByCode(page: Page, code = '123456', name = 'V1') {
-  await typeCode(page, code);
+async function openCard(page: Page, code = '123456', name = 'V1') {
+  await selectByCode(page, code);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText(name);
 }
 
@@ -33,7 +29,7 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   const [brakes] = sampleIssues.toInspect.vehicle_issues_to_inspect!;
   seeVehicle(backend, {vehicle_issues_to_inspect: [brakes]});
   await openAs('mechanic');
-  await selectByCode(page);
+  await openCard(page);
   await showIssues(page);
   await page.getByText('Add Issue').click();
   const submit = page.getByTestId(inspection.submitButton);
@@ -71,7 +67,7 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   await expect(root).toHaveCount(0);
   await expect(page.getByText('Brake lever left')).toBeVisible();
   await expect(page.getByText('Brakes system')).toBeVisible();
-  expect(backend.requests('/service/reportVehicleInspection').map(({body}) => body)).toEqual([
+  await expectSent(backend, '/service/reportVehicleInspection', [
     {
       vehicle_uuid: '123-456',
       vehicle_issues: [
@@ -93,9 +89,9 @@ test('reports stand in their order and of the vehicle whose card it is; a missin
   openAs,
 }) => {
   seeVehicle(backend, sampleIssues.all);
-  backend.patch({vehicles: {12: {uuid: '222-333', name: 'V2'}}} as never);
+  backend.patch({vehicles: {12: {uuid: '222-333', name: 'V2'}}});
   await openAs('contractor');
-  await selectByCode(page);
+  await openCard(page);
   await showIssues(page);
   const list = page.getByTestId($tid.components.AppScreen.view);
   await expect(list).toContainText(
@@ -112,7 +108,7 @@ test('reports stand in their order and of the vehicle whose card it is; a missin
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await waitForRestingSheet(page);
   await page.getByTestId($tid.components.BottomSheet.close).last().click();
-  await selectByCode(page, '222333', 'V2');
+  await openCard(page, '222333', 'V2');
   await showIssues(page);
   await expect(page.getByText('No issues added yet')).toBeVisible();
 
@@ -121,17 +117,13 @@ test('reports stand in their order and of the vehicle whose card it is; a missin
   await expect(page.getByTestId(Dialog.title)).toHaveText('Report missing battery');
   expect(backend.requests('/service/reportIssues')).toEqual([]);
   await page.getByTestId(Dialog.primaryButton).click();
-  await expect
-    .poll(() => backend.requests('/service/reportIssues').map(({body}) => body))
-    .toEqual([
-      {
-        vehicle_uuid: '222-333',
-        to_collect: false,
-        vehicle_issues: [
-          {vehicle_issue_category_id: 'battery_system', vehicle_issue_subcategory_id: 'battery_missing'},
-        ],
-      },
-    ]);
+  await expectSent(backend, '/service/reportIssues', [
+    {
+      vehicle_uuid: '222-333',
+      to_collect: false,
+      vehicle_issues: [{vehicle_issue_category_id: 'battery_system', vehicle_issue_subcategory_id: 'battery_missing'}],
+    },
+  ]);
 });
 
 test('a worker whom a jammed hatch keeps reports it and collects the vehicle', async ({page, backend, openAs}) => {
@@ -140,7 +132,7 @@ test('a worker whom a jammed hatch keeps reports it and collects the vehicle', a
     battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 600, report_issue_timeout: 2},
   });
   await openAs('mechanic');
-  await selectByCode(page);
+  await openCard(page);
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await expect(page.getByText(/^Report issue \(00:0\d\)$/)).toBeVisible();
   const report = async () => {
@@ -162,16 +154,20 @@ test('a worker whom a jammed hatch keeps reports it and collects the vehicle', a
   // The hatch is still open, so the worker comes back to its screen.
   await report();
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
-  expect(backend.requests(path).at(-1)!.body).toEqual({
-    vehicle_uuid: '123-456',
-    to_collect: true,
-    vehicle_issues: [
-      {vehicle_issue_category_id: 'battery_system', vehicle_issue_subcategory_id: 'cant_insert_battery'},
-    ],
-  });
-  expect(backend.requests('/service/getVehicleIssuesToReport')[0]!.body).toMatchObject({
-    report_context: 'vehicle_battery_swap',
-  });
+  await expect
+    .poll(() => backend.requests(path).at(-1)?.body)
+    .toEqual({
+      vehicle_uuid: '123-456',
+      to_collect: true,
+      vehicle_issues: [
+        {vehicle_issue_category_id: 'battery_system', vehicle_issue_subcategory_id: 'cant_insert_battery'},
+      ],
+    });
+  await expect
+    .poll(() => backend.requests('/service/getVehicleIssuesToReport')[0]?.body)
+    .toMatchObject({
+      report_context: 'vehicle_battery_swap',
+    });
   await page.getByTestId(TopOverlayNotification.actionButton).click();
   await expect.poll(() => backend.state().vehicles[11]!.state).toBe('operational');
 });

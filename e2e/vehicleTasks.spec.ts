@@ -2,25 +2,25 @@ import type {Page} from '@playwright/test';
 
 import {expandSheet} from './expandSheet';
 import {expect, test} from './fixtures';
-import {typeCode} from './typeCode';
+import {selectByCode} from './typeCode';
 
 const {VehicleDetailsView, VehicleTaskList, TopOverlayNotification, Dialog} = $tid.components;
 const {VehicleTaskDescriptionScreen, CollectionMapScreen} = $tid.screens;
 const failSwap = '/vehicle/failBatterySwap';
 const unlockCable = '/vehicle/cableLock/unlock';
 
-const swapTask = {task_type: 'battery_swap', state: 'in_progress'};
+const swapTask = {task_type: 'battery_swap', state: 'in_progress'} as const;
 const vehicles = {
   11: {uuid: '123-456', name: 'V1', vehicle_tasks: [swapTask]},
   12: {uuid: '222-333', name: 'V2', features: ['cable_lock', 'helmet'], is_battery_under_risk_of_fire: true},
-};
+} as const;
 
 test.beforeEach(({backend}) => {
-  backend.reset({scenario: 'vehicles-0', state: {vehicles} as never});
+  backend.reset({scenario: 'vehicles-0', state: {vehicles}});
 });
 
 async function openCard(page: Page, code: string) {
-  await typeCode(page, code);
+  await selectByCode(page, code);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeVisible();
   await expandSheet(page);
 }
@@ -31,9 +31,9 @@ test('tasks are read one by one, and a swap is cancelled from its own screen', a
     state: 'in_progress',
     priority: 3,
     open_criteria_reasons: [{criteria: 'lost_gps'}],
-  };
+  } as const;
   const searched = {vehicle_search_attempts: 3, last_finished_order_time: Math.floor(Date.now() / 1000) - 7200};
-  backend.patch({vehicles: {11: {...searched, vehicle_tasks: [swapTask, searchTask]}}} as never);
+  backend.patch({vehicles: {11: {...searched, vehicle_tasks: [swapTask, searchTask]}}});
   await openAs('contractor');
   await openCard(page, '123456');
   const task = (type: string) => page.getByTestId(`${VehicleTaskList.taskItem}.${type}`);
@@ -58,10 +58,10 @@ test('tasks are read one by one, and a swap is cancelled from its own screen', a
   await cancel.dblclick();
   await expect(page.getByTestId(TopOverlayNotification.view).getByText('Battery swap cancelled')).toBeVisible();
   await expect(cancel).toHaveCount(0);
-  expect(backend.requests(failSwap)).toHaveLength(2);
+  await expect.poll(() => backend.requests(failSwap)).toHaveLength(2);
 
   // Who has left the screen stays where he is.
-  backend.patch({vehicles: {11: {vehicle_tasks: [swapTask]}}} as never);
+  backend.patch({vehicles: {11: {vehicle_tasks: [swapTask]}}});
   await page.reload();
   await openCard(page, '123456');
   backend.answers({path: failSwap, delayMs: 1500});

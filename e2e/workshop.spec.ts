@@ -1,54 +1,31 @@
 import type {Page} from '@playwright/test';
 
-import type {DevControls} from '../devBackend/DevControls';
+import type {VehicleIssueCategoryId} from '../src/gen/didodoVazaz/enums/VehicleIssueCategoryId';
+import type {VehicleIssueSubcategoryId} from '../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
+import {bodiesOf, expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
-import {typeCode as selectOnMap} from './typeCode';
+import {openRepairCard, openWorkshop} from './openRepairCard';
+import {readCode} from './readCode';
+import {seeVehicle} from './seeVehicle';
+import {selectByCode, typeCode} from './typeCode';
 
-const {AppBarButton, Camera, Dialog, MenuView, QrScannerBase, LicensePlateReplaceModal, VehicleActionButton} =
-  $tid.components;
+const {AppBarButton, Dialog, MenuView, LicensePlateReplaceModal, VehicleActionButton} = $tid.components;
 const {RepairStartScreen, LicensePlateQrScannerScreen} = $tid.screens;
 
 const uuid = '123-456';
-const issue = (category: string) => ({
+const issue = (category: VehicleIssueCategoryId, part: VehicleIssueSubcategoryId) => ({
   vehicle_issue_category_id: category,
   vehicle_issue_category_name: category,
-  vehicle_issue_subcategory_id: category,
-  vehicle_issue_subcategory_name: category,
+  vehicle_issue_subcategory_id: part,
+  vehicle_issue_subcategory_name: part,
 });
 
-const seeVehicle = (backend: DevControls, fields: object) =>
-  backend.patch({vehicles: {11: {vehicle_id: 11, uuid, vehicle_tasks: [], ...fields}}} as never);
-const bodies = (backend: DevControls, path: string) => backend.requests(path).map(({body}) => body);
 const press = (page: Page, text: string) => page.getByText(text, {exact: true}).filter({visible: true}).click();
 const goBack = (page: Page) => page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
 const dismiss = (page: Page) => page.getByTestId(Dialog.secondaryButton).filter({visible: true}).click();
-
-async function typeCode(page: Page, code: string) {
-  const input = page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).filter({visible: true});
-  await input.click();
-  await input.fill(code);
-}
-
-async function read(page: Page, text: string) {
-  const input = page.getByTestId(Camera.barCodeInput).filter({visible: true});
-  await input.fill(text);
-  await input.press('Enter');
-}
-
-async function openWorkshop(page: Page) {
-  await openMenu(page);
-  await page.getByTestId(MenuView.items.repair).click();
-}
-
-async function openCard(page: Page) {
-  await openWorkshop(page);
-  await page.getByTestId(RepairStartScreen.repairVehicleSection).click();
-  await typeCode(page, '123456');
-  await expect(page.getByTestId(AppBarButton.title).filter({hasText: uuid})).toBeVisible();
-}
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
@@ -73,13 +50,13 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
     ],
   });
   await openAs('mechanic');
-  await openCard(page);
+  await openRepairCard(page);
   await expectAccessible(page);
 
   await press(page, 'Unlock');
   await expect(page.getByText('Lock', {exact: true})).toBeVisible();
-  expect(bodies(backend, '/service/unlockForTest')).toEqual([{vehicle_uuid: uuid}]);
-  expect(bodies(backend, '/vehicle/openBatteryCompartment')).toEqual([]);
+  await expectSent(backend, '/service/unlockForTest', [{vehicle_uuid: uuid}]);
+  expect(backend.requests('/vehicle/openBatteryCompartment')).toEqual([]);
 
   await press(page, 'More');
   await expect(page.getByText("Take photo from scooter's camera")).toBeVisible();
@@ -103,7 +80,7 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await goBack(page);
 
   backend.clearRequests();
-  const countCalls = () => bodies(backend, '/service/iot/getStatus').length;
+  const countCalls = () => bodiesOf(backend, '/service/iot/getStatus').length;
   await press(page, 'E12');
   await expect(page.getByText('Active error code: 12')).toBeVisible();
   await expect(page.getByText('Active error', {exact: true}).filter({visible: true})).toHaveCount(1);
@@ -126,27 +103,30 @@ test('a mechanic gives a vehicle a new code and a new licence plate', async ({pa
   seeVehicle(backend, {
     state: 'being_serviced',
     licence_plate: 'OLD1',
-    vehicle_issues_to_resolve: [issue('qr_code'), issue('license_plate_and_regulatory_items')],
+    vehicle_issues_to_resolve: [
+      issue('qr_code', 'qr_code'),
+      issue('license_plate_and_regulatory_items', 'license_plate'),
+    ],
   });
-  backend.patch({vehicles: {12: {vehicle_id: 12, uuid: '222-333'}}} as never);
+  backend.patch({vehicles: {12: {vehicle_id: 12, uuid: '222-333'}}});
   await openAs('mechanic');
-  await openCard(page);
+  await openRepairCard(page);
 
   await press(page, 'Replace license plate');
   const view = page.getByTestId(LicensePlateReplaceModal.view);
-  await read(page, 'QR77');
+  await readCode(page, 'QR77');
   await expect(view).toHaveText('OLD1AB12');
   await expectAccessible(page);
   await page.getByTestId(LicensePlateReplaceModal.cancelButton).click();
   await expect(view).toHaveCount(0);
-  expect(bodies(backend, '/service/replaceLicencePlate')).toEqual([]);
-  await read(page, 'nonsense');
+  expect(backend.requests('/service/replaceLicencePlate')).toEqual([]);
+  await readCode(page, 'nonsense');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Invalid license plate number format');
   await dismiss(page);
-  await read(page, 'PLATE-1');
+  await readCode(page, 'PLATE-1');
   await page.getByTestId(LicensePlateReplaceModal.confirmButton).dblclick();
   await expect(page.getByTestId(AppBarButton.title).filter({hasText: uuid})).toBeVisible();
-  expect(bodies(backend, '/service/replaceLicencePlate')).toEqual([{licence_plate: 'KTM 901', vehicle_uuid: uuid}]);
+  await expectSent(backend, '/service/replaceLicencePlate', [{licence_plate: 'KTM 901', vehicle_uuid: uuid}]);
 
   await press(page, 'Replace QR');
   await typeCode(page, '222333');
@@ -155,11 +135,11 @@ test('a mechanic gives a vehicle a new code and a new licence plate', async ({pa
   await typeCode(page, '123456');
   await press(page, 'Scan new QR');
   for (const same of [uuid, '123456']) {
-    await read(page, same);
+    await readCode(page, same);
     await expect(page.getByTestId(Dialog.message)).toHaveText('Looks like the same UUID was scanned. Please check!');
     await dismiss(page);
   }
-  await read(page, 'https://x.test/q/654321');
+  await readCode(page, 'https://x.test/q/654321');
   await expectAccessible(page);
   backend.answers({path: '/vehicle/update', reply: {code: 400, message: 'VEHICLE_UUID_ATTACHED_TO_ANOTHER_VEHICLE'}});
   await press(page, 'Replace');
@@ -168,23 +148,23 @@ test('a mechanic gives a vehicle a new code and a new licence plate', async ({pa
   backend.clearRequests();
   await press(page, 'Replace');
   await expect(page.getByTestId(AppBarButton.title).filter({hasText: '654-321'})).toBeVisible();
-  expect(bodies(backend, '/vehicle/update')).toEqual([{vehicle_id: 11, vehicle_uuid: '654-321'}]);
-  await expect
-    .poll(() => bodies(backend, '/service/getVehicleState'))
-    .toEqual([expect.objectContaining({vehicle_handle: {type: 'uuid', value: '654-321'}})]);
+  await expectSent(backend, '/vehicle/update', [{vehicle_id: 11, vehicle_uuid: '654-321'}]);
+  await expectSent(backend, '/service/getVehicleState', [
+    expect.objectContaining({vehicle_handle: {type: 'uuid', value: '654-321'}}),
+  ]);
 });
 
 test('a worker replaces a licence plate on the street', async ({page, backend, openAs}) => {
   seeVehicle(backend, {licence_plate: 'OLD1', vehicle_tasks: [{task_type: 'licence_plate_replacement'}]});
   await openAs('contractor');
-  await selectOnMap(page, '123456');
+  await selectByCode(page, '123456');
   await page.getByTestId(VehicleActionButton.licensePlateButton).click();
   await expect(page.getByTestId(LicensePlateQrScannerScreen.view)).toBeVisible();
-  await read(page, 'QR77');
+  await readCode(page, 'QR77');
   await page.getByTestId(LicensePlateReplaceModal.confirmButton).click();
   const notice = page.getByText('License plate has been replaced');
   await expect(notice).toBeVisible();
-  expect(bodies(backend, '/vehicle/replaceLicencePlate')).toEqual([{licence_plate: 'AB12', vehicle_uuid: uuid}]);
+  await expectSent(backend, '/vehicle/replaceLicencePlate', [{licence_plate: 'AB12', vehicle_uuid: uuid}]);
   await expect(notice).toHaveCount(0);
   await expect(page.getByTestId(LicensePlateQrScannerScreen.view)).toHaveCount(0);
   await openMenu(page);
@@ -193,9 +173,9 @@ test('a worker replaces a licence plate on the street', async ({page, backend, o
 
 test('many vehicles go into transit and on hold in one go', async ({page, backend, openAs}) => {
   const codes = ['111-111', '222-222', '333-333'];
-  const setState = (id: number, state: string) => backend.patch({vehicles: {[id]: {state}}} as never);
+  const setState = (id: number, state: 'collected' | 'being_serviced') => backend.patch({vehicles: {[id]: {state}}});
   codes.forEach((code, index) =>
-    backend.patch({vehicles: {[index + 1]: {vehicle_id: index + 1, uuid: code, state: 'collected'}}} as never),
+    backend.patch({vehicles: {[index + 1]: {vehicle_id: index + 1, uuid: code, state: 'collected'}}}),
   );
   const ids = $tid.screens.InTransitQrScannerScreen;
 
@@ -204,7 +184,7 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await page.getByTestId(RepairStartScreen.transitSection).click();
   await expect(page.getByTestId(ids.view)).toBeVisible();
   for (const [index, code] of codes.entries()) {
-    await read(page, code);
+    await readCode(page, code);
     await expect(page.getByText(index ? `${index + 1} vehicles scanned` : '1 vehicle scanned')).toBeVisible();
   }
   setState(2, 'being_serviced');
@@ -217,7 +197,7 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   setState(2, 'collected');
   await press(page, 'Submit failed vehicles');
   await expect(states).toHaveText(['In transit', 'In transit', 'In transit']);
-  expect(bodies(backend, '/vehicle/toInTransitBulk')).toEqual([{vehicle_uuids: codes}, {vehicle_uuids: ['222-222']}]);
+  await expectSent(backend, '/vehicle/toInTransitBulk', [{vehicle_uuids: codes}, {vehicle_uuids: ['222-222']}]);
   await page.getByTestId(ids.doneButton).click();
   await expect(states).toHaveCount(0);
   // The scanner reads again once the sheet is down.
@@ -226,7 +206,7 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await page.getByTestId(ids.moveToCollectedSwitchButton).click();
   // A camera goes on reading; a typed code comes once, and is lost while the sheet still settles.
   await expect(async () => {
-    await read(page, '111-111');
+    await readCode(page, '111-111');
     await expect(page.getByText('1 vehicle scanned')).toBeVisible({timeout: 2000});
   }).toPass();
   await expandSheet(page);
@@ -240,10 +220,10 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await expect(page.getByText('On hold flow is not available outside warehouse area.')).toBeVisible();
   backend.patch({is_on_hold_flow_available: true});
   await page.getByTestId(onHold.tryAgainButton).click();
-  await read(page, '222-222');
+  await readCode(page, '222-222');
   await expect(page.getByTestId(Dialog.message)).toContainText('Vehicle 222-222 is in wrong state.');
   await dismiss(page);
-  await read(page, '111-111');
+  await readCode(page, '111-111');
   await expect(page.getByText('1 vehicle scanned')).toBeVisible();
   await expandSheet(page);
   await page.getByTestId(onHold.nextButton).click();
@@ -253,9 +233,7 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await expect(page.getByTestId(onHold.vehicleState)).toHaveText(['On hold']);
   // The sheet is still raised.
   await expect(page.getByTestId(onHold.doneButton)).toBeInViewport();
-  expect(bodies(backend, '/vehicle/toOnHoldBulk')).toEqual([
-    {vehicle_uuids: ['111-111'], reason: {tag: 'bad_weather'}},
-  ]);
+  await expectSent(backend, '/vehicle/toOnHoldBulk', [{vehicle_uuids: ['111-111'], reason: {tag: 'bad_weather'}}]);
   await page.getByTestId(onHold.doneButton).click();
   await expect(page.getByTestId(RepairStartScreen.onHoldSection)).toBeVisible();
 });

@@ -6,7 +6,7 @@ const vehicle_uuid = '123-456';
 const open = '/vehicle/openBatteryCompartment';
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-const change = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}} as never);
+const change = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}});
 const getVehicle = () => backend.controls.state().vehicles[11]!;
 
 beforeAll(async () => {

@@ -19,7 +19,7 @@ async function logIn(username: string) {
 
 const vehicle_uuid = '123-456';
 const task = (task_type: string, state = 'opened') => ({task_type, state});
-const changeVehicle = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}} as never);
+const changeVehicle = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}});
 const getVehicle = () => backend.controls.state().vehicles[11]!;
 
 beforeAll(async () => {

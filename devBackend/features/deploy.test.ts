@@ -18,11 +18,11 @@ async function logIn(username: string) {
 }
 
 const uuid = '123-456';
-const rebalance = {task_type: 'rebalance', state: 'in_progress'};
+const rebalance = {task_type: 'rebalance', state: 'in_progress'} as const;
 const seeVehicle = (fields: object) =>
   backend.controls.patch({
     vehicles: {11: {uuid, state: 'collected', vehicle_tasks: [rebalance], ...fields}},
-  } as never);
+  });
 const getVehicle = () => backend.controls.state().vehicles[11]!;
 
 beforeAll(async () => {

@@ -12,7 +12,7 @@ function logIn(username: string) {
   };
 }
 const getSpot = (id: number) => backend.controls.state().deployment_spots[id]!;
-const patchSpot = (fields: object) => backend.controls.patch({deployment_spots: {1011: fields}} as never);
+const patchSpot = (fields: object) => backend.controls.patch({deployment_spots: {1011: fields}});
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
@@ -56,7 +56,7 @@ it('counts the vehicles that come to a spot, and refuses more than it wants', as
   backend.controls.patch({
     deployment_spots: {1011: {vehicles_to_deploy: 1}},
     vehicles: Object.fromEntries(codes.map((uuid, index) => [index + 1, {uuid, state: 'collected'}])),
-  } as never);
+  });
   const checkedOut = await worker('/deploySession/checkOut', {vehicle_uuid: codes[0], is_scanned: true});
   expect(checkedOut.data).toEqual({vehicle_charge: 80, unlocked_for_sec: 60});
   expect(backend.controls.state().vehicles[1]!.vehicle_tasks).toMatchObject([
@@ -81,7 +81,7 @@ it('counts the vehicles that come to a spot, and refuses more than it wants', as
 
 it('checks a vehicle in once', async () => {
   const worker = logIn('contractor');
-  backend.controls.patch({vehicles: {1: {uuid: '111-111', iot_errors: [5]}}} as never);
+  backend.controls.patch({vehicles: {1: {uuid: '111-111', iot_errors: [5]}}});
   const scan = (value: string) => worker('/checkIn/scan', {vehicle_handle: {type: 'uuid', value}, is_scanned: true});
   expect((await scan('111-111')).data).toEqual({vehicle_has_critical_error: true});
   expect(await scan('111-111')).toMatchObject({code: 10016});

@@ -14,7 +14,10 @@ const greta = as(105);
 const rosa = as(110);
 
 const vehicle_uuid = '123-456';
-const vehicle_issue = {vehicle_issue_category_id: 'wheel_and_tires', vehicle_issue_subcategory_id: 'tire_front'};
+const vehicle_issue = {
+  vehicle_issue_category_id: 'wheel_and_tires',
+  vehicle_issue_subcategory_id: 'tire_front',
+} as const;
 const cable = {item_id: '10102', item_code: 'BRK-CB', item_name: 'Brake cable', item_tag: 'Brakes'};
 const everything = () => ({start_ts: 0, end_ts: Math.ceil(Date.now() / 1000)});
 
@@ -60,7 +63,7 @@ it('credits each mechanic with their own part of a repair that was paused', asyn
           vehicle_issues_to_resolve: [{...vehicle_issue, vehicle_issue_subcategory_name: 'Tire front'}],
         },
       },
-    } as never,
+    },
   });
   backend.controls.patch({repair_sessions: {}});
   const logCables = (quantity: number) => ({vehicle_uuid, items: [{...cable, quantity}]});

@@ -58,7 +58,7 @@ it('counts a task when it was resolved, and hours from a day’s first task to i
         90003: task(noon + 86_400, {task_type: 'search', task_status: 'FAILED'}),
         90004: task(noon + 100 * 86_400, {started_at: noon}),
       },
-    } as never,
+    },
   });
   const period = {start_ts: noon - 60, end_ts: noon + 90_000};
   const {data} = await as(101)('/statistics/getPersonalStatistic', {...everything, ...period});

@@ -13,7 +13,7 @@ async function call(path: string, body: object) {
 }
 
 const vehicle_uuid = '123-456';
-const changeVehicle = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}} as never);
+const changeVehicle = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}});
 const getVehicle = () => backend.controls.state().vehicles[11]!;
 const brakes = {vehicle_issue_category_id: 'brakes_system'};
 const leverLeft = {...brakes, vehicle_issue_subcategory_id: 'brake_lever_left'};

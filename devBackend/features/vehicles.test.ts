@@ -48,7 +48,7 @@ it('completes a vehicle that a test gives in part, and answers card, track and p
 });
 
 it('lists the vehicles of the city that have open work, but none that is collected', async () => {
-  const task = {task_type: 'battery_swap', state: 'closed'};
+  const task = {task_type: 'battery_swap', state: 'closed'} as const;
   backend.controls.patch({
     vehicles: {
       1: {},
@@ -58,7 +58,7 @@ it('lists the vehicles of the city that have open work, but none that is collect
       5: {lat: 54.9, lng: 23.9},
       6: {state: 'lost', iot_id: 65543},
     },
-  } as never);
+  });
   const {vehicles, lost_vehicles} = await list();
   expect(idsOf(vehicles)).toEqual([1, 6]);
   expect(lost_vehicles).toMatchObject({65543: {vehicle_id: 6, state: 'lost'}});

@@ -7,6 +7,7 @@ import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import type {CollectableVehicle} from '../../src/gen/didodoVazaz/records/CollectableVehicle';
 import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../../src/gen/didodoVazaz/records/VehicleHandle';
+import type {VehicleTask} from '../../src/gen/didodoVazaz/records/VehicleTask';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {endpoints as uploader} from '../../src/gen/didodoVazaz/rentalUploader/endpoints';
@@ -126,7 +127,7 @@ export const vehicles: Feature = {
     const completed = Object.entries(patch.vehicles).map(([id, given]) => {
       if (!given) return [id, given];
       if (!state.vehicles?.[id]) return [id, completeVehicle(Number(id), given as VehicleInPart)];
-      const tasks = given.vehicle_tasks?.map(task => completeTask(Number(id), task));
+      const tasks = given.vehicle_tasks?.map(task => completeTask(Number(id), task as Partial<VehicleTask>));
       return [id, {...given, ...(tasks && {vehicle_tasks: tasks})}];
     });
     return {...patch, vehicles: Object.fromEntries(completed)};

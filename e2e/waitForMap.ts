@@ -1,0 +1,10 @@
+import {expect, type Page} from '@playwright/test';
+
+import {colorAt} from './colorAt';
+
+const blueOfWorker = '#1f6feb';
+const middle = [206, 446] as const;
+
+/** Waits for the worker's dot. Only then does the map follow the worker, which would cut an earlier gesture off. */
+export const waitForMap = (page: Page, place: readonly [x: number, y: number] = middle) =>
+  expect.poll(() => colorAt(page, ...place), {message: 'the worker on the map', timeout: 30_000}).toBe(blueOfWorker);
