@@ -1,5 +1,6 @@
 import type {HttpInterceptor} from './HttpInterceptor';
 import {HttpInterceptorJwtAuth, type JwtAuthStrategy} from './HttpInterceptorJwtAuth';
+import {HttpInterceptorSameUser} from './HttpInterceptorSameUser';
 import {HttpInterceptorStandardRequest, type StandardRequestStrategy} from './HttpInterceptorStandardRequest';
 import {HttpInterceptorVirtualPaths} from './HttpInterceptorVirtualPaths';
 import type {LocalDevelopment} from './LocalDevelopment';
@@ -7,6 +8,8 @@ import type {LocalDevelopment} from './LocalDevelopment';
 export interface HttpClientInitOptionsZelvoServer {
   standardRequestStrategy?: StandardRequestStrategy;
   authStrategy?: {jwt?: JwtAuthStrategy; basic?: HttpInterceptor};
+  /** Whose answers arrive; without it everybody's. */
+  getUserId?: () => unknown;
   shardingStrategy?: {url?: HttpInterceptor; header?: HttpInterceptor};
 }
 
@@ -19,7 +22,9 @@ export class HttpClientExtensionZelvoServer {
 
   /** The token comes after the parameters: its repeated request must not add them twice. */
   getInterceptors(): HttpInterceptor[] {
+    const {getUserId} = this.options;
     return [
+      ...(getUserId ? [new HttpInterceptorSameUser(getUserId)] : []),
       ...this.getVirtualPathsInterceptors(),
       ...this.getStandardRequestInterceptors(),
       ...this.getAuthInterceptors(),

@@ -28,43 +28,48 @@ import {searchReportEpic} from './searchReport/epics';
 import {serviceEpic} from './service/epics';
 import {sparePartsEpic} from './service/spareParts/epics';
 import {statisticsEpic} from './statistics/epics';
+import {epicOfWorker} from './store/ofWorker';
 import {surviveErrors} from './store/surviveErrors';
 import {tasksNavigationEpic} from './tasksNavigation/epics';
 import {vehicleEpic} from './vehicle/epics';
 
-/** One line per feature; for every action they are served in this order. */
-const featureEpics: AppEpic[] = [
+/** What goes on through a login and a logout. One line per feature; for every action they are served in this order. */
+const appEpics: AppEpic[] = [
   authEpic,
   credentialsEpic,
   sessionEpic,
   cityAreaEpic,
-  collectionEpic,
-  deploymentEpic,
-  rebalanceEpics,
   notificationsEpic,
   positionEpic,
   profileEpic,
-  serviceEpic,
-  sparePartsEpic,
   rootAppStateEpic,
   externalMapsAppEpic,
+  activeCityEpic,
+  chargerEpic,
+  bleEpics,
+  passwordResetEpics,
+  appPermissionsEpics,
+];
+
+/** What begins afresh for the next worker. */
+const workerEpics: AppEpic[] = [
+  collectionEpic,
+  deploymentEpic,
+  rebalanceEpics,
+  serviceEpic,
+  sparePartsEpic,
   reportIssuesEpic,
   safetyCheckEpic,
   vehicleEpic,
-  activeCityEpic,
   chargersEpic,
   statisticsEpic,
-  chargerEpic,
   checkInEpics,
   searchReportEpic,
   batteryInventoryEpic,
   tasksNavigationEpic,
-  bleEpics,
-  passwordResetEpics,
   responsibilityAreasEpic,
   officialsInspectionEpic,
   areasStatisticsEpics,
-  appPermissionsEpics,
 ];
 
-export const rootEpic = surviveErrors(featureEpics);
+export const rootEpic = surviveErrors([...appEpics, epicOfWorker(workerEpics)]);

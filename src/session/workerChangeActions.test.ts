@@ -1,23 +1,90 @@
-import {openBatteryCompartmentAsyncActions} from '../rdx/collection/swapBattery/actions';
-import {deployVehicleAsyncAction} from '../rdx/deploy/actions';
-import {rootReducer} from '../rdx/rootReducer';
-import {CredentialsAuthActions} from './CredentialsAuthActions';
+import type {UnknownAction} from 'redux';
 
-test('the next worker neither waits for a compartment nor undoes a deploy of the one before', () => {
-  const fresh = rootReducer(undefined, {type: '@@INIT'});
-  const opened = openBatteryCompartmentAsyncActions.success({
-    vehicle_uuid: '123-456',
-    should_block_screen: true,
-    should_block_screen_immediately: true,
-  } as never);
-  const worked = [opened, deployVehicleAsyncAction.success({vehicleUuid: '222-333'} as never)].reduce(
-    rootReducer,
-    fresh,
-  );
-  expect(worked.collection.swapBattery.lastOpenBatteryCompartment.vehicleUuid).toBe('123-456');
-  const next = rootReducer(worked, CredentialsAuthActions.authenticateAsync.success({} as never));
-  expect(next.collection.swapBattery.lastOpenBatteryCompartment).toEqual(
-    fresh.collection.swapBattery.lastOpenBatteryCompartment,
-  );
-  expect(next.deployment.deploy).toEqual(fresh.deployment.deploy);
+import {getTasksNavigationConfigurationAsyncAction} from '../rdx/charger/actions';
+import {collectVehicleAsyncAction} from '../rdx/collection/collectVehicle/actions';
+import {openBatteryCompartmentAsyncActions} from '../rdx/collection/swapBattery/actions';
+import {deployVehicleAsyncAction, deployVehicleShowErrorAction} from '../rdx/deploy/actions';
+import {createAction, createAsyncAction} from '../rdx/helpers/actions';
+import {createPollEpic} from '../rdx/helpers/createPollEpic';
+import {createRequestEpic} from '../rdx/helpers/epics';
+import {runEpicMarbles} from '../rdx/helpers/runEpicMarbles';
+import {officialsInspectionScanAction} from '../rdx/officialsInspection/actions';
+import {rootReducer} from '../rdx/rootReducer';
+import {epicOfWorker} from '../rdx/store/ofWorker';
+import {
+  getVehiclesAsyncAction,
+  goToNextVehicleAction,
+  startNavigationAsyncAction,
+} from '../rdx/tasksNavigation/actions';
+import {setSelectedVehicleAction} from '../rdx/vehicle/actions';
+import {CredentialsAuthActions} from './CredentialsAuthActions';
+import {SessionActions} from './SessionActions';
+
+const makeToken = (charger_id: number) => `.${btoa(JSON.stringify({data: {charger_id}}))}.`;
+const login = (workerId: number) =>
+  CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: makeToken(workerId)});
+const logout = SessionActions.logoutAsync.success();
+const reduce = (...actions: UnknownAction[]) => actions.reduce(rootReducer, rootReducer(undefined, {type: '@@INIT'}));
+
+const opened = openBatteryCompartmentAsyncActions.success({
+  vehicle_uuid: '123-456',
+  should_block_screen: true,
+  should_block_screen_immediately: true,
+  opened_by: 1,
+} as never);
+
+it.each<[string, UnknownAction]>([
+  ['an open compartment', opened],
+  ['a collect', collectVehicleAsyncAction.success('123-456')],
+  ['a deploy', deployVehicleAsyncAction.success({vehicleUuid: '222-333'})],
+  ['a refused deploy', deployVehicleShowErrorAction(new Error('NO'))],
+  ['a scan', officialsInspectionScanAction.failure(new Error('NO'))],
+  ['a chosen vehicle', setSelectedVehicleAction(11)],
+  ['the settings of the navigation', getTasksNavigationConfigurationAsyncAction.success({enabled: true} as never)],
+])('the next worker sees nothing of %s', (_name, deed) => {
+  const see = (...actions: UnknownAction[]) => ({...reduce(...actions), session: undefined});
+  expect(see(login(1), deed)).not.toEqual(see(login(2)));
+  expect(see(login(1), deed, login(2))).toEqual(see(login(2)));
+});
+
+it('finds an open compartment again after a session that ended by itself, but not after a logout', () => {
+  const getVehicle = (...actions: UnknownAction[]) =>
+    reduce(login(1), opened, ...actions).collection.swapBattery.lastOpenBatteryCompartment.vehicleUuid;
+  expect([getVehicle(login(1)), getVehicle(logout, login(1))]).toEqual(['123-456', undefined]);
+});
+
+it('goes on with a navigation where its worker was, and tells the next one nothing of it', () => {
+  const configure = (active_navigation_id: number) =>
+    getTasksNavigationConfigurationAsyncAction.success({enabled: true, active_navigation_id} as never);
+  const getNavigation = (...actions: UnknownAction[]) =>
+    reduce(
+      login(1),
+      startNavigationAsyncAction.success({navigation_id: 7} as never),
+      getVehiclesAsyncAction.success({vehicles: [{vehicle_id: 11}, {vehicle_id: 12}]} as never),
+      goToNextVehicleAction({vehicleId: 11}),
+      ...actions,
+    ).tasksNavigation.activeNavigation;
+  expect(getNavigation(logout, login(1))).toMatchObject({activeNavigationId: null, vehicles: []});
+  expect(getNavigation(logout, login(1), configure(7))).toMatchObject({
+    activeNavigationId: 7,
+    servicedVehicleIds: new Set([11]),
+  });
+  expect(getNavigation(logout, login(2), configure(8))).toMatchObject({
+    activeNavigationId: 8,
+    servicedVehicleIds: new Set(),
+  });
+});
+
+it('waits for no answer that the worker before was to get', () => {
+  const load = createAsyncAction<void, string>('LOAD_START');
+  const start = createAction('START');
+  const epic = epicOfWorker([
+    createRequestEpic(load, () => new Promise<string>(() => {})),
+    createPollEpic(load, {start: [start], stop: [], period: () => 3, delay: () => 1}),
+  ]);
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const actions = {s: start(), r: load.request(), l: login(2)};
+    // The poll of the first worker ends; that of the next one asks, though the first request was never answered.
+    expectObservable(run(epic, hot('sr--l-s', actions)), '^--------!').toBe('-------r', {r: load.request()});
+  });
 });

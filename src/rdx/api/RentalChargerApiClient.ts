@@ -1,5 +1,7 @@
 import {DidodoVazazApiClient} from '../../gen/didodoVazaz/DidodoVazazApiClient';
 import {type HttpClientOptionsZelvoServer, HttpClientZelvoServer} from '../../http/HttpClientZelvoServer';
+import {SessionSelectors} from '../../session/SessionSelectors';
+import {readWorkerId} from '../session/readWorkerId';
 import {AppJwtAuthStrategy} from './AppJwtAuthStrategy';
 import {AppStandardRequestStrategy, type RequestStrategyParams} from './AppStandardRequestStrategy';
 
@@ -11,7 +13,14 @@ export class RentalChargerApiClient extends DidodoVazazApiClient<HttpClientZelvo
 
   /** May run any number of times. */
   init(params: RequestStrategyParams): void {
+    const {store} = params;
     this.httpClient.init({
+      getUserId() {
+        const state = store.getState();
+        return SessionSelectors.selectIsUserLoggedIn(state)
+          ? readWorkerId(SessionSelectors.selectAccessToken(state))
+          : undefined;
+      },
       authStrategy: {jwt: new AppJwtAuthStrategy(params)},
       standardRequestStrategy: new AppStandardRequestStrategy(params),
     });

@@ -1,5 +1,6 @@
 import {SessionActions} from '../../session/SessionActions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import {epicOfWorker, ofWorker} from '../store/ofWorker';
 import {getAreasStatisticsActionAsync} from './actions';
 import {areasStatisticsEpics} from './epics';
 import {areasStatisticsReducer} from './reducer';
@@ -10,17 +11,19 @@ const reply = {
 };
 const logout = SessionActions.logoutAsync.success();
 
+const {reduce} = ofWorker({reduce: areasStatisticsReducer});
+
 it('keeps the rows of one worker from the next, late ones too', () => {
-  const loaded = areasStatisticsReducer(undefined, success(reply));
+  const loaded = reduce(undefined, success(reply));
   expect(loaded.statistics).toEqual(reply.vehicles_counts);
-  expect(areasStatisticsReducer(loaded, logout).statistics).toEqual([]);
+  expect(reduce(loaded, logout).statistics).toEqual([]);
 
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const serverApi = {
       rentalOrderCharger: {vehicleGetCountsByStatisticalAreas: () => cold('--(a|)', {a: reply})},
     };
     const actions = {a: request(), x: logout};
-    expectObservable(run(areasStatisticsEpics, hot('a---ax', actions), {}, {serverApi})).toBe('--s', {
+    expectObservable(run(epicOfWorker([areasStatisticsEpics]), hot('a---ax', actions), {}, {serverApi})).toBe('--s', {
       s: success(reply),
     });
   });

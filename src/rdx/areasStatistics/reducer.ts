@@ -1,5 +1,4 @@
 import type {AreaVehicleCounts} from '../../gen/didodoVazaz/records/AreaVehicleCounts';
-import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {areasStatisticsDismissErrorAction, getAreasStatisticsActionAsync} from './actions';
@@ -22,5 +21,4 @@ export const areasStatisticsReducer = createReducer(initialState, [
   })),
   on(getAreasStatisticsActionAsync.failure, (state, requestError) => ({...state, requestState: ERROR, requestError})),
   on(areasStatisticsDismissErrorAction, state => ({...state, requestError: null})),
-  on(workerChangeActions, () => initialState),
 ]);

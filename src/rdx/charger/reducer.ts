@@ -3,6 +3,7 @@ import {combineReducers} from 'redux';
 import type {PartialFlags} from '../flags/FeatureFlags';
 import type {AppFlags} from '../flags/flagsService';
 import {createReducer, createRequestReducer, on} from '../helpers/reducers';
+import {ofWorker} from '../store/ofWorker';
 import {
   getChargerConfigurationAsync,
   getChargerSearchConfigurationAsync,
@@ -22,9 +23,11 @@ const featureFlagsOverrideReducer = createReducer<FeatureFlagsOverride>({}, [
 ]);
 
 export const chargerReducer = combineReducers({
-  configuration: configurationReducer,
-  searchConfiguration: searchConfigurationReducer,
-  taskNavigationConfiguration: tasksNavigationConfigurationReducer,
+  ...ofWorker({
+    configuration: configurationReducer,
+    searchConfiguration: searchConfigurationReducer,
+    taskNavigationConfiguration: tasksNavigationConfigurationReducer,
+  }),
   featureFlagsOverride: featureFlagsOverrideReducer,
 });
 

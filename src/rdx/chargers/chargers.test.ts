@@ -1,6 +1,7 @@
 import {SessionActions} from '../../session/SessionActions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import type {RootState} from '../rootState';
+import {ofWorker} from '../store/ofWorker';
 import {
   chargerLocationsAsync,
   chargerLocationsDismissError,
@@ -84,9 +85,8 @@ it('keeps the list that has not changed, and an old error until it is dismissed 
   const recovered = chagersReducer(failed, chargerLocationsAsync.success({locations: [location(2)]}));
   expect(recovered).toEqual({chargerPositions: [location(2)], chargerPositionsError: error});
   expect(chagersReducer(recovered, chargerLocationsDismissError()).chargerPositionsError).toBeNull();
-  expect(chagersReducer(recovered, SessionActions.logoutAsync.success())).toEqual(
-    chagersReducer(undefined, {type: ''}),
-  );
+  const {reduce} = ofWorker({reduce: chagersReducer});
+  expect(reduce(recovered, SessionActions.logoutAsync.success())).toEqual(chagersReducer(undefined, {type: ''}));
 });
 
 it.each([

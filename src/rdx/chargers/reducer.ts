@@ -1,5 +1,4 @@
 import type {ChargerLocation} from '../../gen/didodoVazaz/records/ChargerLocation';
-import {SessionActions} from '../../session/SessionActions';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {chargerLocationsAsync, chargerLocationsDismissError} from './actions';
 
@@ -18,5 +17,4 @@ export const chagersReducer = createReducer(initialState, [
   }),
   on(chargerLocationsAsync.failure, (state, chargerPositionsError) => ({...state, chargerPositionsError})),
   on(chargerLocationsDismissError, state => ({...state, chargerPositionsError: null})),
-  on(SessionActions.logoutAsync.success, () => initialState),
 ]);

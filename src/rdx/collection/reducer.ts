@@ -1,6 +1,7 @@
 import {combineReducers} from 'redux';
 
 import {AsyncStorageKeys} from '../../utils/asyncStorage/AsyncStorageKeys';
+import {ofWorker} from '../store/ofWorker';
 import {persistSlice} from '../store/persistSlice';
 import {collectableVehiclesReducer} from './collectableVehiclesReducer';
 import {collectionMapReducer} from './collectionMapReducer';
@@ -15,20 +16,22 @@ import {swapBatteryReducer} from './swapBattery/reducer';
 
 /** One line for each feature of the collection. */
 export const collectionReducer = combineReducers({
-  collectVehicle: collectVehicleReducer,
-  collectableVehicles: collectableVehiclesReducer,
-  collectionMap: collectionMapReducer,
-  collectionScanner: collectionScannerReducer,
+  ...ofWorker({
+    collectVehicle: collectVehicleReducer,
+    collectableVehicles: collectableVehiclesReducer,
+    collectionMap: collectionMapReducer,
+    collectionScanner: collectionScannerReducer,
+    licensePlateReplacement: licensePlateReplacementReducer,
+    onStreetRepair: onStreetRepairReducer,
+    lock: changeVehicleLockStateReducer,
+    inspectionMenu: inspectionMenuReducer,
+  }),
   filters: persistSlice(AsyncStorageKeys.COLLECTION_FILTERS, filtersReducer, [
     'filters',
     'filtersState',
     'filterTaskAgeExtraOptions',
   ]),
   swapBattery: persistSlice(AsyncStorageKeys.BATTERY_SWAP, swapBatteryReducer, ['lastOpenBatteryCompartment']),
-  licensePlateReplacement: licensePlateReplacementReducer,
-  onStreetRepair: onStreetRepairReducer,
-  lock: changeVehicleLockStateReducer,
-  inspectionMenu: inspectionMenuReducer,
 });
 
 export type CollectionSlice = ReturnType<typeof collectionReducer>;

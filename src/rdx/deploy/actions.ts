@@ -1,5 +1,4 @@
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
-import {logoutAction} from '../auth/actions';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
 interface DeployRequest {
@@ -20,7 +19,6 @@ export const pollCollectedVehiclesStartAction = createAction('@deploy/GET_COLLEC
 export const pollCollectedVehiclesStopAction = createAction('@deploy/GET_COLLECTED_VEHICLES_POLLING_STOP');
 export const getCollectedVehiclesListAsyncAction = createAsyncAction<void, CollectableVehicle[]>(
   '@deploy/COLLECTED_VEHICLES_LIST_REQUEST_START',
-  {clearOn: [logoutAction]},
 );
 export const removeDeployedVehicleFromCollectedListAction = createAction<number>(
   '@deploy/REMOVE_DEPLOYED_VEHICLE_FROM_COLLECTED_LIST',

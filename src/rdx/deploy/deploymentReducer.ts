@@ -1,4 +1,3 @@
-import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, on} from '../helpers/reducers';
 import {
   deployVehicleAsyncAction,
@@ -23,12 +22,11 @@ export const deploymentReducer = createReducer(initialDeployState, [
   })),
   on(deployVehicleAsyncAction.failure, state => ({...state, isDeploymentInProgress: false})),
   on(dismissLastDeploymentAction, ({isDeploymentInProgress}) => ({isDeploymentInProgress})),
-  on(workerChangeActions, () => initialDeployState),
 ]);
 
 export const deploymentErrorInitialState: {error?: Error} = {};
 
 export const deploymentErrorReducer = createReducer(deploymentErrorInitialState, [
   on(deployVehicleShowErrorAction, (_, error) => ({error})),
-  on([deployVehicleDismissErrorAction, ...workerChangeActions], () => deploymentErrorInitialState),
+  on(deployVehicleDismissErrorAction, () => deploymentErrorInitialState),
 ]);

@@ -1,7 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
 import {appConfig} from '../../app/config/appConfig';
-import {logoutAction} from '../auth/actions';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {createRequestEpic} from '../helpers/epics';
 import {
@@ -12,7 +11,7 @@ import {
 
 const pollCollectedVehiclesInDeploymentFlowEpic = createPollEpic(getCollectedVehiclesListAsyncAction, {
   start: [pollCollectedVehiclesStartAction],
-  stop: [pollCollectedVehiclesStopAction, logoutAction],
+  stop: [pollCollectedVehiclesStopAction],
   period: () => appConfig.vehiclesPollingInterval,
 });
 

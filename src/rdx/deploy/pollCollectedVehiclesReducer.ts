@@ -1,5 +1,4 @@
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
-import {logoutAction} from '../auth/actions';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
@@ -49,5 +48,4 @@ export const pollCollectedVehiclesReducer = createReducer(pollCollectedVehiclesI
     networkRequestState: NetworkRequestState.NOT_REQUESTED,
   })),
   // The next worker on this phone has collected others.
-  on(logoutAction, () => pollCollectedVehiclesInitialState),
 ]);

@@ -39,6 +39,8 @@ export class Service<Flags extends object> {
   private store?: Store;
   private readonly subscriptions = new Set<Listener<Flags>>();
   private flags: Flags;
+  /** The answer to a reset may never come; the next one then begins at the defaults. */
+  private isResetAwaited = false;
 
   constructor(private readonly defaultFlags: Flags) {
     this.flags = defaultFlags;
@@ -60,6 +62,7 @@ export class Service<Flags extends object> {
     },
     attempt = 1,
   ): Promise<void> {
+    this.isResetAwaited ||= shouldResetPreviouslyFetchedFlags;
     let fetched: PartialFlags<Flags>;
     try {
       fetched = await this.fetchFlags(flagsToSync);
@@ -67,7 +70,8 @@ export class Service<Flags extends object> {
       if (attempt >= MAX_ATTEMPTS) throw error;
       return this.syncFlags({flagsToSync, shouldResetPreviouslyFetchedFlags}, attempt + 1);
     }
-    const base = shouldResetPreviouslyFetchedFlags ? this.defaultFlags : this.flags;
+    const base = this.isResetAwaited ? this.defaultFlags : this.flags;
+    this.isResetAwaited = false;
     // Anything but a record in place of a group would take all its flags away.
     this.flags = merge(
       {},

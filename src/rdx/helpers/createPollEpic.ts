@@ -17,6 +17,7 @@ import {
   withLatestFrom,
 } from 'rxjs';
 
+import {workerChangeActions} from '../../session/workerChangeActions';
 import type {RootState} from '../rootState';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
 import {type AppEpic, ofAction, ofTypes} from './epics';
@@ -37,7 +38,8 @@ export function withIsOnItsWay<Request, Success, Failure, Item extends PayloadAc
 ): OperatorFunction<Item, [Item, boolean]> {
   const {request, success, failure} = asyncAction;
   const running$ = action$.pipe(
-    ofTypes([request, success, failure, ...asyncAction.clearOn].map(({type}) => type)),
+    // What was asked for the worker before is never answered.
+    ofTypes([request, success, failure, ...asyncAction.clearOn, ...workerChangeActions].map(({type}) => type)),
     map(action => (request.match(action) ? {identity: identify(action.payload, state$.value)} : null)),
     startWith(null),
   );

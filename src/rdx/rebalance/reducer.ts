@@ -1,6 +1,5 @@
 import {combineReducers} from 'redux';
 
-import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
@@ -29,7 +28,7 @@ export const taskFailConditionsReducer = createReducer(initialState, [
   on(request, (state, requestPayload) => ({...state, requestPayload, requestState: NetworkRequestState.STARTED})),
   on(success, (state, requestResponse) => ({...state, requestResponse, requestState: NetworkRequestState.SUCCESS})),
   on(failure, state => ({...state, requestState: NetworkRequestState.ERROR})),
-  on([resetRebalanceTaskFailConditionAction, ...workerChangeActions], () => initialState),
+  on(resetRebalanceTaskFailConditionAction, () => initialState),
 ]);
 
 export const rebalanceReducer = combineReducers({taskFailConditions: taskFailConditionsReducer});

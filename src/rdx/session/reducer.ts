@@ -5,17 +5,14 @@ import {createCredentialsReducer} from '../../session/createCredentialsReducer';
 import {createGenericSessionReducer} from '../../session/createGenericSessionReducer';
 import type {SessionState} from '../../session/sessionState';
 import {getDeviceId} from '../../utils/deviceIdentity';
-
-interface ChargerTokenPayload {
-  data?: Record<string, number | string | undefined>;
-}
+import {getWorkerIdFromPayload} from './readWorkerId';
 
 const credentialsReducer = createCredentialsReducer();
 const genericSessionReducer = createGenericSessionReducer({
   sessionIdValiditySeconds: appConfig.sessionIdValiditySeconds,
   userType: appConfig.userType,
   deviceId: getDeviceId(),
-  getUserIdFromAccessToken: payload => (payload as ChargerTokenPayload).data?.[appConfig.userIdKey],
+  getUserIdFromAccessToken: getWorkerIdFromPayload,
 });
 
 export const sessionReducer = combineReducers({

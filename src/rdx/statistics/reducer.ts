@@ -1,15 +1,9 @@
-import {combineReducers, type Reducer} from 'redux';
+import {combineReducers} from 'redux';
 
-import {workerChangeActions} from '../../session/workerChangeActions';
-import {chargerStatisticsReducer, type ChargerStatisticsSlice} from './charger/reducer';
-import {mechanicStatisticsReducer, type MechanicStatisticsSlice} from './mechanic/reducer';
+import {chargerStatisticsReducer} from './charger/reducer';
+import {mechanicStatisticsReducer} from './mechanic/reducer';
 
-interface StatisticsSlice {
-  charger: ChargerStatisticsSlice;
-  mechanic: MechanicStatisticsSlice;
-}
-
-const reduce = combineReducers({charger: chargerStatisticsReducer, mechanic: mechanicStatisticsReducer});
-
-export const statisticsReducer: Reducer<StatisticsSlice> = (state, action) =>
-  reduce(workerChangeActions.some(({match}) => match(action)) ? undefined : state, action);
+export const statisticsReducer = combineReducers({
+  charger: chargerStatisticsReducer,
+  mechanic: mechanicStatisticsReducer,
+});

@@ -1,6 +1,5 @@
 import type {EntityId} from '../../gen/didodoVazaz/records/freeForm';
 import type {RevealedVehicles} from '../../gen/didodoVazaz/rentalOpsNavigation/endpoints';
-import {workerChangeActions} from '../../session/workerChangeActions';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
@@ -46,7 +45,6 @@ export const navigationChangeActions = [
   endNavigationAsyncAction.success,
   clearActiveNavigationStateAction,
   getTasksNavigationConfigurationAsyncAction.success,
-  ...workerChangeActions,
 ] as const;
 export const getVehiclesAsyncAction = createAsyncAction<OfNavigation, RevealedVehicles>(
   '@tasksNavigation/GET_VEHICLES_REQUEST',

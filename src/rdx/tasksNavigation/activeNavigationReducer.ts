@@ -1,5 +1,6 @@
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {EntityId} from '../../gen/didodoVazaz/records/freeForm';
+import {workerChangeActions} from '../../session/workerChangeActions';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
@@ -15,6 +16,8 @@ import {isNoTasksError} from './isNoTasksError';
 
 export interface ActiveNavigationState {
   activeNavigationId: EntityId | null;
+  /** Whose progress the other fields hold after a login or logout, until the server tells whether it runs. */
+  leftNavigationId?: EntityId | null;
   isNavigationComplete: boolean | null;
   /** The last answer, in the server's order. */
   vehicles: readonly CollectableVehicle[];
@@ -104,8 +107,17 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
   })),
   on(getTasksNavigationConfigurationAsyncAction.success, (state, configuration) => {
     const activeNavigationId = configuration?.active_navigation_id || null;
-    return activeNavigationId === state.activeNavigationId ? state : {...initialState, activeNavigationId};
+    if (activeNavigationId === state.activeNavigationId) return state;
+    const isResumed = activeNavigationId === state.leftNavigationId;
+    return {...(isResumed ? {...state, leftNavigationId: null} : initialState), activeNavigationId};
   }),
   on(goToNextVehicleAction, processGoToNextVehicleAction),
   on(clearActiveNavigationStateAction, () => initialState),
+  on(workerChangeActions, ({activeNavigationId, leftNavigationId, requestError: _, ...state}) => ({
+    ...state,
+    activeNavigationId: null,
+    leftNavigationId: activeNavigationId ?? leftNavigationId,
+    vehicles: initialState.vehicles,
+    requestState: NetworkRequestState.NOT_REQUESTED,
+  })),
 ]);

@@ -3,6 +3,7 @@ import {createTransform} from 'redux-persist';
 
 import {AsyncStorageKeys} from '../../utils/asyncStorage/AsyncStorageKeys';
 import {createReducer, createRequestReducer, on} from '../helpers/reducers';
+import {ofWorker} from '../store/ofWorker';
 import {persistSlice} from '../store/persistSlice';
 import {
   clearInitNavigationStartStateAction,
@@ -30,14 +31,17 @@ const setTransform = createTransform<ReadonlySet<number>, number[], ActiveNaviga
 const withoutAnswer = {keepPayload: true, toData: () => undefined};
 
 export const tasksNavigationReducer = combineReducers({
-  initNavigation: initNavigationReducer,
-  startNavigation: createRequestReducer(startNavigationAsyncAction, withoutAnswer),
-  endNavigation: createRequestReducer(endNavigationAsyncAction, withoutAnswer),
+  ...ofWorker({
+    initNavigation: initNavigationReducer,
+    startNavigation: createRequestReducer(startNavigationAsyncAction, withoutAnswer),
+    endNavigation: createRequestReducer(endNavigationAsyncAction, withoutAnswer),
+  }),
   activeNavigation: persistSlice(
     AsyncStorageKeys.TASK_ACTIVE_NAVIGATION,
     activeNavigationReducer as Reducer<ActiveNavigationState>,
     [
       'activeNavigationId',
+      'leftNavigationId',
       'isNavigationComplete',
       'servicedVehicleIds',
       'currentVehicleIds',

@@ -1,6 +1,5 @@
 import {combineReducers} from 'redux';
 
-import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {
   dismissVehicleFailureAction,
@@ -41,7 +40,6 @@ const failuresReducer = createReducer<VehicleFailure[]>(
   [
     on(tellVehicleFailureAction, (failures, failure) => [...failures, failure]),
     on(dismissVehicleFailureAction, ([_first, ...others]) => others),
-    on(workerChangeActions, () => []),
   ],
 );
 

@@ -1,13 +1,15 @@
 import type {BatteryCompartmentOpening} from '../../../gen/didodoVazaz/records/BatteryCompartmentOpening';
+import type {UserId} from '../../../session/sessionState';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
 /** Opens the compartment unless one is being opened already. */
 export const openBatteryCompartmentAction = createAction<{vehicle_uuid: string}>(
   '@collection/OPEN_BATTERY_COMPARTMENT',
 );
-export const openBatteryCompartmentAsyncActions = createAsyncAction<{vehicle_uuid: string}, BatteryCompartmentOpening>(
-  '@collection/OPEN_BATTERY_COMPARTMENT_START',
-);
+export const openBatteryCompartmentAsyncActions = createAsyncAction<
+  {vehicle_uuid: string},
+  BatteryCompartmentOpening & {opened_by?: UserId}
+>('@collection/OPEN_BATTERY_COMPARTMENT_START');
 /** Forgets the compartment opened last, and how its opening went. */
 export const dismissOpenBatteryCompartmentStateAction = createAction(
   '@collection/DISMISS_OPEN_BATTERY_COMPARTMENT_STATE',

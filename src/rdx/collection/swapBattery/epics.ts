@@ -10,6 +10,7 @@ import {
   mergeMap,
   type Observable,
   of,
+  startWith,
   switchMap,
   take,
   takeUntil,
@@ -19,9 +20,11 @@ import {
 import {navigationService} from '../../../app/navigation/navigationService';
 import {BatterySwapNotificationType} from '../../../gen/didodoVazaz/enums/BatterySwapNotificationType';
 import type {BatteryCompartmentOpening} from '../../../gen/didodoVazaz/records/BatteryCompartmentOpening';
+import {SessionSelectors} from '../../../session/SessionSelectors';
 import {appStateChangedAction} from '../../appState/actions';
 import {isCurrentAppStateBackground, isCurrentAppStateInactive} from '../../appState/selectors';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import type {RootState} from '../../rootState';
 import {getVehicleDetailsAction, getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
@@ -57,11 +60,12 @@ const openCompartmentRequestEpic: AppEpic = (action$, state$) =>
     map(({payload}) => request(payload)),
   );
 
-function makeOpenedActions(answer: BatteryCompartmentOpening): UnknownAction[] {
+function makeOpenedActions(answer: BatteryCompartmentOpening, state: RootState): UnknownAction[] {
   const {type, title, text} = answer.notification ?? {};
+  const opened = success({...answer, opened_by: SessionSelectors.selectUserId(state)});
   return type === BatterySwapNotificationType.BATTERY_RETURN_REPORT_NOTIFICATION && title && text
-    ? [success(answer), triggerBatterySwapSessionCompletedAction({type, title, text})]
-    : [success(answer)];
+    ? [opened, triggerBatterySwapSessionCompletedAction({type, title, text})]
+    : [opened];
 }
 
 const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
@@ -71,7 +75,7 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
       take(OPENING_CHECKS + 1),
       map(check => {
         const details = selectVehicleDetailsByUuid(state$.value, uuid);
-        if (details?.is_battery_compartment_open) return makeOpenedActions(answer);
+        if (details?.is_battery_compartment_open) return makeOpenedActions(answer, state$.value);
         if (check < OPENING_CHECKS) return [refresh(uuid)];
         const error = new Error('Failed to open compartment');
         crashReporter.captureException(error, {key: 'vehicle_id', value: details?.vehicle_id});
@@ -86,7 +90,7 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
         mergeMap(answer =>
           answer.should_block_screen && !answer.should_block_screen_immediately
             ? waitUntilOpen(vehicle_uuid, answer)
-            : of(makeOpenedActions(answer)),
+            : of(makeOpenedActions(answer, state$.value)),
         ),
         catchError((error: Error) => of([failure(error)])),
       ),
@@ -118,6 +122,8 @@ const triggers = [
 const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => triggers.some(({match}) => match(action))),
+    // A worker who has logged in again may still stand before an open compartment.
+    startWith(null),
     switchMap(() => {
       const state = state$.value;
       const vehicleUuid = selectLastOpenCompartmentVehicleUuid(state);

@@ -1,9 +1,13 @@
 import {combineReducers} from 'redux';
 
-import {workerChangeActions} from '../../../session/workerChangeActions';
+import {CredentialsAuthActions} from '../../../session/CredentialsAuthActions';
+import {SessionActions} from '../../../session/SessionActions';
+import type {UserId} from '../../../session/sessionState';
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {reportIssuesAsyncActions} from '../../reportIssues/actions';
+import {readWorkerId} from '../../session/readWorkerId';
+import {ofWorker} from '../../store/ofWorker';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {
   type BatterySwapNotification,
@@ -18,6 +22,8 @@ import {
 /** The compartment opened last. Times are milliseconds, timeouts seconds. */
 export interface LastOpenBatteryCompartment {
   vehicleUuid?: string;
+  /** The worker who has opened it. */
+  openedBy?: UserId;
   shouldBlockScreen: boolean;
   shouldBlockScreenImmediately: boolean;
   requestedOpenAt?: number;
@@ -44,6 +50,7 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
     const now = Date.now();
     return {
       vehicleUuid: answer.vehicle_uuid,
+      openedBy: answer.opened_by,
       shouldBlockScreen: answer.should_block_screen,
       shouldBlockScreenImmediately: answer.should_block_screen_immediately,
       requestedOpenAt: now,
@@ -57,7 +64,12 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
       ? {...state, confirmedOpenAt: Date.now()}
       : state,
   ),
-  on([dismissOpenBatteryCompartmentStateAction, ...workerChangeActions], () => noCompartment),
+  on(dismissOpenBatteryCompartmentStateAction, () => noCompartment),
+  on(SessionActions.logoutAsync.success, () => noCompartment),
+  // Whose session has ended by itself still stands before the open vehicle.
+  on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
+    state.openedBy !== undefined && state.openedBy === readWorkerId(accessToken) ? state : noCompartment,
+  ),
   // Whoever has reported the vehicle need not wait until it can be closed.
   on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
     vehicle_uuid === state.vehicleUuid ? noCompartment : state,
@@ -70,8 +82,10 @@ const batterySwapSessionCompletedReducer = createReducer<BatterySwapNotification
 ]);
 
 export const swapBatteryReducer = combineReducers({
-  openBatteryCompartment: openBatteryCompartmentReducer,
-  failBatterySwap: failBatterySwapReducer,
+  ...ofWorker({
+    openBatteryCompartment: openBatteryCompartmentReducer,
+    failBatterySwap: failBatterySwapReducer,
+    batterySwapSessionCompleted: batterySwapSessionCompletedReducer,
+  }),
   lastOpenBatteryCompartment: lastOpenBatteryCompartmentReducer,
-  batterySwapSessionCompleted: batterySwapSessionCompletedReducer,
 });

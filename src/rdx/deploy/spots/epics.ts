@@ -1,7 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
 import {appConfig} from '../../../app/config/appConfig';
-import {logoutAction} from '../../auth/actions';
 import {selectCityAreasFilters} from '../../cityArea/selectors';
 import {createPollEpic} from '../../helpers/createPollEpic';
 import {createRequestEpic} from '../../helpers/epics';
@@ -17,7 +16,7 @@ import {
 
 const getDeploymentSpotsPollingStartEpic = createPollEpic(getDeploymentSpotsAsyncAction, {
   start: [getDeploymentSpotsPollingStart],
-  stop: [getDeploymentSpotsPollingStop, logoutAction],
+  stop: [getDeploymentSpotsPollingStop],
   period: () => appConfig.deploymentSpotPollingInterval,
   payload: request => request,
 });

@@ -3,7 +3,6 @@ import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerSt
 import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatistics';
 import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
 import type {statisticsEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/statisticsEndpoints';
-import {workerChangeActions} from '../../../session/workerChangeActions';
 import type {PeriodInterval} from '../../../utils/PeriodInterval';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
@@ -13,12 +12,8 @@ export type PersonalStatisticsRequest = BodyOf<Endpoints['statisticsGetPersonalS
 export type ChargerStatisticsRequest = BodyOf<Endpoints['statisticsGetChargerStatistic']>;
 export type StatisticsVehicleModelList = ReplyOf<Endpoints['statisticsGetVehicleModels']>;
 
-// What was asked for one worker must not reach the next.
-const options = {clearOn: workerChangeActions};
-
 export const getChargerCityStatisticsAsync = createAsyncAction<CityStatisticsRequest, CityStatistics>(
   '@statistics/REQUEST_CHARGER_CITY_STATISTICS_START',
-  options,
 );
 export const dismissChargerCityStatisticsError = createAction('@statistics/DISMISS_CHARGER_CITY_STATISTICS_ERROR');
 
@@ -26,12 +21,11 @@ export const getChargerStatisticsAsync = createAsyncAction<
   ChargerStatisticsRequest,
   {charger_id: number; statistics: ChargerStatistics},
   {charger_id: number; error: Error}
->('@statistics/REQUEST_CHARGER_STATISTICS_START', options);
+>('@statistics/REQUEST_CHARGER_STATISTICS_START');
 export const dismissChargerStatisticsError = createAction<number>('@statistics/DISMISS_CHARGER_STATISTICS_ERROR');
 
 export const getChargerPersonalStatisticsAsync = createAsyncAction<PersonalStatisticsRequest, ChargerStatistics>(
   '@statistics/REQUEST_CHARGER_PERSONAL_STATISTICS_START',
-  options,
 );
 export const dismissChargerPersonalStatisticsError = createAction(
   '@statistics/DISMISS_CHARGER_PERSONAL_STATISTICS_ERROR',
@@ -41,14 +35,13 @@ export const getChargerSessionDetailAsync = createAsyncAction<
   {task_id: number},
   {task_id: number; detail: StatisticsSessionDetail},
   {task_id: number; error: Error}
->('@statistics/REQUEST_CHARGER_SESSION_DETAIL_START', options);
+>('@statistics/REQUEST_CHARGER_SESSION_DETAIL_START');
 export const dismissChargerSessionDetailError = createAction<number>(
   '@statistics/DISMISS_CHARGER_SESSION_DETAIL_ERROR',
 );
 
 export const getStatisticsVehicleModelsAsync = createAsyncAction<void, StatisticsVehicleModelList>(
   '@statistics/REQUEST_CHARGER_STATISTICS_MODELS_START',
-  options,
 );
 export const dismissStatisticsVehicleModelError = createAction('@statistics/DISMISS_CHARGER_STATISTICS_MODELS_ERROR');
 

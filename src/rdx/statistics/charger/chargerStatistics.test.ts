@@ -3,6 +3,7 @@ import {SessionActions} from '../../../session/SessionActions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
+import {epicOfWorker, ofWorker} from '../../store/ofWorker';
 import {statisticsReducer} from '../reducer';
 import {
   dismissChargerStatisticsError,
@@ -25,7 +26,10 @@ import {
 } from './selectors';
 
 const reduce = (...actions: {type: string}[]) => {
-  const statistics = actions.reduce(statisticsReducer, undefined as unknown as ReturnType<typeof statisticsReducer>);
+  const statistics = actions.reduce(
+    ofWorker({reduce: statisticsReducer}).reduce,
+    undefined as unknown as ReturnType<typeof statisticsReducer>,
+  );
   return {statistics} as RootState;
 };
 const error = new Error('NO');
@@ -80,7 +84,9 @@ it('forgets everything at a logout, also what is still on its way', () => {
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const serverApi = {rentalOrderCharger: {statisticsGetCityStatisticV2: () => cold('--(a|)', {a: {}})}};
     const request = getChargerCityStatisticsAsync.request({start_ts: 1, end_ts: 2});
-    expectObservable(run(chargerStatisticsEpic, hot('rx', {r: request, x: logout}), {}, {serverApi})).toBe('');
+    expectObservable(
+      run(epicOfWorker([chargerStatisticsEpic]), hot('rx', {r: request, x: logout}), {}, {serverApi}),
+    ).toBe('');
   });
 });
 

@@ -13,14 +13,10 @@ import type {
   MechanicListRequest,
   mechanicStatisticsEndpoints,
 } from '../../../gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
-import {workerChangeActions} from '../../../session/workerChangeActions';
 import type {PeriodInterval} from '../../../utils/PeriodInterval';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
 type Endpoints = typeof mechanicStatisticsEndpoints;
-
-// What was asked for one worker must not reach the next.
-const options = {clearOn: workerChangeActions};
 
 export const setMechanicStatisticsStartTime = createAction<number>('@statistics/SET_MECHANIC_STATISTICS_START_TIME');
 export const setMechanicStatisticsEndTime = createAction<number>('@statistics/SET_MECHANIC_STATISTICS_END_TIME');
@@ -31,19 +27,18 @@ export const setMechanicStatisticsTimeRange = createAction<PeriodInterval>(
 export const getMechanicCityStatistics = createAsyncAction<
   BodyOf<Endpoints['mechanicStatisticCity']>,
   MechanicCityStatistics
->('@statistics/REQUEST_MECHANIC_CITY_STATISTICS_START', options);
+>('@statistics/REQUEST_MECHANIC_CITY_STATISTICS_START');
 export const dismissMechanicCityStatisticsError = createAction('@statistics/DISMISS_MECHANIC_CITY_STATISTICS_ERROR');
 
 export const getBacklogAction = createAsyncAction<BodyOf<Endpoints['mechanicStatisticCityBacklog']>, RepairBacklog>(
   '@statistics/REQUEST_BACKLOG_START',
-  options,
 );
 
 export const getMechanicStatistics = createAsyncAction<
   BodyOf<Endpoints['mechanicStatisticPersonal']>,
   {mechanic_id: number; statistics: MechanicPersonalStatistics},
   {mechanic_id: number; error: Error}
->('@statistics/REQUEST_MECHANIC_STATISTICS_START', options);
+>('@statistics/REQUEST_MECHANIC_STATISTICS_START');
 export const dismissMechanicStatisticsError = createAction<{mechanic_id: number}>(
   '@statistics/DISMISS_MECHANIC_STATISTICS_ERROR',
 );
@@ -52,20 +47,18 @@ export const getMechanicRepairSession = createAsyncAction<
   {service_action_id: number},
   {service_action_id: number; session: RepairSessionDetails},
   {service_action_id: number; error: Error}
->('@statistics/REQUEST_MECHANIC_REPAIR_SESSION_START', options);
+>('@statistics/REQUEST_MECHANIC_REPAIR_SESSION_START');
 export const dismissMechanicRepairSessionError = createAction<{service_action_id: number}>(
   '@statistics/DISMISS_MECHANIC_REPAIR_SESSION_ERROR',
 );
 
 export const getFixedIssuesAction = createAsyncAction<MechanicListRequest, FixedIssuesList>(
   '@statistics/REQUEST_FIXED_ISSUES_START',
-  options,
 );
 export const dismissFixedIssuesError = createAction('@statistics/DISMISS_FIXED_ISSUES_ERROR');
 
 export const getMechanicStatisticsUsedSparePartsAction = createAsyncAction<MechanicListRequest, UsedSparePartsList>(
   '@statistics/REQUEST_MECHANIC_USED_SPARE_PARTS_START',
-  options,
 );
 export const dismissMechanicStatisticsUsedSparePartsErrorAction = createAction(
   '@statistics/DISMISS_MECHANIC_USED_SPARE_PARTS_ERROR',
@@ -74,14 +67,13 @@ export const dismissMechanicStatisticsUsedSparePartsErrorAction = createAction(
 export const getMechanicStatisticsMissingSparePartsAction = createAsyncAction<
   MechanicListRequest,
   MissingSparePartsList
->('@statistics/REQUEST_MECHANIC_MISSING_SPARE_PARTS_START', options);
+>('@statistics/REQUEST_MECHANIC_MISSING_SPARE_PARTS_START');
 export const dismissMechanicStatisticsMissingSparePartsErrorAction = createAction(
   '@statistics/DISMISS_MECHANIC_MISSING_SPARE_PARTS_ERROR',
 );
 
 export const getMechanicStatisticsFrozenRepairsAction = createAsyncAction<MechanicListRequest, FrozenRepairsList>(
   '@@statistics/mechanic/repairs/REQUEST_FROZEN_REPAIRS_START',
-  options,
 );
 export const dismissMechanicStatisticsFrozenRepairsErrorAction = createAction(
   '@@statistics/mechanic/repairs/DISMISS_FROZEN_REPAIRS_ERROR',

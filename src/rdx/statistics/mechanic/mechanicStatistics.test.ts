@@ -1,6 +1,7 @@
 import {SessionActions} from '../../../session/SessionActions';
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
+import {epicOfWorker, ofWorker} from '../../store/ofWorker';
 import {statisticsReducer} from '../reducer';
 import {
   dismissMechanicStatisticsError,
@@ -24,7 +25,10 @@ import {
 } from './selectors';
 
 const reduce = (...actions: {type: string}[]) => {
-  const statistics = actions.reduce(statisticsReducer, undefined as unknown as ReturnType<typeof statisticsReducer>);
+  const statistics = actions.reduce(
+    ofWorker({reduce: statisticsReducer}).reduce,
+    undefined as unknown as ReturnType<typeof statisticsReducer>,
+  );
   return {statistics} as RootState;
 };
 const error = new Error('NO');
@@ -71,8 +75,11 @@ it('stores only the newest answer of a list, and none after a logout', () => {
     };
     const {request, success} = getMechanicStatisticsUsedSparePartsAction;
     const actions = {a: request({...period, mechanic_id: 7}), b: request(period), x: logout};
-    expectObservable(run(mechanicStatisticsEpic, hot('ab---ax', actions), {}, {serverApi})).toBe('---s', {
-      s: success({mechanic: {id: undefined}} as never),
-    });
+    expectObservable(run(epicOfWorker([mechanicStatisticsEpic]), hot('ab---ax', actions), {}, {serverApi})).toBe(
+      '---s',
+      {
+        s: success({mechanic: {id: undefined}} as never),
+      },
+    );
   });
 });

@@ -1,0 +1,47 @@
+import {expect, test} from './fixtures';
+import {login} from './login';
+import {openSettings} from './openSettings';
+import {seeVehicle} from './seeVehicle';
+import {selectByCode} from './typeCode';
+
+const {Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
+
+/** Long enough for another worker to log in meanwhile. */
+const LATE_MS = 10_000;
+
+test('the next worker hears nothing of a compartment that opens late', async ({page, backend, openAs}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  seeVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  await openAs('contractor');
+  await selectByCode(page, '123456');
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
+  const path = '/vehicle/openBatteryCompartment';
+  backend.answers({path, delayMs: LATE_MS});
+  const answer = page.waitForResponse(response => response.url().includes(path), {timeout: 30_000});
+  await page.getByTestId(VehicleActionButton.batterySwapButton).click();
+  await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).first().click();
+  await openSettings(page);
+  await page.getByTestId('screens.SettingsScreen.logoutButton').click();
+  await login(page, 'mechanic');
+  await answer;
+  await page.waitForTimeout(1500);
+  await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
+  for (const told of [Dialog.view, TopOverlayNotification.text, VehicleDetailsView.uuidTitle]) {
+    await expect(page.getByTestId(told)).toHaveCount(0);
+  }
+});
+
+test('an answer to nobody takes no feature from the next worker', async ({page, backend, openAs}) => {
+  const path = '/target/getRentalChargerAppParameters';
+  backend.patch({charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}}});
+  await openAs('contractor');
+  await expect(page.locator('#bug-button-container')).toBeVisible();
+  await openSettings(page);
+  backend.answers({path, delayMs: LATE_MS});
+  const answer = page.waitForResponse(response => response.url().includes('without_auth'), {timeout: 30_000});
+  await page.getByTestId('screens.SettingsScreen.logoutButton').click();
+  await login(page, 'mechanic');
+  await answer;
+  await page.waitForTimeout(1500);
+  await expect(page.locator('#bug-button-container')).toBeVisible();
+});
