@@ -193,6 +193,7 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await page.getByTestId(RepairStartScreen.addPartsSection).click();
   await scanBoth();
   await page.getByText('Handlebar').click();
+  await expect(button(page, 'Log spare parts')).toBeDisabled();
   await button(page, 'Plus').click();
   await expectAccessible(page);
   await page.getByText('Log spare parts').click();
