@@ -2,6 +2,8 @@ import {useSelector, useStore} from 'react-redux';
 import type {UnknownAction} from 'redux';
 
 import type {ReadableError} from '../../../components/dialogs/getErrorTexts';
+import {dismissOpenBatteryCompartmentStateAction} from '../../../rdx/collection/swapBattery/actions';
+import {selectOpenCompartmentError} from '../../../rdx/collection/swapBattery/selectors';
 import type {RootState} from '../../../rdx/rootState';
 import {
   beingServicedDismissErrorAction,
@@ -52,6 +54,7 @@ const sources: ErrorSource[] = [
   {select: selectVehicleCableUnlockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleCableLockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
+  {select: selectOpenCompartmentError, dismiss: () => dismissOpenBatteryCompartmentStateAction()},
   // Of a failed reload the mechanic hears only on an empty card, and while a new one runs, not of the one before.
   {
     select: state =>
