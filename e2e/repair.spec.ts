@@ -27,7 +27,11 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
   await openAs('mechanic');
   await openRepairCard(page);
 
-  await page.getByTestId(RepairCardScreen.startRepairButton).click();
+  await page.getByTestId(RepairCardScreen.startRepairButton).evaluate((button: HTMLElement) => {
+    // Both presses come before the next drawing.
+    button.click();
+    button.click();
+  });
   const checkbox = page.getByTestId(ReportsListItem.checkbox);
   await expect(checkbox).toBeVisible();
   await expectSent(backend, '/service/beingServiced', [{vehicle_uuid: uuid}]);
