@@ -56,8 +56,8 @@ import {useVehicleTriageBottomModal} from './triage/useVehicleTriageBottomModal'
 import {RepairSecondaryActionButtons} from './vehicleActions/RepairSecondaryActionButtons';
 import {RepairSecondaryActionsMenu} from './vehicleActions/RepairSecondaryActionsMenu';
 
-function CombinedErrorDialog() {
-  const [error, dismiss] = useCombinedError();
+function CombinedErrorDialog({refresh}: {refresh: () => void}) {
+  const [error, dismiss] = useCombinedError(refresh);
   const {formatError} = useFormattedError();
   return (
     <ErrorDialog
@@ -96,11 +96,11 @@ export function RepairCardScreen() {
   const {isLoading: isCatalogueLoading} = useVehicleIssueCategories({vehicleUuid});
   const triage = useVehicleTriageBottomModal();
   const reporters = useShowVehicleIssueReportsDetails();
-  const resolve = useResolveReport({onSuccess: refresh, vehicleUuid});
-  const remove = useRemoveReport({onSuccess: refresh, vehicleUuid});
+  const resolve = useResolveReport({refresh, vehicleUuid});
+  const remove = useRemoveReport({refresh, vehicleUuid});
   const isIssueBusy = useIsIssueBusy(resolve, remove);
   const markFine = useMarkVehicleIsFine({
-    onSuccess: refresh,
+    refresh,
     vehicleUuid,
     vehicleIssues: [...issues.vehicle_issues_to_inspect, ...issues.vehicle_issues_to_resolve],
   });
@@ -191,7 +191,7 @@ export function RepairCardScreen() {
       </View>
       <RepairSecondaryActionsMenu />
       <RepairSuccessDialogs />
-      <CombinedErrorDialog />
+      <CombinedErrorDialog refresh={refresh} />
       <RepairVehicleTriageErrorDialog />
       <RepairCardNotificationsConsumer />
       {resolve.dialog}

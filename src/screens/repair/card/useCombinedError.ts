@@ -40,6 +40,8 @@ import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 interface ErrorSource {
   select: (state: RootState, vehicleUuid: string) => ReadableError | null | undefined;
   dismiss: (vehicle: {vehicle_uuid: string}) => UnknownAction;
+  /** When only the answer got lost, the vehicle is in another state than the card says. */
+  isCardOutdated?: boolean;
 }
 
 /** Whatever may fail on the card and has no dialog of its own, the most important first. */
@@ -49,8 +51,13 @@ const sources: ErrorSource[] = [
   {
     select: state => getSendToWaitingForServiceErrorState(state).error,
     dismiss: () => sendToWaitingForServiceDismissErrorAction(),
+    isCardOutdated: true,
   },
-  {select: state => getBeingServicedRequestErrorState(state).error, dismiss: () => beingServicedDismissErrorAction()},
+  {
+    select: state => getBeingServicedRequestErrorState(state).error,
+    dismiss: () => beingServicedDismissErrorAction(),
+    isCardOutdated: true,
+  },
   {select: selectVehicleCableUnlockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleCableLockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
@@ -71,15 +78,15 @@ const sources: ErrorSource[] = [
 ];
 
 /** The first error and what dismisses all of them. */
-export function useCombinedError(): [ReadableError | undefined, () => void] {
+export function useCombinedError(refresh: () => void): [ReadableError | undefined, () => void] {
   const store = useStore<RootState>();
   const vehicle_uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid) ?? '';
   const error = useSelector((state: RootState) => sources.map(({select}) => select(state, vehicle_uuid)).find(Boolean));
   const dismissAll = () => {
     const state = store.getState();
-    sources
-      .filter(({select}) => select(state, vehicle_uuid))
-      .forEach(({dismiss}) => store.dispatch(dismiss({vehicle_uuid})));
+    const failed = sources.filter(({select}) => select(state, vehicle_uuid));
+    failed.forEach(({dismiss}) => store.dispatch(dismiss({vehicle_uuid})));
+    if (failed.some(({isCardOutdated}) => isCardOutdated)) refresh();
   };
   return [error ?? undefined, dismissAll];
 }
