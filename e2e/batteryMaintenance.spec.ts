@@ -263,3 +263,24 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   await button('Done').click();
   await expect(page.getByText('Scan battery to display its details and issues')).toBeVisible();
 });
+
+test('a battery whose repair began without an answer shows it once the error is dismissed', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const setState = (state: 'sent_to_service' | 'being_serviced') =>
+    backend.patch({batteries: {7: {codes: ['seven'], battery_state: {state}}}});
+  backend.reset({scenario: 'all-features'});
+  setState('sent_to_service');
+  await openAs('mechanic');
+  await openMaintenance(page);
+  await page.getByTestId(menu.repairBatteryButton).click();
+  await readCode(page, 'seven');
+  backend.answers({path: '/service/battery/toBeingServiced', drop: true});
+  await page.getByRole('button', {name: 'Start repair'}).click();
+  await expect(page.getByTestId(Dialog.message)).toBeVisible();
+  setState('being_serviced');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByRole('button', {name: 'End repair'})).toBeVisible();
+});

@@ -27,7 +27,11 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
   await openAs('mechanic');
   await openRepairCard(page);
 
-  await page.getByTestId(RepairCardScreen.startRepairButton).click();
+  await page.getByTestId(RepairCardScreen.startRepairButton).evaluate((button: HTMLElement) => {
+    // Both presses come before the next drawing.
+    button.click();
+    button.click();
+  });
   const checkbox = page.getByTestId(ReportsListItem.checkbox);
   await expect(checkbox).toBeVisible();
   await expectSent(backend, '/service/beingServiced', [{vehicle_uuid: uuid}]);
@@ -69,6 +73,34 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
   await expect(page.getByText('Vehicle OK')).toHaveCount(2);
   await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
+});
+
+test('a card whose request was done without an answer shows it once the error is dismissed', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  seeVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
+  await openAs('mechanic');
+  await openRepairCard(page);
+  const loseAnswer = async (path: string, press: () => Promise<void>, change: Parameters<typeof seeVehicle>[1]) => {
+    backend.answers({path, drop: true});
+    await press();
+    await expect(page.getByTestId(Dialog.message)).toBeVisible();
+    seeVehicle(backend, change);
+    await done(page);
+  };
+
+  const start = page.getByTestId(RepairCardScreen.startRepairButton);
+  await loseAnswer('/service/beingServiced', () => start.click(), {state: 'being_serviced'});
+  await expect(page.getByTestId(RepairCardScreen.endRepairButton)).toBeVisible();
+
+  const resolve = async () => {
+    await page.getByTestId(ReportsListItem.checkbox).click();
+    await page.getByTestId(RepairVehicleInspectionReportScreen.selectIssueReason).click();
+  };
+  await loseAnswer('/service/resolveIssue', resolve, {vehicle_issues_to_resolve: []});
+  await expect(page.getByText('No issues added yet')).toBeVisible();
 });
 
 test('a repair that lasts shows its time and can be paused', async ({page, backend, openAs}) => {

@@ -155,6 +155,27 @@ test('a vehicle that lacks parts stays in repair', async ({page, backend, openAs
   expect(backend.requests('/service/toCollectedV2')).toEqual([]);
 });
 
+test('a part that was counted down is not missing again after the repair', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {missing_spare_part_report: {items: [line(parts.P, 1)]}});
+  await openAs('mechanic');
+  await openRepairCard(page);
+  await button(page, 'Minus').click();
+  await expect(page.getByText('No missing parts added yet.')).toBeVisible();
+  const end = page.getByTestId(RepairCardScreen.endRepairButton);
+  const confirm = page.getByTestId($tid.screens.EndRepairSummaryScreen.continueButton);
+  await end.click();
+  await confirm.click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
+
+  seeVehicle(backend, {state: 'being_serviced'});
+  await page.getByText('History', {exact: true}).click();
+  await page.goBack();
+  await end.click();
+  await expect(confirm).toBeVisible();
+});
+
 test('missing parts are added to several vehicles, and taken out of them', async ({page, backend, openAs}) => {
   const report = (quantity: number) => ({missing_spare_part_report: {items: [line(parts.P, quantity)]}});
   seeVehicle(backend, report(2));
@@ -172,6 +193,7 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await page.getByTestId(RepairStartScreen.addPartsSection).click();
   await scanBoth();
   await page.getByText('Handlebar').click();
+  await expect(button(page, 'Log spare parts')).toBeDisabled();
   await button(page, 'Plus').click();
   await expectAccessible(page);
   await page.getByText('Log spare parts').click();

@@ -183,8 +183,11 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await openWorkshop(page);
   await page.getByTestId(RepairStartScreen.transitSection).click();
   await expect(page.getByTestId(ids.view)).toBeVisible();
+  backend.answers({path: '/transit/scan', delayMs: 2000});
   for (const [index, code] of codes.entries()) {
     await readCode(page, code);
+    // The first vehicle is on its way into the list, and the direction stays as it is.
+    if (!index) await page.getByTestId(ids.moveToCollectedSwitchButton).click({force: true});
     await expect(page.getByText(index ? `${index + 1} vehicles scanned` : '1 vehicle scanned')).toBeVisible();
   }
   setState(2, 'being_serviced');

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
 import {useFormattedError} from '../../components/dialogs/useFormattedError';
@@ -12,6 +12,7 @@ import {Section} from '../../components/screen/Section';
 import {Separator} from '../../components/screen/Separator';
 import {useShowVehicleIssueReportsDetails} from '../../components/vehicleIssues/useShowVehicleIssueReportsDetails';
 import {useVehicleIssueCategories} from '../../components/vehicleIssues/useVehicleIssueCategories';
+import type {RootState} from '../../rdx/rootState';
 import {sparePartsActions} from '../../rdx/service/spareParts/actions';
 import {selectHasMissingSpareParts} from '../../rdx/service/spareParts/selectors';
 import {beingServicedAsyncActions, sendToWaitingForServiceAsyncAction} from '../../rdx/service/transitions/actions';
@@ -55,8 +56,8 @@ import {useVehicleTriageBottomModal} from './triage/useVehicleTriageBottomModal'
 import {RepairSecondaryActionButtons} from './vehicleActions/RepairSecondaryActionButtons';
 import {RepairSecondaryActionsMenu} from './vehicleActions/RepairSecondaryActionsMenu';
 
-function CombinedErrorDialog() {
-  const [error, dismiss] = useCombinedError();
+function CombinedErrorDialog({refresh}: {refresh: () => void}) {
+  const [error, dismiss] = useCombinedError(refresh);
   const {formatError} = useFormattedError();
   return (
     <ErrorDialog
@@ -73,6 +74,7 @@ function CombinedErrorDialog() {
 export function RepairCardScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const vehicle = useSelector(selectReportedVehicle);
   const vehicleUuid = vehicle?.uuid;
   const isCardLoading = useSelector(selectIsRepairCardLoading);
@@ -94,11 +96,11 @@ export function RepairCardScreen() {
   const {isLoading: isCatalogueLoading} = useVehicleIssueCategories({vehicleUuid});
   const triage = useVehicleTriageBottomModal();
   const reporters = useShowVehicleIssueReportsDetails();
-  const resolve = useResolveReport({onSuccess: refresh, vehicleUuid});
-  const remove = useRemoveReport({onSuccess: refresh, vehicleUuid});
+  const resolve = useResolveReport({refresh, vehicleUuid});
+  const remove = useRemoveReport({refresh, vehicleUuid});
   const isIssueBusy = useIsIssueBusy(resolve, remove);
   const markFine = useMarkVehicleIsFine({
-    onSuccess: refresh,
+    refresh,
     vehicleUuid,
     vehicleIssues: [...issues.vehicle_issues_to_inspect, ...issues.vehicle_issues_to_resolve],
   });
@@ -123,7 +125,8 @@ export function RepairCardScreen() {
   const openInspection = () => navigation.navigate('RepairVehicleInspectionReportScreen');
   /** Only a vehicle whose issues are known goes on; the report itself puts the others to service. */
   const moveOrInspect = (move: typeof beingServicedAsyncActions | typeof sendToWaitingForServiceAsyncAction) => () => {
-    if (!vehicleUuid) return;
+    // A second press can come before the next drawing.
+    if (!vehicleUuid || selectIsRepairCardLoading(store.getState())) return;
     if (isInspected || isTriageEnabled) dispatch(move.request({vehicleUuid}));
     else openInspection();
   };
@@ -188,7 +191,7 @@ export function RepairCardScreen() {
       </View>
       <RepairSecondaryActionsMenu />
       <RepairSuccessDialogs />
-      <CombinedErrorDialog />
+      <CombinedErrorDialog refresh={refresh} />
       <RepairVehicleTriageErrorDialog />
       <RepairCardNotificationsConsumer />
       {resolve.dialog}

@@ -3,6 +3,7 @@ import {createIntl} from 'react-intl';
 
 import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
 import {appStateChangedAction} from '../../rdx/appState/actions';
+import {openBatteryCompartmentAsyncActions} from '../../rdx/collection/swapBattery/actions';
 import {beingServicedAsyncActions, pauseRepairAction} from '../../rdx/service/transitions/actions';
 import {fetchVehicleTriageOpenAction} from '../../rdx/service/triage/actions';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
@@ -68,11 +69,13 @@ it('tells of all that failed in one dialog, and greets with no success of anothe
     actions: [pauseRepairAction.success(undefined), repaired('being_serviced')],
   });
   expect(screen.queryByText('Repair paused')).toBeNull();
+  dispatch(openBatteryCompartmentAsyncActions.failure(new Error('Hatch jammed')));
+  expect(screen.getByText('Hatch jammed')).toBeTruthy();
   dispatch(takePhotoAsyncAction.failure(new Error('No photo')));
   dispatch(beingServicedAsyncActions.failure(new Error('Start refused')));
   expect(screen.getByText('Start refused')).toBeTruthy();
   fireEvent.press(screen.getByText('Dismiss'));
-  expect(screen.queryByText(/Start refused|No photo/)).toBeNull();
+  expect(screen.queryByText(/Start refused|No photo|Hatch jammed/)).toBeNull();
 });
 
 it('tells of a reload that has left the card empty, and loads the vehicle again when pulled', () => {

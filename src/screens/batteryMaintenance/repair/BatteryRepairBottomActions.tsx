@@ -30,10 +30,15 @@ export function BatteryRepairBottomActions({details, isEnding, onEndPress}: Batt
   const {battery_id, state} = details.battery_state;
   const isStarting = useSelector(selectIsBatterySendToBeingServicedInProgress);
   const start = useRequestOnce(isStarting, () => dispatch(batterySendToBeingServicedAsyncAction.request({battery_id})));
+  const reload = useLoadBatteryDetailsForService(details.scanned_code);
   useRequestStateEffect({
     requestState: useSelector(selectBatterySendToBeingServicedState),
-    onSuccess: useLoadBatteryDetailsForService(details.scanned_code),
-    onErrorDismiss: () => dispatch(batterySendToBeingServicedAsyncAction.cancel()),
+    onSuccess: reload,
+    onErrorDismiss: () => {
+      dispatch(batterySendToBeingServicedAsyncAction.cancel());
+      // When only the answer got lost, the repair has begun.
+      reload();
+    },
   });
   useRequestStateEffect({
     requestState: useSelector(selectBatterySendToCollectedState),

@@ -2,6 +2,8 @@ import {useSelector, useStore} from 'react-redux';
 import type {UnknownAction} from 'redux';
 
 import type {ReadableError} from '../../../components/dialogs/getErrorTexts';
+import {dismissOpenBatteryCompartmentStateAction} from '../../../rdx/collection/swapBattery/actions';
+import {selectOpenCompartmentError} from '../../../rdx/collection/swapBattery/selectors';
 import type {RootState} from '../../../rdx/rootState';
 import {
   beingServicedDismissErrorAction,
@@ -38,6 +40,8 @@ import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 interface ErrorSource {
   select: (state: RootState, vehicleUuid: string) => ReadableError | null | undefined;
   dismiss: (vehicle: {vehicle_uuid: string}) => UnknownAction;
+  /** When only the answer got lost, the vehicle is in another state than the card says. */
+  isCardOutdated?: boolean;
 }
 
 /** Whatever may fail on the card and has no dialog of its own, the most important first. */
@@ -47,11 +51,17 @@ const sources: ErrorSource[] = [
   {
     select: state => getSendToWaitingForServiceErrorState(state).error,
     dismiss: () => sendToWaitingForServiceDismissErrorAction(),
+    isCardOutdated: true,
   },
-  {select: state => getBeingServicedRequestErrorState(state).error, dismiss: () => beingServicedDismissErrorAction()},
+  {
+    select: state => getBeingServicedRequestErrorState(state).error,
+    dismiss: () => beingServicedDismissErrorAction(),
+    isCardOutdated: true,
+  },
   {select: selectVehicleCableUnlockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleCableLockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
+  {select: selectOpenCompartmentError, dismiss: () => dismissOpenBatteryCompartmentStateAction()},
   // Of a failed reload the mechanic hears only on an empty card, and while a new one runs, not of the one before.
   {
     select: state =>
@@ -68,15 +78,15 @@ const sources: ErrorSource[] = [
 ];
 
 /** The first error and what dismisses all of them. */
-export function useCombinedError(): [ReadableError | undefined, () => void] {
+export function useCombinedError(refresh: () => void): [ReadableError | undefined, () => void] {
   const store = useStore<RootState>();
   const vehicle_uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid) ?? '';
   const error = useSelector((state: RootState) => sources.map(({select}) => select(state, vehicle_uuid)).find(Boolean));
   const dismissAll = () => {
     const state = store.getState();
-    sources
-      .filter(({select}) => select(state, vehicle_uuid))
-      .forEach(({dismiss}) => store.dispatch(dismiss({vehicle_uuid})));
+    const failed = sources.filter(({select}) => select(state, vehicle_uuid));
+    failed.forEach(({dismiss}) => store.dispatch(dismiss({vehicle_uuid})));
+    if (failed.some(({isCardOutdated}) => isCardOutdated)) refresh();
   };
   return [error ?? undefined, dismissAll];
 }

@@ -6,26 +6,24 @@ import type {RequestSlice} from '../../../rdx/helpers/requestState';
 import {selectIsAnyVehicleIssueReportActionInProgress} from '../../../rdx/service/transitions/selectors';
 
 export interface IssueActionOptions {
-  onSuccess: () => void;
+  /** Also after an error: when only the answer got lost, the issue has changed all the same. */
+  refresh: () => void;
   vehicleUuid?: string | null;
 }
 
-interface IssueRequest extends Pick<IssueActionOptions, 'onSuccess'> {
+interface IssueRequest extends Pick<IssueActionOptions, 'refresh'> {
   requestState: RequestSlice;
   clear: () => UnknownAction;
 }
 
 /** What resolving and rejecting an issue share: one of them at a time, and each outcome is told once. */
-export function useIssueRequest({requestState, clear, onSuccess}: IssueRequest) {
+export function useIssueRequest({requestState, clear, refresh}: IssueRequest) {
   const dispatch = useDispatch();
   const isInProgress = useSelector(selectIsAnyVehicleIssueReportActionInProgress);
-  useRequestStateEffect({
-    requestState,
-    onSuccess: () => {
-      dispatch(clear());
-      onSuccess();
-    },
-    onErrorDismiss: () => dispatch(clear()),
-  });
+  const finish = () => {
+    dispatch(clear());
+    refresh();
+  };
+  useRequestStateEffect({requestState, onSuccess: finish, onErrorDismiss: finish});
   return {isInProgress, error: requestState.requestError};
 }

@@ -8,14 +8,15 @@ import {selectIsPutToChargeInProgress, selectPutToChargeState} from '../../../rd
 import {RepairVehicleIsFineDialog} from './RepairVehicleIsFineDialog';
 
 interface MarkVehicleIsFineOptions {
-  onSuccess: () => void;
+  /** Also after an error: its request may have been done all the same. */
+  refresh: () => void;
   vehicleUuid?: string | null;
   /** They are rejected with it. */
   vehicleIssues: VehicleIssueSelection[];
 }
 
 /** Declares the vehicle fine, after a question when there are issues that get lost. */
-export function useMarkVehicleIsFine({onSuccess, vehicleUuid, vehicleIssues}: MarkVehicleIsFineOptions) {
+export function useMarkVehicleIsFine({refresh, vehicleUuid, vehicleIssues}: MarkVehicleIsFineOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectPutToChargeState);
   const isInProgress = useSelector(selectIsPutToChargeInProgress);
@@ -29,12 +30,13 @@ export function useMarkVehicleIsFine({onSuccess, vehicleUuid, vehicleIssues}: Ma
     onSuccess: () => {
       if (!isSent.current) return;
       isSent.current = false;
-      onSuccess();
+      refresh();
     },
     onErrorDismiss: () => {
       hide();
       isSent.current = false;
       dispatch(clearPutToChargeStateAction());
+      refresh();
     },
   });
 

@@ -9,10 +9,10 @@ import {selectRemoveVehicleIssueReportState} from '../../../rdx/service/transiti
 import {type IssueActionOptions, useIssueRequest} from './useIssueRequest';
 
 /** Rejects an issue. */
-export function useRemoveReport({onSuccess, vehicleUuid}: IssueActionOptions) {
+export function useRemoveReport({refresh, vehicleUuid}: IssueActionOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectRemoveVehicleIssueReportState);
-  const request = useIssueRequest({requestState, clear: clearRemoveVehicleIssueReportStateAction, onSuccess});
+  const request = useIssueRequest({requestState, clear: clearRemoveVehicleIssueReportStateAction, refresh});
   const action = (issue: InspectedIssue) => {
     if (request.isInProgress || !vehicleUuid) return;
     dispatch(removeVehicleIssueReportAsyncAction.request({vehicle_uuid: vehicleUuid, vehicle_issue: issue}));

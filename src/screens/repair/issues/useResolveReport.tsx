@@ -20,10 +20,10 @@ interface PendingChoice {
 }
 
 /** Marks an issue as resolved, after a question for its type where there are several. */
-export function useResolveReport({onSuccess, vehicleUuid}: IssueActionOptions) {
+export function useResolveReport({refresh, vehicleUuid}: IssueActionOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectResolveVehicleIssueReportState);
-  const request = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction, onSuccess});
+  const request = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction, refresh});
   const issueTypesMap = useSelector(selectVehicleIssueTypesMap);
   const [choice, setChoice] = useState<PendingChoice>();
 

@@ -10,6 +10,7 @@ import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
   selectAddOpenMissingReportsValidationError,
+  selectHasMissingSpareParts,
   selectIsAddOpenMissingReportsValidationInProgress,
   selectMissingSparePartsWithMissingCount,
   selectOpenMissingSparePartsReportListStatus,
@@ -34,6 +35,7 @@ export function AddSparePartsScreen() {
   const reports = useSelector(selectSparePartsReportListForBulkAddition);
   // Without the present reports the new ones would take their place.
   const areReportsKnown = useSelector(selectOpenMissingSparePartsReportListStatus).isSuccessful;
+  const isAnyPicked = useSelector(selectHasMissingSpareParts);
   const isUpdating = useSelector(selectUpdateMissingSparePartsReportListStatus).isRequesting;
   const isValidating = useSelector(selectIsAddOpenMissingReportsValidationInProgress);
   useFocusEffect(
@@ -73,7 +75,7 @@ export function AddSparePartsScreen() {
         <Footer>
           <Button
             intlId={texts.logSpareParts}
-            disabled={!areReportsKnown || isUpdating || isValidating}
+            disabled={!isAnyPicked || !areReportsKnown || isUpdating || isValidating}
             onPress={() => dispatch(sparePartsActions.addOpenMissingReportsValidation.request({reports}))}
           />
           <Text

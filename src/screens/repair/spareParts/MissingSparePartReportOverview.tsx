@@ -1,5 +1,5 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useCallback, useEffect, useRef} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {usePortalElement} from '../../../components/dialogs/usePortalElement';
@@ -27,19 +27,19 @@ import {useMoveToServiceFirst} from './useMoveToServiceFirst';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
 import {useScannedSparePart} from './useScannedSparePart';
 
-/** Takes the counts over from the vehicle's record. Gives what makes the next reload count, changed or not. */
+/** Takes the counts over from the vehicle's record. Gives what makes only the next reload count, changed or not. */
 function useMissingSparePartCounts() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const report = useSelector(selectMissingSparePartReport);
   const hasSpareParts = useSelector(selectMissingSparePartsList).length > 0;
+  const isOutdated = useRef(false);
   useEffect(() => {
-    if (!report || !hasSpareParts) return;
+    if (!report || !hasSpareParts || isOutdated.current) return;
     const spareParts = selectMissingSparePartsList(store.getState());
     dispatch(sparePartsActions.setMissingCount(toCountMap(report.items, spareParts)));
   }, [report, hasSpareParts, dispatch, store]);
 
-  const isOutdated = useRef(false);
   const isRecordLoaded = useSelector(getIsVehicleStateRequestSuccessful);
   useEffect(() => {
     if (!isRecordLoaded || !isOutdated.current) return;
@@ -47,7 +47,7 @@ function useMissingSparePartCounts() {
     const {items = []} = selectMissingSparePartReport(store.getState()) ?? {};
     dispatch(sparePartsActions.setMissingCount(toCountMap(items, selectMissingSparePartsList(store.getState()))));
   }, [isRecordLoaded, dispatch, store]);
-  return () => (isOutdated.current = true);
+  return useCallback(() => void (isOutdated.current = true), []);
 }
 
 export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<VehicleAndReportsState, 'vehicle'>) {
@@ -68,6 +68,10 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
     if (isLogged) dispatch(sparePartsActions.dismissLogMissingSparePartState());
   }, [isLogged, dispatch]);
   const reseed = useMissingSparePartCounts();
+  useEffect(() => {
+    // The record at hand may still name parts that were counted down since.
+    if (isRepairEnded) reseed();
+  }, [isRepairEnded, reseed]);
 
   useStoredErrorDialog(useSelector(selectLogMissingSparePartError), {
     buttonIntl: $tk.actions.dismiss,

@@ -159,7 +159,8 @@ export function TransitScreen() {
           })),
           initial: modes.findIndex(({value}) => value === mode),
           onPress: setMode,
-          disabled: manager.vehicleCount > 0,
+          // A vehicle on its way into the list was scanned for this direction.
+          disabled: isScanning || manager.vehicleCount > 0,
         }}
         scannerChildren={<WarehouseAppBar headingType={ScreenTitleType.ManageTransit} />}
       >
