@@ -32,6 +32,8 @@ test('a city official moves vehicles found by code and by frame number', async (
   await expect(heading).toHaveText('123-456');
   await expect(toggle).toContainText('Unlock');
   await expectAccessible(page);
+  // What the backend has confirmed shows, though the reload of the details gets lost.
+  backend.answers({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await toggle.click();
   await expect(page.getByText('Vehicle is unlocked')).toBeVisible();
   await expect(toggle).toContainText('Lock');

@@ -63,6 +63,8 @@ it('lists the vehicles of the city that have open work, but none that is collect
   expect(idsOf(vehicles)).toEqual([1, 6]);
   expect(lost_vehicles).toMatchObject({65543: {vehicle_id: 6, state: 'lost'}});
   expect(idsOf((await list(false, `${here}&city_id=2`)).vehicles)).toEqual([5]);
+  const {data} = await call('/vehicle/getDetailsByIdentifier', {vehicle_handle: {type: 'id', value: 4}});
+  expect(data).toMatchObject({vehicle_id: 4, vehicle_tasks: []});
 });
 
 it('groups vehicles by the area that they stand in', async () => {

@@ -80,7 +80,7 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     is_cable_locked: _cable,
     ...record
   } = vehicle;
-  return record;
+  return {...record, vehicle_tasks: openTasksOf(vehicle)};
 }
 
 /** Each vehicle goes to the area that it stands in, whoever is responsible for it. */

@@ -146,6 +146,7 @@ describe('the answer', () => {
       {type: 'oneOf', permissions: ['a'], message: 'NO'},
     ],
     [{error: 'x'}, 404, Errors.HttpStatusError, {response: {status: 404}}],
+    ['', 200, HttpClientError.ResponseBodyParseError, {message: 'HttpResponseBodyParseError'}],
     ['', 502, Errors.HttpStatusError, {response: {status: 502}}],
     ['<html>', 502, HttpClientError.ResponseBodyParseError, {message: 'HttpResponseBodyParseError'}],
   ])('%j with status %i is an error', async (body, status, errorClass, fields) => {

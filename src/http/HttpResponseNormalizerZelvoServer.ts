@@ -1,4 +1,5 @@
 import type {HttpResponseNormalizer} from './HttpClient';
+import {HttpClientError} from './HttpClientError';
 import type {HttpError} from './HttpError';
 import type {HttpRequest} from './HttpRequest';
 import {HttpResponse} from './HttpResponse';
@@ -49,6 +50,8 @@ export const HttpResponseNormalizerZelvoServer: HttpResponseNormalizer = {
       return new HttpResponse(response.status, response.headers, response.body.data);
     }
     if (response.status >= 400) throw new Errors.HttpStatusError(response);
+    // Something on the way answered: the backend may never have got the request.
+    if (response.body === undefined && response.status !== 204) throw new HttpClientError.ResponseBodyParseError();
     return response;
   },
 };

@@ -7,7 +7,11 @@ import {useLastDefined} from '../../utils/hooks/useLastDefined';
 import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 
 /** Tells how long a vehicle stays unlocked. */
-export function VehicleUnlockTopOverlay({vehicleDetails: details}: {vehicleDetails?: VehicleDetailsRecord | null}) {
+export function VehicleUnlockTopOverlay({
+  vehicleDetails: details,
+}: {
+  vehicleDetails?: Pick<VehicleDetailsRecord, 'vehicle_id' | 'unlocked_for_test_until'> | null;
+}) {
   const unlocked = details && isVehicleUnlocked(details) ? details : undefined;
   const shown = useLastDefined(unlocked);
   return (

@@ -19,6 +19,7 @@ import type {EpicDependencies} from '../epicDependencies';
 import type {RootState} from '../rootState';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
 import {ActionStream} from './ActionStream';
+import {bindToAnswer} from './answerActions';
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
@@ -79,11 +80,13 @@ export function createRequestEpic<Request, Success, Failure>(
   const success = asyncAction.success as (payload: Success) => UnknownAction;
   const failure = asyncAction.failure as (payload: Failure) => UnknownAction;
   return (action$, state$, dependencies) => {
-    const run = (payload: Request): Observable<UnknownAction[]> =>
-      defer(() => call(payload, dependencies, state$.value)).pipe(
-        map(answer => [success(answer), ...andThen(answer, payload, state$.value)]),
-        catchError((error: Error) => of([failure(toFailure(error, payload))])),
+    const run = (payload: Request): Observable<UnknownAction[]> => {
+      const fail = (error: Error) => failure(toFailure(error, payload));
+      return defer(() => call(payload, dependencies, state$.value)).pipe(
+        map(answer => bindToAnswer([success(answer), ...andThen(answer, payload, state$.value)], fail)),
+        catchError((error: Error) => of([fail(error)])),
       );
+    };
     const news$ = new Subject<UnknownAction>();
     return action$.pipe(
       ofTypes([request, ...asyncAction.clearOn].map(({type}) => type)),

@@ -3,12 +3,16 @@ import {type Epic, StateObservable} from 'redux-observable';
 import {mergeMap, observeOn, queueScheduler, Subject, subscribeOn} from 'rxjs';
 
 import {ActionStream} from '../helpers/ActionStream';
+import {isOfRejectedAnswer, rejectAnswer} from '../helpers/answerActions';
 
 export interface EpicMiddleware<State, Dependencies> extends Middleware<unknown, State, Dispatch<UnknownAction>> {
   run(epic: Epic<UnknownAction, UnknownAction, State, Dependencies>): void;
 }
 
-/** As the library's own, which sends every action to every epic; this one gives them an `ActionStream`. */
+/**
+ * As the library's own, which sends every action to every epic; this one gives them an `ActionStream`.
+ * And where a reducer can't read an answer, its request fails: without an outcome, all that waits for it would wait on.
+ */
 export function createEpicMiddleware<State, Dependencies>({
   dependencies,
 }: {
@@ -26,10 +30,17 @@ export function createEpicMiddleware<State, Dependencies>({
         ),
       )
       .subscribe(action => store.dispatch(action));
-    return next => action => {
-      const result = next(action);
+    return next => given => {
+      const action = given as UnknownAction;
+      if (isOfRejectedAnswer(action)) return action;
+      let result: unknown;
+      try {
+        result = next(action);
+      } catch (error) {
+        return store.dispatch(rejectAnswer(action, error));
+      }
       newState$.next(store.getState());
-      action$.send(action as UnknownAction);
+      action$.send(action);
       return result;
     };
   };

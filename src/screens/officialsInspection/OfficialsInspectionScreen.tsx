@@ -13,12 +13,16 @@ import {
   changeVehicleLockStateAction,
   dismissChangeVehicleLockStateErrorAction,
 } from '../../rdx/collection/lock/actions';
-import {selectChangeLockStateError, selectIsChangeLockStateInProgress} from '../../rdx/collection/lock/selectors';
+import {
+  selectChangeLockStateError,
+  selectIsChangeLockStateInProgress,
+  selectUnlockedUntil,
+} from '../../rdx/collection/lock/selectors';
 import {selectOfficialsInspectionLastScannedIdentifier} from '../../rdx/officialsInspection/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {getIsVehicleStateRequestInProgress} from '../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
-import {selectIsVehicleUnlockedByUuid, selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
+import {selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
 import {
   lockUnlockVehicleCableDismissErrorAction,
   lockVehicleCableAsyncAction,
@@ -37,9 +41,8 @@ import {InfoBox} from '../../uikit';
 
 const ids = $tid.screens.OfficialsInspectionScreen;
 
-function InspectionButtons({uuid}: {uuid: string}) {
+function InspectionButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boolean}) {
   const dispatch = useDispatch();
-  const isUnlocked = useSelector((state: RootState) => selectIsVehicleUnlockedByUuid(state, uuid));
   const isChanging = useSelector(selectIsChangeLockStateInProgress);
   const cableUnlock = {
     isPending: useSelector((state: RootState) => selectIsVehicleCableUnlockStarted(state, uuid)),
@@ -99,16 +102,23 @@ export function OfficialsInspectionScreen() {
   const navigation = useNavigation();
   const uuid = useSelector(selectOfficialsInspectionLastScannedIdentifier);
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, uuid));
+  // The details may be older: their reload after a change of the lock can fail.
+  const unlockedUntil = useSelector((state: RootState) => (uuid ? selectUnlockedUntil(state, uuid) : undefined));
   const isLoading = useSelector(getIsVehicleStateRequestInProgress);
   return (
     <AppScreen
       navigation={navigation}
       heading={uuid}
-      overlay={<VehicleUnlockTopOverlay key={uuid} vehicleDetails={details} />}
+      overlay={
+        <VehicleUnlockTopOverlay
+          key={uuid}
+          vehicleDetails={details && {...details, unlocked_for_test_until: unlockedUntil}}
+        />
+      }
     >
       <View style={styles.content} testID={ids.view}>
         <InfoBox type="info" messageIntlId={$tk.views.OfficialsInspectionScreen.message} />
-        {uuid && <InspectionButtons key={uuid} uuid={uuid} />}
+        {uuid && <InspectionButtons key={uuid} uuid={uuid} isUnlocked={Boolean(unlockedUntil)} />}
       </View>
       {isLoading && <LoadingOverlay />}
       <InspectionErrorDialog uuid={uuid} />

@@ -20,44 +20,44 @@ export const endpoints = {
   rentalBatteryGetIssuesList: endpoint<{
     body: {battery_id: string};
     reply: {issues: BatteryIssueListItem[]};
-  }>('POST', '/rentalBattery/getIssuesList', 'JWT', 'body'),
+  }>('POST', '/rentalBattery/getIssuesList', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons: endpoint<{
     reply: {reasons: BatteryOption[]};
-  }>('POST', '/rentalBatteryInventory/batteryState/getBatteryRecycleReasons', 'JWT'),
+  }>('POST', '/rentalBatteryInventory/batteryState/getBatteryRecycleReasons', 'JWT', 'reply'),
   rentalBatteryInventoryBatteryStateGetBatteryRepairTypes: endpoint<{
     reply: {types: BatteryOption[]};
-  }>('POST', '/rentalBatteryInventory/batteryState/getBatteryRepairTypes', 'JWT'),
+  }>('POST', '/rentalBatteryInventory/batteryState/getBatteryRepairTypes', 'JWT', 'reply'),
   rentalBatteryInventoryBatteryStateGetScannedBatteryDetails: endpoint<{
     body: {scanned_code: string};
   }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryDetails', 'JWT', 'body'),
   rentalBatteryInventoryBatteryStateGetScannedBatteryState: endpoint<{
     body: {scanned_code: string};
     reply: {battery_state: BatterySummaryRecord};
-  }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryState', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/batteryState/getScannedBatteryState', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryBatteryStateSendBatteriesOnHold: endpoint<{
     body: {batteries: BatteryToChange[]};
     reply: {failed_batteries: FailedBattery[]};
-  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesOnHold', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesOnHold', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryBatteryStateSendBatteriesToCharge: endpoint<{
     body: {batteries: BatteryToChange[]};
     reply: {failed_batteries: FailedBattery[]};
-  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToCharge', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToCharge', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryBatteryStateSendBatteriesToRecycled: endpoint<{
     body: {batteries: BatteryToRecycle[]};
     reply: {failed_batteries: FailedBattery[]};
-  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToRecycled', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToRecycled', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryBatteryStateSendBatteriesToService: endpoint<{
     body: {batteries: BatteryToService[]};
     reply: {failed_batteries: FailedBattery[]};
-  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToService', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToService', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryBatteryStateSendBatteriesToServiced: endpoint<{
     body: {batteries: ServicedBattery[]};
     reply: {failed_batteries: FailedBattery[]};
-  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToServiced', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/batteryState/sendBatteriesToServiced', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryReportAddPickup: endpoint<{
     body: {charged_batteries: number; comment: string | null; image_ids: number[]};
     reply: BatteryReport;
-  }>('POST', '/rentalBatteryInventory/report/addPickup', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/report/addPickup', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryReportAddReturn: endpoint<{
     body: {
       charged_batteries: number;
@@ -68,11 +68,11 @@ export const endpoints = {
       pickup_report_id: number;
     };
     reply: BatteryReport;
-  }>('POST', '/rentalBatteryInventory/report/addReturn', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/report/addReturn', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryReportConfirmPickup: endpoint<{
     body: {id: number; charged_batteries: number; comment: string | null; image_ids: number[]};
     reply: BatteryReport;
-  }>('POST', '/rentalBatteryInventory/report/confirmPickup', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/report/confirmPickup', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryReportConfirmReturn: endpoint<{
     body: {
       id: number;
@@ -83,35 +83,35 @@ export const endpoints = {
       image_ids: number[];
     };
     reply: BatteryReport;
-  }>('POST', '/rentalBatteryInventory/report/confirmReturn', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/report/confirmReturn', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryReportGetPaginatedList: endpoint<{
     body: {page: number; items_per_page: number};
     reply: {list: BatteryReportPair[]; pages: {has_next_page: boolean}};
-  }>('POST', '/rentalBatteryInventory/report/getPaginatedList', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/report/getPaginatedList', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryReportGetPickupDetails: endpoint<{
     body: {id: number};
     reply: {details: BatteryReport};
-  }>('POST', '/rentalBatteryInventory/report/getPickupDetails', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/report/getPickupDetails', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryReportGetReturnDetails: endpoint<{
     body: {id: number};
     reply: {details: BatteryReport};
-  }>('POST', '/rentalBatteryInventory/report/getReturnDetails', 'JWT', 'body'),
+  }>('POST', '/rentalBatteryInventory/report/getReturnDetails', 'JWT', 'body', 'reply'),
   rentalBatteryInventoryReportImageUpload: endpoint<{
     files: {file: FileReference};
     reply: {image_id: number};
-  }>('POST', '/rentalBatteryInventory/reportImage/upload', 'JWT', 'files'),
+  }>('POST', '/rentalBatteryInventory/reportImage/upload', 'JWT', 'files', 'reply'),
   rentalBatteryTriage: endpoint<{
     body: {scanned_code: string};
     reply: {battery_details: BatteryDetailsRecord};
-  }>('POST', '/rentalBattery/triage', 'JWT', 'body'),
+  }>('POST', '/rentalBattery/triage', 'JWT', 'body', 'reply'),
   serviceBatteryGetAvailableSparePartList: endpoint<{
     body: {battery_id: string};
     reply: {list: SparePart[]};
-  }>('POST', '/service/battery/getAvailableSparePartList', 'JWT', 'body'),
+  }>('POST', '/service/battery/getAvailableSparePartList', 'JWT', 'body', 'reply'),
   serviceBatteryGetScannedBatteryDetails: endpoint<{
     body: {scanned_code: string};
     reply: {battery_details: BatteryDetailsRecord};
-  }>('POST', '/service/battery/getScannedBatteryDetails', 'JWT', 'body'),
+  }>('POST', '/service/battery/getScannedBatteryDetails', 'JWT', 'body', 'reply'),
   serviceBatteryIssueInspect: endpoint<{
     body: {battery_id: string; reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]};
   }>('POST', '/service/battery/issue/inspect', 'JWT', 'body'),
@@ -130,7 +130,7 @@ export const endpoints = {
   serviceBatteryUsedSparePartReportGetOpen: endpoint<{
     body: {battery_id: string};
     reply: {report?: OpenUsedSparePartsReport | null};
-  }>('POST', '/service/battery/usedSparePartReport/getOpen', 'JWT', 'body'),
+  }>('POST', '/service/battery/usedSparePartReport/getOpen', 'JWT', 'body', 'reply'),
   serviceBatteryUsedSparePartReportLog: endpoint<{
     body: {battery_id: string; items: SparePartReportItem[]};
   }>('POST', '/service/battery/usedSparePartReport/log', 'JWT', 'body'),

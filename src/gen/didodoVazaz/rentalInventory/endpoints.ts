@@ -10,9 +10,9 @@ export const endpoints = {
   chargerInventoryGetAvailableList: endpoint<{
     body: {vehicle_model: VehicleModel};
     reply: {list: SparePart[]};
-  }>('POST', '/charger/inventory/getAvailableList', 'JWT', 'body'),
+  }>('POST', '/charger/inventory/getAvailableList', 'JWT', 'body', 'reply'),
   chargerInventoryGetMissingSparePartList: endpoint<{
     body: {vehicle_model: VehicleModel};
     reply: {list: SparePart[]};
-  }>('POST', '/charger/inventory/getMissingSparePartList', 'JWT', 'body'),
+  }>('POST', '/charger/inventory/getMissingSparePartList', 'JWT', 'body', 'reply'),
 };

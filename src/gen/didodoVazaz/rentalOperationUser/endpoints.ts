@@ -11,9 +11,10 @@ export const endpoints = {
     'GET',
     '/charger/getChargerLocations',
     'JWT',
+    'reply',
   ),
   chargerLogout: endpoint<{body: {refresh_token: string}}>('POST', '/charger/logout', 'JWT', 'body'),
-  chargerProfile: endpoint<{reply: {profile: UserProfile}}>('GET', '/charger/profile', 'JWT'),
+  chargerProfile: endpoint<{reply: {profile: UserProfile}}>('GET', '/charger/profile', 'JWT', 'reply'),
   chargerResponsibilityAreaScheduleCreate: endpoint<{
     body: {area_id: number; charger_id: number; schedule_rule_dto: ScheduleRule};
   }>('POST', '/charger/responsibilityArea/schedule/create', 'JWT', 'body'),
@@ -29,10 +30,10 @@ export const endpoints = {
   chargerStoreLocation: endpoint<{
     body: StandardRequest;
     reply: {next_update_in_seconds: number};
-  }>('POST', '/charger/storeLocation', 'JWT', 'body'),
+  }>('POST', '/charger/storeLocation', 'JWT', 'body', 'reply'),
   chargerStoreUserDevice: endpoint<{body: FreeRecord}>('POST', '/charger/storeUserDevice', 'JWT', 'body'),
   targetGetRentalChargerAppParameters: endpoint<{
     query: {event_key: string};
     reply: {parameters: FreeRecord};
-  }>('GET', '/target/getRentalChargerAppParameters', 'JWT', 'query'),
+  }>('GET', '/target/getRentalChargerAppParameters', 'JWT', 'query', 'reply'),
 };

@@ -6,16 +6,16 @@ export const endpoints = {
   chargerAppOpened: endpoint<{
     body: EmptyRecord;
     reply: {app_version_state: AppVersionState};
-  }>('POST', '/charger/appOpened', 'none', 'body'),
+  }>('POST', '/charger/appOpened', 'none', 'body', 'reply'),
   chargerAuthenticate: endpoint<{
     query: EmptyRecord;
     body: {username: string; password: string};
     reply: {refresh_token: string};
-  }>('POST', '/charger/authenticate', 'none', 'query', 'body'),
+  }>('POST', '/charger/authenticate', 'none', 'query', 'body', 'reply'),
   chargerGetAccessToken: endpoint<{
     body: {refresh_token: string};
     reply: {access_token: string};
-  }>('POST', '/charger/getAccessToken', 'none', 'body'),
+  }>('POST', '/charger/getAccessToken', 'none', 'body', 'reply'),
   chargerRequestPasswordReset: endpoint<{
     body: {email: string};
   }>('POST', '/charger/requestPasswordReset', 'none', 'body'),

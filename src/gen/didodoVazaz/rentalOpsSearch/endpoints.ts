@@ -9,14 +9,15 @@ export const endpoints = {
   chargerGetVehiclesByCity: endpoint<{
     body: {request_cluster_info: boolean; filter_values_v2: FilterValues};
     reply: VehiclesByCity;
-  }>('POST', '/charger/getVehiclesByCity', 'JWT', 'body'),
+  }>('POST', '/charger/getVehiclesByCity', 'JWT', 'body', 'reply'),
   chargerGetVehiclesFilters: endpoint<{
     body: {filter_values: FilterValues};
     reply: {filters?: ChargerVehicleFilter[]};
-  }>('POST', '/charger/getVehiclesFilters', 'JWT', 'body'),
+  }>('POST', '/charger/getVehiclesFilters', 'JWT', 'body', 'reply'),
   chargerSearchConfiguration: endpoint<{reply: ChargerSearchConfiguration}>(
     'GET',
     '/charger/search/configuration',
     'JWT',
+    'reply',
   ),
 };

@@ -4,21 +4,31 @@ import type {EmptyRecord, FreeRecord} from '../records/freeForm';
 import type {DriverProfile, ResponsibilityArea} from '../records/ResponsibilityArea';
 
 export const chargerEndpoints = {
-  chargerConfiguration: endpoint<{reply: ChargerConfiguration}>('GET', '/charger/configuration', 'JWT'),
+  chargerConfiguration: endpoint<{reply: ChargerConfiguration}>('GET', '/charger/configuration', 'JWT', 'reply'),
   chargerGetProfileByLastCollection: endpoint<{
     query: FreeRecord;
   }>('GET', '/charger/getProfileByLastCollection', 'JWT', 'query'),
-  chargerIsOnHoldFlowAvailable: endpoint<{reply: {result: boolean}}>('POST', '/charger/isOnHoldFlowAvailable', 'JWT'),
-  chargerIsTransitFlowAvailable: endpoint<{reply: {result: boolean}}>('POST', '/charger/isTransitFlowAvailable', 'JWT'),
+  chargerIsOnHoldFlowAvailable: endpoint<{reply: {result: boolean}}>(
+    'POST',
+    '/charger/isOnHoldFlowAvailable',
+    'JWT',
+    'reply',
+  ),
+  chargerIsTransitFlowAvailable: endpoint<{reply: {result: boolean}}>(
+    'POST',
+    '/charger/isTransitFlowAvailable',
+    'JWT',
+    'reply',
+  ),
   chargerProfileByLastCollection: endpoint<{
     body: FreeRecord;
   }>('POST', '/charger/profileByLastCollection', 'JWT', 'body'),
   chargerResponsibilityAreaGetChargerProfileList: endpoint<{
     body: {filter: EmptyRecord};
     reply: {charger_profile_list: DriverProfile[]};
-  }>('POST', '/charger/responsibilityArea/getChargerProfileList', 'JWT', 'body'),
+  }>('POST', '/charger/responsibilityArea/getChargerProfileList', 'JWT', 'body', 'reply'),
   chargerResponsibilityAreaGetList: endpoint<{
     body: EmptyRecord;
     reply: {area_list: ResponsibilityArea[]};
-  }>('POST', '/charger/responsibilityArea/getList', 'JWT', 'body'),
+  }>('POST', '/charger/responsibilityArea/getList', 'JWT', 'body', 'reply'),
 };

@@ -12,7 +12,7 @@ export const deploySessionEndpoints = {
   deploySessionCheckOut: endpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
     reply: DeploySessionCheckOutResponse;
-  }>('POST', '/deploySession/checkOut', 'JWT', 'body'),
+  }>('POST', '/deploySession/checkOut', 'JWT', 'body', 'reply'),
   deploySessionFinish: endpoint<{
     body: {
       vehicle_uuids: string[];
@@ -20,30 +20,32 @@ export const deploySessionEndpoints = {
       deploy_options: {ignore_failures: boolean; support_generic_fail_reasons: boolean};
     };
     reply: DeploySessionFinishResponse;
-  }>('POST', '/deploySession/finish', 'JWT', 'body'),
+  }>('POST', '/deploySession/finish', 'JWT', 'body', 'reply'),
   deploySessionGetClusteredPhotos: endpoint<{reply: {clusters: PhotoCluster[]}}>(
     'POST',
     '/deploySession/getClusteredPhotos',
     'JWT',
+    'reply',
   ),
   deploySessionGetGalleryPhotos: endpoint<{reply: {photos: GalleryPhoto[]}}>(
     'POST',
     '/deploySession/getGalleryPhotos',
     'JWT',
+    'reply',
   ),
   deploySessionGetSessionDetail: endpoint<{
     body: {session_id: EntityId};
     reply: DeploySessionDetail;
-  }>('POST', '/deploySession/getSessionDetail', 'JWT', 'body'),
+  }>('POST', '/deploySession/getSessionDetail', 'JWT', 'body', 'reply'),
   deploySessionLockVehicles: endpoint<{
     body: {vehicle_uuids: string[]};
   }>('POST', '/deploySession/lockVehicles', 'JWT', 'body'),
   deploySessionPrepare: endpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
     reply: DeploySessionPreparation;
-  }>('POST', '/deploySession/prepare', 'JWT', 'body'),
+  }>('POST', '/deploySession/prepare', 'JWT', 'body', 'reply'),
   deploySessionUploadPhoto: endpoint<{
     files: {file: FileReference};
     reply: {asset_url: string};
-  }>('POST', '/deploySession/uploadPhoto', 'JWT', 'files'),
+  }>('POST', '/deploySession/uploadPhoto', 'JWT', 'files', 'reply'),
 };

@@ -12,9 +12,10 @@ export const searchReportEndpoints = {
     '/searchReport/getList',
     'JWT',
     'query',
+    'reply',
   ),
   searchReportUploadPhoto: endpoint<{
     files: {file: FileReference};
     reply: {asset_url: string};
-  }>('POST', '/searchReport/uploadPhoto', 'JWT', 'files'),
+  }>('POST', '/searchReport/uploadPhoto', 'JWT', 'files', 'reply'),
 };
