@@ -5,7 +5,7 @@ import {expect, test} from './fixtures';
 import {seeVehicle} from './seeVehicle';
 import {selectByCode} from './typeCode';
 
-const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, AppBarButton} = $tid.components;
+const {AppBarButton, Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 
 const broken = {
   state: 'operational',
@@ -38,7 +38,7 @@ test('a vehicle is repaired on the street, given up, or reported', async ({page,
   await page.getByText('Tire front').click();
   await page.getByText('Tire front').click();
   await expectAccessible(page);
-  backend.answers({path: '/onStreetRepair/complete', delayMs: 1000});
+  backend.answers({path: '/onStreetRepair/complete', delayMs: 3000});
   await page.getByText('Complete (2)').dblclick();
   await page.getByTestId(AppBarButton.actionButtonContainer).click();
   await page.getByText("No, I can't").click();
@@ -65,4 +65,27 @@ test('a vehicle is repaired on the street, given up, or reported', async ({page,
   await expect(page.getByText('Submit (1)')).toHaveCount(0);
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveCount(0);
   expect(backend.requests('/service/reportIssues')).toEqual([]);
+});
+
+test('a repair that could not begin takes the worker back to the map, and is not stored as failed', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  seeVehicle(backend, broken);
+  await openAs('contractor');
+  await selectByCode(page, '123456');
+  backend.answers({path: '/onStreetRepair/issue/getList', drop: true});
+  backend.answers({path: '/onStreetRepair/start', delayMs: 1000, drop: true});
+  await page.getByTestId(VehicleActionButton.onStreetRepairButton).click();
+  const dismiss = page.getByTestId(Dialog.secondaryButton);
+  await expect(dismiss).toBeVisible();
+  // The second failure has the same text, and so no dialog of its own.
+  await expect(page.getByText('Inspect 123-456')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await dismiss.click();
+  await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
+  await expect(dismiss).toHaveCount(0);
+  expect(backend.requests('/onStreetRepair/fail')).toEqual([]);
 });

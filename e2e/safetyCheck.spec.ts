@@ -81,7 +81,13 @@ test('an unsafe vehicle is taken along, after a cancelled check and a refused st
   await page.getByText('Motor', {exact: true}).click();
   await page.getByText('Submit issues (1)').click();
   await expect(page.getByText('Will you collect the vehicle now?')).toBeVisible();
+  backend.answers({
+    path: '/safetyCheck/lockVehicle',
+    reply: {code: 400, message: 'NO', error_data: {title: 'Not locked', text: 'Still open'}},
+  });
   await page.getByText('Yes', {exact: true}).click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Not locked');
+  await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('123-456 isolated due to safety issue');
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();

@@ -18,6 +18,7 @@ const {
 } = $tid.components;
 const ownPath = '/statistics/getPersonalStatistic';
 const teamPath = '/statistics/getCityStatistic/v2';
+const detailPath = '/statistics/getSessionDetail';
 
 const chip = (page: Page, name: string) => page.getByTestId(`${FilterChips.item}.${name}`);
 
@@ -115,10 +116,12 @@ test('a manager sees the team, then one worker, then one task on the map', async
   await expect(worker('User #109')).toBeVisible();
   await expectAccessible(page);
   await worker('Milda Rask').click();
-  await page
-    .getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`))
-    .first()
-    .click();
+  const historyRow = page.getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`)).first();
+  backend.answers({path: detailPath, delayMs: 20_000});
+  await historyRow.click();
+  await expect.poll(() => backend.requests(detailPath).length).toBe(1);
+  await page.getByLabel('Back').filter({visible: true}).last().click({timeout: 5000});
+  await historyRow.click();
   await expect(page.getByTestId($tid.screens.SessionItemDetailScreen.charger)).toContainText('Milda Rask');
   await expect(page.getByTestId($tid.screens.SessionItemDetailScreen.map).locator('canvas')).toBeVisible();
   await expectAccessible(page);

@@ -1,11 +1,11 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
-import {useRequestStateEffect} from '../../components/dialogs/useRequestStateEffect';
+import {useStoredErrorDialog} from '../../components/dialogs/useStoredErrorDialog';
 import {OutOfReach} from '../../components/layers/OutOfReach';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
@@ -18,6 +18,7 @@ import {
   onStreetRepairClearVehicleUuidAction,
   onStreetRepairCompleteAsyncAction,
   onStreetRepairFailAsyncAction,
+  onStreetRepairIssueGetListAsyncAction,
   onStreetRepairSetVehicleUuidAction,
   onStreetRepairStartAsyncAction,
 } from '../../rdx/collection/onStreetRepair/actions';
@@ -26,9 +27,11 @@ import {
   selectOnStreetRepairCompleteState,
   selectOnStreetRepairFailInProgress,
   selectOnStreetRepairFailState,
+  selectOnStreetRepairIssuesState,
   selectOnStreetRepairStartInProgress,
   selectOnStreetRepairStartState,
 } from '../../rdx/collection/onStreetRepair/selectors';
+import {NetworkRequestState} from '../../rdx/helpers/requestState';
 import {startReportIssuesAction} from '../../rdx/reportIssues/actions';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
@@ -44,7 +47,6 @@ const noIssues: VehicleIssueToReport[] = [];
 function useRepair(vehicle_uuid: string) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const goBack = () => navigation.goBack();
   useMount(() => {
     dispatch(onStreetRepairStartAsyncAction.request({vehicle_uuid}));
     // The picker that may open above reports this vehicle by giving up its repair.
@@ -58,25 +60,24 @@ function useRepair(vehicle_uuid: string) {
       dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid)}));
     };
   });
-  useRequestStateEffect({
-    requestState: useSelector(selectOnStreetRepairStartState),
-    onErrorDismiss: () => {
-      dispatch(onStreetRepairStartAsyncAction.cancel());
-      goBack();
+
+  const {requestState: failState, requestError: failError} = useSelector(selectOnStreetRepairFailState);
+  const {requestState: completeState, requestError: completeError} = useSelector(selectOnStreetRepairCompleteState);
+  const {requestError: startError} = useSelector(selectOnStreetRepairStartState);
+  const {requestError: issuesError} = useSelector(selectOnStreetRepairIssuesState);
+  const isOver = failState === NetworkRequestState.SUCCESS || completeState === NetworkRequestState.SUCCESS;
+  useEffect(() => {
+    if (isOver) navigation.goBack();
+  }, [isOver, navigation]);
+  // Several may fail at once and with the same text: what ends the repair goes before what can be tried again.
+  const endingError = startError ?? failError;
+  useStoredErrorDialog(endingError ?? completeError ?? issuesError, {
+    buttonIntl: $tk.actions.dismiss,
+    onButtonPress: () => {
+      if (endingError) navigation.goBack();
+      else if (completeError) dispatch(onStreetRepairCompleteAsyncAction.cancel());
+      else dispatch(onStreetRepairIssueGetListAsyncAction.cancel());
     },
-  });
-  useRequestStateEffect({
-    requestState: useSelector(selectOnStreetRepairFailState),
-    onSuccess: goBack,
-    onErrorDismiss: () => {
-      dispatch(onStreetRepairFailAsyncAction.cancel());
-      goBack();
-    },
-  });
-  useRequestStateEffect({
-    requestState: useSelector(selectOnStreetRepairCompleteState),
-    onSuccess: goBack,
-    onErrorDismiss: () => dispatch(onStreetRepairCompleteAsyncAction.cancel()),
   });
 }
 
@@ -86,7 +87,9 @@ export function OnStreetRepairInspectScreen() {
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'OnStreetRepairInspectScreen'>>().params;
   const issues = useOnStreetRepairIssues(vehicleUuid) ?? noIssues;
   useRepair(vehicleUuid);
+  const navigation = useNavigation();
   const isStarting = useSelector(selectOnStreetRepairStartInProgress);
+  const isBegun = useSelector(selectOnStreetRepairStartState).requestState === NetworkRequestState.SUCCESS;
   const isFailing = useSelector(selectOnStreetRepairFailInProgress);
   const isCompleting = useSelector(selectOnStreetRepairCompleteInProgress);
   const [picks, setPicks] = useState<VehicleIssueToReport[]>([]);
@@ -111,7 +114,8 @@ export function OnStreetRepairInspectScreen() {
     );
   });
   const fail = unlessCompleting(() => {
-    if (!isFailing) dispatch(onStreetRepairFailAsyncAction.request({vehicle_uuid: vehicleUuid}));
+    if (!isBegun) navigation.goBack();
+    else if (!isFailing) dispatch(onStreetRepairFailAsyncAction.request({vehicle_uuid: vehicleUuid}));
   });
   const report = unlessCompleting(() => dispatch(startReportIssuesAction({vehicleUuid})));
   return (

@@ -52,6 +52,8 @@ export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}:
       const others = current.filter(pick => !isSameIssue(pick, issue));
       return others.length < current.length ? others : [...current, issue];
     });
+  // A newer list may lack what was picked from the one before.
+  const offeredPicks = picks.filter(pick => issues.some(issue => isSameIssue(issue, pick)));
   return (
     <AppScreen
       headingIntlId={$tk.views.ReportIssues.title}
@@ -67,10 +69,10 @@ export function VehicleIssueReportScreen({vehicleUuid, reportContext, onSubmit}:
       />
       <Footer>
         <Button
-          disabled={picks.length === 0}
-          intlId={picks.length > 0 ? $tk.actions.submitNumber : $tk.actions.submit}
-          intlValues={{number: picks.length}}
-          onPress={() => onSubmit(picks.map(toIssueSelection))}
+          disabled={offeredPicks.length === 0}
+          intlId={offeredPicks.length > 0 ? $tk.actions.submitNumber : $tk.actions.submit}
+          intlValues={{number: offeredPicks.length}}
+          onPress={() => onSubmit(offeredPicks.map(toIssueSelection))}
         />
       </Footer>
       <DismissibleErrorDialog error={error} onDismiss={() => dispatch(resetLoadVehicleIssuesToReportStateAction())} />

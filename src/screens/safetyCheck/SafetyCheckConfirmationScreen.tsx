@@ -8,8 +8,9 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {YesNoSwitch} from '../../components/screen/YesNoSwitch';
 import {CollectNoIllustration, CollectYesIllustration} from '../../components/vehicleIssues/collectIllustrations';
+import type {RootState} from '../../rdx/rootState';
 import {clearSafetyCheckError} from '../../rdx/safetyCheck/actions';
-import {getSafetyCheckCompleteStatus} from '../../rdx/safetyCheck/selectors';
+import {getSafetyCheckCompleteStatus, getVehicleLockStatus} from '../../rdx/safetyCheck/selectors';
 import {SafetyCheckCompleteNotification} from './SafetyCheckCompleteNotification';
 import {useCompleteSafetyCheck} from './useCompleteSafetyCheck';
 
@@ -23,6 +24,8 @@ export function SafetyCheckConfirmationScreen() {
   const complete = useCompleteSafetyCheck(vehicleUuid);
   const {isSafetyCheckCompleting, isSafetyCheckCompleted, safetyCheckCompleteError} =
     useSelector(getSafetyCheckCompleteStatus);
+  // The vehicle is locked beside the end of its check, and may stay open although that went well.
+  const lockError = useSelector((state: RootState) => getVehicleLockStatus(state).lockError);
   return (
     <View style={styles.screen}>
       <YesNoSwitch
@@ -42,7 +45,10 @@ export function SafetyCheckConfirmationScreen() {
         isVisible={isSafetyCheckCompleted}
         onDone={() => navigation.pop(2)}
       />
-      <DismissibleErrorDialog error={safetyCheckCompleteError} onDismiss={() => dispatch(clearSafetyCheckError())} />
+      <DismissibleErrorDialog
+        error={safetyCheckCompleteError ?? lockError}
+        onDismiss={() => dispatch(clearSafetyCheckError())}
+      />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {ScrollView} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
@@ -48,18 +48,23 @@ export function SessionItemDetailScreen() {
           navigation.goBack();
         }}
       />
-      {isLoading || !detail ? (
-        <LoadingOverlay />
-      ) : (
-        <>
-          <SessionItemDetailHeader sessionDetail={detail} />
-          <SessionItemDetailMap sessionDetail={detail} />
-          {/* Only the rows: a map in a scroll view would fight it for every drag. */}
-          <ScrollView>
-            <SessionItemDetails sessionDetail={detail} />
-          </ScrollView>
-        </>
-      )}
+      {/* The overlay covers its container: the way back stays open. */}
+      <View style={styles.content}>
+        {isLoading || !detail ? (
+          <LoadingOverlay />
+        ) : (
+          <>
+            <SessionItemDetailHeader sessionDetail={detail} />
+            <SessionItemDetailMap sessionDetail={detail} />
+            {/* Only the rows: a map in a scroll view would fight it for every drag. */}
+            <ScrollView>
+              <SessionItemDetails sessionDetail={detail} />
+            </ScrollView>
+          </>
+        )}
+      </View>
     </AppScreen>
   );
 }
+
+const styles = StyleSheet.create({content: {flex: 1}});

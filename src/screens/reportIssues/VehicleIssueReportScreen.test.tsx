@@ -1,0 +1,23 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+
+import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
+import {loadVehicleIssuesToReportAsyncAction} from '../../rdx/reportIssues/actions';
+import {renderInApp} from '../../testing/renderInApp';
+import {VehicleIssueReportScreen} from './VehicleIssueReportScreen';
+
+const makeIssue = (vehicle_issue_category_id: 'motor' | 'mudguards') =>
+  ({vehicle_issue_category_id, vehicle_issue_category_name: vehicle_issue_category_id}) as VehicleIssueToReport;
+
+it('counts and sends only the picked tiles that a newer list still offers', () => {
+  const onSubmit = jest.fn();
+  const {dispatch} = renderInApp(
+    <VehicleIssueReportScreen vehicleUuid="123-456" reportContext="vehicle_collection" onSubmit={onSubmit} />,
+  );
+  const [motor, mudguards] = [makeIssue('motor'), makeIssue('mudguards')];
+  dispatch(loadVehicleIssuesToReportAsyncAction.success({issues: [motor, mudguards]}));
+  fireEvent.press(screen.getByText('motor'));
+  fireEvent.press(screen.getByText('mudguards'));
+  dispatch(loadVehicleIssuesToReportAsyncAction.success({issues: [mudguards]}));
+  fireEvent.press(screen.getByText('Submit (1)'));
+  expect(onSubmit).toHaveBeenCalledWith([{vehicle_issue_category_id: 'mudguards'}]);
+});
