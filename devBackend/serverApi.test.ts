@@ -53,8 +53,8 @@ function startClient() {
   ) as unknown as Store<RootState>;
   epicMiddleware.run(combineEpics(credentialsEpic, sessionEpic) as never);
   // The app runs it twice as well.
-  api.init({store, config: {version: '1.2.3'}});
-  api.init({store, config: {version: '1.2.3'}});
+  api.init({store, config: {version: '1.2.3', userIdKey: 'charger_id'}});
+  api.init({store, config: {version: '1.2.3', userIdKey: 'charger_id'}});
   return {api, store};
 }
 

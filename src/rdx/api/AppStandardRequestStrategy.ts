@@ -14,7 +14,7 @@ import type {RootState} from '../rootState';
 
 export interface RequestStrategyParams {
   store: Store<RootState>;
-  config: Pick<AppConfig, 'version'>;
+  config: Pick<AppConfig, 'version' | 'userIdKey'>;
 }
 
 type StateParams = Pick<RequestStrategyParams, 'config'> & ({state: RootState} | {store: Store<RootState>});

@@ -1,7 +1,7 @@
 import {DidodoVazazApiClient} from '../../gen/didodoVazaz/DidodoVazazApiClient';
 import {type HttpClientOptionsZelvoServer, HttpClientZelvoServer} from '../../http/HttpClientZelvoServer';
+import {readUserId} from '../../session/readUserId';
 import {SessionSelectors} from '../../session/SessionSelectors';
-import {readWorkerId} from '../session/readWorkerId';
 import {AppJwtAuthStrategy} from './AppJwtAuthStrategy';
 import {AppStandardRequestStrategy, type RequestStrategyParams} from './AppStandardRequestStrategy';
 
@@ -13,12 +13,12 @@ export class RentalChargerApiClient extends DidodoVazazApiClient<HttpClientZelvo
 
   /** May run any number of times. */
   init(params: RequestStrategyParams): void {
-    const {store} = params;
+    const {store, config} = params;
     this.httpClient.init({
       getUserId() {
         const state = store.getState();
         return SessionSelectors.selectIsUserLoggedIn(state)
-          ? readWorkerId(SessionSelectors.selectAccessToken(state))
+          ? readUserId(SessionSelectors.selectAccessToken(state), config.userIdKey)
           : undefined;
       },
       authStrategy: {jwt: new AppJwtAuthStrategy(params)},

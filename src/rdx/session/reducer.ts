@@ -5,14 +5,17 @@ import {createCredentialsReducer} from '../../session/createCredentialsReducer';
 import {createGenericSessionReducer} from '../../session/createGenericSessionReducer';
 import type {SessionState} from '../../session/sessionState';
 import {getDeviceId} from '../../utils/deviceIdentity';
-import {getWorkerIdFromPayload} from './readWorkerId';
+
+interface ChargerTokenPayload {
+  data?: Record<string, number | string | undefined>;
+}
 
 const credentialsReducer = createCredentialsReducer();
 const genericSessionReducer = createGenericSessionReducer({
   sessionIdValiditySeconds: appConfig.sessionIdValiditySeconds,
   userType: appConfig.userType,
   deviceId: getDeviceId(),
-  getUserIdFromAccessToken: getWorkerIdFromPayload,
+  getUserIdFromAccessToken: payload => (payload as ChargerTokenPayload).data?.[appConfig.userIdKey],
 });
 
 export const sessionReducer = combineReducers({

@@ -1,12 +1,13 @@
 import {combineReducers} from 'redux';
 
+import {appConfig} from '../../../app/config/appConfig';
 import {CredentialsAuthActions} from '../../../session/CredentialsAuthActions';
+import {readUserId} from '../../../session/readUserId';
 import {SessionActions} from '../../../session/SessionActions';
 import type {UserId} from '../../../session/sessionState';
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {reportIssuesAsyncActions} from '../../reportIssues/actions';
-import {readWorkerId} from '../../session/readWorkerId';
 import {ofWorker} from '../../store/ofWorker';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {
@@ -68,7 +69,9 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
   on(SessionActions.logoutAsync.success, () => noCompartment),
   // Whose session has ended by itself still stands before the open vehicle.
   on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
-    state.openedBy !== undefined && state.openedBy === readWorkerId(accessToken) ? state : noCompartment,
+    state.openedBy !== undefined && state.openedBy === readUserId(accessToken, appConfig.userIdKey)
+      ? state
+      : noCompartment,
   ),
   // Whoever has reported the vehicle need not wait until it can be closed.
   on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
