@@ -29,13 +29,18 @@ const focusedPath = () => (navigationRef.isReady() ? getFocusedPath(navigationRe
 /** Openings that the navigators could not take yet, oldest first, the newest one of each route. */
 const awaited = new Map<string, () => void>();
 
+/** Every mounted navigator's state, the outermost first. */
+const getMountedStates = (state: AnyState | undefined): NavigationState[] =>
+  state?.stale === false ? [state, ...state.routes.flatMap(route => getMountedStates(route.state))] : [];
+
 /** The stack of the logged-in app comes after the login's answers, and the menu's code later still. */
 function isMounted(name: string): boolean {
-  const {routes = [], routeNames = []} = navigationRef.isReady() ? (navigationRef.getRootState() ?? {}) : {};
+  const states = navigationRef.isReady() ? getMountedStates(navigationRef.getRootState()) : [];
+  const app = states.find(({routeNames}) => routeNames.includes('MainStack'));
   // All wait for the menu, in their order: it would close what was opened over it before.
-  return routeNames.includes('MainStack')
-    ? routes.some(route => route.name === 'MainStack' && route.state?.stale === false)
-    : routeNames.includes(name);
+  return app
+    ? app.routes.some(route => route.name === 'MainStack' && route.state?.stale === false)
+    : states.some(({routeNames}) => routeNames.includes(name));
 }
 
 /** Opens at once, or as soon as the app is there to open it. */
