@@ -139,13 +139,14 @@ export function DeploySessionScannerScreen() {
         </BottomSheetScrollView>
         <Footer style={styles.buttons}>
           <Button
-            disabled={vehicles.length === 0}
+            disabled={vehicles.length === 0 || isPreparing}
             intlId={texts.finishDeploymentLabel}
             onPress={() => navigation.navigate('DeploySessionPictureScreen')}
             testID={ids.continueDeploymentButton}
           />
           <LockAllButton
             scannedVehicles={scannedVehicles}
+            isLocking={isLocking}
             onPress={() => store.dispatch(deploySessionLockAllVehicles.request())}
             testID={ids.lockAllButton}
           />

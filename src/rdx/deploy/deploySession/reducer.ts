@@ -47,6 +47,8 @@ interface DeploySessionSlice {
   photoConfirmation: PhotoAsset | null;
   /** Where the present photo lies, once a finish with it was answered. */
   deploySessionUploadPhotoURL: string | null;
+  /** Those of the latest finish, by vehicle id: a preparation may still be answered after it. */
+  finishedVehiclesMap: Record<string, DeploySessionPrepareResponse>;
   deploySessionFinishRequestState: NetworkRequestState;
   deploySessionFinishRequestError: Error | null;
   deploySessionFinishResponse: DeploySessionFinishResponse | null;
@@ -76,6 +78,7 @@ export const initialState: DeploySessionSlice = {
   deploySessionLockAllVehiclesRequestError: null,
   photoConfirmation: null,
   deploySessionUploadPhotoURL: null,
+  finishedVehiclesMap: {},
   deploySessionFinishRequestState: NOT_REQUESTED,
   deploySessionFinishRequestError: null,
   deploySessionFinishResponse: null,
@@ -161,6 +164,7 @@ export const deploySessionReducer = createReducer(initialState, [
 
   on(deploySessionFinish.request, state => ({
     ...state,
+    finishedVehiclesMap: state.scannedVehiclesMap,
     deploySessionFinishRequestState: STARTED,
     deploySessionFinishRequestError: null,
   })),
