@@ -37,6 +37,7 @@ import type {RootState} from '../../rdx/rootState';
 import {dismissVehicleDetailsError} from '../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsIsLoading, selectVehicleDetailsLoadingError} from '../../rdx/vehicle/details/selectors';
 import {Button} from '../../uikit';
+import {useMount} from '../../utils/hooks/useMount';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
 import {LockAllButton} from './LockAllButton';
@@ -104,6 +105,8 @@ export function DeploySessionScannerScreen() {
       selectDeploySessionPrepareWarning(state),
   );
   const [lastScanned, setLastScanned] = useState<VehicleHandle>();
+  // Of a card that was open before.
+  useMount(() => void store.dispatch(dismissVehicleDetailsError({})));
   useUnmount(() => store.dispatch(deploySessionClear()));
 
   const prepare = useOneCodeAtATime({

@@ -186,11 +186,15 @@ export const deploySessionReducer = createReducer(initialState, [
     deploySessionFinishRequestState: NOT_REQUESTED,
   })),
 
-  // Their outcome is dropped, so nothing else would end them, and the next scanner would wait for ever.
+  // What is on its way never ends, and the next scanner would wait for it; what has failed would greet there.
   on(deploySessionClear, state => ({
     ...state,
     deploySessionPrepareRequestState: forgetIfStarted(state.deploySessionPrepareRequestState),
+    deploySessionPrepareRequestError: null,
+    deploySessionPrepareResponse: null,
     deploySessionLockAllVehiclesRequestState: forgetIfStarted(state.deploySessionLockAllVehiclesRequestState),
+    deploySessionLockAllVehiclesRequestError: null,
+    deploySessionFinishRequestError: null,
   })),
 
   on(deploySessionCheckOutAsync.request, (state, {vehicle_uuid}) => ({
