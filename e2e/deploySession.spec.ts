@@ -95,3 +95,30 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await expect(page.getByText('Deploy vehicles')).toHaveCount(0);
   await expect(page.getByText('Vehicle successfully unlocked')).not.toBeInViewport();
 });
+
+test('the session goes on only when every scanned vehicle is prepared', async ({page, backend, openAs}) => {
+  const next = page.getByTestId($tid.screens.DeploySessionScannerScreen.continueDeploymentButton);
+  backend.reset({scenario: 'vehicles-0'});
+  backend.patch({
+    vehicles: {101: {uuid: '111-111', state: 'collected'}, 205: {uuid: '222-222', state: 'collected'}},
+  });
+  await openAs('contractor');
+  await openMenu(page);
+  await page.getByTestId($tid.components.MenuView.items.deployment).click();
+  await page.getByTestId(VehicleActionButton.scanButton).click();
+  backend.answers({path: '/deploySession/prepare', times: 2, delayMs: 3000});
+  await typeCode(page, '111111');
+  await typeCode(page, '222222');
+  await expect(page.getByText('1 vehicle scanned')).toBeVisible();
+  await expect(next).toBeDisabled();
+  await expect(page.getByText('2 vehicles scanned')).toBeVisible();
+  await expect(next).toBeEnabled();
+
+  // The locks are still open after a failure.
+  const lockAll = page.getByTestId($tid.screens.DeploySessionScannerScreen.lockAllButton);
+  backend.answers({path: '/deploySession/lockVehicles', drop: true});
+  await swipe(page, [200, 850], [200, 300]);
+  await lockAll.click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(lockAll).toHaveText('Lock all vehicles (2)');
+});

@@ -68,3 +68,26 @@ test('a worker finds a spot, keeps it for a while, and tells that it is full', a
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(search).toBeVisible();
 });
+
+test('a worker can end their own lock after a restart, and when the list hides the spot', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const me = Object.values(backend.state().users).find(({username}) => username === 'contractor')!;
+  backend.patch({
+    deployment_spots: {
+      12: {name: 'North', spot_block: {initiator_id: me.id, active_until: Math.floor(Date.now() / 1000) + 600}},
+    },
+  });
+  await openAs('contractor');
+  await openDeployment(page);
+  const unlock = page.getByText(/^Unlock \(/);
+  await expect(unlock).toBeVisible();
+  backend.patch({deployment_spots: {12: {city_id: 0}, 13: {name: 'In the next list'}}});
+  await expect(page.getByText('Keep deploying at the new priority spots.')).toBeInViewport({timeout: 15_000});
+  await unlock.click();
+  await expectSent(backend, path('unlockSpotForCharger'), [{spot_id: 12}]);
+  await expect(unlock).toHaveCount(0);
+  await expect(page.getByTestId($tid.components.VehicleActionButton.scanButton)).toContainText('Scan');
+});

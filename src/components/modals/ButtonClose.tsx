@@ -11,9 +11,16 @@ interface ButtonCloseProps {
   inModal?: boolean;
   /** Lies in the flow instead of the container's corner. */
   isAlignedBottom?: boolean;
+  /** Has a ground of its own, since the picture's colours know no theme. */
+  isOverPicture?: boolean;
 }
 
-export function ButtonClose({onPress, inModal = false, isAlignedBottom = false}: ButtonCloseProps) {
+export function ButtonClose({
+  onPress,
+  inModal = false,
+  isAlignedBottom = false,
+  isOverPicture = false,
+}: ButtonCloseProps) {
   const Touchable = inModal ? TouchableArea : GestureHandlerTouchable;
   return (
     <View style={!isAlignedBottom && styles.corner}>
@@ -21,7 +28,7 @@ export function ButtonClose({onPress, inModal = false, isAlignedBottom = false}:
         accessibilityLabel={useIconLabel('close')}
         onPress={onPress}
         hitSlop={getHitSlop(8)}
-        style={styles.circle}
+        style={[styles.circle, isOverPicture && styles.opaque]}
         testID={$tid.components.BottomSheet.close}
       >
         <Icon name="close" size={20} color={Colors.content.primary} />
@@ -39,5 +46,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.bg.neutralSecondary,
   },
+  opaque: {backgroundColor: Colors.layer.floor1},
   corner: {position: 'absolute', top: 16, right: 12, zIndex: 1},
 });

@@ -17,7 +17,7 @@ interface HintModalProps {
   size?: number;
   isWholeClickable?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** An illustration above the texts. */
+  /** An illustration above the texts, as wide as the sheet. */
   modalChildren?: ReactNode;
 }
 
@@ -57,22 +57,19 @@ export function HintModal({
       >
         <View ref={layer} style={[styles.screen, {paddingTop: insets.top + 24}]}>
           <View style={[styles.panel, {paddingBottom: Math.max(insets.bottom, 24)}]}>
-            <ButtonClose inModal onPress={close} />
-            <ScrollView
-              tabIndex={0}
-              alwaysBounceVertical={false}
-              style={styles.scroll}
-              contentContainerStyle={styles.content}
-            >
+            <ButtonClose inModal isOverPicture={Boolean(modalChildren)} onPress={close} />
+            <ScrollView tabIndex={0} alwaysBounceVertical={false} style={styles.scroll}>
               {modalChildren}
-              {title && (
-                <Text type="HeadingS" style={!modalChildren && styles.besideClose}>
-                  {title}
+              <View style={styles.texts}>
+                {title && (
+                  <Text type="HeadingS" style={!modalChildren && styles.besideClose}>
+                    {title}
+                  </Text>
+                )}
+                <Text type="BodyMRegular" style={!modalChildren && !title && styles.besideClose}>
+                  {text}
                 </Text>
-              )}
-              <Text type="BodyMRegular" style={!modalChildren && !title && styles.besideClose}>
-                {text}
-              </Text>
+              </View>
             </ScrollView>
           </View>
         </View>
@@ -86,8 +83,7 @@ const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'flex-end'},
   panel: {
     flexShrink: 1,
-    paddingTop: 20,
-    paddingHorizontal: 24,
+    overflow: 'hidden',
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: Colors.layer.floor1,
@@ -95,6 +91,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 0 16px rgba(0, 0, 0, 0.24)',
   },
   scroll: {flexGrow: 0},
-  content: {gap: 12},
+  texts: {gap: 12, paddingTop: 20, paddingHorizontal: 24},
   besideClose: {marginRight: 32},
 });

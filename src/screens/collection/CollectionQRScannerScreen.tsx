@@ -21,6 +21,7 @@ import {
   getIsCollectionScannerOperationInProgress,
 } from '../../rdx/collection/scanner/selectors';
 import type {FunctionActionDispatch} from '../../rdx/helpers/functionAction';
+import {useMount} from '../../utils/hooks/useMount';
 
 const texts = $tk.views.CollectionQrScannerScreen;
 
@@ -48,6 +49,10 @@ export function CollectionQRScannerScreen() {
   const isBusy = useSelector(getIsCollectionScannerOperationInProgress);
   const scannerError = useSelector(getCollectionScannerError);
   const collectionError = useSelector(selectCollectionError);
+  // Here, because a scan may also fail after the last visit, and one for a beacon without any.
+  useMount(() => {
+    if (scannerError) dispatch(resetScannerOperationStateAction());
+  });
   return (
     <View style={styles.screen}>
       <QrScannerBase

@@ -29,6 +29,7 @@ import {
 } from '../../rdx/deploy/spots/actions';
 import {
   selectHasAnyLockedSpot,
+  selectIsSelectedSpotLockedForUser,
   selectIsSpotLockError,
   selectIsSpotMarkAsFullError,
   selectIsSpotMarkAsFullSucceeded,
@@ -114,13 +115,15 @@ function SpotErrorDialogs() {
 function ScanControls() {
   const navigation = useNavigation();
   const {formatMessage} = useIntl();
-  const hasSpot = useSelector(selectSelectedSpotDetailsFromList) !== null;
+  const isSpotListed = useSelector(selectSelectedSpotDetailsFromList) !== null;
+  const isSpotLocked = useSelector(selectIsSelectedSpotLockedForUser);
   const button = {
     iconName: 'qr-code',
     onPress: () => navigation.navigate('DeploySessionScannerScreen'),
     testID: $tid.components.VehicleActionButton.scanButton,
   } as const;
-  if (!hasSpot) {
+  // A filter may hide the spot that the worker keeps.
+  if (!isSpotListed && !isSpotLocked) {
     return <ButtonLarge {...button} isHighlight intlId={$tk.global.scan} color={Colors.bg.promoPrimary} />;
   }
   return (

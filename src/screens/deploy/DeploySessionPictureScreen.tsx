@@ -60,14 +60,6 @@ export function DeploySessionPictureScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  // Out to the edges of the panel, which has paddings.
-  illustration: {
-    aspectRatio: 2,
-    marginTop: -20,
-    marginHorizontal: -24,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    overflow: 'hidden',
-  },
+  illustration: {aspectRatio: 2},
   picture: {width: '100%', height: '100%'},
 });

@@ -37,6 +37,7 @@ import type {RootState} from '../../rdx/rootState';
 import {dismissVehicleDetailsError} from '../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsIsLoading, selectVehicleDetailsLoadingError} from '../../rdx/vehicle/details/selectors';
 import {Button} from '../../uikit';
+import {useMount} from '../../utils/hooks/useMount';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
 import {LockAllButton} from './LockAllButton';
@@ -104,6 +105,8 @@ export function DeploySessionScannerScreen() {
       selectDeploySessionPrepareWarning(state),
   );
   const [lastScanned, setLastScanned] = useState<VehicleHandle>();
+  // Of a card that was open before.
+  useMount(() => void store.dispatch(dismissVehicleDetailsError({})));
   useUnmount(() => store.dispatch(deploySessionClear()));
 
   const prepare = useOneCodeAtATime({
@@ -139,13 +142,14 @@ export function DeploySessionScannerScreen() {
         </BottomSheetScrollView>
         <Footer style={styles.buttons}>
           <Button
-            disabled={vehicles.length === 0}
+            disabled={vehicles.length === 0 || isPreparing}
             intlId={texts.finishDeploymentLabel}
             onPress={() => navigation.navigate('DeploySessionPictureScreen')}
             testID={ids.continueDeploymentButton}
           />
           <LockAllButton
             scannedVehicles={scannedVehicles}
+            isLocking={isLocking}
             onPress={() => store.dispatch(deploySessionLockAllVehicles.request())}
             testID={ids.lockAllButton}
           />

@@ -10,12 +10,13 @@ type Windows = Map<number, {preparation: object; timer: ReturnType<typeof setTim
 interface LockAllButtonProps {
   /** By vehicle id; each preparation is an object of its own. */
   scannedVehicles: Record<string, DeploySessionPrepareResponse>;
+  isLocking: boolean;
   onPress: () => void;
   testID?: string;
 }
 
-/** Counts the vehicles that should still be unlocked. A press takes them all for locked at once. */
-export function LockAllButton({scannedVehicles, onPress, testID}: LockAllButtonProps) {
+/** Counts the vehicles that should still be unlocked. A press takes them all for locked until it fails. */
+export function LockAllButton({scannedVehicles, isLocking, onPress, testID}: LockAllButtonProps) {
   const [windows] = useState<Windows>(() => new Map());
   const [unlockedIds, setUnlockedIds] = useState<readonly number[]>([]);
 
@@ -38,17 +39,14 @@ export function LockAllButton({scannedVehicles, onPress, testID}: LockAllButtonP
   }, [scannedVehicles, windows]);
   useUnmount(() => windows.forEach(({timer}) => clearTimeout(timer)));
 
-  const toLock = unlockedIds.length;
+  const toLock = isLocking ? 0 : unlockedIds.length;
   return (
     <Button
       type="Secondary"
       disabled={toLock === 0}
       intlId={$tk.views.DeploySessionScannerScreen.lockAllVehiclesLabelWithCounter}
       intlValues={{toLock}}
-      onPress={() => {
-        onPress();
-        setUnlockedIds([]);
-      }}
+      onPress={onPress}
       testID={testID}
     />
   );

@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
@@ -7,11 +6,9 @@ import {useCountdownTimer} from '../../components/notices/useCountdownTimer';
 import {
   getDeploymentSpotsAsyncAction,
   lockSpotAsyncAction,
-  setSelectedSpotAction,
   unlockSpotAsyncAction,
 } from '../../rdx/deploy/spots/actions';
 import {
-  selectCurrentUserLockedSpot,
   selectIsSpotLockInProgress,
   selectIsSpotUnlockInProgress,
   selectSelectedSpot,
@@ -28,7 +25,6 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const spot = useSelector(selectSelectedSpot);
-  const ownLockedSpot = useSelector(selectCurrentUserLockedSpot);
   const isBusy = useSelector(selectIsBusy);
   const block = spot?.spot_block;
   const endTime = block?.active_until || null;
@@ -36,11 +32,6 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
     endTime,
     onTimerExpired: () => dispatch(getDeploymentSpotsAsyncAction.request()),
   });
-
-  // A worker with a lock works at that spot and at no other.
-  useEffect(() => {
-    if (ownLockedSpot && ownLockedSpot.id !== spot?.id) dispatch(setSelectedSpotAction(ownLockedSpot));
-  }, [dispatch, ownLockedSpot, spot]);
 
   if (!spot) return null;
   const title = !block

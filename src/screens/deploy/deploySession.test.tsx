@@ -1,9 +1,10 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {
   deploySessionClear,
   deploySessionFinish,
+  deploySessionLockAllVehicles,
   deploySessionPrepareStartByVehicleHandle,
   deploySessionRemoveVehicle,
   deploySessionSetConfirmationPhoto,
@@ -12,11 +13,14 @@ import {
   selectDeploySessionScannedVehicles,
   selectDeploySessionScannedVehiclesMap,
   selectIsDeploySessionFinishSuccess,
+  selectIsDeploySessionLockAllVehiclesInProgress,
   selectIsDeploySessionPrepareRequestInProgress,
 } from '../../rdx/deploy/deploySession/selectors';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
+import {makeAnswer} from '../../testing/makeAnswer';
 import {renderInApp} from '../../testing/renderInApp';
 import {LockAllButton} from './LockAllButton';
+import {type DeploySessionVehicle, useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
 
 const vehicleGetDetailsByIdentifier = jest.fn(async ({vehicle_handle: {value}}) => ({
   vehicle_id: Number(value),
@@ -26,22 +30,31 @@ const deploySessionPrepare = jest.fn(async () => ({unlocked_for_sec: 60, vehicle
 let uploads = 0;
 const deploySessionUploadPhoto = async () => ({asset_url: `photo ${++uploads}`});
 const finish = jest.fn();
+const deploySessionLockVehicles = jest.fn(async () => undefined);
 
-const Button = () => (
-  <LockAllButton
-    scannedVehicles={useSelector(selectDeploySessionScannedVehiclesMap)}
-    onPress={() => {}}
-    testID="lock"
-  />
-);
+let rows: DeploySessionVehicle[] = [];
+
+function Session() {
+  const dispatch = useDispatch();
+  rows = useDeploySessionVehiclesList();
+  return (
+    <LockAllButton
+      scannedVehicles={useSelector(selectDeploySessionScannedVehiclesMap)}
+      isLocking={useSelector(selectIsDeploySessionLockAllVehiclesInProgress)}
+      onPress={() => dispatch(deploySessionLockAllVehicles.request())}
+      testID="lock"
+    />
+  );
+}
 
 function startSession() {
-  const {store} = renderInApp(<Button />, {
+  const {store} = renderInApp(<Session />, {
     serverApi: {
       rentalOrderCharger: {
         vehicleGetDetailsByIdentifier,
         deploySessionPrepare,
         deploySessionUploadPhoto,
+        deploySessionLockVehicles,
         deploySessionFinish: finish,
       } as object,
     },
@@ -101,6 +114,24 @@ it('uploads a photo until a finish with it is answered, whatever the answer', as
   expect(finish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 101', 'code 205']);
 });
 
+it('calls only a vehicle deployed that was in the finish request', async () => {
+  const {send, scan} = startSession();
+  const [preparation, finishing] = [makeAnswer<Awaited<ReturnType<typeof deploySessionPrepare>>>(), makeAnswer()];
+  await scan(2);
+  deploySessionPrepare.mockReturnValueOnce(preparation.promise);
+  await scan(1);
+  await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
+  finish.mockReturnValueOnce(finishing.promise);
+  await send(deploySessionFinish.request());
+  await act(async () => preparation.resolve({unlocked_for_sec: 60, vehicle_charge: 80}));
+  await act(async () => finishing.resolve({}));
+  expect(finish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 2']);
+  expect(rows.map(({uuid, is_deployed}) => [uuid, is_deployed])).toEqual([
+    ['code 1', false],
+    ['code 2', true],
+  ]);
+});
+
 it('counts the vehicles that are still unlocked', async () => {
   jest.useFakeTimers();
   const {send, scan} = startSession();
@@ -118,7 +149,13 @@ it('counts the vehicles that are still unlocked', async () => {
   expectCount(2);
   await send(deploySessionRemoveVehicle({vehicle_id: 2}));
   expectCount(1);
+  const lock = makeAnswer<undefined>();
+  deploySessionLockVehicles.mockReturnValueOnce(lock.promise);
   fireEvent.press(screen.getByTestId('lock'));
+  expectCount(0);
+  await act(async () => lock.reject(new Error('offline')));
+  expectCount(1);
+  await act(async () => fireEvent.press(screen.getByTestId('lock')));
   expectCount(0);
   await scan(1);
   expectCount(1);

@@ -6,6 +6,7 @@ import type {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
 import type {DeploySessionPrepareResponse} from '../../rdx/deploy/deploySession/actions';
 import {
   selectDeploySessionFailedDeploysMap,
+  selectDeploySessionFinishedVehiclesMap,
   selectDeploySessionScannedVehiclesMap,
   selectIsDeploySessionFinishSuccess,
 } from '../../rdx/deploy/deploySession/selectors';
@@ -30,6 +31,7 @@ export interface DeploySessionVehicle {
 export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
   const isFinished = useSelector(selectIsDeploySessionFinishSuccess);
   const scannedVehicles = useSelector(selectDeploySessionScannedVehiclesMap);
+  const finishedVehicles = useSelector(selectDeploySessionFinishedVehiclesMap);
   const details = useSelector(selectVehicleDetailsByIdentifierMap);
   const failedDeploys = useSelector(selectDeploySessionFailedDeploysMap);
   return useMemo(() => {
@@ -46,10 +48,10 @@ export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
           vehicle_charge,
           preparation,
           failed_reason,
-          ...(isFinished ? {is_deployed: !failed_reason} : {unlocked_for_sec}),
+          ...(isFinished ? {is_deployed: id in finishedVehicles && !failed_reason} : {unlocked_for_sec}),
         },
       ];
     });
-    return partition(vehicles, 'failed_reason').flat();
-  }, [isFinished, scannedVehicles, details, failedDeploys]);
+    return partition(vehicles, vehicle => vehicle.failed_reason || vehicle.is_deployed === false).flat();
+  }, [isFinished, scannedVehicles, finishedVehicles, details, failedDeploys]);
 }

@@ -13,12 +13,15 @@ import {
   officialsInspectionScanAction,
 } from '../../rdx/officialsInspection/actions';
 import {selectOfficialsInspectionScanError} from '../../rdx/officialsInspection/selectors';
+import {useMount} from '../../utils/hooks/useMount';
 
 /** Finds the vehicle that stands in the way. */
 export function OfficialsInspectionQrScannerScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const error = useSelector(selectOfficialsInspectionScanError);
+  // Here, because a scan may also fail after the last visit.
+  useMount(() => void dispatch(officialsInspectionDismissScanErrorAction()));
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>
       <QrScannerBase

@@ -47,6 +47,8 @@ interface DeploySessionSlice {
   photoConfirmation: PhotoAsset | null;
   /** Where the present photo lies, once a finish with it was answered. */
   deploySessionUploadPhotoURL: string | null;
+  /** Those of the latest finish, by vehicle id: a preparation may still be answered after it. */
+  finishedVehiclesMap: Record<string, DeploySessionPrepareResponse>;
   deploySessionFinishRequestState: NetworkRequestState;
   deploySessionFinishRequestError: Error | null;
   deploySessionFinishResponse: DeploySessionFinishResponse | null;
@@ -76,6 +78,7 @@ export const initialState: DeploySessionSlice = {
   deploySessionLockAllVehiclesRequestError: null,
   photoConfirmation: null,
   deploySessionUploadPhotoURL: null,
+  finishedVehiclesMap: {},
   deploySessionFinishRequestState: NOT_REQUESTED,
   deploySessionFinishRequestError: null,
   deploySessionFinishResponse: null,
@@ -161,6 +164,7 @@ export const deploySessionReducer = createReducer(initialState, [
 
   on(deploySessionFinish.request, state => ({
     ...state,
+    finishedVehiclesMap: state.scannedVehiclesMap,
     deploySessionFinishRequestState: STARTED,
     deploySessionFinishRequestError: null,
   })),
@@ -182,11 +186,15 @@ export const deploySessionReducer = createReducer(initialState, [
     deploySessionFinishRequestState: NOT_REQUESTED,
   })),
 
-  // Their outcome is dropped, so nothing else would end them, and the next scanner would wait for ever.
+  // What is on its way never ends, and the next scanner would wait for it; what has failed would greet there.
   on(deploySessionClear, state => ({
     ...state,
     deploySessionPrepareRequestState: forgetIfStarted(state.deploySessionPrepareRequestState),
+    deploySessionPrepareRequestError: null,
+    deploySessionPrepareResponse: null,
     deploySessionLockAllVehiclesRequestState: forgetIfStarted(state.deploySessionLockAllVehiclesRequestState),
+    deploySessionLockAllVehiclesRequestError: null,
+    deploySessionFinishRequestError: null,
   })),
 
   on(deploySessionCheckOutAsync.request, (state, {vehicle_uuid}) => ({

@@ -69,6 +69,9 @@ export const selectDeploySessionFailureReasonMessage = (state: RootState) =>
 export const selectIsDeploySessionFinishSuccess = (state: RootState) =>
   selectIsDeploySessionFinishRequestSuccess(state) && !selectDeploySessionFailureReason(state);
 
+export const selectDeploySessionFinishedVehiclesMap = (state: RootState) =>
+  selectDeploySession(state).finishedVehiclesMap;
+
 const selectDeploySessionFailedDeploys = createSelector(
   [selectDeploySessionFinishRequestResponse],
   response => response?.failed_deploys ?? [],

@@ -34,10 +34,10 @@ export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, unknown>
 /** Also resets the request after a success. */
 export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_AS_FULL_DISMISS_ERROR');
 
-/** A list that was asked for before a lock or an unlock would take it back on the screen, so the next tick asks anew. */
+/** A list that was asked for before a lock or its end would take that back on the screen, so the next tick asks anew. */
 export const getDeploymentSpotsAsyncAction = createAsyncAction<DeploymentSpotsRequest | void, DeploymentSpotList>(
   '@deploy/GET_DEPLOYMENT_SPOTS_REQUEST',
-  {clearOn: [lockSpotAsyncAction.success, unlockSpotAsyncAction.success]},
+  {clearOn: [lockSpotAsyncAction.success, unlockSpotAsyncAction.success, markSpotAsFullAsyncAction.success]},
 );
 
 export const getDeploymentSpotPhotosAsyncAction = createAsyncAction<SpotRequest, {spotId: number; images: string[]}>(

@@ -1,9 +1,10 @@
 import {combineEpics} from 'redux-observable';
+import {mergeMap} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {selectCityAreasFilters} from '../../cityArea/selectors';
 import {createPollEpic} from '../../helpers/createPollEpic';
-import {createRequestEpic} from '../../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {
   getDeploymentSpotPhotosAsyncAction,
   getDeploymentSpotsAsyncAction,
@@ -11,8 +12,10 @@ import {
   getDeploymentSpotsPollingStop,
   lockSpotAsyncAction,
   markSpotAsFullAsyncAction,
+  setSelectedSpotAction,
   unlockSpotAsyncAction,
 } from './actions';
+import {selectCurrentUserLockedSpot, selectSelectedSpotId} from './selectors';
 
 const getDeploymentSpotsPollingStartEpic = createPollEpic(getDeploymentSpotsAsyncAction, {
   start: [getDeploymentSpotsPollingStart],
@@ -28,6 +31,16 @@ const getDeploymentSpotsEpic = createRequestEpic(getDeploymentSpotsAsyncAction, 
     request_cluster_info: true,
   }),
 );
+
+/** A worker with a lock works at that spot and at no other, also after a restart of the app. */
+const selectOwnLockedSpotEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(getDeploymentSpotsAsyncAction.success),
+    mergeMap(() => {
+      const spot = selectCurrentUserLockedSpot(state$.value);
+      return spot && spot.id !== selectSelectedSpotId(state$.value) ? [setSelectedSpotAction(spot)] : [];
+    }),
+  );
 
 const lockSpotEpic = createRequestEpic(lockSpotAsyncAction, async ({spot_id}, {serverApi}) => ({
   spot_id,
@@ -46,6 +59,7 @@ const markSpotAsFullEpic = createRequestEpic(markSpotAsFullAsyncAction, ({spot_i
 export const spotsEpic = combineEpics(
   getDeploymentSpotsPollingStartEpic,
   getDeploymentSpotsEpic,
+  selectOwnLockedSpotEpic,
   lockSpotEpic,
   unlockSpotEpic,
   markSpotAsFullEpic,

@@ -30,6 +30,8 @@ export function IotLogsScreen() {
   const error = useSelector(selectIotLogsRequestError);
   useFocusEffect(
     useCallback(() => {
+      // The repair card asks too, and tells no failure.
+      dispatch(dismissIotLogsRequestErrorAction());
       dispatch(startPollingIotLogsAction({vehicle_uuid: uuid}));
       return () => void dispatch(stopPollingIotLogsAction({vehicle_uuid: uuid}));
     }, [dispatch, uuid]),
