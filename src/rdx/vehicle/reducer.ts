@@ -2,6 +2,7 @@ import {combineReducers} from 'redux';
 
 import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {forVehicleInFront, setVehicleInFrontAction, type VehicleInFront} from '../helpers/vehicleInFront';
 import {
   dismissVehicleFailureAction,
   getVehicleParkingPhotoUrlAsyncAction,
@@ -35,6 +36,8 @@ const getVehiclePhotoReducer = createReducer<Record<string, VehicleParkingPhoto 
   ),
 ]);
 
+const inFrontReducer = createReducer<{code?: VehicleInFront}>({}, [on(setVehicleInFrontAction, (_, code) => ({code}))]);
+
 /** One waits for the other: each is told. */
 const failuresReducer = createReducer<VehicleFailure[]>(
   [],
@@ -47,15 +50,16 @@ const failuresReducer = createReducer<VehicleFailure[]>(
 
 export const vehicleReducer = combineReducers({
   selectedVehicle: selectedVehicleReducer,
+  inFront: inFrontReducer,
   details: vehicleDetailsReducer,
   recentTracksById: getRecentTrackReducer,
   photosById: getVehiclePhotoReducer,
   failures: failuresReducer,
   vehicleRing: vehicleRingReducer,
-  vehicleLock: vehicleLockReducer,
-  vehicleHelmetLock: vehicleHelmetLockReducer,
+  vehicleLock: forVehicleInFront(vehicleLockReducer),
+  vehicleHelmetLock: forVehicleInFront(vehicleHelmetLockReducer),
   vehicleCableLock: vehicleCableLockUnlockReducer,
-  vehicleTakePhoto: vehicleTakePhotoReducer,
+  vehicleTakePhoto: forVehicleInFront(vehicleTakePhotoReducer),
 });
 
 export type VehicleSlice = ReturnType<typeof vehicleReducer>;

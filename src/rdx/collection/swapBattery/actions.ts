@@ -7,6 +7,7 @@ export const openBatteryCompartmentAction = createAction<{vehicle_uuid: string}>
 );
 export const openBatteryCompartmentAsyncActions = createAsyncAction<{vehicle_uuid: string}, BatteryCompartmentOpening>(
   '@collection/OPEN_BATTERY_COMPARTMENT_START',
+  {vehicleTitle: $tk.views.SwappableBattery.unlockBattery},
 );
 /** Forgets the compartment opened last, and how its opening went. */
 export const dismissOpenBatteryCompartmentStateAction = createAction(
@@ -17,7 +18,7 @@ export const failBatterySwapAsyncActions = createAsyncAction<{
   vehicle_uuid: string;
   /** Leaves the screen after the success; true by default. */
   shouldNavigateBack?: boolean;
-}>('@collection/FAIL_BATTERY_SWAP_START');
+}>('@collection/FAIL_BATTERY_SWAP_START', {vehicleTitle: $tk.views.VehicleTaskActions.battery_swap_cancel});
 export const dismissFailBatterySwapStateAction = createAction('@collection/DISMISS_FAIL_BATTERY_SWAP_STATE');
 
 export type BatterySwapNotification = NonNullable<BatteryCompartmentOpening['notification']>;

@@ -3,6 +3,7 @@ import {combineReducers} from 'redux';
 import {workerChangeActions} from '../../../session/workerChangeActions';
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
+import {forVehicleInFront} from '../../helpers/vehicleInFront';
 import {reportIssuesAsyncActions} from '../../reportIssues/actions';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {
@@ -27,15 +28,19 @@ export interface LastOpenBatteryCompartment {
   reportIssueTimeout?: number;
 }
 
-const openBatteryCompartmentReducer = createReducer<RequestSlice<undefined, unknown>>(initialRequestState, [
-  ...requestHandlers(openBatteryCompartmentAsyncActions, {toData: () => undefined}),
-  on(dismissOpenBatteryCompartmentStateAction, () => initialRequestState),
-]);
+const openBatteryCompartmentReducer = forVehicleInFront(
+  createReducer<RequestSlice<undefined, unknown>>(initialRequestState, [
+    ...requestHandlers(openBatteryCompartmentAsyncActions, {toData: () => undefined}),
+    on(dismissOpenBatteryCompartmentStateAction, () => initialRequestState),
+  ]),
+);
 
-const failBatterySwapReducer = createReducer<RequestSlice<void, unknown>>(initialRequestState, [
-  ...requestHandlers(failBatterySwapAsyncActions),
-  on(dismissFailBatterySwapStateAction, () => initialRequestState),
-]);
+const failBatterySwapReducer = forVehicleInFront(
+  createReducer<RequestSlice<void, unknown>>(initialRequestState, [
+    ...requestHandlers(failBatterySwapAsyncActions),
+    on(dismissFailBatterySwapStateAction, () => initialRequestState),
+  ]),
+);
 
 const noCompartment: LastOpenBatteryCompartment = {shouldBlockScreen: false, shouldBlockScreenImmediately: false};
 
