@@ -55,7 +55,7 @@ const cases = [
     path: '/service/beingServiced',
     act: press(RepairCardScreen.startRepairButton),
     told: 'Start repair (123-456)',
-    fields: {state: 'waiting_for_service', vehicle_issues_to_resolve: [{vehicle_issue_category_id: 'bell'}]},
+    fields: {state: 'waiting_for_service', vehicle_issues_to_resolve: [{vehicle_issue_category_id: 'motor'}]},
     reply: {code: 400, message: 'REFUSED'},
   },
   {
