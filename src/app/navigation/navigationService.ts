@@ -11,6 +11,14 @@ export function getFocusedPath(state: AnyState | undefined): string[] {
   return route ? [route.name, ...getFocusedPath(route.state)] : [];
 }
 
+/** The focused routes, and those that lie below them in their stacks. */
+function getOpenRoutes(state: AnyState | undefined): string[] {
+  const {routes = [], index = 0, type} = state ?? {};
+  return routes
+    .slice(type === 'stack' ? 0 : index, index + 1)
+    .flatMap(route => [route.name, ...getOpenRoutes(route.state)]);
+}
+
 const mapScreens = ['CollectionMapScreen', 'NavigationMapScreen', 'DeploySessionMapScreen'];
 
 const isMap = (path: string[]) => mapScreens.includes(path.at(-1) ?? '');
@@ -73,6 +81,7 @@ export const navigationService = {
       navigationService.navigate(name, params);
     });
   },
+  getOpenRoutes: (): string[] => (navigationRef.isReady() ? getOpenRoutes(navigationRef.getRootState()) : []),
   getCurrentRoute: (): string => focusedPath().at(-1) ?? '',
   isCurrentStack: (name: string): boolean => focusedPath()[0] === name,
   isRouteInStack: (name: string): boolean => focusedPath().includes(name),

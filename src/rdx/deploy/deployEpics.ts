@@ -11,6 +11,7 @@ import {
 import {showUndoPopupAction} from '../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
 import {selectVehicleDetailsByUuid} from '../vehicle/details/selectors';
+import {selectIsUUIDTheSameAsSelected} from '../vehicle/selectors';
 import {
   deployVehicleAsyncAction,
   deployVehicleShowErrorAction,
@@ -56,9 +57,11 @@ export const showUndoMessageIfDeploymentSuccessEpic: AppEpic = action$ =>
     map(() => showUndoPopupAction()),
   );
 
-export const removeSelectedVehicleIfDeploymentSuccessEpic: AppEpic = action$ =>
+export const removeSelectedVehicleIfDeploymentSuccessEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(success),
+    // Another one may have been chosen meanwhile.
+    filter(({payload}) => selectIsUUIDTheSameAsSelected(state$.value, payload.vehicleUuid)),
     map(() => removeSelectedVehicleAction()),
   );
 

@@ -26,9 +26,19 @@ interface AsyncActionTypes {
 interface AsyncActionOptions {
   /** Put the slice back to its beginning; a call that still runs goes on, but its outcome no longer counts. */
   clearOn?: ReadonlyArray<{type: string}>;
+  /**
+   * For what is done to the vehicle in front: the title under which a failure is told once another one is there.
+   * Each vehicle then has a request and a state of its own.
+   */
+  vehicleTitle?: string;
 }
 
-export interface AsyncActionCreators<Request, Success, Failure = Error> extends Required<AsyncActionOptions> {
+interface Clearable {
+  clearOn: ReadonlyArray<{type: string}>;
+}
+
+export interface AsyncActionCreators<Request, Success, Failure = Error>
+  extends Clearable, Omit<AsyncActionOptions, 'clearOn'> {
   request: ActionCreator<Request>;
   success: ActionCreator<Success>;
   failure: ActionCreator<Failure>;
@@ -43,7 +53,7 @@ function deriveTypes(request: string): AsyncActionTypes {
 /** The action triple of one server operation, named by its request. Only a triple without the pattern names all three. */
 export function createAsyncAction<Request = void, Success = void, Failure = Error>(
   name: string | AsyncActionTypes,
-  {clearOn = []}: AsyncActionOptions = {},
+  {clearOn = [], vehicleTitle}: AsyncActionOptions = {},
 ): AsyncActionCreators<Request, Success, Failure> {
   const types = typeof name === 'string' ? deriveTypes(name) : name;
   return {
@@ -51,9 +61,9 @@ export function createAsyncAction<Request = void, Success = void, Failure = Erro
     success: createAction<Success>(types.success),
     failure: createAction<Failure>(types.failure),
     clearOn,
+    ...(vehicleTitle && {vehicleTitle}),
   };
 }
 
 /** Whether the action clears what the operation has brought or will bring. */
-export const isClearedBy = ({clearOn}: Required<AsyncActionOptions>, action: Action) =>
-  clearOn.some(({type}) => type === action.type);
+export const isClearedBy = ({clearOn}: Clearable, action: Action) => clearOn.some(({type}) => type === action.type);

@@ -1,5 +1,5 @@
 import type {UnknownAction} from 'redux';
-import type {Epic} from 'redux-observable';
+import type {Epic, StateObservable} from 'redux-observable';
 import {
   catchError,
   defer,
@@ -17,9 +17,11 @@ import {
 
 import type {EpicDependencies} from '../epicDependencies';
 import type {RootState} from '../rootState';
+import {tellVehicleFailureAction} from '../vehicle/actions';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
 import {ActionStream} from './ActionStream';
 import {bindToAnswer} from './answerActions';
+import {type LateOutcome, selectVehicleInFront, type VehicleInFront} from './vehicleInFront';
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
@@ -37,8 +39,8 @@ export function ofAction<Payload>(
 }
 
 interface RequestEpicOptions<Request, Success> {
-  /** Further actions after the success; `state` does not hold the answer yet. */
-  andThen?: (answer: Success, payload: Request, state: RootState) => UnknownAction[];
+  /** Further actions after the success; `state` does not hold the answer yet. Late: another vehicle is in front now. */
+  andThen?: (answer: Success, payload: Request, state: RootState, isLate: boolean) => UnknownAction[];
   /** Requests of different keys run side by side. By default all share one key. */
   key?: (payload: Request) => unknown;
 }
@@ -53,10 +55,69 @@ type Call<Request, Success> = (
   state: RootState,
 ) => ObservableInput<Success>;
 
+/** What the payloads call the thing that they are about. */
+type Target = {vehicle_uuid?: string; vehicleUuid?: string; battery_id?: string} | undefined;
+
+/** Tells a failure with the name of its vehicle; the rest only changes what that vehicle's own card will show. */
+function makeLateOutcome<Request, Success, Failure>(
+  {success, failure, vehicleTitle: titleIntlId = ''}: AsyncActionCreators<Request, Success, Failure>,
+  actions: UnknownAction[],
+  payload: Request,
+  lateFor: VehicleInFront | undefined,
+): UnknownAction[] {
+  const {vehicle_uuid, vehicleUuid = vehicle_uuid, battery_id} = (payload as Target) ?? {};
+  return actions.flatMap((action): UnknownAction[] => {
+    // Not a copy, which would no longer be bound to its answer.
+    if (success.match(action)) return [Object.assign(action, {lateFor, isTold: false})];
+    if (!failure.match(action)) return [action];
+    const error = action.payload as Error;
+    return [
+      {...action, lateFor, isTold: true} satisfies LateOutcome,
+      tellVehicleFailureAction({vehicleUuid: vehicleUuid ?? battery_id ?? lateFor ?? '', titleIntlId, error}),
+    ];
+  });
+}
+
 /**
- * The epic of one server operation: its request action starts the call, which ends in the success or the failure action.
+ * Runs what the requests of one operation set off; its outcome and what follows come as one list.
  * Of one key the newest request wins; the older HTTP call is not aborted, its answer is dropped.
  */
+export function runNewest<Request, Success, Failure>(
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  action$: Observable<UnknownAction>,
+  state$: StateObservable<RootState>,
+  run: (payload: Request, getIsLate: () => boolean) => Observable<UnknownAction[]>,
+  key: (payload: Request) => unknown = () => undefined,
+): Observable<UnknownAction> {
+  const {request, clearOn, failure, vehicleTitle} = asyncAction;
+  const getInFront = () => (vehicleTitle ? selectVehicleInFront(state$.value) : undefined);
+  const news$ = new Subject<{action: UnknownAction; inFront?: VehicleInFront}>();
+  return action$.pipe(
+    ofTypes([request, ...clearOn].map(({type}) => type)),
+    tap(action => news$.next({action, inFront: getInFront()})),
+    ofAction(request),
+    mergeMap(({payload}) => {
+      const inFront = getInFront();
+      const getIsLate = () => getInFront() !== inFront;
+      const outdated$ = news$.pipe(
+        filter(news => !request.match(news.action) || key(news.action.payload) === key(payload)),
+        filter(news => news.inFront === inFront),
+      );
+      return run(payload, getIsLate).pipe(
+        map(actions => {
+          // Where no card is open, none can tell of a failure.
+          const isUnseen = inFront === null && actions.some(failure.match);
+          return getIsLate() || isUnseen ? makeLateOutcome(asyncAction, actions, payload, inFront) : actions;
+        }),
+        takeUntil(outdated$),
+      );
+    }),
+    // Only here, so that what the success sets off cannot cut off the actions after it.
+    mergeMap(actions => actions),
+  );
+}
+
+/** The epic of one server operation: its request action starts the call, which ends in the success or the failure action. */
 export function createRequestEpic<Request, Success>(
   asyncAction: AsyncActionCreators<Request, Success, Error>,
   call: Call<Request, Success>,
@@ -72,32 +133,24 @@ export function createRequestEpic<Request, Success, Failure>(
   call: Call<Request, Success>,
   {
     andThen = () => [],
-    key = () => undefined,
+    key,
     toFailure = error => error as Failure,
   }: RequestEpicOptions<Request, Success> & Partial<FailureOptions<Request, Failure>> = {},
 ): AppEpic {
-  const {request} = asyncAction;
   const success = asyncAction.success as (payload: Success) => UnknownAction;
   const failure = asyncAction.failure as (payload: Failure) => UnknownAction;
-  return (action$, state$, dependencies) => {
-    const run = (payload: Request): Observable<UnknownAction[]> => {
-      const fail = (error: Error) => failure(toFailure(error, payload));
-      return defer(() => call(payload, dependencies, state$.value)).pipe(
-        map(answer => bindToAnswer([success(answer), ...andThen(answer, payload, state$.value)], fail)),
-        catchError((error: Error) => of([fail(error)])),
-      );
-    };
-    const news$ = new Subject<UnknownAction>();
-    return action$.pipe(
-      ofTypes([request, ...asyncAction.clearOn].map(({type}) => type)),
-      tap(action => news$.next(action)),
-      ofAction(request),
-      mergeMap(({payload}) => {
-        const outdated$ = news$.pipe(filter(action => !request.match(action) || key(action.payload) === key(payload)));
-        return run(payload).pipe(takeUntil(outdated$));
-      }),
-      // Only here, so that what the success sets off cannot cut off the actions after it.
-      mergeMap(actions => actions),
+  return (action$, state$, dependencies) =>
+    runNewest(
+      asyncAction,
+      action$,
+      state$,
+      (payload, getIsLate) => {
+        const fail = (error: Error) => failure(toFailure(error, payload));
+        return defer(() => call(payload, dependencies, state$.value)).pipe(
+          map(answer => bindToAnswer([success(answer), ...andThen(answer, payload, state$.value, getIsLate())], fail)),
+          catchError((error: Error) => of([fail(error)])),
+        );
+      },
+      key,
     );
-  };
 }

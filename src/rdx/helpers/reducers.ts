@@ -3,6 +3,7 @@ import type {Reducer, UnknownAction} from 'redux';
 
 import type {ActionCreator, AsyncActionCreators} from './actions';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from './requestState';
+import {forVehicleInFront} from './vehicleInFront';
 
 interface ActionHandler<State> {
   types: string[];
@@ -70,8 +71,9 @@ export function createRequestReducer<Request, Success, Failure, Data = Success>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   options?: RequestHandlersOptions<Data, Success>,
 ): Reducer<RequestSlice<Data, Request, Failure>> {
-  return createReducer<RequestSlice<Data, Request, Failure>>(
+  const reducer = createReducer<RequestSlice<Data, Request, Failure>>(
     initialRequestState,
     requestHandlers(asyncAction, options),
   );
+  return asyncAction.vehicleTitle ? forVehicleInFront(reducer) : reducer;
 }

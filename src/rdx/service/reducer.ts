@@ -1,5 +1,6 @@
 import {combineReducers} from 'redux';
 
+import {forVehicleInFront} from '../helpers/vehicleInFront';
 import {iotErrorsReducer} from './iotErrors/reducer';
 import {iotLogsReducer} from './iotLogs/reducer';
 import {licensePlateReducer} from './licensePlate/reducer';
@@ -25,18 +26,18 @@ import {vehicleIssueCategoriesWithSubcategoriesReducer} from './vehicleIssueCate
 import {vehicleOnHoldReducer} from './vehicleOnHold/reducer';
 
 const serviceUiReducer = combineReducers({
-  beingServicedRequestError: beingServicedRequestErrorReducer,
+  beingServicedRequestError: forVehicleInFront(beingServicedRequestErrorReducer),
   vehicleStateForRepairError: vehicleStateForRepairErrorReducer,
-  sendToWaitingForServiceError: sendToWaitingForServiceErrorReducer,
+  sendToWaitingForServiceError: forVehicleInFront(sendToWaitingForServiceErrorReducer),
   serviceMenu: serviceMenuReducer,
 });
 
 /** One line for each feature of the workshop. */
 export const serviceReducer = combineReducers({
   vehicleAndReports: vehicleStateForRepairReducer,
-  beingServicedState: beingServicedStateReducer,
+  beingServicedState: forVehicleInFront(beingServicedStateReducer),
   toCollectedState: toCollectedReducer,
-  sendToWaitingForServiceState: sendToWaitingForServiceReducer,
+  sendToWaitingForServiceState: forVehicleInFront(sendToWaitingForServiceReducer),
   repairHistoryState: repairHistoryReducer,
   ui: serviceUiReducer,
   iotLogs: iotLogsReducer,
@@ -45,7 +46,7 @@ export const serviceReducer = combineReducers({
   replaceQrPlate: replaceQRPlateReducer,
   pauseRepair: pauseRepairReducer,
   vehicleIssueCategoriesWithSubcategories: vehicleIssueCategoriesWithSubcategoriesReducer,
-  reportVehicleInspection: reportVehicleInspectionReducer,
+  reportVehicleInspection: forVehicleInFront(reportVehicleInspectionReducer),
   vehicleIssueActions: vehicleIssueActionsReducer,
   vehicleOnHold: vehicleOnHoldReducer,
   licensePlate: licensePlateReducer,

@@ -1,6 +1,7 @@
 import {combineReducers} from 'redux';
 
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {forVehicleInFront, setVehicleInFrontAction, type VehicleInFront} from '../helpers/vehicleInFront';
 import {
   dismissVehicleFailureAction,
   getVehicleParkingPhotoUrlAsyncAction,
@@ -34,6 +35,8 @@ const getVehiclePhotoReducer = createReducer<Record<string, VehicleParkingPhoto 
   ),
 ]);
 
+const inFrontReducer = createReducer<{code?: VehicleInFront}>({}, [on(setVehicleInFrontAction, (_, code) => ({code}))]);
+
 /** One waits for the other: each is told. */
 const failuresReducer = createReducer<VehicleFailure[]>(
   [],
@@ -45,15 +48,16 @@ const failuresReducer = createReducer<VehicleFailure[]>(
 
 export const vehicleReducer = combineReducers({
   selectedVehicle: selectedVehicleReducer,
+  inFront: inFrontReducer,
   details: vehicleDetailsReducer,
   recentTracksById: getRecentTrackReducer,
   photosById: getVehiclePhotoReducer,
   failures: failuresReducer,
   vehicleRing: vehicleRingReducer,
-  vehicleLock: vehicleLockReducer,
-  vehicleHelmetLock: vehicleHelmetLockReducer,
+  vehicleLock: forVehicleInFront(vehicleLockReducer),
+  vehicleHelmetLock: forVehicleInFront(vehicleHelmetLockReducer),
   vehicleCableLock: vehicleCableLockUnlockReducer,
-  vehicleTakePhoto: vehicleTakePhotoReducer,
+  vehicleTakePhoto: forVehicleInFront(vehicleTakePhotoReducer),
 });
 
 export type VehicleSlice = ReturnType<typeof vehicleReducer>;

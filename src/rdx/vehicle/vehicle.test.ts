@@ -3,6 +3,9 @@ import {StateObservable} from 'redux-observable';
 import {Subject} from 'rxjs';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
+import {renderHookInApp} from '../../testing/renderInApp';
+import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
+import {deployVehicleAsyncAction} from '../deploy/actions';
 import type {RootState} from '../rootState';
 import {
   getVehicleParkingPhotoAction,
@@ -22,7 +25,7 @@ import {
   selectSelectedVehicleId,
   selectSelectedVehicleRecentTrack,
 } from './selectors';
-import {makeVehicleHandleForId} from './vehicleHandles';
+import {makeVehicleHandleForId, makeVehicleHandleForUuid} from './vehicleHandles';
 
 const stateOf = (actions: UnknownAction[]) =>
   ({vehicle: actions.reduce(vehicleReducer, undefined as never)}) as unknown as RootState;
@@ -85,4 +88,24 @@ it('keeps track and photo of the vehicle asked for last, and what it had when a 
   await settle();
   expect(selectSelectedVehicleRecentTrack(state)).toBe(track);
   expect(state.vehicle.photosById).toEqual({2: null});
+});
+
+it.each([
+  ['collected', collectVehicleAsyncAction.success],
+  ['deployed', (vehicleUuid: string) => deployVehicleAsyncAction.success({vehicleUuid})],
+])('a vehicle that was %s is no longer selected, but one that was chosen meanwhile stays', (_name, makeSuccess) => {
+  const {store, dispatch} = renderHookInApp(() => undefined, {
+    actions: ['A', 'B'].map((uuid, vehicle_id) =>
+      getVehicleDetailsAsyncAction.success({
+        vehicleHandle: makeVehicleHandleForUuid(uuid),
+        details: {vehicle_id, uuid} as VehicleDetailsRecord,
+      }),
+    ),
+    serverApi: {},
+  });
+  dispatch(setSelectedVehicleAction(1));
+  dispatch(makeSuccess('A'));
+  expect(selectSelectedVehicleId(store.getState())).toBe(1);
+  dispatch(makeSuccess('B'));
+  expect(selectSelectedVehicleId(store.getState())).toBeNull();
 });

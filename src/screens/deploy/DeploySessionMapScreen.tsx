@@ -35,6 +35,8 @@ import {
   selectIsSpotMarkAsFullSucceeded,
   selectIsSpotUnlockError,
   selectSelectedSpotDetailsFromList,
+  selectSelectedSpotId,
+  selectSpotMarkedAsFullId,
 } from '../../rdx/deploy/spots/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
@@ -80,7 +82,10 @@ function MarkedAsFull() {
   const [isShown, setIsShown] = useState(false);
   const wasSucceeded = useRef(isSucceeded);
   useEffect(() => {
-    if (isSucceeded && !wasSucceeded.current) store.dispatch(removeSelectedSpotAction());
+    const state = store.getState();
+    // Another one may have been chosen meanwhile.
+    const isSelected = selectSelectedSpotId(state) === selectSpotMarkedAsFullId(state);
+    if (isSucceeded && !wasSucceeded.current && isSelected) store.dispatch(removeSelectedSpotAction());
     // A second spot gets its own notice, even while that of the first still shows.
     setIsShown(isSucceeded && !wasSucceeded.current);
     wasSucceeded.current = isSucceeded;

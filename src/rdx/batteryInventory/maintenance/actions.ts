@@ -12,11 +12,13 @@ interface BatteryIssueRequest extends BatteryId {
   issue_type: BatteryIssueType;
 }
 
+const {issues: issuesTitle, usedSpareParts} = $tk.views.BatteryInventoryBatteryDetailsCard.sections;
+
 /** Its cancel empties the slice. The call goes on, but nobody hears of its outcome. */
-function createCancellableAction<Request, Success = void>(name: string) {
+function createCancellableAction<Request, Success = void>(name: string, vehicleTitle?: string) {
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
   return {
-    ...createAsyncAction<Request, Success>(`@batteryMaintenance/${name}_REQUEST`, {clearOn: [cancel]}),
+    ...createAsyncAction<Request, Success>(`@batteryMaintenance/${name}_REQUEST`, {clearOn: [cancel], vehicleTitle}),
     cancel,
   };
 }
@@ -28,8 +30,11 @@ export const batteryLoadDetailsForServiceAsyncAction = createCancellableAction<
 export const batterySendToBeingServicedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_BEING_SERVICED');
 export const batterySendToCollectedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_COLLECTED');
 
-export const batteryIssueResolveAsyncAction = createCancellableAction<BatteryIssueRequest>('ISSUE_RESOLVE');
-export const batteryIssueRejectAsyncAction = createCancellableAction<BatteryIssueRequest>('ISSUE_REJECT');
+export const batteryIssueResolveAsyncAction = createCancellableAction<BatteryIssueRequest>(
+  'ISSUE_RESOLVE',
+  issuesTitle,
+);
+export const batteryIssueRejectAsyncAction = createCancellableAction<BatteryIssueRequest>('ISSUE_REJECT', issuesTitle);
 export const batteryIssueInspectAsyncAction = createCancellableAction<
   BatteryId & {reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]}
 >('ISSUE_INSPECT');
@@ -39,6 +44,7 @@ export const batteryGetAvailableSparePartListAsyncAction = createCancellableActi
 );
 export const batteryLogUsedSparePartsAsyncAction = createCancellableAction<BatteryId & {items: SparePartReportItem[]}>(
   'LOG_USED_SPARE_PARTS',
+  usedSpareParts,
 );
 export const batteryGetOpenUsedSparePartsAsyncAction = createCancellableAction<
   BatteryId,

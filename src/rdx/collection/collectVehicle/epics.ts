@@ -62,9 +62,11 @@ export const updateCollectableVehiclesListOnCollectionSuccessEpic: AppEpic = (ac
     map(({vehicle_id: id}) => removeCollectedVehicleFromListAction(id)),
   );
 
-export const removeSelectedVehicleIfCollectionSuccessEpic: AppEpic = action$ =>
+export const removeSelectedVehicleIfCollectionSuccessEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(success),
+    // Another one may have been chosen meanwhile.
+    filter(({payload: uuid}) => selectIsUUIDTheSameAsSelected(state$.value, uuid)),
     map(() => removeSelectedVehicleAction()),
   );
 

@@ -1,5 +1,8 @@
+import {combineReducers} from 'redux';
+
 import {createReducer, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
+import {forVehicleInFront} from '../../helpers/vehicleInFront';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {
   dismissChangeVehicleLockStateErrorAction,
@@ -7,9 +10,10 @@ import {
   unlockForTestAsyncActions,
 } from './actions';
 
+/** Unix seconds until which a vehicle is unlocked for a test, as last known, by its code. */
+type UnlockedVehicles = Record<string, number | undefined>;
+
 interface ChangeVehicleLockState {
-  /** Unix seconds until which a vehicle is unlocked for a test, as last known, by its code. */
-  unlockedVehiclesMap: Record<string, number | undefined>;
   unlockForTestState: NetworkRequestState;
   lockAfterTestRequestState: NetworkRequestState;
   /** Stays until it is dismissed. */
@@ -18,27 +22,33 @@ interface ChangeVehicleLockState {
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-function setUnlockedUntil(state: ChangeVehicleLockState, uuid: string, until?: number): ChangeVehicleLockState {
-  if (state.unlockedVehiclesMap[uuid] === until) return state;
-  return {...state, unlockedVehiclesMap: {...state.unlockedVehiclesMap, [uuid]: until}};
-}
+const setUnlockedUntil = (vehicles: UnlockedVehicles, uuid: string, until?: number) =>
+  vehicles[uuid] === until ? vehicles : {...vehicles, [uuid]: until};
 
-export const changeVehicleLockStateReducer = createReducer<ChangeVehicleLockState>(
-  {unlockedVehiclesMap: {}, unlockForTestState: NOT_REQUESTED, lockAfterTestRequestState: NOT_REQUESTED},
+const unlockedVehiclesReducer = createReducer<UnlockedVehicles>({}, [
+  on(unlockForTestAsyncActions.success, (vehicles, {vehicle_uuid, unlockedUntil}) =>
+    setUnlockedUntil(vehicles, vehicle_uuid, unlockedUntil),
+  ),
+  on(lockAfterTestAsyncActions.success, (vehicles, {vehicle_uuid}) => setUnlockedUntil(vehicles, vehicle_uuid)),
+  on(getVehicleDetailsAsyncAction.success, (vehicles, {details}) =>
+    details.uuid ? setUnlockedUntil(vehicles, details.uuid, details.unlocked_for_test_until ?? undefined) : vehicles,
+  ),
+]);
+
+const requestsReducer = createReducer<ChangeVehicleLockState>(
+  {unlockForTestState: NOT_REQUESTED, lockAfterTestRequestState: NOT_REQUESTED},
   [
     on(unlockForTestAsyncActions.request, state => ({...state, unlockForTestState: STARTED})),
-    on(unlockForTestAsyncActions.success, (state, {vehicle_uuid, unlockedUntil}) =>
-      setUnlockedUntil({...state, unlockForTestState: SUCCESS}, vehicle_uuid, unlockedUntil),
-    ),
+    on(unlockForTestAsyncActions.success, state => ({...state, unlockForTestState: SUCCESS})),
     on(unlockForTestAsyncActions.failure, (state, error) => ({...state, unlockForTestState: ERROR, error})),
     on(lockAfterTestAsyncActions.request, state => ({...state, lockAfterTestRequestState: STARTED})),
-    on(lockAfterTestAsyncActions.success, (state, {vehicle_uuid}) =>
-      setUnlockedUntil({...state, lockAfterTestRequestState: SUCCESS}, vehicle_uuid),
-    ),
+    on(lockAfterTestAsyncActions.success, state => ({...state, lockAfterTestRequestState: SUCCESS})),
     on(lockAfterTestAsyncActions.failure, (state, error) => ({...state, lockAfterTestRequestState: ERROR, error})),
-    on(getVehicleDetailsAsyncAction.success, (state, {details}) =>
-      details.uuid ? setUnlockedUntil(state, details.uuid, details.unlocked_for_test_until ?? undefined) : state,
-    ),
     on(dismissChangeVehicleLockStateErrorAction, ({error: _, ...state}) => state),
   ],
 );
+
+export const changeVehicleLockStateReducer = combineReducers({
+  unlockedVehiclesMap: unlockedVehiclesReducer,
+  requests: forVehicleInFront(requestsReducer),
+});

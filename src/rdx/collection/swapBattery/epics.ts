@@ -13,7 +13,7 @@ import {
   startWith,
   switchMap,
   take,
-  takeUntil,
+  takeWhile,
   timer,
 } from 'rxjs';
 
@@ -23,7 +23,7 @@ import type {BatteryCompartmentOpening} from '../../../gen/didodoVazaz/records/B
 import {SessionSelectors} from '../../../session/SessionSelectors';
 import {appStateChangedAction} from '../../appState/actions';
 import {isCurrentAppStateBackground, isCurrentAppStateInactive} from '../../appState/selectors';
-import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {getVehicleDetailsAction, getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
@@ -81,34 +81,38 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
         crashReporter.captureException(error, {key: 'vehicle_id', value: details?.vehicle_id});
         return [failure(error)];
       }),
-      takeUntil(action$.pipe(filter(action => success.match(action) || failure.match(action)))),
+      takeWhile(([first]) => !success.match(first) && !failure.match(first), true),
     );
-  return action$.pipe(
-    ofAction(request),
-    switchMap(({payload: {vehicle_uuid}}) =>
-      defer(() => serverApi.rentalOrderCharger.vehicleOpenBatteryCompartment({vehicle_uuid})).pipe(
-        mergeMap(answer =>
-          answer.should_block_screen && !answer.should_block_screen_immediately
-            ? waitUntilOpen(vehicle_uuid, answer)
-            : of(makeOpenedActions(answer, state$.value)),
-        ),
-        catchError((error: Error) => of([failure(error)])),
+  return runNewest(openBatteryCompartmentAsyncActions, action$, state$, ({vehicle_uuid}) =>
+    defer(() => serverApi.rentalOrderCharger.vehicleOpenBatteryCompartment({vehicle_uuid})).pipe(
+      mergeMap(answer =>
+        answer.should_block_screen && !answer.should_block_screen_immediately
+          ? waitUntilOpen(vehicle_uuid, answer)
+          : of(makeOpenedActions(answer, state$.value)),
       ),
+      catchError((error: Error) => of([failure(error)])),
     ),
-    // Only here, so that the success cannot cut off the notice after it.
-    mergeMap(actions => actions),
   );
 };
 
 const failBatterySwapEpic = createRequestEpic(
   failBatterySwapAsyncActions,
-  async ({vehicle_uuid, shouldNavigateBack = true}, {serverApi}) => {
+  async ({vehicle_uuid}, {serverApi}) => {
     await serverApi.rentalOrderCharger.vehicleFailBatterySwap({vehicle_uuid});
-    // The worker may have left the screen meanwhile.
-    const isThere = navigationService.getCurrentRoute() === 'VehicleTaskDetailsScreen';
-    if (shouldNavigateBack && isThere) navigationService.goBack();
   },
-  {andThen: (_, {vehicle_uuid}) => [getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid)})]},
+  {
+    andThen: (_, {vehicle_uuid, shouldNavigateBack = true}, _state, isLate) => {
+      // The worker may have left the screen meanwhile, or be there with another vehicle.
+      const isThere = !isLate && navigationService.getCurrentRoute() === 'VehicleTaskDetailsScreen';
+      if (shouldNavigateBack && isThere) navigationService.goBack();
+      return [
+        getVehicleDetailsAction({
+          vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid),
+          ...(isLate && {inBackground: true}),
+        }),
+      ];
+    },
+  },
 );
 
 /** Each of these decides afresh whether the worker is locked in, and when the vehicle is asked next. */

@@ -7,6 +7,7 @@ import {SessionActions} from '../../../session/SessionActions';
 import type {UserId} from '../../../session/sessionState';
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
+import {forVehicleInFront} from '../../helpers/vehicleInFront';
 import {reportIssuesAsyncActions} from '../../reportIssues/actions';
 import {ofWorker} from '../../store/ofWorker';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
@@ -34,15 +35,19 @@ export interface LastOpenBatteryCompartment {
   reportIssueTimeout?: number;
 }
 
-const openBatteryCompartmentReducer = createReducer<RequestSlice<undefined, unknown>>(initialRequestState, [
-  ...requestHandlers(openBatteryCompartmentAsyncActions, {toData: () => undefined}),
-  on(dismissOpenBatteryCompartmentStateAction, () => initialRequestState),
-]);
+const openBatteryCompartmentReducer = forVehicleInFront(
+  createReducer<RequestSlice<undefined, unknown>>(initialRequestState, [
+    ...requestHandlers(openBatteryCompartmentAsyncActions, {toData: () => undefined}),
+    on(dismissOpenBatteryCompartmentStateAction, () => initialRequestState),
+  ]),
+);
 
-const failBatterySwapReducer = createReducer<RequestSlice<void, unknown>>(initialRequestState, [
-  ...requestHandlers(failBatterySwapAsyncActions),
-  on(dismissFailBatterySwapStateAction, () => initialRequestState),
-]);
+const failBatterySwapReducer = forVehicleInFront(
+  createReducer<RequestSlice<void, unknown>>(initialRequestState, [
+    ...requestHandlers(failBatterySwapAsyncActions),
+    on(dismissFailBatterySwapStateAction, () => initialRequestState),
+  ]),
+);
 
 const noCompartment: LastOpenBatteryCompartment = {shouldBlockScreen: false, shouldBlockScreenImmediately: false};
 

@@ -1,9 +1,14 @@
+import type {ActionCreator} from '../../helpers/actions';
 import {createReducer, on} from '../../helpers/reducers';
+import {setVehicleInFrontAction} from '../../helpers/vehicleInFront';
 import {closeScooterServiceMenuAction, openScooterServiceMenuAction} from './actions';
 
 export const initialState = {isScooterMenuOpen: false};
 
 export const serviceMenuReducer = createReducer(initialState, [
   on(openScooterServiceMenuAction, () => ({isScooterMenuOpen: true})),
-  on(closeScooterServiceMenuAction, () => ({isScooterMenuOpen: false})),
+  // Left open, it would lie over the next vehicle's card.
+  on([closeScooterServiceMenuAction, setVehicleInFrontAction] as ActionCreator<unknown>[], () => ({
+    isScooterMenuOpen: false,
+  })),
 ]);

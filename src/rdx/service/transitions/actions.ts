@@ -11,12 +11,14 @@ interface VehicleRequest {
 // Both answer with the vehicle's uuid, so that its record can be reloaded.
 export const beingServicedAsyncActions = createAsyncAction<VehicleRequest, string>(
   '@service/REQUEST_BEING_SERVICED_START',
+  {vehicleTitle: $tk.views.RepairCardScreen.startRepairButtonTitle},
 );
 export const beingServicedReset = createAction('@service/BEING_SERVICED_RESET');
 export const beingServicedDismissErrorAction = createAction('@service/REQUEST_BEING_SERVICED_DISMISS_ERROR');
 
 export const sendToWaitingForServiceAsyncAction = createAsyncAction<VehicleRequest, string>(
   '@service/REQUEST_PUT_TO_SERVICE_START',
+  {vehicleTitle: $tk.views.RepairCardScreen.sendToServiceButtonTitle},
 );
 export const sendToWaitingForServiceResetAction = createAction('@service/REPORT_PROBLEM_RESET');
 export const sendToWaitingForServiceDismissErrorAction = createAction('@service/REPORT_PROBLEM_DISMISS_ERROR');
@@ -39,7 +41,7 @@ export const pauseRepairAction = createAsyncAction<{vehicle_uuid: string}, unkno
 export const clearPutToChargeStateAction = createAction('@service/CLEAR_PUT_TO_CHARGE_STATE');
 export const putToChargeAsyncActions = createAsyncAction<BodyOf<Endpoints['serviceMarkWaitingForCharge']>, unknown>(
   '@service/PUT_TO_CHARGE_START',
-  {clearOn: [clearPutToChargeStateAction]},
+  {clearOn: [clearPutToChargeStateAction], vehicleTitle: $tk.actions.vehicleIsFine},
 );
 
 export const clearRemoveVehicleIssueReportStateAction = createAction(
@@ -47,7 +49,7 @@ export const clearRemoveVehicleIssueReportStateAction = createAction(
 );
 export const removeVehicleIssueReportAsyncAction = createAsyncAction<BodyOf<Endpoints['serviceRejectIssue']>, unknown>(
   '@service/REMOVE_VEHICLE_ISSUE_REPORT_START',
-  {clearOn: [clearRemoveVehicleIssueReportStateAction]},
+  {clearOn: [clearRemoveVehicleIssueReportStateAction], vehicleTitle: $tk.views.VehicleCard.reportedIssues},
 );
 
 export const clearResolveVehicleIssueReportStateAction = createAction(
@@ -56,4 +58,7 @@ export const clearResolveVehicleIssueReportStateAction = createAction(
 export const resolveVehicleIssueReportAsyncAction = createAsyncAction<
   BodyOf<Endpoints['serviceResolveIssue']>,
   unknown
->('@service/RESOLVE_VEHICLE_ISSUE_REPORT_START', {clearOn: [clearResolveVehicleIssueReportStateAction]});
+>('@service/RESOLVE_VEHICLE_ISSUE_REPORT_START', {
+  clearOn: [clearResolveVehicleIssueReportStateAction],
+  vehicleTitle: $tk.views.VehicleCard.reportedIssues,
+});

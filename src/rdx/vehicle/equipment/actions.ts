@@ -8,9 +8,12 @@ interface OfVehicle {
 /** The code opens the helmet by hand: it is shown to the worker and stands in no log. */
 export const unlockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle, {helmet_lock_code: string}>(
   '@vehicleHelmetLock/UNLOCK_START',
-  {clearOn},
+  {clearOn, vehicleTitle: $tk.views.ScooterMenu.unlockHelmet},
 );
-export const lockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle>('@vehicleHelmetLock/LOCK_START', {clearOn});
+export const lockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle>('@vehicleHelmetLock/LOCK_START', {
+  clearOn,
+  vehicleTitle: $tk.views.ScooterMenu.lockHelmet,
+});
 /** A request that still runs goes on, for its code must not get lost. */
 export const clearVehicleHelmetLockStateAction = createAction('@vehicleHelmetLock/CLEAR_STATE');
 
@@ -34,6 +37,6 @@ export const lockUnlockVehicleCableDismissErrorAction = createAction<OfVehicle>(
 
 export const takePhotoAsyncAction = createAsyncAction<OfVehicle, {image_url: string}>(
   '@vehicleTakePhoto/TAKE_PHOTO_START',
-  {clearOn},
+  {clearOn, vehicleTitle: $tk.views.ScooterMenu.takePhoto},
 );
 export const takePhotoDismissErrorAction = createAction<OfVehicle>('@vehicleTakePhoto/DISMISS_ERROR');

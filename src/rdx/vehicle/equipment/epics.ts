@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {defer, map, tap} from 'rxjs';
+import {defer, map} from 'rxjs';
 
 import {navigationService} from '../../../app/navigation/navigationService';
 import {createRequestEpic} from '../../helpers/epics';
@@ -40,15 +40,20 @@ const unlockVehicleCableEpic = createCableEpic(unlockVehicleCableAsyncAction, 'v
 
 export const vehicleCableLockUnlockEpic = combineEpics(lockVehicleCableEpic, unlockVehicleCableEpic);
 
-const takePhotoEpic = createRequestEpic(takePhotoAsyncAction, (payload, {serverApi}) =>
-  defer(() => serverApi.rentalOrderCharger.vehicleAiModuleTakePhoto(payload)).pipe(
+const takePhotoEpic = createRequestEpic(
+  takePhotoAsyncAction,
+  (payload, {serverApi}) => serverApi.rentalOrderCharger.vehicleAiModuleTakePhoto(payload),
+  {
     // Not in the promise: it goes on after a newer request or a logout.
-    tap(({image_url: mediaUri}) =>
-      navigationService.navigate('MediaViewerScreen', {
-        mediaList: [{mediaUri, titleIntlId: $tk.screenTitles.imageFromScooterCamera, timestamp: Date.now()}],
-      }),
-    ),
-  ),
+    andThen: ({image_url: mediaUri}, _payload, _state, isLate) => {
+      if (!isLate) {
+        navigationService.navigate('MediaViewerScreen', {
+          mediaList: [{mediaUri, titleIntlId: $tk.screenTitles.imageFromScooterCamera, timestamp: Date.now()}],
+        });
+      }
+      return [];
+    },
+  },
 );
 
 export const vehicleTakePhotoEpic = combineEpics(takePhotoEpic);

@@ -19,16 +19,14 @@ export type LockFailure = Error | ErrorResponse;
 /** Both end in the same failure. */
 const FAILURE = '@vehicleLock/FAILURE';
 
-export const lockVehicleAsyncAction = createAsyncAction<VehicleToLock, void, LockFailure>({
-  request: '@vehicleLock/LOCK_START',
-  success: '@vehicleLock/LOCK_SUCCESS',
-  failure: FAILURE,
-});
-export const unlockVehicleAsyncAction = createAsyncAction<VehicleToUnlock, void, LockFailure>({
-  request: '@vehicleLock/UNLOCK_START',
-  success: '@vehicleLock/UNLOCK_SUCCESS',
-  failure: FAILURE,
-});
+export const lockVehicleAsyncAction = createAsyncAction<VehicleToLock, void, LockFailure>(
+  {request: '@vehicleLock/LOCK_START', success: '@vehicleLock/LOCK_SUCCESS', failure: FAILURE},
+  {vehicleTitle: $tk.actions.lock},
+);
+export const unlockVehicleAsyncAction = createAsyncAction<VehicleToUnlock, void, LockFailure>(
+  {request: '@vehicleLock/UNLOCK_START', success: '@vehicleLock/UNLOCK_SUCCESS', failure: FAILURE},
+  {vehicleTitle: $tk.actions.unlock},
+);
 export const {request: lockVehicleStartAction, success: lockVehicleSuccessAction} = lockVehicleAsyncAction;
 export const {request: unlockVehicleStartAction, success: unlockVehicleSuccessAction} = unlockVehicleAsyncAction;
 export const lockUnlockVehicleDismissErrorAction = createAction('@vehicleLock/DISMISS_ERROR');

@@ -6,9 +6,10 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {EpicDependencies} from '../../epicDependencies';
 import type {AsyncActionCreators} from '../../helpers/actions';
-import {type AppEpic, ofAction} from '../../helpers/epics';
+import {type AppEpic, ofAction, runNewest} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
 import {selectVehicleDetailsIsLoading} from '../details/selectors';
+import {selectIsAnotherVehicleSelected} from '../selectors';
 import {makeVehicleHandleForId} from '../vehicleHandles';
 import {isVehicleUnlocked} from '../vehicleRecords';
 import {type LockFailure, lockVehicleAsyncAction, unlockVehicleAsyncAction} from './actions';
@@ -30,7 +31,12 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
       return timer(timeLeft < 0 ? buffer : timeLeft).pipe(
         // At once it would drop the answer for another vehicle that the worker waits for.
         switchMap(() => (selectVehicleDetailsIsLoading(state$.value) ? ends$.pipe(take(1)) : of(null))),
-        map(() => getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(id)})),
+        map(() =>
+          getVehicleDetailsAsyncAction.request({
+            vehicleHandle: makeVehicleHandleForId(id),
+            ...(selectIsAnotherVehicleSelected(state$.value, id) && {inBackground: true}),
+          }),
+        ),
         takeUntil(answers$.pipe(filter(({payload}) => payload.details.vehicle_id === id))),
       );
     }),
@@ -40,25 +46,23 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
 /** Sends the command, then waits until the vehicle has followed it. */
 const createLockEpic =
   <Request extends {vehicleUuid: string}>(
-    {request, success, failure}: AsyncActionCreators<Request, void, LockFailure>,
+    asyncAction: AsyncActionCreators<Request, void, LockFailure>,
     call: (payload: Request, api: EpicDependencies['serverApi']['rentalOrderCharger']) => Promise<unknown>,
     successActionCondition: (details: VehicleDetailsRecord) => boolean,
   ): AppEpic =>
   (action$, state$, dependencies) =>
-    action$.pipe(
-      ofAction(request),
-      switchMap(({payload}) =>
-        defer(() => call(payload, dependencies.serverApi.rentalOrderCharger)).pipe(
-          mergeMap(() =>
-            pollVehicleDetailsUntilEpic({
-              vehicleUuid: payload.vehicleUuid,
-              successActionCondition,
-              successAction: success,
-              failureAction: failure,
-            })(action$, state$, dependencies),
-          ),
-          catchError((error: Error) => of(failure(error))),
+    runNewest(asyncAction, action$, state$, payload =>
+      defer(() => call(payload, dependencies.serverApi.rentalOrderCharger)).pipe(
+        mergeMap(() =>
+          pollVehicleDetailsUntilEpic({
+            vehicleUuid: payload.vehicleUuid,
+            successActionCondition,
+            successAction: asyncAction.success,
+            failureAction: asyncAction.failure,
+          })(action$, state$, dependencies),
         ),
+        catchError((error: Error) => of(asyncAction.failure(error))),
+        map(action => [action]),
       ),
     );
 

@@ -1,5 +1,5 @@
 import type {UnknownAction} from 'redux';
-import {filter, map, merge, take, takeUntil, timer} from 'rxjs';
+import {filter, map, merge, take, takeWhile, timer} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
@@ -7,6 +7,8 @@ import type {ActionCreator} from '../../helpers/actions';
 import {withIsOnItsWay} from '../../helpers/createPollEpic';
 import {type AppEpic, ofAction} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
+import {selectVehicleDetailsByUuid, selectVehicleDetailsIsLoading} from '../details/selectors';
+import {selectIsAnotherVehicleSelected} from '../selectors';
 import {makeVehicleHandleForUuid, serializeVehicleHandle} from '../vehicleHandles';
 import type {LockFailure} from './actions';
 
@@ -28,10 +30,14 @@ export const pollVehicleDetailsUntilEpic =
 
     const requests$ = timer(0, period).pipe(
       take(numberOfRetries),
-      map(() => getVehicleDetailsAsyncAction.request({vehicleHandle})),
+      map(() => {
+        const id = selectVehicleDetailsByUuid(state$.value, vehicleUuid)?.vehicle_id;
+        const inBackground = selectIsAnotherVehicleSelected(state$.value, id);
+        return getVehicleDetailsAsyncAction.request({vehicleHandle, ...(inBackground && {inBackground})});
+      }),
       // Nor does it drop the answer for another vehicle that the worker has opened meanwhile.
       withIsOnItsWay(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
-      filter(([, isOnItsWay]) => !isOnItsWay),
+      filter(([, isOnItsWay]) => !isOnItsWay && !selectVehicleDetailsIsLoading(state$.value)),
       map(([request]) => request),
     );
     const outcome$ = merge(
@@ -50,5 +56,5 @@ export const pollVehicleDetailsUntilEpic =
       ),
     ).pipe(take(1));
     const isOver = (action: UnknownAction) => successAction.match(action) || failureAction.match(action);
-    return merge(outcome$, requests$).pipe(takeUntil(action$.pipe(filter(isOver))));
+    return merge(outcome$, requests$).pipe(takeWhile(action => !isOver(action), true));
   };

@@ -2,8 +2,10 @@ import type {BodyOf} from '../../../gen/didodoVazaz/endpoint';
 import type {vehicleEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 import type {FunctionAction} from '../../helpers/functionAction';
+import {tellVehicleFailureAction} from '../actions';
+import {selectIsRingLeft, selectRingUuid} from './selectors';
 
-type RingRequest = BodyOf<typeof vehicleEndpoints.vehicleRing>;
+export type RingRequest = BodyOf<typeof vehicleEndpoints.vehicleRing>;
 
 /** Lets a vehicle ring for a while; one rings at a time. */
 export const startRingVehicleAction = createAction<RingRequest>('@vehicle/REQUEST_START_RINGING_VEHICLE');
@@ -15,12 +17,18 @@ export const clearRingVehicleNetworkRequestAction = createAction('@vehicle/REQUE
 /** Lets it ring once. */
 export const ringVehicleAction =
   (vehicle: RingRequest): FunctionAction<Promise<void>> =>
-  async (dispatch, _getState, serverApi) => {
+  async (dispatch, getState, serverApi) => {
     dispatch(ringVehicleRequestAsyncAction.request());
     try {
       await serverApi.rentalOrderCharger.vehicleRing(vehicle);
       dispatch(ringVehicleRequestAsyncAction.success());
     } catch (error) {
-      dispatch(ringVehicleRequestAsyncAction.failure(error as Error));
+      const state = getState();
+      if (selectIsRingLeft(state, vehicle)) {
+        const vehicleUuid = selectRingUuid(state, vehicle) ?? '';
+        dispatch(tellVehicleFailureAction({vehicleUuid, titleIntlId: $tk.actions.ring, error: error as Error}));
+      } else {
+        dispatch(ringVehicleRequestAsyncAction.failure(error as Error));
+      }
     }
   };

@@ -3,6 +3,7 @@ import {filter, map, merge, switchMap, take, takeUntil, timer} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {type AppEpic, ofAction} from '../../helpers/epics';
+import {setVehicleInFrontAction} from '../../helpers/vehicleInFront';
 import {removeSelectedVehicleAction} from '../actions';
 import {
   ringVehicleAction,
@@ -10,11 +11,11 @@ import {
   startRingVehicleAction,
   stopRingVehicleAction,
 } from './actions';
-import {selectIsVehicleRinging} from './selectors';
+import {selectIsRingLeft, selectIsVehicleRinging} from './selectors';
 
 const {vehicleRingingInterval: period, vehicleRingingMaxDuration: duration} = appConfig;
 
-export const vehicleRingingEpic: AppEpic = action$ =>
+export const vehicleRingingEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startRingVehicleAction),
     switchMap(({payload}) =>
@@ -24,9 +25,15 @@ export const vehicleRingingEpic: AppEpic = action$ =>
           // The store runs it.
           map(() => ringVehicleAction(payload) as unknown as UnknownAction),
         ),
-        merge(timer(duration), action$.pipe(ofAction(ringVehicleRequestAsyncAction.failure))).pipe(
-          map(() => stopRingVehicleAction()),
-        ),
+        merge(
+          timer(duration),
+          action$.pipe(ofAction(ringVehicleRequestAsyncAction.failure)),
+          // Its sound can be stopped only on its own card.
+          action$.pipe(
+            ofAction(setVehicleInFrontAction),
+            filter(() => selectIsRingLeft(state$.value, payload)),
+          ),
+        ).pipe(map(() => stopRingVehicleAction())),
       ).pipe(takeUntil(action$.pipe(ofAction(stopRingVehicleAction)))),
     ),
   );

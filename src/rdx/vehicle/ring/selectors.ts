@@ -1,4 +1,16 @@
+import {selectVehicleInFront} from '../../helpers/vehicleInFront';
 import type {RootState} from '../../rootState';
+import {selectVehicleDetailsByIdentifier} from '../details/selectors';
+import type {RingRequest} from './actions';
+
+export const selectRingUuid = (state: RootState, vehicle: RingRequest) =>
+  'vehicle_uuid' in vehicle ? vehicle.vehicle_uuid : selectVehicleDetailsByIdentifier(state, vehicle.vehicle_id)?.uuid;
+
+/** Whether another vehicle is in front; a scanner is none. */
+export function selectIsRingLeft(state: RootState, vehicle: RingRequest): boolean {
+  const inFront = selectVehicleInFront(state);
+  return Boolean(inFront) && inFront !== selectRingUuid(state, vehicle);
+}
 
 export const selectVehicleRingState = (state: RootState) => state.vehicle.vehicleRing;
 export const selectIsVehicleRinging = (state: RootState) => selectVehicleRingState(state).isRinging;

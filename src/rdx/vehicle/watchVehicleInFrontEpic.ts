@@ -1,0 +1,45 @@
+import {distinctUntilChanged, filter, fromEventPattern, map, merge} from 'rxjs';
+
+import {navigationRef} from '../../app/navigation/navigationRef';
+import {navigationService} from '../../app/navigation/navigationService';
+import {selectBatteryDetailsForServiceRequestState} from '../batteryInventory/maintenance/selectors';
+import type {AppEpic} from '../helpers/epics';
+import {setVehicleInFrontAction, type VehicleInFront} from '../helpers/vehicleInFront';
+import {selectOfficialsInspectionLastScannedIdentifier} from '../officialsInspection/selectors';
+import type {RootState} from '../rootState';
+import {selectReportedVehicle} from '../service/vehicleAndReports/selectors';
+import {selectSelectedVehicleUuid} from './selectors';
+
+type Find = (state: RootState) => VehicleInFront | undefined;
+
+/** Whom the screens are about, whatever lies over them. The first that is open counts; undefined while it loads. */
+const screens: [name: string, find: Find][] = [
+  // Whoever scans is going on to the next vehicle.
+  ['CollectionQrScannerScreen', () => null],
+  ['RepairCardScreen', state => selectReportedVehicle(state)?.uuid],
+  ['OfficialsInspectionScreen', selectOfficialsInspectionLastScannedIdentifier],
+  [
+    'BatteryMaintenanceRepairCardScreen',
+    state => selectBatteryDetailsForServiceRequestState(state).data?.battery_details.battery_state.battery_id,
+  ],
+  ['CollectionMapScreen', selectSelectedVehicleUuid],
+  ['DeploySessionMapScreen', selectSelectedVehicleUuid],
+  ['MainStack', () => null],
+];
+
+export const watchVehicleInFrontEpic: AppEpic = (_action$, state$) =>
+  merge(
+    state$,
+    fromEventPattern(
+      listener => navigationRef.addListener('state', listener),
+      (_listener, stop: () => void) => stop(),
+    ),
+  ).pipe(
+    map(() => {
+      const open = navigationService.getOpenRoutes();
+      return screens.find(([name]) => open.includes(name))?.[1](state$.value);
+    }),
+    filter(inFront => inFront !== undefined),
+    distinctUntilChanged(),
+    map(inFront => setVehicleInFrontAction(inFront)),
+  );
