@@ -52,7 +52,7 @@ test('a worker reports what is on the map', async ({page, backend, openAs}) => {
   const [red, , blue] = await colorInPicture(page, uri, 206, 446);
   expect(blue! - red!).toBeGreaterThan(150);
   // Where the button was, nothing is red.
-  const [buttonRed, buttonGreen] = await colorInPicture(page, uri, 372, 104);
+  const [buttonRed, buttonGreen] = await colorInPicture(page, uri, 372, 486);
   expect(Math.abs(buttonRed! - buttonGreen!)).toBeLessThan(40);
   await expect(bugButton(page)).toBeHidden();
   await expectAccessible(page);
@@ -132,11 +132,11 @@ test('an error on the screen can be reported', async ({page, backend}) => {
 
 test('the button stays where it is put, and can be switched off', async ({page, openAs}) => {
   await openAs('mechanic');
-  await expect.poll(() => placeOfButton(page)).toEqual({x: 412 - 64, y: 76});
-  await page.mouse.move(412 - 40, 100);
+  await expect.poll(() => placeOfButton(page)).toEqual({x: 412 - 64, y: 462});
+  await page.mouse.move(412 - 40, 486);
   await page.mouse.down();
   // The way until the drag begins does not count.
-  await page.mouse.move(412 - 55, 115, {steps: 15});
+  await page.mouse.move(412 - 55, 501, {steps: 15});
   await page.mouse.move(0, 890, {steps: 30});
   await expect.poll(() => placeOfButton(page)).toEqual({x: 0, y: 892 - 48});
   await page.mouse.up();
@@ -150,7 +150,7 @@ test('the button stays where it is put, and can be switched off', async ({page, 
   await expect.poll(() => placeOfButton(page)).toEqual({x: 16, y: 640 - 64});
   await page.evaluate(key => localStorage.setItem(key, 'nope'), storedPosition);
   await page.reload();
-  await expect.poll(() => placeOfButton(page)).toEqual({x: 360 - 64, y: 76});
+  await expect.poll(() => placeOfButton(page)).toEqual({x: 360 - 64, y: 404});
 
   await openSettings(page);
   const toggle = page.getByTestId($tid.screens.SettingsScreen.bugButtonToggle);

@@ -42,6 +42,17 @@ test('markers and areas stay when the map type changes', async ({page}) => {
   expect([await pinOfEbike(), await borderOfArea()]).toEqual([green, violet]);
 });
 
+test('a map whose style does not arrive asks for it again', async ({page}) => {
+  const loseNextStyle = () => page.route('**/__map/styles/*.json', route => route.abort(), {times: 1});
+  await loseNextStyle();
+  const {color} = await openMap(page);
+  const street = () => color(0, 1.2, 4);
+  const flat = await street();
+  await loseNextStyle();
+  await page.getByTestId('gallery.map.satellite').click();
+  await expect.poll(street).not.toBe(flat);
+});
+
 test('a press goes to the topmost layer that takes presses', async ({page}) => {
   const {press, state, color} = await openMap(page);
   const sixTasks = [1, 1.6] as const;

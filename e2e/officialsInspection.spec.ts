@@ -37,6 +37,9 @@ test('a city official moves vehicles found by code and by frame number', async (
   await toggle.click();
   await expect(page.getByText('Vehicle is unlocked')).toBeVisible();
   await expect(toggle).toContainText('Lock');
+  const bar = (await page.getByTestId(AppBarButton.view).filter({visible: true}).boundingBox())!;
+  const banner = (await page.getByTestId($tid.components.TopOverlayNotification.view).boundingBox())!;
+  expect(bar.y).toBeGreaterThanOrEqual(banner.y + banner.height);
   await toggle.click();
   await expect(toggle).toContainText('Unlock');
   await expectSent(backend, '/vehicle/lockAfterTest', [{vehicle_uuid: '123-456'}]);

@@ -7,6 +7,9 @@ import {BugReporterStorageKeys} from '../storage/BugReporterStorageKeys';
 import {ICON_PADDING, ICON_SIZE} from './bubbleSize';
 import {clamp} from './clamp';
 
+/** The controls at a map's right edge end above it. */
+const LOWEST_CONTROL_END = 404;
+
 export interface BubblePosition {
   x: number;
   y: number;
@@ -25,7 +28,7 @@ function readStoredPosition(): BubblePosition | undefined {
   }
 }
 
-/** Where the button rests: at the place where it was left, or at the top right. */
+/** Where the button rests: at the place where it was left, or at the right edge, just below the middle. */
 export function useBubblePosition() {
   const {width, height} = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -37,7 +40,7 @@ export function useBubblePosition() {
   const [bubblePosition, setBubblePosition] = useState(() => {
     const stored = readStoredPosition();
     // The window may have been larger then.
-    return stored ? fit(stored) : {x: right, y: insets.top + ICON_PADDING + 60};
+    return stored ? fit(stored) : {x: right, y: Math.max(height / 2 + ICON_PADDING, insets.top + LOWEST_CONTROL_END)};
   });
   const saveBubblePosition = (position: BubblePosition) => {
     const resting = fit(position);

@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
+import {useCallback, useContext, useEffect, useMemo, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
@@ -11,10 +11,13 @@ import {TouchableArea} from '../buttons/TouchableArea';
 import {BaseRowComponent} from '../rows/BaseRowComponent';
 import {StatusBar} from '../screen/StatusBar';
 import {useIsDarkMode} from '../screen/useIsDarkMode';
+import {AboveAppBarContext} from './AboveAppBar';
 import {CountDownTimer} from './CountDownTimer';
 
 const SLIDE_MS = 500;
 const HIDDEN_OFFSET = 200;
+/** What slides into a gap must not leave it empty for long. */
+const HIDDEN_OFFSET_ABOVE_BAR = 40;
 const DRAG_START = 10;
 const SWIPE_LENGTH = 50;
 
@@ -112,8 +115,10 @@ export function TopOverlayNotification({
 }: TopOverlayNotificationProps) {
   const {isDrawn, position, hide} = useBanner(isVisible, {openDuration, openTillTimestamp, onTimerExpired});
   const insets = useSafeAreaInsets();
+  const isAboveAppBar = useContext(AboveAppBarContext);
+  const hiddenOffset = isAboveAppBar ? HIDDEN_OFFSET_ABOVE_BAR : HIDDEN_OFFSET;
   const isDarkMode = useIsDarkMode();
-  const slideStyle = useAnimatedStyle(() => ({transform: [{translateY: (position.value - 1) * HIDDEN_OFFSET}]}));
+  const slideStyle = useAnimatedStyle(() => ({transform: [{translateY: (position.value - 1) * hiddenOffset}]}));
   const swipe = useMemo(
     () =>
       Gesture.Pan()
@@ -132,11 +137,11 @@ export function TopOverlayNotification({
   const ids = $tid.components.TopOverlayNotification;
   return (
     <GestureDetector gesture={swipe}>
-      <Animated.View accessibilityLiveRegion="polite" style={[styles.root, slideStyle]}>
-        <StatusBar themeBehaviour="always-light" />
+      <Animated.View accessibilityLiveRegion="polite" style={[!isAboveAppBar && styles.overlay, slideStyle]}>
+        {!isAboveAppBar && <StatusBar themeBehaviour="always-light" />}
         <BaseRowComponent
           noBorder
-          style={[style, styles.strip, {backgroundColor, paddingTop: insets.top}]}
+          style={[style, styles.strip, {backgroundColor, paddingTop: isAboveAppBar ? 4 : insets.top}]}
           childrenWrapperStyle={styles.texts}
           rightPart={
             <TouchableArea
@@ -179,7 +184,7 @@ export function TopOverlayNotification({
 
 const styles = StyleSheet.create({
   // The elevation keeps it above raised buttons on Android.
-  root: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 100, elevation: 100},
+  overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 100, elevation: 100},
   strip: {minHeight: 0, paddingBottom: 4, paddingHorizontal: 16},
   texts: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
   message: {flexShrink: 1},

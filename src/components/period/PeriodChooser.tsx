@@ -26,7 +26,7 @@ function PeriodField({labelIntlId, moment, errorIntlId, onPress, testID}: Period
           {formatDateTimeWithDay(moment, intl)}
         </Text>
       </TouchableArea>
-      {errorIntlId && <Text type="BodySRegular" color={Colors.red700} intlId={errorIntlId} />}
+      {errorIntlId && <Text type="BodySRegular" color={Colors.content.dangerPrimary} intlId={errorIntlId} />}
     </>
   );
 }

@@ -14,4 +14,4 @@ export const PhotoInputError = ({errorIntl, ...rest}: PhotoInputErrorProps) => (
   </View>
 );
 
-const styles = StyleSheet.create({error: {marginTop: 6, fontSize: 14, color: Colors.bg.dangerPrimary}});
+const styles = StyleSheet.create({error: {marginTop: 6, fontSize: 14, color: Colors.content.dangerPrimary}});

@@ -4,6 +4,7 @@ import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Colors} from '../../uikit';
+import {AboveAppBar} from '../notices/AboveAppBar';
 import {Accent, DARK_FRAME_COLOR} from './Accent';
 import {AppBarWithActionButton, type AppBarWithActionButtonProps} from './AppBarWithActionButton';
 import {AppScreenContext} from './AppScreenContext';
@@ -65,8 +66,7 @@ export function AppScreen({
         testID={$tid.components.AppScreen.view}
       >
         <StatusBar themeBehaviour={dark ? 'always-light' : 'default'} />
-        {/* Directly here: a banner begins at the very edge of the screen. */}
-        {overlay}
+        <AboveAppBar>{overlay}</AboveAppBar>
         {/* Android no longer makes room for the keyboard itself. */}
         <KeyboardAvoidingView behavior="padding" style={styles.content}>
           {appBar ?? <AppBarWithActionButton accent={dark ? Accent.DARK : Accent.LIGHT} {...heading} {...button} />}

@@ -89,7 +89,7 @@ const texts = translateOlderEnglish({
       loadingDetails: 'جارٍ تحميل تفاصيل المركبة',
       vehicleDetailsFailure: 'تعذر تحميل تفاصيل المركبة.\nيرجى التحقق من اتصالك بالشبكة.',
     },
-    CollectionMapScreen: {errorTitle: 'حدث خطأ ما', scan: 'مسح', scooterList: 'قائمة المركبات'},
+    CollectionMapScreen: {errorTitle: 'حدث خطأ ما', scan: 'مسح الرمز', scooterList: 'قائمة المركبات'},
     UndoPopup: {collected: 'تم جمع {vehicleId}', undo: 'تراجع'},
     ButtonLock: {lock: 'قفل', unlock: 'فتح القفل'},
     ReportIssues: {title: 'الإبلاغ عن الأعطال', addIssue: 'إضافة عطل'},

@@ -8,8 +8,11 @@ import type {
   StyleSpecification,
 } from 'maplibre-gl';
 
+import {retryRequest} from '../../utils/retryRequest';
 import {diffMapData} from './diffMapData';
 import type {MapLayerProps, MapSourceProps} from './map.types';
+
+const STYLE_RETRY_MS = 2000;
 
 interface PressableSource {
   onPress: NonNullable<MapSourceProps['onPress']>;
@@ -21,6 +24,12 @@ interface OwnSource {
   /** What the engine has; behind `data` while a style is loading. */
   drawn: MapSourceProps['data'];
   press?: PressableSource;
+}
+
+async function loadStyle(url: string): Promise<StyleSpecification> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`The map's style was answered with ${response.status}`);
+  return response.json();
 }
 
 type LayerLook = Pick<MapLayerProps, 'paint' | 'layout' | 'filter'>;
@@ -35,11 +44,12 @@ export class BrowserMap {
   private isStyleLoaded = false;
   private isRemoved = false;
   private waiting: (() => void)[] = [];
+  private styleUrl?: string;
 
   constructor(
     readonly engine: typeof MapEngine,
     readonly map: GlMap,
-    private styleUrl: string,
+    private readonly addAccess: (url: string) => string,
   ) {
     map.on('styledataloading', () => (this.isStyleLoaded = false));
     map.on('render', () => this.changed.size > 0 && this.drawChanges());
@@ -58,10 +68,16 @@ export class BrowserMap {
     else this.waiting.push(change);
   }
 
-  setStyle(url: string) {
+  /** The engine itself would ask for a style only once, and a lost answer would leave no map. */
+  async setStyle(url: string) {
     if (url === this.styleUrl) return;
     this.styleUrl = url;
-    this.map.setStyle(url, {transformStyle: (old, next) => this.carryOver(old, next)});
+    const isWanted = () => !this.isRemoved && url === this.styleUrl;
+    const style = await retryRequest(() => (isWanted() ? loadStyle(this.addAccess(url)) : Promise.resolve(undefined)), {
+      retries: Infinity,
+      getDelay: () => STYLE_RETRY_MS,
+    });
+    if (style && isWanted()) this.map.setStyle(style, {transformStyle: (old, next) => this.carryOver(old, next)});
   }
 
   private carryOver(old: StyleSpecification | undefined, next: StyleSpecification): StyleSpecification {

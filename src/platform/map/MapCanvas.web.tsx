@@ -36,10 +36,9 @@ export function MapCanvas(props: MapCanvasProps) {
     async function create() {
       const engine = await loadMapEngine();
       if (isGone || !container.current) return;
-      const {styleUrl: style, initialCenter: center, initialZoom: zoom, minZoom} = latest.current;
+      const {initialCenter: center, initialZoom: zoom, minZoom} = latest.current;
       const map = new engine.Map({
         container: container.current,
-        style,
         center,
         zoom,
         minZoom,
@@ -52,7 +51,7 @@ export function MapCanvas(props: MapCanvasProps) {
         fadeDuration: 0,
         transformRequest: url => ({url: addMapAccess(url)}),
       });
-      const result = new BrowserMap(engine, map, style);
+      const result = new BrowserMap(engine, map, addMapAccess);
       created = result;
       glMap.current = map;
       // Without fading the engine places every symbol anew in each frame, which a dragged map has no time for.
@@ -65,6 +64,7 @@ export function MapCanvas(props: MapCanvasProps) {
         if (!result.press(event)) latest.current.onPress?.({lngLat: event.lngLat.toArray()});
       });
       result.whenReady(() => setBrowserMap(result));
+      await result.setStyle(latest.current.styleUrl);
     }
 
     create().catch((error: Error) => {
@@ -81,7 +81,9 @@ export function MapCanvas(props: MapCanvasProps) {
     };
   }, []);
 
-  useEffect(() => browserMap?.setStyle(styleUrl), [browserMap, styleUrl]);
+  useEffect(() => {
+    void browserMap?.setStyle(styleUrl);
+  }, [browserMap, styleUrl]);
 
   useImperativeHandle<MapViewHandle | null, MapViewHandle | null>(
     mapHandle,

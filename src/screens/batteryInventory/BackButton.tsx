@@ -20,4 +20,15 @@ export const BackButton = ({onPress, style}: BackButtonProps) => (
   </TouchableArea>
 );
 
-const styles = StyleSheet.create({button: {position: 'absolute', left: 8, zIndex: 101, padding: 16}});
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    left: 8,
+    zIndex: 101,
+    marginTop: 4,
+    padding: 16,
+    borderRadius: 28,
+    // The photo may be light, and so is the screen while it loads.
+    backgroundColor: Colors.transparent800,
+  },
+});

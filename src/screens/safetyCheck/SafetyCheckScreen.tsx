@@ -6,6 +6,7 @@ import {useDispatch} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {AboveAppBar} from '../../components/notices/AboveAppBar';
 import {TopOverlayNotification} from '../../components/notices/TopOverlayNotification';
 import {StatusBar} from '../../components/screen/StatusBar';
 import {clearSafetyCheckState, unlockAndStartSafetyCheckAsyncAction} from '../../rdx/safetyCheck/actions';
@@ -50,15 +51,17 @@ function CheckView({vehicleUuid}: {vehicleUuid: string}) {
   return (
     <View style={styles.screen} testID={testIds.view}>
       <StatusBar themeBehaviour="default" />
-      <TopOverlayNotification
-        variant="action"
-        titleIntlId={unlockedUntil ? $tk.views.ComponentUnlock.unlocked : $tk.views.ComponentUnlock.locked}
-        openTillTimestamp={unlockedUntil}
-        buttonTextIntlId={unlockedUntil ? $tk.views.ButtonLock.lock : $tk.views.ButtonLock.unlock}
-        onButtonPress={unlockedUntil ? actions.lock : actions.unlock}
-        buttonPending={state.isLocking || state.isUnlocking}
-      />
       <SafeAreaView edges={['top']} style={styles.screen}>
+        <AboveAppBar>
+          <TopOverlayNotification
+            variant="action"
+            titleIntlId={unlockedUntil ? $tk.views.ComponentUnlock.unlocked : $tk.views.ComponentUnlock.locked}
+            openTillTimestamp={unlockedUntil}
+            buttonTextIntlId={unlockedUntil ? $tk.views.ButtonLock.lock : $tk.views.ButtonLock.unlock}
+            onButtonPress={unlockedUntil ? actions.lock : actions.unlock}
+            buttonPending={state.isLocking || state.isUnlocking}
+          />
+        </AboveAppBar>
         {isBusy && (
           <View style={styles.busy}>
             <Spinner size={36} />

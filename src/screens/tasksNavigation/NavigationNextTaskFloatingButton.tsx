@@ -31,7 +31,7 @@ export function NavigationNextTaskFloatingButton() {
     raised.set(withTiming(Number(isSelected), MOVE));
   }, [raised, isSelected]);
   // Above the scan button, or above the card of the selected vehicle.
-  const heights = [insets.bottom + 64, getCollapsedPanelHeight(insets) + 12];
+  const heights = [insets.bottom + 72, getCollapsedPanelHeight(insets) + 12];
   const place = useAnimatedStyle(() => ({bottom: interpolate(raised.get(), [0, 1], heights)}));
 
   if (!isComplete && !hasMore) return null;
