@@ -1,6 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
-import {createRequestEpic} from '../../helpers/epics';
+import {type AppEpic, createRequestEpic} from '../../helpers/epics';
 import {
   batteryGetAvailableSparePartListAsyncAction,
   batteryGetOpenUsedSparePartsAsyncAction,
@@ -52,7 +52,7 @@ export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
 
 let lastLog: Promise<unknown> = Promise.resolve();
 
-export const batteryLogUsedSparePartsEpic = createRequestEpic(
+const logUsedSparePartsEpic = createRequestEpic(
   batteryLogUsedSparePartsAsyncAction,
   async (payload, {serverApi}) => {
     // Totals must arrive in the order in which they were counted.
@@ -75,6 +75,12 @@ export const batteryLogUsedSparePartsEpic = createRequestEpic(
         : [],
   },
 );
+
+/** The next worker waits for no log of the one before, which may never be answered. */
+export const batteryLogUsedSparePartsEpic: AppEpic = (...app) => {
+  lastLog = Promise.resolve();
+  return logUsedSparePartsEpic(...app);
+};
 
 export const batteryMaintenanceEpic = combineEpics(
   batteryLoadDetailsForServiceEpic,
