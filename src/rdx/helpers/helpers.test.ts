@@ -34,6 +34,12 @@ describe('createRequestReducer', () => {
     const first = reducer(start, load.success({items: [1]}));
     expect(reducer(first, load.success({items: [1]})).data).toBe(first.data);
   });
+
+  it('refuses an answer that lacks its list', () => {
+    const ofList = createRequestReducer(load, {toData: ({items}) => items});
+    const first = ofList(undefined, load.success({items: [1]}));
+    expect(() => ofList(first, load.success({} as never))).toThrow('lacks its list');
+  });
 });
 
 describe('createRequestEpic', () => {

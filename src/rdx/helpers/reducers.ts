@@ -31,6 +31,8 @@ export function createReducer<State>(initialState: State, handlers: ActionHandle
 
 /** Gives back the old reference when nothing changed, so that a poll redraws nothing. */
 export function keepIfEqual<Value>(previous: Value, next: Value): Value {
+  // Stored, the gap would break every screen that draws the list.
+  if (next === undefined && Array.isArray(previous)) throw new TypeError('The answer lacks its list');
   return isEqual(previous, next) ? previous : next;
 }
 
