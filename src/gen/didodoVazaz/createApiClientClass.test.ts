@@ -52,13 +52,6 @@ test('a call without payload passes none, and the virtual paths follow the optio
   expect(request).not.toHaveProperty('body');
 });
 
-test.each([null, undefined])('a success with %s for data fails where the operation promises some', async data => {
-  const {api, sendRequest} = createApi();
-  sendRequest.mockResolvedValue(data);
-  await expect(api.rentalOperationUser.chargerGetChargerLocations()).rejects.toThrow('HttpResponseBodyParseError');
-  await expect(api.rentalOrderCharger.collectCancel({vehicle_uuid: '123-456'})).resolves.toBe(data);
-});
-
 test('a wrong payload is a type error', () => {
   const {api} = createApi();
   // @ts-expect-error -- the password is missing

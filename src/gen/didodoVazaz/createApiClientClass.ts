@@ -1,4 +1,3 @@
-import {HttpClientError} from '../../http/HttpClientError';
 import type {HttpRequestArgsZelvoServer, HttpRequestOptions} from '../../http/HttpRequestArgs';
 import type {ApiMethod, Endpoint} from './endpoint';
 import {AuthStrategy, GeneratedApiClient, type GeneratedApiClientParams} from './GeneratedApiClient';
@@ -21,7 +20,7 @@ export function createApiClientClass<Table extends Record<string, Endpoint>>(
       Object.assign(this, Object.fromEntries(methods));
     }
 
-    private async send({verb, path, auth, payload, needsReply}: Endpoint, args: unknown[]): Promise<unknown> {
+    private send({verb, path, auth, payload}: Endpoint, args: unknown[]): Promise<unknown> {
       const request: HttpRequestArgsZelvoServer = {
         path,
         service_id: serviceId,
@@ -34,9 +33,7 @@ export function createApiClientClass<Table extends Record<string, Endpoint>>(
         },
         ...Object.fromEntries(payload.map((part, index) => [part, args[index]])),
       };
-      const reply = await this.httpClient.sendRequest(request, args[payload.length] as HttpRequestOptions | undefined);
-      if (needsReply && reply == null) throw new HttpClientError.ResponseBodyParseError();
-      return reply;
+      return this.httpClient.sendRequest(request, args[payload.length] as HttpRequestOptions | undefined);
     }
   }
   return ServiceClient as unknown as ApiClientClass<Table>;

@@ -18,17 +18,12 @@ type PayloadPartsOf<Types> = [
   ...(Types extends {files: object} ? ['files'] : []),
 ];
 
-/** Tells at run time, too, that the row names a reply. */
-type ReplyPartOf<Types> = Types extends {reply: object} ? ['reply'] : [];
-
 /** One row of the endpoint table. */
 export interface Endpoint<Types extends EndpointTypes = EndpointTypes> {
   readonly verb: HttpMethod;
   readonly path: string;
   readonly auth: 'JWT' | 'none';
   readonly payload: readonly PayloadPart[];
-  /** A success without data is none. */
-  readonly needsReply: boolean;
   /** Never set: it only carries the types. */
   readonly types?: Types;
 }
@@ -53,11 +48,5 @@ export const endpoint = <Types extends EndpointTypes = Record<never, never>>(
   verb: HttpMethod,
   path: string,
   auth: 'JWT' | 'none',
-  ...parts: [...PayloadPartsOf<Types>, ...ReplyPartOf<Types>]
-): Endpoint<Types> => ({
-  verb,
-  path,
-  auth,
-  payload: (parts as string[]).filter((part): part is PayloadPart => part !== 'reply'),
-  needsReply: (parts as string[]).includes('reply'),
-});
+  ...payload: PayloadPartsOf<Types>
+): Endpoint<Types> => ({verb, path, auth, payload});

@@ -4,5 +4,5 @@ export const endpoints = {
   translationsGetTexts: endpoint<{
     query: {project: string; folder: string; locale: string};
     reply: {texts: Record<string, string>};
-  }>('GET', '/translations/getTexts', 'none', 'query', 'reply'),
+  }>('GET', '/translations/getTexts', 'none', 'query'),
 };

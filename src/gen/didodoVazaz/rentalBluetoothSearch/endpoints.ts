@@ -5,5 +5,5 @@ export const endpoints = {
   chargerBluetoothSearchAttemptLog: endpoint<{
     body: {vehicle_id: number; proximity: Proximity};
     reply: Record<string, never>;
-  }>('POST', '/charger/bluetoothSearch/attemptLog', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/bluetoothSearch/attemptLog', 'JWT', 'body'),
 };

@@ -7,5 +7,5 @@ export const endpoints = {
   chargerCityAreaGetListV2: endpoint<{
     body: {filters?: {ids?: number[]; vehicle_types?: VehicleType[]}};
     reply: {areas: CityArea[]};
-  }>('POST', '/charger/cityArea/getList/v2', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/cityArea/getList/v2', 'JWT', 'body'),
 };

@@ -10,9 +10,9 @@ export const endpoints = {
   chargerInventoryGetAvailableList: endpoint<{
     body: {vehicle_model: VehicleModel};
     reply: {list: SparePart[]};
-  }>('POST', '/charger/inventory/getAvailableList', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/inventory/getAvailableList', 'JWT', 'body'),
   chargerInventoryGetMissingSparePartList: endpoint<{
     body: {vehicle_model: VehicleModel};
     reply: {list: SparePart[]};
-  }>('POST', '/charger/inventory/getMissingSparePartList', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/inventory/getMissingSparePartList', 'JWT', 'body'),
 };

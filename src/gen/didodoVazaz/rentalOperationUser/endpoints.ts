@@ -11,10 +11,9 @@ export const endpoints = {
     'GET',
     '/charger/getChargerLocations',
     'JWT',
-    'reply',
   ),
   chargerLogout: endpoint<{body: {refresh_token: string}}>('POST', '/charger/logout', 'JWT', 'body'),
-  chargerProfile: endpoint<{reply: {profile: UserProfile}}>('GET', '/charger/profile', 'JWT', 'reply'),
+  chargerProfile: endpoint<{reply: {profile: UserProfile}}>('GET', '/charger/profile', 'JWT'),
   chargerResponsibilityAreaScheduleCreate: endpoint<{
     body: {area_id: number; charger_id: number; schedule_rule_dto: ScheduleRule};
   }>('POST', '/charger/responsibilityArea/schedule/create', 'JWT', 'body'),
@@ -30,10 +29,10 @@ export const endpoints = {
   chargerStoreLocation: endpoint<{
     body: StandardRequest;
     reply: {next_update_in_seconds: number};
-  }>('POST', '/charger/storeLocation', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/storeLocation', 'JWT', 'body'),
   chargerStoreUserDevice: endpoint<{body: FreeRecord}>('POST', '/charger/storeUserDevice', 'JWT', 'body'),
   targetGetRentalChargerAppParameters: endpoint<{
     query: {event_key: string};
     reply: {parameters: FreeRecord};
-  }>('GET', '/target/getRentalChargerAppParameters', 'JWT', 'query', 'reply'),
+  }>('GET', '/target/getRentalChargerAppParameters', 'JWT', 'query'),
 };

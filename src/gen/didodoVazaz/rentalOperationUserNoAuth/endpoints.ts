@@ -6,16 +6,16 @@ export const endpoints = {
   chargerAppOpened: endpoint<{
     body: EmptyRecord;
     reply: {app_version_state: AppVersionState};
-  }>('POST', '/charger/appOpened', 'none', 'body', 'reply'),
+  }>('POST', '/charger/appOpened', 'none', 'body'),
   chargerAuthenticate: endpoint<{
     query: EmptyRecord;
     body: {username: string; password: string};
     reply: {refresh_token: string};
-  }>('POST', '/charger/authenticate', 'none', 'query', 'body', 'reply'),
+  }>('POST', '/charger/authenticate', 'none', 'query', 'body'),
   chargerGetAccessToken: endpoint<{
     body: {refresh_token: string};
     reply: {access_token: string};
-  }>('POST', '/charger/getAccessToken', 'none', 'body', 'reply'),
+  }>('POST', '/charger/getAccessToken', 'none', 'body'),
   chargerRequestPasswordReset: endpoint<{
     body: {email: string};
   }>('POST', '/charger/requestPasswordReset', 'none', 'body'),

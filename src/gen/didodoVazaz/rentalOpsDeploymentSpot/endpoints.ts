@@ -9,15 +9,15 @@ export const endpoints = {
   deploymentSpotGetSpotImages: endpoint<{
     body: {spot_id: number};
     reply: {images: string[]};
-  }>('POST', '/deploymentSpot/getSpotImages', 'JWT', 'body', 'reply'),
+  }>('POST', '/deploymentSpot/getSpotImages', 'JWT', 'body'),
   deploymentSpotGetSpots: endpoint<{
     body: {filters?: {vehicle_types?: VehicleType[]}; request_cluster_info: boolean};
     reply: DeploymentSpotList;
-  }>('POST', '/deploymentSpot/getSpots', 'JWT', 'body', 'reply'),
+  }>('POST', '/deploymentSpot/getSpots', 'JWT', 'body'),
   deploymentSpotLockSpotForCharger: endpoint<{
     body: {spot_id: number};
     reply: {spot_block: DeploymentSpotBlock};
-  }>('POST', '/deploymentSpot/lockSpotForCharger', 'JWT', 'body', 'reply'),
+  }>('POST', '/deploymentSpot/lockSpotForCharger', 'JWT', 'body'),
   deploymentSpotUnlockSpotForCharger: endpoint<{
     body: {spot_id: number};
   }>('POST', '/deploymentSpot/unlockSpotForCharger', 'JWT', 'body'),

@@ -14,15 +14,14 @@ export const endpoints = {
     'POST',
     '/charger/navigation/configuration',
     'JWT',
-    'reply',
   ),
   chargerNavigationEnd: endpoint<{body: {navigation_id: EntityId}}>('POST', '/charger/navigation/end', 'JWT', 'body'),
   chargerNavigationGetRevealedVehicles: endpoint<{
     body: {navigation_id: EntityId};
     reply: RevealedVehicles;
-  }>('POST', '/charger/navigation/getRevealedVehicles', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/navigation/getRevealedVehicles', 'JWT', 'body'),
   chargerNavigationStart: endpoint<{
     body: {tasks_to_complete: number; charger_responsibility_area_id?: number};
     reply: {navigation_id: EntityId};
-  }>('POST', '/charger/navigation/start', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/navigation/start', 'JWT', 'body'),
 };

@@ -9,15 +9,14 @@ export const endpoints = {
   chargerGetVehiclesByCity: endpoint<{
     body: {request_cluster_info: boolean; filter_values_v2: FilterValues};
     reply: VehiclesByCity;
-  }>('POST', '/charger/getVehiclesByCity', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/getVehiclesByCity', 'JWT', 'body'),
   chargerGetVehiclesFilters: endpoint<{
     body: {filter_values: FilterValues};
     reply: {filters?: ChargerVehicleFilter[]};
-  }>('POST', '/charger/getVehiclesFilters', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/getVehiclesFilters', 'JWT', 'body'),
   chargerSearchConfiguration: endpoint<{reply: ChargerSearchConfiguration}>(
     'GET',
     '/charger/search/configuration',
     'JWT',
-    'reply',
   ),
 };

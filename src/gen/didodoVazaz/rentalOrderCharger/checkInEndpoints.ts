@@ -6,5 +6,5 @@ export const checkInEndpoints = {
   checkInScan: endpoint<{
     body: {vehicle_handle: VehicleHandle; is_scanned: boolean};
     reply: CheckInResult;
-  }>('POST', '/checkIn/scan', 'JWT', 'body', 'reply'),
+  }>('POST', '/checkIn/scan', 'JWT', 'body'),
 };

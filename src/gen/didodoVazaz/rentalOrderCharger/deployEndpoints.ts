@@ -11,7 +11,7 @@ export const deployEndpoints = {
     body: {vehicle_uuid: string; is_scanned: boolean};
     /** From the name of a condition to whether it holds. */
     reply: Record<string, boolean>;
-  }>('POST', '/deploy/evaluateRebalanceTaskFailConditions', 'JWT', 'body', 'reply'),
+  }>('POST', '/deploy/evaluateRebalanceTaskFailConditions', 'JWT', 'body'),
   deployGetShiftStatus: endpoint('GET', '/deploy/getShiftStatus', 'JWT'),
   deployGetSpotImages: endpoint<{body: FreeRecord}>('POST', '/deploy/getSpotImages', 'JWT', 'body'),
   deployGetSpotsV2: endpoint<{body: FreeRecord}>('POST', '/deploy/getSpots/v2', 'JWT', 'body'),

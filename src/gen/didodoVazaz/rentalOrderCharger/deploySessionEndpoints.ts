@@ -12,7 +12,7 @@ export const deploySessionEndpoints = {
   deploySessionCheckOut: endpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
     reply: DeploySessionCheckOutResponse;
-  }>('POST', '/deploySession/checkOut', 'JWT', 'body', 'reply'),
+  }>('POST', '/deploySession/checkOut', 'JWT', 'body'),
   deploySessionFinish: endpoint<{
     body: {
       vehicle_uuids: string[];
@@ -20,32 +20,30 @@ export const deploySessionEndpoints = {
       deploy_options: {ignore_failures: boolean; support_generic_fail_reasons: boolean};
     };
     reply: DeploySessionFinishResponse;
-  }>('POST', '/deploySession/finish', 'JWT', 'body', 'reply'),
+  }>('POST', '/deploySession/finish', 'JWT', 'body'),
   deploySessionGetClusteredPhotos: endpoint<{reply: {clusters: PhotoCluster[]}}>(
     'POST',
     '/deploySession/getClusteredPhotos',
     'JWT',
-    'reply',
   ),
   deploySessionGetGalleryPhotos: endpoint<{reply: {photos: GalleryPhoto[]}}>(
     'POST',
     '/deploySession/getGalleryPhotos',
     'JWT',
-    'reply',
   ),
   deploySessionGetSessionDetail: endpoint<{
     body: {session_id: EntityId};
     reply: DeploySessionDetail;
-  }>('POST', '/deploySession/getSessionDetail', 'JWT', 'body', 'reply'),
+  }>('POST', '/deploySession/getSessionDetail', 'JWT', 'body'),
   deploySessionLockVehicles: endpoint<{
     body: {vehicle_uuids: string[]};
   }>('POST', '/deploySession/lockVehicles', 'JWT', 'body'),
   deploySessionPrepare: endpoint<{
     body: {vehicle_uuid: string; is_scanned: boolean};
     reply: DeploySessionPreparation;
-  }>('POST', '/deploySession/prepare', 'JWT', 'body', 'reply'),
+  }>('POST', '/deploySession/prepare', 'JWT', 'body'),
   deploySessionUploadPhoto: endpoint<{
     files: {file: FileReference};
     reply: {asset_url: string};
-  }>('POST', '/deploySession/uploadPhoto', 'JWT', 'files', 'reply'),
+  }>('POST', '/deploySession/uploadPhoto', 'JWT', 'files'),
 };

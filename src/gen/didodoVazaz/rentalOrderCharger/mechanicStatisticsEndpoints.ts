@@ -25,34 +25,34 @@ export const mechanicStatisticsEndpoints = {
   mechanicStatisticCity: endpoint<{
     body: Period;
     reply: MechanicCityStatistics;
-  }>('POST', '/mechanic/statistic/city', 'JWT', 'body', 'reply'),
+  }>('POST', '/mechanic/statistic/city', 'JWT', 'body'),
   mechanicStatisticCityBacklog: endpoint<{
     body: {end_ts: number};
     reply: RepairBacklog;
-  }>('POST', '/mechanic/statistic/city/backlog', 'JWT', 'body', 'reply'),
+  }>('POST', '/mechanic/statistic/city/backlog', 'JWT', 'body'),
   mechanicStatisticFixedIssues: endpoint<{
     body: MechanicListRequest;
     reply: FixedIssuesList;
-  }>('POST', '/mechanic/statistic/fixedIssues', 'JWT', 'body', 'reply'),
+  }>('POST', '/mechanic/statistic/fixedIssues', 'JWT', 'body'),
   mechanicStatisticFrozenRepairs: endpoint<{
     body: MechanicListRequest;
     reply: FrozenRepairsList;
-  }>('POST', '/mechanic/statistic/frozenRepairs', 'JWT', 'body', 'reply'),
+  }>('POST', '/mechanic/statistic/frozenRepairs', 'JWT', 'body'),
   mechanicStatisticMissingParts: endpoint<{
     body: MechanicListRequest;
     reply: MissingSparePartsList;
-  }>('POST', '/mechanic/statistic/missingParts', 'JWT', 'body', 'reply'),
+  }>('POST', '/mechanic/statistic/missingParts', 'JWT', 'body'),
   mechanicStatisticPersonal: endpoint<{
     body: Period & {mechanic_id: number};
     reply: MechanicPersonalStatistics;
-  }>('POST', '/mechanic/statistic/personal', 'JWT', 'body', 'reply'),
+  }>('POST', '/mechanic/statistic/personal', 'JWT', 'body'),
   mechanicStatisticRepairSession: endpoint<{
     body: {service_action_id: number};
     reply: RepairSessionDetails;
-  }>('POST', '/mechanic/statistic/repairSession', 'JWT', 'body', 'reply'),
+  }>('POST', '/mechanic/statistic/repairSession', 'JWT', 'body'),
   mechanicStatisticUsedParts: endpoint<{body: FreeRecord}>('POST', '/mechanic/statistic/usedParts', 'JWT', 'body'),
   mechanicStatisticV2UsedParts: endpoint<{
     body: MechanicListRequest;
     reply: UsedSparePartsList;
-  }>('POST', '/mechanic/statistic/v2/usedParts', 'JWT', 'body', 'reply'),
+  }>('POST', '/mechanic/statistic/v2/usedParts', 'JWT', 'body'),
 };

@@ -14,6 +14,6 @@ export const onStreetRepairEndpoints = {
   onStreetRepairIssueGetList: endpoint<{
     body: {vehicle_uuid: string};
     reply: {issues: VehicleIssueToReport[]};
-  }>('POST', '/onStreetRepair/issue/getList', 'JWT', 'body', 'reply'),
+  }>('POST', '/onStreetRepair/issue/getList', 'JWT', 'body'),
   onStreetRepairStart: endpoint<{body: {vehicle_uuid: string}}>('POST', '/onStreetRepair/start', 'JWT', 'body'),
 };

@@ -11,5 +11,5 @@ export const safetyCheckEndpoints = {
   safetyCheckUnlockVehicle: endpoint<{
     body: {vehicle_uuid: string};
     reply: {unlocked_for_test_until: number};
-  }>('POST', '/safetyCheck/unlockVehicle', 'JWT', 'body', 'reply'),
+  }>('POST', '/safetyCheck/unlockVehicle', 'JWT', 'body'),
 };

@@ -12,10 +12,9 @@ export const searchReportEndpoints = {
     '/searchReport/getList',
     'JWT',
     'query',
-    'reply',
   ),
   searchReportUploadPhoto: endpoint<{
     files: {file: FileReference};
     reply: {asset_url: string};
-  }>('POST', '/searchReport/uploadPhoto', 'JWT', 'files', 'reply'),
+  }>('POST', '/searchReport/uploadPhoto', 'JWT', 'files'),
 };

@@ -17,15 +17,15 @@ export const serviceEndpoints = {
   serviceGetRepairHistory: endpoint<{
     query: {vehicle_uuid: string};
     reply: {list: RepairHistoryEntry[]};
-  }>('GET', '/service/getRepairHistory', 'JWT', 'query', 'reply'),
+  }>('GET', '/service/getRepairHistory', 'JWT', 'query'),
   serviceGetVehicleIssuesToReport: endpoint<{
     body: {vehicle_uuid: string; report_context: IssueReportContext};
     reply: {issues: VehicleIssueToReport[]};
-  }>('POST', '/service/getVehicleIssuesToReport', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/getVehicleIssuesToReport', 'JWT', 'body'),
   serviceGetVehicleState: endpoint<{
     body: {vehicle_handle: VehicleHandle; is_scanned?: boolean; inBackground?: boolean};
     reply: VehicleAndReportsState;
-  }>('POST', '/service/getVehicleState', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/getVehicleState', 'JWT', 'body'),
   serviceLockAfterTest: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/lockAfterTest', 'JWT', 'body'),
   serviceMarkWaitingForCharge: endpoint<{
     body: {vehicle_uuid: string; rejected_vehicle_issues: VehicleIssueSelection[]};
@@ -66,5 +66,5 @@ export const serviceEndpoints = {
   serviceUnlockForTest: endpoint<{
     body: {vehicle_uuid: string};
     reply: {unlocked_for_test_until: number};
-  }>('POST', '/service/unlockForTest', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/unlockForTest', 'JWT', 'body'),
 };

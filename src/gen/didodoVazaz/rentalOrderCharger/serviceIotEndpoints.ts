@@ -9,9 +9,9 @@ export const serviceIotEndpoints = {
   serviceIotGetErrorsInfo: endpoint<{
     body: {vehicle_uuid: string; codes: number[]};
     reply: {data: IotErrorInfo[]};
-  }>('POST', '/service/iot/getErrorsInfo', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/iot/getErrorsInfo', 'JWT', 'body'),
   serviceIotGetStatus: endpoint<{
     body: {vehicle_uuid: string};
     reply: {status: IotStatus; display_errors?: IotLogEntry[] | null};
-  }>('POST', '/service/iot/getStatus', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/iot/getStatus', 'JWT', 'body'),
 };

@@ -18,7 +18,7 @@ export const serviceSparePartsEndpoints = {
   serviceMissingSparePartReportGetOpenList: endpoint<{
     body: {vehicle_handles: VehicleHandle[]};
     reply: {reports: OpenMissingSparePartsReport[]};
-  }>('POST', '/service/missingSparePartReport/getOpenList', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/missingSparePartReport/getOpenList', 'JWT', 'body'),
   serviceMissingSparePartReportLog: endpoint<{
     body: {vehicle_uuid: string; items: SparePartReportItem[]; with_available_sp_validation?: boolean};
   }>('POST', '/service/missingSparePartReport/log', 'JWT', 'body'),
@@ -31,11 +31,11 @@ export const serviceSparePartsEndpoints = {
   serviceSparePartTrackingParseScannedData: endpoint<{
     body: {vehicle_uuid: string; spare_part_type: TrackableSparePartType; spare_part_data: string};
     reply: TrackableSparePartParsedData;
-  }>('POST', '/service/sparePartTracking/parseScannedData', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/sparePartTracking/parseScannedData', 'JWT', 'body'),
   serviceUsedSparePartReportGetOpen: endpoint<{
     body: {vehicle_uuid: string};
     reply: {report?: OpenUsedSparePartsReport | null};
-  }>('POST', '/service/usedSparePartReport/getOpen', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/usedSparePartReport/getOpen', 'JWT', 'body'),
   serviceUsedSparePartReportLog: endpoint<{
     body: {vehicle_uuid: string; items: SparePartReportItem[]};
   }>('POST', '/service/usedSparePartReport/log', 'JWT', 'body'),

@@ -6,9 +6,9 @@ export const serviceTriageEndpoints = {
   serviceTriageGetOpen: endpoint<{
     body: {vehicle_uuid: string};
     reply: {settings?: VehicleTriageSettings; triage: VehicleTriage | null};
-  }>('POST', '/service/triage/getOpen', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/triage/getOpen', 'JWT', 'body'),
   serviceTriageStart: endpoint<{
     body: {vehicle_uuid: string; triage_complexity: VehicleTriageComplexity};
     reply: {triage: VehicleTriage};
-  }>('POST', '/service/triage/start', 'JWT', 'body', 'reply'),
+  }>('POST', '/service/triage/start', 'JWT', 'body'),
 };

@@ -16,7 +16,7 @@ export const statisticsEndpoints = {
       charger_id: number;
     };
     reply: ChargerStatistics;
-  }>('POST', '/statistics/getChargerStatistic', 'JWT', 'body', 'reply'),
+  }>('POST', '/statistics/getChargerStatistic', 'JWT', 'body'),
   statisticsGetCityStatisticV2: endpoint<{
     body: {
       start_ts: number;
@@ -26,7 +26,7 @@ export const statisticsEndpoints = {
       is_in_house_worker?: boolean;
     };
     reply: CityStatistics;
-  }>('POST', '/statistics/getCityStatistic/v2', 'JWT', 'body', 'reply'),
+  }>('POST', '/statistics/getCityStatistic/v2', 'JWT', 'body'),
   statisticsGetPersonalStatistic: endpoint<{
     body: {
       start_ts: number;
@@ -36,15 +36,10 @@ export const statisticsEndpoints = {
       task_statuses: VehicleTaskStatus[];
     };
     reply: ChargerStatistics;
-  }>('POST', '/statistics/getPersonalStatistic', 'JWT', 'body', 'reply'),
+  }>('POST', '/statistics/getPersonalStatistic', 'JWT', 'body'),
   statisticsGetSessionDetail: endpoint<{
     body: {task_id: number};
     reply: StatisticsSessionDetail;
-  }>('POST', '/statistics/getSessionDetail', 'JWT', 'body', 'reply'),
-  statisticsGetVehicleModels: endpoint<{reply: {models: string[]}}>(
-    'GET',
-    '/statistics/getVehicleModels',
-    'JWT',
-    'reply',
-  ),
+  }>('POST', '/statistics/getSessionDetail', 'JWT', 'body'),
+  statisticsGetVehicleModels: endpoint<{reply: {models: string[]}}>('GET', '/statistics/getVehicleModels', 'JWT'),
 };

@@ -6,5 +6,5 @@ export const transitEndpoints = {
   transitScan: endpoint<{
     body: {vehicle_uuid: string; mode: TransitMode};
     reply: TransitScanResult;
-  }>('POST', '/transit/scan', 'JWT', 'body', 'reply'),
+  }>('POST', '/transit/scan', 'JWT', 'body'),
 };

@@ -14,29 +14,27 @@ export const vehicleEndpoints = {
   vehicleAiModuleTakePhoto: endpoint<{
     body: {vehicle_uuid: string};
     reply: {image_url: string};
-  }>('POST', '/vehicle/aiModule/takePhoto', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/aiModule/takePhoto', 'JWT', 'body'),
   vehicleCableLockLock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/cableLock/lock', 'JWT', 'body'),
   vehicleCableLockUnlock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/cableLock/unlock', 'JWT', 'body'),
   vehicleFailBatterySwap: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/failBatterySwap', 'JWT', 'body'),
   vehicleFromInTransitBulk: endpoint<{
     body: {vehicle_uuids: string[]};
     reply: {results: TransitResult[]};
-  }>('POST', '/vehicle/fromInTransitBulk', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/fromInTransitBulk', 'JWT', 'body'),
   vehicleFromOnHoldBulk: endpoint<{
     body: {vehicle_uuids: string[]};
     reply: {failed_vehicle_uuids: string[]};
-  }>('POST', '/vehicle/fromOnHoldBulk', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/fromOnHoldBulk', 'JWT', 'body'),
   vehicleGetCollectedList: endpoint<{reply: {vehicles: CollectableVehicle[]}}>(
     'GET',
     '/vehicle/getCollectedList',
     'JWT',
-    'reply',
   ),
   vehicleGetCountsByStatisticalAreas: endpoint<{reply: {vehicles_counts: AreaVehicleCounts[]}}>(
     'GET',
     '/vehicle/getCountsByStatisticalAreas',
     'JWT',
-    'reply',
   ),
   vehicleGetDetails: endpoint<{query: FreeRecord}>('GET', '/vehicle/getDetails', 'JWT', 'query'),
   vehicleGetDetailsByIdentifier: endpoint<{
@@ -47,32 +45,31 @@ export const vehicleEndpoints = {
       context?: VehicleDetailsContext;
     };
     reply: VehicleDetailsRecord;
-  }>('POST', '/vehicle/getDetailsByIdentifier', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/getDetailsByIdentifier', 'JWT', 'body'),
   vehicleGetRecentTrack: endpoint<{
     query: {vehicle_id: number};
     reply: {vehicle_recent_track: {lat: number; lng: number}[]};
-  }>('GET', '/vehicle/getRecentTrack', 'JWT', 'query', 'reply'),
+  }>('GET', '/vehicle/getRecentTrack', 'JWT', 'query'),
   vehicleGetVehicleIssueCategoriesAndSubcategories: endpoint<{
     body: {vehicle_uuid: string};
     reply: {categories: VehicleIssueCategory[]};
-  }>('POST', '/vehicle/getVehicleIssueCategoriesAndSubcategories', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/getVehicleIssueCategoriesAndSubcategories', 'JWT', 'body'),
   vehicleHelmetLock: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/helmet/lock', 'JWT', 'body'),
   vehicleHelmetUnlock: endpoint<{body: {vehicle_uuid: string}; reply: {helmet_lock_code: string}}>(
     'POST',
     '/vehicle/helmet/unlock',
     'JWT',
     'body',
-    'reply',
   ),
   vehicleLockAfterTest: endpoint<{body: {vehicle_uuid: string}}>('POST', '/vehicle/lockAfterTest', 'JWT', 'body'),
   vehicleOpenBatteryCompartment: endpoint<{
     body: {vehicle_uuid: string};
     reply: BatteryCompartmentOpening;
-  }>('POST', '/vehicle/openBatteryCompartment', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/openBatteryCompartment', 'JWT', 'body'),
   vehicleParseLicencePlate: endpoint<{
     body: {licence_plate: string; vehicle_uuid: string};
     reply: {licence_plate?: string};
-  }>('POST', '/vehicle/parseLicencePlate', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/parseLicencePlate', 'JWT', 'body'),
   vehicleReplaceLicencePlate: endpoint<{
     body: {licence_plate: string; vehicle_uuid: string};
   }>('POST', '/vehicle/replaceLicencePlate', 'JWT', 'body'),
@@ -81,15 +78,15 @@ export const vehicleEndpoints = {
   vehicleToInTransitBulk: endpoint<{
     body: {vehicle_uuids: string[]};
     reply: {results: TransitResult[]};
-  }>('POST', '/vehicle/toInTransitBulk', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/toInTransitBulk', 'JWT', 'body'),
   vehicleToLostForever: endpoint<{body: FreeRecord}>('POST', '/vehicle/toLostForever', 'JWT', 'body'),
   vehicleToOnHoldBulk: endpoint<{
     body: {vehicle_uuids: string[]; reason: {tag: VehicleStateEventCommentTag; comment?: string}};
     reply: {failed_vehicle_uuids: string[]};
-  }>('POST', '/vehicle/toOnHoldBulk', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/toOnHoldBulk', 'JWT', 'body'),
   vehicleUnlockForTest: endpoint<{
     body: {vehicle_uuid: string; to_park?: boolean};
     reply: {unlocked_for_test_until: number};
-  }>('POST', '/vehicle/unlockForTest', 'JWT', 'body', 'reply'),
+  }>('POST', '/vehicle/unlockForTest', 'JWT', 'body'),
   vehicleUpdate: endpoint<{body: {vehicle_id: number; vehicle_uuid: string}}>('POST', '/vehicle/update', 'JWT', 'body'),
 };

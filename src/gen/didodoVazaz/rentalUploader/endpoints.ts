@@ -10,7 +10,7 @@ export const endpoints = {
     body: {vehicle_id: number};
     /** `created` is in unix seconds; `path` is the photo's address. */
     reply: {photo?: {lat: number; lng: number; created?: number; path: string}};
-  }>('POST', '/charger/getVehicleParkingPhoto', 'JWT', 'body', 'reply'),
+  }>('POST', '/charger/getVehicleParkingPhoto', 'JWT', 'body'),
   chargerVehicleReportAddImage: endpoint<{
     body: FreeRecord;
     files: Record<string, FileReference>;

@@ -27,7 +27,7 @@ export const iotLogsReducer = createReducer(initialState, [
     ...state,
     networkRequestState: NetworkRequestState.SUCCESS,
     iotStatus: keepIfEqual(state.iotStatus, status),
-    iotErrors: keepIfEqual(state.iotErrors, display_errors),
+    iotErrors: keepIfEqual(state.iotErrors, display_errors ?? []),
     isFreshUpdate,
   })),
   on(iotStatusAsyncActions.failure, (state, error) => ({
