@@ -11,7 +11,6 @@ export const webRoot = path.join(projectRoot, 'dist/web');
 
 const SOURCES = [
   'src',
-  'assets',
   'index.js',
   'package-lock.json',
   'babel.config.js',
