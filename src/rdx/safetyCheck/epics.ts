@@ -19,6 +19,7 @@ import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import type {ActionCreator} from '../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import {loadVehicleIssuesToReportAsyncAction} from '../reportIssues/actions';
+import {tellVehicleFailureAction} from '../vehicle/actions';
 import {
   clearSafetyCheckState,
   lockAndCancelSafetyCheckAsyncAction,
@@ -32,9 +33,33 @@ const unlockForSafetyCheckEpic = createRequestEpic(unlockForSafetyCheckAsyncActi
   serverApi.rentalOrderCharger.safetyCheckUnlockVehicle(payload),
 );
 
-const lockVehicleEpic = createRequestEpic(lockVehicleAsyncAction, async (payload, {serverApi}) => {
-  await serverApi.rentalOrderCharger.safetyCheckLockVehicle(payload);
-});
+/** Whether the worker has left the check since. */
+const watchLeaving = (action$: Observable<UnknownAction>) =>
+  action$.pipe(
+    ofAction(clearSafetyCheckState),
+    map(() => true),
+    startWith(false),
+  );
+
+const lockVehicleEpic: AppEpic = (action$, _state$, {serverApi}) => {
+  const {request, success, failure} = lockVehicleAsyncAction;
+  return action$.pipe(
+    ofAction(request),
+    mergeMap(({payload}) =>
+      defer(() => serverApi.rentalOrderCharger.safetyCheckLockVehicle(payload)).pipe(
+        map(() => null),
+        catchError((error: Error) => of(error)),
+        withLatestFrom(watchLeaving(action$)),
+        mergeMap(([error, hasLeft]): UnknownAction[] => {
+          if (!hasLeft) return [error ? failure(error) : success()];
+          // The vehicle stays behind unlocked.
+          const {vehicle_uuid: vehicleUuid} = payload;
+          return error ? [tellVehicleFailureAction({vehicleUuid, titleIntlId: $tk.actions.lock, error})] : [];
+        }),
+      ),
+    ),
+  );
+};
 
 const unlockAndStartSafetyCheckEpic: AppEpic = (action$, _state$, {serverApi}) => {
   const {request, success, failure} = unlockAndStartSafetyCheckAsyncAction;
@@ -77,23 +102,18 @@ const completeSafetyCheckEpic: AppEpic = (action$, _state$, {serverApi}) => {
   const {request, success, failure} = lockAndCompleteSafetyCheckAsyncAction;
   return action$.pipe(
     ofAction(request),
-    mergeMap(({payload}) => {
-      const hasLeft$ = action$.pipe(
-        ofAction(clearSafetyCheckState),
-        map(() => true),
-        startWith(false),
-      );
-      return defer(() => serverApi.rentalOrderCharger.safetyCheckCompleteV2(payload)).pipe(
+    mergeMap(({payload}) =>
+      defer(() => serverApi.rentalOrderCharger.safetyCheckCompleteV2(payload)).pipe(
         map(() => ({
           outcome: success() as UnknownAction,
           followers: payload.to_collect ? [collectVehicleAsyncAction.success(payload.vehicle_uuid)] : [],
         })),
         catchError((error: Error) => of({outcome: failure(error) as UnknownAction, followers: []})),
-        withLatestFrom(hasLeft$),
+        withLatestFrom(watchLeaving(action$)),
         // The vehicle was collected, whether the worker has waited for it or not.
         map(([{outcome, followers}, hasLeft]) => (hasLeft ? followers : [outcome, ...followers])),
-      );
-    }),
+      ),
+    ),
     mergeMap(actions => actions),
   );
 };

@@ -105,3 +105,11 @@ it.each([
   expect(types().includes(lockAndCompleteSafetyCheckAsyncAction.success.type)).toBe(!hasLeft);
   expect(types().includes(collectVehicleAsyncAction.success.type)).toBe(to_collect);
 });
+
+it('tells a worker who has left the check that the vehicle stayed unlocked', async () => {
+  const {store, dispatch, answer} = start();
+  dispatch(lockVehicleAsyncAction.request({vehicle_uuid}));
+  dispatch(clearSafetyCheckState());
+  await answer('lock', new Error('JAMMED'));
+  expect(store.getState().vehicle.failures).toMatchObject([{vehicleUuid: vehicle_uuid, error: new Error('JAMMED')}]);
+});
