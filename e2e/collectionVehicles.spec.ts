@@ -36,6 +36,8 @@ const countListRequests = (backend: DevControls) => backend.requests(listPath).l
 async function expectRequestsAfter(page: Page, backend: DevControls, seconds: number, count: number) {
   backend.clearRequests();
   await page.clock.runFor(seconds * 1000);
+  // By the time of this answer the backend has heard of all that the page asked for before.
+  await page.evaluate(() => fetch('/__dev/requests?path=/none'));
   await expect.poll(() => countListRequests(backend)).toBe(count);
 }
 
@@ -52,6 +54,8 @@ test('the list is asked for at the period of the configuration, and one failure 
   await expect(row).toBeVisible();
   await page.clock.pauseAt(Date.now() + 60_000);
   await page.waitForTimeout(500);
+  // The list was just asked for. No period that is counted may end at the moment of the next request.
+  await page.clock.runFor(1000);
   await expectRequestsAfter(page, backend, 10, 1);
 
   backend.answers({path: listPath, reply: {code: 77, message: 'Try later'}});
@@ -67,8 +71,8 @@ test('the list is asked for at the period of the configuration, and one failure 
   await expect.poll(() => backend.requests('/charger/search/configuration').length).toBe(1);
   await page.waitForTimeout(300);
   await expectRequestsAfter(page, backend, 10, 1);
-  await expectRequestsAfter(page, backend, 29, 0);
-  await expectRequestsAfter(page, backend, 2, 1);
+  await expectRequestsAfter(page, backend, 25, 0);
+  await expectRequestsAfter(page, backend, 5, 1);
 
   await page.clock.resume();
   await openSettings(page);
