@@ -1,5 +1,5 @@
 import type {AreaVehicleCounts} from '../../gen/didodoVazaz/records/AreaVehicleCounts';
-import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {areasStatisticsDismissErrorAction, getAreasStatisticsActionAsync} from './actions';
 
@@ -9,16 +9,20 @@ interface AreasStatisticsSlice {
   requestError: Error | null;
 }
 
-const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
-const initialState: AreasStatisticsSlice = {statistics: [], requestState: NOT_REQUESTED, requestError: null};
+const initialState: AreasStatisticsSlice = {
+  statistics: [],
+  requestState: NetworkRequestState.NOT_REQUESTED,
+  requestError: null,
+};
 
 export const areasStatisticsReducer = createReducer(initialState, [
-  on(getAreasStatisticsActionAsync.request, state => ({...state, requestState: STARTED, requestError: null})),
+  ...namedRequestHandlers(initialState, getAreasStatisticsActionAsync, {
+    requestState: 'requestState',
+    error: 'requestError',
+  }),
   on(getAreasStatisticsActionAsync.success, (state, {vehicles_counts}) => ({
     ...state,
-    requestState: SUCCESS,
     statistics: keepIfEqual(state.statistics, vehicles_counts),
   })),
-  on(getAreasStatisticsActionAsync.failure, (state, requestError) => ({...state, requestState: ERROR, requestError})),
   on(areasStatisticsDismissErrorAction, state => ({...state, requestError: null})),
 ]);

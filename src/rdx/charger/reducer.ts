@@ -30,5 +30,3 @@ export const chargerReducer = combineReducers({
   }),
   featureFlagsOverride: featureFlagsOverrideReducer,
 });
-
-export type ChargerSlice = ReturnType<typeof chargerReducer>;

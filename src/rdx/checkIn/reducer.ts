@@ -1,5 +1,5 @@
 import type {CheckInResult} from '../../gen/didodoVazaz/records/CheckInResult';
-import {createReducer, on} from '../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {checkInDismissScanErrorAction, checkInScanActionAsync, checkInScanResetStateAction} from './actions';
 
@@ -19,22 +19,15 @@ const initialState: CheckInSlice = {
 };
 
 export const checkInReducer = createReducer(initialState, [
+  ...namedRequestHandlers(initialState, checkInScanActionAsync, {
+    requestState: 'checkInScanNetworkState',
+    error: 'checkInScanError',
+  }),
   on(checkInScanActionAsync.request, (state, {vehicle_handle}) => ({
     ...state,
     checkInLastScannedIdentifier: String(vehicle_handle.value),
-    checkInScanNetworkState: NetworkRequestState.STARTED,
-    checkInScanError: null,
   })),
-  on(checkInScanActionAsync.success, (state, checkInScanResult) => ({
-    ...state,
-    checkInScanNetworkState: NetworkRequestState.SUCCESS,
-    checkInScanResult,
-  })),
-  on(checkInScanActionAsync.failure, (state, checkInScanError) => ({
-    ...state,
-    checkInScanNetworkState: NetworkRequestState.ERROR,
-    checkInScanError,
-  })),
+  on(checkInScanActionAsync.success, (state, checkInScanResult) => ({...state, checkInScanResult})),
   on(checkInScanResetStateAction, () => initialState),
   on(checkInDismissScanErrorAction, state => ({...state, checkInScanError: null})),
 ]);

@@ -3,7 +3,7 @@ import {combineReducers} from 'redux';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {VehiclesByCity} from '../../gen/didodoVazaz/records/VehiclesByCity';
 import type {Coordinates} from '../../utils/calculateDistance';
-import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {setSelectedVehicleAction} from '../vehicle/actions';
 import {
@@ -77,7 +77,9 @@ const vehiclesReducer = createReducer<VehiclesSlice>({...notRequested, list: [],
   })),
 ]);
 
-const clustersReducer = createReducer<ClustersSlice>({...notRequested, list: null}, [
+const initialClusters: ClustersSlice = {...notRequested, list: null};
+
+const clustersReducer = createReducer(initialClusters, [
   on(getCollectableVehiclesListAsyncAction.success, (state, {cluster_info: clusterInfo}) => {
     if (!clusterInfo) return state;
     const previous = new Map(state.list?.map(cluster => [cluster.area_id, cluster]));
@@ -88,11 +90,10 @@ const clustersReducer = createReducer<ClustersSlice>({...notRequested, list: nul
     const list = keepIfEqual(state.list, next);
     return list === state.list ? state : {...state, list};
   }),
-  on(getVehiclesClusterAreasAsyncAction.request, state => ({
-    ...state,
-    requestState: NetworkRequestState.STARTED,
-    requestError: null,
-  })),
+  ...namedRequestHandlers(initialClusters, getVehiclesClusterAreasAsyncAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+  }),
   on(getVehiclesClusterAreasAsyncAction.success, (state, {areas}) => {
     const byId = new Map(areas.map(area => [area.id, area]));
     const next = state.list?.map(cluster => {
@@ -104,9 +105,8 @@ const clustersReducer = createReducer<ClustersSlice>({...notRequested, list: nul
         ...(style?.icon_color && {color: style.icon_color.slice(0, 7)}),
       };
     });
-    return {...succeeded, list: keepIfEqual(state.list, next ?? null)};
+    return {...state, list: keepIfEqual(state.list, next ?? null)};
   }),
-  on(getVehiclesClusterAreasAsyncAction.failure, (state, error) => ({...state, ...failWith(error)})),
 ]);
 
 export const collectableVehiclesReducer = combineReducers({

@@ -33,5 +33,3 @@ export const collectionReducer = combineReducers({
   ]),
   swapBattery: persistSlice(AsyncStorageKeys.BATTERY_SWAP, swapBatteryReducer, ['lastOpenBatteryCompartment']),
 });
-
-export type CollectionSlice = ReturnType<typeof collectionReducer>;

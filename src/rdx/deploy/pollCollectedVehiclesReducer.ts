@@ -1,5 +1,5 @@
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
-import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   dismissCollectedVehiclesListErrorAction,
@@ -25,27 +25,15 @@ export const pollCollectedVehiclesInitialState: CollectedVehiclesSlice = {
 export const pollCollectedVehiclesReducer = createReducer(pollCollectedVehiclesInitialState, [
   on(pollCollectedVehiclesStartAction, state => ({...state, isCollectedVehiclesPolling: true})),
   on(pollCollectedVehiclesStopAction, state => ({...state, isCollectedVehiclesPolling: false})),
-  on(getCollectedVehiclesListAsyncAction.request, ({error: _, ...state}) => ({
-    ...state,
-    networkRequestState: NetworkRequestState.STARTED,
-  })),
-  on(getCollectedVehiclesListAsyncAction.success, (state, vehicles) => ({
-    ...state,
-    collectedVehiclesList: keepIfEqual(state.collectedVehiclesList, vehicles),
-    networkRequestState: NetworkRequestState.SUCCESS,
-  })),
-  on(getCollectedVehiclesListAsyncAction.failure, (state, error) => ({
-    ...state,
-    error,
-    networkRequestState: NetworkRequestState.ERROR,
-  })),
+  ...namedRequestHandlers(pollCollectedVehiclesInitialState, getCollectedVehiclesListAsyncAction, {
+    requestState: 'networkRequestState',
+    error: 'error',
+    answer: 'collectedVehiclesList',
+    dismissOn: dismissCollectedVehiclesListErrorAction,
+  }),
   on(removeDeployedVehicleFromCollectedListAction, (state, id) => ({
     ...state,
     collectedVehiclesList: state.collectedVehiclesList.filter(vehicle => vehicle.vehicle_id !== id),
-  })),
-  on(dismissCollectedVehiclesListErrorAction, ({error: _, ...state}) => ({
-    ...state,
-    networkRequestState: NetworkRequestState.NOT_REQUESTED,
   })),
   // The next worker on this phone has collected others.
 ]);

@@ -1,6 +1,6 @@
 import {createAction, createAsyncAction} from './actions';
 import {createRequestEpic} from './epics';
-import {createRequestReducer} from './reducers';
+import {createReducer, createRequestReducer, namedRequestHandlers} from './reducers';
 import {NetworkRequestState} from './requestState';
 import {runEpicMarbles} from './runEpicMarbles';
 
@@ -39,6 +39,38 @@ describe('createRequestReducer', () => {
     const ofList = createRequestReducer(load, {toData: ({items}) => items});
     const first = ofList(undefined, load.success({items: [1]}));
     expect(() => ofList(first, load.success({} as never))).toThrow('lacks its list');
+  });
+});
+
+describe('namedRequestHandlers', () => {
+  interface Slice {
+    loadState: NetworkRequestState;
+    loadError?: Error | null;
+    found?: {items: number[]} | null;
+    other: string;
+  }
+  const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+  const error = new Error('no');
+  const found = {items: [1]};
+
+  it.each<[string, Partial<Slice>]>([
+    ['null', {loadError: null, found: null}],
+    ['absent', {}],
+  ])('forgets to what the slice begins with: %s', (_name, empty) => {
+    const start: Slice = {loadState: NOT_REQUESTED, other: 'stays', ...empty};
+    const fields = {requestState: 'loadState', error: 'loadError', answer: 'found', dismissOn: clear} as const;
+    const keeping = createReducer(start, namedRequestHandlers(start, load, fields));
+    const dropping = createReducer(start, namedRequestHandlers(start, load, {...fields, dropsAnswer: true}));
+
+    const succeeded = keeping(start, load.success(found));
+    expect(succeeded).toStrictEqual({...start, loadState: SUCCESS, found});
+    expect(keeping(succeeded, load.success({items: [1]})).found).toBe(found);
+    const failed = keeping(succeeded, load.failure(error));
+    expect(failed).toStrictEqual({...start, loadState: ERROR, loadError: error, found});
+    expect(keeping(failed, load.request('a'))).toStrictEqual({...start, loadState: STARTED, found});
+    expect(keeping(failed, clear())).toStrictEqual({...start, found});
+    expect(dropping(failed, load.request('a'))).toStrictEqual({...start, loadState: STARTED});
+    expect(dropping(succeeded, load.failure(error))).toStrictEqual({...start, loadState: ERROR, loadError: error});
   });
 });
 

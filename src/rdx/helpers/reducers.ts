@@ -79,3 +79,56 @@ export function createRequestReducer<Request, Success, Failure, Data = Success>(
   );
   return asyncAction.vehicleTitle ? forVehicleInFront(reducer) : reducer;
 }
+
+/** The slice's fields that can hold such a value. */
+type FieldFor<State, Value> = {
+  [Field in keyof State]-?: [Value] extends [State[Field]] ? Field : never;
+}[keyof State];
+
+interface NamedRequestFields<State, Success, Failure> {
+  requestState: FieldFor<State, NetworkRequestState>;
+  error?: FieldFor<State, Failure>;
+  answer?: FieldFor<State, Success>;
+  /** A request and a failure forget the answer of before. */
+  dropsAnswer?: boolean;
+  /** Forget the error and that there was a request. */
+  dismissOn?: ActionCreator<void> | ActionCreator<void>[];
+}
+
+/**
+ * The usual transitions for a slice with field names of its own, or with several requests. A field that is forgotten
+ * becomes what it is in the initial state. Rows after these add what else a request changes.
+ */
+export function namedRequestHandlers<State extends object, Request, Success, Failure>(
+  initialState: State,
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  {requestState, error, answer, dropsAnswer, dismissOn = []}: NamedRequestFields<State, Success, Failure>,
+): ActionHandler<State>[] {
+  const forget = (state: State, ...fields: Array<keyof State | false | undefined>): State => {
+    const next = {...state};
+    for (const field of fields) {
+      if (!field) continue;
+      if (field in initialState) next[field] = initialState[field];
+      else delete next[field];
+    }
+    return next;
+  };
+  const dropped = dropsAnswer && answer;
+  return [
+    on(asyncAction.request, (state: State) => ({
+      ...forget(state, error, dropped),
+      [requestState]: NetworkRequestState.STARTED,
+    })),
+    on(asyncAction.success, (state: State, payload) => ({
+      ...state,
+      [requestState]: NetworkRequestState.SUCCESS,
+      ...(answer && {[answer]: keepIfEqual<unknown>(state[answer], payload)}),
+    })),
+    on(asyncAction.failure, (state: State, failure) => ({
+      ...forget(state, dropped),
+      [requestState]: NetworkRequestState.ERROR,
+      ...(error && {[error]: failure}),
+    })),
+    on(dismissOn, (state: State) => ({...forget(state, error), [requestState]: NetworkRequestState.NOT_REQUESTED})),
+  ];
+}

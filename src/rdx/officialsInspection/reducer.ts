@@ -1,5 +1,5 @@
 import {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
-import {createReducer, on} from '../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {officialsInspectionDismissScanErrorAction, officialsInspectionScanAction} from './actions';
 
@@ -9,29 +9,21 @@ interface OfficialsInspectionState {
   requestError?: Error;
 }
 
-const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+const initialState: OfficialsInspectionState = {
+  lastScannedIdentifier: null,
+  requestState: NetworkRequestState.NOT_REQUESTED,
+};
 
-export const officialsInspectionReducer = createReducer<OfficialsInspectionState>(
-  {lastScannedIdentifier: null, requestState: NOT_REQUESTED},
-  [
-    on(officialsInspectionScanAction.request, (_state, {vehicleHandle: {type, value}}) => ({
-      // A frame number is no code: the vehicle's own comes with the answer.
-      lastScannedIdentifier: type === VehicleHandleType.UUID ? String(value) : null,
-      requestState: STARTED,
-    })),
-    on(officialsInspectionScanAction.success, (state, {uuid}) => ({
-      ...state,
-      lastScannedIdentifier: uuid,
-      requestState: SUCCESS,
-    })),
-    on(officialsInspectionScanAction.failure, (state, requestError) => ({
-      ...state,
-      requestState: ERROR,
-      requestError,
-    })),
-    on(officialsInspectionDismissScanErrorAction, ({requestError: _, ...state}) => ({
-      ...state,
-      requestState: NOT_REQUESTED,
-    })),
-  ],
-);
+export const officialsInspectionReducer = createReducer(initialState, [
+  ...namedRequestHandlers(initialState, officialsInspectionScanAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+    dismissOn: officialsInspectionDismissScanErrorAction,
+  }),
+  on(officialsInspectionScanAction.request, (state, {vehicleHandle: {type, value}}) => ({
+    ...state,
+    // A frame number is no code: the vehicle's own comes with the answer.
+    lastScannedIdentifier: type === VehicleHandleType.UUID ? String(value) : null,
+  })),
+  on(officialsInspectionScanAction.success, (state, {uuid}) => ({...state, lastScannedIdentifier: uuid})),
+]);

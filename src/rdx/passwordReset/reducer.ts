@@ -8,5 +8,3 @@ export const passwordResetReducer = combineReducers({
   // Without the payload: it holds the new password and the reset token.
   reset: createRequestReducer(resetPasswordAsyncAction),
 });
-
-export type PasswordResetSlice = ReturnType<typeof passwordResetReducer>;

@@ -1,7 +1,7 @@
 import type {UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {SessionActions} from '../../session/SessionActions';
-import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './actions';
 
@@ -19,11 +19,6 @@ const initialState: ProfileSlice = {
   saveAgreementNetworkState: NetworkRequestState.NOT_REQUESTED,
 };
 
-const setAgreementState = (saveAgreementNetworkState: NetworkRequestState) => (state: ProfileSlice) => ({
-  ...state,
-  saveAgreementNetworkState,
-});
-
 export const profileReducer = createReducer<ProfileSlice>(initialState, [
   on(getUserProfileAsyncAction.request, state => ({...state, userProfileRequestState: NetworkRequestState.STARTED})),
   on(getUserProfileAsyncAction.success, (state, {profile}) => ({
@@ -38,9 +33,7 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
     userProfileError,
     userProfileRequestState: NetworkRequestState.ERROR,
   })),
-  on(saveOperationUserAgreementAction.request, setAgreementState(NetworkRequestState.STARTED)),
-  on(saveOperationUserAgreementAction.success, setAgreementState(NetworkRequestState.SUCCESS)),
-  on(saveOperationUserAgreementAction.failure, setAgreementState(NetworkRequestState.ERROR)),
+  ...namedRequestHandlers(initialState, saveOperationUserAgreementAction, {requestState: 'saveAgreementNetworkState'}),
   // A session can end without a logout; the next worker must not get the profile of the one before.
   on(CredentialsAuthActions.authenticateAsync.success, state => ({...state, userProfile: null})),
   on(SessionActions.logoutAsync.success, () => initialState),

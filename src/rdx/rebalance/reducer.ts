@@ -1,6 +1,6 @@
 import {combineReducers} from 'redux';
 
-import {createReducer, on} from '../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   evaluateRebalanceTaskFailConditionAsyncAction,
@@ -22,12 +22,10 @@ const initialState: TaskFailConditionsSlice = {
   requestResponse: null,
 };
 
-const {request, success, failure} = evaluateRebalanceTaskFailConditionAsyncAction;
-
 export const taskFailConditionsReducer = createReducer(initialState, [
-  on(request, (state, requestPayload) => ({...state, requestPayload, requestState: NetworkRequestState.STARTED})),
-  on(success, (state, requestResponse) => ({...state, requestResponse, requestState: NetworkRequestState.SUCCESS})),
-  on(failure, state => ({...state, requestState: NetworkRequestState.ERROR})),
+  ...namedRequestHandlers(initialState, evaluateRebalanceTaskFailConditionAsyncAction, {requestState: 'requestState'}),
+  on(evaluateRebalanceTaskFailConditionAsyncAction.request, (state, requestPayload) => ({...state, requestPayload})),
+  on(evaluateRebalanceTaskFailConditionAsyncAction.success, (state, requestResponse) => ({...state, requestResponse})),
   on(resetRebalanceTaskFailConditionAction, () => initialState),
 ]);
 

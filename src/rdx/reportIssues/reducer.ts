@@ -3,7 +3,7 @@ import {combineReducers} from 'redux';
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
-import {createReducer, on} from '../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {initialRequestState, NetworkRequestState} from '../helpers/requestState';
 import {
   clearReportIssuesStateAction,
@@ -71,23 +71,16 @@ interface IssuesToReportSlice {
   requestError?: Error;
 }
 
-const issuesToReportReducer = createReducer<IssuesToReportSlice>(initialRequestState, [
-  on(loadVehicleIssuesToReportAsyncAction.request, ({requestError: _, ...state}, requestPayload) => ({
-    ...state,
-    requestPayload,
-    requestState: NetworkRequestState.STARTED,
-  })),
-  on(loadVehicleIssuesToReportAsyncAction.success, (state, {issues}) => ({
-    ...state,
-    issues,
-    requestState: NetworkRequestState.SUCCESS,
-  })),
-  on(loadVehicleIssuesToReportAsyncAction.failure, (state, requestError) => ({
-    ...state,
-    requestError,
-    requestState: NetworkRequestState.ERROR,
-  })),
-  on(resetLoadVehicleIssuesToReportStateAction, () => initialRequestState),
+const initialIssuesToReport: IssuesToReportSlice = initialRequestState;
+
+const issuesToReportReducer = createReducer(initialIssuesToReport, [
+  ...namedRequestHandlers(initialIssuesToReport, loadVehicleIssuesToReportAsyncAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+  }),
+  on(loadVehicleIssuesToReportAsyncAction.request, (state, requestPayload) => ({...state, requestPayload})),
+  on(loadVehicleIssuesToReportAsyncAction.success, (state, {issues}) => ({...state, issues})),
+  on(resetLoadVehicleIssuesToReportStateAction, () => initialIssuesToReport),
 ]);
 
 export const reportIssuesReducer = combineReducers({report: reportReducer, issuesToReport: issuesToReportReducer});

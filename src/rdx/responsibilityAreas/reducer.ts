@@ -2,7 +2,7 @@ import {combineReducers, type Reducer} from 'redux';
 
 import type {DriverProfile, ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
-import {createReducer, createRequestReducer, on} from '../helpers/reducers';
+import {createReducer, createRequestReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../helpers/requestState';
 import {
   clearCreateScheduleStateAction,
@@ -23,20 +23,22 @@ interface ListState<Item> {
   data: Item[];
 }
 
-const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
-
 /** An equal list counts as a new one too: each load of the areas centres the map anew. */
 const createListReducer = <Reply, Item>(
-  {request, success, failure}: AsyncActionCreators<void, Reply>,
+  asyncAction: AsyncActionCreators<void, Reply>,
   dismissErrorAction: ActionCreator<void>,
   toList: (reply: Reply) => Item[],
-) =>
-  createReducer<ListState<Item>>({requestState: NOT_REQUESTED, requestError: null, data: []}, [
-    on(request, state => ({...state, requestState: STARTED, requestError: null})),
-    on(success, (_state, reply) => ({requestState: SUCCESS, requestError: null, data: toList(reply)})),
-    on(failure, (state, requestError) => ({...state, requestState: ERROR, requestError})),
-    on(dismissErrorAction, state => ({...state, requestState: NOT_REQUESTED, requestError: null})),
+) => {
+  const initialState: ListState<Item> = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null, data: []};
+  return createReducer(initialState, [
+    ...namedRequestHandlers(initialState, asyncAction, {
+      requestState: 'requestState',
+      error: 'requestError',
+      dismissOn: dismissErrorAction,
+    }),
+    on(asyncAction.success, (state, reply) => ({...state, data: toList(reply)})),
   ]);
+};
 
 /** After a clear, the late outcome of a change must not greet the next screen or confirmation. */
 function createChangeReducer<Request>(
@@ -46,7 +48,7 @@ function createChangeReducer<Request>(
   const follow = createRequestReducer(asyncAction, {keepPayload: true});
   return (state = initialRequestState, action) => {
     if (clearAction.match(action)) return initialRequestState;
-    const isExpected = state.requestState === STARTED || asyncAction.request.match(action);
+    const isExpected = state.requestState === NetworkRequestState.STARTED || asyncAction.request.match(action);
     return isExpected ? follow(state, action) : state;
   };
 }

@@ -1,7 +1,7 @@
 import {combineReducers} from 'redux';
 
 import type {SearchReport} from '../../gen/didodoVazaz/records/SearchReport';
-import {createReducer, on} from '../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   clearCreateSearchReportStateAction,
@@ -23,37 +23,22 @@ interface ListSlice extends CreateSlice {
 
 const initialCreateState: CreateSlice = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
 
-const searchReportListReducer = createReducer<ListSlice>({...initialCreateState, data: null}, [
-  on(loadSearchReportsAsyncAction.request, ({requestVehicleUuid, data}, {vehicle_uuid}) => ({
-    requestState: NetworkRequestState.STARTED,
-    requestError: null,
+const initialList: ListSlice = {...initialCreateState, data: null};
+const requestFields = {requestState: 'requestState', error: 'requestError'} as const;
+
+const searchReportListReducer = createReducer(initialList, [
+  ...namedRequestHandlers(initialList, loadSearchReportsAsyncAction, requestFields),
+  on(loadSearchReportsAsyncAction.request, (state, {vehicle_uuid}) => ({
+    ...state,
     requestVehicleUuid: vehicle_uuid,
-    data: requestVehicleUuid === vehicle_uuid ? data : null,
+    data: state.requestVehicleUuid === vehicle_uuid ? state.data : null,
   })),
-  on(loadSearchReportsAsyncAction.success, (state, {reports}) => ({
-    ...state,
-    requestState: NetworkRequestState.SUCCESS,
-    data: reports ?? null,
-  })),
-  on(loadSearchReportsAsyncAction.failure, (state, requestError) => ({
-    ...state,
-    requestState: NetworkRequestState.ERROR,
-    requestError,
-  })),
+  on(loadSearchReportsAsyncAction.success, (state, {reports}) => ({...state, data: reports ?? null})),
 ]);
 
 const searchReportCreateReducer = createReducer(initialCreateState, [
-  on(createSearchReportAsyncAction.request, (_, {vehicle_uuid}) => ({
-    requestState: NetworkRequestState.STARTED,
-    requestError: null,
-    requestVehicleUuid: vehicle_uuid,
-  })),
-  on(createSearchReportAsyncAction.success, state => ({...state, requestState: NetworkRequestState.SUCCESS})),
-  on(createSearchReportAsyncAction.failure, (state, requestError) => ({
-    ...state,
-    requestState: NetworkRequestState.ERROR,
-    requestError,
-  })),
+  ...namedRequestHandlers(initialCreateState, createSearchReportAsyncAction, requestFields),
+  on(createSearchReportAsyncAction.request, (state, {vehicle_uuid}) => ({...state, requestVehicleUuid: vehicle_uuid})),
   on(dismissCreateSearchReportErrorAction, state => ({...state, requestError: null})),
   on(clearCreateSearchReportStateAction, () => initialCreateState),
 ]);

@@ -54,5 +54,3 @@ export const serviceReducer = combineReducers({
   transit: transitVehiclesReducer,
   triage: vehicleTriageReducer,
 });
-
-export type ServiceSlice = ReturnType<typeof serviceReducer>;

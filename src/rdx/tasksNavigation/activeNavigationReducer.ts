@@ -2,7 +2,7 @@ import type {CollectableVehicle} from '../../gen/didodoVazaz/records/Collectable
 import type {EntityId} from '../../gen/didodoVazaz/records/freeForm';
 import {workerChangeActions} from '../../session/workerChangeActions';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
-import {createReducer, keepIfEqual, on} from '../helpers/reducers';
+import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   clearActiveNavigationStateAction,
@@ -76,31 +76,24 @@ function processGoToNextVehicleAction(
 }
 
 export const activeNavigationReducer = createReducer<ActiveNavigationState>(initialState, [
-  on(getVehiclesAsyncAction.request, ({requestError: _, ...state}) => ({
-    ...state,
-    requestState: NetworkRequestState.STARTED,
-  })),
-  on(getVehiclesAsyncAction.failure, (state, requestError) => ({
-    ...state,
-    requestState: NetworkRequestState.ERROR,
-    requestError,
-    vehicles: isNoTasksError(requestError) ? initialState.vehicles : state.vehicles,
-  })),
+  ...namedRequestHandlers(initialState, getVehiclesAsyncAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+    dismissOn: [dismissGetVehiclesErrorAction, stopPollingActiveNavigationVehiclesAction],
+  }),
+  on(getVehiclesAsyncAction.failure, (state, error) =>
+    isNoTasksError(error) ? {...state, vehicles: initialState.vehicles} : state,
+  ),
   on(getVehiclesAsyncAction.success, (state, {vehicles, is_navigation_complete}) =>
     processResponseVehicles(
       {
         ...state,
-        requestState: NetworkRequestState.SUCCESS,
         isNavigationComplete: is_navigation_complete,
         vehicles: keepIfEqual(state.vehicles, vehicles),
       },
       vehicles,
     ),
   ),
-  on([dismissGetVehiclesErrorAction, stopPollingActiveNavigationVehiclesAction], ({requestError: _, ...state}) => ({
-    ...state,
-    requestState: NetworkRequestState.NOT_REQUESTED,
-  })),
   on(startNavigationAsyncAction.success, (_state, {navigation_id}) => ({
     ...initialState,
     activeNavigationId: navigation_id,

@@ -59,5 +59,3 @@ export const vehicleReducer = combineReducers({
   vehicleCableLock: vehicleCableLockUnlockReducer,
   vehicleTakePhoto: forVehicleInFront(vehicleTakePhotoReducer),
 });
-
-export type VehicleSlice = ReturnType<typeof vehicleReducer>;

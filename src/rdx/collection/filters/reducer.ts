@@ -1,5 +1,5 @@
 import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
-import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {setSelectedVehicleAction} from '../../vehicle/actions';
 import {
@@ -37,10 +37,10 @@ const initialState: FiltersSlice = {
 };
 
 export const filtersReducer = createReducer<FiltersSlice>(initialState, [
-  on(loadFiltersAsyncActions.request, ({filtersRequestError: _, ...state}) => ({
-    ...state,
-    filtersRequestState: NetworkRequestState.STARTED,
-  })),
+  ...namedRequestHandlers(initialState, loadFiltersAsyncActions, {
+    requestState: 'filtersRequestState',
+    error: 'filtersRequestError',
+  }),
   on(loadFiltersAsyncActions.success, (state, answer) => {
     const filters = mergeFilters(answer.filters, state.filters, state.filtersState);
     const filtersState = filters.length ? clearDisabledFiltersFromState(state.filtersState, filters) : {};
@@ -48,14 +48,8 @@ export const filtersReducer = createReducer<FiltersSlice>(initialState, [
       ...state,
       filters: keepIfEqual(state.filters, filters),
       filtersState: keepIfEqual(state.filtersState, filtersState),
-      filtersRequestState: NetworkRequestState.SUCCESS,
     };
   }),
-  on(loadFiltersAsyncActions.failure, (state, filtersRequestError) => ({
-    ...state,
-    filtersRequestError,
-    filtersRequestState: NetworkRequestState.ERROR,
-  })),
   on(changeFiltersValueAction, (state, {path, value}) => ({
     ...state,
     filtersState: setFilterEntry(state.filtersState, path, {value}),

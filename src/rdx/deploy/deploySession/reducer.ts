@@ -8,7 +8,7 @@ import type {
   PhotoCluster,
 } from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
-import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   deploySessionCheckOutAsync,
@@ -135,23 +135,15 @@ export const deploySessionReducer = createReducer(initialState, [
   }),
   on(deploySessionClearVehicleList, state => ({...state, scannedVehiclesMap: {}})),
 
-  on(deploySessionLockAllVehicles.request, state => ({
-    ...state,
-    deploySessionLockAllVehiclesRequestState: STARTED,
-    deploySessionLockAllVehiclesRequestError: null,
-  })),
+  ...namedRequestHandlers(initialState, deploySessionLockAllVehicles, {
+    requestState: 'deploySessionLockAllVehiclesRequestState',
+    error: 'deploySessionLockAllVehiclesRequestError',
+  }),
   on(deploySessionLockAllVehicles.success, state => ({
     ...state,
-    deploySessionLockAllVehiclesRequestState: SUCCESS,
-    deploySessionLockAllVehiclesRequestError: null,
     scannedVehiclesMap: Object.fromEntries(
       Object.entries(state.scannedVehiclesMap).map(([id, vehicle]) => [id, {...vehicle, unlocked_for_sec: 0}]),
     ),
-  })),
-  on(deploySessionLockAllVehicles.failure, (state, error) => ({
-    ...state,
-    deploySessionLockAllVehiclesRequestState: ERROR,
-    deploySessionLockAllVehiclesRequestError: error,
   })),
   on(deploySessionLockAllVehiclesDismissError, state => ({...state, deploySessionLockAllVehiclesRequestError: null})),
 
@@ -162,23 +154,12 @@ export const deploySessionReducer = createReducer(initialState, [
   })),
   on(deploySessionSetUploadedPhoto, (state, url) => ({...state, deploySessionUploadPhotoURL: url})),
 
-  on(deploySessionFinish.request, state => ({
-    ...state,
-    finishedVehiclesMap: state.scannedVehiclesMap,
-    deploySessionFinishRequestState: STARTED,
-    deploySessionFinishRequestError: null,
-  })),
-  on(deploySessionFinish.success, (state, response) => ({
-    ...state,
-    deploySessionFinishRequestState: SUCCESS,
-    deploySessionFinishRequestError: null,
-    deploySessionFinishResponse: response,
-  })),
-  on(deploySessionFinish.failure, (state, error) => ({
-    ...state,
-    deploySessionFinishRequestState: ERROR,
-    deploySessionFinishRequestError: error,
-  })),
+  ...namedRequestHandlers(initialState, deploySessionFinish, {
+    requestState: 'deploySessionFinishRequestState',
+    error: 'deploySessionFinishRequestError',
+  }),
+  on(deploySessionFinish.request, state => ({...state, finishedVehiclesMap: state.scannedVehiclesMap})),
+  on(deploySessionFinish.success, (state, response) => ({...state, deploySessionFinishResponse: response})),
   on(deploySessionFinishErrorDismiss, state => ({...state, deploySessionFinishRequestError: null})),
   on(deploySessionFinishRequestStateReset, state => ({
     ...state,
@@ -197,58 +178,31 @@ export const deploySessionReducer = createReducer(initialState, [
     deploySessionFinishRequestError: null,
   })),
 
-  on(deploySessionCheckOutAsync.request, (state, {vehicle_uuid}) => ({
-    ...state,
-    checkOutNetworkState: STARTED,
-    checkOutError: null,
-    checkOutResponse: null,
-    checkOutVehicleUuid: vehicle_uuid,
-  })),
-  on(deploySessionCheckOutAsync.success, (state, checkOutResponse) => ({
-    ...state,
-    checkOutNetworkState: SUCCESS,
-    checkOutResponse,
-  })),
-  on(deploySessionCheckOutAsync.failure, (state, checkOutError) => ({
-    ...state,
-    checkOutNetworkState: ERROR,
-    checkOutError,
-  })),
+  ...namedRequestHandlers(initialState, deploySessionCheckOutAsync, {
+    requestState: 'checkOutNetworkState',
+    error: 'checkOutError',
+    answer: 'checkOutResponse',
+    dropsAnswer: true,
+    dismissOn: deploySessionCheckOutReset,
+  }),
+  on(deploySessionCheckOutAsync.request, (state, {vehicle_uuid}) => ({...state, checkOutVehicleUuid: vehicle_uuid})),
   on(deploySessionCheckOutDismissError, state => ({...state, checkOutError: null})),
-  on(deploySessionCheckOutReset, state => ({...state, checkOutNetworkState: NOT_REQUESTED, checkOutError: null})),
 
   on(deploySessionGetClusteredPhotos.success, (state, response) => ({
     ...state,
     deploySessionClusteredPhotoResponse: keepIfEqual(state.deploySessionClusteredPhotoResponse, response),
   })),
-  on(deploySessionGetSessionDetails.request, state => ({
-    ...state,
-    deploySessionDetailsRequestState: STARTED,
-    deploySessionDetailsRequestError: null,
-  })),
+  ...namedRequestHandlers(initialState, deploySessionGetSessionDetails, {
+    requestState: 'deploySessionDetailsRequestState',
+    error: 'deploySessionDetailsRequestError',
+  }),
   on(deploySessionGetSessionDetails.success, (state, session) => ({
     ...state,
-    deploySessionDetailsRequestState: SUCCESS,
     deploySessionDetailsMap: {...state.deploySessionDetailsMap, [session.id]: session},
   })),
-  on(deploySessionGetSessionDetails.failure, (state, error) => ({
-    ...state,
-    deploySessionDetailsRequestState: ERROR,
-    deploySessionDetailsRequestError: error,
-  })),
-  on(deploySessionGetGalleryPhotos.request, state => ({
-    ...state,
-    deploySessionGalleryPhotosRequestState: STARTED,
-    deploySessionGalleryPhotosRequestError: null,
-  })),
-  on(deploySessionGetGalleryPhotos.success, (state, response) => ({
-    ...state,
-    deploySessionGalleryPhotosRequestState: SUCCESS,
-    deploySessionGalleryPhotosResponse: keepIfEqual(state.deploySessionGalleryPhotosResponse, response),
-  })),
-  on(deploySessionGetGalleryPhotos.failure, (state, error) => ({
-    ...state,
-    deploySessionGalleryPhotosRequestState: ERROR,
-    deploySessionGalleryPhotosRequestError: error,
-  })),
+  ...namedRequestHandlers(initialState, deploySessionGetGalleryPhotos, {
+    requestState: 'deploySessionGalleryPhotosRequestState',
+    error: 'deploySessionGalleryPhotosRequestError',
+    answer: 'deploySessionGalleryPhotosResponse',
+  }),
 ]);

@@ -4,7 +4,7 @@ import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import type {DeploymentSpot, SpotCluster} from '../../../gen/didodoVazaz/records/DeploymentSpot';
 import {cityAreaGetListAsyncActions} from '../../cityArea/actions';
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   type DeploymentSpotsRequest,
@@ -20,7 +20,7 @@ import {
   unlockSpotAsyncAction,
 } from './actions';
 
-const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+const {NOT_REQUESTED} = NetworkRequestState;
 
 interface SpotList {
   data: DeploymentSpot[];
@@ -32,19 +32,12 @@ interface SpotList {
 const initialList: SpotList = {data: [], requestState: NOT_REQUESTED, requestPayload: null, requestError: null};
 
 export const deploymentSpotsListReducer = createReducer(initialList, [
-  on(getDeploymentSpotsAsyncAction.request, (state, payload) => ({
-    ...state,
-    requestState: STARTED,
-    requestPayload: payload ?? null,
-    requestError: null,
-  })),
-  on(getDeploymentSpotsAsyncAction.success, (state, {list}) => ({
-    ...state,
-    data: keepIfEqual(state.data, list),
-    requestState: SUCCESS,
-    requestError: null,
-  })),
-  on(getDeploymentSpotsAsyncAction.failure, (state, requestError) => ({...state, requestState: ERROR, requestError})),
+  ...namedRequestHandlers(initialList, getDeploymentSpotsAsyncAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+  }),
+  on(getDeploymentSpotsAsyncAction.request, (state, payload) => ({...state, requestPayload: payload ?? null})),
+  on(getDeploymentSpotsAsyncAction.success, (state, {list}) => ({...state, data: keepIfEqual(state.data, list)})),
 ]);
 
 interface SpotClusterInfo {
@@ -121,14 +114,13 @@ interface SpotOperation {
 const initialOperation: SpotOperation = {requestState: NOT_REQUESTED, requestError: null, spotId: null};
 
 const createSpotOperationReducer = <Success>(
-  {request, success, failure}: AsyncActionCreators<{spot_id: number}, Success>,
+  asyncAction: AsyncActionCreators<{spot_id: number}, Success>,
   dismissAction: ActionCreator<void>,
   dismissed: Partial<SpotOperation> = {},
 ) =>
   createReducer(initialOperation, [
-    on(request, (_state, {spot_id}) => ({requestState: STARTED, requestError: null, spotId: spot_id})),
-    on(success, state => ({...state, requestState: SUCCESS, requestError: null})),
-    on(failure, (state, requestError) => ({...state, requestState: ERROR, requestError})),
+    ...namedRequestHandlers(initialOperation, asyncAction, {requestState: 'requestState', error: 'requestError'}),
+    on(asyncAction.request, (state, {spot_id}) => ({...state, spotId: spot_id})),
     on(dismissAction, state => ({...state, ...dismissed, requestError: null})),
   ]);
 

@@ -1,6 +1,6 @@
 import {combineReducers} from 'redux';
 
-import {createReducer, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   type ParsedLicensePlate,
@@ -19,20 +19,27 @@ interface ParseSlice extends ReplaceSlice {
   requestResult?: ParsedLicensePlate;
 }
 
-const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
+const initialState = {requestState: NetworkRequestState.NOT_REQUESTED};
+const initialReplace: ReplaceSlice = initialState;
+const initialParse: ParseSlice = initialState;
 
-const replaceLicensePlateReducer = createReducer<ReplaceSlice>({requestState: NOT_REQUESTED}, [
-  on(replaceLicensePlateAsyncAction.request, () => ({requestState: STARTED})),
-  on(replaceLicensePlateAsyncAction.success, () => ({requestState: SUCCESS})),
-  on(replaceLicensePlateAsyncAction.failure, (_, requestError) => ({requestState: ERROR, requestError})),
-  on(resetReplaceLicensePlateStateAction, () => ({requestState: NOT_REQUESTED})),
-]);
+const replaceLicensePlateReducer = createReducer(
+  initialReplace,
+  namedRequestHandlers(initialReplace, replaceLicensePlateAsyncAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+    dismissOn: resetReplaceLicensePlateStateAction,
+  }),
+);
 
-const parseLicensePlateReducer = createReducer<ParseSlice>({requestState: NOT_REQUESTED}, [
-  on(parseLicensePlateAsyncAction.request, () => ({requestState: STARTED})),
-  on(parseLicensePlateAsyncAction.success, (_, requestResult) => ({requestState: SUCCESS, requestResult})),
-  on(parseLicensePlateAsyncAction.failure, (_, requestError) => ({requestState: ERROR, requestError})),
-  on(resetParseLicensePlateStateAction, () => ({requestState: NOT_REQUESTED})),
+const parseLicensePlateReducer = createReducer(initialParse, [
+  ...namedRequestHandlers(initialParse, parseLicensePlateAsyncAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+    answer: 'requestResult',
+    dropsAnswer: true,
+  }),
+  on(resetParseLicensePlateStateAction, () => initialParse),
 ]);
 
 export const licensePlateReducer = combineReducers({

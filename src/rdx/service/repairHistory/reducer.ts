@@ -1,5 +1,5 @@
 import type {RepairHistoryEntry} from '../../../gen/didodoVazaz/records/RepairHistoryEntry';
-import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {dismissRepairHistoryErrorAction, getRepairHistoryAsyncAction} from './actions';
 
@@ -11,23 +11,21 @@ interface RepairHistorySlice {
   error?: Error;
 }
 
-const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
-const initialState: RepairHistorySlice = {repairHistoryList: [], repairHistoryNetworkState: NOT_REQUESTED};
+const initialState: RepairHistorySlice = {
+  repairHistoryList: [],
+  repairHistoryNetworkState: NetworkRequestState.NOT_REQUESTED,
+};
 
 export const repairHistoryReducer = createReducer(initialState, [
-  on(getRepairHistoryAsyncAction.request, ({vehicleUuid, repairHistoryList}, {vehicle_uuid}) => ({
+  ...namedRequestHandlers(initialState, getRepairHistoryAsyncAction, {
+    requestState: 'repairHistoryNetworkState',
+    error: 'error',
+    answer: 'repairHistoryList',
+    dismissOn: dismissRepairHistoryErrorAction,
+  }),
+  on(getRepairHistoryAsyncAction.request, (state, {vehicle_uuid}) => ({
+    ...state,
     vehicleUuid: vehicle_uuid,
-    repairHistoryList: vehicleUuid === vehicle_uuid ? repairHistoryList : [],
-    repairHistoryNetworkState: STARTED,
-  })),
-  on(getRepairHistoryAsyncAction.success, (state, list) => ({
-    ...state,
-    repairHistoryList: keepIfEqual(state.repairHistoryList, list),
-    repairHistoryNetworkState: SUCCESS,
-  })),
-  on(getRepairHistoryAsyncAction.failure, (state, error) => ({...state, repairHistoryNetworkState: ERROR, error})),
-  on(dismissRepairHistoryErrorAction, ({error: _, ...state}) => ({
-    ...state,
-    repairHistoryNetworkState: NOT_REQUESTED,
+    repairHistoryList: state.vehicleUuid === vehicle_uuid ? state.repairHistoryList : [],
   })),
 ]);

@@ -1,5 +1,5 @@
 import type {VehicleInspectionReport} from '../../../gen/didodoVazaz/records/VehicleInspectionReport';
-import {createReducer, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   clearReportVehicleInspectionState,
@@ -20,17 +20,11 @@ const initialState: ReportVehicleInspectionSlice = {
 };
 
 export const reportVehicleInspectionReducer = createReducer(initialState, [
-  on(reportVehicleInspectionAsyncAction.request, (_, requestPayload) => ({
-    requestState: NetworkRequestState.STARTED,
-    requestError: null,
-    requestPayload,
-  })),
-  on(reportVehicleInspectionAsyncAction.success, state => ({...state, requestState: NetworkRequestState.SUCCESS})),
-  on(reportVehicleInspectionAsyncAction.failure, (state, requestError) => ({
-    ...state,
-    requestState: NetworkRequestState.ERROR,
-    requestError,
-  })),
+  ...namedRequestHandlers(initialState, reportVehicleInspectionAsyncAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+  }),
+  on(reportVehicleInspectionAsyncAction.request, (state, requestPayload) => ({...state, requestPayload})),
   on(dismissReportVehicleInspectionErrorAction, state => ({...state, requestError: null})),
   on(clearReportVehicleInspectionState, () => initialState),
 ]);

@@ -9,7 +9,7 @@ import type {
   TrackableSparePartParsedData,
 } from '../../../gen/didodoVazaz/records/SparePart';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from '../../helpers/actions';
-import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   clearTrackableSparePartState,
@@ -53,6 +53,8 @@ const initialListState: SparePartListSlice = {
   logSparePartError: null,
 };
 
+const logFields = {requestState: 'logSparePartNetworkState', error: 'logSparePartError'} as const;
+
 interface ListActions<Log extends SparePartsLog> {
   load: AsyncActionCreators<ModelRequest, {list: SparePart[]}>;
   dismissLoadError: ActionCreator<void>;
@@ -60,12 +62,11 @@ interface ListActions<Log extends SparePartsLog> {
   decrease: ActionCreator<CountChange>;
   set: ActionCreator<CountMap>;
   log: AsyncActionCreators<Log, Log>;
-  dismissLog: ActionCreator<void>[];
 }
 
 function listHandlers<Key extends CountKey, State extends ListSlice<Key>, Log extends SparePartsLog>(
   key: Key,
-  {load, dismissLoadError, increase, decrease, set, log, dismissLog}: ListActions<Log>,
+  {load, dismissLoadError, increase, decrease, set, log}: ListActions<Log>,
 ) {
   const withCounts = (state: State, counts: CountMap): State => ({...state, [key]: {...state[key], ...counts}});
   const change =
@@ -88,25 +89,9 @@ function listHandlers<Key extends CountKey, State extends ListSlice<Key>, Log ex
     on(increase, change(increase, 1)),
     on(decrease, change(decrease, -1)),
     on<State, CountMap>(set, (state, counts) => ({...state, [key]: keepIfEqual<CountMap>(state[key], counts)})),
-    on<State, Log>(log.request, state => ({
-      ...state,
-      logSparePartNetworkState: STARTED,
-      logSparePartError: null,
-    })),
-    on<State, Log>(log.success, (state, {items}) => ({
-      ...withCounts(state, Object.fromEntries(items.map(({item_id, quantity}) => [item_id, quantity]))),
-      logSparePartNetworkState: SUCCESS,
-    })),
-    on<State, Error>(log.failure, (state, logSparePartError) => ({
-      ...state,
-      logSparePartNetworkState: ERROR,
-      logSparePartError,
-    })),
-    on<State, void>(dismissLog, state => ({
-      ...state,
-      logSparePartNetworkState: NOT_REQUESTED,
-      logSparePartError: null,
-    })),
+    on<State, Log>(log.success, (state, {items}) =>
+      withCounts(state, Object.fromEntries(items.map(({item_id, quantity}) => [item_id, quantity]))),
+    ),
     on<State, void>(actions.clearAvailableSparePartsActionsLogAction, state => ({...state, actionsLog: []})),
   ];
 }
@@ -122,7 +107,10 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
     decrease: actions.decreaseUsage,
     set: actions.setUsageCount,
     log: actions.logAvailableSparePart,
-    dismissLog: [actions.dismissLogAvailableSparePartError, actions.dismissLogAvailableSparePartState],
+  }),
+  ...namedRequestHandlers(initialAvailableSparePartListState, actions.logAvailableSparePart, {
+    ...logFields,
+    dismissOn: [actions.dismissLogAvailableSparePartError, actions.dismissLogAvailableSparePartState],
   }),
   on(actions.clearUsageCount, state => ({...state, usageCount: {}})),
   on(actions.clearState, () => initialAvailableSparePartListState),
@@ -139,7 +127,6 @@ export const initialMissingSparePartListState: MissingSparePartListSlice = {
   validationError: null,
 };
 
-const {logMissingSparePartValidation: validation} = actions;
 export const missingSparePartListReducer = createReducer(initialMissingSparePartListState, [
   ...listHandlers<'missingCount', MissingSparePartListSlice, SparePartsLog>('missingCount', {
     load: actions.getMissingSparePartsList,
@@ -148,16 +135,16 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
     decrease: actions.decreaseMissingCount,
     set: actions.setMissingCount,
     log: actions.logMissingSparePart,
-    dismissLog: [actions.dismissLogMissingSparePartError, actions.dismissLogMissingSparePartState],
   }),
-  on(validation.request, state => ({...state, validationState: STARTED, validationError: null})),
-  on(validation.success, state => ({...state, validationState: SUCCESS})),
-  on(validation.failure, (state, validationError) => ({...state, validationState: ERROR, validationError})),
-  on(actions.dismissMissingSparePartValidation, state => ({
-    ...state,
-    validationState: NOT_REQUESTED,
-    validationError: null,
-  })),
+  ...namedRequestHandlers(initialMissingSparePartListState, actions.logMissingSparePart, {
+    ...logFields,
+    dismissOn: [actions.dismissLogMissingSparePartError, actions.dismissLogMissingSparePartState],
+  }),
+  ...namedRequestHandlers(initialMissingSparePartListState, actions.logMissingSparePartValidation, {
+    requestState: 'validationState',
+    error: 'validationError',
+    dismissOn: actions.dismissMissingSparePartValidation,
+  }),
   on(actions.clearState, () => initialMissingSparePartListState),
 ]);
 
@@ -270,23 +257,12 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     itemsToRemove: mergeMissingItems(state.result).map(({item_id}) => item_id),
   })),
   on(actions.resetAllSparePartItemToRemove, state => ({...state, itemsToRemove: []})),
-  on(addValidation.request, (state, {reports}) => ({
-    ...state,
-    reportsToAdd: reports,
-    addValidationState: STARTED,
-    addValidationError: null,
-  })),
-  on(addValidation.success, state => ({...state, addValidationState: SUCCESS})),
-  on(addValidation.failure, (state, addValidationError) => ({
-    ...state,
-    addValidationState: ERROR,
-    addValidationError,
-  })),
-  on(actions.dismissAddOpenMissingReportsValidation, state => ({
-    ...state,
-    addValidationState: NOT_REQUESTED,
-    addValidationError: null,
-  })),
+  ...namedRequestHandlers(initialOpenMissingReportListState, addValidation, {
+    requestState: 'addValidationState',
+    error: 'addValidationError',
+    dismissOn: actions.dismissAddOpenMissingReportsValidation,
+  }),
+  on(addValidation.request, (state, {reports}) => ({...state, reportsToAdd: reports})),
   on(actions.clearState, () => initialOpenMissingReportListState),
 ]);
 

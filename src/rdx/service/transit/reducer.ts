@@ -1,6 +1,6 @@
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {TransitResult, TransitScanResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
-import {createReducer, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   checkTransitFlowAvailableAsyncAction,
@@ -46,7 +46,6 @@ const finishMove =
     const answered = Object.fromEntries(results.map(result => [result.vehicle_uuid, result]));
     return {
       ...state,
-      transitAttemptRequestState: SUCCESS,
       transitAttemptResultMap: {...state.transitAttemptResultMap, ...answered},
       scannedVehicles: state.scannedVehicles.map(vehicle => {
         const result = answered[vehicle.uuid];
@@ -55,18 +54,14 @@ const finishMove =
     };
   };
 
+const attemptFields = {requestState: 'transitAttemptRequestState', error: 'transitAttemptRequestError'} as const;
+
 export const transitVehiclesReducer = createReducer(initialState, [
-  on(checkTransitFlowAvailableAsyncAction.request, state => ({...state, availabilityCheckState: STARTED})),
-  on(checkTransitFlowAvailableAsyncAction.success, (state, isTransitFlowAvailable) => ({
-    ...state,
-    availabilityCheckState: SUCCESS,
-    isTransitFlowAvailable,
-  })),
-  on(checkTransitFlowAvailableAsyncAction.failure, state => ({
-    ...state,
-    availabilityCheckState: ERROR,
-    isTransitFlowAvailable: false,
-  })),
+  ...namedRequestHandlers(initialState, checkTransitFlowAvailableAsyncAction, {
+    requestState: 'availabilityCheckState',
+    answer: 'isTransitFlowAvailable',
+  }),
+  on(checkTransitFlowAvailableAsyncAction.failure, state => ({...state, isTransitFlowAvailable: false})),
   on(scanVehicleForTransitAsyncAction.request, ({scanRequestResult: _, ...state}) => ({
     ...state,
     scanRequestState: STARTED,
@@ -93,16 +88,10 @@ export const transitVehiclesReducer = createReducer(initialState, [
     ...state,
     scannedVehicles: state.scannedVehicles.filter(vehicle => vehicle.uuid !== uuid),
   })),
-  on(
-    [moveVehiclesToInTransitAsyncAction.request, moveVehiclesFromInTransitAsyncAction.request],
-    ({transitAttemptRequestError: _, ...state}) => ({...state, transitAttemptRequestState: STARTED}),
-  ),
+  ...namedRequestHandlers(initialState, moveVehiclesToInTransitAsyncAction, attemptFields),
+  ...namedRequestHandlers(initialState, moveVehiclesFromInTransitAsyncAction, attemptFields),
   on(moveVehiclesToInTransitAsyncAction.success, finishMove(VehicleState.IN_TRANSIT)),
   on(moveVehiclesFromInTransitAsyncAction.success, finishMove(VehicleState.COLLECTED)),
-  on(
-    [moveVehiclesToInTransitAsyncAction.failure, moveVehiclesFromInTransitAsyncAction.failure],
-    (state, transitAttemptRequestError) => ({...state, transitAttemptRequestState: ERROR, transitAttemptRequestError}),
-  ),
   on(dismissTransitAttemptErrorAction, ({transitAttemptRequestError: _, ...state}) => ({
     ...state,
     transitAttemptRequestState: NOT_REQUESTED,

@@ -1,7 +1,7 @@
 import {combineReducers} from 'redux';
 
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, createRequestReducer, on} from '../../helpers/reducers';
+import {createReducer, createRequestReducer, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   beingServicedAsyncActions,
@@ -22,24 +22,28 @@ import {
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-export const beingServicedStateReducer = createReducer<{beingServicedRequestState: NetworkRequestState}>(
-  {beingServicedRequestState: NOT_REQUESTED},
-  [
-    on(beingServicedAsyncActions.request, () => ({beingServicedRequestState: STARTED})),
-    on(beingServicedAsyncActions.success, () => ({beingServicedRequestState: SUCCESS})),
-    on(beingServicedAsyncActions.failure, () => ({beingServicedRequestState: ERROR})),
-    on(beingServicedReset, () => ({beingServicedRequestState: NOT_REQUESTED})),
-  ],
+const initialBeingServiced: {beingServicedRequestState: NetworkRequestState} = {
+  beingServicedRequestState: NOT_REQUESTED,
+};
+
+export const beingServicedStateReducer = createReducer(
+  initialBeingServiced,
+  namedRequestHandlers(initialBeingServiced, beingServicedAsyncActions, {
+    requestState: 'beingServicedRequestState',
+    dismissOn: beingServicedReset,
+  }),
 );
 
-export const sendToWaitingForServiceReducer = createReducer<{sendToWaitingForToServiceState: NetworkRequestState}>(
-  {sendToWaitingForToServiceState: NOT_REQUESTED},
-  [
-    on(sendToWaitingForServiceAsyncAction.request, () => ({sendToWaitingForToServiceState: STARTED})),
-    on(sendToWaitingForServiceAsyncAction.success, () => ({sendToWaitingForToServiceState: SUCCESS})),
-    on(sendToWaitingForServiceAsyncAction.failure, () => ({sendToWaitingForToServiceState: ERROR})),
-    on(sendToWaitingForServiceResetAction, () => ({sendToWaitingForToServiceState: NOT_REQUESTED})),
-  ],
+const initialWaitingForService: {sendToWaitingForToServiceState: NetworkRequestState} = {
+  sendToWaitingForToServiceState: NOT_REQUESTED,
+};
+
+export const sendToWaitingForServiceReducer = createReducer(
+  initialWaitingForService,
+  namedRequestHandlers(initialWaitingForService, sendToWaitingForServiceAsyncAction, {
+    requestState: 'sendToWaitingForToServiceState',
+    dismissOn: sendToWaitingForServiceResetAction,
+  }),
 );
 
 interface RequestErrorSlice {
@@ -79,15 +83,15 @@ interface ToCollectedSlice {
   toCollectedV2Error?: Error;
 }
 
-export const toCollectedReducer = createReducer<ToCollectedSlice>({toCollectedV2RequestState: NOT_REQUESTED}, [
-  on(toCollectedV2AsyncAction.request, () => ({toCollectedV2RequestState: STARTED})),
-  on(toCollectedV2AsyncAction.success, () => ({toCollectedV2RequestState: SUCCESS})),
-  on(toCollectedV2AsyncAction.failure, (_, toCollectedV2Error) => ({
-    toCollectedV2RequestState: ERROR,
-    toCollectedV2Error,
-  })),
+const initialToCollected: ToCollectedSlice = {toCollectedV2RequestState: NOT_REQUESTED};
+
+export const toCollectedReducer = createReducer(initialToCollected, [
+  ...namedRequestHandlers(initialToCollected, toCollectedV2AsyncAction, {
+    requestState: 'toCollectedV2RequestState',
+    error: 'toCollectedV2Error',
+    dismissOn: toCollectedResetAction,
+  }),
   on(dismissToCollectedV2ErrorAction, ({toCollectedV2RequestState}) => ({toCollectedV2RequestState})),
-  on(toCollectedResetAction, () => ({toCollectedV2RequestState: NOT_REQUESTED})),
 ]);
 
 interface PauseRepairSlice {
@@ -95,14 +99,15 @@ interface PauseRepairSlice {
   pauseRepairError: Error | null;
 }
 
-export const pauseRepairReducer = createReducer<PauseRepairSlice>(
-  {pauseRepairRequestState: NOT_REQUESTED, pauseRepairError: null},
-  [
-    on(pauseRepairAction.request, () => ({pauseRepairRequestState: STARTED, pauseRepairError: null})),
-    on(pauseRepairAction.success, () => ({pauseRepairRequestState: SUCCESS, pauseRepairError: null})),
-    on(pauseRepairAction.failure, (_, pauseRepairError) => ({pauseRepairRequestState: ERROR, pauseRepairError})),
-    on(dismissPauseRepairStateAction, () => ({pauseRepairRequestState: NOT_REQUESTED, pauseRepairError: null})),
-  ],
+const initialPauseRepair: PauseRepairSlice = {pauseRepairRequestState: NOT_REQUESTED, pauseRepairError: null};
+
+export const pauseRepairReducer = createReducer(
+  initialPauseRepair,
+  namedRequestHandlers(initialPauseRepair, pauseRepairAction, {
+    requestState: 'pauseRepairRequestState',
+    error: 'pauseRepairError',
+    dismissOn: dismissPauseRepairStateAction,
+  }),
 );
 
 export const vehicleIssueActionsReducer = combineReducers({

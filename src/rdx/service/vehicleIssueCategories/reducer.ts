@@ -1,5 +1,5 @@
 import type {VehicleIssueCategory} from '../../../gen/didodoVazaz/records/VehicleIssueCategory';
-import {createReducer, keepIfEqual, on} from '../../helpers/reducers';
+import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction,
@@ -14,23 +14,26 @@ interface VehicleIssueCategoriesSlice {
   requestPayload: {vehicle_uuid: string} | null;
 }
 
-const {request, success, failure} = loadVehicleIssueCategoriesWithSubcategoriesAsyncAction;
+const initialState: VehicleIssueCategoriesSlice = {
+  list: null,
+  requestState: NetworkRequestState.NOT_REQUESTED,
+  requestError: null,
+  requestPayload: null,
+};
 
-export const vehicleIssueCategoriesWithSubcategoriesReducer = createReducer<VehicleIssueCategoriesSlice>(
-  {list: null, requestState: NetworkRequestState.NOT_REQUESTED, requestError: null, requestPayload: null},
-  [
-    on(request, ({list, requestPayload: previous}, requestPayload) => ({
-      list: previous?.vehicle_uuid === requestPayload.vehicle_uuid ? list : null,
-      requestState: NetworkRequestState.STARTED,
-      requestError: null,
-      requestPayload,
-    })),
-    on(success, (state, {categories}) => ({
-      ...state,
-      requestState: NetworkRequestState.SUCCESS,
-      list: keepIfEqual(state.list, categories),
-    })),
-    on(failure, (state, requestError) => ({...state, requestState: NetworkRequestState.ERROR, requestError})),
-    on(dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction, state => ({...state, requestError: null})),
-  ],
-);
+export const vehicleIssueCategoriesWithSubcategoriesReducer = createReducer(initialState, [
+  ...namedRequestHandlers(initialState, loadVehicleIssueCategoriesWithSubcategoriesAsyncAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+  }),
+  on(loadVehicleIssueCategoriesWithSubcategoriesAsyncAction.request, (state, requestPayload) => ({
+    ...state,
+    list: state.requestPayload?.vehicle_uuid === requestPayload.vehicle_uuid ? state.list : null,
+    requestPayload,
+  })),
+  on(loadVehicleIssueCategoriesWithSubcategoriesAsyncAction.success, (state, {categories}) => ({
+    ...state,
+    list: keepIfEqual(state.list, categories),
+  })),
+  on(dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction, state => ({...state, requestError: null})),
+]);

@@ -1,7 +1,7 @@
 import {combineReducers} from 'redux';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
-import {createReducer, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   addVehicleToChangeAction,
@@ -46,17 +46,11 @@ const finish = (state: PutOnHoldSlice, answer: {failed_vehicle_uuids: string[]})
 });
 
 const putVehiclesOnHoldReducer = createReducer(initialVehiclePutOnHoldState, [
-  on(checkOnHoldAvailableAsyncAction.request, state => ({...state, availabilityCheckState: STARTED})),
-  on(checkOnHoldAvailableAsyncAction.success, (state, isOnHoldAvailable) => ({
-    ...state,
-    availabilityCheckState: SUCCESS,
-    isOnHoldAvailable,
-  })),
-  on(checkOnHoldAvailableAsyncAction.failure, state => ({
-    ...state,
-    availabilityCheckState: ERROR,
-    isOnHoldAvailable: false,
-  })),
+  ...namedRequestHandlers(initialVehiclePutOnHoldState, checkOnHoldAvailableAsyncAction, {
+    requestState: 'availabilityCheckState',
+    answer: 'isOnHoldAvailable',
+  }),
+  on(checkOnHoldAvailableAsyncAction.failure, state => ({...state, isOnHoldAvailable: false})),
   on(putVehiclesOnHoldAsyncAction.request, start),
   on(vehiclesMoveToCollectedAsyncAction.request, start),
   on(putVehiclesOnHoldAsyncAction.success, finish),

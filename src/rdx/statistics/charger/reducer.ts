@@ -3,9 +3,9 @@ import {startOfDay} from 'date-fns/startOfDay';
 import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerStatistics';
 import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatistics';
 import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
-import {createReducer, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
-import {createRequestHandlers} from '../createRequestHandlers';
+import {createEntryHandlers} from '../createEntryHandlers';
 import {
   dismissChargerCityStatisticsError,
   dismissChargerPersonalStatisticsError,
@@ -81,24 +81,27 @@ const initialState: ChargerStatisticsSlice = {
   sessionDetailMap: {},
 };
 
-const {answerHandlers, entryHandlers} = createRequestHandlers<ChargerStatisticsSlice>();
+const entryHandlers = createEntryHandlers<ChargerStatisticsSlice>();
 
 export const chargerStatisticsReducer = createReducer<ChargerStatisticsSlice>(initialState, [
-  ...answerHandlers(getChargerCityStatisticsAsync, dismissChargerCityStatisticsError, {
+  ...namedRequestHandlers(initialState, getChargerCityStatisticsAsync, {
     answer: 'cityStatistics',
     requestState: 'cityStatisticsNetworkRequestState',
     error: 'cityStatisticsError',
+    dismissOn: dismissChargerCityStatisticsError,
   }),
-  ...answerHandlers(getChargerPersonalStatisticsAsync, dismissChargerPersonalStatisticsError, {
+  ...namedRequestHandlers(initialState, getChargerPersonalStatisticsAsync, {
     answer: 'personalStatistics',
     requestState: 'personalStatisticsNetworkRequestState',
     error: 'personalStatisticsError',
+    dismissOn: dismissChargerPersonalStatisticsError,
   }),
-  ...answerHandlers(getStatisticsVehicleModelsAsync, dismissStatisticsVehicleModelError, {
+  ...namedRequestHandlers(initialState, getStatisticsVehicleModelsAsync, {
     answer: 'vehicleModels',
     requestState: 'vehicleModelsRequestState',
     error: 'vehicleModelsError',
     dropsAnswer: true,
+    dismissOn: dismissStatisticsVehicleModelError,
   }),
   ...entryHandlers(getChargerStatisticsAsync, dismissChargerStatisticsError, {
     map: 'chargerStatisticsMap',

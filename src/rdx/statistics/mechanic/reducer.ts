@@ -11,9 +11,9 @@ import type {
   RepairSessionDetails,
   UsedSparePartsList,
 } from '../../../gen/didodoVazaz/records/MechanicStatistics';
-import {createReducer, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
-import {createRequestHandlers} from '../createRequestHandlers';
+import {createEntryHandlers} from '../createEntryHandlers';
 import {
   dismissFixedIssuesError,
   dismissMechanicCityStatisticsError,
@@ -77,103 +77,101 @@ interface RepairsSlice {
 const {NOT_REQUESTED, STARTED} = NetworkRequestState;
 const now = Date.now();
 
-const general = createRequestHandlers<GeneralSlice>();
-const mechanicStatisticsGeneralReducer = createReducer<GeneralSlice>(
-  {
-    startTime: startOfDay(now).getTime(),
-    endTime: now,
-    cityStatistics: null,
-    cityStatisticsNetworkRequestState: NOT_REQUESTED,
-    cityStatisticsError: null,
-    mechanicStatisticsMap: {},
-    mechanicRepairSessionMap: {},
-    backlogNetworkRequestState: NOT_REQUESTED,
-    backlogError: null,
-    backlog: null,
-  },
-  [
-    ...general.answerHandlers(getMechanicCityStatistics, dismissMechanicCityStatisticsError, {
-      answer: 'cityStatistics',
-      requestState: 'cityStatisticsNetworkRequestState',
-      error: 'cityStatisticsError',
-    }),
-    ...general.answerHandlers(getBacklogAction, null, {
-      answer: 'backlog',
-      requestState: 'backlogNetworkRequestState',
-      error: 'backlogError',
-    }),
-    ...general.entryHandlers(getMechanicStatistics, dismissMechanicStatisticsError, {
-      map: 'mechanicStatisticsMap',
-      id: 'mechanic_id',
-      begin: previous => ({networkState: STARTED, error: null, statistics: previous?.statistics ?? null}),
-    }),
-    ...general.entryHandlers(getMechanicRepairSession, dismissMechanicRepairSessionError, {
-      map: 'mechanicRepairSessionMap',
-      id: 'service_action_id',
-      begin: previous => ({networkState: STARTED, error: null, session: previous?.session ?? null}),
-    }),
-    on(setMechanicStatisticsStartTime, (state, startTime) => ({...state, startTime})),
-    on(setMechanicStatisticsEndTime, (state, endTime) => ({...state, endTime})),
-    on(setMechanicStatisticsTimeRange, (state, [startTime, endTime]) => ({...state, startTime, endTime})),
-  ],
-);
+const entryHandlers = createEntryHandlers<GeneralSlice>();
+const initialGeneral: GeneralSlice = {
+  startTime: startOfDay(now).getTime(),
+  endTime: now,
+  cityStatistics: null,
+  cityStatisticsNetworkRequestState: NOT_REQUESTED,
+  cityStatisticsError: null,
+  mechanicStatisticsMap: {},
+  mechanicRepairSessionMap: {},
+  backlogNetworkRequestState: NOT_REQUESTED,
+  backlogError: null,
+  backlog: null,
+};
+const mechanicStatisticsGeneralReducer = createReducer(initialGeneral, [
+  ...namedRequestHandlers(initialGeneral, getMechanicCityStatistics, {
+    answer: 'cityStatistics',
+    requestState: 'cityStatisticsNetworkRequestState',
+    error: 'cityStatisticsError',
+    dismissOn: dismissMechanicCityStatisticsError,
+  }),
+  ...namedRequestHandlers(initialGeneral, getBacklogAction, {
+    answer: 'backlog',
+    requestState: 'backlogNetworkRequestState',
+    error: 'backlogError',
+  }),
+  ...entryHandlers(getMechanicStatistics, dismissMechanicStatisticsError, {
+    map: 'mechanicStatisticsMap',
+    id: 'mechanic_id',
+    begin: previous => ({networkState: STARTED, error: null, statistics: previous?.statistics ?? null}),
+  }),
+  ...entryHandlers(getMechanicRepairSession, dismissMechanicRepairSessionError, {
+    map: 'mechanicRepairSessionMap',
+    id: 'service_action_id',
+    begin: previous => ({networkState: STARTED, error: null, session: previous?.session ?? null}),
+  }),
+  on(setMechanicStatisticsStartTime, (state, startTime) => ({...state, startTime})),
+  on(setMechanicStatisticsEndTime, (state, endTime) => ({...state, endTime})),
+  on(setMechanicStatisticsTimeRange, (state, [startTime, endTime]) => ({...state, startTime, endTime})),
+]);
 
-const spareParts = createRequestHandlers<SparePartsSlice>();
-const mechanicStatisticsSparePartsReducer = createReducer<SparePartsSlice>(
-  {
-    usedSpareParts: null,
-    usedSparePartsNetworkRequestState: NOT_REQUESTED,
-    usedSparePartsError: null,
-    missingSpareParts: null,
-    missingSparePartsNetworkRequestState: NOT_REQUESTED,
-    missingSparePartsError: null,
-  },
-  [
-    ...spareParts.answerHandlers(
-      getMechanicStatisticsUsedSparePartsAction,
-      dismissMechanicStatisticsUsedSparePartsErrorAction,
-      {
-        answer: 'usedSpareParts',
-        requestState: 'usedSparePartsNetworkRequestState',
-        error: 'usedSparePartsError',
-        dropsAnswer: true,
-      },
-    ),
-    ...spareParts.answerHandlers(
-      getMechanicStatisticsMissingSparePartsAction,
-      dismissMechanicStatisticsMissingSparePartsErrorAction,
-      {
-        answer: 'missingSpareParts',
-        requestState: 'missingSparePartsNetworkRequestState',
-        error: 'missingSparePartsError',
-        dropsAnswer: true,
-      },
-    ),
-  ],
-);
+const initialSpareParts: SparePartsSlice = {
+  usedSpareParts: null,
+  usedSparePartsNetworkRequestState: NOT_REQUESTED,
+  usedSparePartsError: null,
+  missingSpareParts: null,
+  missingSparePartsNetworkRequestState: NOT_REQUESTED,
+  missingSparePartsError: null,
+};
+const mechanicStatisticsSparePartsReducer = createReducer(initialSpareParts, [
+  ...namedRequestHandlers(initialSpareParts, getMechanicStatisticsUsedSparePartsAction, {
+    answer: 'usedSpareParts',
+    requestState: 'usedSparePartsNetworkRequestState',
+    error: 'usedSparePartsError',
+    dropsAnswer: true,
+    dismissOn: dismissMechanicStatisticsUsedSparePartsErrorAction,
+  }),
+  ...namedRequestHandlers(initialSpareParts, getMechanicStatisticsMissingSparePartsAction, {
+    answer: 'missingSpareParts',
+    requestState: 'missingSparePartsNetworkRequestState',
+    error: 'missingSparePartsError',
+    dropsAnswer: true,
+    dismissOn: dismissMechanicStatisticsMissingSparePartsErrorAction,
+  }),
+]);
 
-const mechanicStatisticsIssuesReducer = createReducer<IssuesSlice>(
-  {fixedIssuesResponse: null, fixedIssuesNetworkRequestState: NOT_REQUESTED, fixedIssuesError: null},
-  createRequestHandlers<IssuesSlice>().answerHandlers(getFixedIssuesAction, dismissFixedIssuesError, {
+const initialIssues: IssuesSlice = {
+  fixedIssuesResponse: null,
+  fixedIssuesNetworkRequestState: NOT_REQUESTED,
+  fixedIssuesError: null,
+};
+const mechanicStatisticsIssuesReducer = createReducer(
+  initialIssues,
+  namedRequestHandlers(initialIssues, getFixedIssuesAction, {
     answer: 'fixedIssuesResponse',
     requestState: 'fixedIssuesNetworkRequestState',
     error: 'fixedIssuesError',
     dropsAnswer: true,
+    dismissOn: dismissFixedIssuesError,
   }),
 );
 
-const mechanicStatisticsRepairsReducer = createReducer<RepairsSlice>(
-  {frozenRepairs: null, frozenRepairsNetworkRequestState: NOT_REQUESTED, frozenRepairsError: null},
-  createRequestHandlers<RepairsSlice>().answerHandlers(
-    getMechanicStatisticsFrozenRepairsAction,
-    dismissMechanicStatisticsFrozenRepairsErrorAction,
-    {
-      answer: 'frozenRepairs',
-      requestState: 'frozenRepairsNetworkRequestState',
-      error: 'frozenRepairsError',
-      dropsAnswer: true,
-    },
-  ),
+const initialRepairs: RepairsSlice = {
+  frozenRepairs: null,
+  frozenRepairsNetworkRequestState: NOT_REQUESTED,
+  frozenRepairsError: null,
+};
+const mechanicStatisticsRepairsReducer = createReducer(
+  initialRepairs,
+  namedRequestHandlers(initialRepairs, getMechanicStatisticsFrozenRepairsAction, {
+    answer: 'frozenRepairs',
+    requestState: 'frozenRepairsNetworkRequestState',
+    error: 'frozenRepairsError',
+    dropsAnswer: true,
+    dismissOn: dismissMechanicStatisticsFrozenRepairsErrorAction,
+  }),
 );
 
 export interface MechanicStatisticsSlice {

@@ -1,14 +1,6 @@
 import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
-import {keepIfEqual, on} from '../helpers/reducers';
+import {on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
-
-interface AnswerOptions<State> {
-  answer: keyof State;
-  requestState: keyof State;
-  error: keyof State;
-  /** A request and a failure forget the answer of before. */
-  dropsAnswer?: boolean;
-}
 
 interface EntryOptions<State, Map extends keyof State, Id> {
   /** The slice's field that holds the entries. */
@@ -19,52 +11,10 @@ interface EntryOptions<State, Map extends keyof State, Id> {
   begin: (previous?: State[Map][keyof State[Map]]) => object;
 }
 
-/** The steps of a slice's requests, of those with one answer and of those with an entry for each id. */
-export const createRequestHandlers = <State>() => ({
-  answerHandlers: <Request, Success>(
-    asyncAction: AsyncActionCreators<Request, Success>,
-    /** Null for an answer whose error only the next request clears. */
-    dismiss: ActionCreator<void> | null,
-    {answer, requestState, error, dropsAnswer}: AnswerOptions<State>,
-  ) => {
-    const dropped = dropsAnswer ? {[answer]: null} : {};
-    return [
-      on(asyncAction.request, (state: State) => ({
-        ...state,
-        ...dropped,
-        [requestState]: NetworkRequestState.STARTED,
-        [error]: null,
-      })),
-      on(asyncAction.success, (state: State, reply) => ({
-        ...state,
-        [requestState]: NetworkRequestState.SUCCESS,
-        [answer]: keepIfEqual<unknown>(state[answer], reply),
-      })),
-      on(asyncAction.failure, (state: State, failure) => ({
-        ...state,
-        ...dropped,
-        [requestState]: NetworkRequestState.ERROR,
-        [error]: failure,
-      })),
-      ...(dismiss
-        ? [
-            on(dismiss, (state: State) => ({
-              ...state,
-              [requestState]: NetworkRequestState.NOT_REQUESTED,
-              [error]: null,
-            })),
-          ]
-        : []),
-    ];
-  },
-
-  /** What a success brings beside the id becomes part of the entry. */
-  entryHandlers: <
-    Map extends keyof State,
-    Id extends string,
-    Request extends Record<Id, number>,
-    Success extends Record<Id, number>,
-  >(
+/** The steps of the requests of which a slice keeps an entry for each id. What a success brings beside the id joins it. */
+export const createEntryHandlers =
+  <State>() =>
+  <Map extends keyof State, Id extends string, Request extends Record<Id, number>, Success extends Record<Id, number>>(
     asyncAction: AsyncActionCreators<Request, Success, Record<Id, number> & {error: Error}>,
     dismiss: ActionCreator<number> | ActionCreator<Record<Id, number>>,
     {map, id, begin}: EntryOptions<State, Map, Id>,
@@ -95,5 +45,4 @@ export const createRequestHandlers = <State>() => ({
         })),
       ),
     ];
-  },
-});
+  };
