@@ -110,7 +110,7 @@ test('a manager confirms the reports of others and corrects them', async ({page,
   backend.answers({path: `${api}/report/confirmPickup`, reply: {code: 500, message: 'DOWN'}});
   await page.getByTestId(BottomModal.primaryButton).click();
   await page.getByTestId(Dialog.secondaryButton).click();
-  backend.answers({path: `${api}/report/confirmPickup`, delayMs: 1000});
+  backend.answers({path: `${api}/report/confirmPickup`, delayMs: 4000});
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await page.getByTestId(BottomModal.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toBeVisible();

@@ -35,5 +35,4 @@ export const pollCollectedVehiclesReducer = createReducer(pollCollectedVehiclesI
     ...state,
     collectedVehiclesList: state.collectedVehiclesList.filter(vehicle => vehicle.vehicle_id !== id),
   })),
-  // The next worker on this phone has collected others.
 ]);
