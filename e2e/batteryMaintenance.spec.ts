@@ -253,7 +253,7 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   // A count still waits when the repair is ended.
   await expect(plusQ).toBeVisible();
   backend.clearRequests();
-  backend.answers({path: logPath, delayMs: 500});
+  backend.answers({path: logPath, delayMs: 2000});
   await plusQ.click();
   await button('End repair').dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Battery repair completed');

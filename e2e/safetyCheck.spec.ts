@@ -36,7 +36,7 @@ test('a vehicle that needs a check is checked, found fine, and collected', async
   await expect
     .poll(() => getPaths(backend, path => path.startsWith('/safetyCheck') || path === issuesPath))
     .toEqual(['/safetyCheck/unlockVehicle', '/safetyCheck/start', issuesPath]);
-  backend.answers({path: '/safetyCheck/complete/v2', delayMs: 1000});
+  backend.answers({path: '/safetyCheck/complete/v2', delayMs: 3000});
   await finish.dblclick();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('123-456 safety check completed');

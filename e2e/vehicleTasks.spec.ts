@@ -64,7 +64,7 @@ test('tasks are read one by one, and a swap is cancelled from its own screen', a
   backend.patch({vehicles: {11: {vehicle_tasks: [swapTask]}}});
   await page.reload();
   await openCard(page, '123456');
-  backend.answers({path: failSwap, delayMs: 1500});
+  backend.answers({path: failSwap, delayMs: 3000});
   await task('battery_swap').click();
   await cancel.click();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
