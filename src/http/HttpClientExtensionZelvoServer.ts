@@ -20,14 +20,19 @@ export class HttpClientExtensionZelvoServer {
     private readonly localDevelopment?: LocalDevelopment,
   ) {}
 
-  /** The token comes after the parameters: its repeated request must not add them twice. */
+  /**
+   * The token comes after the parameters: its repeated request must not add them twice. The user is compared on both
+   * sides of it, or a request whose token had expired would be repeated in the name of the next user.
+   */
   getInterceptors(): HttpInterceptor[] {
     const {getUserId} = this.options;
+    const sameUser = getUserId ? [new HttpInterceptorSameUser(getUserId)] : [];
     return [
-      ...(getUserId ? [new HttpInterceptorSameUser(getUserId)] : []),
+      ...sameUser,
       ...this.getVirtualPathsInterceptors(),
       ...this.getStandardRequestInterceptors(),
       ...this.getAuthInterceptors(),
+      ...sameUser,
       ...this.getShardingInterceptors(),
     ];
   }

@@ -253,4 +253,16 @@ describe('the access token', () => {
     await failureOf(client.sendRequest(get));
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });
+
+  it('of the next user never repeats what was asked for the one before', async () => {
+    let userId = 1;
+    const jwt = {getAuthToken: () => tokenFor(400 + userId)};
+    fetchMock.mockImplementation(async () => {
+      userId = 2;
+      return answer(expired)();
+    });
+    void createClient({getUserId: () => userId, authStrategy: {jwt}}).sendRequest(get);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(fetchMock).toHaveBeenCalledTimes(1);
+  });
 });
