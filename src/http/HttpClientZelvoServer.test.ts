@@ -254,14 +254,24 @@ describe('the access token', () => {
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });
 
-  it('of the next user never repeats what was asked for the one before', async () => {
+  it('of the next user never sends what was asked for the one before', async () => {
     let userId = 1;
-    const jwt = {getAuthToken: () => tokenFor(400 + userId)};
-    fetchMock.mockImplementation(async () => {
+    const changeUser = async () => {
       userId = 2;
-      return answer(expired)();
-    });
-    void createClient({getUserId: () => userId, authStrategy: {jwt}}).sendRequest(get);
+      return 'new';
+    };
+    const send = (token: string) =>
+      void createClient({
+        getUserId: () => userId,
+        authStrategy: {jwt: {getAuthToken: () => token, getExtraConfig: () => ({updateAuthToken: changeUser})}},
+      }).sendRequest(get);
+    send(tokenFor(5));
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(fetchMock).toHaveBeenCalledTimes(0);
+
+    userId = 1;
+    fetchMock.mockImplementation(answer(expired));
+    send(tokenFor(400));
     await jest.advanceTimersByTimeAsync(1000);
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });

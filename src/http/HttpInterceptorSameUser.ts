@@ -3,19 +3,27 @@ import type {HttpRequest} from './HttpRequest';
 
 /**
  * Keeps what was asked for one user from the next, and from nobody: neither the answer nor the failure ever arrives.
- * Whoever waits for it must begin afresh when the user changes.
+ * Whoever waits for it must begin afresh when the user changes. Behind the access token it also keeps a request that
+ * has waited for a new token from going out with that of the next user.
  */
 export class HttpInterceptorSameUser implements HttpInterceptor {
+  private readonly askedBy = new WeakMap<HttpRequest, unknown>();
+
   /** Undefined while nobody is logged in. */
   constructor(private readonly getUserId: () => unknown) {}
 
   async intercept(request: HttpRequest, next: HttpHandler) {
     if (!request.meta?.auth?.enabled) return next(request);
-    const userId = this.getUserId();
+    if (!this.askedBy.has(request)) this.askedBy.set(request, this.getUserId());
+    await this.waitForUserOf(request);
     try {
       return await next(request);
     } finally {
-      if (this.getUserId() !== userId) await new Promise(() => {});
+      await this.waitForUserOf(request);
     }
+  }
+
+  private async waitForUserOf(request: HttpRequest): Promise<void> {
+    if (this.getUserId() !== this.askedBy.get(request)) await new Promise(() => {});
   }
 }
