@@ -1,12 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
 import {type ComponentProps, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
-import {Accent} from '../screen/Accent';
-import {AppBarTransparent} from '../screen/AppBarTransparent';
+import {FloatingAppBar} from '../screen/FloatingAppBar';
 import {ScreenTitleType} from '../screen/ScreenTitle';
 import {LicensePlateScanner} from './LicensePlateScanner';
 
@@ -35,21 +32,13 @@ export function LicensePlateScannerFrame({
   children,
   testID,
 }: LicensePlateScannerFrameProps) {
-  const navigation = useNavigation();
   return (
     <View style={styles.screen} testID={testID}>
       <LicensePlateScanner
         isScannerEnabled={!isBusy && !parseError.error && !replaceError.error && !isAwaitingConfirmation}
         onDataReceive={onDataReceive}
       />
-      <SafeAreaView edges={['top']} style={styles.bar}>
-        <AppBarTransparent
-          accent={Accent.LIGHT}
-          headingType={ScreenTitleType.LicensePlateReplacement}
-          actionButtonIcon="arrow-left"
-          onActionButtonPress={() => navigation.goBack()}
-        />
-      </SafeAreaView>
+      <FloatingAppBar headingType={ScreenTitleType.LicensePlateReplacement} />
       {children}
       {isBusy && (
         <View style={styles.busy}>
@@ -64,7 +53,6 @@ export function LicensePlateScannerFrame({
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
   // Above the modal, so that nothing is confirmed twice.
   busy: {...StyleSheet.absoluteFill, zIndex: 101, elevation: 101},
 });

@@ -5,8 +5,9 @@ import {useSelector, useStore} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {ScannerAppBar} from '../../components/scanner/ScannerAppBar';
 import {useOneCodeAtATime} from '../../components/scanner/useOneCodeAtATime';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
+import {Label} from '../../components/screen/Label';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {
   checkInDismissScanErrorAction,
@@ -40,7 +41,7 @@ export function CheckInScreen() {
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>
       <QrScannerBase isScannerEnabled={!isBusy && !error} onVehicleIdentifierDataReceived={checkIn} />
-      <ScannerAppBar headingType={ScreenTitleType.CheckIn} count={count} />
+      <FloatingAppBar leftButton="menu" headingType={ScreenTitleType.CheckIn} afterTitle={<Label value={count} />} />
       <CheckInScreenNotifications />
       <DismissibleErrorDialog
         error={error}

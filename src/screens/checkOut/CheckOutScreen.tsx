@@ -6,8 +6,9 @@ import {useSelector, useStore} from 'react-redux';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {useToast} from '../../components/notices/useToast';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {ScannerAppBar} from '../../components/scanner/ScannerAppBar';
 import {useOneCodeAtATime} from '../../components/scanner/useOneCodeAtATime';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
+import {Label} from '../../components/screen/Label';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {
   deploySessionCheckOutAsync,
@@ -65,7 +66,11 @@ export function CheckOutScreen() {
         isScannerEnabled={!isBusy && !error}
         onVehicleIdentifierDataReceived={checkOut}
       />
-      <ScannerAppBar headingType={ScreenTitleType.CheckOut} count={count} countColor={Colors.bg.promoPrimary} />
+      <FloatingAppBar
+        leftButton="menu"
+        headingType={ScreenTitleType.CheckOut}
+        afterTitle={<Label value={count} backgroundColor={Colors.bg.promoPrimary} />}
+      />
       <CheckOutScreenNotifications />
       <DismissibleErrorDialog error={error} onDismiss={() => store.dispatch(deploySessionCheckOutDismissError())} />
     </View>

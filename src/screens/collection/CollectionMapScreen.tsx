@@ -1,4 +1,4 @@
-import {DrawerActions, type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {type RouteProp, useRoute} from '@react-navigation/native';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -28,7 +28,6 @@ import {useCollectionFiltersDeeplinkParams} from './filters/useCollectionFilters
 import {useCollectionMapVehiclesSubscription} from './useCollectionMapVehiclesSubscription';
 
 export function CollectionMapScreen() {
-  const navigation = useNavigation();
   const dispatch = useDispatch();
   const listError = useSelector(getCollectableVehiclesListError);
   const photo = useSelector(getSelectedVehiclePhoto);
@@ -47,10 +46,7 @@ export function CollectionMapScreen() {
           <PhotoPreview url={photo?.url} />
           <CollectionMapControls />
         </MapControlsPosition>
-        <MapScreenAppBar
-          headingType={ScreenTitleType.Collection}
-          onMenuPress={() => navigation.dispatch(DrawerActions.openDrawer())}
-        />
+        <MapScreenAppBar headingType={ScreenTitleType.Collection} leftButton="menu" />
         <ErrorTopOverlay error={listError} dismiss={() => dispatch(dismissCollectableVehiclesListErrorAction())} />
         <CollectionMainActions />
         <View style={mapScreenStyle.container}>

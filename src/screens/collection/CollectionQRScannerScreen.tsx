@@ -1,6 +1,5 @@
-import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {type RouteProp, useRoute} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
@@ -9,8 +8,7 @@ import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
 import {useFormattedError} from '../../components/dialogs/useFormattedError';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {collectVehicleDismissErrorAction} from '../../rdx/collection/collectVehicle/actions';
 import {selectCollectionError} from '../../rdx/collection/collectVehicle/selectors';
@@ -42,7 +40,6 @@ function CollectionScannerErrorDialog() {
 
 /** Identifies a vehicle by its code, to select or to collect it. */
 export function CollectionQRScannerScreen() {
-  const navigation = useNavigation();
   const dispatch = useDispatch<FunctionActionDispatch>();
   const {params} = useRoute<RouteProp<AppParamList, 'CollectionQrScannerScreen'>>();
   const shouldCollect = params?.shouldCollect ?? false;
@@ -62,14 +59,7 @@ export function CollectionQRScannerScreen() {
           dispatch(doCollectionScannerVehicleOperationAction({...data, shouldCollect}))
         }
       />
-      <SafeAreaView edges={['top']} style={styles.bar}>
-        <AppBarTransparent
-          accent={Accent.LIGHT}
-          headingType={ScreenTitleType.Collection}
-          actionButtonIcon="arrow-left"
-          onActionButtonPress={() => navigation.goBack()}
-        />
-      </SafeAreaView>
+      <FloatingAppBar headingType={ScreenTitleType.Collection} />
       {isBusy && <LoadingOverlay />}
       <DismissibleErrorDialog error={collectionError} onDismiss={() => dispatch(collectVehicleDismissErrorAction())} />
       <CollectionScannerErrorDialog />
@@ -79,5 +69,4 @@ export function CollectionQRScannerScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -3,14 +3,12 @@ import type {StackNavigationProp} from '@react-navigation/stack';
 import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
@@ -46,14 +44,7 @@ export function RebalanceDeployQrScannerScreen() {
         isFrameVINAllowed={false}
         onVehicleIdentifierDataReceived={compare}
       />
-      <SafeAreaView edges={['top']} style={styles.bar}>
-        <AppBarTransparent
-          accent={Accent.LIGHT}
-          headingType={ScreenTitleType.Deployment}
-          actionButtonIcon="arrow-left"
-          onActionButtonPress={() => navigation.goBack()}
-        />
-      </SafeAreaView>
+      <FloatingAppBar headingType={ScreenTitleType.Deployment} />
       <DismissibleErrorDialog error={error} onDismiss={() => setError(undefined)} />
     </View>
   );
@@ -61,5 +52,4 @@ export function RebalanceDeployQrScannerScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

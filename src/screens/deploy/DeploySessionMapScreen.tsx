@@ -1,4 +1,4 @@
-import {DrawerActions, type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
@@ -13,7 +13,7 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {MapProvider} from '../../components/map/MapProvider';
 import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
 import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
 import {MainActionDialogs} from '../../components/vehicleActions/MainActionDialogs';
@@ -147,7 +147,7 @@ function ScanControls() {
 export function DeploySessionMapScreen() {
   const navigation = useNavigation();
   const {params} = useRoute<RouteProp<AppParamList, 'DeploySessionMapScreen'>>();
-  const {top, bottom} = useSafeAreaInsets();
+  const {bottom} = useSafeAreaInsets();
   const isSpotLocked = useSelector(selectHasAnyLockedSpot);
   const [isSpotSearchVisible, setIsSpotSearchVisible] = useState(false);
   return (
@@ -159,15 +159,9 @@ export function DeploySessionMapScreen() {
           isSpotLocked={isSpotLocked}
           setIsSpotSearchVisible={setIsSpotSearchVisible}
         />
-        <View style={[styles.bar, {paddingTop: top}]}>
-          <AppBarTransparent
-            accent={Accent.DARK}
-            headingType={ScreenTitleType.Deployment}
-            onActionButtonPress={() => navigation.dispatch(DrawerActions.openDrawer())}
-          >
-            <CollectedVehiclesSwitch />
-          </AppBarTransparent>
-        </View>
+        <FloatingAppBar accent={Accent.DARK} headingType={ScreenTitleType.Deployment} leftButton="menu">
+          <CollectedVehiclesSwitch />
+        </FloatingAppBar>
         <PhotosPreview />
         <View style={[styles.allPhotos, {bottom: bottom + 86}]}>
           <ButtonLarge
@@ -210,5 +204,4 @@ const styles = StyleSheet.create({
   allPhotos: {position: 'absolute', right: 12, width: 160},
   spotControls: {flexDirection: 'row', gap: 8},
   lock: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

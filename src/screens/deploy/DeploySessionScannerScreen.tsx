@@ -1,8 +1,7 @@
 import {BottomSheetScrollView} from '@gorhom/bottom-sheet';
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
@@ -10,8 +9,7 @@ import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {useToast} from '../../components/notices/useToast';
 import {QrScannerMultiScanOverlay} from '../../components/scanner/QrScannerMultiScanOverlay';
 import {useOneCodeAtATime} from '../../components/scanner/useOneCodeAtATime';
-import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {Footer} from '../../components/screen/Footer';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
@@ -38,6 +36,7 @@ import {dismissVehicleDetailsError} from '../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsIsLoading, selectVehicleDetailsLoadingError} from '../../rdx/vehicle/details/selectors';
 import {Button} from '../../uikit';
 import {useMount} from '../../utils/hooks/useMount';
+import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
 import {LockAllButton} from './LockAllButton';
@@ -50,18 +49,13 @@ const ids = $tid.screens.DeploySessionScannerScreen;
 function NotificationsConsumer() {
   const dispatch = useDispatch();
   const {showToast} = useToast();
-  const isSuccess = useSelector(selectIsDeploySessionPrepareRequestSuccess);
-  const wasSuccess = useRef(isSuccess);
-  useEffect(() => {
-    if (isSuccess && !wasSuccess.current) {
-      showToast({
-        messageIntlId: texts.vehicleUnlockedNotice,
-        topOffset: 200,
-        onPress: () => dispatch(deploySessionPrepareResetNetworkState()),
-      });
-    }
-    wasSuccess.current = isSuccess;
-  }, [isSuccess, showToast, dispatch]);
+  useOnceTrue(useSelector(selectIsDeploySessionPrepareRequestSuccess), () =>
+    showToast({
+      messageIntlId: texts.vehicleUnlockedNotice,
+      topOffset: 200,
+      onPress: () => dispatch(deploySessionPrepareResetNetworkState()),
+    }),
+  );
   return null;
 }
 
@@ -126,16 +120,7 @@ export function DeploySessionScannerScreen() {
         isVehicleScanInProgress={isLoadingDetails || isPreparing || isLocking}
         vehiclesCount={vehicles.length}
         onVehicleIdentifierDataReceived={prepare}
-        scannerChildren={
-          <SafeAreaView edges={['top']} style={styles.bar}>
-            <AppBarTransparent
-              accent={Accent.LIGHT}
-              headingType={ScreenTitleType.DeploySession}
-              actionButtonIcon="arrow-left"
-              onActionButtonPress={() => navigation.goBack()}
-            />
-          </SafeAreaView>
-        }
+        scannerChildren={<FloatingAppBar headingType={ScreenTitleType.DeploySession} />}
       >
         <BottomSheetScrollView style={styles.list}>
           <DeploySessionVehiclesList vehicles={vehicles} />
@@ -164,7 +149,6 @@ export function DeploySessionScannerScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
   list: {flex: 1},
   buttons: {gap: 16},
 });

@@ -1,12 +1,9 @@
-import {DrawerActions, useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {
   officialsInspectionDismissScanErrorAction,
@@ -17,7 +14,6 @@ import {useMount} from '../../utils/hooks/useMount';
 
 /** Finds the vehicle that stands in the way. */
 export function OfficialsInspectionQrScannerScreen() {
-  const navigation = useNavigation();
   const dispatch = useDispatch();
   const error = useSelector(selectOfficialsInspectionScanError);
   // Here, because a scan may also fail after the last visit.
@@ -30,13 +26,7 @@ export function OfficialsInspectionQrScannerScreen() {
           dispatch(officialsInspectionScanAction.request({vehicleHandle, isScanned: byScanner}))
         }
       />
-      <SafeAreaView edges={['top']} style={styles.bar}>
-        <AppBarTransparent
-          accent={Accent.LIGHT}
-          headingType={ScreenTitleType.OfficialsInspection}
-          onActionButtonPress={() => navigation.dispatch(DrawerActions.toggleDrawer())}
-        />
-      </SafeAreaView>
+      <FloatingAppBar headingType={ScreenTitleType.OfficialsInspection} leftButton="menu" />
       <DismissibleErrorDialog error={error} onDismiss={() => dispatch(officialsInspectionDismissScanErrorAction())} />
     </View>
   );
@@ -44,5 +34,4 @@ export function OfficialsInspectionQrScannerScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -38,6 +37,7 @@ import {
 } from '../../rdx/vehicle/equipment/selectors';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {InfoBox} from '../../uikit';
+import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
 
 const ids = $tid.screens.OfficialsInspectionScreen;
 
@@ -54,13 +54,9 @@ function InspectionButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boolea
   };
 
   // Whatever came of it, the backend knows how the vehicle is now.
-  const wasChanging = useRef(isChanging);
-  useEffect(() => {
-    if (wasChanging.current && !isChanging) {
-      dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(uuid)}));
-    }
-    wasChanging.current = isChanging;
-  }, [dispatch, isChanging, uuid]);
+  useOnceTrue(!isChanging, () =>
+    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(uuid)})),
+  );
 
   const toggle = () => dispatch(changeVehicleLockStateAction(uuid));
   return (

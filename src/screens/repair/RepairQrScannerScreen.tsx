@@ -1,14 +1,12 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import {
@@ -65,14 +63,7 @@ export function RepairQrScannerScreen() {
         isScannerEnabled={!isLoading && !shownError}
         onVehicleIdentifierDataReceived={repair}
       />
-      <SafeAreaView edges={['top']} style={styles.bar}>
-        <AppBarTransparent
-          accent={Accent.LIGHT}
-          headingType={ScreenTitleType.Maintenance}
-          actionButtonIcon="arrow-left"
-          onActionButtonPress={() => navigation.goBack()}
-        />
-      </SafeAreaView>
+      <FloatingAppBar headingType={ScreenTitleType.Maintenance} />
       {isLoading && <LoadingOverlay />}
       <DismissibleErrorDialog error={shownError} onDismiss={dismissError} />
     </View>
@@ -81,5 +72,4 @@ export function RepairQrScannerScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -1,12 +1,10 @@
-import {useFocusEffect, useIsFocused, useNavigation} from '@react-navigation/native';
+import {useFocusEffect, useIsFocused} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
 import {setVehicleToReportIssuesAction} from '../../rdx/reportIssues/actions';
@@ -16,7 +14,6 @@ import {selectVehicleDetailsByHandle} from '../../rdx/vehicle/details/selectors'
 
 /** Whatever vehicle is scanned here is the one that is reported. */
 export function ReportIssuesAndCollectQRScannerScreen() {
-  const navigation = useNavigation();
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const [vehicleHandle, setVehicleHandle] = useState<VehicleHandle>();
@@ -38,19 +35,11 @@ export function ReportIssuesAndCollectQRScannerScreen() {
         isScannerEnabled
         onVehicleIdentifierDataReceived={data => setVehicleHandle(data.vehicleHandle)}
       />
-      <SafeAreaView edges={['top']} style={styles.bar}>
-        <AppBarTransparent
-          accent={Accent.LIGHT}
-          headingType={ScreenTitleType.Collection}
-          actionButtonIcon="arrow-left"
-          onActionButtonPress={() => navigation.goBack()}
-        />
-      </SafeAreaView>
+      <FloatingAppBar headingType={ScreenTitleType.Collection} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -1,14 +1,13 @@
-import {DrawerActions, useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {MapProvider} from '../../components/map/MapProvider';
 import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
 import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {
   dismissGetAreasWithSchedulesErrorAction,
@@ -25,7 +24,6 @@ import {useRemoveScheduleAction} from './useRemoveScheduleAction';
 export function ResponsibilityAreasScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const {top} = useSafeAreaInsets();
   const {action: removeSchedule, dialog} = useRemoveScheduleAction();
   // Two selections that never feed each other: the map filters the sheet, and the sheet moves the map.
   const [sheetAreaId, setSheetAreaId] = useState<number | null>(null);
@@ -42,13 +40,7 @@ export function ResponsibilityAreasScreen() {
     <View style={mapScreenStyle.screen}>
       <MapProvider>
         <AreasMap selectedAreaId={mapAreaId} onCityAreaPress={setSheetAreaId} />
-        <View style={[styles.bar, {paddingTop: top}]}>
-          <AppBarTransparent
-            accent={Accent.DARK}
-            headingType={ScreenTitleType.ResponsibilityAreas}
-            onActionButtonPress={() => navigation.dispatch(DrawerActions.openDrawer())}
-          />
-        </View>
+        <FloatingAppBar accent={Accent.DARK} headingType={ScreenTitleType.ResponsibilityAreas} leftButton="menu" />
         <View style={mapScreenStyle.container}>
           <AreasMapBottomSheet>
             <AreasSchedules
@@ -74,7 +66,3 @@ export function ResponsibilityAreasScreen() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
-});

@@ -1,12 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 
@@ -23,7 +20,6 @@ export function SafetyCheckQrScanner({
   onErrorDismiss,
   isLoading,
 }: SafetyCheckQrScannerProps) {
-  const navigation = useNavigation();
   return (
     <View style={styles.screen}>
       <QrScannerBase
@@ -34,14 +30,7 @@ export function SafetyCheckQrScanner({
         onVehicleIdentifierDataReceived={onVehicleIdentifierDataReceived}
       />
       {isLoading && <LoadingOverlay />}
-      <SafeAreaView edges={['top']} style={styles.bar}>
-        <AppBarTransparent
-          accent={Accent.LIGHT}
-          headingType={ScreenTitleType.SafetyCheck}
-          actionButtonIcon="arrow-left"
-          onActionButtonPress={() => navigation.goBack()}
-        />
-      </SafeAreaView>
+      <FloatingAppBar headingType={ScreenTitleType.SafetyCheck} />
       <DismissibleErrorDialog error={error} onDismiss={onErrorDismiss} />
     </View>
   );
@@ -49,5 +38,4 @@ export function SafetyCheckQrScanner({
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

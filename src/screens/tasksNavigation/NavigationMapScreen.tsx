@@ -50,7 +50,7 @@ export function NavigationMapScreen() {
           <PhotoPreview url={photo?.url} />
           <NavigationMapControls />
         </MapControlsPosition>
-        <MapScreenAppBar headingType={ScreenTitleType.Navigation} />
+        <MapScreenAppBar headingType={ScreenTitleType.Navigation} leftButton="none" />
         <CollectionMainActions />
         <View style={mapScreenStyle.container}>
           <NavigationNextTaskFloatingButton />

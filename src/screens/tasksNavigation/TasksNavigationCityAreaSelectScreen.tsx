@@ -1,12 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 
 import {MapProvider} from '../../components/map/MapProvider';
 import {mapScreenStyle} from '../../components/mapScreen/mapScreenStyle';
 import {Accent} from '../../components/screen/Accent';
-import {AppBarTransparent} from '../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {Footer} from '../../components/screen/Footer';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
@@ -24,15 +23,12 @@ interface TasksNavigationCityAreaSelectScreenProps {
 export function TasksNavigationCityAreaSelectScreen({route}: TasksNavigationCityAreaSelectScreenProps) {
   const {cityAreasTypes} = route.params;
   const dispatch = useDispatch();
-  const {top} = useSafeAreaInsets();
   const [areaId, setAreaId] = useState<number | null>(null);
   return (
     <MapProvider>
       <View style={mapScreenStyle.screen}>
         <CityAreasMap cityAreasTypes={cityAreasTypes} selectedAreaId={areaId} onCityAreaPress={setAreaId} />
-        <View style={[styles.bar, {paddingTop: top}]}>
-          <AppBarTransparent accent={Accent.DARK} headingType={ScreenTitleType.ResponsibilityAreas} />
-        </View>
+        <FloatingAppBar accent={Accent.DARK} headingType={ScreenTitleType.ResponsibilityAreas} leftButton="none" />
         <View style={mapScreenStyle.container}>
           <CityAreasSelectBottomSheet>
             <CityAreasSelect cityAreasTypes={cityAreasTypes} selected={areaId} onSelectedChange={setAreaId} />
@@ -52,6 +48,5 @@ export function TasksNavigationCityAreaSelectScreen({route}: TasksNavigationCity
 }
 
 const styles = StyleSheet.create({
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
   footer: {position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1, elevation: 4},
 });

@@ -1,9 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
 import {useSelector} from 'react-redux';
 
+import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import {selectBatteriesToChangeApiPayload} from '../../../rdx/batteryInventory/batteryStates/selectors';
-import {BatteryScannerTopBar} from '../BatteryScannerTopBar';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
 import {usePutOnHoldAction, useSendToChargeAction} from '../useSendAction';
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
@@ -18,7 +17,6 @@ interface BatteriesSendScanScreenProps {
 
 /** Sends all scanned batteries to one state, then is done. */
 function BatteriesSendScanScreen({texts, submitIntlId, targetState, send}: BatteriesSendScanScreenProps) {
-  const {goBack} = useNavigation();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   return (
     <>
@@ -27,9 +25,7 @@ function BatteriesSendScanScreen({texts, submitIntlId, targetState, send}: Batte
         scannerMessageIntlId={texts.scannerMessage}
         targetBatteriesState={targetState}
         isScannerEnabled={!send.isInProgress && !send.isDone}
-        scannerChildren={
-          <BatteryScannerTopBar titleIntlId={texts.title} actionButtonIcon="arrow-left" onActionButtonPress={goBack} />
-        }
+        scannerChildren={<FloatingAppBar headingIntlId={texts.title} />}
       >
         <ScannedBatteriesList send={send} />
         <FooterWithSubmitButton

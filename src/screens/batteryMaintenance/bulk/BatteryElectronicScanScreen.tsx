@@ -1,16 +1,15 @@
-import {DrawerActions, useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
+import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import {removeBatteryToChangeAction} from '../../../rdx/batteryInventory/batteryStates/actions';
 import {
   selectBatteriesToChangeApiPayload,
   selectBatteriesToChangeIds,
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
-import {BatteryScannerTopBar} from '../BatteryScannerTopBar';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
 import {useSendToRecycleAction, useSendToServicedAction} from '../useSendAction';
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
@@ -41,7 +40,6 @@ function useElectronicTechnicianSwitchSelector() {
 
 /** An electronic technician marks whole batches as serviced or recycled, and scans on meanwhile. */
 export function BatteryElectronicScanScreen() {
-  const navigation = useNavigation();
   const dispatch = useDispatch();
   const {switchSelector, targetState} = useElectronicTechnicianSwitchSelector();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
@@ -62,13 +60,7 @@ export function BatteryElectronicScanScreen() {
         scannerMessageIntlValues={{targetState}}
         targetBatteriesState={targetState}
         switchSelector={switchSelector}
-        scannerChildren={
-          <BatteryScannerTopBar
-            titleIntlId={texts.title}
-            actionButtonIcon="burger"
-            onActionButtonPress={() => navigation.dispatch(DrawerActions.toggleDrawer())}
-          />
-        }
+        scannerChildren={<FloatingAppBar headingIntlId={texts.title} leftButton="menu" />}
       >
         <ScannedBatteriesList send={send} />
         <FooterWithSubmitButton

@@ -11,6 +11,7 @@ import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {useSnackBarContext} from '../../../components/notices/useSnackBarContext';
 import {withSnackBarProvider} from '../../../components/notices/withSnackBarProvider';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
+import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {BottomSheetWithHandle} from '../../../components/sheets/BottomSheetWithHandle';
 import {
   dismissLoadBatteryDetailsErrorAction,
@@ -23,7 +24,6 @@ import {
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
 import type {RootState} from '../../../rdx/rootState';
 import {Colors} from '../../../uikit';
-import {BatteryScannerTopBar} from '../BatteryScannerTopBar';
 import {BatteryDetailsCard} from '../details/BatteryDetailsCard';
 import {BatteryDetailsBottomActions} from './BatteryDetailsBottomActions';
 import {useBatteryActions} from './useBatteryActions';
@@ -33,7 +33,7 @@ const snapPoints = ['88%'];
 
 /** Triages one scanned battery, shows all about it and moves it on. */
 export const BatteryInspectScanScreen = withSnackBarProvider(() => {
-  const {goBack, isFocused} = useNavigation();
+  const {isFocused} = useNavigation();
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
   const {showSnackBar} = useSnackBarContext();
@@ -67,7 +67,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
         isScannerEnabled={code === null}
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => triage(String(value ?? ''))}
       />
-      <BatteryScannerTopBar titleIntlId={texts.title} actionButtonIcon="arrow-left" onActionButtonPress={goBack} />
+      <FloatingAppBar headingIntlId={texts.title} />
       {details && (
         <BottomSheetWithHandle
           ref={sheet}

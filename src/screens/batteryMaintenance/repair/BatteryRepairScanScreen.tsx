@@ -6,8 +6,8 @@ import {useDispatch} from 'react-redux';
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
+import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {batteryLoadDetailsForServiceAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
-import {BatteryScannerTopBar} from '../BatteryScannerTopBar';
 import {LogPartsErrorDialog} from './BatteryPartsErrorDialogs';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
@@ -15,7 +15,7 @@ const texts = $tk.views.BatteryMaintenanceRepairScanScreen;
 
 /** Opens the repair card of the scanned battery. */
 export function BatteryRepairScanScreen() {
-  const {goBack, navigate} = useNavigation();
+  const {navigate} = useNavigation();
   const dispatch = useDispatch();
   const [code, setCode] = useState<string | null>(null);
   const {details, isLoading, error} = useBatteryDetailsForService(code);
@@ -42,7 +42,7 @@ export function BatteryRepairScanScreen() {
         isScannerEnabled={code === null}
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => load(String(value ?? ''))}
       />
-      <BatteryScannerTopBar titleIntlId={texts.title} actionButtonIcon="arrow-left" onActionButtonPress={goBack} />
+      <FloatingAppBar headingIntlId={texts.title} />
       {isLoading && <LoadingOverlay />}
       <DismissibleErrorDialog
         error={error}

@@ -1,7 +1,6 @@
 import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../../app/navigation/AppParamList';
@@ -10,8 +9,7 @@ import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {isSupposedScooterUUID, parseScooterId} from '../../../components/scanner/parseScooterId';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
-import {Accent} from '../../../components/screen/Accent';
-import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import type {VehicleIdentifierData} from '../../../rdx/camera/VehicleIdentifierData';
@@ -95,14 +93,7 @@ export function ReplaceQrPlateScannerScreen() {
         isScannerEnabled={!isLoading && !error && !messageIntlId}
         onVehicleIdentifierDataReceived={receive}
       />
-      <SafeAreaView edges={['top']} style={styles.bar}>
-        <AppBarTransparent
-          accent={Accent.LIGHT}
-          headingType={ScreenTitleType.QRPlateReplacement}
-          actionButtonIcon="arrow-left"
-          onActionButtonPress={() => navigation.goBack()}
-        />
-      </SafeAreaView>
+      <FloatingAppBar headingType={ScreenTitleType.QRPlateReplacement} />
       {isLoading && <LoadingOverlay />}
       <DismissibleErrorDialog
         // The scanner below this one reads the same error.
@@ -125,5 +116,4 @@ export function ReplaceQrPlateScannerScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -1,7 +1,6 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {type ReactNode, useCallback, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
@@ -10,8 +9,7 @@ import {useFormattedError} from '../../../components/dialogs/useFormattedError';
 import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
 import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMultiScanOverlay';
 import type {MultiScanVehiclesManager} from '../../../components/scanner/useMultiScanVehiclesManager';
-import {Accent} from '../../../components/screen/Accent';
-import {AppBarTransparent} from '../../../components/screen/AppBarTransparent';
+import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import type {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
@@ -76,16 +74,7 @@ export function BulkSparePartsScreen({
         alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}
         isVehicleScanInProgress={manager.isVehicleScanInProgress}
         onVehicleIdentifierDataReceived={manager.onVehicleIdentifierDataReceived}
-        scannerChildren={
-          <SafeAreaView edges={['top']} style={styles.bar}>
-            <AppBarTransparent
-              accent={Accent.LIGHT}
-              headingType={headingType}
-              actionButtonIcon="arrow-left"
-              onActionButtonPress={goBack}
-            />
-          </SafeAreaView>
-        }
+        scannerChildren={<FloatingAppBar headingType={headingType} />}
       >
         {children}
       </QrScannerMultiScanOverlay>
@@ -117,5 +106,4 @@ export function BulkSparePartsScreen({
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

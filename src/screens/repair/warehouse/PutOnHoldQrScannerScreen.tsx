@@ -7,6 +7,7 @@ import {useDispatch, useSelector, useStore} from 'react-redux';
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMultiScanOverlay';
 import {useMultiScanVehiclesManager} from '../../../components/scanner/useMultiScanVehiclesManager';
+import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {Footer} from '../../../components/screen/Footer';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import {VehicleHandleType} from '../../../gen/didodoVazaz/enums/VehicleHandleType';
@@ -34,7 +35,6 @@ import {Button} from '../../../uikit';
 import {useMount} from '../../../utils/hooks/useMount';
 import {FlowNotAvailable} from './FlowNotAvailable';
 import {PutOnHoldScannedVehicleList} from './PutOnHoldScannedVehicleList';
-import {WarehouseAppBar} from './WarehouseAppBar';
 
 export const PutOnHoldManageMode = {
   PUT_ON_HOLD: 'PUT_ON_HOLD',
@@ -145,7 +145,7 @@ export function PutOnHoldQrScannerScreen() {
           onPress: setMode,
           disabled: manager.vehiclesCount > 0,
         }}
-        scannerChildren={<WarehouseAppBar headingType={ScreenTitleType.ManageOnHold} />}
+        scannerChildren={<FloatingAppBar headingType={ScreenTitleType.ManageOnHold} />}
       >
         <PutOnHoldScannedVehicleList
           scannedVehicles={vehicles}

@@ -5,6 +5,7 @@ import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMultiScanOverlay';
+import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {Footer} from '../../../components/screen/Footer';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import {TransitMode} from '../../../gen/didodoVazaz/enums/TransitMode';
@@ -34,7 +35,6 @@ import {useMount} from '../../../utils/hooks/useMount';
 import {FlowNotAvailable} from './FlowNotAvailable';
 import {TransitScannedVehicleList} from './TransitScannedVehicleList';
 import {useTransitScanVehicleManager} from './useTransitScanVehicleManager';
-import {WarehouseAppBar} from './WarehouseAppBar';
 
 const {TO_IN_TRANSIT, FROM_IN_TRANSIT} = TransitMode;
 const texts = $tk.views.TransitScreen;
@@ -162,7 +162,7 @@ export function TransitScreen() {
           // A vehicle on its way into the list was scanned for this direction.
           disabled: isScanning || manager.vehicleCount > 0,
         }}
-        scannerChildren={<WarehouseAppBar headingType={ScreenTitleType.ManageTransit} />}
+        scannerChildren={<FloatingAppBar headingType={ScreenTitleType.ManageTransit} />}
       >
         <TransitScannedVehicleList scannedVehicles={shownVehicles} transitResults={results} onRemove={remove} />
         <Footer>{renderButton()}</Footer>
