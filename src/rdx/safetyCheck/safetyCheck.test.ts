@@ -1,5 +1,6 @@
 import {renderHookInApp} from '../../testing/renderInApp';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
+import {selectVehicleFailure} from '../vehicle/selectors';
 import {
   clearSafetyCheckState,
   lockAndCancelSafetyCheckAsyncAction,
@@ -104,4 +105,14 @@ it.each([
   await answer('complete');
   expect(types().includes(lockAndCompleteSafetyCheckAsyncAction.success.type)).toBe(!hasLeft);
   expect(types().includes(collectVehicleAsyncAction.success.type)).toBe(to_collect);
+});
+
+it('tells that the vehicle stayed open, also when the worker has left', async () => {
+  const {store, dispatch, answer} = start();
+  dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}));
+  await answer('complete');
+  dispatch(clearSafetyCheckState());
+  const error = new Error('NO');
+  await answer('lock', error);
+  expect(selectVehicleFailure(store.getState())).toMatchObject({vehicleUuid: vehicle_uuid, error});
 });
