@@ -49,7 +49,7 @@ test('a deploy photo stands on the map and in the gallery, and leads back to its
   await page.getByTestId(Dialog.secondaryButton).click();
   backend.answers({path, delayMs: 20_000});
   await newest.click();
-  await page.getByTestId(AppBar.actionButtonContainer).last().click();
+  await page.getByTestId(AppBar.actionButtonContainer).last().click({timeout: 5000});
   await newest.click();
   await expect(page.getByTestId(AppBar.title).last()).toHaveText(spot.name!);
   await expect(page.getByText('1 vehicle deployed')).toBeVisible();

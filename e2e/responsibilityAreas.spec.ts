@@ -59,7 +59,7 @@ test('a manager assigns a driver and changes the period', async ({page, backend,
   await openAreas(page);
   backend.answers({path: '/charger/responsibilityArea/getChargerProfileList', delayMs: 20_000});
   await button(page, 'Add driver').first().click();
-  await page.getByTestId(AppBarButton.actionButtonContainer).click();
+  await page.getByTestId(AppBarButton.actionButtonContainer).click({timeout: 5000});
   await button(page, 'Add driver').first().click();
   await expect(button(page, 'Milda Rask')).toBeVisible();
   await expectAccessible(page);
