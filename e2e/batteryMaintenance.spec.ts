@@ -152,6 +152,9 @@ test('an inspected battery is moved on, here or by a form', async ({page, backen
   await page.getByTestId(AppBarButton.actionButtonContainer).last().click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
+  backend.answers({path: '/rentalBattery/getIssuesList', delayMs: 20_000});
+  await action('Send to service').click();
+  await page.getByTestId(AppBarButton.actionButtonContainer).last().click({timeout: 5000});
   await action('Send to service').click();
   const submit = page.getByRole('button', {name: 'Send to service'}).last();
   await expect(page.getByRole('checkbox', {name: 'Water damage'})).toBeVisible();

@@ -47,11 +47,14 @@ test('a deploy photo stands on the map and in the gallery, and leads back to its
   await newest.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
   await page.getByTestId(Dialog.secondaryButton).click();
+  backend.answers({path, delayMs: 20_000});
+  await newest.click();
+  await page.getByTestId(AppBar.actionButtonContainer).last().click({timeout: 5000});
   await newest.click();
   await expect(page.getByTestId(AppBar.title).last()).toHaveText(spot.name!);
   await expect(page.getByText('1 vehicle deployed')).toBeVisible();
   await expect(page.getByText('Ada Park')).toBeVisible();
-  await expectSent(backend, path, [{session_id: 999}, {session_id: 999}]);
+  await expectSent(backend, path, [{session_id: 999}, {session_id: 999}, {session_id: 999}]);
 
   await page.getByTestId(AppBar.actionButtonSecondary).last().click();
   await expect(page.getByText('List of deployed vehicles')).toBeVisible();

@@ -101,6 +101,16 @@ test('a card whose request was done without an answer shows it once the error is
   };
   await loseAnswer('/service/resolveIssue', resolve, {vehicle_issues_to_resolve: []});
   await expect(page.getByText('No issues added yet')).toBeVisible();
+
+  // The scanner does not tell of a reload that failed for the card.
+  backend.answers({path: '/service/getVehicleState', drop: true});
+  backend.clearRequests();
+  await page.getByText('History', {exact: true}).click();
+  await page.goBack();
+  await expect.poll(() => backend.requests('/service/getVehicleState').length).toBeGreaterThan(0);
+  await page.goBack();
+  await typeCode(page, '123456');
+  await expect(page.getByTestId(RepairCardScreen.view)).toBeVisible();
 });
 
 test('a repair that lasts shows its time and can be paused', async ({page, backend, openAs}) => {

@@ -57,6 +57,9 @@ test('a manager finds an area on the map and removes a driver', async ({page, ba
 test('a manager assigns a driver and changes the period', async ({page, backend, openAs}) => {
   await openAs('warehouse_manager');
   await openAreas(page);
+  backend.answers({path: '/charger/responsibilityArea/getChargerProfileList', delayMs: 20_000});
+  await button(page, 'Add driver').first().click();
+  await page.getByTestId(AppBarButton.actionButtonContainer).click({timeout: 5000});
   await button(page, 'Add driver').first().click();
   await expect(button(page, 'Milda Rask')).toBeVisible();
   await expectAccessible(page);

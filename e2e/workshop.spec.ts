@@ -72,6 +72,10 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await expectAccessible(page);
   await goBack(page);
 
+  backend.answers({path: '/service/iot/getErrorsInfo', delayMs: 20_000});
+  await page.getByText('System report: Errors').click();
+  await expect(page.getByText('123-456 : 2 errors')).toBeVisible();
+  await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click({timeout: 5000});
   await page.getByText('System report: Errors').click();
   await expect(page.getByText('123-456 : 2 errors')).toBeVisible();
   await press(page, 'E21');

@@ -4,6 +4,7 @@ import {
   catchError,
   concat,
   defer,
+  filter,
   map,
   mergeMap,
   type Observable,
@@ -33,7 +34,7 @@ const unlockForSafetyCheckEpic = createRequestEpic(unlockForSafetyCheckAsyncActi
   serverApi.rentalOrderCharger.safetyCheckUnlockVehicle(payload),
 );
 
-/** Whether the worker has left the check since. */
+/** Whether the worker has left the check since the subscription. */
 const watchLeaving = (action$: Observable<UnknownAction>) =>
   action$.pipe(
     ofAction(clearSafetyCheckState),
@@ -45,19 +46,26 @@ const lockVehicleEpic: AppEpic = (action$, _state$, {serverApi}) => {
   const {request, success, failure} = lockVehicleAsyncAction;
   return action$.pipe(
     ofAction(request),
-    mergeMap(({payload}) =>
-      defer(() => serverApi.rentalOrderCharger.safetyCheckLockVehicle(payload)).pipe(
-        map(() => null),
-        catchError((error: Error) => of(error)),
+    mergeMap(({payload}) => {
+      const vehicleUuid = payload.vehicle_uuid;
+      const isRepeated$ = action$.pipe(
+        ofAction(request),
+        filter(next => next.payload.vehicle_uuid === vehicleUuid),
+      );
+      return defer(() => serverApi.rentalOrderCharger.safetyCheckLockVehicle(payload)).pipe(
+        map((): UnknownAction => success()),
+        catchError((error: Error) => of(failure(error))),
         withLatestFrom(watchLeaving(action$)),
-        mergeMap(([error, hasLeft]): UnknownAction[] => {
-          if (!hasLeft) return [error ? failure(error) : success()];
-          // The vehicle stays behind unlocked.
-          const {vehicle_uuid: vehicleUuid} = payload;
-          return error ? [tellVehicleFailureAction({vehicleUuid, titleIntlId: $tk.actions.lock, error})] : [];
+        mergeMap(([outcome, hasLeft]): UnknownAction[] => {
+          if (!hasLeft) return [outcome];
+          // The vehicle stays open in the street, so the worker hears of it on any screen.
+          return failure.match(outcome)
+            ? [tellVehicleFailureAction({vehicleUuid, titleIntlId: $tk.actions.lock, error: outcome.payload})]
+            : [];
         }),
-      ),
-    ),
+        takeUntil(isRepeated$),
+      );
+    }),
   );
 };
 

@@ -1,5 +1,6 @@
 import {renderHookInApp} from '../../testing/renderInApp';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
+import {selectVehicleFailure} from '../vehicle/selectors';
 import {
   clearSafetyCheckState,
   lockAndCancelSafetyCheckAsyncAction,
@@ -106,10 +107,12 @@ it.each([
   expect(types().includes(collectVehicleAsyncAction.success.type)).toBe(to_collect);
 });
 
-it('tells a worker who has left the check that the vehicle stayed unlocked', async () => {
+it('tells that the vehicle stayed open, also when the worker has left', async () => {
   const {store, dispatch, answer} = start();
-  dispatch(lockVehicleAsyncAction.request({vehicle_uuid}));
+  dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}));
+  await answer('complete');
   dispatch(clearSafetyCheckState());
-  await answer('lock', new Error('JAMMED'));
-  expect(store.getState().vehicle.failures).toMatchObject([{vehicleUuid: vehicle_uuid, error: new Error('JAMMED')}]);
+  const error = new Error('NO');
+  await answer('lock', error);
+  expect(selectVehicleFailure(store.getState())).toMatchObject({vehicleUuid: vehicle_uuid, error});
 });

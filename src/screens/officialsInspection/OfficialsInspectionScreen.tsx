@@ -115,8 +115,9 @@ export function OfficialsInspectionScreen() {
       <View style={styles.content} testID={ids.view}>
         <InfoBox type="info" messageIntlId={$tk.views.OfficialsInspectionScreen.message} />
         {uuid && <InspectionButtons key={uuid} uuid={uuid} isUnlocked={Boolean(unlockedUntil)} />}
+        {/* Here it covers the content alone: the way back stays open. */}
+        {isLoading && <LoadingOverlay />}
       </View>
-      {isLoading && <LoadingOverlay />}
       <InspectionErrorDialog uuid={uuid} />
     </AppScreen>
   );

@@ -35,7 +35,8 @@ export function RepairQrScannerScreen() {
     previousError.current = error;
     // The card above may have told of it already.
     if (!error) setShownError(undefined);
-    if (isNewError) {
+    // A reload of the card above fails on its own.
+    if (isNewError && isLoading) {
       setShownError(error);
     } else if (isLoading && record) {
       // The scan has emptied the record, so this is its answer. A reload moves no screen.

@@ -1,5 +1,6 @@
 import {type RouteProp, useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
@@ -51,12 +52,15 @@ export function ResponsibilityAreaDriverSelectScreen() {
   );
   return (
     <AppScreen appBar={appBar}>
-      <DriversList
-        data={drivers}
-        searchValue={searchValue}
-        onDriverPress={driverId => navigation.navigate('ResponsibilityAreaScheduleCreateScreen', {areaId, driverId})}
-      />
-      {isLoading && drivers.length === 0 && <LoadingOverlay />}
+      {/* The overlay covers its container: the way back stays open. */}
+      <View style={styles.content}>
+        <DriversList
+          data={drivers}
+          searchValue={searchValue}
+          onDriverPress={driverId => navigation.navigate('ResponsibilityAreaScheduleCreateScreen', {areaId, driverId})}
+        />
+        {isLoading && drivers.length === 0 && <LoadingOverlay />}
+      </View>
       <DismissibleErrorDialog
         error={useSelector(selectDriversError)}
         onDismiss={() => dispatch(dismissGetDriversErrorAction())}
@@ -64,3 +68,5 @@ export function ResponsibilityAreaDriverSelectScreen() {
     </AppScreen>
   );
 }
+
+const styles = StyleSheet.create({content: {flex: 1}});

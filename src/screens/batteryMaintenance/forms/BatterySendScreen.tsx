@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
@@ -36,7 +37,8 @@ export function BatterySendScreen({
   return (
     <>
       <AppScreen headingIntlId={headingIntlId} actionButtonIcon="arrow-left" onActionButtonPress={goBack}>
-        {children(send.isInProgress || isSuccessful)}
+        {/* A loading overlay covers its container: the way back stays open. */}
+        <View style={styles.content}>{children(send.isInProgress || isSuccessful)}</View>
       </AppScreen>
       <BottomModalWithButton
         isVisible={isSuccessful}
@@ -58,3 +60,5 @@ export function BatterySendScreen({
     </>
   );
 }
+
+const styles = StyleSheet.create({content: {flex: 1}});

@@ -83,16 +83,19 @@ export function DeployPhotoScreen() {
             (() => navigation.navigate('DeployPhotoDetailsScreen', createDeployPhotoDetailsScreenParams(session)))
           }
         />
-        <MediaCarousel
-          media={media}
-          initialIndex={initialIndex}
-          onChange={setCurrentIndex}
-          width={width}
-          isGesturesEnabled
-        />
-        <View style={styles.footer}>{session && <SessionFooter session={session} />}</View>
+        {/* The overlay covers its container: the way back stays open. */}
+        <View style={styles.screen}>
+          <MediaCarousel
+            media={media}
+            initialIndex={initialIndex}
+            onChange={setCurrentIndex}
+            width={width}
+            isGesturesEnabled
+          />
+          <View style={styles.footer}>{session && <SessionFooter session={session} />}</View>
+          {isLoading && <LoadingOverlay />}
+        </View>
       </SafeAreaView>
-      {isLoading && <LoadingOverlay />}
       <DismissibleErrorDialog error={error} onDismiss={() => navigation.goBack()} />
     </View>
   );

@@ -1,6 +1,6 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../../app/navigation/AppParamList';
@@ -37,28 +37,31 @@ export function IotReportErrorsScreen() {
       headingIntlId={$tk.views.IotReportErrors.title}
       headingIntlValues={{uuid, count: codes.length}}
     >
-      <ScrollView contentContainerStyle={styles.list}>
-        {codes.map((code, index) => {
-          const info = infosByCode.get(code);
-          const errorKey = `E${code}`;
-          return (
-            <ListItem
-              // A report may name a code twice.
-              key={`${code}-${index}`}
-              title={errorKey}
-              subtitle={info?.description}
-              right={info && 'info'}
-              interactive={Boolean(info)}
-              hideDivider={index === codes.length - 1}
-              onPress={info && (() => navigation.navigate('IotLogsDetailsScreen', {errorKey}))}
-            />
-          );
-        })}
-      </ScrollView>
-      {isLoading && <LoadingOverlay />}
+      {/* The overlay covers its container: the way back stays open. */}
+      <View style={styles.content}>
+        <ScrollView contentContainerStyle={styles.list}>
+          {codes.map((code, index) => {
+            const info = infosByCode.get(code);
+            const errorKey = `E${code}`;
+            return (
+              <ListItem
+                // A report may name a code twice.
+                key={`${code}-${index}`}
+                title={errorKey}
+                subtitle={info?.description}
+                right={info && 'info'}
+                interactive={Boolean(info)}
+                hideDivider={index === codes.length - 1}
+                onPress={info && (() => navigation.navigate('IotLogsDetailsScreen', {errorKey}))}
+              />
+            );
+          })}
+        </ScrollView>
+        {isLoading && <LoadingOverlay />}
+      </View>
       <DismissibleErrorDialog error={error} onDismiss={dismissError} />
     </AppScreen>
   );
 }
 
-const styles = StyleSheet.create({list: {paddingHorizontal: 24}});
+const styles = StyleSheet.create({content: {flex: 1}, list: {paddingHorizontal: 24}});
