@@ -4,6 +4,7 @@ import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openMenu} from './openMenu';
+import {openSettings} from './openSettings';
 import {selectByCode} from './typeCode';
 
 const {
@@ -158,4 +159,17 @@ test('what a worker does stands in their history at once, and is not shown to th
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId($tid.components.AppBarButton.title)).toHaveText('Nora Dahl');
   await expect(page.getByTestId(ChargerStatisticsSummary.view)).toHaveCount(0);
+});
+
+test('the models to filter by are those of the city in which one is now', async ({page, backend, openAs}) => {
+  for (const model of ['old_city', 'new_city']) {
+    backend.answers({path: '/statistics/getVehicleModels', reply: {code: 0, data: {models: [model]}}});
+  }
+  await openAs('contractor');
+  await openStatistics(page);
+  await expect(chip(page, 'old_city')).toBeVisible();
+  await openSettings(page);
+  await openStatistics(page);
+  await expect(chip(page, 'new_city')).toBeVisible();
+  await expect(chip(page, 'old_city')).toHaveCount(0);
 });
