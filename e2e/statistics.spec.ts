@@ -173,3 +173,38 @@ test('the models to filter by are those of the city in which one is now', async 
   await expect(chip(page, 'new_city')).toBeVisible();
   await expect(chip(page, 'old_city')).toHaveCount(0);
 });
+
+test('of a long history only what is near the screen is drawn, and its end can be reached', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const toTask = (task_id: number) => ({
+    task_id,
+    task_type: 'collect',
+    task_status: 'COMPLETED',
+    vehicle_uuid: '123-456',
+    vehicle_model: 'es_max',
+  });
+  const tasks = Array.from({length: 1000}, (_, index) => toTask(index + 1));
+  const statistics = {
+    summary: {total_completed_tasks: 1000, average_task_per_hour: 1, hours_worked: 1},
+    per_task: {},
+    per_task_breakdown: {},
+    session_history: {'03-02-2024': tasks.slice(0, 700), '03-01-2024': tasks.slice(700)},
+  };
+  backend.answers({path: ownPath, times: 5, reply: {code: 0, data: statistics}});
+  await openAs('contractor');
+  await openStatistics(page);
+  const rows = page.getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`));
+  await expect(rows.first()).toBeAttached();
+  const last = page.getByTestId(`${ChargerStatisticsTaskHistory.historyItem}.1000`);
+  await expect(async () => {
+    await page
+      .getByTestId($tid.components.ChargerStatisticsData.scrollView)
+      .evaluate(element => void (element.scrollTop = element.scrollHeight));
+    await expect(last).toBeInViewport({timeout: 200});
+  }).toPass();
+  expect(await rows.count()).toBeLessThan(500);
+  await expectAccessible(page);
+});
