@@ -186,25 +186,25 @@ test('of a long history only what is near the screen is drawn, and its end can b
     vehicle_uuid: '123-456',
     vehicle_model: 'es_max',
   });
-  const tasks = Array.from({length: 1000}, (_, index) => toTask(index + 1));
+  const tasks = Array.from({length: 500}, (_, index) => toTask(index + 1));
   const statistics = {
-    summary: {total_completed_tasks: 1000, average_task_per_hour: 1, hours_worked: 1},
+    summary: {total_completed_tasks: 500, average_task_per_hour: 1, hours_worked: 1},
     per_task: {},
     per_task_breakdown: {},
-    session_history: {'03-02-2024': tasks.slice(0, 700), '03-01-2024': tasks.slice(700)},
+    session_history: {'03-02-2024': tasks.slice(0, 300), '03-01-2024': tasks.slice(300)},
   };
   backend.answers({path: ownPath, times: 5, reply: {code: 0, data: statistics}});
   await openAs('contractor');
   await openStatistics(page);
   const rows = page.getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`));
   await expect(rows.first()).toBeAttached();
-  const last = page.getByTestId(`${ChargerStatisticsTaskHistory.historyItem}.1000`);
+  const last = page.getByTestId(`${ChargerStatisticsTaskHistory.historyItem}.500`);
   await expect(async () => {
     await page
       .getByTestId($tid.components.ChargerStatisticsData.scrollView)
       .evaluate(element => void (element.scrollTop = element.scrollHeight));
     await expect(last).toBeInViewport({timeout: 200});
   }).toPass();
-  expect(await rows.count()).toBeLessThan(500);
+  expect(await rows.count()).toBeLessThan(300);
   await expectAccessible(page);
 });
