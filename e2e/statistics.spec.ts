@@ -4,6 +4,7 @@ import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openMenu} from './openMenu';
+import {openSettings} from './openSettings';
 import {selectByCode} from './typeCode';
 
 const {
@@ -161,4 +162,52 @@ test('what a worker does stands in their history at once, and is not shown to th
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId($tid.components.AppBarButton.title)).toHaveText('Nora Dahl');
   await expect(page.getByTestId(ChargerStatisticsSummary.view)).toHaveCount(0);
+});
+
+test('the models to filter by are those of the city in which one is now', async ({page, backend, openAs}) => {
+  for (const model of ['old_city', 'new_city']) {
+    backend.answers({path: '/statistics/getVehicleModels', reply: {code: 0, data: {models: [model]}}});
+  }
+  await openAs('contractor');
+  await openStatistics(page);
+  await expect(chip(page, 'old_city')).toBeVisible();
+  await openSettings(page);
+  await openStatistics(page);
+  await expect(chip(page, 'new_city')).toBeVisible();
+  await expect(chip(page, 'old_city')).toHaveCount(0);
+});
+
+test('of a long history only what is near the screen is drawn, and its end can be reached', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const toTask = (task_id: number) => ({
+    task_id,
+    task_type: 'collect',
+    task_status: 'COMPLETED',
+    vehicle_uuid: '123-456',
+    vehicle_model: 'es_max',
+  });
+  const tasks = Array.from({length: 500}, (_, index) => toTask(index + 1));
+  const statistics = {
+    summary: {total_completed_tasks: 500, average_task_per_hour: 1, hours_worked: 1},
+    per_task: {},
+    per_task_breakdown: {},
+    session_history: {'03-02-2024': tasks.slice(0, 300), '03-01-2024': tasks.slice(300)},
+  };
+  backend.answers({path: ownPath, times: 5, reply: {code: 0, data: statistics}});
+  await openAs('contractor');
+  await openStatistics(page);
+  const rows = page.getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`));
+  await expect(rows.first()).toBeAttached();
+  const last = page.getByTestId(`${ChargerStatisticsTaskHistory.historyItem}.500`);
+  await expect(async () => {
+    await page
+      .getByTestId($tid.components.ChargerStatisticsData.scrollView)
+      .evaluate(element => void (element.scrollTop = element.scrollHeight));
+    await expect(last).toBeInViewport({timeout: 200});
+  }).toPass();
+  expect(await rows.count()).toBeLessThan(300);
+  await expectAccessible(page);
 });

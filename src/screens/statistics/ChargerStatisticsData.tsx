@@ -4,21 +4,16 @@ import {View} from 'react-native';
 import type {ChargerStatistics} from '../../gen/didodoVazaz/records/ChargerStatistics';
 import {Text} from '../../uikit';
 import {Card} from './Card';
-import {ChargerStatisticsSessionHistory} from './ChargerStatisticsSessionHistory';
 import {ChargerStatisticsTaskCard} from './ChargerStatisticsTaskCard';
 import {Figure, FigureRow} from './Figure';
 import {statisticsStyles} from './statisticsStyles';
 import {typedEntries} from './typedEntries';
 
-interface ChargerStatisticsDataProps {
-  chargerStatistics: ChargerStatistics;
-  onSessionItemPress: (taskId: number) => void;
-}
-
 export const ChargerStatisticsData = memo(function ChargerStatisticsData({
-  chargerStatistics: {summary, per_task, per_task_breakdown, session_history},
-  onSessionItemPress,
-}: ChargerStatisticsDataProps) {
+  chargerStatistics: {summary, per_task, per_task_breakdown},
+}: {
+  chargerStatistics: ChargerStatistics;
+}) {
   const texts = $tk.views.StatisticsScreen;
   const ids = $tid.components.ChargerStatisticsSummary;
   return (
@@ -47,7 +42,6 @@ export const ChargerStatisticsData = memo(function ChargerStatisticsData({
         const taskStatuses = per_task_breakdown[type];
         return taskStatuses && <ChargerStatisticsTaskCard key={type} taskType={type} taskStatuses={taskStatuses} />;
       })}
-      <ChargerStatisticsSessionHistory sessionHistory={session_history} onSessionItemPress={onSessionItemPress} />
     </>
   );
 });

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {startOfToday} from 'date-fns/startOfToday';
 import {useCallback} from 'react';
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
@@ -11,6 +11,7 @@ import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
 import {useMount} from '../../utils/hooks/useMount';
 import type {PeriodInterval} from '../../utils/PeriodInterval';
 import {ChargerStatisticsData} from './ChargerStatisticsData';
+import {ChargerStatisticsSessionHistory} from './ChargerStatisticsSessionHistory';
 import {StatisticsHeading} from './StatisticsHeading';
 import {StatisticsLoadingCover} from './StatisticsLoadingCover';
 import {statisticsStyles} from './statisticsStyles';
@@ -51,15 +52,13 @@ export function ChargerStatisticsScreenContent({
     <View style={statisticsStyles.page}>
       <DismissibleErrorDialog error={error} onDismiss={dismissError} />
       {isLoading && <StatisticsLoadingCover />}
-      <ScrollView
-        contentContainerStyle={statisticsStyles.content}
-        testID={$tid.components.ChargerStatisticsData.scrollView}
+      <ChargerStatisticsSessionHistory
+        sessionHistory={chargerStatistics?.session_history}
+        onSessionItemPress={openTask}
       >
         <StatisticsHeading filters={filters} onFiltersChange={onFiltersChange} onFiltersReset={onFiltersReset} />
-        {chargerStatistics && (
-          <ChargerStatisticsData chargerStatistics={chargerStatistics} onSessionItemPress={openTask} />
-        )}
-      </ScrollView>
+        {chargerStatistics && <ChargerStatisticsData chargerStatistics={chargerStatistics} />}
+      </ChargerStatisticsSessionHistory>
     </View>
   );
 }

@@ -1,37 +1,40 @@
+import isEmpty from 'lodash/isEmpty';
+import {type ReactNode} from 'react';
+
 import type {ChargerStatistics} from '../../gen/didodoVazaz/records/ChargerStatistics';
 import {Text} from '../../uikit';
 import {ChargerStatisticsSessionHistoryItem} from './ChargerStatisticsSessionHistoryItem';
-import {SessionDay} from './SessionDay';
+import {SessionHistoryList} from './SessionHistoryList';
 import {statisticsStyles} from './statisticsStyles';
 
 interface ChargerStatisticsSessionHistoryProps {
-  sessionHistory: ChargerStatistics['session_history'];
+  sessionHistory?: ChargerStatistics['session_history'];
   onSessionItemPress: (taskId: number) => void;
+  /** Scrolls away above the history. */
+  children: ReactNode;
 }
 
-export function ChargerStatisticsSessionHistory({
+export const ChargerStatisticsSessionHistory = ({
   sessionHistory,
   onSessionItemPress,
-}: ChargerStatisticsSessionHistoryProps) {
-  const days = Object.entries(sessionHistory);
-  if (!days.length) return null;
-  const texts = $tk.views.StatisticsScreen;
-  const ids = $tid.components.ChargerStatisticsTaskHistory;
-  return (
-    <>
-      <Text type="HeadingS" intlId={texts.tasksHistoryTitle} style={statisticsStyles.title} testID={ids.title} />
-      {days.map(([day, items]) => (
-        <SessionDay key={day} day={day} count={items.length}>
-          {items.map((item, index) => (
-            <ChargerStatisticsSessionHistoryItem
-              key={item.task_id}
-              sessionHistoryItem={item}
-              isLast={index === items.length - 1}
-              onPress={onSessionItemPress}
-            />
-          ))}
-        </SessionDay>
-      ))}
-    </>
-  );
-}
+  children,
+}: ChargerStatisticsSessionHistoryProps) => (
+  <SessionHistoryList
+    sessionHistory={sessionHistory}
+    getId={({task_id}) => task_id}
+    renderItem={(item, isLast) => (
+      <ChargerStatisticsSessionHistoryItem sessionHistoryItem={item} isLast={isLast} onPress={onSessionItemPress} />
+    )}
+    testID={$tid.components.ChargerStatisticsData.scrollView}
+  >
+    {children}
+    {!isEmpty(sessionHistory) && (
+      <Text
+        type="HeadingS"
+        intlId={$tk.views.StatisticsScreen.tasksHistoryTitle}
+        style={statisticsStyles.title}
+        testID={$tid.components.ChargerStatisticsTaskHistory.title}
+      />
+    )}
+  </SessionHistoryList>
+);

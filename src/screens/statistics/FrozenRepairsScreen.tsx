@@ -1,5 +1,4 @@
 import {format} from 'date-fns/format';
-import {ScrollView} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {
@@ -16,7 +15,6 @@ import {HeadingBlock} from './HeadingBlock';
 import {MechanicRow} from './MechanicRow';
 import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
 import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
-import {statisticsStyles} from './statisticsStyles';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
 import {useRepairListParams} from './useRepairListParams';
 
@@ -34,16 +32,12 @@ export function FrozenRepairsScreen() {
       error={useSelector(selectFrozenRepairsError)}
       onErrorDismiss={() => dispatch(dismissMechanicStatisticsFrozenRepairsErrorAction())}
     >
-      <ScrollView style={statisticsStyles.page} contentContainerStyle={statisticsStyles.content}>
+      <MechanicStatisticsSessionHistory sessionHistory={{[format(Date.now(), 'MM-dd-yyyy')]: repairs}} showDate={false}>
         <HeadingBlock>
           <StatitisticsDetailsHeader {...period} />
           {mechanic && <MechanicRow mechanic={mechanic} />}
         </HeadingBlock>
-        <MechanicStatisticsSessionHistory
-          sessionHistory={{[format(Date.now(), 'MM-dd-yyyy')]: repairs}}
-          showDate={false}
-        />
-      </ScrollView>
+      </MechanicStatisticsSessionHistory>
     </StatisticsDetailsFrame>
   );
 }

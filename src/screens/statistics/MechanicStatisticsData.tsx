@@ -4,7 +4,6 @@ import type {MechanicPersonalStatistics} from '../../gen/didodoVazaz/records/Mec
 import {Text} from '../../uikit';
 import {Card} from './Card';
 import {CountLine} from './CountLine';
-import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
 import {statisticsStyles} from './statisticsStyles';
 import {SummaryTiles} from './SummaryTiles';
 
@@ -15,7 +14,7 @@ interface MechanicStatisticsDataProps {
 }
 
 export const MechanicStatisticsData = memo(function MechanicStatisticsData({
-  mechanicStatistics: {mechanic, summary, session_history},
+  mechanicStatistics: {mechanic, summary},
   startTime,
   endTime,
 }: MechanicStatisticsDataProps) {
@@ -33,7 +32,6 @@ export const MechanicStatisticsData = memo(function MechanicStatisticsData({
       </Card>
       <SummaryTiles summary={summary} params={{startTime, endTime, mechanicId: mechanic.id}} />
       <Text type="HeadingS" intlId={texts.sessionHistoryTitle} style={statisticsStyles.title} />
-      <MechanicStatisticsSessionHistory sessionHistory={session_history} />
     </>
   );
 });

@@ -1,7 +1,7 @@
 import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
 import {startOfToday} from 'date-fns/startOfToday';
 import {useEffect} from 'react';
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
@@ -27,6 +27,7 @@ import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
 import {useMount} from '../../utils/hooks/useMount';
 import {HeadingBlock} from './HeadingBlock';
 import {MechanicStatisticsData} from './MechanicStatisticsData';
+import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
 import {PeriodSection} from './PeriodSection';
 import {statisticsStyles} from './statisticsStyles';
 
@@ -58,7 +59,7 @@ export function MechanicStatisticsScreen() {
         onDismiss={() => dispatch(dismissMechanicStatisticsError({mechanic_id: mechanicId}))}
       />
       <View style={statisticsStyles.page}>
-        <ScrollView contentContainerStyle={statisticsStyles.content}>
+        <MechanicStatisticsSessionHistory sessionHistory={statistics?.session_history}>
           <HeadingBlock>
             <PeriodSection
               startTime={startTime}
@@ -73,7 +74,7 @@ export function MechanicStatisticsScreen() {
           {statistics && (
             <MechanicStatisticsData mechanicStatistics={statistics} startTime={startTime} endTime={endTime} />
           )}
-        </ScrollView>
+        </MechanicStatisticsSessionHistory>
         {isLoading && <LoadingOverlay />}
       </View>
     </AppScreen>

@@ -1,21 +1,21 @@
+import {type ReactNode} from 'react';
+
 import type {RepairSessionHistoryItem} from '../../gen/didodoVazaz/records/MechanicStatistics';
 import {MechanicStatisticsSessionHistoryItem} from './MechanicStatisticsSessionHistoryItem';
-import {SessionDay} from './SessionDay';
+import {SessionHistoryList} from './SessionHistoryList';
 
 interface MechanicStatisticsSessionHistoryProps {
   /** By day, as "MM-dd-yyyy". */
-  sessionHistory: Record<string, readonly RepairSessionHistoryItem[]>;
+  sessionHistory?: Record<string, readonly RepairSessionHistoryItem[]>;
   showDate?: boolean;
+  /** Scrolls away above the history. */
+  children: ReactNode;
 }
 
-export const MechanicStatisticsSessionHistory = ({
-  sessionHistory,
-  showDate = true,
-}: MechanicStatisticsSessionHistoryProps) =>
-  Object.entries(sessionHistory).map(([day, items]) => (
-    <SessionDay key={day} day={showDate ? day : undefined} count={items.length}>
-      {items.map(item => (
-        <MechanicStatisticsSessionHistoryItem key={item.id} sessionHistoryItem={item} />
-      ))}
-    </SessionDay>
-  ));
+export const MechanicStatisticsSessionHistory = (props: MechanicStatisticsSessionHistoryProps) => (
+  <SessionHistoryList
+    {...props}
+    getId={({id}) => id}
+    renderItem={item => <MechanicStatisticsSessionHistoryItem sessionHistoryItem={item} />}
+  />
+);

@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {RoundIcon} from '../../components/RoundIcon';
@@ -14,7 +15,7 @@ const texts = $tk.views.MechanicStatisticsScreen;
 
 const Note = (props: TextProps) => <Text type="BodySRegular" color={Colors.content.secondary} {...props} />;
 
-export function MechanicStatisticsSessionHistoryItem({
+export const MechanicStatisticsSessionHistoryItem = memo(function MechanicStatisticsSessionHistoryItem({
   sessionHistoryItem: item,
 }: {
   sessionHistoryItem: RepairSessionHistoryItem;
@@ -65,7 +66,7 @@ export function MechanicStatisticsSessionHistoryItem({
       </View>
     </BaseRowComponent>
   );
-}
+});
 
 const styles = StyleSheet.create({
   texts: {flex: 1},

@@ -4,7 +4,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {getProfileFullName, getUserProfileId} from '../../rdx/profile/selectors';
 import {getStatisticsVehicleModelsAsync} from '../../rdx/statistics/charger/actions';
-import {selectVehicleModels} from '../../rdx/statistics/charger/selectors';
 import {useMount} from '../../utils/hooks/useMount';
 import {ChargerStatisticsScreenContent} from './ChargerStatisticsScreenContent';
 import {useChargerPersonalStatistics} from './useChargerStatistics';
@@ -16,9 +15,8 @@ export function PersonalChargerStatisticsScreen() {
   const chargerId = useSelector(getUserProfileId);
   const {filters, onChange, onReset} = useFiltersState();
   const {data, ...request} = useChargerPersonalStatistics({chargerId, filters});
-  const hasModels = !!useSelector(selectVehicleModels);
   useMount(() => {
-    if (!hasModels) dispatch(getStatisticsVehicleModelsAsync.request());
+    dispatch(getStatisticsVehicleModelsAsync.request());
   });
   return (
     <AppScreen heading={useSelector(getProfileFullName)} navigation={useNavigation()}>

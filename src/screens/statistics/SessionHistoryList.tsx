@@ -1,0 +1,94 @@
+import {format} from 'date-fns/format';
+import {subDays} from 'date-fns/subDays';
+import {type ReactElement, type ReactNode} from 'react';
+import {SectionList, StyleSheet, View} from 'react-native';
+
+import {Colors, Text} from '../../uikit';
+import {statisticsStyles} from './statisticsStyles';
+
+const texts = $tk.views.StatisticsScreen;
+const ids = $tid.components.ChargerStatisticsTaskHistory;
+
+const toDayKey = (day: Date) => format(day, 'MM-dd-yyyy');
+
+/** The older days read as the backend writes them. */
+function getDayTextId(day: string): string | undefined {
+  const now = new Date();
+  if (day === toDayKey(now)) return texts.today;
+  return day === toDayKey(subDays(now, 1)) ? texts.yesterday : undefined;
+}
+
+const DayHeading = ({day, count}: {day?: string; count: number}) => (
+  <View style={styles.dayHeading}>
+    {day && (
+      <Text type="BodyMAccent" intlId={getDayTextId(day)} testID={ids.date}>
+        {day}
+      </Text>
+    )}
+    <Text
+      type="BodyMRegular"
+      color={Colors.content.secondary}
+      intlId={texts.totalSessionHistoryItems}
+      intlValues={{value: count}}
+      testID={ids.numberOfItems}
+    />
+  </View>
+);
+
+interface SessionHistoryListProps<Item> {
+  /** By day, as "MM-dd-yyyy". */
+  sessionHistory?: Readonly<Record<string, readonly Item[]>>;
+  showDate?: boolean;
+  getId: (item: Item) => number;
+  renderItem: (item: Item, isLastOfDay: boolean) => ReactElement;
+  /** Scrolls away above the history. */
+  children: ReactNode;
+  testID?: string;
+}
+
+/** A page that ends in a history of any length, with a card for each day. Only what is near the screen is drawn. */
+export const SessionHistoryList = <Item,>({
+  sessionHistory = {},
+  showDate = true,
+  getId,
+  renderItem,
+  children,
+  testID,
+}: SessionHistoryListProps<Item>) => (
+  <SectionList
+    sections={Object.entries(sessionHistory).map(([day, data]) => ({key: day, data}))}
+    keyExtractor={item => String(getId(item))}
+    ListHeaderComponent={<View style={styles.heading}>{children}</View>}
+    renderSectionHeader={({section: {key: day, data}}) => (
+      <DayHeading day={showDate ? day : undefined} count={data.length} />
+    )}
+    renderItem={({item, index, section: {data}}) => {
+      const isLast = index === data.length - 1;
+      return (
+        <View style={[styles.row, index === 0 && styles.firstRow, isLast && styles.lastRow]}>
+          {renderItem(item, isLast)}
+        </View>
+      );
+    }}
+    stickySectionHeadersEnabled={false}
+    contentContainerStyle={styles.content}
+    style={statisticsStyles.page}
+    testID={testID}
+  />
+);
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: 24},
+  heading: {gap: 12},
+  dayHeading: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 8,
+    marginTop: 12,
+    marginBottom: 8,
+    marginHorizontal: 24,
+  },
+  row: {marginHorizontal: 24, paddingHorizontal: 12, backgroundColor: Colors.layer.floor1},
+  firstRow: {borderTopLeftRadius: 12, borderTopRightRadius: 12},
+  lastRow: {borderBottomLeftRadius: 12, borderBottomRightRadius: 12},
+});
