@@ -98,16 +98,25 @@ export function runNewest<Request, Success, Failure>(
     ofAction(request),
     mergeMap(({payload}) => {
       const inFront = getInFront();
-      const getIsLate = () => getInFront() !== inFront;
+      let isCleared = false;
+      const getIsLate = () => isCleared || getInFront() !== inFront;
       const outdated$ = news$.pipe(
-        filter(news => !request.match(news.action) || key(news.action.payload) === key(payload)),
         filter(news => news.inFront === inFront),
+        filter(({action}) => {
+          if (request.match(action)) return key(action.payload) === key(payload);
+          isCleared = true;
+          // Of what was done to a vehicle a failure is told even then.
+          return !vehicleTitle;
+        }),
       );
       return run(payload, getIsLate).pipe(
         map(actions => {
           // Where no card is open, none can tell of a failure.
-          const isUnseen = inFront === null && actions.some(failure.match);
-          return getIsLate() || isUnseen ? makeLateOutcome(asyncAction, actions, payload, inFront) : actions;
+          const isFailure = actions.some(failure.match);
+          if (isCleared && !isFailure) return [];
+          return getIsLate() || (isFailure && inFront === null)
+            ? makeLateOutcome(asyncAction, actions, payload, inFront)
+            : actions;
         }),
         takeUntil(outdated$),
       );

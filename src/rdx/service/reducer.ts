@@ -36,7 +36,7 @@ const serviceUiReducer = combineReducers({
 export const serviceReducer = combineReducers({
   vehicleAndReports: vehicleStateForRepairReducer,
   beingServicedState: forVehicleInFront(beingServicedStateReducer),
-  toCollectedState: toCollectedReducer,
+  toCollectedState: forVehicleInFront(toCollectedReducer),
   sendToWaitingForServiceState: forVehicleInFront(sendToWaitingForServiceReducer),
   repairHistoryState: repairHistoryReducer,
   ui: serviceUiReducer,
@@ -44,7 +44,7 @@ export const serviceReducer = combineReducers({
   iotErrors: iotErrorsReducer,
   spareParts: sparePartsReducer,
   replaceQrPlate: replaceQRPlateReducer,
-  pauseRepair: pauseRepairReducer,
+  pauseRepair: forVehicleInFront(pauseRepairReducer),
   vehicleIssueCategoriesWithSubcategories: vehicleIssueCategoriesWithSubcategoriesReducer,
   reportVehicleInspection: forVehicleInFront(reportVehicleInspectionReducer),
   vehicleIssueActions: vehicleIssueActionsReducer,

@@ -114,11 +114,16 @@ describe('the start of a repair', () => {
   });
 });
 
-it('ends the repair of the vehicle that is in the store, and forgets the success of a card that was left', async () => {
+it('ends the repair of the vehicle that is in the store, and of a card that was left tells only the failure', async () => {
   const {store, dispatch, calls} = start(repaired('A', 'being_serviced'));
   dispatch(toCollectedV2AsyncAction.request());
   expect(calls[0]!.body).toEqual({vehicle_uuid: 'A'});
   dispatch(toCollectedResetAction());
   await calls[0]!.answer();
   expect(selectIsToCollectedV2Successful(store.getState())).toBe(false);
+
+  dispatch(toCollectedV2AsyncAction.request());
+  dispatch(toCollectedResetAction());
+  await calls[1]!.refuse(new Error('NO'));
+  expect(store.getState().vehicle.failures).toMatchObject([{error: new Error('NO')}]);
 });

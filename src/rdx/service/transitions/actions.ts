@@ -27,6 +27,7 @@ export const toCollectedResetAction = createAction('@service/TO_COLLECTED_RESET'
 /** Ends the repair of the vehicle that is under repair at that moment. */
 export const toCollectedV2AsyncAction = createAsyncAction<void, unknown>('@service/TO_COLLECTED_V2_START', {
   clearOn: [toCollectedResetAction],
+  vehicleTitle: $tk.views.RepairCardScreen.endRepairButtonTitle,
 });
 export const dismissToCollectedV2ErrorAction = createAction('@service/TO_COLLECTED_V2_DISMISS_ERROR');
 
@@ -35,6 +36,7 @@ export const pauseRepairAction = createAsyncAction<{vehicle_uuid: string}, unkno
   '@service/PAUSE_REPAIR_REQUEST_START',
   {
     clearOn: [dismissPauseRepairStateAction],
+    vehicleTitle: $tk.views.PauseRepairSummaryScreen.buttonTitle,
   },
 );
 

@@ -1,4 +1,3 @@
-import {workerChangeActions as clearOn} from '../../../session/workerChangeActions';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
 interface OfVehicle {
@@ -8,10 +7,9 @@ interface OfVehicle {
 /** The code opens the helmet by hand: it is shown to the worker and stands in no log. */
 export const unlockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle, {helmet_lock_code: string}>(
   '@vehicleHelmetLock/UNLOCK_START',
-  {clearOn, vehicleTitle: $tk.views.ScooterMenu.unlockHelmet},
+  {vehicleTitle: $tk.views.ScooterMenu.unlockHelmet},
 );
 export const lockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle>('@vehicleHelmetLock/LOCK_START', {
-  clearOn,
   vehicleTitle: $tk.views.ScooterMenu.lockHelmet,
 });
 /** A request that still runs goes on, for its code must not get lost. */
@@ -37,6 +35,6 @@ export const lockUnlockVehicleCableDismissErrorAction = createAction<OfVehicle>(
 
 export const takePhotoAsyncAction = createAsyncAction<OfVehicle, {image_url: string}>(
   '@vehicleTakePhoto/TAKE_PHOTO_START',
-  {clearOn, vehicleTitle: $tk.views.ScooterMenu.takePhoto},
+  {vehicleTitle: $tk.views.ScooterMenu.takePhoto},
 );
 export const takePhotoDismissErrorAction = createAction<OfVehicle>('@vehicleTakePhoto/DISMISS_ERROR');

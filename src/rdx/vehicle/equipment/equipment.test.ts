@@ -3,6 +3,7 @@ import {SessionActions} from '../../../session/SessionActions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
+import {epicOfWorker, ofWorker} from '../../store/ofWorker';
 import {vehicleReducer} from '../reducer';
 import {
   clearVehicleHelmetLockStateAction,
@@ -22,8 +23,9 @@ import {
   selectVehicleTakePhotoState,
 } from './selectors';
 
+const {reduce} = ofWorker({reduce: vehicleReducer});
 const stateAfter = (...actions: {type: string}[]) =>
-  ({vehicle: actions.reduce(vehicleReducer, vehicleReducer(undefined, {type: '@@INIT'}))}) as RootState;
+  ({vehicle: actions.reduce(reduce, vehicleReducer(undefined, {type: '@@INIT'}))}) as RootState;
 const [a, b] = [{vehicle_uuid: 'a'}, {vehicle_uuid: 'b'}];
 const logout = SessionActions.logoutAsync.success();
 const error = new Error('NO');
@@ -60,7 +62,9 @@ it('a helmet code is forgotten when it was read, and never reaches the next work
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const actions$ = hot('r-c 9ms r-l', {r: request(a), c: clearVehicleHelmetLockStateAction(), l: logout});
     const serverApi = {rentalOrderCharger: {vehicleHelmetUnlock: () => cold('----(x|)', {x: unlocked.payload})}};
-    expectObservable(run(vehicleHelmetLockEpic, actions$, {}, {serverApi})).toBe('----s', {s: unlocked});
+    expectObservable(run(epicOfWorker([vehicleHelmetLockEpic]), actions$, {}, {serverApi})).toBe('----s', {
+      s: unlocked,
+    });
   });
 });
 
@@ -71,7 +75,9 @@ it('the photo of a vehicle opens before it counts as taken, but not after a logo
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const actions$ = hot('r 9ms r-l', {r: request(a), l: logout});
     const serverApi = {rentalOrderCharger: {vehicleAiModuleTakePhoto: () => cold('----(x|)', {x: answer})}};
-    expectObservable(run(vehicleTakePhotoEpic, actions$, {}, {serverApi})).toBe('----s', {s: success(answer)});
+    expectObservable(run(epicOfWorker([vehicleTakePhotoEpic]), actions$, {}, {serverApi})).toBe('----s', {
+      s: success(answer),
+    });
   });
   expect(navigate.mock.calls).toEqual([
     ['MediaViewerScreen', {mediaList: [expect.objectContaining({mediaUri: 'http://photo'})]}],
