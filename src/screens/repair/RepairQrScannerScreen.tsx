@@ -38,7 +38,8 @@ export function RepairQrScannerScreen() {
     // The card above may have told of it already.
     if (!error) setShownError(undefined);
     if (isNewError) {
-      setShownError(error);
+      // The card above reloads in silence: its failure would greet whoever comes back.
+      if (isLoading) setShownError(error);
     } else if (isLoading && record) {
       // The scan has emptied the record, so this is its answer. A reload moves no screen.
       setIsLoading(false);
