@@ -167,3 +167,20 @@ test('an unknown vehicle is inspected or judged first, and a fine one leaves wit
   await expect(page.getByTestId(RepairVehicleInspectionReportScreen.root)).toBeVisible();
   expect(backend.requests('/service/toWaitingForService')).toEqual([]);
 });
+
+test('a reload of the card that failed in silence is not told at the next scan', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {state: 'being_serviced'});
+  await openAs('mechanic');
+  await openRepairCard(page);
+  const path = '/service/getVehicleState';
+  await page.getByText('History', {exact: true}).click();
+  await expect(page.getByTestId(RepairCardScreen.endRepairButton)).not.toBeInViewport();
+  backend.clearRequests();
+  backend.answers({path, drop: true});
+  await page.goBack();
+  await expect.poll(() => backend.requests(path)).toHaveLength(1);
+  await page.goBack();
+  await typeCode(page, '123456');
+  await expect(page.getByTestId(RepairCardScreen.endRepairButton)).toBeInViewport();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+});

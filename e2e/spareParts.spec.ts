@@ -164,8 +164,13 @@ test('a part that was counted down is not missing again after the repair', async
   const end = page.getByTestId(RepairCardScreen.endRepairButton);
   const confirm = page.getByTestId($tid.screens.EndRepairSummaryScreen.continueButton);
   await end.click();
+  await expect(confirm).toBeVisible();
+  // The reload after the end gets lost; the next one comes when the end is confirmed.
+  backend.answers({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await confirm.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
+  await page.waitForTimeout(1000);
+  await expect(end).toBeVisible();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
 

@@ -39,6 +39,8 @@ export function ofAction<Payload>(
 }
 
 interface RequestEpicOptions<Request, Success> {
+  /** Throws for an answer that is none, which then ends as the failure. */
+  check?: (answer: Success) => void;
   /** Further actions after the success; `state` does not hold the answer yet. Late: another vehicle is in front now. */
   andThen?: (answer: Success, payload: Request, state: RootState, isLate: boolean) => UnknownAction[];
   /** Requests of different keys run side by side. By default all share one key. */
@@ -141,6 +143,7 @@ export function createRequestEpic<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   call: Call<Request, Success>,
   {
+    check,
     andThen = () => [],
     key,
     toFailure = error => error as Failure,
@@ -156,6 +159,7 @@ export function createRequestEpic<Request, Success, Failure>(
       (payload, getIsLate) => {
         const fail = (error: Error) => failure(toFailure(error, payload));
         return defer(() => call(payload, dependencies, state$.value)).pipe(
+          tap(check),
           map(answer => bindToAnswer([success(answer), ...andThen(answer, payload, state$.value, getIsLate())], fail)),
           catchError((error: Error) => of([fail(error)])),
         );

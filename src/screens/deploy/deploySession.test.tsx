@@ -5,6 +5,7 @@ import {
   deploySessionClear,
   deploySessionFinish,
   deploySessionLockAllVehicles,
+  deploySessionPrepareResetNetworkState,
   deploySessionPrepareStartByVehicleHandle,
   deploySessionRemoveVehicle,
   deploySessionSetConfirmationPhoto,
@@ -86,6 +87,15 @@ it('takes no vehicle whose answer comes after the end of the session', async () 
   await act(async () => answer({unlocked_for_sec: 60, vehicle_charge: 80}));
   expect(selectIsDeploySessionPrepareRequestInProgress(getState())).toBe(false);
   expect(selectDeploySessionScannedVehicles(getState())).toEqual([]);
+});
+
+it('waits for a preparation though the notice of the one before is pressed', async () => {
+  const {send, scan, getState} = startSession();
+  await scan(7);
+  deploySessionPrepare.mockReturnValueOnce(new Promise<never>(() => {}));
+  await scan(8);
+  await send(deploySessionPrepareResetNetworkState());
+  expect(selectIsDeploySessionPrepareRequestInProgress(getState())).toBe(true);
 });
 
 it('uploads a photo until a finish with it is answered, whatever the answer', async () => {

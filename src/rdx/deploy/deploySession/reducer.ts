@@ -127,7 +127,12 @@ export const deploySessionReducer = createReducer(initialState, [
       warnings: state.deploySessionPrepareResponse.warnings?.slice(1),
     },
   })),
-  on(deploySessionPrepareResetNetworkState, state => ({...state, deploySessionPrepareRequestState: NOT_REQUESTED})),
+  // The notice of one vehicle may be pressed while the next is prepared.
+  on(deploySessionPrepareResetNetworkState, state =>
+    state.deploySessionPrepareRequestState === STARTED
+      ? state
+      : {...state, deploySessionPrepareRequestState: NOT_REQUESTED},
+  ),
 
   on(deploySessionRemoveVehicle, (state, {vehicle_id}) => {
     const {[vehicle_id]: _, ...scannedVehiclesMap} = state.scannedVehiclesMap;

@@ -1,13 +1,24 @@
+import {StateObservable} from 'redux-observable';
+import {from, lastValueFrom, NEVER, toArray} from 'rxjs';
+
 import {VehicleTaskStatus} from '../../../gen/didodoVazaz/enums/VehicleTaskStatus';
 import {SessionActions} from '../../../session/SessionActions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
 import {epicOfWorker, ofWorker} from '../../store/ofWorker';
+import {statisticsEpic} from '../epics';
+import {
+  getBacklogAction,
+  getMechanicCityStatistics,
+  getMechanicRepairSession,
+  getMechanicStatistics,
+} from '../mechanic/actions';
 import {statisticsReducer} from '../reducer';
 import {
   dismissChargerStatisticsError,
   getChargerCityStatisticsAsync,
+  getChargerPersonalStatisticsAsync,
   getChargerSessionDetailAsync,
   getChargerStatisticsAsync,
   getStatisticsVehicleModelsAsync,
@@ -100,4 +111,25 @@ it.each([
   const filters = {task_types: [], vehicle_models: [], worker_type};
   expect(toCityStatisticsQuery(12_700, 20_300, filters)).toEqual({start_ts: 12, end_ts: 21, ...expected});
   expect(toCityStatisticsQuery(12_000, 20_000, filters)).toMatchObject({start_ts: 12, end_ts: 20});
+});
+
+it.each([{}, undefined])('fails what is answered with %j, of which no screen could draw anything', async reply => {
+  const period = {start_ts: 1, end_ts: 2};
+  const requests = [
+    getChargerCityStatisticsAsync.request(period),
+    ask(7),
+    getChargerPersonalStatisticsAsync.request({...period, task_statuses: []}),
+    getChargerSessionDetailAsync.request({task_id: 7}),
+    getMechanicCityStatistics.request(period),
+    getMechanicStatistics.request({mechanic_id: 7, ...period}),
+    getMechanicRepairSession.request({service_action_id: 7}),
+    // For a period in the past its data may be empty.
+    ...(reply ? [] : [getBacklogAction.request({end_ts: 2})]),
+  ];
+  const rentalOrderCharger = new Proxy({}, {get: () => async () => reply});
+  const state$ = new StateObservable(NEVER, {} as RootState);
+  const outcome$ = statisticsEpic(from(requests), state$, {serverApi: {rentalOrderCharger}} as never);
+  const types = (await lastValueFrom(outcome$.pipe(toArray()))).map(({type}) => type);
+  expect(types.filter(type => type.endsWith('_SUCCESS'))).toEqual([]);
+  expect(types).toHaveLength(requests.length);
 });

@@ -1,5 +1,7 @@
 import {combineEpics} from 'redux-observable';
 
+import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerStatistics';
+import {requireFields} from '../../api/requireFields';
 import {createRequestEpic} from '../../helpers/epics';
 import {
   getChargerCityStatisticsAsync,
@@ -9,8 +11,13 @@ import {
   getStatisticsVehicleModelsAsync,
 } from './actions';
 
-const getChargerCityStatisticsEpic = createRequestEpic(getChargerCityStatisticsAsync, (body, {serverApi}) =>
-  serverApi.rentalOrderCharger.statisticsGetCityStatisticV2(body),
+const checkStatistics = (statistics: ChargerStatistics) =>
+  requireFields(statistics, 'summary', 'per_task', 'session_history');
+
+const getChargerCityStatisticsEpic = createRequestEpic(
+  getChargerCityStatisticsAsync,
+  (body, {serverApi}) => serverApi.rentalOrderCharger.statisticsGetCityStatisticV2(body),
+  {check: statistics => requireFields(statistics, 'summary', 'per_task', 'chargers_performance')},
 );
 
 // One request for all workers: the answer for one who is no longer looked at is dropped.
@@ -20,11 +27,16 @@ const getChargerStatisticsEpic = createRequestEpic(
     charger_id: body.charger_id,
     statistics: await serverApi.rentalOrderCharger.statisticsGetChargerStatistic(body),
   }),
-  {toFailure: (error, {charger_id}) => ({charger_id, error})},
+  {
+    check: ({statistics}) => checkStatistics(statistics),
+    toFailure: (error, {charger_id}) => ({charger_id, error}),
+  },
 );
 
-const getChargerPersonalStatisticsEpic = createRequestEpic(getChargerPersonalStatisticsAsync, (body, {serverApi}) =>
-  serverApi.rentalOrderCharger.statisticsGetPersonalStatistic(body),
+const getChargerPersonalStatisticsEpic = createRequestEpic(
+  getChargerPersonalStatisticsAsync,
+  (body, {serverApi}) => serverApi.rentalOrderCharger.statisticsGetPersonalStatistic(body),
+  {check: checkStatistics},
 );
 
 const getChargerSessionDetailEpic = createRequestEpic(
@@ -33,7 +45,10 @@ const getChargerSessionDetailEpic = createRequestEpic(
     task_id: body.task_id,
     detail: await serverApi.rentalOrderCharger.statisticsGetSessionDetail(body),
   }),
-  {toFailure: (error, {task_id}) => ({task_id, error})},
+  {
+    check: ({detail}) => requireFields(detail, 'task_type'),
+    toFailure: (error, {task_id}) => ({task_id, error}),
+  },
 );
 
 const getStatisticsVehicleModelsListEpic = createRequestEpic(getStatisticsVehicleModelsAsync, (_payload, {serverApi}) =>

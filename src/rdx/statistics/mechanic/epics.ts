@@ -1,5 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
+import {requireFields} from '../../api/requireFields';
 import {createRequestEpic} from '../../helpers/epics';
 import {
   getBacklogAction,
@@ -12,8 +13,10 @@ import {
   getMechanicStatisticsUsedSparePartsAction,
 } from './actions';
 
-const getMechanicCityStatisticsEpic = createRequestEpic(getMechanicCityStatistics, (body, {serverApi}) =>
-  serverApi.rentalOrderCharger.mechanicStatisticCity(body),
+const getMechanicCityStatisticsEpic = createRequestEpic(
+  getMechanicCityStatistics,
+  (body, {serverApi}) => serverApi.rentalOrderCharger.mechanicStatisticCity(body),
+  {check: statistics => requireFields(statistics, 'summary', 'mechanic_performance_list')},
 );
 
 // One request for all mechanics: the answer for one who is no longer looked at is dropped.
@@ -23,7 +26,10 @@ const getMechanicStatisticsEpic = createRequestEpic(
     mechanic_id: body.mechanic_id,
     statistics: await serverApi.rentalOrderCharger.mechanicStatisticPersonal(body),
   }),
-  {toFailure: (error, {mechanic_id}) => ({mechanic_id, error})},
+  {
+    check: ({statistics}) => requireFields(statistics, 'mechanic', 'summary', 'session_history'),
+    toFailure: (error, {mechanic_id}) => ({mechanic_id, error}),
+  },
 );
 
 const getMechanicRepairSessionEpic = createRequestEpic(
@@ -32,11 +38,17 @@ const getMechanicRepairSessionEpic = createRequestEpic(
     service_action_id: body.service_action_id,
     session: await serverApi.rentalOrderCharger.mechanicStatisticRepairSession(body),
   }),
-  {toFailure: (error, {service_action_id}) => ({service_action_id, error})},
+  {
+    check: ({session}) =>
+      requireFields(session, 'mechanic', 'fixed_issues_list', 'used_spare_parts_list', 'missing_spare_parts_list'),
+    toFailure: (error, {service_action_id}) => ({service_action_id, error}),
+  },
 );
 
-const getBacklogEpic = createRequestEpic(getBacklogAction, (body, {serverApi}) =>
-  serverApi.rentalOrderCharger.mechanicStatisticCityBacklog(body),
+const getBacklogEpic = createRequestEpic(
+  getBacklogAction,
+  (body, {serverApi}) => serverApi.rentalOrderCharger.mechanicStatisticCityBacklog(body),
+  {check: requireFields},
 );
 
 const getMechanicUsedSparePartsEpic = createRequestEpic(

@@ -59,8 +59,17 @@ function useAutomaticRefresh(refresh: () => void) {
     if ((isRepairLeft || isRepairEnded) && latestIsFocused.current) latestRefresh.current();
   }, [isRepairLeft, isRepairEnded, latestIsFocused, latestRefresh]);
 
-  const isStartOutdated = useSelector(selectIsBeingServicedRequestSuccessful);
   const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
+  const latestIsBeingServiced = useLatest(isBeingServiced);
+  const isOver = isRepairLeft || isRepairEnded;
+  const wasOver = useRef(isOver);
+  useEffect(() => {
+    // That reload may have got lost, and the card would go on offering what the backend refuses.
+    if (wasOver.current && !isOver && latestIsBeingServiced.current && latestIsFocused.current) latestRefresh.current();
+    wasOver.current = isOver;
+  }, [isOver, latestIsBeingServiced, latestIsFocused, latestRefresh]);
+
+  const isStartOutdated = useSelector(selectIsBeingServicedRequestSuccessful);
   useEffect(() => {
     if (!isStartOutdated || isBeingServiced) return;
     dispatch(beingServicedReset());
