@@ -22,17 +22,22 @@ test('the menu names the worker, shows the rows of the role and leads out', asyn
 
 test('the flags with login count after two refusals', async ({page, backend, openAs}) => {
   const path = '/target/getRentalChargerAppParameters';
+  const bugButton = page.locator('#bug-button-container');
   const withLogin = () => backend.requests(path).filter(({query}) => query.event_key === 'charger_flags_with_auth');
+  backend.patch({charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}}});
   await openAs('mechanic');
   await expect.poll(() => backend.requests().some(({query}) => query.gps_lat === '54.6872')).toBe(true);
   await openMenu(page);
   await page.getByTestId(`${menu}.items.logout`).click();
-  await expect.poll(() => backend.requests(path).length).toBeGreaterThan(0);
+  // Answered, or this request would take some of the refusals.
+  await expect(bugButton).toHaveCount(0);
   backend.clearRequests();
   // Both sets are asked for side by side, so each attempt takes two answers.
   backend.answers({path, times: 4, reply: {code: 1005, message: 'TOO_MANY_REQUESTS'}});
   await login(page, 'mechanic');
-  await expect.poll(() => withLogin().length).toBe(3);
+  await expect(bugButton).toBeVisible();
+  // The choice of a city, which ends at each login, asks as well.
+  expect(withLogin().length).toBeGreaterThanOrEqual(3);
   await expect(page.getByTestId('components.Dialog.view')).toHaveCount(0);
 });
 
