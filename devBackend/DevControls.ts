@@ -35,8 +35,8 @@ const scriptedAnswer = z.strictObject({
   text: z.string().optional(),
   /** Alone: a delay before the real answer. */
   delayMs: z.number().nonnegative().optional(),
-  /** Cuts the connection. */
-  drop: z.boolean().optional(),
+  /** Cuts the connection: before anything is done, or, as `answer`, after the deed. */
+  drop: z.union([z.boolean(), z.literal('answer')]).optional(),
 });
 
 export type ScriptedAnswer = z.infer<typeof scriptedAnswer>;

@@ -151,17 +151,17 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
     const body = await readBody(request);
     entry.body = body.logged;
     if (scripted?.delayMs) await sleep(scripted.delayMs);
-    if (scripted?.drop) return undefined;
+    if (scripted?.drop === true) return undefined;
     if (scripted?.reply !== undefined) return json(scripted.reply, scripted.status);
     if (scripted?.text !== undefined || scripted?.status !== undefined) {
       const {text = '', status} = scripted;
       return {type: /^\s*[[{]/.test(text) ? 'application/json' : 'text/html; charset=utf-8', content: text, status};
     }
     const operation = `${request.method} ${name}`;
-    return (
+    const page =
       callService(operation, request, body) ??
-      json(await callAnswer(operation, url, request.headers.authorization, body))
-    );
+      json(await callAnswer(operation, url, request.headers.authorization, body));
+    return scripted?.drop === 'answer' ? undefined : page;
   }
 
   async function answerControl(url: URL, request: IncomingMessage): Promise<Page> {

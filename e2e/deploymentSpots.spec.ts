@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 
+import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
@@ -22,7 +23,10 @@ test('a worker finds a spot, keeps it for a while, and tells that it is full', a
   await openAs('contractor');
   await openDeployment(page);
   const search = page.getByLabel('Search Spots');
-  const pick = (name: string) => page.getByRole('button', {name: new RegExp(`^${name}.*#`)}).click();
+  const pick = async (name: string) => {
+    await expandSheet(page);
+    await page.getByRole('button', {name: new RegExp(`^${name}.*#`)}).click();
+  };
   const find = async (name: string) => {
     await search.click();
     await page.getByPlaceholder('Search by name or ID...').fill('12');

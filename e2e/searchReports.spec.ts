@@ -1,3 +1,4 @@
+import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
@@ -26,7 +27,10 @@ test('a failed search is logged with its photo, and stands first in the history'
   await openAs('contractor');
   await selectByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
-  const openTask = () => page.getByTestId(`${VehicleTaskList.taskItem}.search`).click();
+  const openTask = async () => {
+    await expandSheet(page);
+    await page.getByTestId(`${VehicleTaskList.taskItem}.search`).click();
+  };
   await openTask();
   await expect(page.getByText('Attempt 2')).toBeVisible();
   await expectAccessible(page);

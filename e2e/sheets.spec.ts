@@ -38,3 +38,13 @@ test('a map sheet opens expanded when asked, collapses on request, and closes by
   await page.mouse.click(200, 20);
   await expect(page.getByTestId('components.BottomSheet.handle').first()).not.toBeInViewport();
 });
+
+test('a map sheet stays in its place when the browser is asked to show a part of it', async ({page}) => {
+  await page.goto('/kit-gallery/sheets');
+  const handle = page.getByTestId('components.BottomSheet.handle').first();
+  const getTop = async () => Math.round((await handle.boundingBox())!.y);
+  await page.getByTestId('gallery.sheets.map').click();
+  await expect.poll(getTop).toBe(892 - 290);
+  await page.getByTestId('gallery.sheet.minimize').evaluate(element => element.scrollIntoView());
+  expect(await getTop()).toBe(892 - 290);
+});

@@ -2,7 +2,7 @@ import BottomSheet, {type BottomSheetBackgroundProps, type BottomSheetProps} fro
 import {createContext, type Ref, useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Colors} from '../../uikit';
+import {Colors, webCSS} from '../../uikit';
 import {HandleBar, type HandleBarProps} from './HandleBar';
 
 export interface SheetProps extends BottomSheetProps {
@@ -18,6 +18,10 @@ const Handle = () => <HandleBar {...useContext(HandleContext)} />;
 // The library's own one calls itself a slider.
 const Background = ({pointerEvents, style}: BottomSheetBackgroundProps) => <View style={[style, {pointerEvents}]} />;
 
+// The library only hides what lies below the screen. A browser still scrolls there, to a focused control for example,
+// and would leave the sheet standing over the top of the screen. The long names outlast the library's `overflow`.
+const unscrollable = webCSS({overflowX: 'clip', overflowY: 'clip'});
+
 /** The library's bottom sheet with the app's handle and background. */
 export const Sheet = ({handle, ...rest}: SheetProps) => (
   <HandleContext value={handle}>
@@ -27,6 +31,7 @@ export const Sheet = ({handle, ...rest}: SheetProps) => (
       accessible={false}
       accessibilityLabel={null}
       accessibilityRole={null}
+      containerStyle={unscrollable}
       backgroundComponent={Background}
       backgroundStyle={styles.background}
       handleComponent={Handle}

@@ -6,4 +6,6 @@ export interface WebOnlyStyle {
   outlineOffset?: number;
   outlineStyle?: 'none' | 'solid';
   outlineWidth?: number;
+  overflowX?: 'clip';
+  overflowY?: 'clip';
 }
