@@ -15,6 +15,7 @@ import {
   tap,
 } from 'rxjs';
 
+import {isAnswerLost} from '../../http/isAnswerLost';
 import type {EpicDependencies} from '../epicDependencies';
 import {reloadWhenDismissed} from '../failures/reloads';
 import type {RootState} from '../rootState';
@@ -68,6 +69,8 @@ type Call<Request, Success> = (
   payload: Request,
   dependencies: EpicDependencies,
   state: RootState,
+  /** What was asked for before, where its answer was lost and nothing was cleared since: it may have been done. */
+  lost?: Request,
 ) => ObservableInput<Success>;
 
 /**
@@ -79,19 +82,23 @@ export function runNewest<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   action$: Observable<UnknownAction>,
   state$: StateObservable<RootState>,
-  run: (payload: Request, getIsLate: () => boolean) => Observable<UnknownAction[]>,
-  {key = () => undefined, about = findNames, findRefusals, reload}: DeedOptions<Request, Success> = {},
+  run: (payload: Request, getIsLate: () => boolean, lost?: Request) => Observable<UnknownAction[]>,
+  {key = () => undefined, about, findRefusals, reload}: DeedOptions<Request, Success> = {},
 ): Observable<UnknownAction> {
   const {request, clearOn, failure, title, perVehicle} = asyncAction;
   const getInFront = () => (perVehicle ? selectVehicleInFront(state$.value) : undefined);
+  let lost: Request | undefined;
   const news$ = new Subject<{action: UnknownAction; inFront?: VehicleInFront}>();
   return action$.pipe(
     ofTypes([request, ...clearOn].map(({type}) => type)),
-    tap(action => news$.next({action, inFront: getInFront()})),
+    tap(action => {
+      if (!request.match(action)) lost = undefined;
+      news$.next({action, inFront: getInFront()});
+    }),
     ofAction(request),
     mergeMap(({payload}) => {
       const inFront = getInFront();
-      const names = about(payload, state$.value);
+      const names = about?.(payload, state$.value) ?? findNames(payload, inFront);
       let clearedBy: string | undefined;
       const getIsLate = () => clearedBy !== undefined || getInFront() !== inFront;
       const outdated$ = news$.pipe(
@@ -102,23 +109,19 @@ export function runNewest<Request, Success, Failure>(
           return !title;
         }),
       );
-      return run(payload, getIsLate).pipe(
+      return run(payload, getIsLate, lost).pipe(
         tap(actions => {
-          const failed = reload && actions.find(failure.match);
-          if (failed) reloadWhenDismissed(getError(failed), state => reload(payload, state));
+          const failed = actions.find(failure.match);
+          const error = failed && getError(failed);
+          if (!getIsLate()) lost = isAnswerLost(error) ? payload : undefined;
+          if (error && reload) reloadWhenDismissed(error, state => reload(payload, state));
         }),
         map(actions => {
           // Where no card is open, none can tell of a failure.
           const isUnseen = getIsLate() || (inFront === null && actions.some(failure.match));
           if (!title || !isUnseen) return actions;
           const late = {...(perVehicle && {vehicle: inFront}), ...(clearedBy && {clearedBy})};
-          return makeLateOutcome(
-            asyncAction,
-            actions,
-            late,
-            names.length || !inFront ? names : [inFront],
-            findRefusals,
-          );
+          return makeLateOutcome(asyncAction, actions, late, names, findRefusals);
         }),
         takeUntil(outdated$),
       );
@@ -156,9 +159,9 @@ export function createRequestEpic<Request, Success, Failure>(
       asyncAction,
       action$,
       state$,
-      (payload, getIsLate) => {
+      (payload, getIsLate, lost) => {
         const fail = (error: Error) => failure(toFailure(error, payload));
-        return defer(() => call(payload, dependencies, state$.value)).pipe(
+        return defer(() => call(payload, dependencies, state$.value, lost)).pipe(
           tap(check),
           map(answer => bindToAnswer([success(answer), ...andThen(answer, payload, state$.value, getIsLate())], fail)),
           catchError((error: Error) => of([fail(error)])),

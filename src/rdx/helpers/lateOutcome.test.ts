@@ -2,6 +2,7 @@ import type {UnknownAction} from 'redux';
 import {StateObservable} from 'redux-observable';
 import {Subject} from 'rxjs';
 
+import {HttpClientError} from '../../http/HttpClientError';
 import {type Answer, makeAnswer} from '../../testing/makeAnswer';
 import type {EpicDependencies} from '../epicDependencies';
 import {errorDismissedAction, tellFailureAction} from '../failures/actions';
@@ -97,4 +98,32 @@ it('asks once for what is true, when the failure is dismissed', async () => {
   dispatch(errorDismissedAction(refusal));
   dispatch(errorDismissedAction(refusal));
   expect(state.reloads).toBe(1);
+});
+
+it('a call learns what was asked for before, if that answer was lost and nothing was cleared since', async () => {
+  const calls: unknown[] = [];
+  const outcomes = [
+    new HttpClientError.RequestNetworkError(),
+    refusal,
+    new HttpClientError.RequestAbortError(),
+    refusal,
+  ];
+  const epic = createRequestEpic(actions.deed, ({vehicle_uuids}, _dependencies, _state, lost) => {
+    calls.push([...vehicle_uuids, lost?.vehicle_uuids]);
+    return Promise.reject(outcomes[calls.length - 1]!);
+  });
+  const action$ = new Subject<UnknownAction>();
+  epic(action$, new StateObservable(new Subject<RootState>(), {} as RootState), {} as EpicDependencies).subscribe();
+  for (const uuid of ['A', 'B', 'C']) {
+    action$.next(actions.deed.request({vehicle_uuids: [uuid]}));
+    await new Promise(setImmediate);
+  }
+  action$.next(clear());
+  action$.next(actions.deed.request({vehicle_uuids: ['D']}));
+  expect(calls).toEqual([
+    ['A', undefined],
+    ['B', ['A']],
+    ['C', undefined],
+    ['D', undefined],
+  ]);
 });

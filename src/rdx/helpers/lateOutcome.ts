@@ -36,12 +36,13 @@ interface Payload {
   batteries?: {battery_id: string}[];
 }
 
-/** The codes of the vehicles or batteries that a deed is about. */
-export function findNames(payload: unknown): string[] {
+/** The codes of the vehicles or batteries that a deed is about; without any, that of the one in front. */
+export function findNames(payload: unknown, inFront?: VehicleInFront): string[] {
   if (typeof payload === 'string') return [payload];
   const {vehicle_uuid, vehicleUuid, battery_id, vehicle_uuids = [], batteries = []} = (payload ?? {}) as Payload;
-  const name = vehicle_uuid ?? vehicleUuid ?? battery_id;
-  return name === undefined ? [...vehicle_uuids, ...batteries.map(battery => battery.battery_id)] : [name];
+  const names = [...vehicle_uuids, ...batteries.map(battery => battery.battery_id)];
+  const name = vehicle_uuid ?? vehicleUuid ?? battery_id ?? (names.length ? undefined : inFront);
+  return name ? [name] : names;
 }
 
 /** Some failures carry more than their error. */
