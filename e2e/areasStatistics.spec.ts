@@ -3,7 +3,7 @@ import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {swipe} from './swipe';
 
-const {Dialog, MenuView} = $tid.components;
+const {AppBarButton, Dialog, MenuView} = $tid.components;
 const path = '/vehicle/getCountsByStatisticalAreas';
 
 const count = (area_name: string, excess: number, total: number, allowed: number) => ({
@@ -29,9 +29,16 @@ test('a contractor sees where too many vehicles stand, as long as the feature is
   const answerWith = (...vehicles_counts: object[]) =>
     backend.answers({path, reply: {code: 0, message: 'OK', data: {vehicles_counts}}});
   const rows = page.getByText(/ to rebalance \(/);
+  const noData = page.getByText('No data has been found for this city');
 
   backend.patch({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
   await openAs('contractor');
+  backend.answers({path, delayMs: 20_000});
+  await open();
+  await expect(page.getByTestId(AppBarButton.title)).toBeVisible();
+  await expect(noData).toHaveCount(0);
+  await leave();
+
   answerWith(count('Centre', 1, 12, 11), count('North', 0, 3, 8));
   await open();
   const expected = ['1 vehicle to rebalance (12/11)', '0 vehicles to rebalance (3/8)'];
@@ -52,7 +59,7 @@ test('a contractor sees where too many vehicles stand, as long as the feature is
   await leave();
   answerWith();
   await open();
-  await expect(page.getByText('No data has been found for this city')).toBeVisible();
+  await expect(noData).toBeVisible();
 
   await leave();
   const [area] = Object.values(backend.live.city_areas).filter(({name}) => name === 'Harbourside');

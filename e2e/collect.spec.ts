@@ -94,6 +94,39 @@ test('a vehicle that waits for parts is collected after a question, even while t
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
 });
 
+test('a vehicle is collected also when the workshop cannot say whether it waits for parts', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  seeVehicle(backend);
+  await openAs('contractor');
+  backend.answers({path: '/service/getVehicleState', times: 20, reply: {code: 500, message: 'DOWN'}});
+  await selectByCode(page, '123456');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await page.getByTestId(VehicleActionButton.collectButton).click();
+  await expect(page.getByText('123-456 collected')).toBeInViewport();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await expectSent(backend, collectPath, [{vehicle_uuid: '123-456'}]);
+});
+
+test('a vehicle that is scanned from its reported issues is collected, and the map offers to undo it', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  seeVehicle(backend);
+  await openAs('contractor');
+  await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
+  await page.getByLabel('Show V1 on the map').click();
+  // The row lies at the end of the card, which scrolls only when it is expanded.
+  await page.getByText('Show reported issues').dispatchEvent('click');
+  await page.getByTestId($tid.components.AppScreen.view).getByText('Scan', {exact: true}).click();
+  await typeCode(page, '123456');
+  await page.getByTestId(TopOverlayNotification.actionButton).click();
+  await expectSent(backend, '/collect/cancel', [{vehicle_uuid: '123-456'}]);
+});
+
 test('a wrong code is told in the scanner, which then takes the next one', async ({page, backend, openAs}) => {
   seeVehicle(backend);
   await openAs('contractor');

@@ -66,8 +66,11 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   backend.answers({path: '/deploySession/finish', reply: {code: 500, message: 'DOWN'}});
   await expect(finish).toBeVisible();
   await expectAccessible(page);
+  backend.answers({path: '/vehicle/cableLock/lock', reply: {code: 400, message: 'REFUSED'}});
   await page.getByRole('button', {name: 'Lock cable', exact: true}).click();
   await expectSent(backend, '/vehicle/cableLock/lock', [{vehicle_uuid: '111-111'}]);
+  await expect(title).toHaveText('Lock cable (111-111)');
+  await dismiss.click();
   await finish.click();
   await dismiss.click();
   const countSpotLists = () => backend.requests('/deploymentSpot/getSpots').length;

@@ -24,6 +24,7 @@ test('a vehicle is repaired on the street, given up, or reported', async ({page,
 
   await repair.click();
   await expect(page.getByText('Inspect 123-456')).toBeVisible();
+  await expect(page.getByText('Tire front')).toBeAttached();
   await page.getByTestId(AppBarButton.actionButtonContainer).click();
   await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
   await expectSent(backend, '/onStreetRepair/fail', [{vehicle_uuid: '123-456'}]);
@@ -87,5 +88,34 @@ test('a repair that could not begin takes the worker back to the map, and is not
   await dismiss.click();
   await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
   await expect(dismiss).toHaveCount(0);
+  expect(backend.requests('/onStreetRepair/fail')).toEqual([]);
+});
+
+test('a list of issues that was lost is asked for again, and without it no repair is given up', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  seeVehicle(backend, broken);
+  await openAs('contractor');
+  await selectByCode(page, '123456');
+  const repair = page.getByTestId(VehicleActionButton.onStreetRepairButton);
+  const dismiss = page.getByTestId(Dialog.secondaryButton);
+  const issue = page.getByText('Tire front');
+  backend.answers({path: '/onStreetRepair/issue/getList', drop: true, times: 3});
+  await repair.click();
+  await dismiss.click();
+  await expect.poll(() => backend.requests('/onStreetRepair/issue/getList')).toHaveLength(2);
+  await dismiss.click();
+  await expect(dismiss).toHaveCount(0);
+  await page.getByTestId(AppBarButton.actionButtonContainer).click();
+  await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
+
+  await repair.click();
+  await dismiss.click();
+  await page.getByText('Yes, I can').click();
+  await issue.click();
+  await expect(page.getByText('Complete (1)')).toBeVisible();
   expect(backend.requests('/onStreetRepair/fail')).toEqual([]);
 });

@@ -59,6 +59,8 @@ test('a manager assigns a driver and changes the period', async ({page, backend,
   await openAreas(page);
   backend.answers({path: '/charger/responsibilityArea/getChargerProfileList', delayMs: 20_000});
   await button(page, 'Add driver').first().click();
+  await expect(page.getByText('Select driver')).toBeVisible();
+  await expect(page.getByText('There are no drivers')).toHaveCount(0);
   await page.getByTestId(AppBarButton.actionButtonContainer).click({timeout: 5000});
   await button(page, 'Add driver').first().click();
   await expect(button(page, 'Milda Rask')).toBeVisible();

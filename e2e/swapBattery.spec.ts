@@ -90,6 +90,44 @@ test('a swap that does not block can be undone, and its banner leaves the next c
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
 });
 
+test('a cancel is told at once, wherever the worker has gone on to, and not sent twice', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const cancel = '/vehicle/failBatterySwap';
+  backend.patch({vehicles: {11: {battery_compartment: {should_block_screen: false}}}});
+  await openAs('contractor');
+  const banner = page.getByTestId(TopOverlayNotification.text);
+  const undo = page.getByTestId(TopOverlayNotification.actionButton);
+  const closeCard = () => page.getByTestId($tid.components.BottomSheet.close).first().click();
+  const swapAndCancel = async (answer: {delayMs: number; reply?: {code: number; message: string}}) => {
+    await swap(page, '123-456');
+    await expect(banner).toHaveText('123-456 started battery replacement');
+    backend.answers({path: cancel, ...answer});
+    await undo.click();
+    await expect(undo).toHaveCount(0);
+    await closeCard();
+  };
+
+  await swapAndCancel({delayMs: 4000});
+  await selectByCode(page, '222333');
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V2');
+  await expect(banner).toHaveText('123-456 started battery replacement');
+  await expect(undo).toHaveCount(0);
+  await expect(banner.filter({hasText: 'Battery swap cancelled'})).toBeVisible();
+  await expect(banner).toHaveCount(0, {timeout: 10_000});
+  expect(backend.requests(cancel)).toHaveLength(1);
+  await closeCard();
+
+  await swapAndCancel({delayMs: 3000, reply: {code: 400, message: 'REFUSED'}});
+  await selectByCode(page, '222333');
+  await expect(page.getByTestId(Dialog.title)).toHaveText(['Cancel swap (123-456)']);
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  expect(backend.requests(cancel)).toHaveLength(2);
+});
+
 test('the worker learns why a battery cannot be swapped, and that the last one is used', async ({
   page,
   backend,

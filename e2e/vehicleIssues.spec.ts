@@ -1,10 +1,12 @@
 import type {Page} from '@playwright/test';
 
 import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
+import {colorAt} from './colorAt';
 import {waitForRestingSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
 import {seeVehicle} from './seeVehicle';
 import {selectByCode} from './typeCode';
 
@@ -124,6 +126,27 @@ test('reports stand in their order and of the vehicle whose card it is; a missin
       vehicle_issues: [{vehicle_issue_category_id: 'battery_system', vehicle_issue_subcategory_id: 'battery_missing'}],
     },
   ]);
+});
+
+test('issues that were opened from the deployment map lead back to it, and to the card', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const {id} = Object.values(backend.live.users).find(({username}) => username === 'contractor')!;
+  seeVehicle(backend, {state: 'collected', held_by: id});
+  await openAs('contractor');
+  await openMenu(page);
+  await page.getByTestId($tid.components.MenuView.items.deployment).click();
+  await page.getByTestId($tid.screens.DeploySessionMapScreen.switchVehiclesButton).click();
+  const pin = [206, 345] as const;
+  await expect.poll(() => colorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
+  await page.mouse.click(...pin);
+  await showIssues(page);
+  await expect(page.getByText('No issues added yet')).toBeVisible();
+  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
+  await expect(page.getByTestId($tid.screens.DeploySessionMapScreen.view)).toBeVisible();
+  await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeInViewport();
 });
 
 test('a worker whom a jammed hatch keeps reports it and collects the vehicle', async ({page, backend, openAs}) => {

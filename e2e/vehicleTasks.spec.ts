@@ -99,4 +99,10 @@ test('equipment opens from afar, for several vehicles at a time', async ({page, 
   await openCard(page, '123456');
   await expect(button).toBeVisible();
   await expect(card.locator('[aria-busy=true]')).toHaveCount(0);
+
+  backend.answers({path: unlockCable, reply: {code: 400, message: 'REFUSED'}});
+  await button.click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 });

@@ -1,4 +1,3 @@
-import {VectorTile} from '@mapbox/vector-tile';
 import type {StyleSpecification} from '@maplibre/maplibre-gl-style-spec';
 import Pbf from 'pbf';
 
@@ -66,8 +65,9 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', look => {
   it('draws streets and houses where the vehicles stand', () => {
     const source = getStyle(look).sources.city as {tiles: string[]};
     const url = source.tiles[0]!.replace('{z}', '14').replace('{x}', '9342').replace('{y}', '5206');
-    const tile = new VectorTile(new Pbf(get(url)!.content as Buffer));
-    expect(Object.keys(tile.layers)).toEqual(expect.arrayContaining(['streets', 'buildings', 'ground']));
+    expect(readFilledLayers(get(url)!.content as Buffer)).toEqual(
+      expect.arrayContaining(['streets', 'buildings', 'ground']),
+    );
   });
 });
 
@@ -75,6 +75,20 @@ it('serves nothing from outside its folder', () => {
   expect(get(`${origin}/__map/../mapStyles.ts`)).toBeUndefined();
   expect(get(`${origin}/__map/styles/constructor.json`)).toBeUndefined();
 });
+
+/** The names of the tile's layers that draw anything. */
+function readFilledLayers(file: Buffer): string[] {
+  const names = new Set<string>();
+  new Pbf(file).readFields((field, _, pbf) => {
+    if (field !== 3) return;
+    const read = (part: number, layer: {name: string}) => {
+      if (part === 1) layer.name = pbf.readString();
+      if (part === 2) names.add(layer.name);
+    };
+    pbf.readMessage(read, {name: ''});
+  }, {});
+  return [...names];
+}
 
 function readGlyphCodes(file: Buffer): number[] {
   const codes: number[] = [];

@@ -17,5 +17,6 @@ export function useStoredErrorDialog(error: ReadableError | null | undefined, op
       onButtonPress: () => latest.current.onButtonPress?.(),
     });
     return closeErrorDialog;
-  }, [error, latest, showErrorDialog, closeErrorDialog]);
+    // One error may end two deeds, and each is told under its own title.
+  }, [error, options.titleIntlId, latest, showErrorDialog, closeErrorDialog]);
 }

@@ -22,8 +22,7 @@ export function ReportedIssuesRow({vehicleDetails: {vehicle_id: id, uuid = null}
     if (reported ? reported.uuid !== uuid : !getIsVehicleStateRequestInProgress(getState())) {
       dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForId(id)}));
     }
-    // Not every map lies in the collection. `initial: false` puts its map under the screen.
-    navigation.navigate('CollectionStack', {screen: 'ReportedIssuesScreen', initial: false});
+    navigation.navigate('ReportedIssuesScreen');
   };
   return (
     <BaseRowComponent

@@ -3,10 +3,15 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {deployVehicleDismissErrorAction} from '../../rdx/deploy/actions';
 import {getDeploymentError} from '../../rdx/deploy/selectors';
-import {clearVehicleHelmetLockStateAction} from '../../rdx/vehicle/equipment/actions';
-import {selectVehicleHelmetLockError} from '../../rdx/vehicle/equipment/selectors';
+import type {RootState} from '../../rdx/rootState';
+import {
+  clearVehicleHelmetLockStateAction,
+  lockUnlockVehicleCableDismissErrorAction,
+} from '../../rdx/vehicle/equipment/actions';
+import {selectVehicleCableError, selectVehicleHelmetLockError} from '../../rdx/vehicle/equipment/selectors';
 import {lockUnlockVehicleDismissErrorAction} from '../../rdx/vehicle/lock/actions';
 import {selectLockUnlockVehicleError} from '../../rdx/vehicle/lock/selectors';
+import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
 import {RebalanceErrorDialog} from './RebalanceErrorDialog';
 import {SwapErrorDialogs} from './SwapErrorDialogs';
@@ -15,6 +20,7 @@ import {useCollectErrorDialogs} from './useCollectErrorDialogs';
 function Dialogs() {
   const dispatch = useDispatch();
   const {error: deploymentError} = useSelector(getDeploymentError);
+  const vehicle_uuid = useSelector(selectSelectedVehicleUuid) ?? '';
   useCollectErrorDialogs();
   return (
     <>
@@ -27,6 +33,10 @@ function Dialogs() {
       <DismissibleErrorDialog
         error={useSelector(selectVehicleHelmetLockError)}
         onDismiss={() => dispatch(clearVehicleHelmetLockStateAction())}
+      />
+      <DismissibleErrorDialog
+        error={useSelector((state: RootState) => selectVehicleCableError(state, vehicle_uuid))}
+        onDismiss={() => dispatch(lockUnlockVehicleCableDismissErrorAction({vehicle_uuid}))}
       />
       <SwapErrorDialogs />
     </>

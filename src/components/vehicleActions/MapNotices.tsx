@@ -42,12 +42,14 @@ export function MapNotices() {
       <MainActionDialogs />
       {isFocused && (
         <>
-          <VehicleStateErrorDialog />
           <BatterySwapCompletionModal />
-          {isBusy && (
+          {isBusy ? (
             <View style={styles.busy}>
               <LoadingOverlay />
             </View>
+          ) : (
+            // A collect that waits for the record goes on without it, and then there is nothing to tell.
+            <VehicleStateErrorDialog />
           )}
         </>
       )}

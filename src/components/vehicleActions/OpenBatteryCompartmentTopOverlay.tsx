@@ -5,8 +5,8 @@ import {
   failBatterySwapAsyncActions,
 } from '../../rdx/collection/swapBattery/actions';
 import {
+  selectCancelledSwapVehicleUuid,
   selectFailBatterySwapInProgress,
-  selectFailBatterySwapSuccessful,
   selectIsOpenCompartmentStarted,
   selectLastOpenCompartment,
   selectOpenCompartmentError,
@@ -19,7 +19,7 @@ import {TopOverlayNotification} from '../notices/TopOverlayNotification';
 export function OpenBatteryCompartmentTopOverlay() {
   const store = useStore<RootState>();
   const last = useSelector(selectLastOpenCompartment);
-  const isCancelled = useSelector(selectFailBatterySwapSuccessful);
+  const cancelledUuid = useSelector(selectCancelledSwapVehicleUuid);
   const isCancelling = useSelector(selectFailBatterySwapInProgress);
   const announced = last.vehicleUuid && !last.shouldBlockScreen ? last : undefined;
   const shown = useLastDefined(announced);
@@ -36,7 +36,7 @@ export function OpenBatteryCompartmentTopOverlay() {
   return (
     <TopOverlayNotification
       key={requestedOpenAt}
-      isVisible={announced !== undefined && !isCancelled}
+      isVisible={announced !== undefined && announced.vehicleUuid !== cancelledUuid}
       titleIntlId={$tk.views.UndoPopup.batteryReplaced}
       titleIntlValues={{vehicleId: vehicleUuid}}
       buttonTextIntlId={$tk.views.UndoPopup.undo}

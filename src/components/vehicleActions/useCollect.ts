@@ -9,6 +9,7 @@ import {
   selectShouldScanBeforeCollect,
 } from '../../rdx/collection/collectVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
+import {getVehicleStateForRepairDismissErrorAction} from '../../rdx/service/vehicleAndReports/actions';
 import {selectIsVehicleHasMissingSparePartsReport} from '../../rdx/service/vehicleAndReports/selectors';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
@@ -39,12 +40,14 @@ export function useCollect() {
       const selectedId = selectSelectedVehicleId(getState());
       dispatch(awaitVehicleStateAction(true));
       const isLoaded = await loadVehicleState(store, uuid);
+      // Without the record nothing is asked, and its failure keeps nobody from collecting.
+      if (!isLoaded) dispatch(getVehicleStateForRepairDismissErrorAction());
       dispatch(awaitVehicleStateAction(false));
-      // A failure is told by the map, and a worker who has gone on to something else wants no question.
-      if (!isLoaded || !navigation.isFocused() || selectSelectedVehicleId(getState()) !== selectedId) return;
+      // A worker who has gone on to something else wants no question.
+      if (!navigation.isFocused() || selectSelectedVehicleId(getState()) !== selectedId) return;
 
       const send = () => dispatch(collectVehicleAsyncAction.request(uuid));
-      if (selectIsVehicleHasMissingSparePartsReport(getState())) {
+      if (isLoaded && selectIsVehicleHasMissingSparePartsReport(getState())) {
         showErrorDialog(null, {
           titleIntlId: texts.missingSparePartsTitle,
           messageIntlId: texts.missingSparePartsMessage,

@@ -31,7 +31,6 @@ export interface Endpoint<Types extends EndpointTypes = EndpointTypes> {
 type TypesOf<Row> = Row extends Endpoint<infer Types> ? Types : never;
 export type QueryOf<Row> = TypesOf<Row> extends {query: infer Query} ? Query : undefined;
 export type BodyOf<Row> = TypesOf<Row> extends {body: infer Body} ? Body : undefined;
-export type FilesOf<Row> = TypesOf<Row> extends {files: infer Files} ? Files : undefined;
 export type ReplyOf<Row> = TypesOf<Row> extends {reply: infer Reply} ? Reply : unknown;
 
 type PayloadOf<Row> = [

@@ -5,3 +5,6 @@ export const selectAreasStatistics = (state: RootState) => state.areasStatistics
 export const selectAreasStatisticsError = (state: RootState) => state.areasStatistics.requestError;
 export const selectAreasStatisticsIsLoading = (state: RootState) =>
   state.areasStatistics.requestState === NetworkRequestState.STARTED;
+/** Before, an empty list says nothing. */
+export const selectAreasStatisticsIsLoaded = (state: RootState) =>
+  state.areasStatistics.requestState === NetworkRequestState.SUCCESS;

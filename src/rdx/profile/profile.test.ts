@@ -40,6 +40,19 @@ describe('profileReducer', () => {
   ])('the profile %s', (_name, action, expected) => {
     expect(profileReducer(held, action).userProfile).toBe(expected);
   });
+
+  it('nobody waits for an answer that was meant for a session that has ended', () => {
+    const waiting = [getUserProfileAsyncAction, saveOperationUserAgreementAction].reduce(
+      (state, {request}) => profileReducer(state, (request as () => UnknownAction)()),
+      held,
+    );
+    const stateWith = (profileSlice: typeof held, isLoggedIn: boolean) =>
+      ({...stateOf({isLoggedIn}), profile: profileSlice}) as RootState;
+    expect(selectors.selectIsUserProfileLoading(stateWith(waiting, true))).toBe(true);
+    expect(selectors.selectIsUserProfileLoading(stateWith(waiting, false))).toBe(false);
+    const next = profileReducer(waiting, authenticateAsync.success(tokens));
+    expect(selectors.selectSaveAgreementInProgress(stateWith(next, true))).toBe(false);
+  });
 });
 
 describe('role predicates', () => {

@@ -1,6 +1,5 @@
 import type {UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
-import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
-import {SessionActions} from '../../session/SessionActions';
+import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './actions';
@@ -34,7 +33,6 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
     userProfileRequestState: NetworkRequestState.ERROR,
   })),
   ...namedRequestHandlers(initialState, saveOperationUserAgreementAction, {requestState: 'saveAgreementNetworkState'}),
-  // A session can end without a logout; the next worker must not get the profile of the one before.
-  on(CredentialsAuthActions.authenticateAsync.success, state => ({...state, userProfile: null})),
-  on(SessionActions.logoutAsync.success, () => initialState),
+  // Neither the profile nor the running requests of the worker before concern the next one.
+  on(workerChangeActions, () => initialState),
 ]);

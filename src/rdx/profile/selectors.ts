@@ -2,6 +2,7 @@ import {createSelector} from 'reselect';
 
 import {ChargerType} from '../../gen/didodoVazaz/enums/ChargerType';
 import type {AgreementDocument, UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
+import {SessionSelectors} from '../../session/SessionSelectors';
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
@@ -14,8 +15,9 @@ export const getProfileFullName = createSelector([getUserProfile], profile =>
   profile ? `${profile.first_name} ${profile.last_name}` : '',
 );
 export const selectUserProfileError = (state: RootState) => state.profile.userProfileError;
+/** When a session ends by itself, what was asked for in it is never answered. */
 export const selectIsUserProfileLoading = (state: RootState) =>
-  state.profile.userProfileRequestState === NetworkRequestState.STARTED;
+  SessionSelectors.selectIsUserLoggedIn(state) && state.profile.userProfileRequestState === NetworkRequestState.STARTED;
 
 const hasRole =
   (...roles: ChargerType[]) =>

@@ -7,8 +7,10 @@ import {NetworkRequestState} from '../helpers/requestState';
 import {
   clearActiveNavigationStateAction,
   dismissGetVehiclesErrorAction,
+  endActiveNavigationAction,
   getVehiclesAsyncAction,
   goToNextVehicleAction,
+  initNavigationStartAction,
   startNavigationAsyncAction,
   stopPollingActiveNavigationVehiclesAction,
 } from './actions';
@@ -18,6 +20,8 @@ export interface ActiveNavigationState {
   activeNavigationId: EntityId | null;
   /** Whose progress the other fields hold after a login or logout, until the server tells whether it runs. */
   leftNavigationId?: EntityId | null;
+  /** The worker has ended it before its id was known. */
+  isGivenUp: boolean;
   isNavigationComplete: boolean | null;
   /** The last answer, in the server's order. */
   vehicles: readonly CollectableVehicle[];
@@ -35,6 +39,7 @@ export interface ActiveNavigationState {
 
 const initialState: ActiveNavigationState = {
   activeNavigationId: null,
+  isGivenUp: false,
   isNavigationComplete: null,
   vehicles: [],
   servicedVehicleIds: new Set(),
@@ -94,21 +99,29 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
       vehicles,
     ),
   ),
-  on(startNavigationAsyncAction.success, (_state, {navigation_id}) => ({
+  on(initNavigationStartAction, state => ({...state, isGivenUp: false})),
+  on(endActiveNavigationAction, state => (state.activeNavigationId === null ? {...state, isGivenUp: true} : state)),
+  on(startNavigationAsyncAction.success, ({isGivenUp}, {navigation_id}) => ({
     ...initialState,
+    isGivenUp,
     activeNavigationId: navigation_id,
   })),
   on(getTasksNavigationConfigurationAsyncAction.success, (state, configuration) => {
     const activeNavigationId = configuration?.active_navigation_id || null;
     if (activeNavigationId === state.activeNavigationId) return state;
     const isResumed = activeNavigationId === state.leftNavigationId;
-    return {...(isResumed ? {...state, leftNavigationId: null} : initialState), activeNavigationId};
+    return {
+      ...(isResumed ? {...state, leftNavigationId: null} : initialState),
+      isGivenUp: state.isGivenUp,
+      activeNavigationId,
+    };
   }),
   on(goToNextVehicleAction, processGoToNextVehicleAction),
   on(clearActiveNavigationStateAction, () => initialState),
   on(workerChangeActions, ({activeNavigationId, leftNavigationId, requestError: _, ...state}) => ({
     ...state,
     activeNavigationId: null,
+    isGivenUp: false,
     leftNavigationId: activeNavigationId ?? leftNavigationId,
     vehicles: initialState.vehicles,
     requestState: NetworkRequestState.NOT_REQUESTED,

@@ -10,7 +10,10 @@ import {createPollEpic} from '../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
 import type {RootState} from '../rootState';
 import {
+  clearActiveNavigationStateAction,
+  clearEndNavigationStateAction,
   clearInitNavigationStartStateAction,
+  clearStartNavigationStateAction,
   endActiveNavigationAction,
   endNavigationAsyncAction,
   getVehiclesAsyncAction,
@@ -26,6 +29,7 @@ import {
   selectIsActiveNavigationComplete,
   selectIsActiveNavigationEnded,
   selectIsNavigationEndRequestInProgress,
+  selectIsNavigationGivenUp,
   selectIsNavigationStartRequestInProgress,
 } from './selectors';
 
@@ -58,8 +62,12 @@ const endActiveNavigationEpic: AppEpic = (action$, state$) =>
 const initNavigationStartEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(initNavigationStartAction),
-    filter(() => !selectIsNavigationStartRequestInProgress(state$.value)),
     mergeMap(() => {
+      if (selectIsNavigationStartRequestInProgress(state$.value)) {
+        // The worker may have left it meanwhile.
+        navigateToNavigationMapScreen();
+        return [];
+      }
       if (getRunningNavigationId(state$.value) !== null) {
         navigateToNavigationMapScreen();
         return [startPollingActiveNavigationVehiclesAction()];
@@ -94,7 +102,11 @@ const startPollingActiveNavigationVehiclesEpic = createPollEpic(getVehiclesAsync
 const startNavigationRequestEpic = createRequestEpic(
   startNavigationAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOpsNavigation.chargerNavigationStart(payload),
-  {andThen: () => [startPollingActiveNavigationVehiclesAction()]},
+  {
+    andThen: (_answer, _payload, state) => [
+      selectIsNavigationGivenUp(state) ? endActiveNavigationAction() : startPollingActiveNavigationVehiclesAction(),
+    ],
+  },
 );
 
 const getNavigationVehiclesEpic = createRequestEpic(getVehiclesAsyncAction, (payload, {serverApi}) =>
@@ -105,11 +117,27 @@ const endNavigationRequestEpic = createRequestEpic(endNavigationAsyncAction, asy
   await serverApi.rentalOpsNavigation.chargerNavigationEnd(payload);
 });
 
-const showEndEpic: AppEpic = action$ =>
+const showEndEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(endNavigationAsyncAction.success),
-    tap(() => navigationService.navigate('TasksNavigationEndScreen')),
-    ignoreElements(),
+    mergeMap(() => {
+      // The worker does something else by now.
+      if (selectIsNavigationGivenUp(state$.value)) return [clearActiveNavigationStateAction()];
+      navigationService.navigate('TasksNavigationEndScreen');
+      return [];
+    }),
+  );
+
+/** If it runs all the same, the next configuration names it, and it is ended then. */
+const forgetFailureOfGivenUpEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(startNavigationAsyncAction.failure, endNavigationAsyncAction.failure),
+    filter(() => selectIsNavigationGivenUp(state$.value)),
+    map(failure =>
+      startNavigationAsyncAction.failure.match(failure)
+        ? clearStartNavigationStateAction()
+        : clearEndNavigationStateAction(),
+    ),
   );
 
 const restoreNavigationEpic: AppEpic = (action$, state$) =>
@@ -117,6 +145,7 @@ const restoreNavigationEpic: AppEpic = (action$, state$) =>
     ofAction(getTasksNavigationConfigurationAsyncAction.success),
     filter(() => getRunningNavigationId(state$.value) !== null),
     map(() => {
+      if (selectIsNavigationGivenUp(state$.value)) return endActiveNavigationAction();
       if (!isAtOpenHatch()) navigateToNavigationMapScreen();
       return startPollingActiveNavigationVehiclesAction();
     }),
@@ -139,6 +168,7 @@ export const tasksNavigationEpic = combineEpics(
   getNavigationVehiclesEpic,
   endNavigationRequestEpic,
   showEndEpic,
+  forgetFailureOfGivenUpEpic,
   restoreNavigationEpic,
   completeNavigationEpic,
 );

@@ -18,6 +18,7 @@ export const selectNavigationEndRequestError = (state: RootState) => selectEnd(s
 const selectActiveNavigation = (state: RootState) => state.tasksNavigation.activeNavigation;
 export const selectNavigationVehiclesRequestError = (state: RootState) => selectActiveNavigation(state).requestError;
 export const selectActiveNavigationId = (state: RootState) => selectActiveNavigation(state).activeNavigationId;
+export const selectIsNavigationGivenUp = (state: RootState) => selectActiveNavigation(state).isGivenUp;
 export const selectActiveNavigationVehiclesList = (state: RootState) => selectActiveNavigation(state).vehicles;
 export const selectServicedVehicleIds = (state: RootState) => selectActiveNavigation(state).servicedVehicleIds;
 const selectCurrentVehicleIds = (state: RootState) => selectActiveNavigation(state).currentVehicleIds;

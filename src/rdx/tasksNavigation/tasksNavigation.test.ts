@@ -18,6 +18,7 @@ import {
   selectActiveNavigationHasMoreVehicles,
   selectActiveNavigationId,
   selectCurrentShownVehicles,
+  selectNavigationEndRequestError,
   selectServicedVehicleIds,
 } from './selectors';
 
@@ -108,6 +109,37 @@ describe('with the backend', () => {
     expect(client.chargerNavigationGetRevealedVehicles).toHaveBeenCalledTimes(1);
     store.dispatch(initNavigationStartAction({tasksNumber: 2}));
     expect(client.chargerNavigationStart).toHaveBeenLastCalledWith({tasks_to_complete: 2});
+  });
+
+  it('ends what the worker has given up before its start was answered, and leaves them where they are', async () => {
+    const chargerNavigationEnd = jest.fn(after(100, undefined)).mockRejectedValueOnce(new Error('lost'));
+    const {client, store} = run({chargerNavigationEnd});
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    store.dispatch(endActiveNavigationAction());
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(chargerNavigationEnd.mock.calls).toEqual([[{navigation_id: 5}]]);
+    expect(selectNavigationEndRequestError(store.getState())).toBeUndefined();
+
+    store.dispatch(configure(5));
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(chargerNavigationEnd).toHaveBeenCalledTimes(2);
+    expect(selectActiveNavigationId(store.getState())).toBeNull();
+    expect(client.chargerNavigationGetRevealedVehicles).not.toHaveBeenCalled();
+    expect(navigationService.navigate).toHaveBeenLastCalledWith(
+      'MainStack',
+      expect.objectContaining({params: expect.objectContaining({screen: 'CollectionMapScreen'})}),
+    );
+  });
+
+  it('goes on with a given up navigation that the worker begins again', async () => {
+    const {client, store} = run({});
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    store.dispatch(endActiveNavigationAction());
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(client.chargerNavigationStart).toHaveBeenCalledTimes(1);
+    expect(client.chargerNavigationEnd).not.toHaveBeenCalled();
+    expect(client.chargerNavigationGetRevealedVehicles).toHaveBeenCalledTimes(1);
   });
 
   it('drops an answer that comes after the end or belongs to another navigation', async () => {

@@ -16,6 +16,7 @@ type Find = (state: RootState) => VehicleInFront | undefined;
 const screens: [name: string, find: Find][] = [
   // Whoever scans is going on to the next vehicle.
   ['CollectionQrScannerScreen', () => null],
+  ['DeploySessionScannerScreen', () => null],
   ['RepairCardScreen', state => selectReportedVehicle(state)?.uuid],
   ['OfficialsInspectionScreen', selectOfficialsInspectionLastScannedIdentifier],
   [

@@ -12,6 +12,7 @@ import {areasStatisticsDismissErrorAction, getAreasStatisticsActionAsync} from '
 import {
   selectAreasStatistics,
   selectAreasStatisticsError,
+  selectAreasStatisticsIsLoaded,
   selectAreasStatisticsIsLoading,
 } from '../../rdx/areasStatistics/selectors';
 import {Colors, Icon, ListItem, Text} from '../../uikit';
@@ -44,6 +45,7 @@ export function AreasStatisticsScreen() {
   const dispatch = useDispatch();
   const statistics = useSelector(selectAreasStatistics);
   const isLoading = useSelector(selectAreasStatisticsIsLoading);
+  const isLoaded = useSelector(selectAreasStatisticsIsLoaded);
   const error = useSelector(selectAreasStatisticsError);
   const load = useCallback(() => dispatch(getAreasStatisticsActionAsync.request()), [dispatch]);
   useEffect(() => {
@@ -57,7 +59,9 @@ export function AreasStatisticsScreen() {
           data={statistics}
           keyExtractor={({area_name}) => area_name}
           renderItem={({item}) => <AreaRow area={item} />}
-          ListEmptyComponent={<Text type="BodyMRegular" style={styles.empty} intlId={texts.noDataMessage} />}
+          ListEmptyComponent={
+            isLoaded ? <Text type="BodyMRegular" style={styles.empty} intlId={texts.noDataMessage} /> : null
+          }
           contentContainerStyle={[styles.list, statistics.length === 0 && styles.emptyList]}
           refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
         />

@@ -21,6 +21,16 @@ const DeployGalleryPhotosScreen = lazyScreen(
 const DeploySessionConfirmScreen = lazyScreen(
   async () => (await import('./DeploySessionConfirmScreen')).DeploySessionConfirmScreen,
 );
+// What the card of a vehicle leads to.
+const CollectionQRScannerScreen = lazyScreen(
+  async () => (await import('../collection/CollectionQRScannerScreen')).CollectionQRScannerScreen,
+);
+const ReportedIssuesScreen = lazyScreen(
+  async () => (await import('../vehicleIssues/ReportedIssuesScreen')).ReportedIssuesScreen,
+);
+const ReportedIssuesInspectionScreen = lazyScreen(
+  async () => (await import('../vehicleIssues/ReportedIssuesInspectionScreen')).ReportedIssuesInspectionScreen,
+);
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -33,5 +43,8 @@ export const DeployNavigator = () => (
     <Stack.Screen name="DeployPhotoDetailsScreen" component={DeployPhotoDetailsScreen} />
     <Stack.Screen name="DeployGalleryPhotosScreen" component={DeployGalleryPhotosScreen} />
     <Stack.Screen name="DeploySessionConfirmScreen" component={DeploySessionConfirmScreen} />
+    <Stack.Screen name="CollectionQrScannerScreen" component={CollectionQRScannerScreen} />
+    <Stack.Screen name="ReportedIssuesScreen" component={ReportedIssuesScreen} />
+    <Stack.Screen name="ReportedIssuesInspectionScreen" component={ReportedIssuesInspectionScreen} />
   </Stack.Navigator>
 );

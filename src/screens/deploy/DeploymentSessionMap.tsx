@@ -3,6 +3,7 @@ import {type Dispatch, type SetStateAction, useCallback, useEffect} from 'react'
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
+import {navigationService} from '../../app/navigation/navigationService';
 import {MapView} from '../../components/map/MapView';
 import {useMapViewContext} from '../../components/map/MapViewContext';
 import {SpotMarker, spotMarkerClusterMaxZoomLevel} from '../../components/map/spots/SpotMarker';
@@ -106,7 +107,8 @@ export function DeploymentSessionMap({
   useFocusEffect(
     useCallback(
       () => () => {
-        dispatch(removeSelectedVehicleAction());
+        // Whoever reads what was reported on the vehicle comes back to its card.
+        if (navigationService.getCurrentRoute() !== 'ReportedIssuesScreen') dispatch(removeSelectedVehicleAction());
         dispatch(toggleMapSettingsPanelAction(false));
       },
       [dispatch],

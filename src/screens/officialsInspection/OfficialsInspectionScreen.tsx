@@ -32,8 +32,7 @@ import {
   selectIsVehicleCableLockSuccessful,
   selectIsVehicleCableUnlockStarted,
   selectIsVehicleCableUnlockSuccessful,
-  selectVehicleCableLockError,
-  selectVehicleCableUnlockError,
+  selectVehicleCableError,
 } from '../../rdx/vehicle/equipment/selectors';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {InfoBox} from '../../uikit';
@@ -83,9 +82,7 @@ function InspectionButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boolea
 function InspectionErrorDialog({uuid}: {uuid: string | null}) {
   const dispatch = useDispatch();
   const lockError = useSelector(selectChangeLockStateError);
-  const cableUnlockError = useSelector((state: RootState) => selectVehicleCableUnlockError(state, uuid));
-  const cableLockError = useSelector((state: RootState) => selectVehicleCableLockError(state, uuid));
-  const cableError = cableUnlockError ?? cableLockError;
+  const cableError = useSelector((state: RootState) => selectVehicleCableError(state, uuid));
   const dismiss = () => {
     if (lockError) dispatch(dismissChangeVehicleLockStateErrorAction());
     if (cableError && uuid) dispatch(lockUnlockVehicleCableDismissErrorAction({vehicle_uuid: uuid}));

@@ -1,5 +1,5 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useDispatch, useSelector} from 'react-redux';
@@ -69,6 +69,7 @@ function useRepair(vehicle_uuid: string) {
   useEffect(() => {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
+  const isListAskedAgain = useRef(false);
   // Several may fail at once and with the same text: what ends the repair goes before what can be tried again.
   const endingError = startError ?? failError;
   useStoredErrorDialog(endingError ?? completeError ?? issuesError, {
@@ -76,7 +77,12 @@ function useRepair(vehicle_uuid: string) {
     onButtonPress: () => {
       if (endingError) navigation.goBack();
       else if (completeError) dispatch(onStreetRepairCompleteAsyncAction.cancel());
-      else dispatch(onStreetRepairIssueGetListAsyncAction.cancel());
+      // Only once: without a connection the dialog would come back for ever, and lock the worker in.
+      else if (isListAskedAgain.current) dispatch(onStreetRepairIssueGetListAsyncAction.cancel());
+      else {
+        isListAskedAgain.current = true;
+        dispatch(onStreetRepairIssueGetListAsyncAction.request({vehicle_uuid}));
+      }
     },
   });
 }
@@ -85,7 +91,7 @@ function useRepair(vehicle_uuid: string) {
 export function OnStreetRepairInspectScreen() {
   const dispatch = useDispatch();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'OnStreetRepairInspectScreen'>>().params;
-  const issues = useOnStreetRepairIssues(vehicleUuid) ?? noIssues;
+  const issues = useOnStreetRepairIssues(vehicleUuid);
   useRepair(vehicleUuid);
   const navigation = useNavigation();
   const isStarting = useSelector(selectOnStreetRepairStartInProgress);
@@ -114,7 +120,8 @@ export function OnStreetRepairInspectScreen() {
     );
   });
   const fail = unlessCompleting(() => {
-    if (!isBegun) navigation.goBack();
+    // Nobody gives up what they could not look at.
+    if (!isBegun || !issues) navigation.goBack();
     else if (!isFailing) dispatch(onStreetRepairFailAsyncAction.request({vehicle_uuid: vehicleUuid}));
   });
   const report = unlessCompleting(() => dispatch(startReportIssuesAction({vehicleUuid})));
@@ -136,7 +143,12 @@ export function OnStreetRepairInspectScreen() {
           <Animated.View style={[styles.issues, animation.issuesStyle]}>
             <OutOfReach isOutOfReach={!canFix} style={!canFix && styles.hidden}>
               <Text type="HeadingS" style={styles.issuesTitle} intlId={texts.issueSelector.title} />
-              <VehicleIssueSelect issues={issues} selected={picks} onIssuePress={toggle} scrollEnabled={false} />
+              <VehicleIssueSelect
+                issues={issues ?? noIssues}
+                selected={picks}
+                onIssuePress={toggle}
+                scrollEnabled={false}
+              />
             </OutOfReach>
           </Animated.View>
         </ScrollView>

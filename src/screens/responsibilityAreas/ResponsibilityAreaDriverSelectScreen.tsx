@@ -14,6 +14,7 @@ import {
   selectAreaById,
   selectDriversError,
   selectDriversList,
+  selectIsDriversLoaded,
   selectIsDriversLoading,
 } from '../../rdx/responsibilityAreas/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -27,6 +28,7 @@ export function ResponsibilityAreaDriverSelectScreen() {
   const area = useSelector((state: RootState) => selectAreaById(state, areaId));
   const drivers = useSelector(selectDriversList);
   const isLoading = useSelector(selectIsDriversLoading);
+  const isLoaded = useSelector(selectIsDriversLoaded);
   const [isSearching, setIsSearching] = useState(false);
   const [searchValue, setSearchValue] = useState<string>();
 
@@ -54,11 +56,15 @@ export function ResponsibilityAreaDriverSelectScreen() {
     <AppScreen appBar={appBar}>
       {/* The overlay covers its container: the way back stays open. */}
       <View style={styles.content}>
-        <DriversList
-          data={drivers}
-          searchValue={searchValue}
-          onDriverPress={driverId => navigation.navigate('ResponsibilityAreaScheduleCreateScreen', {areaId, driverId})}
-        />
+        {(isLoaded || drivers.length > 0) && (
+          <DriversList
+            data={drivers}
+            searchValue={searchValue}
+            onDriverPress={driverId =>
+              navigation.navigate('ResponsibilityAreaScheduleCreateScreen', {areaId, driverId})
+            }
+          />
+        )}
         {isLoading && drivers.length === 0 && <LoadingOverlay />}
       </View>
       <DismissibleErrorDialog

@@ -1,7 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import type {AppParamList} from '../../app/navigation/AppParamList';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
@@ -19,7 +21,7 @@ import {Button} from '../../uikit';
 
 /** What was reported on the vehicle whose card the worker comes from. */
 export function ReportedIssuesScreen() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigationProp<AppParamList>>();
   const {vehicle_issues_to_inspect, vehicle_issues_to_resolve, vehicle_resolved_issues} =
     useSelector(selectVehicleIssueReports);
   const previousReports = useSelector(selectVehicleReportsSorted);
@@ -46,7 +48,8 @@ export function ReportedIssuesScreen() {
             <Button
               intlId={$tk.views.CollectionMapScreen.scan}
               iconName="qr-code"
-              onPress={() => navigation.navigate('CollectionQrScannerScreen', {shouldCollect: true})}
+              // In place of this screen: the map below tells what becomes of the collect.
+              onPress={() => navigation.replace('CollectionQrScannerScreen', {shouldCollect: true})}
             />
           ) : (
             <Button

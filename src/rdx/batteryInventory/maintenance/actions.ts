@@ -31,7 +31,10 @@ export const batteryLoadDetailsForServiceAsyncAction = createCancellableAction<
   {battery_details: BatteryDetailsRecord}
 >('LOAD_DETAILS_FOR_SERVICE');
 export const batterySendToBeingServicedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_BEING_SERVICED');
-export const batterySendToCollectedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_COLLECTED');
+export const batterySendToCollectedAsyncAction = createCancellableAction<BatteryId>(
+  'SEND_TO_COLLECTED',
+  $tk.views.BatteryMaintenanceRepairBottomActions.endRepair,
+);
 
 export const batteryIssueResolveAsyncAction = createCancellableAction<BatteryIssueRequest>(
   'ISSUE_RESOLVE',

@@ -23,10 +23,6 @@ export const batteryToBeingServicedEpic = createRequestEpic(
   batterySendToBeingServicedAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryToBeingServiced(payload)),
 );
-export const batteryToCollectedEpic = createRequestEpic(
-  batterySendToCollectedAsyncAction,
-  async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload)),
-);
 
 export const issueResolveEpic = createRequestEpic(
   batteryIssueResolveAsyncAction,
@@ -50,15 +46,21 @@ export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
   (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
 );
 
-let lastLog: Promise<unknown> = Promise.resolve();
+/** The newest log of each battery, until it is answered. */
+const runningLogs = new Map<string, Promise<unknown>>();
 
 const logUsedSparePartsEpic = createRequestEpic(
   batteryLogUsedSparePartsAsyncAction,
   async (payload, {serverApi}) => {
+    const send = () => serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportLog(payload);
     // Totals must arrive in the order in which they were counted.
-    const log = lastLog.then(() => serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportLog(payload));
-    lastLog = log.catch(() => undefined);
-    await log;
+    const log = (runningLogs.get(payload.battery_id) ?? Promise.resolve()).then(send, send);
+    runningLogs.set(payload.battery_id, log);
+    try {
+      await log;
+    } finally {
+      if (runningLogs.get(payload.battery_id) === log) runningLogs.delete(payload.battery_id);
+    }
   },
   {
     // Here and not on a screen: what was sent counts once, whoever watches, and not after the repair was left.
@@ -78,9 +80,18 @@ const logUsedSparePartsEpic = createRequestEpic(
 
 /** The next worker waits for no log of the one before, which may never be answered. */
 export const batteryLogUsedSparePartsEpic: AppEpic = (...app) => {
-  lastLog = Promise.resolve();
+  runningLogs.clear();
   return logUsedSparePartsEpic(...app);
 };
+
+export const batteryToCollectedEpic = createRequestEpic(
+  batterySendToCollectedAsyncAction,
+  async (payload, {serverApi}) => {
+    // An ended repair takes no more counts. Without them it does not end.
+    await runningLogs.get(payload.battery_id);
+    await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload);
+  },
+);
 
 export const batteryMaintenanceEpic = combineEpics(
   batteryLoadDetailsForServiceEpic,

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {
@@ -7,22 +8,25 @@ import {
   filter,
   interval,
   map,
+  merge,
   mergeMap,
   type Observable,
   of,
   startWith,
   switchMap,
-  take,
   takeWhile,
   timer,
+  withLatestFrom,
 } from 'rxjs';
 
 import {navigationService} from '../../../app/navigation/navigationService';
 import {BatterySwapNotificationType} from '../../../gen/didodoVazaz/enums/BatterySwapNotificationType';
 import type {BatteryCompartmentOpening} from '../../../gen/didodoVazaz/records/BatteryCompartmentOpening';
+import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {SessionSelectors} from '../../../session/SessionSelectors';
 import {appStateChangedAction} from '../../appState/actions';
 import {isCurrentAppStateBackground, isCurrentAppStateInactive} from '../../appState/selectors';
+import type {PayloadAction} from '../../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {getVehicleDetailsAction, getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
@@ -44,7 +48,8 @@ import {
 } from './selectors';
 
 const CHECK_PERIOD_MS = 1000;
-const OPENING_CHECKS = 5;
+/** When the vehicle is asked for the last time: by then the compartment has opened, if it opens at all. */
+const LAST_CHECK_MS = 4000;
 const CLOSED_CHECK_PERIOD_MS = 5000;
 const BLOCKING_STACK = 'VehicleBatteryHatchOpenStack';
 
@@ -69,14 +74,32 @@ function makeOpenedActions(answer: BatteryCompartmentOpening, state: RootState):
 }
 
 const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
+  /** Whether the last question has been answered. Nothing is known before, however long the answer takes. */
+  const watchLastAnswer = (uuid: string): Observable<boolean> => {
+    const lastCheckAt = Date.now() + LAST_CHECK_MS;
+    const isAboutIt = ({payload}: PayloadAction<{vehicleHandle: VehicleHandle}>) =>
+      isEqual(payload.vehicleHandle, makeVehicleHandleForUuid(uuid));
+    return action$.pipe(
+      ofAction(getVehicleDetailsAsyncAction.request),
+      filter(asked => isAboutIt(asked) && Date.now() >= lastCheckAt),
+      switchMap(() =>
+        merge(
+          action$.pipe(ofAction(getVehicleDetailsAsyncAction.success)),
+          action$.pipe(ofAction(getVehicleDetailsAsyncAction.failure)),
+        ).pipe(filter(isAboutIt)),
+      ),
+      map(() => true),
+      startWith(false),
+    );
+  };
   /** Tells that it is open once the vehicle has said so. */
   const waitUntilOpen = (uuid: string, answer: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
     timer(0, CHECK_PERIOD_MS).pipe(
-      take(OPENING_CHECKS + 1),
-      map(check => {
+      withLatestFrom(watchLastAnswer(uuid)),
+      map(([, hasAnswered]) => {
         const details = selectVehicleDetailsByUuid(state$.value, uuid);
         if (details?.is_battery_compartment_open) return makeOpenedActions(answer, state$.value);
-        if (check < OPENING_CHECKS) return [refresh(uuid)];
+        if (!hasAnswered) return [refresh(uuid)];
         const error = new Error('Failed to open compartment');
         crashReporter.captureException(error, {key: 'vehicle_id', value: details?.vehicle_id});
         return [failure(error)];

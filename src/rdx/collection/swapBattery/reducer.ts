@@ -6,7 +6,7 @@ import {readUserId} from '../../../session/readUserId';
 import {SessionActions} from '../../../session/SessionActions';
 import type {UserId} from '../../../session/sessionState';
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
-import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
+import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
 import {forVehicleInFront} from '../../helpers/vehicleInFront';
 import {reportIssuesAsyncActions} from '../../reportIssues/actions';
 import {ofWorker} from '../../store/ofWorker';
@@ -42,10 +42,31 @@ const openBatteryCompartmentReducer = forVehicleInFront(
   ]),
 );
 
-const failBatterySwapReducer = forVehicleInFront(
-  createReducer<RequestSlice<void, unknown>>(initialRequestState, [
-    ...requestHandlers(failBatterySwapAsyncActions),
-    on(dismissFailBatterySwapStateAction, () => initialRequestState),
+interface FailBatterySwapState {
+  requestState: NetworkRequestState;
+  /** Whose swap is cancelled; absent once the next one has begun. */
+  vehicleUuid?: string;
+}
+
+const noCancel: FailBatterySwapState = {requestState: NetworkRequestState.NOT_REQUESTED};
+
+/** One for all vehicles, because its banners stay when the worker goes on to another one. */
+const failBatterySwapReducer = createReducer(noCancel, [
+  on(failBatterySwapAsyncActions.request, (_, {vehicle_uuid}) => ({
+    requestState: NetworkRequestState.STARTED,
+    vehicleUuid: vehicle_uuid,
+  })),
+  on(failBatterySwapAsyncActions.success, state => ({...state, requestState: NetworkRequestState.SUCCESS})),
+  on(failBatterySwapAsyncActions.failure, () => noCancel),
+  on(dismissFailBatterySwapStateAction, () => noCancel),
+  on(openBatteryCompartmentAsyncActions.success, ({requestState}) => ({requestState})),
+]);
+
+const failBatterySwapErrorReducer = forVehicleInFront(
+  createReducer<{error?: Error}>({}, [
+    on(failBatterySwapAsyncActions.failure, (_, error) => ({error})),
+    on(failBatterySwapAsyncActions.request, () => ({})),
+    on(dismissFailBatterySwapStateAction, () => ({})),
   ]),
 );
 
@@ -93,6 +114,7 @@ export const swapBatteryReducer = combineReducers({
   ...ofWorker({
     openBatteryCompartment: openBatteryCompartmentReducer,
     failBatterySwap: failBatterySwapReducer,
+    failBatterySwapError: failBatterySwapErrorReducer,
     batterySwapSessionCompleted: batterySwapSessionCompletedReducer,
   }),
   lastOpenBatteryCompartment: lastOpenBatteryCompartmentReducer,

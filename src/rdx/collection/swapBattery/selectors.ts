@@ -43,6 +43,9 @@ export const selectFailBatterySwapInProgress = (state: RootState) =>
   selectSwapBattery(state).failBatterySwap.requestState === NetworkRequestState.STARTED;
 export const selectFailBatterySwapSuccessful = (state: RootState) =>
   selectSwapBattery(state).failBatterySwap.requestState === NetworkRequestState.SUCCESS;
-export const selectFailBatterySwapError = (state: RootState) => selectSwapBattery(state).failBatterySwap.requestError;
+/** The vehicle whose swap has been cancelled, unless a new one has begun since. */
+export const selectCancelledSwapVehicleUuid = (state: RootState) =>
+  selectFailBatterySwapSuccessful(state) ? selectSwapBattery(state).failBatterySwap.vehicleUuid : undefined;
+export const selectFailBatterySwapError = (state: RootState) => selectSwapBattery(state).failBatterySwapError.error;
 export const selectBatterySwapCompletionNotification = (state: RootState) =>
   selectSwapBattery(state).batterySwapSessionCompleted;

@@ -79,6 +79,21 @@ it('asks five times whether the compartment has opened, drops presses meanwhile,
   expect(replace).not.toHaveBeenCalled();
 });
 
+it('tells no failure before the vehicle has answered late enough, however slow one answer is', async () => {
+  const {dispatch, getState} = makeApp();
+  answerTime = 7500;
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  await pass(100);
+  answerTime = 10;
+  // The slow answer still shows it closed.
+  await pass(7500);
+  isOpen = true;
+  expect(selectIsOpenCompartmentStarted(getState())).toBe(true);
+  await pass(2000);
+  expect(selectOpenCompartmentError(getState())).toBeUndefined();
+  expect(replace).toHaveBeenCalledTimes(1);
+});
+
 it('locks the worker in with slow answers too, tells the end of the session, and goes on after a failure', async () => {
   const {dispatch, getState} = makeApp();
   vehicleOpenBatteryCompartment.mockResolvedValue({...opening, notification});

@@ -174,13 +174,6 @@ const mechanicStatisticsRepairsReducer = createReducer(
   }),
 );
 
-export interface MechanicStatisticsSlice {
-  general: GeneralSlice;
-  spareParts: SparePartsSlice;
-  issues: IssuesSlice;
-  repairs: RepairsSlice;
-}
-
 export const mechanicStatisticsReducer = combineReducers({
   general: mechanicStatisticsGeneralReducer,
   spareParts: mechanicStatisticsSparePartsReducer,

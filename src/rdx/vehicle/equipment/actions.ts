@@ -17,6 +17,8 @@ export const lockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle>('@vehic
 export const clearVehicleHelmetLockStateAction = createAction('@vehicleHelmetLock/CLEAR_STATE');
 
 export interface CableLockFailure extends OfVehicle {
+  /** Both operations fail with the same action. */
+  titleIntlId: string;
   error: Error;
 }
 

@@ -46,7 +46,6 @@ export const vehicleHelmetLockReducer = createReducer<HelmetLockSlice>(noHelmet,
     error,
   })),
   on(clearVehicleHelmetLockStateAction, () => noHelmet),
-  {types: unlockVehicleHelmetAsyncAction.clearOn.map(({type}) => type), handle: () => noHelmet},
 ]);
 
 interface CableRequest {

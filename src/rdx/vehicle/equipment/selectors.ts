@@ -34,6 +34,8 @@ export const selectIsVehicleCableUnlockSuccessful = (state: RootState, uuid: Uui
   selectVehicleCableUnlockState(state, uuid)?.requestState === SUCCESS;
 export const selectVehicleCableUnlockError = (state: RootState, uuid: Uuid) =>
   selectVehicleCableUnlockState(state, uuid)?.requestError;
+export const selectVehicleCableError = (state: RootState, uuid: Uuid) =>
+  selectVehicleCableUnlockError(state, uuid) ?? selectVehicleCableLockError(state, uuid);
 
 export const selectVehicleTakePhotoState = (state: RootState) => state.vehicle.vehicleTakePhoto;
 export const selectIsVehicleTakePhotoStarted = (state: RootState) =>

@@ -1,14 +1,16 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
 import {withExtraArgument} from 'redux-thunk';
 
+import {selectFailure} from '../../failures/selectors';
 import type {FunctionActionDispatch} from '../../helpers/functionAction';
+import {setVehicleInFrontAction} from '../../helpers/vehicleInFront';
 import {rootReducer} from '../../rootReducer';
 import {createEpicMiddleware} from '../../store/createEpicMiddleware';
 import {removeSelectedVehicleAction} from '../actions';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
 import {selectVehicleDetailsByIdentifier} from '../details/selectors';
 import {vehicleEpic} from '../epics';
-import {startRingVehicleAction} from '../ring/actions';
+import {clearRingVehicleNetworkRequestAction, startRingVehicleAction} from '../ring/actions';
 import {selectIsVehicleRinging, selectVehicleRingingError} from '../ring/selectors';
 import {makeVehicleHandleForId} from '../vehicleHandles';
 import {changeVehicleLockStateAction} from './actions';
@@ -138,4 +140,16 @@ it('rings ten times, until it is stopped, or once when it cannot', async () => {
   expect(countRings()).toBe(1);
   expect(selectVehicleRingingError(getState())).toBe(error);
   expect(selectIsVehicleRinging(getState())).toBe(false);
+
+  // Refused only when the worker is at the scanner, who then must hear which vehicle it was.
+  api.vehicleRing.mockImplementationOnce(() => new Promise((_, reject) => setTimeout(() => reject(error), 2000)));
+  dispatch(setVehicleInFrontAction(uuid));
+  dispatch(clearRingVehicleNetworkRequestAction());
+  dispatch(startRingVehicleAction({vehicle_id: 11}));
+  await pass(1000);
+  dispatch(setVehicleInFrontAction(null));
+  await pass(10_000);
+  expect(countRings()).toBe(1);
+  expect(selectFailure(getState())).toEqual({names: [uuid], titleIntlId: $tk.actions.ring, error});
+  expect(selectVehicleRingingError(getState())).toBeUndefined();
 });

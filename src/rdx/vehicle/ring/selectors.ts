@@ -4,12 +4,14 @@ import {selectVehicleDetailsByIdentifier} from '../details/selectors';
 import type {RingRequest} from './actions';
 
 export const selectRingUuid = (state: RootState, vehicle: RingRequest) =>
-  'vehicle_uuid' in vehicle ? vehicle.vehicle_uuid : selectVehicleDetailsByIdentifier(state, vehicle.vehicle_id)?.uuid;
+  'vehicle_uuid' in vehicle
+    ? vehicle.vehicle_uuid
+    : (selectVehicleDetailsByIdentifier(state, vehicle.vehicle_id)?.uuid ?? null);
 
-/** Whether another vehicle is in front; a scanner is none. */
+/** Whether its card is no longer in front: a scanner or another card is. */
 export function selectIsRingLeft(state: RootState, vehicle: RingRequest): boolean {
   const inFront = selectVehicleInFront(state);
-  return Boolean(inFront) && inFront !== selectRingUuid(state, vehicle);
+  return inFront !== undefined && inFront !== selectRingUuid(state, vehicle);
 }
 
 export const selectVehicleRingState = (state: RootState) => state.vehicle.vehicleRing;

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {useRequestStateEffect} from '../../../components/dialogs/useRequestStateEffect';
@@ -10,8 +11,9 @@ import {
 } from '../../../rdx/batteryInventory/maintenance/actions';
 import {
   selectBatterySendToBeingServicedState,
-  selectBatterySendToCollectedState,
   selectIsBatterySendToBeingServicedInProgress,
+  selectIsBatterySendToCollectedInProgress,
+  selectIsBatterySendToCollectedSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {Button} from '../../../uikit';
 import {useRequestOnce} from '../../../utils/hooks/useRequestOnce';
@@ -21,11 +23,10 @@ import {useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
 const texts = $tk.views.BatteryMaintenanceRepairBottomActions;
 
 interface BatteryRepairBottomActionsProps extends BatteryDetailsProps {
-  isEnding: boolean;
-  onEndPress: () => void;
+  logCounts: () => void;
 }
 
-export function BatteryRepairBottomActions({details, isEnding, onEndPress}: BatteryRepairBottomActionsProps) {
+export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBottomActionsProps) {
   const dispatch = useDispatch();
   const {battery_id, state} = details.battery_state;
   const isStarting = useSelector(selectIsBatterySendToBeingServicedInProgress);
@@ -40,11 +41,17 @@ export function BatteryRepairBottomActions({details, isEnding, onEndPress}: Batt
       reload();
     },
   });
-  useRequestStateEffect({
-    requestState: useSelector(selectBatterySendToCollectedState),
-    onSuccess: () => dispatch(batterySparePartClearUsageCountMapAction()),
-    onErrorDismiss: () => dispatch(batterySendToCollectedAsyncAction.cancel()),
+  const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
+  const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
+  const end = useRequestOnce(isEnding, () => {
+    if (isEnded) return;
+    // The end waits for the log, also when this screen is left.
+    logCounts();
+    dispatch(batterySendToCollectedAsyncAction.request({battery_id}));
   });
+  useEffect(() => {
+    if (isEnded) dispatch(batterySparePartClearUsageCountMapAction());
+  }, [isEnded, dispatch]);
 
   if (state === BatteryState.SENT_TO_SERVICE) {
     return (
@@ -56,7 +63,7 @@ export function BatteryRepairBottomActions({details, isEnding, onEndPress}: Batt
   if (state === BatteryState.BEING_SERVICED) {
     return (
       <Footer>
-        <Button key="end" intlId={texts.endRepair} iconName="stop" pending={isEnding} onPress={onEndPress} />
+        <Button key="end" intlId={texts.endRepair} iconName="stop" pending={isEnding} onPress={end} />
       </Footer>
     );
   }

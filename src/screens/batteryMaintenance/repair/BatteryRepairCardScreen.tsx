@@ -1,5 +1,5 @@
 import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -22,11 +22,12 @@ import {
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {Colors} from '../../../uikit';
 import {BatteryDetailsHeaderSection, BatteryDetailsHistorySections} from '../details/BatteryDetailsCard';
-import {LoadPartsErrorDialog, LogPartsErrorDialog} from './BatteryPartsErrorDialogs';
+import {LoadPartsErrorDialog, LogOrEndErrorDialog} from './BatteryPartsErrorDialogs';
 import {BatteryRepairBottomActions} from './BatteryRepairBottomActions';
 import {BatteryRepairIssuesSection} from './BatteryRepairIssuesSection';
 import {BatteryRepairUsedSparePartsSection} from './BatteryRepairUsedSparePartsSection';
 import {useBatteryDetailsForService, useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
+import {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
 import {useLoadBatteryParts} from './useLoadBatteryParts';
 
 interface BatteryRepairSuccessBottomModalProps {
@@ -62,13 +63,11 @@ export function BatteryRepairCardScreen() {
   const reloadDetails = useLoadBatteryDetailsForService(scannedBatteryCode);
   const loadParts = useLoadBatteryParts();
   const isLogging = useSelector(selectIsBatteryLogUsedSparePartsInProgress);
-  const isEndRequested = useSelector(selectIsBatterySendToCollectedInProgress);
+  const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
-  // Counts that wait are logged before the repair ends.
-  const [isWaitingForLog, setIsWaitingForLog] = useState(false);
-  const isEnding = isWaitingForLog || isEndRequested;
   const batteryId = details?.battery_state.battery_id;
   const isBeingServiced = details?.battery_state.state === BatteryState.BEING_SERVICED;
+  const counts = useBatterySparePartsTmpUsageCount(batteryId);
 
   useEffect(
     () => () => {
@@ -103,26 +102,11 @@ export function BatteryRepairCardScreen() {
               <BatteryDetailsHeaderSection details={details} />
               <BatteryRepairIssuesSection details={details} />
               {isBeingServiced && (
-                <BatteryRepairUsedSparePartsSection
-                  details={details}
-                  isEnding={isWaitingForLog}
-                  onAllLogged={() => {
-                    setIsWaitingForLog(false);
-                    dispatch(batterySendToCollectedAsyncAction.request({battery_id: details.battery_state.battery_id}));
-                  }}
-                  onLogFailure={() => setIsWaitingForLog(false)}
-                  isLocked={isEnding || isEnded}
-                />
+                <BatteryRepairUsedSparePartsSection details={details} counts={counts} isLocked={isEnding || isEnded} />
               )}
               <BatteryDetailsHistorySections details={details} />
             </ScrollView>
-            <BatteryRepairBottomActions
-              details={details}
-              isEnding={isEnding}
-              onEndPress={() => {
-                if (!isEnding && !isEnded) setIsWaitingForLog(true);
-              }}
-            />
+            <BatteryRepairBottomActions details={details} logCounts={counts.logChanges} />
           </>
         )}
         {isLoading && <LoadingOverlay />}
@@ -130,7 +114,7 @@ export function BatteryRepairCardScreen() {
       {batteryId && (
         <BatteryRepairSuccessBottomModal batteryId={batteryId} isVisible={isEnded} onConfirmPress={navigation.goBack} />
       )}
-      <LogPartsErrorDialog />
+      <LogOrEndErrorDialog />
       <LoadPartsErrorDialog />
     </AppScreen>
   );

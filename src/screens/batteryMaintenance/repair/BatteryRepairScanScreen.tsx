@@ -8,7 +8,7 @@ import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {batteryLoadDetailsForServiceAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
-import {LogPartsErrorDialog} from './BatteryPartsErrorDialogs';
+import {LogOrEndErrorDialog} from './BatteryPartsErrorDialogs';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
 const texts = $tk.views.BatteryMaintenanceRepairScanScreen;
@@ -52,7 +52,7 @@ export function BatteryRepairScanScreen() {
         }}
       />
       {/* The last counts of a card that was left are logged when it is gone. */}
-      <LogPartsErrorDialog />
+      <LogOrEndErrorDialog />
     </View>
   );
 }

@@ -17,7 +17,7 @@ import {
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {useSubmitOnce} from '../../../utils/hooks/useSubmitOnce';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
-import {LoadPartsErrorDialog, LogPartsErrorDialog} from './BatteryPartsErrorDialogs';
+import {LoadPartsErrorDialog, LogOrEndErrorDialog} from './BatteryPartsErrorDialogs';
 import {BatteryRepairSparePartRow} from './BatteryRepairSparePartRow';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 import {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
@@ -76,7 +76,7 @@ export function BatteryRepairUsedSparePartsScreen() {
         />
         {(isListLoading || isReportLoading) && <LoadingOverlay />}
       </View>
-      <LogPartsErrorDialog />
+      <LogOrEndErrorDialog />
       <LoadPartsErrorDialog onDismiss={navigation.goBack} />
     </AppScreen>
   );

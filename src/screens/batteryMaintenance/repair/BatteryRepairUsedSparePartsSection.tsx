@@ -23,16 +23,13 @@ import {useLatest} from '../../../utils/hooks/useLatest';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {type BatteryDetailsProps, SectionTitle} from '../details/BatteryDetailsCard';
 import {BatteryRepairSparePartRow} from './BatteryRepairSparePartRow';
-import {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
+import type {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
 
 const texts = $tk.views.BatteryRepairUsedSparePartsSection;
 const QUIET_MS = 500;
 
 interface BatteryRepairUsedSparePartsSectionProps extends BatteryDetailsProps {
-  /** The repair is to end: what waits is logged at once, then `onAllLogged` is called. */
-  isEnding: boolean;
-  onAllLogged: () => void;
-  onLogFailure: () => void;
+  counts: ReturnType<typeof useBatterySparePartsTmpUsageCount>;
   /** The repair is ending or has ended. */
   isLocked: boolean;
 }
@@ -40,9 +37,7 @@ interface BatteryRepairUsedSparePartsSectionProps extends BatteryDetailsProps {
 /** The parts that the repair has used so far. A changed count is logged by itself, one log at a time. */
 export function BatteryRepairUsedSparePartsSection({
   details,
-  isEnding,
-  onAllLogged,
-  onLogFailure,
+  counts: {tmpUsageCount, handleIncrement, handleDecrement, logChanges, resetChanges},
   isLocked,
 }: BatteryRepairUsedSparePartsSectionProps) {
   const dispatch = useDispatch();
@@ -54,25 +49,17 @@ export function BatteryRepairUsedSparePartsSection({
   const isReportLoaded = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
   const {requestState: logState} = useSelector(selectBatteryLogUsedSparePartsState);
   const isLogging = logState === NetworkRequestState.STARTED;
-  const {tmpUsageCount, hasChanges, handleIncrement, handleDecrement, logChanges, resetChanges} =
-    useBatterySparePartsTmpUsageCount(details.battery_state.battery_id);
 
   // A log during a load of the report could be missing in it.
   const canLog = logState === NetworkRequestState.NOT_REQUESTED && !isReportLoading;
   const changesKey = JSON.stringify(tmpUsageCount);
   useDebounce(() => canLog && logChanges(), QUIET_MS, [canLog, changesKey, parts]);
 
-  const latest = useLatest({logChanges, resetChanges, onAllLogged, onLogFailure});
-  useEffect(() => {
-    if (!isEnding || !canLog) return;
-    if (hasChanges) latest.current.logChanges();
-    else latest.current.onAllLogged();
-  }, [isEnding, canLog, hasChanges, latest]);
+  const latest = useLatest({logChanges, resetChanges});
 
   const previousLogState = useRef(logState);
   useEffect(() => {
     if (logState === NetworkRequestState.SUCCESS) dispatch(batteryLogUsedSparePartsAsyncAction.cancel());
-    if (logState === NetworkRequestState.ERROR) latest.current.onLogFailure();
     // The worker has dismissed the error.
     if (logState === NetworkRequestState.NOT_REQUESTED && previousLogState.current === NetworkRequestState.ERROR) {
       latest.current.resetChanges();
@@ -81,6 +68,7 @@ export function BatteryRepairUsedSparePartsSection({
   }, [logState, latest, dispatch]);
   useUnmount(() => {
     latest.current.logChanges();
+    latest.current.resetChanges();
     dispatch(batterySparePartClearUsageCountMapAction());
   });
 

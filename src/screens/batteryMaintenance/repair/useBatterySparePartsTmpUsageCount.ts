@@ -37,7 +37,9 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
     });
   const items = (parts ?? []).flatMap(({id, name, code, tag}) => {
     const quantity = changes[id];
-    return quantity === undefined || quantity === (logged[id] ?? 0)
+    // A new log takes the place of the one on its way, so it also holds what that one changes.
+    const isLogged = quantity === (logged[id] ?? 0) && !onItsWay?.some(({item_id}) => item_id === id);
+    return quantity === undefined || isLogged
       ? []
       : [{item_id: id, item_name: name, item_code: code, item_tag: tag, quantity}];
   });

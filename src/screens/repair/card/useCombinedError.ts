@@ -27,8 +27,7 @@ import {
   takePhotoDismissErrorAction,
 } from '../../../rdx/vehicle/equipment/actions';
 import {
-  selectVehicleCableLockError,
-  selectVehicleCableUnlockError,
+  selectVehicleCableError,
   selectVehicleHelmetLockError,
   selectVehicleTakePhotoError,
 } from '../../../rdx/vehicle/equipment/selectors';
@@ -58,8 +57,7 @@ const sources: ErrorSource[] = [
     dismiss: () => beingServicedDismissErrorAction(),
     isCardOutdated: true,
   },
-  {select: selectVehicleCableUnlockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
-  {select: selectVehicleCableLockError, dismiss: lockUnlockVehicleCableDismissErrorAction},
+  {select: selectVehicleCableError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
   {select: selectOpenCompartmentError, dismiss: () => dismissOpenBatteryCompartmentStateAction()},
   // Of a failed reload the mechanic hears only on an empty card, and while a new one runs, not of the one before.

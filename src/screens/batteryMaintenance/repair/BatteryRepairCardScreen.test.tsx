@@ -1,0 +1,120 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
+import type {BatteryDetailsRecord} from '../../../gen/didodoVazaz/records/Battery';
+import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
+import {
+  batteryGetAvailableSparePartListAsyncAction,
+  batteryGetOpenUsedSparePartsAsyncAction,
+  batteryLoadDetailsForServiceAsyncAction,
+} from '../../../rdx/batteryInventory/maintenance/actions';
+import {selectBatterySparePartsUsageCount} from '../../../rdx/batteryInventory/maintenance/selectors';
+import {renderInApp} from '../../../testing/renderInApp';
+import {BatteryRepairCardScreen} from './BatteryRepairCardScreen';
+
+const battery_details = {
+  battery_state: {battery_id: '7', state: BatteryState.BEING_SERVICED},
+  battery_issues: [] as BatteryDetailsRecord['battery_issues'],
+  battery_repairs: [] as BatteryDetailsRecord['battery_repairs'],
+  battery_recycle_reasons: [] as BatteryDetailsRecord['battery_recycle_reasons'],
+} as BatteryDetailsRecord;
+const part: SparePart = {id: 'P', name: 'P', code: 'p', tag: 't', quantity: 9};
+const line = {item_id: 'P', item_name: 'P', item_code: 'p', item_tag: 't'};
+
+function renderCard() {
+  const answers: {resolve: () => void; reject: (error: Error) => void}[] = [];
+  const log = jest.fn(
+    () => new Promise<unknown>((resolve, reject) => answers.push({resolve: () => resolve({}), reject})),
+  );
+  const toCollected = jest.fn(() => Promise.resolve({}));
+  const app = renderInApp(<BatteryRepairCardScreen />, {
+    params: {scannedBatteryCode: '7'},
+    actions: [
+      batteryLoadDetailsForServiceAsyncAction.request({scanned_code: '7'}),
+      batteryLoadDetailsForServiceAsyncAction.success({battery_details}),
+      batteryGetAvailableSparePartListAsyncAction.request({battery_id: '7'}),
+      batteryGetAvailableSparePartListAsyncAction.success({list: [part]}),
+      batteryGetOpenUsedSparePartsAsyncAction.request({battery_id: '7'}),
+      batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...line, quantity: 1}]}}),
+    ],
+    serverApi: {
+      rentalBatteryReport: {
+        serviceBatteryUsedSparePartReportLog: log,
+        serviceBatteryToCollected: toCollected,
+      },
+    },
+  });
+  const logged = () =>
+    (log.mock.calls as unknown as [{items: {quantity: number}[]}][]).map(([{items}]) => items[0]!.quantity);
+  return {...app, answers, logged, toCollected};
+}
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const end = () => fireEvent.press(screen.getByRole('button', {name: 'End repair'}));
+const plus = () => fireEvent.press(screen.getByLabelText('Plus'));
+
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => void jest.useRealTimers());
+
+it('logs nothing when the counts are the old ones again', async () => {
+  const {logged} = renderCard();
+  plus();
+  await wait(400);
+  fireEvent.press(screen.getByLabelText('Minus'));
+  await wait(2000);
+  expect(logged()).toEqual([]);
+});
+
+it('logs what was counted during a log after it', async () => {
+  const {answers, logged, store} = renderCard();
+  plus();
+  plus();
+  await wait(500);
+  plus();
+  await wait(2000);
+  expect(logged()).toEqual([3]);
+  answers[0]!.resolve();
+  await wait(0);
+  expect(selectBatterySparePartsUsageCount(store.getState())).toEqual({P: 3});
+  await wait(500);
+  expect(logged()).toEqual([3, 4]);
+});
+
+it.each([
+  ['ends the repair after its last count', false, true],
+  ['ends the repair after its last count though the card was left', true, true],
+  ['does not end the repair without its last count', false, false],
+])('%s', async (_name, isLeft, isTaken) => {
+  const {answers, logged, toCollected, unmount} = renderCard();
+  plus();
+  await wait(500);
+  // Back to the old count, which the log on its way is about to change.
+  fireEvent.press(screen.getByLabelText('Minus'));
+  end();
+  end();
+  if (isLeft) unmount();
+  await wait(2000);
+  expect(logged()).toEqual([2]);
+  answers[0]!.resolve();
+  await wait(2000);
+  expect(logged()).toEqual([2, 1]);
+  expect(toCollected).not.toHaveBeenCalled();
+  if (isTaken) answers[1]!.resolve();
+  else answers[1]!.reject(new Error('REFUSED'));
+  await wait(2000);
+  expect(toCollected).toHaveBeenCalledTimes(isTaken ? 1 : 0);
+  expect(logged()).toEqual([2, 1]);
+});
+
+it('logs at once what waits when the repair card is left, after the log that still runs', async () => {
+  const {answers, logged, unmount} = renderCard();
+  plus();
+  await wait(500);
+  plus();
+  unmount();
+  await wait(0);
+  expect(logged()).toEqual([2]);
+  answers[0]!.resolve();
+  await wait(0);
+  expect(logged()).toEqual([2, 3]);
+});
