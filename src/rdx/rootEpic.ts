@@ -14,6 +14,7 @@ import {cityAreaEpic} from './cityArea/epics';
 import {collectionEpic} from './collection/epics';
 import {deploymentEpic} from './deploy/epics';
 import {externalMapsAppEpic} from './externalMapsApp/epics';
+import {reloadAfterFailureEpic} from './failures/epics';
 import type {AppEpic} from './helpers/epics';
 import {notificationsEpic} from './notifications/epics';
 import {officialsInspectionEpic} from './officialsInspection/epics';
@@ -53,6 +54,7 @@ const appEpics: AppEpic[] = [
 
 /** What begins afresh for the next worker. */
 const workerEpics: AppEpic[] = [
+  reloadAfterFailureEpic,
   collectionEpic,
   deploymentEpic,
   rebalanceEpics,

@@ -18,6 +18,7 @@ import {cityAreaReducer} from './cityArea/reducer';
 import {collectionReducer} from './collection/reducer';
 import {deploymentStateReducer} from './deploy/reducer';
 import {externalMapsAppReducer} from './externalMapsApp/reducer';
+import {failuresReducer} from './failures/reducer';
 import {flagsReducer} from './flags/flagsService';
 import {localeReducer} from './locale/reducer';
 import {mapReducer} from './map/reducer';
@@ -71,6 +72,7 @@ export const rootReducer = combineReducers({
     deployment: deploymentStateReducer,
     rebalance: rebalanceReducer,
     vehicle: vehicleReducer,
+    failures: failuresReducer,
     undoPopup: undoPopupReducer,
     safetyCheck: safetyCheckReducer,
     chargers: chagersReducer,

@@ -3,8 +3,8 @@ import {useEffect, useRef, useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {DialogProvider} from '../../components/dialogs/DialogProvider';
+import {LateFailureDialog} from '../../components/dialogs/LateFailureDialog';
 import {PortalProvider} from '../../components/dialogs/PortalProvider';
-import {VehicleFailureDialog} from '../../components/vehicle/VehicleFailureDialog';
 import {selectIsAppDisabled} from '../../rdx/appState/selectors';
 import {getUserProfile} from '../../rdx/profile/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -78,7 +78,7 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
             {rootRoute === 'MainStack' ? (
               <>
                 <AppStackNavigator />
-                <VehicleFailureDialog />
+                <LateFailureDialog />
               </>
             ) : (
               <AuthNavigator initialRouteName={rootRoute} />

@@ -1,4 +1,7 @@
+import {useDispatch} from 'react-redux';
+
 import {getErrorType} from '../../rdx/api/ErrorResponse';
+import {errorDismissedAction} from '../../rdx/failures/actions';
 import {ErrorDialog, type ErrorDialogProps} from './ErrorDialog';
 import {type ReadableError} from './getErrorTexts';
 import {useFormattedError} from './useFormattedError';
@@ -17,6 +20,7 @@ export function DismissibleErrorDialog({
   errorType,
   buttonIntl,
 }: DismissibleErrorDialogProps) {
+  const dispatch = useDispatch();
   const {formatErrorTitle, formatError} = useFormattedError();
   return (
     <ErrorDialog
@@ -25,7 +29,10 @@ export function DismissibleErrorDialog({
       errorTitleIntl={formatErrorTitle(error) || defaultTitleIntlId}
       errorMessageIntl={formatError(error)}
       buttonIntl={buttonIntl || $tk.actions.dismiss}
-      onDialogButtonPress={onDismiss}
+      onDialogButtonPress={() => {
+        onDismiss?.();
+        if (error) dispatch(errorDismissedAction(error));
+      }}
     />
   );
 }

@@ -1,5 +1,7 @@
 import {useCallback} from 'react';
+import {useDispatch} from 'react-redux';
 
+import {errorDismissedAction} from '../../rdx/failures/actions';
 import {Colors} from '../../uikit/colors/Colors';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {type ReadableError} from './getErrorTexts';
@@ -9,6 +11,7 @@ import {useFormattedError} from './useFormattedError';
 
 export function useErrorDialog() {
   const {show, close} = useDialog();
+  const dispatch = useDispatch();
   const latestFormats = useLatest(useFormattedError());
   // A text or message id in place of an error is both title and message.
   const showErrorDialog = useCallback(
@@ -21,9 +24,15 @@ export function useErrorDialog() {
         iconTint: Colors.red500,
         iconBackgroundColor: Colors.red100,
         ...options,
+        onButtonPress:
+          options?.onButtonPress &&
+          (() => {
+            options.onButtonPress?.();
+            if (typeof error === 'object' && error) dispatch(errorDismissedAction(error));
+          }),
       });
     },
-    [latestFormats, show],
+    [dispatch, latestFormats, show],
   );
   return {showErrorDialog, closeErrorDialog: close};
 }

@@ -24,24 +24,22 @@ interface AsyncActionTypes {
 }
 
 interface AsyncActionOptions {
-  /** Put the slice back to its beginning; a call that still runs goes on, but its outcome no longer counts. */
+  /** Put the slice back to its beginning: what the operation still brings no longer concerns it. */
   clearOn?: ReadonlyArray<{type: string}>;
   /**
-   * For what is done to the vehicle in front: the title under which a failure is told once another one is there.
-   * Each vehicle then has a request and a state of its own.
+   * For a deed, which the worker takes for done: the title under which its failure is told wherever the worker is by
+   * then. Without it nobody hears of what comes after a clear.
    */
-  vehicleTitle?: string;
+  title?: string;
+  /** For a deed done to the vehicle in front: each vehicle has a request and a state of its own. */
+  perVehicle?: boolean;
 }
 
-interface Clearable {
-  clearOn: ReadonlyArray<{type: string}>;
-}
-
-export interface AsyncActionCreators<Request, Success, Failure = Error>
-  extends Clearable, Omit<AsyncActionOptions, 'clearOn'> {
+export interface AsyncActionCreators<Request, Success, Failure = Error> extends AsyncActionOptions {
   request: ActionCreator<Request>;
   success: ActionCreator<Success>;
   failure: ActionCreator<Failure>;
+  clearOn: ReadonlyArray<{type: string}>;
 }
 
 /** LOAD_START, LOAD_REQUEST and LOAD all lead to LOAD_SUCCESS and LOAD_FAILURE. */
@@ -53,7 +51,7 @@ function deriveTypes(request: string): AsyncActionTypes {
 /** The action triple of one server operation, named by its request. Only a triple without the pattern names all three. */
 export function createAsyncAction<Request = void, Success = void, Failure = Error>(
   name: string | AsyncActionTypes,
-  {clearOn = [], vehicleTitle}: AsyncActionOptions = {},
+  {clearOn = [], ...options}: AsyncActionOptions = {},
 ): AsyncActionCreators<Request, Success, Failure> {
   const types = typeof name === 'string' ? deriveTypes(name) : name;
   return {
@@ -61,9 +59,6 @@ export function createAsyncAction<Request = void, Success = void, Failure = Erro
     success: createAction<Success>(types.success),
     failure: createAction<Failure>(types.failure),
     clearOn,
-    ...(vehicleTitle && {vehicleTitle}),
+    ...options,
   };
 }
-
-/** Whether the action clears what the operation has brought or will bring. */
-export const isClearedBy = ({clearOn}: Clearable, action: Action) => clearOn.some(({type}) => type === action.type);

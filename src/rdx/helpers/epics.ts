@@ -15,13 +15,15 @@ import {
   tap,
 } from 'rxjs';
 
+import {isAnswerLost} from '../../http/isAnswerLost';
 import type {EpicDependencies} from '../epicDependencies';
+import {reloadWhenDismissed} from '../failures/reloads';
 import type {RootState} from '../rootState';
-import {tellVehicleFailureAction} from '../vehicle/actions';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
 import {ActionStream} from './ActionStream';
 import {bindToAnswer} from './answerActions';
-import {type LateOutcome, selectVehicleInFront, type VehicleInFront} from './vehicleInFront';
+import {findNames, getError, makeLateOutcome, type Refusal} from './lateOutcome';
+import {selectVehicleInFront, type VehicleInFront} from './vehicleInFront';
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
@@ -38,13 +40,25 @@ export function ofAction<Payload>(
   return ofTypes(creators.map(({type}) => type)) as OperatorFunction<unknown, PayloadAction<Payload>>;
 }
 
-interface RequestEpicOptions<Request, Success> {
-  /** Throws for an answer that is none, which then ends as the failure. */
-  check?: (answer: Success) => void;
-  /** Further actions after the success; `state` does not hold the answer yet. Late: another vehicle is in front now. */
-  andThen?: (answer: Success, payload: Request, state: RootState, isLate: boolean) => UnknownAction[];
+export interface DeedOptions<Request, Success> {
   /** Requests of different keys run side by side. By default all share one key. */
   key?: (payload: Request) => unknown;
+  /** Names what the deed is about, for a failure that is told elsewhere. By default found in the payload. */
+  about?: (payload: Request, state: RootState) => string[];
+  /** Finds what a success has refused: told like a failure when no screen shows it any more. */
+  findRefusals?: (answer: Success) => Refusal[];
+  /**
+   * Asks for what is true now. The backend may have done what was asked though the worker is told that it failed, so
+   * these follow when the failure is dismissed; `state` is that of this moment.
+   */
+  reload?: (payload: Request, state: RootState) => UnknownAction[];
+}
+
+interface RequestEpicOptions<Request, Success> extends DeedOptions<Request, Success> {
+  /** Throws for an answer that is none, which then ends as the failure. */
+  check?: (answer: Success) => void;
+  /** Further actions after the success; `state` does not hold the answer yet. Late: the worker has gone on. */
+  andThen?: (answer: Success, payload: Request, state: RootState, isLate: boolean) => UnknownAction[];
 }
 
 interface FailureOptions<Request, Failure> {
@@ -55,70 +69,59 @@ type Call<Request, Success> = (
   payload: Request,
   dependencies: EpicDependencies,
   state: RootState,
+  /** What was asked for before, where its answer was lost and nothing was cleared since: it may have been done. */
+  lost?: Request,
 ) => ObservableInput<Success>;
-
-/** What the payloads call the thing that they are about. */
-type Target = {vehicle_uuid?: string; vehicleUuid?: string; battery_id?: string} | undefined;
-
-/** Tells a failure with the name of its vehicle; the rest only changes what that vehicle's own card will show. */
-function makeLateOutcome<Request, Success, Failure>(
-  {success, failure, vehicleTitle: titleIntlId = ''}: AsyncActionCreators<Request, Success, Failure>,
-  actions: UnknownAction[],
-  payload: Request,
-  lateFor: VehicleInFront | undefined,
-): UnknownAction[] {
-  const {vehicle_uuid, vehicleUuid = vehicle_uuid, battery_id} = (payload as Target) ?? {};
-  return actions.flatMap((action): UnknownAction[] => {
-    // Not a copy, which would no longer be bound to its answer.
-    if (success.match(action)) return [Object.assign(action, {lateFor, isTold: false})];
-    if (!failure.match(action)) return [action];
-    const error = action.payload as Error;
-    return [
-      {...action, lateFor, isTold: true} satisfies LateOutcome,
-      tellVehicleFailureAction({vehicleUuid: vehicleUuid ?? battery_id ?? lateFor ?? '', titleIntlId, error}),
-    ];
-  });
-}
 
 /**
  * Runs what the requests of one operation set off; its outcome and what follows come as one list.
  * Of one key the newest request wins; the older HTTP call is not aborted, its answer is dropped.
+ * A deed goes on when the worker has left it: no newer request concerns it then, and its failure is told.
  */
 export function runNewest<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   action$: Observable<UnknownAction>,
   state$: StateObservable<RootState>,
-  run: (payload: Request, getIsLate: () => boolean) => Observable<UnknownAction[]>,
-  key: (payload: Request) => unknown = () => undefined,
+  run: (payload: Request, getIsLate: () => boolean, lost?: Request) => Observable<UnknownAction[]>,
+  {key = () => undefined, about, findRefusals, reload}: DeedOptions<Request, Success> = {},
 ): Observable<UnknownAction> {
-  const {request, clearOn, failure, vehicleTitle} = asyncAction;
-  const getInFront = () => (vehicleTitle ? selectVehicleInFront(state$.value) : undefined);
+  const {request, clearOn, failure, title, perVehicle} = asyncAction;
+  const getInFront = () => (perVehicle ? selectVehicleInFront(state$.value) : undefined);
+  let lost: Request | undefined;
   const news$ = new Subject<{action: UnknownAction; inFront?: VehicleInFront}>();
   return action$.pipe(
     ofTypes([request, ...clearOn].map(({type}) => type)),
-    tap(action => news$.next({action, inFront: getInFront()})),
+    tap(action => {
+      if (!request.match(action)) lost = undefined;
+      news$.next({action, inFront: getInFront()});
+    }),
     ofAction(request),
     mergeMap(({payload}) => {
       const inFront = getInFront();
-      let isCleared = false;
-      const getIsLate = () => isCleared || getInFront() !== inFront;
+      const names = about?.(payload, state$.value) ?? findNames(payload, inFront);
+      let clearedBy: string | undefined;
+      const getIsLate = () => clearedBy !== undefined || getInFront() !== inFront;
       const outdated$ = news$.pipe(
-        filter(news => news.inFront === inFront),
+        filter(news => clearedBy === undefined && news.inFront === inFront),
         filter(({action}) => {
           if (request.match(action)) return key(action.payload) === key(payload);
-          isCleared = true;
-          // Of what was done to a vehicle a failure is told even then.
-          return !vehicleTitle;
+          clearedBy = action.type;
+          return !title;
         }),
       );
-      return run(payload, getIsLate).pipe(
+      return run(payload, getIsLate, lost).pipe(
+        tap(actions => {
+          const failed = actions.find(failure.match);
+          const error = failed && getError(failed);
+          if (!getIsLate()) lost = isAnswerLost(error) ? payload : undefined;
+          if (error && reload) reloadWhenDismissed(error, state => reload(payload, state));
+        }),
         map(actions => {
           // Where no card is open, none can tell of a failure.
-          const isFailure = actions.some(failure.match);
-          if (isCleared && !isFailure) return [];
-          return getIsLate() || (isFailure && inFront === null)
-            ? makeLateOutcome(asyncAction, actions, payload, inFront)
-            : actions;
+          const isUnseen = getIsLate() || (inFront === null && actions.some(failure.match));
+          if (!title || !isUnseen) return actions;
+          const late = {...(perVehicle && {vehicle: inFront}), ...(clearedBy && {clearedBy})};
+          return makeLateOutcome(asyncAction, actions, late, names, findRefusals);
         }),
         takeUntil(outdated$),
       );
@@ -145,8 +148,8 @@ export function createRequestEpic<Request, Success, Failure>(
   {
     check,
     andThen = () => [],
-    key,
     toFailure = error => error as Failure,
+    ...options
   }: RequestEpicOptions<Request, Success> & Partial<FailureOptions<Request, Failure>> = {},
 ): AppEpic {
   const success = asyncAction.success as (payload: Success) => UnknownAction;
@@ -156,14 +159,14 @@ export function createRequestEpic<Request, Success, Failure>(
       asyncAction,
       action$,
       state$,
-      (payload, getIsLate) => {
+      (payload, getIsLate, lost) => {
         const fail = (error: Error) => failure(toFailure(error, payload));
-        return defer(() => call(payload, dependencies, state$.value)).pipe(
+        return defer(() => call(payload, dependencies, state$.value, lost)).pipe(
           tap(check),
           map(answer => bindToAnswer([success(answer), ...andThen(answer, payload, state$.value, getIsLate())], fail)),
           catchError((error: Error) => of([fail(error)])),
         );
       },
-      key,
+      options,
     );
 }

@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import type {Reducer, UnknownAction} from 'redux';
 
 import type {ActionCreator, AsyncActionCreators} from './actions';
+import {isLateOutcome} from './lateOutcome';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from './requestState';
 import {forVehicleInFront} from './vehicleInFront';
 
@@ -25,8 +26,11 @@ export function createReducer<State>(initialState: State, handlers: ActionHandle
   for (const {types, handle} of handlers) {
     for (const type of types) byType.set(type, [...(byType.get(type) ?? []), handle]);
   }
-  return (state = initialState, action: UnknownAction) =>
-    (byType.get(action.type) ?? []).reduce((current, handle) => handle(current, action.payload), state);
+  return (state = initialState, action: UnknownAction) => {
+    // What was cleared does not concern this slice any more, though it may concern a list.
+    if (isLateOutcome(action) && byType.has(action.late.clearedBy ?? '')) return state;
+    return (byType.get(action.type) ?? []).reduce((current, handle) => handle(current, action.payload), state);
+  };
 }
 
 /** Gives back the old reference when nothing changed, so that a poll redraws nothing. */
@@ -77,7 +81,7 @@ export function createRequestReducer<Request, Success, Failure, Data = Success>(
     initialRequestState,
     requestHandlers(asyncAction, options),
   );
-  return asyncAction.vehicleTitle ? forVehicleInFront(reducer) : reducer;
+  return asyncAction.perVehicle ? forVehicleInFront(reducer) : reducer;
 }
 
 /** The slice's fields that can hold such a value. */

@@ -35,7 +35,7 @@ function openApp() {
     dispatch,
     select: <Value>(selector: (state: RootState) => Value) => selector(store.getState()),
     goTo: (vehicle: string | null) => dispatch(setVehicleInFrontAction(vehicle)),
-    told: () => store.getState().vehicle.failures.map(({vehicleUuid, error}) => [vehicleUuid, error.message]),
+    told: () => store.getState().failures.map(({names, error}) => [...names, error.message]),
   };
 }
 

@@ -1,7 +1,8 @@
-import type {Reducer, UnknownAction} from 'redux';
+import type {Reducer} from 'redux';
 
 import type {RootState} from '../rootState';
 import {createAction} from './actions';
+import {isLateOutcome} from './lateOutcome';
 
 /** Code of the vehicle, or id of the battery, whose card is open; null where there is none. */
 export type VehicleInFront = string | null;
@@ -11,15 +12,6 @@ export const setVehicleInFrontAction = createAction<VehicleInFront>('@vehicle/SE
 
 /** Undefined before the app has shown a screen. */
 export const selectVehicleInFront = (state: RootState): VehicleInFront | undefined => state.vehicle?.inFront?.code;
-
-/** An outcome for a vehicle that is no longer in front. */
-export interface LateOutcome extends UnknownAction {
-  lateFor: VehicleInFront | undefined;
-  /** The worker hears of it elsewhere, so the vehicle's card need not tell it again. */
-  isTold: boolean;
-}
-
-const isLate = (action: UnknownAction): action is LateOutcome => 'lateFor' in action;
 
 interface PerVehicle<State> {
   /** `shown` is the vehicle that the slice itself is about. */
@@ -38,10 +30,14 @@ export function forVehicleInFront<State extends object>(reducer: Reducer<State>)
       const {[shown]: own = begin(), ...rest} = others?.states ?? {};
       return {...own, others: {shown, states: others ? {...rest, [others.shown]: left as State} : rest}};
     }
-    const update = (own: State | undefined) => (isLate(action) && action.isTold ? begin() : reducer(own, action));
-    const late = isLate(action) ? String(action.lateFor) : undefined;
-    if (others && late !== undefined && late !== others.shown) {
-      return {...state, others: {...others, states: {...others.states, [late]: update(others.states[late])}}};
+    const late = isLateOutcome(action) ? action.late : {};
+    const update = (own = begin()) => {
+      const next = reducer(own, action);
+      return late.isTold && next !== own ? begin() : next;
+    };
+    const vehicle = 'vehicle' in late ? String(late.vehicle) : undefined;
+    if (others && vehicle !== undefined && vehicle !== others.shown) {
+      return {...state, others: {...others, states: {...others.states, [vehicle]: update(others.states[vehicle])}}};
     }
     const next = update(state);
     return next === state || !others ? next : {...next, others};

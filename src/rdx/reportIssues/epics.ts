@@ -10,8 +10,8 @@ import {
   selectOnStreetRepairCancelInProgress,
   selectOnStreetRepairVehicleUuid,
 } from '../collection/onStreetRepair/selectors';
+import {tellFailureAction} from '../failures/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
-import {tellVehicleFailureAction} from '../vehicle/actions';
 import {
   confirmIssuesReportAction,
   loadVehicleIssuesToReportAsyncAction,
@@ -88,8 +88,8 @@ const reportIssuesRequestEpic: AppEpic = (action$, state$, {serverApi}) =>
             ...(selectIsVehicleIssuesReportAwaited(state$.value, vehicle_uuid)
               ? []
               : [
-                  tellVehicleFailureAction({
-                    vehicleUuid: vehicle_uuid,
+                  tellFailureAction({
+                    names: [vehicle_uuid],
                     titleIntlId: $tk.views.VehicleCard.missingBatteryConfirmTitle,
                     error,
                   }),

@@ -15,17 +15,20 @@ export const unlockForSafetyCheckAsyncAction = createAsyncAction<WithVehicle, {u
   options,
 );
 /** Not that of the vehicle's card. */
-export const lockVehicleAsyncAction = createAsyncAction<WithVehicle>('@safetyCheck/LOCK_VEHICLE_START', options);
+export const lockVehicleAsyncAction = createAsyncAction<WithVehicle>('@safetyCheck/LOCK_VEHICLE_START', {
+  ...options,
+  title: $tk.actions.lock,
+});
 export const unlockAndStartSafetyCheckAsyncAction = createAsyncAction<WithVehicle & {vehicle_model: string}>(
   '@safetyCheck/SAFETY_CHECK_BEGIN_START',
   options,
 );
 export const lockAndCompleteSafetyCheckAsyncAction = createAsyncAction<
   WithVehicle & {vehicle_issues?: VehicleIssueSelection[]; to_collect?: boolean}
->('@safetyCheck/SAFETY_CHECK_COMPLETE_START', options);
+>('@safetyCheck/SAFETY_CHECK_COMPLETE_START', {...options, title: $tk.screenTitles.safetyCheck});
 export const lockAndCancelSafetyCheckAsyncAction = createAsyncAction<WithVehicle>(
   '@safetyCheck/SAFETY_CHECK_CANCEL_START',
-  options,
+  {...options, title: $tk.screenTitles.safetyCheck},
 );
 
 export const addReportedIssues = createAction<VehicleIssueSelection>('@safetyCheck/ADD_REPORTED_ISSUE');

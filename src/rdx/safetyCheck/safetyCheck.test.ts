@@ -1,6 +1,6 @@
 import {renderHookInApp} from '../../testing/renderInApp';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
-import {selectVehicleFailure} from '../vehicle/selectors';
+import {selectFailure} from '../failures/selectors';
 import {
   clearSafetyCheckState,
   lockAndCancelSafetyCheckAsyncAction,
@@ -98,12 +98,12 @@ it.each([
   [true, true],
   [false, false],
 ])('with to_collect %s tells the collect, also when the worker has left: %s', async (to_collect, hasLeft) => {
-  const {dispatch, answer, types} = start();
+  const {store, dispatch, answer, types} = start();
   dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_issues, to_collect}));
   expect(types()).toContain(lockVehicleAsyncAction.request.type);
   if (hasLeft) dispatch(clearSafetyCheckState());
   await answer('complete');
-  expect(types().includes(lockAndCompleteSafetyCheckAsyncAction.success.type)).toBe(!hasLeft);
+  expect(Boolean(store.getState().safetyCheck.complete.isSuccessful)).toBe(!hasLeft);
   expect(types().includes(collectVehicleAsyncAction.success.type)).toBe(to_collect);
 });
 
@@ -114,5 +114,5 @@ it('tells that the vehicle stayed open, also when the worker has left', async ()
   dispatch(clearSafetyCheckState());
   const error = new Error('NO');
   await answer('lock', error);
-  expect(selectVehicleFailure(store.getState())).toMatchObject({vehicleUuid: vehicle_uuid, error});
+  expect(selectFailure(store.getState())).toMatchObject({names: [vehicle_uuid], error});
 });

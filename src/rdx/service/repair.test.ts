@@ -125,5 +125,5 @@ it('ends the repair of the vehicle that is in the store, and of a card that was 
   dispatch(toCollectedV2AsyncAction.request());
   dispatch(toCollectedResetAction());
   await calls[1]!.refuse(new Error('NO'));
-  expect(store.getState().vehicle.failures).toMatchObject([{error: new Error('NO')}]);
+  expect(store.getState().failures).toMatchObject([{error: new Error('NO')}]);
 });

@@ -17,14 +17,3 @@ export const getVehicleParkingPhotoUrlAsyncAction = createAsyncAction<
 >('@vehicle/REQUEST_VEHICLE_PARKING_PHOTO_URL_START');
 export const getVehicleParkingPhotoAction = (vehicleId: number) =>
   getVehicleParkingPhotoUrlAsyncAction.request({vehicle_id: vehicleId});
-
-export interface VehicleFailure {
-  vehicleUuid: string;
-  /** Names what has failed. */
-  titleIntlId: string;
-  error: Error;
-}
-
-/** For what fails when no screen waits for it any more: the worker hears of it wherever they are. */
-export const tellVehicleFailureAction = createAction<VehicleFailure>('@vehicle/TELL_FAILURE');
-export const dismissVehicleFailureAction = createAction('@vehicle/DISMISS_FAILURE');

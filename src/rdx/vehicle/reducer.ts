@@ -3,13 +3,10 @@ import {combineReducers} from 'redux';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {forVehicleInFront, setVehicleInFrontAction, type VehicleInFront} from '../helpers/vehicleInFront';
 import {
-  dismissVehicleFailureAction,
   getVehicleParkingPhotoUrlAsyncAction,
   getVehicleRecentTrackAsyncAction,
   removeSelectedVehicleAction,
   setSelectedVehicleAction,
-  tellVehicleFailureAction,
-  type VehicleFailure,
 } from './actions';
 import {vehicleDetailsReducer} from './details/reducer';
 import {vehicleCableLockUnlockReducer, vehicleHelmetLockReducer, vehicleTakePhotoReducer} from './equipment/reducer';
@@ -37,22 +34,12 @@ const getVehiclePhotoReducer = createReducer<Record<string, VehicleParkingPhoto 
 
 const inFrontReducer = createReducer<{code?: VehicleInFront}>({}, [on(setVehicleInFrontAction, (_, code) => ({code}))]);
 
-/** One waits for the other: each is told. */
-const failuresReducer = createReducer<VehicleFailure[]>(
-  [],
-  [
-    on(tellVehicleFailureAction, (failures, failure) => [...failures, failure]),
-    on(dismissVehicleFailureAction, ([_first, ...others]) => others),
-  ],
-);
-
 export const vehicleReducer = combineReducers({
   selectedVehicle: selectedVehicleReducer,
   inFront: inFrontReducer,
   details: vehicleDetailsReducer,
   recentTracksById: getRecentTrackReducer,
   photosById: getVehiclePhotoReducer,
-  failures: failuresReducer,
   vehicleRing: vehicleRingReducer,
   vehicleLock: forVehicleInFront(vehicleLockReducer),
   vehicleHelmetLock: forVehicleInFront(vehicleHelmetLockReducer),

@@ -47,5 +47,3 @@ export const selectSelectedVehicleRecentTrack = (state: RootState) =>
   state.vehicle.recentTracksById[selectSelectedVehicleId(state) ?? ''] ?? null;
 export const getVehiclePhotoById = (state: RootState, id?: number | null) => state.vehicle.photosById[id ?? ''] ?? null;
 export const getSelectedVehiclePhoto = (state: RootState) => getVehiclePhotoById(state, selectSelectedVehicleId(state));
-
-export const selectVehicleFailure = (state: RootState) => state.vehicle.failures.at(0);

@@ -15,10 +15,13 @@ interface BatteryIssueRequest extends BatteryId {
 const {issues: issuesTitle, usedSpareParts} = $tk.views.BatteryInventoryBatteryDetailsCard.sections;
 
 /** Its cancel empties the slice. The call goes on, but nobody hears of its outcome. */
-function createCancellableAction<Request, Success = void>(name: string, vehicleTitle?: string) {
+function createCancellableAction<Request, Success = void>(name: string, title?: string) {
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
   return {
-    ...createAsyncAction<Request, Success>(`@batteryMaintenance/${name}_REQUEST`, {clearOn: [cancel], vehicleTitle}),
+    ...createAsyncAction<Request, Success>(`@batteryMaintenance/${name}_REQUEST`, {
+      clearOn: [cancel],
+      ...(title && {title, perVehicle: true}),
+    }),
     cancel,
   };
 }

@@ -2,9 +2,9 @@ import {combineEpics} from 'redux-observable';
 import {filter, ignoreElements, mergeMap, tap} from 'rxjs';
 
 import {navigationService} from '../../../app/navigation/navigationService';
+import {tellFailureAction} from '../../failures/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
-import {tellVehicleFailureAction} from '../../vehicle/actions';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {selectIsUUIDTheSameAsSelected, selectSelectedVehicleUuid} from '../../vehicle/selectors';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
@@ -57,9 +57,9 @@ const tellLateFailureEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(updateLicensePlate.failure),
     filter(({payload: {vehicleUuid}}) => !isScannerOpenFor(vehicleUuid, state$.value)),
-    mergeMap(({payload}) => [
+    mergeMap(({payload: {vehicleUuid, error}}) => [
       updateLicensePlateDismissError(),
-      tellVehicleFailureAction({...payload, titleIntlId: $tk.screenTitles.licensePlateReplacement}),
+      tellFailureAction({titleIntlId: $tk.screenTitles.licensePlateReplacement, names: [vehicleUuid], error}),
     ]),
   );
 

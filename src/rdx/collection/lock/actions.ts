@@ -9,10 +9,10 @@ export const changeVehicleLockStateAction = createAction<string>('@collection/CH
 
 export const unlockForTestAsyncActions = createAsyncAction<OfVehicle, OfVehicle & {unlockedUntil: number}>(
   '@collection/REQUEST_UNLOCK_FOR_TEST_START',
-  {vehicleTitle: $tk.actions.unlock},
+  {title: $tk.actions.unlock, perVehicle: true},
 );
 export const lockAfterTestAsyncActions = createAsyncAction<OfVehicle, OfVehicle>(
   '@collection/REQUEST_LOCK_AFTER_TEST_START',
-  {vehicleTitle: $tk.actions.lock},
+  {title: $tk.actions.lock, perVehicle: true},
 );
 export const dismissChangeVehicleLockStateErrorAction = createAction('@collection/DISMISS_VEHICLE_LOCK_STATE_ERROR');

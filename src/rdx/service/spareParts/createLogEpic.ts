@@ -2,7 +2,7 @@ import type {UnknownAction} from 'redux';
 import {catchError, concatMap, defer, EMPTY, filter, map, type Observable, of} from 'rxjs';
 
 import type {EpicDependencies} from '../../epicDependencies';
-import {type AsyncActionCreators, isClearedBy} from '../../helpers/actions';
+import type {AsyncActionCreators} from '../../helpers/actions';
 import type {AppEpic} from '../../helpers/epics';
 
 /**
@@ -19,7 +19,7 @@ export function createLogEpic<Log>(
     return action$.pipe(
       filter(action => {
         // What is waiting still goes out, but its outcome concerns nobody any more.
-        if (isClearedBy(log, action)) row = startRow();
+        if (log.clearOn.some(({type}) => type === action.type)) row = startRow();
         return log.request.match(action);
       }),
       map(action => {

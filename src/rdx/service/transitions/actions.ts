@@ -11,14 +11,14 @@ interface VehicleRequest {
 // Both answer with the vehicle's uuid, so that its record can be reloaded.
 export const beingServicedAsyncActions = createAsyncAction<VehicleRequest, string>(
   '@service/REQUEST_BEING_SERVICED_START',
-  {vehicleTitle: $tk.views.RepairCardScreen.startRepairButtonTitle},
+  {title: $tk.views.RepairCardScreen.startRepairButtonTitle, perVehicle: true},
 );
 export const beingServicedReset = createAction('@service/BEING_SERVICED_RESET');
 export const beingServicedDismissErrorAction = createAction('@service/REQUEST_BEING_SERVICED_DISMISS_ERROR');
 
 export const sendToWaitingForServiceAsyncAction = createAsyncAction<VehicleRequest, string>(
   '@service/REQUEST_PUT_TO_SERVICE_START',
-  {vehicleTitle: $tk.views.RepairCardScreen.sendToServiceButtonTitle},
+  {title: $tk.views.RepairCardScreen.sendToServiceButtonTitle, perVehicle: true},
 );
 export const sendToWaitingForServiceResetAction = createAction('@service/REPORT_PROBLEM_RESET');
 export const sendToWaitingForServiceDismissErrorAction = createAction('@service/REPORT_PROBLEM_DISMISS_ERROR');
@@ -27,7 +27,8 @@ export const toCollectedResetAction = createAction('@service/TO_COLLECTED_RESET'
 /** Ends the repair of the vehicle that is under repair at that moment. */
 export const toCollectedV2AsyncAction = createAsyncAction<void, unknown>('@service/TO_COLLECTED_V2_START', {
   clearOn: [toCollectedResetAction],
-  vehicleTitle: $tk.views.RepairCardScreen.endRepairButtonTitle,
+  title: $tk.views.RepairCardScreen.endRepairButtonTitle,
+  perVehicle: true,
 });
 export const dismissToCollectedV2ErrorAction = createAction('@service/TO_COLLECTED_V2_DISMISS_ERROR');
 
@@ -36,14 +37,15 @@ export const pauseRepairAction = createAsyncAction<{vehicle_uuid: string}, unkno
   '@service/PAUSE_REPAIR_REQUEST_START',
   {
     clearOn: [dismissPauseRepairStateAction],
-    vehicleTitle: $tk.views.PauseRepairSummaryScreen.buttonTitle,
+    title: $tk.views.PauseRepairSummaryScreen.buttonTitle,
+    perVehicle: true,
   },
 );
 
 export const clearPutToChargeStateAction = createAction('@service/CLEAR_PUT_TO_CHARGE_STATE');
 export const putToChargeAsyncActions = createAsyncAction<BodyOf<Endpoints['serviceMarkWaitingForCharge']>, unknown>(
   '@service/PUT_TO_CHARGE_START',
-  {clearOn: [clearPutToChargeStateAction], vehicleTitle: $tk.actions.vehicleIsFine},
+  {clearOn: [clearPutToChargeStateAction], title: $tk.actions.vehicleIsFine, perVehicle: true},
 );
 
 export const clearRemoveVehicleIssueReportStateAction = createAction(
@@ -51,7 +53,7 @@ export const clearRemoveVehicleIssueReportStateAction = createAction(
 );
 export const removeVehicleIssueReportAsyncAction = createAsyncAction<BodyOf<Endpoints['serviceRejectIssue']>, unknown>(
   '@service/REMOVE_VEHICLE_ISSUE_REPORT_START',
-  {clearOn: [clearRemoveVehicleIssueReportStateAction], vehicleTitle: $tk.views.VehicleCard.reportedIssues},
+  {clearOn: [clearRemoveVehicleIssueReportStateAction], title: $tk.views.VehicleCard.reportedIssues, perVehicle: true},
 );
 
 export const clearResolveVehicleIssueReportStateAction = createAction(
@@ -62,5 +64,6 @@ export const resolveVehicleIssueReportAsyncAction = createAsyncAction<
   unknown
 >('@service/RESOLVE_VEHICLE_ISSUE_REPORT_START', {
   clearOn: [clearResolveVehicleIssueReportStateAction],
-  vehicleTitle: $tk.views.VehicleCard.reportedIssues,
+  title: $tk.views.VehicleCard.reportedIssues,
+  perVehicle: true,
 });

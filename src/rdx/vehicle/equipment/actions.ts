@@ -7,10 +7,11 @@ interface OfVehicle {
 /** The code opens the helmet by hand: it is shown to the worker and stands in no log. */
 export const unlockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle, {helmet_lock_code: string}>(
   '@vehicleHelmetLock/UNLOCK_START',
-  {vehicleTitle: $tk.views.ScooterMenu.unlockHelmet},
+  {title: $tk.views.ScooterMenu.unlockHelmet, perVehicle: true},
 );
 export const lockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle>('@vehicleHelmetLock/LOCK_START', {
-  vehicleTitle: $tk.views.ScooterMenu.lockHelmet,
+  title: $tk.views.ScooterMenu.lockHelmet,
+  perVehicle: true,
 });
 /** A request that still runs goes on, for its code must not get lost. */
 export const clearVehicleHelmetLockStateAction = createAction('@vehicleHelmetLock/CLEAR_STATE');
@@ -37,6 +38,6 @@ export const lockUnlockVehicleCableDismissErrorAction = createAction<OfVehicle>(
 
 export const takePhotoAsyncAction = createAsyncAction<OfVehicle, {image_url: string}>(
   '@vehicleTakePhoto/TAKE_PHOTO_START',
-  {vehicleTitle: $tk.views.ScooterMenu.takePhoto},
+  {title: $tk.views.ScooterMenu.takePhoto, perVehicle: true},
 );
 export const takePhotoDismissErrorAction = createAction<OfVehicle>('@vehicleTakePhoto/DISMISS_ERROR');

@@ -2,9 +2,9 @@ import {combineEpics} from 'redux-observable';
 import {defer, filter, map, mergeMap} from 'rxjs';
 
 import {navigationService} from '../../../app/navigation/navigationService';
+import {tellFailureAction} from '../../failures/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {selectVehicleInFront} from '../../helpers/vehicleInFront';
-import {tellVehicleFailureAction} from '../actions';
 import {
   lockUnlockVehicleCableDismissErrorAction,
   lockVehicleCableAsyncAction,
@@ -50,7 +50,7 @@ const tellCableFailureEpic: AppEpic = (action$, state$) =>
     filter(({payload}) => selectVehicleInFront(state$.value) !== payload.vehicle_uuid),
     mergeMap(({payload: {vehicle_uuid, titleIntlId, error}}) => [
       lockUnlockVehicleCableDismissErrorAction({vehicle_uuid}),
-      tellVehicleFailureAction({vehicleUuid: vehicle_uuid, titleIntlId, error}),
+      tellFailureAction({titleIntlId, names: [vehicle_uuid], error}),
     ]),
   );
 

@@ -21,11 +21,11 @@ const FAILURE = '@vehicleLock/FAILURE';
 
 export const lockVehicleAsyncAction = createAsyncAction<VehicleToLock, void, LockFailure>(
   {request: '@vehicleLock/LOCK_START', success: '@vehicleLock/LOCK_SUCCESS', failure: FAILURE},
-  {vehicleTitle: $tk.actions.lock},
+  {title: $tk.actions.lock, perVehicle: true},
 );
 export const unlockVehicleAsyncAction = createAsyncAction<VehicleToUnlock, void, LockFailure>(
   {request: '@vehicleLock/UNLOCK_START', success: '@vehicleLock/UNLOCK_SUCCESS', failure: FAILURE},
-  {vehicleTitle: $tk.actions.unlock},
+  {title: $tk.actions.unlock, perVehicle: true},
 );
 export const {request: lockVehicleStartAction, success: lockVehicleSuccessAction} = lockVehicleAsyncAction;
 export const {request: unlockVehicleStartAction, success: unlockVehicleSuccessAction} = unlockVehicleAsyncAction;

@@ -1,6 +1,7 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
 import {withExtraArgument} from 'redux-thunk';
 
+import {selectFailure} from '../../failures/selectors';
 import type {FunctionActionDispatch} from '../../helpers/functionAction';
 import {setVehicleInFrontAction} from '../../helpers/vehicleInFront';
 import {rootReducer} from '../../rootReducer';
@@ -11,7 +12,6 @@ import {selectVehicleDetailsByIdentifier} from '../details/selectors';
 import {vehicleEpic} from '../epics';
 import {clearRingVehicleNetworkRequestAction, startRingVehicleAction} from '../ring/actions';
 import {selectIsVehicleRinging, selectVehicleRingingError} from '../ring/selectors';
-import {selectVehicleFailure} from '../selectors';
 import {makeVehicleHandleForId} from '../vehicleHandles';
 import {changeVehicleLockStateAction} from './actions';
 import {selectLockUnlockVehicleError, selectUnlockIsStarted} from './selectors';
@@ -150,6 +150,6 @@ it('rings ten times, until it is stopped, or once when it cannot', async () => {
   dispatch(setVehicleInFrontAction(null));
   await pass(10_000);
   expect(countRings()).toBe(1);
-  expect(selectVehicleFailure(getState())).toEqual({vehicleUuid: uuid, titleIntlId: $tk.actions.ring, error});
+  expect(selectFailure(getState())).toEqual({names: [uuid], titleIntlId: $tk.actions.ring, error});
   expect(selectVehicleRingingError(getState())).toBeUndefined();
 });

@@ -1,8 +1,8 @@
 import type {BodyOf} from '../../../gen/didodoVazaz/endpoint';
 import type {vehicleEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
+import {tellFailureAction} from '../../failures/actions';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 import type {FunctionAction} from '../../helpers/functionAction';
-import {tellVehicleFailureAction} from '../actions';
 import {selectIsRingLeft, selectRingUuid} from './selectors';
 
 export type RingRequest = BodyOf<typeof vehicleEndpoints.vehicleRing>;
@@ -25,8 +25,8 @@ export const ringVehicleAction =
     } catch (error) {
       const state = getState();
       if (selectIsRingLeft(state, vehicle)) {
-        const vehicleUuid = selectRingUuid(state, vehicle) ?? '';
-        dispatch(tellVehicleFailureAction({vehicleUuid, titleIntlId: $tk.actions.ring, error: error as Error}));
+        const names = [selectRingUuid(state, vehicle) ?? ''];
+        dispatch(tellFailureAction({names, titleIntlId: $tk.actions.ring, error: error as Error}));
       } else {
         dispatch(ringVehicleRequestAsyncAction.failure(error as Error));
       }

@@ -8,7 +8,7 @@ import {
 } from '../../rdx/reportIssues/actions';
 import {selectIsVehicleIssuesReportInProgress} from '../../rdx/reportIssues/selectors';
 import {renderInApp} from '../../testing/renderInApp';
-import {VehicleFailureDialog} from './VehicleFailureDialog';
+import {LateFailureDialog} from './LateFailureDialog';
 
 const readDialog = () =>
   [$tid.components.Dialog.title, $tid.components.Dialog.message].map(
@@ -18,7 +18,7 @@ const readDialog = () =>
 it('tells one after the other what has failed after its screen was left, each with its vehicle', async () => {
   const refusals: ((error: Error) => void)[] = [];
   const refuseLater = () => new Promise<never>((_, reject) => refusals.push(reject));
-  const {store, dispatch} = renderInApp(<VehicleFailureDialog />, {
+  const {store, dispatch} = renderInApp(<LateFailureDialog />, {
     // A report that was begun on one of the vehicles has nothing to do with it.
     actions: [
       setVehicleToReportIssuesAction({vehicle_uuid: 'B'}),
