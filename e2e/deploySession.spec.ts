@@ -124,4 +124,11 @@ test('the session goes on only when every scanned vehicle is prepared', async ({
   await lockAll.click();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(lockAll).toHaveText('Lock all vehicles (2)');
+
+  // Nor does a worker who has gone on take them for locked.
+  backend.answers({path: '/deploySession/lockVehicles', delayMs: 3000, reply: {code: 400, message: 'REFUSED'}});
+  await lockAll.click();
+  await page.goBack();
+  await expect(page.getByTestId($tid.screens.DeploySessionScannerScreen.view)).toHaveCount(0);
+  await expect(page.getByTestId(Dialog.title)).toHaveText(['Lock (111-111, 222-222)']);
 });

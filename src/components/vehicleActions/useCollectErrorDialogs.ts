@@ -7,7 +7,7 @@ import {getAttemptedCollectionUuid, selectCollectionError} from '../../rdx/colle
 import {useErrorDialog} from '../dialogs/useErrorDialog';
 import {useRequiredSafetyCheckDialog} from './useRequiredSafetyCheckDialog';
 
-/** Show why a vehicle could not be collected, or its collect not be undone. */
+/** Shows why a vehicle could not be collected. */
 export function useCollectErrorDialogs(): void {
   const dispatch = useDispatch();
   const {showErrorDialog} = useErrorDialog();

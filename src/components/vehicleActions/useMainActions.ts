@@ -30,8 +30,8 @@ export function useMainActions() {
       undoCollect: () => {
         const uuid = getLastCollectedVehicleUuid(store.getState());
         if (uuid) {
-          store.dispatch(dismissLastCollectionAction());
           store.dispatch(undoVehicleCollectionAsyncAction.request(uuid));
+          store.dispatch(dismissLastCollectionAction());
         }
         store.dispatch(hideUndoPopupAction());
       },

@@ -10,5 +10,6 @@ interface CheckInScanRequest {
 export const checkInScanResetStateAction = createAction('@checkIn/SCAN_RESET');
 export const checkInScanActionAsync = createAsyncAction<CheckInScanRequest, CheckInResult>('@checkIn/SCAN_REQUEST', {
   clearOn: [checkInScanResetStateAction],
+  title: $tk.screenTitles.checkIn,
 });
 export const checkInDismissScanErrorAction = createAction('@checkIn/SCAN_DISMISS_ERROR');

@@ -1,10 +1,26 @@
 import {combineEpics} from 'redux-observable';
+import {catchError, defer, EMPTY, map, of} from 'rxjs';
 
-import {createRequestEpic} from '../helpers/epics';
+import {getErrorCode, isCollectActionNotFoundCode} from '../api/ErrorResponse';
+import {type AppEpic, runNewest} from '../helpers/epics';
 import {checkInScanActionAsync} from './actions';
 
-const checkInScanEpic = createRequestEpic(checkInScanActionAsync, ({vehicle_handle, is_scanned}, {serverApi}) =>
-  serverApi.rentalOrderCharger.checkInScan({vehicle_handle, is_scanned}),
-);
+const {success, failure} = checkInScanActionAsync;
+
+const checkInScanEpic: AppEpic = (action$, state$, {serverApi}) =>
+  runNewest(
+    checkInScanActionAsync,
+    action$,
+    state$,
+    ({vehicle_handle, is_scanned}, getIsLate) =>
+      defer(() => serverApi.rentalOrderCharger.checkInScan({vehicle_handle, is_scanned})).pipe(
+        map(result => [success(result)]),
+        catchError((error: Error) =>
+          // The task was closed before, which is no fault that would have to follow the worker.
+          getIsLate() && isCollectActionNotFoundCode(getErrorCode(error)) ? EMPTY : of([failure(error)]),
+        ),
+      ),
+    {about: ({vehicle_handle}) => [String(vehicle_handle.value)]},
+  );
 
 export const checkInEpics = combineEpics(checkInScanEpic);

@@ -1,9 +1,13 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
+import {combineEpics} from 'redux-observable';
 import {withExtraArgument} from 'redux-thunk';
 
 import {navigationService} from '../../app/navigation/navigationService';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {foundBeaconsAction} from '../bluetooth/actions';
+import {errorDismissedAction} from '../failures/actions';
+import {reloadAfterFailureEpic} from '../failures/epics';
+import {selectFailure} from '../failures/selectors';
 import type {FunctionActionDispatch} from '../helpers/functionAction';
 import {rootReducer} from '../rootReducer';
 import {createEpicMiddleware} from '../store/createEpicMiddleware';
@@ -15,14 +19,12 @@ import {makeVehicleHandleForId, makeVehicleHandleForUuid} from '../vehicle/vehic
 import {dismissLostVehicleDetectionAction, getCollectableVehiclesListAsyncAction} from './actions';
 import {
   collectVehicleAsyncAction,
-  collectVehicleDismissErrorAction,
   dismissLastCollectionAction,
   undoVehicleCollectionAsyncAction,
 } from './collectVehicle/actions';
 import {
   getIsCollectionInProgress,
   getLastCollectedVehicleUuid,
-  selectCollectionError,
   selectShouldScanBeforeCollect,
 } from './collectVehicle/selectors';
 import {collectionEpic} from './epics';
@@ -64,7 +66,7 @@ function makeStore() {
     rootReducer,
     applyMiddleware(withExtraArgument(serverApi) as Middleware, log, epics as Middleware),
   );
-  epics.run(collectionEpic as never);
+  epics.run(combineEpics(collectionEpic, reloadAfterFailureEpic) as never);
   const dispatch = store.dispatch as FunctionActionDispatch;
   /** The vehicle is listed, its card is open. */
   const choose = (list: object = {vehicles: [{vehicle_id: 11}, {vehicle_id: 12}]}) => {
@@ -88,7 +90,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('takes a collected vehicle off the list and the selection, in this order, and can undo', async () => {
+it('takes a collected vehicle off the list and the selection, in this order', async () => {
   const {dispatch, getState, types, choose} = makeStore();
   choose();
   dispatch(collectVehicleAsyncAction.request(uuid));
@@ -103,17 +105,32 @@ it('takes a collected vehicle off the list and the selection, in this order, and
   ]);
   expect(selectCollectableVehiclesList(getState())).toEqual([{vehicle_id: 12}]);
   expect(getLastCollectedVehicleUuid(getState())).toBe(uuid);
+});
 
+it.each<[string, () => Promise<VehicleDetailsRecord>, string | undefined, string | undefined]>([
+  ['is still collected', async () => vehicle({state: 'collected'}), undefined, uuid],
+  ['cannot be asked for', () => Promise.reject(offline), undefined, uuid],
+  [
+    'is back on the street, only the answer was lost',
+    async () => vehicle({state: 'operational'}),
+    undefined,
+    undefined,
+  ],
+  ['is still collected, but another one was since', async () => vehicle({state: 'collected'}), '777-888', '777-888'],
+])('after a failed undo, the vehicle %s', async (_name, answer, collectedSince, undoable) => {
+  const {dispatch, getState} = makeStore();
+  dispatch(collectVehicleAsyncAction.success(uuid));
   collectCancel.mockRejectedValueOnce(offline);
   dispatch(undoVehicleCollectionAsyncAction.request(uuid));
+  dispatch(dismissLastCollectionAction());
+  if (collectedSince) dispatch(collectVehicleAsyncAction.success(collectedSince));
   await settle();
   expect(collectCancel).toHaveBeenCalledWith({vehicle_uuid: uuid});
-  expect(selectCollectionError(getState())).toBe(offline);
-  // The failed undo can be repeated, also when its banner has gone behind the error.
-  expect(getLastCollectedVehicleUuid(getState())).toBe(uuid);
-  dispatch(dismissLastCollectionAction());
-  dispatch(collectVehicleDismissErrorAction());
-  expect(getLastCollectedVehicleUuid(getState())).toBe(uuid);
+  expect(selectFailure(getState())).toMatchObject({names: [uuid], error: offline});
+  vehicleGetDetailsByIdentifier.mockImplementation(answer);
+  dispatch(errorDismissedAction(offline));
+  await settle();
+  expect(getLastCollectedVehicleUuid(getState())).toBe(undoable);
 });
 
 it.each([

@@ -10,6 +10,7 @@ import {
 } from '../rebalance/selectors';
 import {showUndoPopupAction} from '../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
+import {reloadIfSelected} from '../vehicle/details/reloadIfSelected';
 import {selectVehicleDetailsByUuid} from '../vehicle/details/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../vehicle/selectors';
 import {
@@ -21,14 +22,18 @@ import {
 const {success, failure} = deployVehicleAsyncAction;
 
 /** Both calls are one operation: a newer deploy drops its outcome, but leaves no vehicle booked and not deployed. */
-const deployVehicleEpic = createRequestEpic(deployVehicleAsyncAction, async ({vehicleUuid, isScanned}, {serverApi}) => {
-  await serverApi.rentalOrderCharger.deployBookForDeployment({vehicle_uuid: vehicleUuid});
-  await serverApi.rentalOrderCharger.deployDeployed({
-    vehicle_uuid: vehicleUuid,
-    ...(isScanned !== undefined && {is_scanned: isScanned}),
-  });
-  return {vehicleUuid};
-});
+const deployVehicleEpic = createRequestEpic(
+  deployVehicleAsyncAction,
+  async ({vehicleUuid, isScanned}, {serverApi}) => {
+    await serverApi.rentalOrderCharger.deployBookForDeployment({vehicle_uuid: vehicleUuid});
+    await serverApi.rentalOrderCharger.deployDeployed({
+      vehicle_uuid: vehicleUuid,
+      ...(isScanned !== undefined && {is_scanned: isScanned}),
+    });
+    return {vehicleUuid};
+  },
+  {reload: ({vehicleUuid}, state) => reloadIfSelected(vehicleUuid, state)},
+);
 
 /** A failed check must not keep a worker from their work, so it deploys as a clean one does. */
 const deployAfterRebalanceCheckEpic: AppEpic = (action$, state$) =>

@@ -49,7 +49,7 @@ function useDeploySessionSteps() {
     else if (!selectIsDeploySessionFinishInProgress(state)) navigation.popTo('DeploySessionPictureScreen');
     return true;
   }, [store, navigation, done]);
-  const finish = (options?: {ignore_failures: true}) => {
+  const finish = (options: {ignore_failures?: true} = {}) => {
     // A second press would deploy the vehicles twice.
     if (selectIsDeploySessionFinishInProgress(store.getState())) return;
     store.dispatch(deploySessionFinish.request(options));

@@ -1,5 +1,5 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -25,7 +25,6 @@ import {
   dismissLockSpotErrorAction,
   dismissMarkSpotAsFullErrorAction,
   dismissUnlockSpotErrorAction,
-  removeSelectedSpotAction,
 } from '../../rdx/deploy/spots/actions';
 import {
   selectHasAnyLockedSpot,
@@ -35,13 +34,10 @@ import {
   selectIsSpotMarkAsFullSucceeded,
   selectIsSpotUnlockError,
   selectSelectedSpotDetailsFromList,
-  selectSelectedSpotId,
-  selectSpotMarkedAsFullId,
 } from '../../rdx/deploy/spots/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {Colors} from '../../uikit';
-import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DeploymentSessionMap} from './DeploymentSessionMap';
 import {DeploySessionBottomSheet} from './DeploySessionBottomSheet';
 import {NewSpotsAvailableNotificationConsumer} from './NewSpotsAvailableNotificationConsumer';
@@ -75,26 +71,15 @@ function CollectedVehiclesSwitch() {
   );
 }
 
-/** The notice that a spot was marked as full; the spot itself is done with. */
 function MarkedAsFull() {
   const store = useStore<RootState>();
-  const isSucceeded = useSelector(selectIsSpotMarkAsFullSucceeded);
-  const [isShown, setIsShown] = useState(false);
-  const wasSucceeded = useRef(isSucceeded);
-  useEffect(() => {
-    const state = store.getState();
-    // Another one may have been chosen meanwhile.
-    const isSelected = selectSelectedSpotId(state) === selectSpotMarkedAsFullId(state);
-    if (isSucceeded && !wasSucceeded.current && isSelected) store.dispatch(removeSelectedSpotAction());
-    // A second spot gets its own notice, even while that of the first still shows.
-    setIsShown(isSucceeded && !wasSucceeded.current);
-    wasSucceeded.current = isSucceeded;
-  }, [isSucceeded, store]);
   const reset = () => {
+    // A second spot may be on its way by now.
     if (selectIsSpotMarkAsFullSucceeded(store.getState())) store.dispatch(dismissMarkSpotAsFullErrorAction());
   };
-  useUnmount(reset);
-  return <SpotMarkedAsFullNotificationConsumer isShown={isShown} onClose={reset} />;
+  return (
+    <SpotMarkedAsFullNotificationConsumer isShown={useSelector(selectIsSpotMarkAsFullSucceeded)} onClose={reset} />
+  );
 }
 
 function SpotErrorDialogs() {

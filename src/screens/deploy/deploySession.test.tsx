@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
+import {HttpClientError} from '../../http/HttpClientError';
 import {
   deploySessionClear,
   deploySessionFinish,
@@ -105,13 +106,13 @@ it('uploads a photo until a finish with it is answered, whatever the answer', as
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
   finish.mockRejectedValueOnce(new Error('offline'));
   finish.mockResolvedValueOnce({session_fail_reason: 'outside_deployment_area'});
-  await send(deploySessionFinish.request());
-  await send(deploySessionFinish.request());
+  await send(deploySessionFinish.request({}));
+  await send(deploySessionFinish.request({}));
   expect(selectIsDeploySessionFinishSuccess(getState())).toBe(false);
   await send(deploySessionFinish.request({ignore_failures: true}));
   expect(selectIsDeploySessionFinishSuccess(getState())).toBe(true);
   await send(deploySessionSetConfirmationPhoto({fileName: 'b.jpg', uri: '/b.jpg'}));
-  await send(deploySessionFinish.request());
+  await send(deploySessionFinish.request({}));
 
   expect(finish.mock.calls.map(([{photo_url, deploy_options}]) => [photo_url, deploy_options.ignore_failures])).toEqual(
     [
@@ -124,6 +125,24 @@ it('uploads a photo until a finish with it is answered, whatever the answer', as
   expect(finish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 101', 'code 205']);
 });
 
+it('after a lost answer, deploys only what is not deployed yet', async () => {
+  const {send, scan, getState} = startSession();
+  await scan(1);
+  await scan(2);
+  await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
+  finish.mockRejectedValue(new HttpClientError.RequestNetworkError());
+  await send(deploySessionFinish.request({}));
+  const answerStates = (...states: string[]) =>
+    states.forEach(state => vehicleGetDetailsByIdentifier.mockResolvedValueOnce({state} as never));
+  answerStates('operational', 'collected');
+  await send(deploySessionFinish.request({}));
+  answerStates('operational', 'operational');
+  await send(deploySessionFinish.request({}));
+  expect(finish.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([['code 1', 'code 2'], ['code 2']]);
+  expect(selectIsDeploySessionFinishSuccess(getState())).toBe(true);
+  expect(rows.map(({is_deployed}) => is_deployed)).toEqual([true, true]);
+});
+
 it('calls only a vehicle deployed that was in the finish request', async () => {
   const {send, scan} = startSession();
   const [preparation, finishing] = [makeAnswer<Awaited<ReturnType<typeof deploySessionPrepare>>>(), makeAnswer()];
@@ -132,7 +151,7 @@ it('calls only a vehicle deployed that was in the finish request', async () => {
   await scan(1);
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
   finish.mockReturnValueOnce(finishing.promise);
-  await send(deploySessionFinish.request());
+  await send(deploySessionFinish.request({}));
   await act(async () => preparation.resolve({unlocked_for_sec: 60, vehicle_charge: 80}));
   await act(async () => finishing.resolve({}));
   expect(finish.mock.calls[0]![0].vehicle_uuids).toEqual(['code 2']);

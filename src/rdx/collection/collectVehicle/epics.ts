@@ -1,21 +1,25 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, concat, defer, filter, map, mergeMap, type Observable, of, switchMap, take} from 'rxjs';
+import {catchError, concat, defer, filter, map, mergeMap, type Observable, of, take} from 'rxjs';
 
-import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
 import {showUndoPopupAction} from '../../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../../vehicle/actions';
+import {reloadIfSelected} from '../../vehicle/details/reloadIfSelected';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../../vehicle/selectors';
+import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {
   getCollectableVehiclesListAsyncAction,
   removeCollectedVehicleFromListAction,
   rescheduleCollectableVehiclesPollingAction,
 } from '../actions';
 import {selectSelectedLostVehicle} from '../selectors';
-import {collectVehicleAsyncAction, undoVehicleCollectionAsyncAction} from './actions';
+import {collectVehicleAsyncAction, offerUndoAgainAction, undoVehicleCollectionAsyncAction} from './actions';
+import {getIsCollectionInProgress, getLastCollectedVehicleUuid} from './selectors';
 
-const {request, success, failure} = collectVehicleAsyncAction;
+const {success, failure} = collectVehicleAsyncAction;
 
 const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
   /** A failed answer counts too, or the map would stay covered for as long as the reception is bad. */
@@ -29,9 +33,11 @@ const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
       take(1),
       map(() => action),
     );
-  return action$.pipe(
-    ofAction(request),
-    switchMap(({payload: uuid}) =>
+  return runNewest(
+    collectVehicleAsyncAction,
+    action$,
+    state$,
+    uuid =>
       defer(() => serverApi.rentalOrderCharger.collectCollect({vehicle_uuid: uuid})).pipe(
         mergeMap(() =>
           selectIsUUIDTheSameAsSelected(state$.value, uuid) && selectSelectedLostVehicle(state$.value)
@@ -42,17 +48,42 @@ const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
             : of(success(uuid)),
         ),
         catchError((error: Error) => of(failure(error))),
+        map(action => [action]),
       ),
-    ),
+    {reload: reloadIfSelected},
   );
 };
 
-const undoCollectVehicleEpic = createRequestEpic(undoVehicleCollectionAsyncAction, async (uuid, {serverApi}) => {
-  await serverApi.rentalOrderCharger.collectCancel({vehicle_uuid: uuid});
-  return uuid;
-});
+const undoCollectVehicleEpic = createRequestEpic(
+  undoVehicleCollectionAsyncAction,
+  async (uuid, {serverApi}) => {
+    await serverApi.rentalOrderCharger.collectCancel({vehicle_uuid: uuid});
+    return uuid;
+  },
+  {reload: uuid => [offerUndoAgainAction(uuid)]},
+);
 
-export const collectVehicleEpics = combineEpics(collectVehicleEpic, undoCollectVehicleEpic);
+const offerUndoAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
+  action$.pipe(
+    ofAction(offerUndoAgainAction),
+    mergeMap(({payload: uuid}) =>
+      defer(() =>
+        serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle: makeVehicleHandleForUuid(uuid)}),
+      ).pipe(
+        map(({state}) => state === VehicleState.COLLECTED),
+        // Without an answer the undo may still be needed.
+        catchError(() => of(true)),
+        // Only the last collect can be undone.
+        filter(
+          isCollected =>
+            isCollected && !getLastCollectedVehicleUuid(state$.value) && !getIsCollectionInProgress(state$.value),
+        ),
+        map(() => success(uuid)),
+      ),
+    ),
+  );
+
+export const collectVehicleEpics = combineEpics(collectVehicleEpic, undoCollectVehicleEpic, offerUndoAgainEpic);
 
 export const updateCollectableVehiclesListOnCollectionSuccessEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -72,6 +103,6 @@ export const removeSelectedVehicleIfCollectionSuccessEpic: AppEpic = (action$, s
 
 export const showUndoMessageIfCollectionSuccessEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(action => success.match(action) || undoVehicleCollectionAsyncAction.failure.match(action)),
+    ofAction(success),
     map(() => showUndoPopupAction()),
   );

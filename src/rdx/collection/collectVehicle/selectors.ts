@@ -7,7 +7,6 @@ export const getIsCollectionInProgress = (state: RootState) =>
   selectCollectVehicle(state).collectionRequestState === NetworkRequestState.STARTED;
 export const selectIsVehicleStateAwaited = (state: RootState) => !!selectCollectVehicle(state).isVehicleStateAwaited;
 export const selectShouldScanBeforeCollect = (state: RootState) => selectCollectVehicle(state).shouldScanBeforeCollect;
-/** Of a collect or of its undoing. */
 export const selectCollectionError = (state: RootState) => selectCollectVehicle(state).collectionError;
 export const getLastCollectedVehicleUuid = (state: RootState) =>
   selectCollectVehicle(state).lastSuccessfulCollectionUuid;

@@ -42,7 +42,10 @@ export const deploySessionPrepareResetNetworkState = createAction('@deploySessio
 export const deploySessionRemoveVehicle = createAction<{vehicle_id: number}>('@deploySession/REMOVE_VEHICLE');
 export const deploySessionClearVehicleList = createAction('@deploySession/CLEAR_VEHICLE_LIST');
 
-export const deploySessionLockAllVehicles = createAsyncAction('@deploySession/LOCK_ALL_VEHICLES_REQUEST', {clearOn});
+export const deploySessionLockAllVehicles = createAsyncAction('@deploySession/LOCK_ALL_VEHICLES_REQUEST', {
+  clearOn,
+  title: $tk.actions.lock,
+});
 export const deploySessionLockAllVehiclesDismissError = createAction('@deploySession/LOCK_ALL_VEHICLES_DISMISS_ERROR');
 
 export const deploySessionSetConfirmationPhoto = createAction<PhotoAsset | null>(
@@ -50,7 +53,7 @@ export const deploySessionSetConfirmationPhoto = createAction<PhotoAsset | null>
 );
 export const deploySessionSetUploadedPhoto = createAction<string | null>('@deploySession/SET_UPLOADED_PHOTO');
 
-export const deploySessionFinish = createAsyncAction<{ignore_failures: true} | void, DeploySessionFinishResponse>(
+export const deploySessionFinish = createAsyncAction<{ignore_failures?: true}, DeploySessionFinishResponse>(
   '@deploySession/FINISH_REQUEST',
   {clearOn},
 );
@@ -61,7 +64,7 @@ export const deploySessionCheckOutReset = createAction('@deploySession/CHECK_OUT
 export const deploySessionCheckOutAsync = createAsyncAction<
   {vehicle_uuid: string; is_scanned: boolean},
   DeploySessionCheckOutResponse
->('@deploySession/CHECK_OUT_REQUEST', {clearOn: [deploySessionCheckOutReset]});
+>('@deploySession/CHECK_OUT_REQUEST', {clearOn: [deploySessionCheckOutReset], title: $tk.screenTitles.checkOut});
 export const deploySessionCheckOutDismissError = createAction('@deploySession/CHECK_OUT_DISMISS_ERROR');
 
 export const deploySessionGetClusteredPhotosPollingStart = createAction(

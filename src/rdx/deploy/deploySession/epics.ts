@@ -1,13 +1,15 @@
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, EMPTY, filter, mergeMap, of, switchMap} from 'rxjs';
+import {catchError, defer, mergeMap, of} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {convertFileUriToUri} from '../../../utils/photos/convertFileUriToUri';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {createPollEpic} from '../../helpers/createPollEpic';
-import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {getDeploymentSpotsAsyncAction} from '../spots/actions';
 import {selectDeploymentSpotsRequestPayload} from '../spots/selectors';
 import {
@@ -73,6 +75,7 @@ const deploySessionLockAllVehiclesEpic = createRequestEpic(
     const vehicle_uuids = selectVehicleUuidsOfSelectedVehicles(state);
     await serverApi.rentalOrderCharger.deploySessionLockVehicles({vehicle_uuids});
   },
+  {about: (_payload, state) => selectVehicleUuidsOfSelectedVehicles(state)},
 );
 
 async function uploadPhoto({rentalOrderCharger}: RentalChargerApiClient, {fileName, uri}: PhotoAsset) {
@@ -80,10 +83,23 @@ async function uploadPhoto({rentalOrderCharger}: RentalChargerApiClient, {fileNa
   return (await rentalOrderCharger.deploySessionUploadPhoto({file})).asset_url;
 }
 
+/** Those that a finish without an answer has not deployed. */
+async function findNotDeployed({rentalOrderCharger}: RentalChargerApiClient, uuids: string[]): Promise<string[]> {
+  const vehicles = await Promise.all(
+    uuids.map(uuid =>
+      rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle: makeVehicleHandleForUuid(uuid)}),
+    ),
+  );
+  return uuids.filter((_, index) => vehicles[index]!.state !== VehicleState.OPERATIONAL);
+}
+
 const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
-  const finish = async (options: {ignore_failures: true} | void) => {
+  const finish = async (options: {ignore_failures?: true}, isRepeated: boolean) => {
     const state = state$.value;
-    const vehicle_uuids = selectVehicleUuidsOfSelectedVehicles(state);
+    const scanned = selectVehicleUuidsOfSelectedVehicles(state);
+    const vehicle_uuids = isRepeated ? await findNotDeployed(serverApi, scanned) : scanned;
+    const reloadSpots = getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state));
+    if (isRepeated && !vehicle_uuids.length) return [deploySessionFinish.success({}), reloadSpots];
     const photo = selectDeploySessionConfirmationPhoto(state);
     const photo_url = selectDeploySessionUploadPhotoURL(state) ?? (photo && (await uploadPhoto(serverApi, photo)));
     if (!photo_url) throw new Error('No photo URL');
@@ -93,22 +109,12 @@ const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
       deploy_options: {ignore_failures: false, ...options, support_generic_fail_reasons: true},
     });
     // Whatever the answer says, the photo has arrived.
-    return [
-      deploySessionFinish.success(answer),
-      deploySessionSetUploadedPhoto(photo_url),
-      getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state$.value)),
-    ];
+    return [deploySessionFinish.success(answer), deploySessionSetUploadedPhoto(photo_url), reloadSpots];
   };
-  return action$.pipe(
-    filter(action => deploySessionFinish.request.match(action) || deploySessionClear.match(action)),
-    switchMap(action =>
-      deploySessionFinish.request.match(action)
-        ? defer(() => finish(action.payload)).pipe(
-            catchError((error: Error) => of([deploySessionFinish.failure(error)])),
-          )
-        : EMPTY,
+  return runNewest(deploySessionFinish, action$, state$, (options, _getIsLate, lost) =>
+    defer(() => finish(options, lost !== undefined)).pipe(
+      catchError((error: Error) => of([deploySessionFinish.failure(error)])),
     ),
-    mergeMap(actions => actions),
   );
 };
 

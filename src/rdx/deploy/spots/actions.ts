@@ -10,7 +10,7 @@ export interface DeploymentSpotsRequest {
   filters?: CityAreasFilters;
 }
 
-interface SpotRequest {
+export interface SpotRequest {
   spot_id: number;
 }
 
@@ -23,14 +23,27 @@ export const setSelectedSpotAction = createAction<DeploymentSpot>('@deploy/SET_S
 
 export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SPOT');
 
+/** The polling ends when the worker leaves the map. */
+const clearOn = [getDeploymentSpotsPollingStop];
+
 /** The successes name their spot: another one may be selected by then. */
 export const lockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest & {spot_block: DeploymentSpotBlock}>(
   '@deploy/LOCK_SPOT_REQUEST',
+  {clearOn, title: $tk.views.DeploySessionMapScreen.lockSpot},
 );
 export const dismissLockSpotErrorAction = createAction('@deploy/LOCK_SPOT_DISMISS_ERROR');
-export const unlockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest>('@deploy/UNLOCK_SPOT_REQUEST');
+export const unlockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest>('@deploy/UNLOCK_SPOT_REQUEST', {
+  clearOn,
+  title: $tk.views.DeploySessionMapScreen.unlockSpot,
+});
 export const dismissUnlockSpotErrorAction = createAction('@deploy/UNLOCK_SPOT_DISMISS_ERROR');
-export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, unknown>('@deploy/MARK_SPOT_AS_FULL_REQUEST');
+export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, SpotRequest>(
+  '@deploy/MARK_SPOT_AS_FULL_REQUEST',
+  {
+    clearOn,
+    title: $tk.views.SpotDetails.markSpotAsFull,
+  },
+);
 /** Also resets the request after a success. */
 export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_AS_FULL_DISMISS_ERROR');
 

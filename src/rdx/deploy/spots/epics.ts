@@ -5,6 +5,7 @@ import {appConfig} from '../../../app/config/appConfig';
 import {selectCityAreasFilters} from '../../cityArea/selectors';
 import {createPollEpic} from '../../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import type {RootState} from '../../rootState';
 import {
   getDeploymentSpotPhotosAsyncAction,
   getDeploymentSpotsAsyncAction,
@@ -13,9 +14,15 @@ import {
   lockSpotAsyncAction,
   markSpotAsFullAsyncAction,
   setSelectedSpotAction,
+  type SpotRequest,
   unlockSpotAsyncAction,
 } from './actions';
-import {selectCurrentUserLockedSpot, selectSelectedSpotId} from './selectors';
+import {
+  selectCurrentUserLockedSpot,
+  selectDeploymentSpotsRequestPayload,
+  selectSelectedSpotId,
+  selectSpotDetails,
+} from './selectors';
 
 const getDeploymentSpotsPollingStartEpic = createPollEpic(getDeploymentSpotsAsyncAction, {
   start: [getDeploymentSpotsPollingStart],
@@ -42,18 +49,38 @@ const selectOwnLockedSpotEpic: AppEpic = (action$, state$) =>
     }),
   );
 
-const lockSpotEpic = createRequestEpic(lockSpotAsyncAction, async ({spot_id}, {serverApi}) => ({
-  spot_id,
-  spot_block: (await serverApi.rentalOpsDeploymentSpot.deploymentSpotLockSpotForCharger({spot_id})).spot_block,
-}));
+const spotDeedOptions = {
+  about: ({spot_id}: SpotRequest, state: RootState) => [selectSpotDetails(state, spot_id)?.name ?? String(spot_id)],
+  reload: (_payload: SpotRequest, state: RootState) => [
+    getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state)),
+  ],
+};
 
-const unlockSpotEpic = createRequestEpic(unlockSpotAsyncAction, async ({spot_id}, {serverApi}) => {
-  await serverApi.rentalOpsDeploymentSpot.deploymentSpotUnlockSpotForCharger({spot_id});
-  return {spot_id};
-});
+const lockSpotEpic = createRequestEpic(
+  lockSpotAsyncAction,
+  async ({spot_id}, {serverApi}) => ({
+    spot_id,
+    spot_block: (await serverApi.rentalOpsDeploymentSpot.deploymentSpotLockSpotForCharger({spot_id})).spot_block,
+  }),
+  spotDeedOptions,
+);
 
-const markSpotAsFullEpic = createRequestEpic(markSpotAsFullAsyncAction, ({spot_id}, {serverApi}) =>
-  serverApi.rentalOpsDeploymentSpot.deploymentSpotBlockSpotAsOccupied({spot_id}),
+const unlockSpotEpic = createRequestEpic(
+  unlockSpotAsyncAction,
+  async ({spot_id}, {serverApi}) => {
+    await serverApi.rentalOpsDeploymentSpot.deploymentSpotUnlockSpotForCharger({spot_id});
+    return {spot_id};
+  },
+  spotDeedOptions,
+);
+
+const markSpotAsFullEpic = createRequestEpic(
+  markSpotAsFullAsyncAction,
+  async ({spot_id}, {serverApi}) => {
+    await serverApi.rentalOpsDeploymentSpot.deploymentSpotBlockSpotAsOccupied({spot_id});
+    return {spot_id};
+  },
+  spotDeedOptions,
 );
 
 export const spotsEpic = combineEpics(

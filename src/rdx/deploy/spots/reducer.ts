@@ -102,16 +102,15 @@ export const selectedDeploymentSpotReducer = createReducer<DeploymentSpot | null
   on(unlockSpotAsyncAction.success, (selected, {spot_id}) =>
     selected?.id === spot_id ? withoutBlock(selected) : selected,
   ),
+  on(markSpotAsFullAsyncAction.success, (selected, {spot_id}) => (selected?.id === spot_id ? null : selected)),
 ]);
 
 interface SpotOperation {
   requestState: NetworkRequestState;
   requestError: Error | null;
-  /** Of the last request. */
-  spotId: number | null;
 }
 
-const initialOperation: SpotOperation = {requestState: NOT_REQUESTED, requestError: null, spotId: null};
+const initialOperation: SpotOperation = {requestState: NOT_REQUESTED, requestError: null};
 
 const createSpotOperationReducer = <Success>(
   asyncAction: AsyncActionCreators<{spot_id: number}, Success>,
@@ -120,7 +119,7 @@ const createSpotOperationReducer = <Success>(
 ) =>
   createReducer(initialOperation, [
     ...namedRequestHandlers(initialOperation, asyncAction, {requestState: 'requestState', error: 'requestError'}),
-    on(asyncAction.request, (state, {spot_id}) => ({...state, spotId: spot_id})),
+    on(asyncAction.clearOn as ActionCreator<void>[], () => initialOperation),
     on(dismissAction, state => ({...state, ...dismissed, requestError: null})),
   ]);
 

@@ -53,8 +53,6 @@ export const selectIsSpotMarkAsFullInProgress = (state: RootState) =>
   selectSlice(state).markAsFullRequest.requestState === STARTED;
 export const selectIsSpotMarkAsFullSucceeded = (state: RootState) =>
   selectSlice(state).markAsFullRequest.requestState === SUCCESS;
-/** The spot that was marked last, or is being marked. */
-export const selectSpotMarkedAsFullId = (state: RootState) => selectSlice(state).markAsFullRequest.spotId;
 export const selectIsSpotLockError = (state: RootState) => selectSlice(state).lockRequest.requestError;
 export const selectIsSpotUnlockError = (state: RootState) => selectSlice(state).unlockRequest.requestError;
 export const selectIsSpotMarkAsFullError = (state: RootState) => selectSlice(state).markAsFullRequest.requestError;
