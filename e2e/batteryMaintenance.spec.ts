@@ -90,6 +90,32 @@ test('batteries are gathered and sent to charge, and the refused ones are told',
   await expect(page.getByTestId(menu.sendToChargeButton)).toBeVisible();
 });
 
+test('batteries that were refused once the screen was left are told by name', async ({page, backend, openAs}) => {
+  backend.patch({batteries: {20: {}, 21: {}, 22: {}}});
+  await openAs('mechanic');
+  await openMaintenance(page);
+  const send = async (...codes: string[]) => {
+    await page.getByTestId(menu.sendToChargeButton).click();
+    for (const [index, code] of codes.entries()) {
+      await readCode(page, code);
+      await expect(page.getByText(index ? '2 batteries scanned' : '1 battery scanned')).toBeInViewport();
+    }
+    await raiseSheet(page, 'Send to charge');
+    await page.getByRole('button', {name: 'Send to charge'}).click();
+  };
+  backend.answers({path: `${api}/sendBatteriesToCharge`, delayMs: 12_000});
+  await send('20', '21');
+  backend.patch({batteries: {21: {battery_state: {version: 9}}}});
+  await page.goBack();
+  // The next ones neither silence it nor end by it.
+  await send('22');
+  await expect(stateOf(page, '22')).toHaveText('Charging');
+  await expect(page.getByTestId(Dialog.title)).toHaveText(['Send to charge (21)'], {timeout: 15_000});
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await expect(stateOf(page, '22')).toHaveText('Charging');
+});
+
 test('an electronic technician goes on with the next batch while one is sent', async ({page, backend, openAs}) => {
   backend.patch({batteries: {9: {is_battery_faulty: true}, 10: {}}});
   await openAs('electronic_technician');

@@ -50,7 +50,7 @@ function useSendAction<Battery extends BatteryToChange>(
   });
 
   const errorDialog = requestError ? (
-    <DismissibleErrorDialog error={requestError} onDismiss={clearState} />
+    <DismissibleErrorDialog error={requestError} />
   ) : failedBatteries.length > 0 ? (
     <FailedBatteriesDialog
       batteries={batteries}

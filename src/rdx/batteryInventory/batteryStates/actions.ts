@@ -36,23 +36,38 @@ export const removeBatteryToChangeAction = createAction<{batteryId: string}>(
 );
 export const clearBatteriesToChangeAction = createAction('@batteryInventory/CLEAR_BATTERIES_TO_CHANGE');
 
-const createSendAction = <Battery extends BatteryToChange>(name: string, clearAction: {type: string}) =>
+/** Loads the triaged battery again without a further triage. */
+export const reloadBatteryDetailsAsyncAction = createAsyncAction<
+  {scanned_code: string},
+  {battery_details: BatteryDetailsRecord}
+>('@batteryInventory/RELOAD_BATTERY_DETAILS_REQUEST');
+
+const titles = $tk.global.batteryActions;
+
+const createSendAction = <Battery extends BatteryToChange>(name: string, title: string, clearAction: {type: string}) =>
   createAsyncAction<BatteriesRequest<Battery>, BatteriesAnswer<Battery>>(`@batteryInventory/${name}_REQUEST`, {
     clearOn: [clearAction],
+    title,
   });
 
 export const clearSendBatteriesToChargeAction = createAction('@batteryInventory/CLEAR_SEND_BATTERIES_TO_CHARGE_STATE');
 export const sendBatteriesToChargeAsyncAction = createSendAction(
   'SEND_BATTERIES_TO_CHARGE',
+  titles.sendToCharge,
   clearSendBatteriesToChargeAction,
 );
 export const clearPutBatteriesOnHoldAction = createAction('@batteryInventory/CLEAR_PUT_BATTERIES_ON_HOLD_STATE');
-export const putBatteriesOnHoldAsyncAction = createSendAction('PUT_BATTERIES_ON_HOLD', clearPutBatteriesOnHoldAction);
+export const putBatteriesOnHoldAsyncAction = createSendAction(
+  'PUT_BATTERIES_ON_HOLD',
+  titles.putOnHold,
+  clearPutBatteriesOnHoldAction,
+);
 export const clearSendBatteriesToServiceAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_SERVICE_STATE',
 );
 export const sendBatteriesToServiceAsyncAction = createSendAction<BatteryToService>(
   'SEND_BATTERIES_TO_SERVICE',
+  titles.sendToService,
   clearSendBatteriesToServiceAction,
 );
 export const clearSendBatteriesToServicedAction = createAction(
@@ -60,6 +75,7 @@ export const clearSendBatteriesToServicedAction = createAction(
 );
 export const sendBatteriesToServicedAsyncAction = createSendAction<ServicedBattery>(
   'SEND_BATTERIES_TO_SERVICED',
+  titles.completeService,
   clearSendBatteriesToServicedAction,
 );
 export const clearSendBatteriesToRecycleAction = createAction(
@@ -67,6 +83,7 @@ export const clearSendBatteriesToRecycleAction = createAction(
 );
 export const sendBatteriesToRecycleAsyncAction = createSendAction<BatteryToRecycle>(
   'SEND_BATTERIES_TO_RECYCLE',
+  titles.sendToRecycle,
   clearSendBatteriesToRecycleAction,
 );
 

@@ -1,57 +1,111 @@
 import {combineEpics} from 'redux-observable';
 
+import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {BatteryToChange, FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
+import {reloadWhenDismissed} from '../../failures/reloads';
 import type {AsyncActionCreators} from '../../helpers/actions';
 import {createRequestEpic} from '../../helpers/epics';
+import {findDoneBefore} from '../../helpers/findDoneBefore';
+import type {RootState} from '../../rootState';
 import {
   loadBatteryIssueListAsyncAction,
   loadBatteryRecycleReasonsAsyncAction,
   loadBatteryRepairTypesAsyncAction,
   loadBatterySummaryAsyncAction,
   putBatteriesOnHoldAsyncAction,
+  reloadBatteryDetailsAsyncAction,
   sendBatteriesToChargeAsyncAction,
   sendBatteriesToRecycleAsyncAction,
   sendBatteriesToServiceAsyncAction,
   sendBatteriesToServicedAsyncAction,
   startBatteryTriageAsyncAction,
 } from './actions';
-import {selectBatteryRecycleReasons, selectBatteryRepairTypes} from './selectors';
+import {
+  selectBatteriesToChange,
+  selectBatteryRecycleReasons,
+  selectBatteryRepairTypes,
+  selectTriagedBattery,
+} from './selectors';
 import type {BatteriesAnswer, BatteriesRequest} from './types';
 
 type BatteryApi = RentalChargerApiClient['rentalBatteryReport'];
 
+/** Shows what the triaged battery is now, if it is among those. */
+function reloadTriagedBattery({batteries}: BatteriesRequest, state: RootState) {
+  const triaged = selectTriagedBattery(state);
+  return triaged && batteries.some(({battery_id}) => battery_id === triaged.battery_state.battery_id)
+    ? [reloadBatteryDetailsAsyncAction.request({scanned_code: triaged.scanned_code})]
+    : [];
+}
+
 const createSendEpic = <Battery extends BatteryToChange>(
   asyncAction: AsyncActionCreators<BatteriesRequest<Battery>, BatteriesAnswer<Battery>>,
+  target: BatteryState,
   send: (api: BatteryApi, payload: BatteriesRequest<Battery>) => Promise<{failed_batteries: FailedBattery[]}>,
 ) =>
-  createRequestEpic(asyncAction, async (payload, {serverApi}) => ({
-    ...(await send(serverApi.rentalBatteryReport, payload)),
-    ...payload,
-  }));
+  createRequestEpic(
+    asyncAction,
+    async (payload, {serverApi: {rentalBatteryReport: api}}, state, lost) => {
+      const {failed_batteries: refused} = await send(api, payload);
+      const sentBefore = await findDoneBefore(
+        refused.map(({battery_id}) => battery_id),
+        lost?.batteries.map(({battery_id}) => battery_id),
+        async id => {
+          const scanned = selectBatteriesToChange(state).find(({battery_state}) => battery_state.battery_id === id);
+          const {battery_state} = await api.rentalBatteryInventoryBatteryStateGetScannedBatteryState({
+            scanned_code: scanned?.scanned_code ?? id,
+          });
+          return battery_state.battery_state.state === target;
+        },
+      );
+      const failed_batteries = refused.filter(({battery_id}) => !sentBefore.includes(battery_id));
+      // Their dialog is dismissed as that of an error is.
+      reloadWhenDismissed(failed_batteries, current => reloadTriagedBattery(payload, current));
+      return {failed_batteries, ...payload};
+    },
+    {
+      reload: reloadTriagedBattery,
+      findRefusals: ({failed_batteries}) =>
+        failed_batteries.map(({battery_id, error_message}) => ({name: battery_id, message: error_message})),
+    },
+  );
 
 export const sendBatteryToTriageAndReturnDetailsEpic = createRequestEpic(
   startBatteryTriageAsyncAction,
   ({scannedCode}, {serverApi}) => serverApi.rentalBatteryReport.rentalBatteryTriage({scanned_code: scannedCode}),
 );
+export const reloadBatteryDetailsEpic = createRequestEpic(reloadBatteryDetailsAsyncAction, (payload, {serverApi}) =>
+  serverApi.rentalBatteryReport.serviceBatteryGetScannedBatteryDetails(payload),
+);
 export const getBatterySummaryEpic = createRequestEpic(loadBatterySummaryAsyncAction, ({scannedCode}, {serverApi}) =>
   serverApi.rentalBatteryReport.rentalBatteryInventoryBatteryStateGetScannedBatteryState({scanned_code: scannedCode}),
 );
 
-export const sendBatteriesToChargeEpic = createSendEpic(sendBatteriesToChargeAsyncAction, (api, payload) =>
-  api.rentalBatteryInventoryBatteryStateSendBatteriesToCharge(payload),
+export const sendBatteriesToChargeEpic = createSendEpic(
+  sendBatteriesToChargeAsyncAction,
+  BatteryState.BEING_CHARGED,
+  (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToCharge(payload),
 );
-export const putBatteriesOnHoldEpic = createSendEpic(putBatteriesOnHoldAsyncAction, (api, payload) =>
-  api.rentalBatteryInventoryBatteryStateSendBatteriesOnHold(payload),
+export const putBatteriesOnHoldEpic = createSendEpic(
+  putBatteriesOnHoldAsyncAction,
+  BatteryState.BEING_ON_HOLD,
+  (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesOnHold(payload),
 );
-export const sendBatteriesToServiceEpic = createSendEpic(sendBatteriesToServiceAsyncAction, (api, payload) =>
-  api.rentalBatteryInventoryBatteryStateSendBatteriesToService(payload),
+export const sendBatteriesToServiceEpic = createSendEpic(
+  sendBatteriesToServiceAsyncAction,
+  BatteryState.SENT_TO_SERVICE,
+  (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToService(payload),
 );
-export const sendBatteriesToServicedEpic = createSendEpic(sendBatteriesToServicedAsyncAction, (api, payload) =>
-  api.rentalBatteryInventoryBatteryStateSendBatteriesToServiced(payload),
+export const sendBatteriesToServicedEpic = createSendEpic(
+  sendBatteriesToServicedAsyncAction,
+  BatteryState.SERVICED,
+  (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToServiced(payload),
 );
-export const sendBatteriesToRecycleEpic = createSendEpic(sendBatteriesToRecycleAsyncAction, (api, payload) =>
-  api.rentalBatteryInventoryBatteryStateSendBatteriesToRecycled(payload),
+export const sendBatteriesToRecycleEpic = createSendEpic(
+  sendBatteriesToRecycleAsyncAction,
+  BatteryState.RECYCLED,
+  (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToRecycled(payload),
 );
 
 export const getBatteryRepairTypesEpic = createRequestEpic(
@@ -78,6 +132,7 @@ export const getBatteryIssueListEpic = createRequestEpic(loadBatteryIssueListAsy
 
 export const batteryInventoryBatteryStatesEpic = combineEpics(
   sendBatteryToTriageAndReturnDetailsEpic,
+  reloadBatteryDetailsEpic,
   getBatterySummaryEpic,
   sendBatteriesToChargeEpic,
   putBatteriesOnHoldEpic,

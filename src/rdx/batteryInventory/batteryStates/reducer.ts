@@ -2,9 +2,15 @@ import omit from 'lodash/omit';
 import {combineReducers, type Reducer} from 'redux';
 
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
-import type {BatteryIssueListItem, BatteryOption, FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
+import type {
+  BatteryIssueListItem,
+  BatteryOption,
+  BatterySummaryRecord,
+  FailedBattery,
+} from '../../../gen/didodoVazaz/records/Battery';
+import {errorDismissedAction} from '../../failures/actions';
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, on, requestHandlers} from '../../helpers/reducers';
+import {createReducer, keepIfEqual, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
   addBatteryToChangeAction,
@@ -19,6 +25,7 @@ import {
   loadBatteryRepairTypesAsyncAction,
   loadBatterySummaryAsyncAction,
   putBatteriesOnHoldAsyncAction,
+  reloadBatteryDetailsAsyncAction,
   removeBatteryToChangeAction,
   sendBatteriesToChargeAsyncAction,
   sendBatteriesToRecycleAsyncAction,
@@ -53,11 +60,11 @@ const started: TrackedRequest = {requestError: null, requestState: NetworkReques
 const succeeded: TrackedRequest = {requestError: null, requestState: NetworkRequestState.SUCCESS};
 const failed = (requestError: Error): TrackedRequest => ({requestError, requestState: NetworkRequestState.ERROR});
 
-function createLookupReducer<Answer, Record extends object>(
+function createLookupReducer<Answer, Record extends BatterySummaryRecord>(
   asyncAction: AsyncActionCreators<{scannedCode: string}, Answer>,
   getRecord: (answer: Answer) => Record,
   dismissErrorAction: ActionCreator<void>,
-  clearActions: ActionCreator<void>[] = [],
+  {clear = [], reload = []}: {clear?: ActionCreator<void>[]; reload?: ActionCreator<Answer>[]},
 ): Reducer<Lookup<Record & {scanned_code: string}>> {
   type State = Lookup<Record & {scanned_code: string}>;
   const initialState: State = {data: null, scannedCode: null, ...notRequested};
@@ -74,7 +81,13 @@ function createLookupReducer<Answer, Record extends object>(
     })),
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
     on(dismissErrorAction, state => ({...state, requestError: null})),
-    on(clearActions, () => initialState),
+    on(clear, () => initialState),
+    on(reload, (state, answer) => {
+      const record = getRecord(answer);
+      return state.data?.battery_state.battery_id === record.battery_state.battery_id
+        ? {...state, data: keepIfEqual(state.data, {...record, scanned_code: state.data.scanned_code})}
+        : state;
+    }),
   ]);
 }
 
@@ -91,6 +104,8 @@ function createSendReducer<Battery extends BatteriesRequest['batteries'][number]
     })),
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
     on(asyncAction.clearOn as ActionCreator<void>[], () => initialState),
+    // Not a clear, so that the next try still knows what this one may have done.
+    on(errorDismissedAction, (state, error) => (error === state.requestError ? initialState : state)),
   ]);
 }
 
@@ -150,12 +165,13 @@ export const batteryInventoryBatteryStatesReducer = combineReducers({
     loadBatterySummaryAsyncAction,
     ({battery_state}) => battery_state,
     dismissLoadBatterySummaryErrorAction,
-    [clearBatterySummaryAction],
+    {clear: [clearBatterySummaryAction]},
   ),
   batteryDetails: createLookupReducer(
     startBatteryTriageAsyncAction,
     ({battery_details}) => battery_details,
     dismissLoadBatteryDetailsErrorAction,
+    {reload: [reloadBatteryDetailsAsyncAction.success]},
   ),
   batteriesToChange: batteriesToChangeReducer,
   sendBatteriesToCharge: createSendReducer(sendBatteriesToChargeAsyncAction),

@@ -21,6 +21,7 @@ export const selectBatterySummaryLoading = (...args: CodeArguments) =>
   selectSummaryLookup(...args)?.requestState === NetworkRequestState.STARTED;
 export const selectBatterySummaryLoadError = (...args: CodeArguments) => selectSummaryLookup(...args)?.requestError;
 
+export const selectTriagedBattery = (state: RootState) => selectBatteryStates(state).batteryDetails.data;
 export const selectBatteryDetails = (...args: CodeArguments) => selectDetailsLookup(...args)?.data;
 export const selectBatteryDetailsLoading = (...args: CodeArguments) =>
   selectDetailsLookup(...args)?.requestState === NetworkRequestState.STARTED;

@@ -13,8 +13,9 @@ interface BatteryIssueRequest extends BatteryId {
 }
 
 const {issues: issuesTitle, usedSpareParts} = $tk.views.BatteryInventoryBatteryDetailsCard.sections;
+const {startRepair, endRepair} = $tk.views.BatteryMaintenanceRepairBottomActions;
 
-/** Its cancel empties the slice. The call goes on, but nobody hears of its outcome. */
+/** Its cancel empties the slice. The call goes on; with a title, the worker hears of its failure elsewhere. */
 function createCancellableAction<Request, Success = void>(name: string, title?: string) {
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
   return {
@@ -30,11 +31,11 @@ export const batteryLoadDetailsForServiceAsyncAction = createCancellableAction<
   {scanned_code: string},
   {battery_details: BatteryDetailsRecord}
 >('LOAD_DETAILS_FOR_SERVICE');
-export const batterySendToBeingServicedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_BEING_SERVICED');
-export const batterySendToCollectedAsyncAction = createCancellableAction<BatteryId>(
-  'SEND_TO_COLLECTED',
-  $tk.views.BatteryMaintenanceRepairBottomActions.endRepair,
+export const batterySendToBeingServicedAsyncAction = createCancellableAction<BatteryId>(
+  'SEND_TO_BEING_SERVICED',
+  startRepair,
 );
+export const batterySendToCollectedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_COLLECTED', endRepair);
 
 export const batteryIssueResolveAsyncAction = createCancellableAction<BatteryIssueRequest>(
   'ISSUE_RESOLVE',
@@ -43,7 +44,7 @@ export const batteryIssueResolveAsyncAction = createCancellableAction<BatteryIss
 export const batteryIssueRejectAsyncAction = createCancellableAction<BatteryIssueRequest>('ISSUE_REJECT', issuesTitle);
 export const batteryIssueInspectAsyncAction = createCancellableAction<
   BatteryId & {reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]}
->('ISSUE_INSPECT');
+>('ISSUE_INSPECT', issuesTitle);
 
 export const batteryGetAvailableSparePartListAsyncAction = createCancellableAction<BatteryId, {list: SparePart[]}>(
   'GET_AVAILABLE_SPARE_PART_LIST',

@@ -1,6 +1,7 @@
 import {combineEpics} from 'redux-observable';
 
 import {type AppEpic, createRequestEpic} from '../../helpers/epics';
+import type {RootState} from '../../rootState';
 import {
   batteryGetAvailableSparePartListAsyncAction,
   batteryGetOpenUsedSparePartsAsyncAction,
@@ -13,28 +14,44 @@ import {
   batterySendToCollectedAsyncAction,
   batterySparePartSetUsageCountMapAction,
 } from './actions';
-import {selectBatteryGetOpenUsedSparePartsState, selectBatterySparePartsUsageCount} from './selectors';
+import {
+  selectBatteryDetailsForServiceRequestState,
+  selectBatteryGetOpenUsedSparePartsState,
+  selectBatterySparePartsUsageCount,
+} from './selectors';
 
 export const batteryLoadDetailsForServiceEpic = createRequestEpic(
   batteryLoadDetailsForServiceAsyncAction,
   (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryGetScannedBatteryDetails(payload),
 );
+/** Loads what the open card shows, if it is about that battery. */
+function reloadCard({battery_id}: {battery_id: string}, state: RootState) {
+  const {requestPayload, data} = selectBatteryDetailsForServiceRequestState(state);
+  return requestPayload && data?.battery_details.battery_state.battery_id === battery_id
+    ? [batteryLoadDetailsForServiceAsyncAction.request(requestPayload)]
+    : [];
+}
+
 export const batteryToBeingServicedEpic = createRequestEpic(
   batterySendToBeingServicedAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryToBeingServiced(payload)),
+  {andThen: (_, payload, state) => reloadCard(payload, state), reload: reloadCard},
 );
 
 export const issueResolveEpic = createRequestEpic(
   batteryIssueResolveAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueResolve(payload)),
+  {andThen: (_, payload, state) => reloadCard(payload, state), reload: reloadCard},
 );
 export const issueRejectEpic = createRequestEpic(
   batteryIssueRejectAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueReject(payload)),
+  {andThen: (_, payload, state) => reloadCard(payload, state), reload: reloadCard},
 );
 export const issueInspectEpic = createRequestEpic(
   batteryIssueInspectAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueInspect(payload)),
+  {andThen: (_, payload, state) => reloadCard(payload, state), reload: reloadCard},
 );
 
 export const batteryGetAvailableSparePartListEpic = createRequestEpic(
@@ -90,6 +107,11 @@ export const batteryToCollectedEpic = createRequestEpic(
     // An ended repair takes no more counts. Without them it does not end.
     await runningLogs.get(payload.battery_id);
     await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload);
+  },
+  {
+    // In time, the card stays as it is beneath the message of the success.
+    andThen: (_, payload, state, isLate) => (isLate ? reloadCard(payload, state) : []),
+    reload: reloadCard,
   },
 );
 

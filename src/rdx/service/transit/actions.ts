@@ -21,6 +21,7 @@ export const markVehicleForTransitAction = createAction<TransitVehicle>('@transi
 export const unmarkVehicleForTransitAction = createAction<TransitVehicle>('@transit/UNMARK_VEHICLE_FOR_TRANSIT');
 
 const clearOn = [resetTransitStateAction];
+const {moveInTransitTitle, moveToCollectedTitle} = $tk.views.TransitScreen;
 
 export const checkTransitFlowAvailableAsyncAction = createAsyncAction<void, boolean>(
   '@transit/CHECK_IS_TRANSIT_FLOW_AVAILABLE_REQUEST',
@@ -32,9 +33,9 @@ export const scanVehicleForTransitAsyncAction = createAsyncAction<
 >('@transit/SCAN_VEHICLE_FOR_TRANSIT_REQUEST', {clearOn});
 export const moveVehiclesToInTransitAsyncAction = createAsyncAction<BodyOf<MoveInTransit>, ReplyOf<MoveInTransit>>(
   '@transit/MOVE_VEHICLES_TO_IN_TRANSIT_REQUEST',
-  {clearOn},
+  {clearOn, title: moveInTransitTitle},
 );
 export const moveVehiclesFromInTransitAsyncAction = createAsyncAction<BodyOf<MoveInTransit>, ReplyOf<MoveInTransit>>(
   '@transit/MOVE_VEHICLES_FROM_IN_TRANSIT_REQUEST',
-  {clearOn},
+  {clearOn, title: moveToCollectedTitle},
 );

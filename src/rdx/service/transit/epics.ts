@@ -1,6 +1,10 @@
 import {combineEpics} from 'redux-observable';
 
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import type {TransitResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
+import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {createRequestEpic} from '../../helpers/epics';
+import {findVehiclesMovedBefore} from '../findVehiclesMovedBefore';
 import {
   checkTransitFlowAvailableAsyncAction,
   moveVehiclesFromInTransitAsyncAction,
@@ -20,12 +24,42 @@ const scanVehicleForTransitEpic = createRequestEpic(scanVehicleForTransitAsyncAc
   serverApi.rentalOrderCharger.transitScan(payload),
 );
 
-const moveVehiclesToInTransitEpic = createRequestEpic(moveVehiclesToInTransitAsyncAction, (payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.vehicleToInTransitBulk(payload),
+const createMoveEpic = (
+  asyncAction: typeof moveVehiclesToInTransitAsyncAction,
+  target: VehicleState,
+  move: (
+    api: RentalChargerApiClient['rentalOrderCharger'],
+    payload: {vehicle_uuids: string[]},
+  ) => Promise<{results: TransitResult[]}>,
+) =>
+  createRequestEpic(
+    asyncAction,
+    async (payload, {serverApi}, _state, lost) => {
+      const {results} = await move(serverApi.rentalOrderCharger, payload);
+      const refused = results.filter(({error}) => error).map(({vehicle_uuid}) => vehicle_uuid);
+      const moved = await findVehiclesMovedBefore(serverApi, target, refused, lost);
+      return {
+        results: results.map(result =>
+          moved.includes(result.vehicle_uuid) ? {vehicle_uuid: result.vehicle_uuid, moved_to_state: target} : result,
+        ),
+      };
+    },
+    {
+      findRefusals: ({results}) =>
+        results.flatMap(({vehicle_uuid, error}) => (error ? [{name: vehicle_uuid, message: error.message}] : [])),
+    },
+  );
+
+const moveVehiclesToInTransitEpic = createMoveEpic(
+  moveVehiclesToInTransitAsyncAction,
+  VehicleState.IN_TRANSIT,
+  (api, payload) => api.vehicleToInTransitBulk(payload),
 );
 
-const moveVehiclesFromInTransitEpic = createRequestEpic(moveVehiclesFromInTransitAsyncAction, (payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.vehicleFromInTransitBulk(payload),
+const moveVehiclesFromInTransitEpic = createMoveEpic(
+  moveVehiclesFromInTransitAsyncAction,
+  VehicleState.COLLECTED,
+  (api, payload) => api.vehicleFromInTransitBulk(payload),
 );
 
 export const transitEpic = combineEpics(

@@ -20,6 +20,7 @@ export const removeVehicleToChangeAction = createAction<{uuid: string}>('@servic
 export const clearVehiclesToChangeAction = createAction('@service/CLEAR_VEHICLES_TO_CHANGE');
 
 const clearOn = [clearPutVehiclesOnHoldAction];
+const {putOnHoldTitle, moveToCollectedTitle} = $tk.views.PutOnHoldQrScannerScreen;
 
 export const checkOnHoldAvailableAsyncAction = createAsyncAction<void, boolean>(
   '@service/CHECK_IS_ON_HOLD_AVAILABLE_REQUEST',
@@ -28,9 +29,9 @@ export const checkOnHoldAvailableAsyncAction = createAsyncAction<void, boolean>(
 /** The successes name the vehicles that were sent, too: others may have been scanned since. */
 export const putVehiclesOnHoldAsyncAction = createAsyncAction<PutOnHoldRequest, ReplyOf<ToOnHold> & PutOnHoldRequest>(
   '@service/REQUEST_PUT_ON_HOLD_START',
-  {clearOn},
+  {clearOn, title: putOnHoldTitle},
 );
 export const vehiclesMoveToCollectedAsyncAction = createAsyncAction<
   BodyOf<FromOnHold>,
   ReplyOf<FromOnHold> & BodyOf<FromOnHold>
->('@service/REQUEST_MOVE_TO_COLLECTED_START', {clearOn});
+>('@service/REQUEST_MOVE_TO_COLLECTED_START', {clearOn, title: moveToCollectedTitle});

@@ -1,21 +1,41 @@
 import {combineEpics} from 'redux-observable';
 
+import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
+import type {AsyncActionCreators} from '../../helpers/actions';
 import {createRequestEpic} from '../../helpers/epics';
+import {findVehiclesMovedBefore} from '../findVehiclesMovedBefore';
 import {
   checkOnHoldAvailableAsyncAction,
   putVehiclesOnHoldAsyncAction,
   vehiclesMoveToCollectedAsyncAction,
 } from './actions';
 
-const putOnHoldEpic = createRequestEpic(putVehiclesOnHoldAsyncAction, async (payload, {serverApi}) => ({
-  ...(await serverApi.rentalOrderCharger.vehicleToOnHoldBulk(payload)),
-  ...payload,
-}));
+const createMoveEpic = <Request extends {vehicle_uuids: string[]}>(
+  asyncAction: AsyncActionCreators<Request, {failed_vehicle_uuids: string[]} & Request>,
+  target: VehicleState,
+  move: (
+    api: RentalChargerApiClient['rentalOrderCharger'],
+    payload: Request,
+  ) => Promise<{failed_vehicle_uuids: string[]}>,
+) =>
+  createRequestEpic(
+    asyncAction,
+    async (payload, {serverApi}, _state, lost) => {
+      const {failed_vehicle_uuids: refused} = await move(serverApi.rentalOrderCharger, payload);
+      const moved = await findVehiclesMovedBefore(serverApi, target, refused, lost);
+      return {failed_vehicle_uuids: refused.filter(uuid => !moved.includes(uuid)), ...payload};
+    },
+    {findRefusals: ({failed_vehicle_uuids}) => failed_vehicle_uuids.map(name => ({name}))},
+  );
 
-const moveToCollectedEpic = createRequestEpic(vehiclesMoveToCollectedAsyncAction, async (payload, {serverApi}) => ({
-  ...(await serverApi.rentalOrderCharger.vehicleFromOnHoldBulk(payload)),
-  ...payload,
-}));
+const putOnHoldEpic = createMoveEpic(putVehiclesOnHoldAsyncAction, VehicleState.ON_HOLD, (api, payload) =>
+  api.vehicleToOnHoldBulk(payload),
+);
+
+const moveToCollectedEpic = createMoveEpic(vehiclesMoveToCollectedAsyncAction, VehicleState.COLLECTED, (api, payload) =>
+  api.vehicleFromOnHoldBulk(payload),
+);
 
 const onHoldAvailableEpic = createRequestEpic(checkOnHoldAvailableAsyncAction, async (_payload, {serverApi}) => {
   const {result} = await serverApi.rentalOrderCharger.chargerIsOnHoldFlowAvailable();

@@ -1,8 +1,10 @@
 import {useState} from 'react';
 import {useIntl} from 'react-intl';
+import {useDispatch} from 'react-redux';
 
 import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
 import type {BatteryToChange, FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
+import {errorDismissedAction} from '../../../rdx/failures/actions';
 
 interface FailedBatteriesDialogProps {
   /** All that were sent. */
@@ -13,6 +15,7 @@ interface FailedBatteriesDialogProps {
 
 /** Shows once which batteries the server did not change. */
 export function FailedBatteriesDialog({batteries, failedBatteries, onDismiss}: FailedBatteriesDialogProps) {
+  const dispatch = useDispatch();
   const {formatMessage} = useIntl();
   const [isVisible, setIsVisible] = useState(true);
   const isSingle = batteries.length === 1;
@@ -34,6 +37,7 @@ export function FailedBatteriesDialog({batteries, failedBatteries, onDismiss}: F
       onDialogButtonPress={() => {
         setIsVisible(false);
         onDismiss?.();
+        dispatch(errorDismissedAction(failedBatteries));
       }}
     />
   );

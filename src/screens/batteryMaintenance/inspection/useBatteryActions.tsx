@@ -95,12 +95,15 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
 
   const latest = useLatest({sends, target, onDone});
   useEffect(() => {
-    if (!battery) return;
+    if (!batteryId) return;
     setTarget(null);
     dispatch(clearBatteriesToChangeAction());
-    dispatch(addBatteryToChangeAction(battery));
     Object.values(latest.current.sends).forEach(({clearState}) => clearState());
-  }, [battery, dispatch, latest]);
+  }, [batteryId, dispatch, latest]);
+  useEffect(() => {
+    // Also when it is loaded again, with another version.
+    if (battery) dispatch(addBatteryToChangeAction(battery));
+  }, [battery, dispatch]);
   useUnmount(() => dispatch(clearBatteriesToChangeAction()));
   useEffect(() => {
     const {target: reached, onDone: tell} = latest.current;
@@ -118,16 +121,18 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
       icon: <Icon />,
       text: formatMessage({id: intlId}),
       onPress: () => {
-        // What an earlier attempt has left must not greet the worker.
-        sends[state].clearState();
+        // What an earlier attempt has reached must not greet the worker.
+        if (sends[state].isDone) sends[state].clearState();
         setTarget(state);
         if ('form' in rest) navigate(rest.form);
       },
     }));
 
   const confirm = {batteryId: batteryId ?? '', inProgress: isInProgress, onCancelPress: () => setTarget(null)};
+  // A battery that has been loaded again may be there already.
+  const isAllowed = !!target && !!battery?.allowed_states?.includes(target);
   const confirmDialog =
-    !batteryId || isDone ? null : target === BatteryState.BEING_CHARGED ? (
+    !batteryId || isDone || !isAllowed ? null : target === BatteryState.BEING_CHARGED ? (
       <ConfirmBatteryDialog
         {...confirm}
         texts={$tk.views.BatteryInventorySendBatteryToChargeDialog}

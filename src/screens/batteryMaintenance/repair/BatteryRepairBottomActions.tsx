@@ -18,7 +18,6 @@ import {
 import {Button} from '../../../uikit';
 import {useRequestOnce} from '../../../utils/hooks/useRequestOnce';
 import type {BatteryDetailsProps} from '../details/BatteryDetailsCard';
-import {useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
 
 const texts = $tk.views.BatteryMaintenanceRepairBottomActions;
 
@@ -31,15 +30,9 @@ export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBo
   const {battery_id, state} = details.battery_state;
   const isStarting = useSelector(selectIsBatterySendToBeingServicedInProgress);
   const start = useRequestOnce(isStarting, () => dispatch(batterySendToBeingServicedAsyncAction.request({battery_id})));
-  const reload = useLoadBatteryDetailsForService(details.scanned_code);
   useRequestStateEffect({
     requestState: useSelector(selectBatterySendToBeingServicedState),
-    onSuccess: reload,
-    onErrorDismiss: () => {
-      dispatch(batterySendToBeingServicedAsyncAction.cancel());
-      // When only the answer got lost, the repair has begun.
-      reload();
-    },
+    onErrorDismiss: () => dispatch(batterySendToBeingServicedAsyncAction.cancel()),
   });
   const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);

@@ -22,7 +22,7 @@ import {useRequestOnce} from '../../../utils/hooks/useRequestOnce';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
-import {useBatteryDetailsForService, useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
+import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
 /** Adds issues to the battery and drops others. */
 export function BatteryRepairIssuesScreen() {
@@ -57,7 +57,6 @@ export function BatteryRepairIssuesScreen() {
   });
   useRequestStateEffect({
     requestState: useSelector(selectBatteryInspectIssueRequestState),
-    onSuccess: useLoadBatteryDetailsForService(scannedBatteryCode),
     onErrorDismiss: () => dispatch(batteryIssueInspectAsyncAction.cancel()),
   });
   const submit = useRequestOnce(isInProgress, () => {

@@ -21,7 +21,6 @@ import {NetworkRequestState} from '../../../rdx/helpers/requestState';
 import type {RootState} from '../../../rdx/rootState';
 import {Button, CheckBox, Colors, getHitSlop, Icon, Text, useIntlMessage} from '../../../uikit';
 import {type BatteryDetailsProps, BatteryIssueRows, SectionTitle} from '../details/BatteryDetailsCard';
-import {useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
 
 const texts = $tk.views.BatteryRepairIssuesSection;
 
@@ -81,21 +80,14 @@ export function BatteryRepairIssuesSection({details}: BatteryDetailsProps) {
   const {navigate} = useNavigation();
   const resolveState = useSelector(selectBatteryResolveIssueRequestState);
   const rejectState = useSelector(selectBatteryRejectIssueRequestState);
-  const reload = useLoadBatteryDetailsForService(details.scanned_code);
   useRequestStateEffect({
     requestState: resolveState,
-    onSuccess: () => {
-      reload();
-      dispatch(batteryIssueResolveAsyncAction.cancel());
-    },
+    onSuccess: () => dispatch(batteryIssueResolveAsyncAction.cancel()),
     onErrorDismiss: () => dispatch(batteryIssueResolveAsyncAction.cancel()),
   });
   useRequestStateEffect({
     requestState: rejectState,
-    onSuccess: () => {
-      reload();
-      dispatch(batteryIssueRejectAsyncAction.cancel());
-    },
+    onSuccess: () => dispatch(batteryIssueRejectAsyncAction.cancel()),
     onErrorDismiss: () => dispatch(batteryIssueRejectAsyncAction.cancel()),
   });
   /** Asks the store: a second press may come before the row is drawn as disabled. */
