@@ -87,6 +87,54 @@ test('a pickup and its return are filed once each, with photos', async ({page, b
   await expect(page.getByText('12', {exact: true})).toHaveCount(2);
 });
 
+test('a pickup whose answer was lost is filed once, and the same again when it is meant', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  seeReports(backend, {});
+  await openAs('contractor');
+  await openReports(page);
+  const add = `${api}/report/addPickup`;
+  const list = `${api}/report/getPaginatedList`;
+  const file = async () => {
+    await page.getByText('Submit pickup report').click();
+    await page.getByLabel('Charged batteries').fill('12');
+    await takePhoto(page);
+    await submit(page).click();
+    await page.getByTestId(Dialog.secondaryButton).click();
+  };
+  const finish = async (...expected: string[]) => {
+    await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
+    await page.getByTestId(BottomModal.primaryButton).click();
+    await expect(titles(page)).toHaveText(expected);
+    expect(backend.requests(add)).toHaveLength(expected.length);
+  };
+
+  backend.answers({path: add, drop: 'answer'});
+  await file();
+  await finish('Pickup (1)');
+
+  // Where the list can't be had either, nothing is sent. Its first answer is that from before the report.
+  backend.answers({path: add, drop: 'answer'});
+  backend.answers({path: list, delayMs: 0});
+  backend.answers({path: list, drop: true, times: 3});
+  await file();
+  await expect.poll(() => backend.requests(list).length).toBe(5);
+  await submit(page).click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect.poll(() => backend.requests(list).length).toBe(7);
+  await submit(page).click();
+  await finish('Pickup (2)', 'Pickup (1)');
+
+  backend.answers({path: add, drop: true});
+  await file();
+  await submit(page).click();
+  await expect(page.getByTestId(BottomModal.title)).toBeVisible();
+  expect(Object.keys(backend.live.battery_reports)).toHaveLength(3);
+  expect(backend.requests(`${api}/reportImage/upload`)).toHaveLength(3);
+});
+
 test('a manager confirms the reports of others and corrects them', async ({page, backend, openAs}) => {
   const created = Math.floor(Date.now() / 1000) - 60;
   const note = {comment: 'x', discharged_batteries: 4, charged_batteries: 5};

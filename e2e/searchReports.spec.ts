@@ -4,7 +4,8 @@ import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
 import {selectByCode} from './typeCode';
 
-const {BottomModal, Camera, RadioGroup, VehicleActionButton, VehicleDetailsView, VehicleTaskList} = $tid.components;
+const {BottomModal, Camera, Dialog, RadioGroup, VehicleActionButton, VehicleDetailsView, VehicleTaskList} =
+  $tid.components;
 const form = $tid.screens.SearchReportScreen;
 const {logAttempt} = $tid.screens.VehicleTaskDescriptionScreen;
 const photoError = 'Photo is required for the "Can’t reach vehicle" reason';
@@ -69,4 +70,28 @@ test('a failed search is logged with its photo, and stands first in the history'
   await expect(page.getByText(/^Attempt \d$/)).toHaveText(['Attempt 3', 'Attempt 2', 'Attempt 1']);
   await page.getByLabel('Attempt 3').click();
   await expect(page.getByTestId($tid.components.AppBar.title)).toHaveText('Attempt 3');
+});
+
+test('an attempt whose answer was lost is logged once', async ({page, backend, openAs}) => {
+  backend.reset({
+    scenario: 'vehicles-0',
+    state: {vehicles: {11: {uuid: '123-456', state: 'operational', vehicle_tasks: [{task_type: 'search'}]}}},
+  });
+  await openAs('contractor');
+  await selectByCode(page, '123456');
+  await expandSheet(page);
+  await page.getByTestId(`${VehicleTaskList.taskItem}.search`).click();
+  const attempts = () => backend.live.vehicles[11]!.search_reports;
+  for (const count of [1, 2]) {
+    await page.getByTestId(logAttempt).click();
+    await page.getByTestId(`${RadioGroup.rowItem}.vehicle_not_found`).click();
+    await page.getByTestId(form.issueDescriptionInput).fill('Nothing there');
+    backend.answers({path: '/searchReport/create', drop: 'answer'});
+    await page.getByTestId(form.submitButton).click();
+    await page.getByTestId(Dialog.secondaryButton).click();
+    await expect(page.getByTestId(BottomModal.title)).toHaveText('Report sent');
+    expect(attempts()).toHaveLength(count);
+    await page.goBack();
+    await expect(page.getByText(/^Attempt \d$/)).toHaveCount(count);
+  }
 });

@@ -18,20 +18,25 @@ export const stopPollingAreasWithSchedulesAction = createAction(
   '@responsibilityAreas/STOP_AREAS_WITH_SCHEDULES_POLLING',
 );
 
-// The clear actions are not in `clearOn`: a change that is saved after its screen was left still refreshes the areas.
 export const clearCreateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_CREATE_SCHEDULE_ERROR');
 export const createScheduleAsyncAction = createAsyncAction<{area_id: number; charger_id: number} & WithRule, unknown>(
   '@responsibilityAreas/CREATE_SCHEDULE_REQUEST',
+  {clearOn: [clearCreateScheduleStateAction], title: $tk.views.ResponsibilityAreaScheduleCreateScreen.screenTitle},
 );
 
 export const clearUpdateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_UPDATE_SCHEDULE_ERROR');
 export const updateScheduleAsyncAction = createAsyncAction<{schedule_id: number} & WithRule, unknown>(
   '@responsibilityAreas/UPDATE_SCHEDULE_REQUEST',
+  {clearOn: [clearUpdateScheduleStateAction], title: $tk.views.ResponsibilityAreaScheduleUpdateScreen.screenTitle},
 );
 
 export const clearRemoveScheduleStateAction = createAction('@responsibilityAreas/DISMISS_REMOVE_SCHEDULE_ERROR');
 export const removeScheduleAsyncAction = createAsyncAction<{schedule_id: number}, unknown>(
   '@responsibilityAreas/REMOVE_SCHEDULE_REQUEST',
+  {
+    clearOn: [clearRemoveScheduleStateAction],
+    title: $tk.views.ResponsibilityAreasScreen.schedules.removeConfirm.title,
+  },
 );
 
 export const getDriversAsyncAction = createAsyncAction<void, {charger_profile_list: DriverProfile[]}>(

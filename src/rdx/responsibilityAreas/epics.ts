@@ -1,10 +1,10 @@
 import {combineEpics} from 'redux-observable';
-import {filter, map, merge} from 'rxjs';
 
 import {appConfig} from '../../app/config/appConfig';
-import type {ErrorResponse} from '../api/ErrorResponse';
+import type {DriverProfile, ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {createPollEpic} from '../helpers/createPollEpic';
-import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {createRequestEpic} from '../helpers/epics';
+import type {RootState} from '../rootState';
 import {
   createScheduleAsyncAction,
   getAreasWithSchedulesAsyncAction,
@@ -14,32 +14,26 @@ import {
   stopPollingAreasWithSchedulesAction,
   updateScheduleAsyncAction,
 } from './actions';
-import {selectIsCreateScheduleSuccessful, selectIsUpdateScheduleSuccessful} from './selectors';
+import {selectAreaById, selectAreaOfSchedule, selectDriverById} from './selectors';
 
-const isScheduleGone = (error: Partial<ErrorResponse>) =>
-  error.response?.message === 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND';
+const loadAreas = () => [getAreasWithSchedulesAsyncAction.request()];
 
-/**
- * The map reloads the areas itself when the worker comes back from a form. But a removal happens on the map, and a form
- * that was left early may be saved only after that reload.
- */
-const refreshAreasWithSchedulesEpic: AppEpic = (action$, state$) =>
-  merge(
-    action$.pipe(ofAction(removeScheduleAsyncAction.success)),
-    // An earlier removal whose answer got lost has worked: the list still shows the driver.
-    action$.pipe(
-      ofAction(removeScheduleAsyncAction.failure),
-      filter(({payload}) => isScheduleGone(payload as Partial<ErrorResponse>)),
-    ),
-    action$.pipe(
-      ofAction(createScheduleAsyncAction.success),
-      filter(() => !selectIsCreateScheduleSuccessful(state$.value)),
-    ),
-    action$.pipe(
-      ofAction(updateScheduleAsyncAction.success),
-      filter(() => !selectIsUpdateScheduleSuccessful(state$.value)),
-    ),
-  ).pipe(map(() => getAreasWithSchedulesAsyncAction.request()));
+/** The map loads them itself when the worker comes back from a form, but one that was left early may be saved later. */
+const loadAreasIfLate = (_answer: unknown, _payload: unknown, _state: RootState, isLate: boolean) =>
+  isLate ? loadAreas() : [];
+
+const getNames = (driver?: DriverProfile, area?: ResponsibilityArea): string[] => {
+  const driverName = [driver?.charger_first_name, driver?.charger_last_name].filter(Boolean).join(' ');
+  return [driverName, area?.name].filter(name => !!name) as string[];
+};
+
+function describeSchedule({schedule_id}: {schedule_id: number}, state: RootState): string[] {
+  const area = selectAreaOfSchedule(state, schedule_id);
+  return getNames(
+    area?.area_schedules.find(({id}) => id === schedule_id),
+    area,
+  );
+}
 
 const getAreasWithSchedulesEpic = createRequestEpic(getAreasWithSchedulesAsyncAction, (_payload, {serverApi}) =>
   serverApi.rentalOrderCharger.chargerResponsibilityAreaGetList({}),
@@ -51,16 +45,26 @@ const pollAreasWithSchedulesEpic = createPollEpic(getAreasWithSchedulesAsyncActi
   period: () => appConfig.cityAreasPollingInterval,
 });
 
-const createScheduleEpic = createRequestEpic(createScheduleAsyncAction, (payload, {serverApi}) =>
-  serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleCreate(payload),
+const createScheduleEpic = createRequestEpic(
+  createScheduleAsyncAction,
+  (payload, {serverApi}) => serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleCreate(payload),
+  {
+    about: ({area_id, charger_id}, state) =>
+      getNames(selectDriverById(state, charger_id), selectAreaById(state, area_id)),
+    andThen: loadAreasIfLate,
+  },
 );
 
-const updateScheduleEpic = createRequestEpic(updateScheduleAsyncAction, (payload, {serverApi}) =>
-  serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleUpdate(payload),
+const updateScheduleEpic = createRequestEpic(
+  updateScheduleAsyncAction,
+  (payload, {serverApi}) => serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleUpdate(payload),
+  {about: describeSchedule, andThen: loadAreasIfLate},
 );
 
-const removeScheduleEpic = createRequestEpic(removeScheduleAsyncAction, (payload, {serverApi}) =>
-  serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleDeactivate(payload),
+const removeScheduleEpic = createRequestEpic(
+  removeScheduleAsyncAction,
+  (payload, {serverApi}) => serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleDeactivate(payload),
+  {about: describeSchedule, andThen: loadAreas, reload: loadAreas},
 );
 
 const getDriversEpic = createRequestEpic(getDriversAsyncAction, (_payload, {serverApi}) =>
@@ -68,7 +72,6 @@ const getDriversEpic = createRequestEpic(getDriversAsyncAction, (_payload, {serv
 );
 
 export const responsibilityAreasEpic = combineEpics(
-  refreshAreasWithSchedulesEpic,
   getAreasWithSchedulesEpic,
   pollAreasWithSchedulesEpic,
   createScheduleEpic,

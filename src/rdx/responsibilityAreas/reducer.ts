@@ -1,13 +1,10 @@
-import {combineReducers, type Reducer} from 'redux';
+import {combineReducers} from 'redux';
 
 import type {DriverProfile, ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
 import {createReducer, createRequestReducer, namedRequestHandlers, on} from '../helpers/reducers';
-import {initialRequestState, NetworkRequestState, type RequestSlice} from '../helpers/requestState';
+import {NetworkRequestState} from '../helpers/requestState';
 import {
-  clearCreateScheduleStateAction,
-  clearRemoveScheduleStateAction,
-  clearUpdateScheduleStateAction,
   createScheduleAsyncAction,
   dismissGetAreasWithSchedulesErrorAction,
   dismissGetDriversErrorAction,
@@ -40,28 +37,15 @@ const createListReducer = <Reply, Item>(
   ]);
 };
 
-/** After a clear, the late outcome of a change must not greet the next screen or confirmation. */
-function createChangeReducer<Request>(
-  asyncAction: AsyncActionCreators<Request, unknown>,
-  clearAction: ActionCreator<void>,
-): Reducer<RequestSlice<unknown, Request>> {
-  const follow = createRequestReducer(asyncAction, {keepPayload: true});
-  return (state = initialRequestState, action) => {
-    if (clearAction.match(action)) return initialRequestState;
-    const isExpected = state.requestState === NetworkRequestState.STARTED || asyncAction.request.match(action);
-    return isExpected ? follow(state, action) : state;
-  };
-}
-
 export const responsibilityAreasReducer = combineReducers({
   areas: createListReducer(
     getAreasWithSchedulesAsyncAction,
     dismissGetAreasWithSchedulesErrorAction,
     ({area_list}): ResponsibilityArea[] => area_list,
   ),
-  createSchedule: createChangeReducer(createScheduleAsyncAction, clearCreateScheduleStateAction),
-  updateSchedule: createChangeReducer(updateScheduleAsyncAction, clearUpdateScheduleStateAction),
-  removeSchedule: createChangeReducer(removeScheduleAsyncAction, clearRemoveScheduleStateAction),
+  createSchedule: createRequestReducer(createScheduleAsyncAction, {keepPayload: true}),
+  updateSchedule: createRequestReducer(updateScheduleAsyncAction, {keepPayload: true}),
+  removeSchedule: createRequestReducer(removeScheduleAsyncAction, {keepPayload: true}),
   drivers: createListReducer(
     getDriversAsyncAction,
     dismissGetDriversErrorAction,

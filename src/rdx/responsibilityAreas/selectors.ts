@@ -22,6 +22,8 @@ export const selectAreaScheduleById = createSelector(
   [selectAreaById, (_state: RootState, _areaId: number, scheduleId: number) => scheduleId],
   (area, scheduleId) => area?.area_schedules.find(({id}) => id === scheduleId),
 );
+export const selectAreaOfSchedule = (state: RootState, scheduleId?: number) =>
+  selectAreasList(state).find(({area_schedules}) => area_schedules.some(({id}) => id === scheduleId));
 /** Another object for each loaded list. */
 export const selectAreasCentroid = createSelector([selectAreasList], getCityAreasCentroid);
 

@@ -21,5 +21,5 @@ export const dismissCreateSearchReportErrorAction = createAction('@searchReport/
 export const clearCreateSearchReportStateAction = createAction('@searchReport/CLEAR_CREATE_STATE');
 export const createSearchReportAsyncAction = createAsyncAction<SearchReportValues & WithVehicle>(
   '@searchReport/CREATE_REQUEST',
-  {clearOn: [clearCreateSearchReportStateAction]},
+  {clearOn: [clearCreateSearchReportStateAction], title: $tk.views.SearchReportScreen.title},
 );

@@ -1,31 +1,52 @@
 import {combineEpics} from 'redux-observable';
 
-import {convertFileUriToUri} from '../../utils/photos/convertFileUriToUri';
-import type {EpicDependencies} from '../epicDependencies';
 import {createRequestEpic} from '../helpers/epics';
-import {createSearchReportAsyncAction, loadSearchReportsAsyncAction, type SearchReportValues} from './actions';
+import {getProfileFullName} from '../profile/selectors';
+import {createReportFilingEpic} from '../reportFiling/createReportFilingEpic';
+import {getFailedRequest} from '../reportFiling/formRequest';
+import {uploadPhotos} from '../reportFiling/uploadPhotos';
+import type {RootState} from '../rootState';
+import {createSearchReportAsyncAction, loadSearchReportsAsyncAction} from './actions';
 
-/** Without its photo, the report is not created. */
-async function createSearchReport(
-  {reason, comment, vehicle_uuid, photo: [photo]}: SearchReportValues & {vehicle_uuid: string},
-  {serverApi: {rentalOrderCharger}}: EpicDependencies,
-): Promise<void> {
-  let photo_url = '';
-  if (photo) {
-    const {asset_url} = await rentalOrderCharger.searchReportUploadPhoto({
-      file: {
-        name: photo.fileName,
-        uri: convertFileUriToUri(photo.uri),
-        type: 'image/jpeg',
-        lastModified: Date.now(),
-      },
+const selectFailedRequest = ({searchReport}: RootState) => getFailedRequest(searchReport.create);
+
+const trim = (text?: string | null) => (text ?? '').trim();
+
+/** Not when the worker has gone on to another vehicle, whose attempts the list then shows. */
+const reload = ({vehicle_uuid}: {vehicle_uuid: string}, state: RootState) =>
+  [selectFailedRequest(state)?.vehicle_uuid, state.searchReport.list.requestVehicleUuid].includes(vehicle_uuid)
+    ? [loadSearchReportsAsyncAction.request({vehicle_uuid})]
+    : [];
+
+const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAction, loadSearchReportsAsyncAction, {
+  getPhotos: ({photo}) => photo,
+  upload: ({rentalOrderCharger}, photos) =>
+    uploadPhotos(photos, file => rentalOrderCharger.searchReportUploadPhoto(file)),
+  file: async ({rentalOrderCharger}, {reason, comment, vehicle_uuid}, [photo]) => {
+    await rentalOrderCharger.searchReportCreate({
+      type: reason,
+      comment,
+      vehicle_uuid,
+      photo_url: photo?.asset_url ?? '',
     });
-    photo_url = asset_url;
-  }
-  await rentalOrderCharger.searchReportCreate({type: reason, comment, vehicle_uuid, photo_url});
-}
-
-const createSearchReportEpic = createRequestEpic(createSearchReportAsyncAction, createSearchReport);
+  },
+  loadReports: async ({rentalOrderCharger}, {vehicle_uuid}) => rentalOrderCharger.searchReportGetList({vehicle_uuid}),
+  findSame: ({reports}, {reason, comment}, state) =>
+    (reports ?? []).filter(
+      report =>
+        report.reason === reason &&
+        trim(report.comment) === trim(comment) &&
+        trim(report.charger_full_name) === trim(getProfileFullName(state)),
+    ),
+  toAnswer: () => undefined,
+  selectFailedRequest: state => {
+    const failed = selectFailedRequest(state);
+    return failed?.vehicle_uuid === state.searchReport.list.requestVehicleUuid ? failed : undefined;
+  },
+  reload,
+  // The list below the form that was left.
+  andThen: (_answer, payload, state, isLate) => (isLate ? reload(payload, state) : []),
+});
 
 const getSearchReportsEpic = createRequestEpic(loadSearchReportsAsyncAction, (payload, {serverApi}) =>
   serverApi.rentalOrderCharger.searchReportGetList(payload),

@@ -3,6 +3,7 @@ import {combineReducers} from 'redux';
 import type {SearchReport} from '../../gen/didodoVazaz/records/SearchReport';
 import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
+import {createFormRequestReducer} from '../reportFiling/formRequest';
 import {
   clearCreateSearchReportStateAction,
   createSearchReportAsyncAction,
@@ -10,24 +11,21 @@ import {
   loadSearchReportsAsyncAction,
 } from './actions';
 
-interface CreateSlice {
+interface ListSlice {
   requestState: NetworkRequestState;
   requestError: Error | null;
   /** The vehicle of the latest request: the slice answers for no other. */
   requestVehicleUuid?: string;
-}
-
-interface ListSlice extends CreateSlice {
   data: SearchReport[] | null;
 }
 
-const initialCreateState: CreateSlice = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
-
-const initialList: ListSlice = {...initialCreateState, data: null};
-const requestFields = {requestState: 'requestState', error: 'requestError'} as const;
+const initialList: ListSlice = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null, data: null};
 
 const searchReportListReducer = createReducer(initialList, [
-  ...namedRequestHandlers(initialList, loadSearchReportsAsyncAction, requestFields),
+  ...namedRequestHandlers(initialList, loadSearchReportsAsyncAction, {
+    requestState: 'requestState',
+    error: 'requestError',
+  }),
   on(loadSearchReportsAsyncAction.request, (state, {vehicle_uuid}) => ({
     ...state,
     requestVehicleUuid: vehicle_uuid,
@@ -36,11 +34,10 @@ const searchReportListReducer = createReducer(initialList, [
   on(loadSearchReportsAsyncAction.success, (state, {reports}) => ({...state, data: reports ?? null})),
 ]);
 
-const searchReportCreateReducer = createReducer(initialCreateState, [
-  ...namedRequestHandlers(initialCreateState, createSearchReportAsyncAction, requestFields),
-  on(createSearchReportAsyncAction.request, (state, {vehicle_uuid}) => ({...state, requestVehicleUuid: vehicle_uuid})),
-  on(dismissCreateSearchReportErrorAction, state => ({...state, requestError: null})),
-  on(clearCreateSearchReportStateAction, () => initialCreateState),
-]);
+const searchReportCreateReducer = createFormRequestReducer(
+  createSearchReportAsyncAction,
+  clearCreateSearchReportStateAction,
+  dismissCreateSearchReportErrorAction,
+);
 
 export const searchReportReducer = combineReducers({list: searchReportListReducer, create: searchReportCreateReducer});

@@ -4,10 +4,13 @@ import type {RootState} from '../rootState';
 
 const noReports: SearchReport[] = [];
 
-const ifOf = <Slice extends {requestVehicleUuid?: string}>(slice: Slice, uuid: string): Slice | undefined =>
-  slice.requestVehicleUuid === uuid ? slice : undefined;
-const selectList = (state: RootState, uuid: string) => ifOf(state.searchReport.list, uuid);
-const selectCreate = (state: RootState, uuid: string) => ifOf(state.searchReport.create, uuid);
+/** Nothing when the list, or the form, is about another vehicle. */
+function selectList({searchReport: {list}}: RootState, uuid: string) {
+  return list.requestVehicleUuid === uuid ? list : undefined;
+}
+function selectCreate({searchReport: {create}}: RootState, uuid: string) {
+  return create.requestPayload?.vehicle_uuid === uuid ? create : undefined;
+}
 
 export const selectVehicleSearchReports = (state: RootState, uuid: string) =>
   selectList(state, uuid)?.data ?? noReports;

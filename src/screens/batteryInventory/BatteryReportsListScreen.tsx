@@ -1,4 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -47,6 +47,8 @@ const ReportsPlaceholder = () => (
 export function BatteryReportsListScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
+  // A form or a card in front tells its own errors, and loads the list by the way.
+  const isFocused = useIsFocused();
   const reports = useSelector(selectBatteryInventoryReports) ?? noReports;
   const isLoading = useSelector(selectIsBatteryInventoryReportsLoading);
   const isManager = useSelector(isUserManager);
@@ -93,11 +95,11 @@ export function BatteryReportsListScreen() {
       </AppScreen>
       {dialog}
       <DismissibleErrorDialog
-        error={loadError}
+        error={isFocused ? loadError : null}
         onDismiss={() => dispatch(dismissLoadBatteryInventoryReportsErrorAction())}
       />
       <DismissibleErrorDialog
-        error={detailsError}
+        error={isFocused ? detailsError : null}
         onDismiss={() => dispatch(dismissLoadBatteryInventoryReportDetailsErrorAction())}
       />
     </>

@@ -9,11 +9,13 @@ import {
   dismissConfirmBatteryInventoryReportErrorAction,
 } from '../../rdx/batteryInventory/reports/actions';
 import {
+  selectBatteryInventoryReport,
   selectBatteryInventoryReportConfirmError,
   selectIsBatteryInventoryReportConfirmed,
   selectIsBatteryInventoryReportConfirming,
 } from '../../rdx/batteryInventory/reports/selectors';
-import {type ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
+import {type ReportKey, ReportStatus, ReportType} from '../../rdx/batteryInventory/reports/types';
+import type {RootState} from '../../rdx/rootState';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
@@ -24,16 +26,21 @@ export function useConfirmAction() {
   const isConfirming = useSelector(selectIsBatteryInventoryReportConfirming);
   const isConfirmed = useSelector(selectIsBatteryInventoryReportConfirmed);
   const error = useSelector(selectBatteryInventoryReportConfirmError);
+  // Somebody has confirmed it, perhaps this worker, whose answer got lost.
+  const isSettled = useSelector((state: RootState) => {
+    const report = target && selectBatteryInventoryReport(state, target.reportId, target.reportType);
+    return !!report && report.status !== ReportStatus.PENDING;
+  });
   const {submitOnce, allowAgain, isSubmitted} = useSubmitOnce((key: ReportKey) =>
     dispatch(confirmBatteryInventoryReportAsyncAction.request(key)),
   );
 
   useEffect(() => {
-    if (!target || !isConfirmed) return;
+    if (!target || error || !(isConfirmed || isSettled)) return;
     setTarget(null);
     allowAgain();
     dispatch(clearConfirmBatteryInventoryReportStateAction());
-  }, [target, isConfirmed, allowAgain, dispatch]);
+  }, [target, error, isConfirmed, isSettled, allowAgain, dispatch]);
   useUnmount(() => dispatch(clearConfirmBatteryInventoryReportStateAction()));
 
   const action = useCallback((reportId: number, reportType: ReportType) => setTarget({reportId, reportType}), []);

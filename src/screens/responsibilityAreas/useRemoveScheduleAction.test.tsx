@@ -66,6 +66,7 @@ it('loads the areas anew when the driver was already removed', async () => {
   press('remove 1');
   await act(async () => press('Confirm'));
   expect(screen.getByText('Area schedule for this user not found')).toBeTruthy();
+  await act(async () => press('Dismiss'));
   expect(chargerResponsibilityAreaGetList).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

@@ -5,11 +5,14 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
 import {clearRemoveScheduleStateAction, removeScheduleAsyncAction} from '../../rdx/responsibilityAreas/actions';
 import {
+  selectAreaOfSchedule,
   selectIsRemoveScheduleInProgress,
   selectIsRemoveScheduleSuccessful,
   selectRemoveScheduleError,
 } from '../../rdx/responsibilityAreas/selectors';
+import type {RootState} from '../../rdx/rootState';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
+import {useUnmount} from '../../utils/hooks/useUnmount';
 
 /** Asks before it takes a driver off an area. The screen draws `dialog`. */
 export function useRemoveScheduleAction() {
@@ -26,21 +29,20 @@ export function useRemoveScheduleAction() {
     dispatch(clearRemoveScheduleStateAction());
     allowAgain();
   }, [dispatch, allowAgain]);
-
-  useEffect(() => {
-    if (!removal || !isRemoved) return;
+  const close = useCallback(() => {
     setRemoval(null);
     clear();
-  }, [removal, isRemoved, clear]);
+  }, [clear]);
 
-  const action = useCallback(
-    (scheduleId: number) => {
-      // A removal that was cancelled on its way may have left its outcome, or still bring it.
-      clear();
-      setRemoval({scheduleId});
-    },
-    [clear],
-  );
+  useEffect(() => {
+    if (removal && isRemoved) close();
+  }, [removal, isRemoved, close]);
+  // Gone from the list: a removal has worked though its answer got lost, or somebody else was faster.
+  const isListed = useSelector((state: RootState) => !!selectAreaOfSchedule(state, removal?.scheduleId));
+  useEffect(() => (isListed ? close : undefined), [isListed, close]);
+  useUnmount(clear);
+
+  const action = useCallback((scheduleId: number) => setRemoval({scheduleId}), []);
 
   const texts = $tk.views.ResponsibilityAreasScreen.schedules.removeConfirm;
   const dialog =
@@ -56,7 +58,7 @@ export function useRemoveScheduleAction() {
         pending={isRemoving}
         onButtonPrimaryPress={() => submitOnce(removal.scheduleId)}
         buttonSecondaryTitleIntl={$tk.actions.cancel}
-        onButtonSecondaryPress={() => setRemoval(null)}
+        onButtonSecondaryPress={close}
       />
     ));
   return {action, dialog};

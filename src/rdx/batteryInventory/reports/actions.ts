@@ -42,27 +42,31 @@ export const dismissLoadBatteryInventoryReportDetailsErrorAction = createAction(
   '@batteryInventory/DISMISS_LOAD_REPORT_DETAILS_ERROR',
 );
 
-// The clear actions of these three only reset their slices: the list takes an answer also after the worker has left.
+export const clearCreateBatteryInventoryReportStateAction = createAction('@batteryInventory/CLEAR_CREATE_REPORT_STATE');
 export const createBatteryInventoryReportAsyncAction = createAsyncAction<CreateReportRequest, CreatedReport>(
   '@batteryInventory/CREATE_REPORT_REQUEST',
+  {clearOn: [clearCreateBatteryInventoryReportStateAction], title: $tk.actions.createReport},
 );
-export const clearCreateBatteryInventoryReportStateAction = createAction('@batteryInventory/CLEAR_CREATE_REPORT_STATE');
 export const dismissCreateBatteryInventoryReportErrorAction = createAction(
   '@batteryInventory/DISMISS_CREATE_REPORT_ERROR',
 );
 
+export const clearEditBatteryInventoryReportStateAction = createAction('@batteryInventory/CLEAR_EDIT_REPORT_STATE');
 export const editBatteryInventoryReportAsyncAction = createAsyncAction<
   ReportKey & {data: BatteryReportFormData},
   ChangedReport
->('@batteryInventory/EDIT_REPORT_REQUEST');
-export const clearEditBatteryInventoryReportStateAction = createAction('@batteryInventory/CLEAR_EDIT_REPORT_STATE');
+>('@batteryInventory/EDIT_REPORT_REQUEST', {
+  clearOn: [clearEditBatteryInventoryReportStateAction],
+  title: $tk.screenTitles.batteryInventoryReports,
+});
 export const dismissEditBatteryInventoryReportErrorAction = createAction('@batteryInventory/DISMISS_EDIT_REPORT_ERROR');
 
-export const confirmBatteryInventoryReportAsyncAction = createAsyncAction<ReportKey, ChangedReport>(
-  '@batteryInventory/CONFIRM_REPORT_REQUEST',
-);
 export const clearConfirmBatteryInventoryReportStateAction = createAction(
   '@batteryInventory/CLEAR_CONFIRM_REPORT_STATE',
+);
+export const confirmBatteryInventoryReportAsyncAction = createAsyncAction<ReportKey, ChangedReport>(
+  '@batteryInventory/CONFIRM_REPORT_REQUEST',
+  {clearOn: [clearConfirmBatteryInventoryReportStateAction], title: $tk.screenTitles.batteryInventoryReports},
 );
 export const dismissConfirmBatteryInventoryReportErrorAction = createAction(
   '@batteryInventory/DISMISS_CONFIRM_Report_ERROR',

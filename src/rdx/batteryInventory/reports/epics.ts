@@ -1,14 +1,21 @@
+import isEqual from 'fast-deep-equal';
 import {combineEpics} from 'redux-observable';
 
-import {convertFileUriToUri} from '../../../utils/photos/convertFileUriToUri';
+import type {BatteryReport} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {createRequestEpic} from '../../helpers/epics';
+import {getUserProfileId} from '../../profile/selectors';
+import {createReportFilingEpic} from '../../reportFiling/createReportFilingEpic';
+import {getFailedRequest} from '../../reportFiling/formRequest';
+import {uploadPhotos} from '../../reportFiling/uploadPhotos';
 import type {RootState} from '../../rootState';
 import {
   type ChangedReport,
   confirmBatteryInventoryReportAsyncAction,
   createBatteryInventoryReportAsyncAction,
+  type CreatedReport,
+  type CreateReportRequest,
   editBatteryInventoryReportAsyncAction,
   loadBatteryInventoryReportDetailsAsyncAction,
   loadBatteryInventoryReportsAsyncAction,
@@ -21,19 +28,17 @@ type ReportApi = RentalChargerApiClient['rentalBatteryReport'];
 
 export const PAGE_SIZE = 10;
 
-/** Gives the ids of the uploaded photos, in their order. */
-const uploadPhotos = (api: ReportApi, photos: readonly PhotoAsset[]): Promise<number[]> =>
-  Promise.all(
-    photos.map(async ({uri, fileName}) => {
-      const file = {uri: convertFileUriToUri(uri), name: fileName, type: 'image/jpeg', lastModified: Date.now()};
-      return (await api.rentalBatteryInventoryReportImageUpload({file})).image_id;
-    }),
-  );
+const uploadImages = async (api: ReportApi, photos: readonly PhotoAsset[]): Promise<number[]> => {
+  const images = await uploadPhotos(photos, file => api.rentalBatteryInventoryReportImageUpload(file));
+  return images.map(({image_id}) => image_id);
+};
+
+const loadFirstPage = (api: ReportApi) =>
+  api.rentalBatteryInventoryReportGetPaginatedList({page: 1, items_per_page: PAGE_SIZE});
 
 export const getBatteryInventoryReportsEpic = createRequestEpic(
   loadBatteryInventoryReportsAsyncAction,
-  (_, {serverApi}) =>
-    serverApi.rentalBatteryReport.rentalBatteryInventoryReportGetPaginatedList({page: 1, items_per_page: PAGE_SIZE}),
+  (_, {serverApi}) => loadFirstPage(serverApi.rentalBatteryReport),
 );
 
 export const getMoreBatteryInventoryReportsEpic = createRequestEpic(
@@ -56,23 +61,58 @@ export const getBatteryInventoryReportDetailsEpic = createRequestEpic(
   },
 );
 
-export const createBatteryInventoryReportEpic = createRequestEpic(
+const toCreatedReport = (payload: CreateReportRequest, report: BatteryReport): CreatedReport =>
+  payload.reportType === ReportType.PICKUP
+    ? {reportType: payload.reportType, reportId: report.id, pickupReport: report}
+    : {
+        reportType: payload.reportType,
+        reportId: report.id,
+        pickupReportId: payload.pickupReportId,
+        returnReport: report,
+      };
+
+const getCounts = ({
+  charged_batteries = 0,
+  discharged_batteries = 0,
+  damaged_batteries = 0,
+}: Partial<BatteryReportFormData>) => ({charged_batteries, discharged_batteries, damaged_batteries});
+
+export const createBatteryInventoryReportEpic = createReportFilingEpic(
   createBatteryInventoryReportAsyncAction,
-  async (payload, {serverApi: {rentalBatteryReport: api}}) => {
-    const {charged_batteries = 0, discharged_batteries = 0, damaged_batteries = 0, comment, photos} = payload.data;
-    const common = {charged_batteries, comment: comment || null, image_ids: await uploadPhotos(api, photos)};
-    if (payload.reportType === ReportType.PICKUP) {
-      const pickupReport = await api.rentalBatteryInventoryReportAddPickup(common);
-      return {reportType: payload.reportType, reportId: pickupReport.id, pickupReport};
-    }
-    const {reportType, pickupReportId} = payload;
-    const returnReport = await api.rentalBatteryInventoryReportAddReturn({
-      ...common,
-      discharged_batteries,
-      damaged_batteries,
-      pickup_report_id: pickupReportId,
-    });
-    return {reportType, reportId: returnReport.id, pickupReportId, returnReport};
+  loadBatteryInventoryReportsAsyncAction,
+  {
+    getPhotos: ({data}) => data.photos,
+    upload: ({rentalBatteryReport}, photos) => uploadImages(rentalBatteryReport, photos),
+    file: async ({rentalBatteryReport: api}, payload, image_ids) => {
+      const {charged_batteries, ...otherCounts} = getCounts(payload.data);
+      const common = {charged_batteries, comment: payload.data.comment || null, image_ids};
+      const report =
+        payload.reportType === ReportType.PICKUP
+          ? await api.rentalBatteryInventoryReportAddPickup(common)
+          : await api.rentalBatteryInventoryReportAddReturn({
+              ...common,
+              ...otherCounts,
+              pickup_report_id: payload.pickupReportId,
+            });
+      return toCreatedReport(payload, report);
+    },
+    loadReports: async ({rentalBatteryReport}) => loadFirstPage(rentalBatteryReport),
+    findSame: ({list}, payload, state) => {
+      const reports =
+        payload.reportType === ReportType.PICKUP
+          ? list.map(({pickup_report}) => pickup_report)
+          : list
+              .filter(({pickup_report}) => pickup_report.id === payload.pickupReportId)
+              .flatMap(({return_report}) => return_report ?? []);
+      return reports.filter(
+        report =>
+          report.initiator_id === getUserProfileId(state) && isEqual(getCounts(report), getCounts(payload.data)),
+      );
+    },
+    toAnswer: (report, payload) => toCreatedReport(payload, report),
+    selectFailedRequest: state => getFailedRequest(state.batteryInventory.reports.create),
+    about: payload => (payload.reportType === ReportType.RETURN ? [String(payload.pickupReportId)] : []),
+    reload: () => [loadBatteryInventoryReportsAsyncAction.request()],
   },
 );
 
@@ -89,7 +129,7 @@ async function confirmReport(
     id: reportId,
     charged_batteries: data.charged_batteries ?? report.charged_batteries,
     comment: data.comment ?? report.comment ?? null,
-    image_ids: await uploadPhotos(api, data.photos),
+    image_ids: await uploadImages(api, data.photos),
   };
   if (reportType === ReportType.PICKUP) {
     return {reportType, reportId, pickupReport: await api.rentalBatteryInventoryReportConfirmPickup(common)};
@@ -102,14 +142,25 @@ async function confirmReport(
   return {reportType, reportId, returnReport};
 }
 
+/** The report alone where it is still in question: the list would begin at its first page again. */
+const reviewOptions = (slice: 'edit' | 'confirm') => ({
+  about: ({reportId}: ReportKey) => [String(reportId)],
+  reload: ({reportId, reportType}: ReportKey, state: RootState) =>
+    getFailedRequest<ReportKey>(state.batteryInventory.reports[slice])
+      ? [loadBatteryInventoryReportDetailsAsyncAction.request({reportId, reportType})]
+      : [loadBatteryInventoryReportsAsyncAction.request()],
+});
+
 export const editBatteryInventoryReportEpic = createRequestEpic(
   editBatteryInventoryReportAsyncAction,
   ({data, ...key}, {serverApi}, state) => confirmReport(serverApi.rentalBatteryReport, state, key, data),
+  reviewOptions('edit'),
 );
 
 export const confirmBatteryInventoryReportEpic = createRequestEpic(
   confirmBatteryInventoryReportAsyncAction,
   (key, {serverApi}, state) => confirmReport(serverApi.rentalBatteryReport, state, key),
+  reviewOptions('confirm'),
 );
 
 export const batteryInventoryReportsEpic = combineEpics(

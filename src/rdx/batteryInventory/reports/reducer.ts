@@ -1,10 +1,10 @@
 import {combineReducers} from 'redux';
 
-import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
+import type {BatteryReport} from '../../../gen/didodoVazaz/records/BatteryReport';
 import {createReducer, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
+import {createFormRequestReducer} from '../../reportFiling/formRequest';
 import {
-  type ChangedReport,
   clearConfirmBatteryInventoryReportStateAction,
   clearCreateBatteryInventoryReportStateAction,
   clearEditBatteryInventoryReportStateAction,
@@ -22,6 +22,7 @@ import {
   loadMoreBatteryInventoryReportsAsyncAction,
 } from './actions';
 import {deriveReportsStatus, deriveReportStatus} from './deriveReportStatus';
+import {getReport} from './getReport';
 import {type BatteryInventoryReport, type BatteryInventoryReportListItem, type ReportKey, ReportType} from './types';
 
 interface RequestState {
@@ -49,33 +50,32 @@ const started: RequestState = {requestState: NetworkRequestState.STARTED, reques
 const succeeded = {requestState: NetworkRequestState.SUCCESS};
 const failed = (requestError: Error): RequestState => ({requestState: NetworkRequestState.ERROR, requestError});
 
-function changeFirst(
+/** Puts the report into the first item that is sought; any other list stays as it is. */
+function putReport(
   list: List,
+  reportType: ReportType,
+  report: BatteryReport,
   isSought: (item: BatteryInventoryReportListItem) => boolean,
-  change: Partial<BatteryInventoryReportListItem>,
 ): List {
-  const index = list?.findIndex(isSought) ?? -1;
-  return list && index >= 0 ? list.map((item, at) => (at === index ? {...item, ...change} : item)) : list;
+  const sought = list?.find(isSought);
+  const field = reportType === ReportType.PICKUP ? 'pickup_report' : 'return_report';
+  return list && sought
+    ? list.map(item => (item === sought ? {...item, [field]: deriveReportStatus(report)} : item))
+    : list;
 }
+
+const updateListItem = (list: List, {reportId, reportType}: ReportKey, report: BatteryReport) =>
+  putReport(list, reportType, report, item => getReport(item, reportType)?.id === reportId);
 
 function addListItem(list: List, created: CreatedReport): List {
-  if (created.reportType === ReportType.PICKUP) {
-    return [{pickup_report: deriveReportStatus(created.pickupReport), return_report: null}, ...(list ?? [])];
+  if (created.reportType === ReportType.RETURN) {
+    const {reportType, returnReport, pickupReportId} = created;
+    return putReport(list, reportType, returnReport, ({pickup_report}) => pickup_report.id === pickupReportId);
   }
-  return changeFirst(list, ({pickup_report}) => pickup_report.id === created.pickupReportId, {
-    return_report: deriveReportStatus(created.returnReport),
-  });
-}
-
-function updateListItem(list: List, changed: ChangedReport): List {
-  if (changed.reportType === ReportType.PICKUP) {
-    return changeFirst(list, ({pickup_report}) => pickup_report.id === changed.reportId, {
-      pickup_report: deriveReportStatus(changed.pickupReport),
-    });
-  }
-  return changeFirst(list, ({return_report}) => return_report?.id === changed.reportId, {
-    return_report: deriveReportStatus(changed.returnReport),
-  });
+  const item = {pickup_report: deriveReportStatus(created.pickupReport), return_report: null};
+  // After a lost answer, the report is found in the list.
+  const isListed = list?.some(({pickup_report}) => pickup_report.id === created.reportId);
+  return isListed ? list : [item, ...(list ?? [])];
 }
 
 const load = loadBatteryInventoryReportsAsyncAction;
@@ -103,12 +103,21 @@ export const batteryInventoryListReducer = createReducer<ListState>(
     on(dismissLoadBatteryInventoryReportsErrorAction, state => ({...state, requestError: null})),
     on(createBatteryInventoryReportAsyncAction.success, (state, created) => ({
       ...state,
+      // That the list could not be had after a first try is over too.
+      requestError: null,
       data: addListItem(state.data, created),
     })),
     on(
       [editBatteryInventoryReportAsyncAction.success, confirmBatteryInventoryReportAsyncAction.success],
-      (state, changed) => ({...state, data: updateListItem(state.data, changed)}),
+      (state, changed) => {
+        const report = changed.reportType === ReportType.PICKUP ? changed.pickupReport : changed.returnReport;
+        return {...state, data: updateListItem(state.data, changed, report)};
+      },
     ),
+    on(loadBatteryInventoryReportDetailsAsyncAction.success, (state, {details, ...key}) => ({
+      ...state,
+      data: updateListItem(state.data, key, details),
+    })),
   ],
 );
 
@@ -131,34 +140,17 @@ export const batteryInventoryReportDetailsReducer = createReducer<DetailsState>(
   ],
 );
 
-/** The request of a screen. After the clear of a screen that was left, the late outcome must not greet the next one. */
-const createScreenRequestReducer = <Request, Success>(
-  {request, success, failure}: AsyncActionCreators<Request, Success>,
-  clearAction: ActionCreator<void>,
-  dismissErrorAction: ActionCreator<void>,
-) => {
-  const whileStarted = (state: RequestState, next: RequestState) =>
-    state.requestState === NetworkRequestState.STARTED ? next : state;
-  return createReducer<RequestState>(notRequested, [
-    on(request, () => started),
-    on(success, state => whileStarted(state, {...succeeded, requestError: null})),
-    on(failure, (state, error) => whileStarted(state, failed(error))),
-    on(dismissErrorAction, state => ({...state, requestError: null})),
-    on(clearAction, () => notRequested),
-  ]);
-};
-
-export const batteryInventoryCreateReducer = createScreenRequestReducer(
+export const batteryInventoryCreateReducer = createFormRequestReducer(
   createBatteryInventoryReportAsyncAction,
   clearCreateBatteryInventoryReportStateAction,
   dismissCreateBatteryInventoryReportErrorAction,
 );
-export const batteryInventoryEditReducer = createScreenRequestReducer(
+export const batteryInventoryEditReducer = createFormRequestReducer(
   editBatteryInventoryReportAsyncAction,
   clearEditBatteryInventoryReportStateAction,
   dismissEditBatteryInventoryReportErrorAction,
 );
-export const batteryInventoryConfirmReducer = createScreenRequestReducer(
+export const batteryInventoryConfirmReducer = createFormRequestReducer(
   confirmBatteryInventoryReportAsyncAction,
   clearConfirmBatteryInventoryReportStateAction,
   dismissConfirmBatteryInventoryReportErrorAction,

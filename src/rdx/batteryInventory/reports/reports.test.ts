@@ -3,6 +3,7 @@ import {applyMiddleware, legacy_createStore as createStore, type Middleware} fro
 import {ChargerType} from '../../../gen/didodoVazaz/enums/ChargerType';
 import type {BatteryReport, BatteryReportPair} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {UserProfile} from '../../../gen/didodoVazaz/records/UserProfile';
+import {selectFailure} from '../../failures/selectors';
 import {getUserProfileAsyncAction} from '../../profile/actions';
 import {rootReducer} from '../../rootReducer';
 import {createEpicMiddleware} from '../../store/createEpicMiddleware';
@@ -102,13 +103,14 @@ describe('a form that was left while its request ran', () => {
     expect(selectIsBatteryInventoryReportCreated(getState())).toBe(false);
   });
 
-  it('leaves no error to the next one', async () => {
+  it('leaves no error to the next one, but has it told', async () => {
     const {dispatch, getState} = makeStore();
     api.rentalBatteryInventoryReportAddPickup.mockRejectedValue(new Error('offline'));
     dispatch(request);
     dispatch(clearCreateBatteryInventoryReportStateAction());
     await settle();
     expect(selectBatteryInventoryReportCreateError(getState())).toBeNull();
+    expect(selectFailure(getState())?.titleIntlId).toBe($tk.actions.createReport);
   });
 });
 

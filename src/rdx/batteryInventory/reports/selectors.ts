@@ -1,13 +1,8 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import {getUserProfileId, isUserManagerOrMechanic} from '../../profile/selectors';
 import type {RootState} from '../../rootState';
-import {
-  type BatteryInventoryReport,
-  type BatteryInventoryReportListItem,
-  type ReportKey,
-  ReportStatus,
-  ReportType,
-} from './types';
+import {getReport} from './getReport';
+import {type BatteryInventoryReport, type BatteryInventoryReportListItem, type ReportKey, ReportStatus} from './types';
 
 type ReportKeyArguments = [reportId: ReportKey['reportId'], reportType: ReportKey['reportType']];
 
@@ -21,9 +16,6 @@ export const selectBatteryInventoryReportsIsLoadMoreAvailable = (state: RootStat
 export const selectIsBatteryInventoryReportsLoading = (state: RootState) =>
   selectList(state).requestState === NetworkRequestState.STARTED;
 export const selectBatteryInventoryReportsLoadError = (state: RootState) => selectList(state).requestError;
-
-const getReport = (item: BatteryInventoryReportListItem, reportType: ReportType) =>
-  reportType === ReportType.PICKUP ? item.pickup_report : item.return_report;
 
 export function selectBatteryInventoryReport(
   state: RootState,
