@@ -5,7 +5,7 @@ import {expect, test} from './fixtures';
 import {openWorkshop} from './openRepairCard';
 import {selectByCode, typeCode} from './typeCode';
 
-const {AppBarButton, BottomSheet, Dialog, VehicleActionButton, VehicleDetailsView} = $tid.components;
+const {AppBarButton, BottomSheet, Dialog, RadioGroup, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const {OfficialsInspectionScreen, RepairCardScreen, RepairStartScreen} = $tid.screens;
 
 const press = (testId: string) => (page: Page) => page.getByTestId(testId).filter({visible: true}).click();
@@ -59,6 +59,18 @@ const cases = [
     reply: {code: 400, message: 'REFUSED'},
   },
   {
+    place: 'workshop',
+    path: '/service/triage/start',
+    act: async (page: Page) => {
+      await page.getByText('Assign difficulty level').click();
+      await press(`${RadioGroup.rowItem}.easy`)(page);
+      await page.getByText('Confirm').click();
+    },
+    told: 'Assign difficulty level (123-456)',
+    fields: {state: 'collected', triage_settings: {enabled: true, options: ['easy']}},
+    reply: {code: 400, message: 'REFUSED'},
+  },
+  {
     place: 'inspection',
     path: '/vehicle/unlockForTest',
     act: press(OfficialsInspectionScreen.buttonLock),
@@ -68,7 +80,7 @@ const cases = [
 ] as const;
 
 for (const {place, path, act, told, ...given} of cases) {
-  test(`${place}: a refusal that comes at the next vehicle is told with the name of its own`, async ({
+  test(`${place}, ${path}: a refusal that comes at the next vehicle is told with the name of its own`, async ({
     page,
     backend,
     openAs,

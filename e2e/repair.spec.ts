@@ -102,6 +102,11 @@ test('a card whose request was done without an answer shows it once the error is
   await loseAnswer('/service/resolveIssue', resolve, {vehicle_issues_to_resolve: []});
   await expect(page.getByText('No issues added yet')).toBeVisible();
 
+  await page.getByTestId(RepairCardScreen.endRepairButton).click();
+  const summary = page.getByTestId(EndRepairSummaryScreen.continueButton);
+  await loseAnswer('/service/toCollectedV2', () => summary.click(), {state: 'collected'});
+  await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
+
   // The scanner does not tell of a reload that failed for the card.
   backend.answers({path: '/service/getVehicleState', drop: true});
   backend.clearRequests();

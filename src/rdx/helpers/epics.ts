@@ -22,7 +22,7 @@ import type {RootState} from '../rootState';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
 import {ActionStream} from './ActionStream';
 import {bindToAnswer} from './answerActions';
-import {findNames, getError, makeLateOutcome, type Refusal} from './lateOutcome';
+import {findNames, getError, isLateOutcome, makeLateOutcome, type Refusal} from './lateOutcome';
 import {selectVehicleInFront, type VehicleInFront} from './vehicleInFront';
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
@@ -96,15 +96,16 @@ export function runNewest<Request, Success, Failure>(
       news$.next({action, inFront: getInFront()});
     }),
     ofAction(request),
-    mergeMap(({payload}) => {
+    mergeMap(action => {
+      const {payload} = action;
       const inFront = getInFront();
       const names = about?.(payload, state$.value) ?? findNames(payload, inFront);
-      let clearedBy: string | undefined;
+      let clearedBy = isLateOutcome(action) ? action.late.clearedBy : undefined;
       const getIsLate = () => clearedBy !== undefined || getInFront() !== inFront;
       const outdated$ = news$.pipe(
         filter(news => clearedBy === undefined && news.inFront === inFront),
         filter(({action}) => {
-          if (request.match(action)) return key(action.payload) === key(payload);
+          if (request.match(action)) return !isLateOutcome(action) && key(action.payload) === key(payload);
           clearedBy = action.type;
           return !title;
         }),

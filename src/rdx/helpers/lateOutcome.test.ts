@@ -10,6 +10,7 @@ import {reloadAfterFailureEpic} from '../failures/epics';
 import type {RootState} from '../rootState';
 import {createAction, createAsyncAction} from './actions';
 import {createRequestEpic} from './epics';
+import {makeLateRequest} from './lateOutcome';
 import {createReducer, createRequestReducer, on} from './reducers';
 import {NetworkRequestState} from './requestState';
 
@@ -88,6 +89,17 @@ it.each<[string, keyof typeof actions, boolean, Moved | Error, unknown[], string
   expect(told).toEqual(expectedTold);
   expect(state.list).toEqual(expectedList);
   expect(state.own.requestState).toBe(hasLeft ? NetworkRequestState.STARTED : NetworkRequestState.ERROR);
+});
+
+it('the second request of a deed that was left concerns no screen, and silences none', async () => {
+  const {state, told, dispatch, settle, request} = start(actions.deed);
+  dispatch(request('A'));
+  dispatch(makeLateRequest(request('B'), clear));
+  await settle(1, refusal);
+  expect(told).toEqual([['Move', 'B', 'Refused']]);
+  expect(state.own.requestState).toBe(NetworkRequestState.STARTED);
+  await settle(0, {vehicle_uuids: ['A']});
+  expect(state.own.requestState).toBe(NetworkRequestState.SUCCESS);
 });
 
 it('asks once for what is true, when the failure is dismissed', async () => {

@@ -21,6 +21,10 @@ interface LateOutcome extends UnknownAction {
 
 export const isLateOutcome = (action: UnknownAction): action is LateOutcome => 'late' in action;
 
+/** For the second request of a deed that was left after the first: no screen waits for it either. */
+export const makeLateRequest = (request: UnknownAction, clear: {type: string}): UnknownAction =>
+  ({...request, late: {clearedBy: clear.type}}) satisfies LateOutcome;
+
 /** A part of what was asked for that the backend has not done, though its answer is a success. */
 export interface Refusal {
   name: string;

@@ -2,10 +2,18 @@ import {act} from '@testing-library/react-native';
 
 import type {IotStatus} from '../../gen/didodoVazaz/records/IotStatus';
 import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
+import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {renderHookInApp} from '../../testing/renderInApp';
+import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
+import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {iotStatusAsyncActions, startPollingIotLogsAction, stopPollingIotLogsAction} from './iotLogs/actions';
 import {selectHasVehicleActiveIotError, selectIotStatus} from './iotLogs/selectors';
-import {replaceQrPlate, resetReplaceQRPlateState} from './replaceQrPlate/actions';
+import {
+  replaceQrPlate,
+  resetReplaceQRPlateState,
+  setReplaceQRPlateReplacementUuid,
+  setReplaceQRPlateVehicleIdentifier,
+} from './replaceQrPlate/actions';
 import {selectReplaceQrPlateIsSuccessfull} from './replaceQrPlate/selectors';
 import {
   markVehicleForTransitAction,
@@ -58,19 +66,26 @@ describe('the IoT status', () => {
 it.each([
   ['A', 'NEW'],
   ['B', 'B'],
-])('a new code confirmed late makes of the vehicle under repair %s %s, and leads nobody on', (repaired, expected) => {
-  const {store, dispatch} = start();
-  dispatch(
-    vehicleStateForRepairAsyncActions.success({
-      vehicle: {uuid: repaired, state: 'being_serviced'},
-    } as VehicleAndReportsState),
-  );
-  dispatch(replaceQrPlate.request());
-  dispatch(resetReplaceQRPlateState());
-  dispatch(replaceQrPlate.success({uuid: 'NEW', replacedUuid: 'A'}));
-  expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
-  expect(selectReplaceQrPlateIsSuccessfull(store.getState())).toBe(false);
-});
+])(
+  'a new code confirmed late makes of the vehicle under repair %s %s, and leads nobody on',
+  async (repaired, expected) => {
+    const {store, dispatch} = start({vehicleUpdate: async () => ({})});
+    dispatch(
+      vehicleStateForRepairAsyncActions.success({
+        vehicle: {uuid: repaired, state: 'being_serviced'},
+      } as VehicleAndReportsState),
+    );
+    const vehicleHandle = makeVehicleHandleForUuid('A');
+    const details = {vehicle_id: 11, uuid: 'A'} as VehicleDetailsRecord;
+    dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle, details}));
+    dispatch(setReplaceQRPlateVehicleIdentifier(11));
+    dispatch(setReplaceQRPlateReplacementUuid('NEW'));
+    dispatch(replaceQrPlate.request());
+    await act(async () => void dispatch(resetReplaceQRPlateState()));
+    expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
+    expect(selectReplaceQrPlateIsSuccessfull(store.getState())).toBe(false);
+  },
+);
 
 describe('a batch into transit', () => {
   const vehicle = (uuid: string) => markVehicleForTransitAction({uuid, model: 'm' as never, state: 'collected'});

@@ -1,5 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
+import {callInOrder, type RunningCalls} from '../../helpers/callInOrder';
 import {type AppEpic, createRequestEpic} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {
@@ -63,22 +64,15 @@ export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
   (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
 );
 
-/** The newest log of each battery, until it is answered. */
-const runningLogs = new Map<string, Promise<unknown>>();
+/** Of each battery. */
+const runningLogs: RunningCalls = new Map();
 
 const logUsedSparePartsEpic = createRequestEpic(
   batteryLogUsedSparePartsAsyncAction,
-  async (payload, {serverApi}) => {
-    const send = () => serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportLog(payload);
-    // Totals must arrive in the order in which they were counted.
-    const log = (runningLogs.get(payload.battery_id) ?? Promise.resolve()).then(send, send);
-    runningLogs.set(payload.battery_id, log);
-    try {
-      await log;
-    } finally {
-      if (runningLogs.get(payload.battery_id) === log) runningLogs.delete(payload.battery_id);
-    }
-  },
+  (payload, {serverApi}) =>
+    callInOrder(runningLogs, payload.battery_id, () =>
+      serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportLog(payload),
+    ),
   {
     // Here and not on a screen: what was sent counts once, whoever watches, and not after the repair was left.
     andThen: (_, {battery_id, items}, state) =>

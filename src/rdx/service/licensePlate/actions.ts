@@ -22,5 +22,5 @@ export const replaceLicensePlateAsyncAction = createAsyncAction<{licence_plate: 
     success: '@service/REPLACE_VEHICLE_LICENSE_PLATE_SUCCESS',
     failure: '@service/REPLACE_VEHICLE_LICENSE_PLATE_ERROR',
   },
-  {clearOn: [resetReplaceLicensePlateStateAction]},
+  {clearOn: [resetReplaceLicensePlateStateAction], title: $tk.screenTitles.licensePlateReplacement},
 );

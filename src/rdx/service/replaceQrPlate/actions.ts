@@ -4,10 +4,12 @@ export const setReplaceQRPlateVehicleIdentifier = createAction<number>('@replace
 export const setReplaceQRPlateReplacementUuid = createAction<string>('@replaceQRPlate/setReplacementUuid');
 export const resetReplaceQRPlateState = createAction('@replaceQRPlate/resetState');
 
-/** A reset leaves its outcome standing: the vehicle under repair must follow its new code, wherever the worker is. */
-export const replaceQrPlate = createAsyncAction<void, {uuid: string; replacedUuid?: string | null}>({
-  request: '@replaceQRPlate/REPLACE_QR_PLATE_START',
-  success: '@replaceQRPlate/REPLACE_QR_PLATE_SUCCESS',
-  failure: '@replaceQRPlate/REPLACE_QR_PLATE_ERROR',
-});
+export const replaceQrPlate = createAsyncAction<void, {uuid: string; replacedUuid?: string | null}>(
+  {
+    request: '@replaceQRPlate/REPLACE_QR_PLATE_START',
+    success: '@replaceQRPlate/REPLACE_QR_PLATE_SUCCESS',
+    failure: '@replaceQRPlate/REPLACE_QR_PLATE_ERROR',
+  },
+  {clearOn: [resetReplaceQRPlateState], title: $tk.screenTitles.QRPlateReplacement},
+);
 export const dismissReplaceQrPlateError = createAction('@replaceQRPlate/REPLACE_QR_PLATE_DISMISS_ERROR');

@@ -1,19 +1,23 @@
-import {combineEpics} from 'redux-observable';
 import {defer, EMPTY, map} from 'rxjs';
 
 import {createRequestEpic} from '../../helpers/epics';
+import type {RootState} from '../../rootState';
 import {selectVehicleDetailsByIdentifier} from '../../vehicle/details/selectors';
 import {replaceQrPlate} from './actions';
 import {selectReplaceQrPlateReplacementUuid, selectReplaceQRPlateVehicleId} from './selectors';
 
-const replaceQrEpic = createRequestEpic(replaceQrPlate, (_payload, {serverApi}, state) => {
-  const vehicle_id = selectReplaceQRPlateVehicleId(state);
-  const uuid = selectReplaceQrPlateReplacementUuid(state);
-  if (vehicle_id === null || uuid === null) return EMPTY;
-  const replacedUuid = selectVehicleDetailsByIdentifier(state, vehicle_id)?.uuid;
-  return defer(() => serverApi.rentalOrderCharger.vehicleUpdate({vehicle_id, vehicle_uuid: uuid})).pipe(
-    map(() => ({uuid, replacedUuid})),
-  );
-});
+const selectReplacedUuid = (state: RootState) =>
+  selectVehicleDetailsByIdentifier(state, selectReplaceQRPlateVehicleId(state))?.uuid;
 
-export const replaceQrPlateEpic = combineEpics(replaceQrEpic);
+export const replaceQrPlateEpic = createRequestEpic(
+  replaceQrPlate,
+  (_payload, {serverApi}, state) => {
+    const vehicle_id = selectReplaceQRPlateVehicleId(state);
+    const uuid = selectReplaceQrPlateReplacementUuid(state);
+    if (vehicle_id === null || uuid === null) return EMPTY;
+    return defer(() => serverApi.rentalOrderCharger.vehicleUpdate({vehicle_id, vehicle_uuid: uuid})).pipe(
+      map(() => ({uuid, replacedUuid: selectReplacedUuid(state)})),
+    );
+  },
+  {about: (_payload, state) => [selectReplacedUuid(state) ?? '']},
+);

@@ -23,17 +23,12 @@ export const initialReplaceQRPlateState: ReplaceQRPlateSlice = {
   replaceQrNetworkState: NOT_REQUESTED,
 };
 
-const isAwaited = ({replaceQrNetworkState}: ReplaceQRPlateSlice) => replaceQrNetworkState === STARTED;
-
 export const replaceQRPlateReducer = createReducer(initialReplaceQRPlateState, [
   on(setReplaceQRPlateVehicleIdentifier, (state, vehicleId) => ({...state, vehicleId})),
   on(setReplaceQRPlateReplacementUuid, (state, replacementUuid) => ({...state, replacementUuid})),
   on(replaceQrPlate.request, state => ({...state, replaceQrNetworkState: STARTED})),
-  // After a reset the outcome belongs to no screen.
-  on(replaceQrPlate.success, state => (isAwaited(state) ? {...state, replaceQrNetworkState: SUCCESS} : state)),
-  on(replaceQrPlate.failure, (state, replaceQrError) =>
-    isAwaited(state) ? {...state, replaceQrNetworkState: ERROR, replaceQrError} : state,
-  ),
+  on(replaceQrPlate.success, state => ({...state, replaceQrNetworkState: SUCCESS})),
+  on(replaceQrPlate.failure, (state, replaceQrError) => ({...state, replaceQrNetworkState: ERROR, replaceQrError})),
   on(dismissReplaceQrPlateError, ({replaceQrError: _, ...state}) => state),
   on(resetReplaceQRPlateState, () => initialReplaceQRPlateState),
 ]);

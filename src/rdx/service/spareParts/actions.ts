@@ -26,6 +26,9 @@ export interface ScannedVehicle {
   vehicle_handle: VehicleHandle;
 }
 
+const {title: usedParts} = $tk.views.UsedSparePartsStatisticsScreen;
+const {title: missingParts} = $tk.views.MissingSparePartsStatisticsScreen;
+
 /** The parts of one vehicle are done with; what was asked for them says nothing about the next one. */
 const clearState = createAction('@spareParts/CLEAR_STATE');
 const clearOn = [clearState];
@@ -48,6 +51,7 @@ export const sparePartsActions = {
   clearUsageCount: createAction('@spareParts/CLEAR_USAGE_COUNT'),
   logAvailableSparePart: createAsyncAction<SparePartsLog, SparePartsLog>('@spareParts/LOG_AVAILABLE_SPARE_PART_START', {
     clearOn,
+    title: usedParts,
   }),
   dismissLogAvailableSparePartError: createAction('@spareParts/DISMISS_LOG_AVAILABLE_SPARE_PART_ERROR'),
   dismissLogAvailableSparePartState: createAction('@spareParts/DISMISS_LOG_AVAILABLE_SPARE_PART_STATE'),
@@ -62,14 +66,14 @@ export const sparePartsActions = {
   setMissingCount: createAction<CountMap>('@spareParts/SET_MISSING_COUNT'),
   logMissingSparePart: createAsyncAction<MissingSparePartsLog, MissingSparePartsLog>(
     '@spareParts/LOG_MISSING_SPARE_PART_START',
-    {clearOn},
+    {clearOn, title: missingParts},
   ),
   dismissLogMissingSparePartError: createAction('@spareParts/DISMISS_LOG_MISSING_SPARE_PART_ERROR'),
   dismissLogMissingSparePartState: createAction('@spareParts/DISMISS_LOG_MISSING_SPARE_PART_STATE'),
   dismissMissingSparePartValidation,
   logMissingSparePartValidation: createAsyncAction<SparePartsLog, unknown>(
     '@spareParts/LOG_MISSING_SPARE_PART_VALIDATION_START',
-    {clearOn: [clearState, dismissMissingSparePartValidation]},
+    {clearOn: [clearState, dismissMissingSparePartValidation], title: missingParts},
   ),
 
   loadOpenUsedReportList: createAsyncAction<
@@ -84,12 +88,12 @@ export const sparePartsActions = {
   >('@spareParts/GET_OPEN_LIST_SPARE_PARTS_REPORT_START', {clearOn}),
   updateOpenMissingReportList: createAsyncAction<MissingReports, unknown>(
     '@spareParts/UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_START',
-    {clearOn},
+    {clearOn, title: missingParts},
   ),
   dismissUpdateOpenMissingReportList: createAction('@spareParts/DISMISS_UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_ERROR'),
   addOpenMissingReportsValidation: createAsyncAction<Pick<MissingReports, 'reports'>, unknown>(
     '@spareParts/ADD_OPEN_MISSING_REPORTS_VALIDATION_START',
-    {clearOn},
+    {clearOn, title: missingParts},
   ),
   dismissAddOpenMissingReportsValidation: createAction('@spareParts/DISMISS_ADD_OPEN_MISSING_REPORTS_VALIDATION'),
   /** Sends the very reports that were validated. */
@@ -110,5 +114,5 @@ export const parseTrackableSparePartScannedData = createAsyncAction<TrackedPiece
 );
 export const logTrackableSparePartUsage = createAsyncAction<TrackedPiece>(
   '@sparePartsTracking/LOG_SPARE_PART_USAGE_START',
-  {clearOn: [clearTrackableSparePartState]},
+  {clearOn: [clearTrackableSparePartState], title: usedParts},
 );

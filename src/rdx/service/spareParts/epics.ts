@@ -3,10 +3,13 @@ import {map, mergeMap} from 'rxjs';
 
 import type {ActionCreator} from '../../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {makeLateRequest} from '../../helpers/lateOutcome';
+import {selectVehicleInFront} from '../../helpers/vehicleInFront';
 import type {RootState} from '../../rootState';
 import {
   type CountChange,
   logTrackableSparePartUsage,
+  type MissingReports,
   parseTrackableSparePartScannedData,
   sparePartsActions as actions,
   type SparePartsLog,
@@ -16,6 +19,7 @@ import {
   selectMissingSparePartsWithMissingCount,
   selectReportsToAdd,
   selectSparePartsReportListForBulkRemove,
+  selectSparePartsVehicleList,
   selectSparePartsWithUsage,
 } from './selectors';
 import {type CountedSparePart, toReportItem} from './toReportItem';
@@ -61,10 +65,12 @@ const logMissingSparePartValidationEpic = createRequestEpic(
   (payload, {serverApi}) =>
     serverApi.rentalOrderCharger.serviceMissingSparePartReportLog({...payload, with_available_sp_validation: true}),
   {
-    andThen: (_, payload) => [
-      actions.dismissMissingSparePartValidation(),
-      actions.logMissingSparePart.request({...payload, with_available_sp_validation: false}),
-    ],
+    andThen: (_, payload, state, isLate) => {
+      const log = actions.logMissingSparePart.request({...payload, with_available_sp_validation: false});
+      if (!isLate) return [actions.dismissMissingSparePartValidation(), log];
+      const isCardOpen = selectVehicleInFront(state) === payload.vehicle_uuid;
+      return [isCardOpen ? log : makeLateRequest(log, actions.clearState)];
+    },
   },
 );
 
@@ -92,6 +98,13 @@ const startBulkUpdateEpic: AppEpic = (action$, state$) =>
     ),
   );
 
+/** A removal names its vehicles by their ids, which no worker knows. */
+const findCodes = ({reports}: Pick<MissingReports, 'reports'>, state: RootState) =>
+  reports.map(({vehicle_handle: {value}}) => {
+    const scanned = selectSparePartsVehicleList(state).find(({vehicle_id}) => vehicle_id === value);
+    return String(scanned?.vehicle_handle.value ?? value);
+  });
+
 const openMissingReportListEpic = combineEpics(
   createRequestEpic(actions.loadOpenMissingReportList, (payload, {serverApi}) =>
     serverApi.rentalOrderCharger.serviceMissingSparePartReportGetOpenList(payload),
@@ -103,11 +116,21 @@ const openMissingReportListEpic = combineEpics(
         reports,
         with_available_sp_validation: true,
       }),
-    {andThen: () => [actions.dismissAddOpenMissingReportsValidation(), actions.addOpenMissingReportsStart()]},
+    {
+      about: findCodes,
+      andThen: (_, {reports}, _state, isLate) => {
+        const update = actions.updateOpenMissingReportList.request({reports, with_available_sp_validation: false});
+        return isLate
+          ? [makeLateRequest(update, actions.clearState)]
+          : [actions.dismissAddOpenMissingReportsValidation(), actions.addOpenMissingReportsStart()];
+      },
+    },
   ),
   startBulkUpdateEpic,
-  createRequestEpic(actions.updateOpenMissingReportList, (payload, {serverApi}) =>
-    serverApi.rentalOrderCharger.serviceMissingSparePartReportBulkUpdate(payload),
+  createRequestEpic(
+    actions.updateOpenMissingReportList,
+    (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMissingSparePartReportBulkUpdate(payload),
+    {about: findCodes},
   ),
 );
 

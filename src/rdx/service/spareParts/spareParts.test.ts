@@ -9,6 +9,7 @@ import {
   selectAvailableSparePartsStatus,
   selectIsOpenUsedSparePartsReportKnown,
   selectLatestUsedSparePartAction,
+  selectLogAvailableSparePartError,
   selectSparePartsReportListForBulkRemove,
   selectSparePartsUsedActionsLog,
   selectSparePartsWithUsage,
@@ -76,15 +77,16 @@ it('does not let a later success hide that a count was refused', async () => {
   expect(outcomes()).toEqual([actions.logAvailableSparePart.failure.type]);
 });
 
-it('still posts what a left card has counted, and keeps its answers from the next vehicle', async () => {
-  const {store, dispatch, calls, outcomes} = start(available);
+it('still posts what a left card has counted, tells a refusal, and keeps both from the next vehicle', async () => {
+  const {store, dispatch, calls} = start(available);
   dispatch(actions.loadOpenUsedReportList.request({vehicle_uuid: 'A'}));
   [plus, plus, actions.clearState()].forEach(dispatch);
   await calls[0]!.answer({report: {items: [line('P', 5)]}});
-  await calls[1]!.answer();
+  await calls[1]!.refuse();
   await calls[2]!.answer();
   expect(calls[2]!.body).toEqual({vehicle_uuid: 'A', items: [line('P', 2)]});
-  expect(outcomes()).toEqual([]);
+  expect(store.getState().failures).toMatchObject([{names: ['A'], error: new Error('NO')}]);
+  expect(selectLogAvailableSparePartError(store.getState())).toBeNull();
   expect(selectIsOpenUsedSparePartsReportKnown(store.getState())).toBe(false);
 });
 

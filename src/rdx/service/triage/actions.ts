@@ -15,4 +15,7 @@ export const fetchVehicleTriageOpenAction = createAsyncAction<
 export const startVehicleTriageAction = createAsyncAction<
   BodyOf<Endpoints['serviceTriageStart']>,
   ReplyOf<Endpoints['serviceTriageStart']>
->('@service/START_VEHICLE_TRIAGE_REQUEST', {clearOn: [resetVehicleTriageStateAction]});
+>('@service/START_VEHICLE_TRIAGE_REQUEST', {
+  clearOn: [resetVehicleTriageStateAction],
+  title: $tk.views.RepairCardScreen.assignVehicleServiceDifficultyLevel,
+});

@@ -1,13 +1,19 @@
 import {combineEpics} from 'redux-observable';
 
 import {createRequestEpic} from '../../helpers/epics';
+import {selectVehicleInFront} from '../../helpers/vehicleInFront';
 import {fetchVehicleTriageOpenAction, startVehicleTriageAction} from './actions';
 
 export const vehicleTriageEpic = combineEpics(
   createRequestEpic(fetchVehicleTriageOpenAction, (payload, {serverApi}) =>
     serverApi.rentalOrderCharger.serviceTriageGetOpen(payload),
   ),
-  createRequestEpic(startVehicleTriageAction, (payload, {serverApi}) =>
-    serverApi.rentalOrderCharger.serviceTriageStart(payload),
+  createRequestEpic(
+    startVehicleTriageAction,
+    (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceTriageStart(payload),
+    {
+      reload: ({vehicle_uuid}, state) =>
+        selectVehicleInFront(state) === vehicle_uuid ? [fetchVehicleTriageOpenAction.request({vehicle_uuid})] : [],
+    },
   ),
 );

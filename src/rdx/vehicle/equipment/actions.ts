@@ -16,24 +16,29 @@ export const lockVehicleHelmetAsyncAction = createAsyncAction<OfVehicle>('@vehic
 /** A request that still runs goes on, for its code must not get lost. */
 export const clearVehicleHelmetLockStateAction = createAction('@vehicleHelmetLock/CLEAR_STATE');
 
-export interface CableLockFailure extends OfVehicle {
-  /** Both operations fail with the same action. */
-  titleIntlId: string;
+interface CableLockFailure extends OfVehicle {
   error: Error;
 }
 
+/** Both operations fail with the same action. */
 const cableLockFailure = '@vehicleCableLock/LOCK_UNLOCK_FAILURE';
 
-export const lockVehicleCableAsyncAction = createAsyncAction<OfVehicle, OfVehicle, CableLockFailure>({
-  request: '@vehicleCableLock/LOCK_START',
-  success: '@vehicleCableLock/LOCK_SUCCESS',
-  failure: cableLockFailure,
-});
-export const unlockVehicleCableAsyncAction = createAsyncAction<OfVehicle, OfVehicle, CableLockFailure>({
-  request: '@vehicleCableLock/UNLOCK_START',
-  success: '@vehicleCableLock/UNLOCK_SUCCESS',
-  failure: cableLockFailure,
-});
+export const lockVehicleCableAsyncAction = createAsyncAction<OfVehicle, OfVehicle, CableLockFailure>(
+  {
+    request: '@vehicleCableLock/LOCK_START',
+    success: '@vehicleCableLock/LOCK_SUCCESS',
+    failure: cableLockFailure,
+  },
+  {title: $tk.views.ScooterMenu.lockCable, perVehicle: true},
+);
+export const unlockVehicleCableAsyncAction = createAsyncAction<OfVehicle, OfVehicle, CableLockFailure>(
+  {
+    request: '@vehicleCableLock/UNLOCK_START',
+    success: '@vehicleCableLock/UNLOCK_SUCCESS',
+    failure: cableLockFailure,
+  },
+  {title: $tk.views.ScooterMenu.unlockCable, perVehicle: true},
+);
 export const lockUnlockVehicleCableDismissErrorAction = createAction<OfVehicle>('@vehicleCableLock/DISMISS_ERROR');
 
 export const takePhotoAsyncAction = createAsyncAction<OfVehicle, {image_url: string}>(

@@ -1,12 +1,9 @@
 import {combineEpics} from 'redux-observable';
-import {defer, filter, map, mergeMap} from 'rxjs';
+import {defer, map} from 'rxjs';
 
 import {navigationService} from '../../../app/navigation/navigationService';
-import {tellFailureAction} from '../../failures/actions';
-import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
-import {selectVehicleInFront} from '../../helpers/vehicleInFront';
+import {createRequestEpic} from '../../helpers/epics';
 import {
-  lockUnlockVehicleCableDismissErrorAction,
   lockVehicleCableAsyncAction,
   lockVehicleHelmetAsyncAction,
   takePhotoAsyncAction,
@@ -27,7 +24,6 @@ export const vehicleHelmetLockEpic = combineEpics(unlockVehicleHelmetEpic, lockV
 const createCableEpic = (
   asyncAction: typeof lockVehicleCableAsyncAction,
   operation: 'vehicleCableLockLock' | 'vehicleCableLockUnlock',
-  titleIntlId: string,
 ) =>
   createRequestEpic(
     asyncAction,
@@ -35,29 +31,13 @@ const createCableEpic = (
     {
       // Each vehicle waits for an answer of its own.
       key: ({vehicle_uuid}) => vehicle_uuid,
-      toFailure: (error, {vehicle_uuid}) => ({vehicle_uuid, titleIntlId, error}),
+      toFailure: (error, {vehicle_uuid}) => ({vehicle_uuid, error}),
     },
   );
 
-const {lockCable, unlockCable} = $tk.views.ScooterMenu;
-const lockVehicleCableEpic = createCableEpic(lockVehicleCableAsyncAction, 'vehicleCableLockLock', lockCable);
-const unlockVehicleCableEpic = createCableEpic(unlockVehicleCableAsyncAction, 'vehicleCableLockUnlock', unlockCable);
-
-/** A list of vehicles has no card that could tell it, and a card may have been left. */
-const tellCableFailureEpic: AppEpic = (action$, state$) =>
-  action$.pipe(
-    ofAction(lockVehicleCableAsyncAction.failure),
-    filter(({payload}) => selectVehicleInFront(state$.value) !== payload.vehicle_uuid),
-    mergeMap(({payload: {vehicle_uuid, titleIntlId, error}}) => [
-      lockUnlockVehicleCableDismissErrorAction({vehicle_uuid}),
-      tellFailureAction({titleIntlId, names: [vehicle_uuid], error}),
-    ]),
-  );
-
 export const vehicleCableLockUnlockEpic = combineEpics(
-  lockVehicleCableEpic,
-  unlockVehicleCableEpic,
-  tellCableFailureEpic,
+  createCableEpic(lockVehicleCableAsyncAction, 'vehicleCableLockLock'),
+  createCableEpic(unlockVehicleCableAsyncAction, 'vehicleCableLockUnlock'),
 );
 
 const takePhotoEpic = createRequestEpic(

@@ -29,7 +29,6 @@ const stateAfter = (...actions: {type: string}[]) =>
 const [a, b] = [{vehicle_uuid: 'a'}, {vehicle_uuid: 'b'}];
 const logout = SessionActions.logoutAsync.success();
 const error = new Error('NO');
-const titleIntlId = $tk.views.ScooterMenu.unlockCable;
 
 it('two vehicles move their cables side by side, and each gets its own answer', () => {
   const {request, success, failure} = unlockVehicleCableAsyncAction;
@@ -39,16 +38,11 @@ it('two vehicles move their cables side by side, and each gets its own answer', 
       vehicle_uuid === 'a' ? cold('-----(x|)') : cold('-#', undefined, error);
     const serverApi = {rentalOrderCharger: {vehicleCableLockUnlock}};
     expectObservable(run(vehicleCableLockUnlockEpic, actions$, {}, {serverApi})).toBe('---f-s', {
-      f: failure({...b, titleIntlId, error}),
+      f: failure({...b, error}),
       s: success(a),
     });
   });
-  const state = stateAfter(
-    request(a),
-    lockVehicleCableAsyncAction.request(b),
-    failure({...b, titleIntlId, error}),
-    success(a),
-  );
+  const state = stateAfter(request(a), lockVehicleCableAsyncAction.request(b), failure({...b, error}), success(a));
   expect(selectIsVehicleCableUnlockSuccessful(state, 'a')).toBe(true);
   expect(selectIsVehicleCableLockStarted(state, 'b')).toBe(false);
   expect([selectVehicleCableLockError(state, 'b'), selectVehicleCableUnlockError(state, 'b')]).toEqual([error, error]);

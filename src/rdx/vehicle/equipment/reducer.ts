@@ -1,5 +1,6 @@
-import {combineReducers} from 'redux';
+import {combineReducers, type UnknownAction} from 'redux';
 
+import {isLateOutcome} from '../../helpers/lateOutcome';
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
@@ -56,8 +57,8 @@ interface CableRequest {
 /** By uuid of the vehicle. */
 type CableRequests = Partial<Record<string, CableRequest>>;
 
-const createCableReducer = (asyncAction: typeof lockVehicleCableAsyncAction) =>
-  createReducer<CableRequests>({}, [
+function createCableReducer(asyncAction: typeof lockVehicleCableAsyncAction) {
+  const reduce = createReducer<CableRequests>({}, [
     on(asyncAction.request, (state, {vehicle_uuid}) => ({
       ...state,
       [vehicle_uuid]: {requestState: NetworkRequestState.STARTED},
@@ -76,6 +77,12 @@ const createCableReducer = (asyncAction: typeof lockVehicleCableAsyncAction) =>
       [vehicle_uuid]: {requestState: NetworkRequestState.NOT_REQUESTED},
     })),
   ]);
+  return (state: CableRequests | undefined, action: UnknownAction) => {
+    // The vehicle's card does not tell it again.
+    const isTold = asyncAction.failure.match(action) && isLateOutcome(action) && action.late.isTold;
+    return reduce(state, isTold ? lockUnlockVehicleCableDismissErrorAction(action.payload) : action);
+  };
+}
 
 export const vehicleCableLockUnlockReducer = combineReducers({
   lockCable: createCableReducer(lockVehicleCableAsyncAction),

@@ -3,7 +3,6 @@ import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../../components/screen/AppScreen';
 import {Footer} from '../../../components/screen/Footer';
@@ -18,6 +17,7 @@ import {
 import {selectReportedVehicle, selectVehicleIssueReports} from '../../../rdx/service/vehicleAndReports/selectors';
 import {Button, Colors} from '../../../uikit';
 import {UsedSparePartsOverview} from '../spareParts/SparePartsOverview';
+import {SummaryErrorDialog} from './SummaryErrorDialog';
 import {VehicleIssueResolvedReports} from './VehicleIssueSummaryReports';
 
 /** What was done, before the vehicle leaves the workshop. */
@@ -31,10 +31,6 @@ export function EndRepairSummaryScreen() {
   useEffect(() => {
     if (isEnded) navigation.navigate('RepairCardScreen', undefined, {pop: true});
   }, [isEnded, navigation]);
-  useStoredErrorDialog(useSelector(selectToCollectedV2Error), {
-    buttonIntl: $tk.actions.dismiss,
-    onButtonPress: () => dispatch(dismissToCollectedV2ErrorAction()),
-  });
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.PauseRepairSummaryScreen.title}>
       <Separator noPadding />
@@ -60,6 +56,10 @@ export function EndRepairSummaryScreen() {
         />
       </Footer>
       {isEnding && <LoadingOverlay />}
+      <SummaryErrorDialog
+        error={useSelector(selectToCollectedV2Error)}
+        onDismiss={() => dispatch(dismissToCollectedV2ErrorAction())}
+      />
     </AppScreen>
   );
 }

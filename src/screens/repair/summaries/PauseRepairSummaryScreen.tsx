@@ -3,7 +3,6 @@ import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../../components/screen/AppScreen';
 import {Footer} from '../../../components/screen/Footer';
@@ -22,6 +21,7 @@ import {
 } from '../../../rdx/service/vehicleAndReports/selectors';
 import {Button, Colors} from '../../../uikit';
 import {MissingSparePartsOverview, UsedSparePartsOverview} from '../spareParts/SparePartsOverview';
+import {SummaryErrorDialog} from './SummaryErrorDialog';
 import {VehicleIssueResolvedReports, VehicleIssueUnresolvedReports} from './VehicleIssueSummaryReports';
 
 const texts = $tk.views.PauseRepairSummaryScreen;
@@ -68,7 +68,7 @@ export function PauseRepairSummaryScreen() {
       <Footer waitsForDoubleTap>
         <Button type="Secondary" iconName="pause" intlId={texts.buttonTitle} pending={isPausing} onPress={pause} />
       </Footer>
-      <DismissibleErrorDialog error={error} onDismiss={() => dispatch(dismissPauseRepairStateAction())} />
+      <SummaryErrorDialog error={error} onDismiss={() => dispatch(dismissPauseRepairStateAction())} />
     </AppScreen>
   );
 }
