@@ -68,6 +68,40 @@ test('a vehicle is repaired on the street, given up, or reported', async ({page,
   expect(backend.requests('/service/reportIssues')).toEqual([]);
 });
 
+test('a repair that was completed though the answer was lost leads back to the map, and a late refusal is told there', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const path = '/onStreetRepair/complete';
+  backend.reset({scenario: 'vehicles-0'});
+  seeVehicle(backend, broken);
+  await openAs('contractor');
+  await selectByCode(page, '123456');
+  const dismiss = page.getByTestId(Dialog.secondaryButton);
+  const complete = async () => {
+    await page.getByTestId(VehicleActionButton.onStreetRepairButton).click();
+    await page.getByText('Yes, I can').click();
+    await page.getByText('Tire front').click();
+    await page.getByText('Complete (1)').click();
+  };
+  backend.answers({path, delayMs: 2000, reply: {code: 400, message: 'REFUSED'}});
+  await complete();
+  await expect.poll(() => backend.requests(path)).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByTestId(Dialog.title)).toHaveText(['On-street repair (123-456)']);
+  await dismiss.click();
+
+  backend.answers({path, drop: 'answer'});
+  await complete();
+  await dismiss.click();
+  await page.getByText('Complete (1)').click();
+  await expect(page.getByTestId(Dialog.message)).toHaveText('Action in wrong state for this action');
+  await dismiss.click();
+  await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
+  await expect(page.getByTestId(VehicleActionButton.onStreetRepairButton)).toHaveCount(0);
+});
+
 test('a repair that could not begin takes the worker back to the map, and is not stored as failed', async ({
   page,
   backend,

@@ -169,3 +169,35 @@ test('the worker learns why a battery cannot be swapped, and that the last one i
   await page.getByTestId(Dialog.primaryButton).click();
   await expect(page.getByText('Pickup report', {exact: true})).toBeVisible();
 });
+
+test('a jammed compartment keeps nobody whose report has collected the vehicle, though its answer was lost', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  const report = '/service/reportIssues';
+  backend.patch({vehicles: {11: {battery_compartment: {report_issue_timeout: 1, closes_after_seconds: 600}}}});
+  await openAs('contractor');
+  await swap(page, '123-456');
+  const collect = async () => {
+    await page.getByText('Report issue', {exact: true}).click();
+    await page.getByRole('checkbox', {name: 'Cant close hatch'}).click();
+    await page.getByText('Submit (1)').click();
+    await page.getByText('Yes', {exact: true}).click();
+    await expect(page.getByTestId(Dialog.view)).toBeVisible();
+  };
+  const isOpen = page.getByText('Battery hatch is open');
+  backend.answers({path: report, reply: {code: 400, message: 'REFUSED'}});
+  await collect();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(isOpen).toBeVisible();
+
+  backend.answers({path: report, drop: 'answer'});
+  backend.answers({path: details, drop: true, times: 3});
+  await collect();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
+  await expect(isOpen).toHaveCount(0);
+  await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
+  expect(backend.requests(report)).toHaveLength(2);
+});

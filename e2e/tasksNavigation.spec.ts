@@ -115,6 +115,44 @@ test('a refused start can be repeated, and vehicles may come later', async ({pag
   await expect(page.getByText('Go to next vehicle')).toHaveCount(0);
 });
 
+test('a navigation whose start or end was answered in vain runs or is over, and a refused end keeps nobody in', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  prepare(backend, {vehicles: makeVehicles(1, 2)});
+  await openAs('contractor');
+  const dismiss = page.getByTestId(Dialog.secondaryButton);
+  const end = page.getByRole('button', {name: 'End navigation'});
+  backend.answers({path: `${api}/start`, drop: 'answer'});
+  await begin(page);
+  await dismiss.click();
+  await expect(card(page)).toHaveText('V1');
+  await expect(heading(page, 'Navigation')).toBeVisible();
+
+  // Not even the question what is true gets through.
+  backend.answers({path: `${api}/end`, drop: 'answer'});
+  backend.answers({path: `${api}/configuration`, drop: true});
+  await end.click();
+  await dismiss.click();
+  await expect(heading(page, 'Collection')).toBeVisible();
+  await begin(page);
+  await expect(heading(page, 'Navigation')).toBeVisible();
+  await expect.poll(() => Object.keys(backend.live.navigations)).toEqual(['1', '2']);
+
+  backend.answers({path: `${api}/end`, reply: {code: 400, message: 'REFUSED'}, times: 2});
+  await expect(card(page)).toHaveText('V1');
+  await end.click();
+  await dismiss.click();
+  await expect.poll(() => backend.requests(`${api}/end`)).toHaveLength(3);
+  await expect(heading(page, 'Collection')).toBeVisible();
+  await expect(dismiss).toHaveCount(0);
+  await begin(page);
+  await expect(heading(page, 'Navigation')).toBeVisible();
+  await expect(card(page)).toHaveText('V1');
+  expect(backend.requests(`${api}/start`)).toHaveLength(2);
+});
+
 test('a navigation goes on after a restart, and ends by itself', async ({page, backend, openAs}) => {
   const navigation = {id: 7, user_id: 101, tasks_to_complete: 1, revealed_vehicle_ids: [], is_ended: false};
   prepare(backend, {vehicles: makeVehicles(1), navigations: {7: navigation}});

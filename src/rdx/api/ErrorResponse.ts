@@ -33,6 +33,11 @@ export const getErrorType = (error?: unknown): ErrorResponseType =>
 export const getErrorCode = (error?: unknown): number | undefined =>
   (error as Partial<ErrorResponse> | null | undefined)?.response?.code;
 
+/** What was to be done is done already, or can't be done any more: there is no use in trying again. */
+export const isWrongStateError = (error?: {message?: string} | null): boolean =>
+  error?.message === 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION' ||
+  error?.message === 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION';
+
 const hasCode = (expected: number) => (code?: unknown) => code === expected;
 
 export const isAreaNotServicedCode = hasCode(800);

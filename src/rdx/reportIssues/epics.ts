@@ -1,8 +1,10 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, defer, filter, ignoreElements, map, mergeMap, of, tap} from 'rxjs';
+import {catchError, concat, defer, filter, ignoreElements, map, mergeMap, of, take, takeWhile, tap} from 'rxjs';
 
 import {navigationService} from '../../app/navigation/navigationService';
+import {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
+import {isAnswerLost} from '../../http/isAnswerLost';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import {selectShouldScanBeforeCollect} from '../collection/collectVehicle/selectors';
 import {onStreetRepairCancelAsyncAction} from '../collection/onStreetRepair/actions';
@@ -10,8 +12,12 @@ import {
   selectOnStreetRepairCancelInProgress,
   selectOnStreetRepairVehicleUuid,
 } from '../collection/onStreetRepair/selectors';
+import {selectIsKeptByOpenCompartment} from '../collection/swapBattery/selectors';
 import {tellFailureAction} from '../failures/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import type {RootState} from '../rootState';
+import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
+import {selectVehicleDetailsByUuid} from '../vehicle/details/selectors';
 import {
   confirmIssuesReportAction,
   loadVehicleIssuesToReportAsyncAction,
@@ -70,19 +76,34 @@ const confirmReportIssuesEpic: AppEpic = (action$, state$) =>
     ),
   );
 
-const reportIssuesRequestEpic: AppEpic = (action$, state$, {serverApi}) =>
-  action$.pipe(
+const isCollected = (state: RootState, uuid: string) =>
+  selectVehicleDetailsByUuid(state, uuid)?.state === VehicleState.COLLECTED;
+
+const makeReportedActions = ({vehicle_uuid, to_collect}: {vehicle_uuid: string; to_collect: boolean}) => [
+  reportIssuesAsyncActions.success({vehicle_uuid}),
+  ...(to_collect ? [collectVehicleAsyncAction.success(vehicle_uuid)] : []),
+];
+
+const reportIssuesRequestEpic: AppEpic = (action$, state$, {serverApi}) => {
+  /** Whom an open compartment keeps could only report again, so the vehicle itself tells whether it was collected. */
+  const watchForCollect = (vehicle_uuid: string) =>
+    action$.pipe(
+      ofAction(getVehicleDetailsAsyncAction.success),
+      takeWhile(() => selectIsKeptByOpenCompartment(state$.value, vehicle_uuid)),
+      filter(() => isCollected(state$.value, vehicle_uuid)),
+      take(1),
+      map(() => makeReportedActions({vehicle_uuid, to_collect: true})),
+    );
+  return action$.pipe(
     ofAction(reportIssuesAsyncActions.request),
     // Side by side: what becomes of a report is told even if another follows it.
     mergeMap(({payload}) => {
       const {vehicle_uuid, to_collect} = payload;
+      const willCollect = to_collect && !isCollected(state$.value, vehicle_uuid);
       return defer(() => serverApi.rentalOrderCharger.serviceReportIssues(payload)).pipe(
-        map((): UnknownAction[] => [
-          reportIssuesAsyncActions.success({vehicle_uuid}),
-          ...(to_collect ? [collectVehicleAsyncAction.success(vehicle_uuid)] : []),
-        ]),
-        catchError((error: Error) =>
-          of<UnknownAction[]>([
+        map((): UnknownAction[] => makeReportedActions(payload)),
+        catchError((error: Error) => {
+          const failed: UnknownAction[] = [
             reportIssuesAsyncActions.failure({vehicle_uuid, error}),
             ...(to_collect ? [collectVehicleAsyncAction.failure(error)] : []),
             ...(selectIsVehicleIssuesReportAwaited(state$.value, vehicle_uuid)
@@ -94,13 +115,15 @@ const reportIssuesRequestEpic: AppEpic = (action$, state$, {serverApi}) =>
                     error,
                   }),
                 ]),
-          ]),
-        ),
+          ];
+          return willCollect && isAnswerLost(error) ? concat(of(failed), watchForCollect(vehicle_uuid)) : of(failed);
+        }),
       );
     }),
     // Only here, so that what the first action sets off cannot cut off the second.
     mergeMap(actions => actions),
   );
+};
 
 export const reportIssuesEpic = combineEpics(
   loadVehicleIssuesToReportEpic,

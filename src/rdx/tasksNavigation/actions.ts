@@ -43,6 +43,7 @@ export const navigationChangeActions = [
   stopPollingActiveNavigationVehiclesAction,
   startNavigationAsyncAction.success,
   endNavigationAsyncAction.success,
+  clearEndNavigationStateAction,
   clearActiveNavigationStateAction,
   getTasksNavigationConfigurationAsyncAction.success,
 ] as const;

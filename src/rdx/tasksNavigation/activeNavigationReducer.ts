@@ -1,13 +1,16 @@
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {EntityId} from '../../gen/didodoVazaz/records/freeForm';
+import {isAnswerLost} from '../../http/isAnswerLost';
 import {workerChangeActions} from '../../session/workerChangeActions';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   clearActiveNavigationStateAction,
+  clearEndNavigationStateAction,
   dismissGetVehiclesErrorAction,
   endActiveNavigationAction,
+  endNavigationAsyncAction,
   getVehiclesAsyncAction,
   goToNextVehicleAction,
   initNavigationStartAction,
@@ -18,9 +21,9 @@ import {isNoTasksError} from './isNoTasksError';
 
 export interface ActiveNavigationState {
   activeNavigationId: EntityId | null;
-  /** Whose progress the other fields hold after a login or logout, until the server tells whether it runs. */
+  /** Whose progress the other fields hold until the server tells whether it runs: after a login, a logout or a lost end. */
   leftNavigationId?: EntityId | null;
-  /** The worker has ended it before its id was known. */
+  /** The worker has ended it, but the server may not know: it is ended, not opened, when the server names it. */
   isGivenUp: boolean;
   isNavigationComplete: boolean | null;
   /** The last answer, in the server's order. */
@@ -80,6 +83,20 @@ function processGoToNextVehicleAction(
   return {...state, servicedVehicleIds, currentVehicleIds: new Set(batch), nextVehicleIds, nextVehicleQueue};
 }
 
+/** Another one can begin; if the server still names this one, it goes on where it was. */
+const leave = ({
+  activeNavigationId,
+  leftNavigationId,
+  requestError: _,
+  ...state
+}: ActiveNavigationState): ActiveNavigationState => ({
+  ...state,
+  activeNavigationId: null,
+  leftNavigationId: activeNavigationId ?? leftNavigationId,
+  vehicles: initialState.vehicles,
+  requestState: NetworkRequestState.NOT_REQUESTED,
+});
+
 export const activeNavigationReducer = createReducer<ActiveNavigationState>(initialState, [
   ...namedRequestHandlers(initialState, getVehiclesAsyncAction, {
     requestState: 'requestState',
@@ -118,12 +135,7 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
   }),
   on(goToNextVehicleAction, processGoToNextVehicleAction),
   on(clearActiveNavigationStateAction, () => initialState),
-  on(workerChangeActions, ({activeNavigationId, leftNavigationId, requestError: _, ...state}) => ({
-    ...state,
-    activeNavigationId: null,
-    isGivenUp: false,
-    leftNavigationId: activeNavigationId ?? leftNavigationId,
-    vehicles: initialState.vehicles,
-    requestState: NetworkRequestState.NOT_REQUESTED,
-  })),
+  on(endNavigationAsyncAction.failure, (state, error) => (isAnswerLost(error) ? leave(state) : state)),
+  on(clearEndNavigationStateAction, state => ({...state, isGivenUp: true})),
+  on(workerChangeActions, state => ({...leave(state), isGivenUp: false})),
 ]);

@@ -99,6 +99,9 @@ const startPollingActiveNavigationVehiclesEpic = createPollEpic(getVehiclesAsync
   },
 });
 
+/** The backend may have started or ended it though the worker is told that it failed. */
+const reload = () => [getTasksNavigationConfigurationAsyncAction.request()];
+
 const startNavigationRequestEpic = createRequestEpic(
   startNavigationAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOpsNavigation.chargerNavigationStart(payload),
@@ -106,6 +109,7 @@ const startNavigationRequestEpic = createRequestEpic(
     andThen: (_answer, _payload, state) => [
       selectIsNavigationGivenUp(state) ? endActiveNavigationAction() : startPollingActiveNavigationVehiclesAction(),
     ],
+    reload,
   },
 );
 
@@ -113,9 +117,11 @@ const getNavigationVehiclesEpic = createRequestEpic(getVehiclesAsyncAction, (pay
   serverApi.rentalOpsNavigation.chargerNavigationGetRevealedVehicles(payload),
 );
 
-const endNavigationRequestEpic = createRequestEpic(endNavigationAsyncAction, async (payload, {serverApi}) => {
-  await serverApi.rentalOpsNavigation.chargerNavigationEnd(payload);
-});
+const endNavigationRequestEpic = createRequestEpic(
+  endNavigationAsyncAction,
+  async (payload, {serverApi}) => void (await serverApi.rentalOpsNavigation.chargerNavigationEnd(payload)),
+  {reload},
+);
 
 const showEndEpic: AppEpic = (action$, state$) =>
   action$.pipe(

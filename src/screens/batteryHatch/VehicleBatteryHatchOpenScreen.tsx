@@ -13,6 +13,7 @@ import {ActionButtonsGrid} from '../../components/vehicle/ActionButtonsGrid';
 import {ButtonRing, ButtonRingMode} from '../../components/vehicle/ButtonRing';
 import {RingErrorDialog} from '../../components/vehicleActions/RingTopOverlay';
 import {
+  selectIsKeptByOpenCompartment,
   selectIsLastOpenCompartmentAssumedOpen,
   selectLastOpenCompartment,
 } from '../../rdx/collection/swapBattery/selectors';
@@ -75,7 +76,7 @@ function VehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
   );
 }
 
-/** Cannot be left while the compartment is taken to be open, and closes itself afterwards. */
+/** Cannot be left while the compartment is taken to be open, unless it was reported, and closes itself afterwards. */
 export function VehicleBatteryHatchOpenScreen() {
   const navigation = useNavigation();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'VehicleBatteryHatchOpenScreen'>>().params;
@@ -83,10 +84,11 @@ export function VehicleBatteryHatchOpenScreen() {
   const {shouldBlockScreenImmediately, reportIssueTimeout} = useSelector(selectLastOpenCompartment);
   const uuid = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid)?.uuid);
   const isOpen = useSelector((state: RootState) => selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid));
+  const isKept = useSelector((state: RootState) => selectIsKeptByOpenCompartment(state, vehicleUuid));
   useHardwareBackPress(ignoreBackPress);
   useFocusEffect(
     useCallback(() => {
-      if (isOpen) return undefined;
+      if (isKept) return undefined;
       // As the first of its own stack, the screen takes the whole stack away.
       const timer = setTimeout(() => {
         // Once it is gone, the next stack below would be taken apart instead.
@@ -95,7 +97,7 @@ export function VehicleBatteryHatchOpenScreen() {
         }
       }, CLOSING_DELAY_MS);
       return () => clearTimeout(timer);
-    }, [isOpen, navigation]),
+    }, [isKept, navigation]),
   );
 
   const {open, message, description, closed} = shouldBlockScreenImmediately ? lockTexts : hatchTexts;

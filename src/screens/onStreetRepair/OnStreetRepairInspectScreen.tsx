@@ -13,6 +13,7 @@ import {Footer} from '../../components/screen/Footer';
 import {isSameIssue} from '../../components/vehicleIssues/pickedIssues';
 import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
+import {isWrongStateError} from '../../rdx/api/ErrorResponse';
 import {
   onStreetRepairCancelAsyncAction,
   onStreetRepairClearVehicleUuidAction,
@@ -71,7 +72,7 @@ function useRepair(vehicle_uuid: string) {
   }, [isOver, navigation]);
   const isListAskedAgain = useRef(false);
   // Several may fail at once and with the same text: what ends the repair goes before what can be tried again.
-  const endingError = startError ?? failError;
+  const endingError = startError ?? failError ?? (isWrongStateError(completeError) ? completeError : undefined);
   useStoredErrorDialog(endingError ?? completeError ?? issuesError, {
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => {

@@ -8,6 +8,7 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {YesNoSwitch} from '../../components/screen/YesNoSwitch';
 import {CollectNoIllustration, CollectYesIllustration} from '../../components/vehicleIssues/collectIllustrations';
+import {isWrongStateError} from '../../rdx/api/ErrorResponse';
 import type {RootState} from '../../rdx/rootState';
 import {clearSafetyCheckError} from '../../rdx/safetyCheck/actions';
 import {getSafetyCheckCompleteStatus, getVehicleLockStatus} from '../../rdx/safetyCheck/selectors';
@@ -26,6 +27,7 @@ export function SafetyCheckConfirmationScreen() {
     useSelector(getSafetyCheckCompleteStatus);
   // The vehicle is locked beside the end of its check, and may stay open although that went well.
   const lockError = useSelector((state: RootState) => getVehicleLockStatus(state).lockError);
+  const leaveCheck = () => navigation.pop(2);
   return (
     <View style={styles.screen}>
       <YesNoSwitch
@@ -43,11 +45,14 @@ export function SafetyCheckConfirmationScreen() {
       <SafetyCheckCompleteNotification
         vehicleUuid={vehicleUuid}
         isVisible={isSafetyCheckCompleted}
-        onDone={() => navigation.pop(2)}
+        onDone={leaveCheck}
       />
       <DismissibleErrorDialog
         error={safetyCheckCompleteError ?? lockError}
-        onDismiss={() => dispatch(clearSafetyCheckError())}
+        onDismiss={() => {
+          dispatch(clearSafetyCheckError());
+          if (isWrongStateError(safetyCheckCompleteError)) leaveCheck();
+        }}
       />
     </View>
   );

@@ -9,6 +9,7 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {AboveAppBar} from '../../components/notices/AboveAppBar';
 import {TopOverlayNotification} from '../../components/notices/TopOverlayNotification';
 import {StatusBar} from '../../components/screen/StatusBar';
+import {isWrongStateError} from '../../rdx/api/ErrorResponse';
 import {clearSafetyCheckState, unlockAndStartSafetyCheckAsyncAction} from '../../rdx/safetyCheck/actions';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
@@ -45,7 +46,8 @@ function CheckView({vehicleUuid}: {vehicleUuid: string}) {
 
   const dismissError = () => {
     if (state.safetyCheckStartError) actions.handleStartErrorDismiss();
-    else if (state.safetyCheckCancelError) actions.handleCancelErrorDismiss();
+    else if (state.safetyCheckCancelError || isWrongStateError(state.safetyCheckCompleteError))
+      actions.handleCancelErrorDismiss();
     else actions.handleRegularErrorDismiss();
   };
   return (

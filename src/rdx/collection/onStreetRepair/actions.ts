@@ -7,11 +7,14 @@ interface WithVehicle {
   vehicle_uuid: string;
 }
 
-/** `cancel` forgets the request: its call goes on, but the outcome no longer counts. */
-function createCancellableAction<Request, Success = void>(name: string) {
+/** `cancel` forgets the request, but its call goes on. */
+function createCancellableAction<Request, Success = void>(name: string, options?: {title: string}) {
   const cancel = createAction(`${name}_CANCEL`);
-  return {...createAsyncAction<Request, Success>(`${name}_REQUEST`, {clearOn: [cancel]}), cancel};
+  return {...createAsyncAction<Request, Success>(`${name}_REQUEST`, {...options, clearOn: [cancel]}), cancel};
 }
+
+/** What ends a repair. */
+const deed = {title: $tk.global.vehicleTaskType.on_street_repair};
 
 /** Names the vehicle whose repair screen is open. */
 export const onStreetRepairSetVehicleUuidAction = createAction<string>('@collection/ON_STREET_REPAIR_SET_VEHICLE_UUID');
@@ -24,11 +27,14 @@ export const onStreetRepairIssueGetListAsyncAction = createCancellableAction<
 export const onStreetRepairStartAsyncAction = createCancellableAction<WithVehicle>(
   '@collection/ON_STREET_REPAIR_START',
 );
-export const onStreetRepairFailAsyncAction = createCancellableAction<WithVehicle>('@collection/ON_STREET_REPAIR_FAIL');
+export const onStreetRepairFailAsyncAction = createCancellableAction<WithVehicle>(
+  '@collection/ON_STREET_REPAIR_FAIL',
+  deed,
+);
 /** The worker gives the repair up and reports the issues instead. */
 export const onStreetRepairCancelAsyncAction = createCancellableAction<
   WithVehicle & {to_collect: boolean; vehicle_issues: VehicleIssueSelection[]}
->('@collection/ON_STREET_REPAIR_CANCEL');
+>('@collection/ON_STREET_REPAIR_CANCEL', deed);
 export const onStreetRepairCompleteAsyncAction = createCancellableAction<
   WithVehicle & {vehicle_resolved_issues: (VehicleIssueSubcategoryId | null)[]}
->('@collection/ON_STREET_REPAIR_COMPLETE');
+>('@collection/ON_STREET_REPAIR_COMPLETE', deed);

@@ -39,6 +39,11 @@ export function selectIsLastOpenCompartmentAssumedOpen(state: RootState, vehicle
   );
 }
 
+/** Until the compartment is closed, or the vehicle was reported. */
+export const selectIsKeptByOpenCompartment = (state: RootState, vehicleUuid: string) =>
+  selectLastOpenCompartmentVehicleUuid(state) === vehicleUuid &&
+  selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid);
+
 export const selectFailBatterySwapInProgress = (state: RootState) =>
   selectSwapBattery(state).failBatterySwap.requestState === NetworkRequestState.STARTED;
 export const selectFailBatterySwapSuccessful = (state: RootState) =>
