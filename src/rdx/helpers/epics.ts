@@ -4,6 +4,7 @@ import {
   catchError,
   defer,
   filter,
+  finalize,
   map,
   mergeMap,
   type Observable,
@@ -73,6 +74,16 @@ type Call<Request, Success> = (
   lost?: Request,
 ) => ObservableInput<Success>;
 
+interface RunningRequest<Request> {
+  payload: Request;
+  names: string[];
+  /** Whose card has asked for it. */
+  inFront?: VehicleInFront;
+  /** The type of the clear by which the worker has left it. */
+  clearedBy?: string;
+  dropped$: Subject<void>;
+}
+
 /**
  * Runs what the requests of one operation set off; its outcome and what follows come as one list.
  * Of one key the newest request wins; the older HTTP call is not aborted, its answer is dropped.
@@ -86,45 +97,56 @@ export function runNewest<Request, Success, Failure>(
   {key = () => undefined, about, findRefusals, reload}: DeedOptions<Request, Success> = {},
 ): Observable<UnknownAction> {
   const {request, clearOn, failure, title, perVehicle} = asyncAction;
-  const getInFront = () => (perVehicle ? selectVehicleInFront(state$.value) : undefined);
+  const running = new Set<RunningRequest<Request>>();
   let lost: Request | undefined;
-  const news$ = new Subject<{action: UnknownAction; inFront?: VehicleInFront}>();
+  const getInFront = () => (perVehicle ? selectVehicleInFront(state$.value) : undefined);
+  const isLate = ({clearedBy, inFront}: RunningRequest<Request>) => Boolean(clearedBy) || getInFront() !== inFront;
+
+  const isNewer = (action: PayloadAction<Request>, older: RunningRequest<Request>) =>
+    !isLateOutcome(action) && key(action.payload) === key(older.payload);
+
+  function leaveOlder(action: UnknownAction) {
+    const isClear = !request.match(action);
+    if (isClear) lost = undefined;
+    for (const older of running) {
+      if (isLate(older)) continue;
+      if (isClear && title) older.clearedBy = action.type;
+      else if (isClear || isNewer(action, older)) older.dropped$.next();
+    }
+  }
+
+  function finish(own: RunningRequest<Request>, actions: UnknownAction[]): UnknownAction[] {
+    const {payload, names, inFront, clearedBy} = own;
+    const failed = actions.find(failure.match);
+    const error = failed && getError(failed);
+    if (!isLate(own)) lost = isAnswerLost(error) ? payload : undefined;
+    if (error && reload) reloadWhenDismissed(error, state => reload(payload, state));
+    // Where no card is open, none can tell of a failure.
+    const isUnseen = isLate(own) || (inFront === null && failed);
+    if (!title || !isUnseen) return actions;
+    const late = {...(perVehicle && {vehicle: inFront}), ...(clearedBy && {clearedBy})};
+    return makeLateOutcome(asyncAction, actions, late, names, findRefusals);
+  }
+
   return action$.pipe(
     ofTypes([request, ...clearOn].map(({type}) => type)),
-    tap(action => {
-      if (!request.match(action)) lost = undefined;
-      news$.next({action, inFront: getInFront()});
-    }),
+    tap(leaveOlder),
     ofAction(request),
     mergeMap(action => {
       const {payload} = action;
       const inFront = getInFront();
-      const names = about?.(payload, state$.value) ?? findNames(payload, inFront);
-      let clearedBy = isLateOutcome(action) ? action.late.clearedBy : undefined;
-      const getIsLate = () => clearedBy !== undefined || getInFront() !== inFront;
-      const outdated$ = news$.pipe(
-        filter(news => clearedBy === undefined && news.inFront === inFront),
-        filter(({action}) => {
-          if (request.match(action)) return !isLateOutcome(action) && key(action.payload) === key(payload);
-          clearedBy = action.type;
-          return !title;
-        }),
-      );
-      return run(payload, getIsLate, lost).pipe(
-        tap(actions => {
-          const failed = actions.find(failure.match);
-          const error = failed && getError(failed);
-          if (!getIsLate()) lost = isAnswerLost(error) ? payload : undefined;
-          if (error && reload) reloadWhenDismissed(error, state => reload(payload, state));
-        }),
-        map(actions => {
-          // Where no card is open, none can tell of a failure.
-          const isUnseen = getIsLate() || (inFront === null && actions.some(failure.match));
-          if (!title || !isUnseen) return actions;
-          const late = {...(perVehicle && {vehicle: inFront}), ...(clearedBy && {clearedBy})};
-          return makeLateOutcome(asyncAction, actions, late, names, findRefusals);
-        }),
-        takeUntil(outdated$),
+      const own: RunningRequest<Request> = {
+        payload,
+        names: about?.(payload, state$.value) ?? findNames(payload, inFront),
+        inFront,
+        clearedBy: isLateOutcome(action) ? action.late.clearedBy : undefined,
+        dropped$: new Subject(),
+      };
+      running.add(own);
+      return run(payload, () => isLate(own), lost).pipe(
+        map(actions => finish(own, actions)),
+        takeUntil(own.dropped$),
+        finalize(() => running.delete(own)),
       );
     }),
     // Only here, so that what the success sets off cannot cut off the actions after it.
