@@ -74,3 +74,36 @@ test('vehicles are checked in and out in a row', async ({page, backend, openAs})
     ['123-456', '222-222'].map(vehicle_uuid => ({vehicle_uuid, is_scanned: false})),
   );
 });
+
+for (const [item, title, path] of [
+  ['checkIn', 'Check in', '/checkIn/scan'],
+  ['checkOut', 'Check out', '/deploySession/checkOut'],
+] as const) {
+  test(`${item}: codes that still wait when the screen is left go out, and a refusal is told by name`, async ({
+    page,
+    backend,
+    openAs,
+  }) => {
+    backend.reset({scenario: 'vehicles-0'});
+    const codes = ['123-456', '222-222', '333-333'];
+    backend.patch({vehicles: Object.fromEntries(codes.map((uuid, id) => [id + 1, {uuid, state: 'collected'}]))});
+    await openAs('contractor');
+    const open = async (feature: 'checkIn' | 'checkOut' | 'collection') => {
+      await openMenu(page);
+      await page.getByTestId(MenuView.items[feature]).click();
+    };
+    await open(item);
+    backend.answers({path, delayMs: 8000});
+    backend.answers({path, reply: {code: 400, message: 'REFUSED'}});
+    for (const code of codes) await typeCode(page, code.replace('-', ''));
+    expect(backend.requests(path)).toHaveLength(1);
+    await open('collection');
+    await expect(page.getByTestId(Dialog.title)).toHaveText(`${title} (222-222)`);
+    expect(backend.requests(path)).toHaveLength(3);
+    await page.getByTestId(Dialog.secondaryButton).click();
+    await open(item);
+    await expect(page.getByTestId($tid.components.AppBar.view).filter({visible: true})).toContainText('0');
+    await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+    expect(backend.requests(path)).toHaveLength(3);
+  });
+}

@@ -144,6 +144,14 @@ test('issues that were opened from the deployment map lead back to it, and to th
   await page.mouse.click(...pin);
   await showIssues(page);
   await expect(page.getByText('No issues added yet')).toBeVisible();
+  // It is collected already, so nothing need be scanned before.
+  await page.getByText('Add Issue').click();
+  await page.getByTestId(inspection.root).getByText('Brakes system').click();
+  await page.getByTestId(inspection.addButton).nth(1).click();
+  await page.getByTestId(`${RadioGroup.rowItem}.true`).click();
+  await page.getByTestId(inspection.vandalisedSelected).click();
+  await page.getByTestId(inspection.submitButton).click();
+  await expect(page.getByText('Brake lever left')).toBeVisible();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await expect(page.getByTestId($tid.screens.DeploySessionMapScreen.view)).toBeVisible();
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeInViewport();

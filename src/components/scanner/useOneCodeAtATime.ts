@@ -1,8 +1,11 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef} from 'react';
 import {useSelector, useStore} from 'react-redux';
+import type {UnknownAction} from 'redux';
 
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
+import type {ActionCreator} from '../../rdx/helpers/actions';
+import {makeLateRequest} from '../../rdx/helpers/lateOutcome';
 import type {RootState} from '../../rdx/rootState';
 import {useLatest} from '../../utils/hooks/useLatest';
 
@@ -10,25 +13,42 @@ interface Options {
   selectIsBusy: (state: RootState) => boolean;
   /** The next code would wipe it away unread. */
   hasError: boolean;
-  take: (data: VehicleIdentifierData) => void;
+  /** Gives none for a code that need not be sent. */
+  makeRequest: (data: VehicleIdentifierData) => UnknownAction | undefined;
+  /** Sent when the screen is left. Codes that still wait then go out as late requests; without it they are dropped. */
+  clear?: ActionCreator<void>;
 }
 
 /** A code typed during a slow answer waits for its turn; the camera reads its codes again by itself. */
-export function useOneCodeAtATime({selectIsBusy, hasError, take}: Options) {
+export function useOneCodeAtATime({selectIsBusy, hasError, makeRequest, clear}: Options) {
   const store = useStore<RootState>();
   const isFree = !useSelector(selectIsBusy) && !hasError;
   const waiting = useRef<VehicleIdentifierData[]>([]);
-  const latestTake = useLatest(take);
-  useFocusEffect(useCallback(() => () => void (waiting.current = []), []));
+  const take = useLatest((data: VehicleIdentifierData, mark = (request: UnknownAction) => request) => {
+    const request = makeRequest(data);
+    if (request) store.dispatch(mark(request));
+  });
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        // Taken out first: after the clear, the next one's turn would come.
+        const left = waiting.current.splice(0);
+        if (!clear) return;
+        store.dispatch(clear());
+        left.forEach(data => take.current(data, request => makeLateRequest(request, clear)));
+      },
+      [clear, store, take],
+    ),
+  );
   useEffect(() => {
     while (isFree && waiting.current.length && !selectIsBusy(store.getState())) {
-      latestTake.current(waiting.current.shift()!);
+      take.current(waiting.current.shift()!);
     }
-  }, [isFree, latestTake, selectIsBusy, store]);
+  }, [isFree, take, selectIsBusy, store]);
 
   return (data: VehicleIdentifierData) => {
     // Two codes of one camera picture arrive before the scanner can be paused.
-    if (!selectIsBusy(store.getState())) take(data);
+    if (!selectIsBusy(store.getState())) take.current(data);
     else if (!data.byScanner) waiting.current.push(data);
   };
 }

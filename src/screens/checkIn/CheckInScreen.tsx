@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector, useStore} from 'react-redux';
 
@@ -30,13 +29,13 @@ export function CheckInScreen() {
   const error = useSelector(selectCheckInScanError);
   const [count, setCount] = useState(0);
   useOnceTrue(useSelector(selectCheckInScanIsSucceeded), () => setCount(before => before + 1));
-  useFocusEffect(useCallback(() => () => void store.dispatch(checkInScanResetStateAction()), [store]));
 
   const checkIn = useOneCodeAtATime({
     selectIsBusy: selectCheckInScanInProgress,
     hasError: !!error,
-    take: ({vehicleHandle, byScanner}) =>
-      store.dispatch(checkInScanActionAsync.request({vehicle_handle: vehicleHandle, is_scanned: byScanner})),
+    makeRequest: ({vehicleHandle, byScanner}) =>
+      checkInScanActionAsync.request({vehicle_handle: vehicleHandle, is_scanned: byScanner}),
+    clear: checkInScanResetStateAction,
   });
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>

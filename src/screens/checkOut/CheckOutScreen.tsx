@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector, useStore} from 'react-redux';
 
@@ -41,22 +40,20 @@ export function CheckOutScreen() {
     const handle = lastSent.current;
     if (handle) setCount(checkedOut.current.add(handle).size);
   });
-  useFocusEffect(useCallback(() => () => void store.dispatch(deploySessionCheckOutReset()), [store]));
 
   const checkOut = useOneCodeAtATime({
     selectIsBusy: selectCheckOutIsInProgress,
     hasError: !!error,
-    take: ({vehicleHandle, byScanner}) => {
+    makeRequest: ({vehicleHandle, byScanner}) => {
       const handle = serializeVehicleHandle(vehicleHandle);
       if (checkedOut.current.has(handle)) {
         showToast({messageIntlId: texts.duplicateScanMessage, topOffset: 128});
-        return;
+        return undefined;
       }
       lastSent.current = handle;
-      store.dispatch(
-        deploySessionCheckOutAsync.request({vehicle_uuid: String(vehicleHandle.value), is_scanned: byScanner}),
-      );
+      return deploySessionCheckOutAsync.request({vehicle_uuid: String(vehicleHandle.value), is_scanned: byScanner});
     },
+    clear: deploySessionCheckOutReset,
   });
   return (
     <View style={styles.screen} testID={$tid.screens.CheckOutScreen.view}>

@@ -106,9 +106,9 @@ export function DeploySessionScannerScreen() {
   const prepare = useOneCodeAtATime({
     selectIsBusy: selectIsDeploySessionPrepareRequestInProgress,
     hasError,
-    take: ({vehicleHandle, byScanner}) => {
+    makeRequest: ({vehicleHandle, byScanner}) => {
       setLastScanned(vehicleHandle);
-      store.dispatch(deploySessionPrepareStartByVehicleHandle({vehicle_handle: vehicleHandle, is_scanned: byScanner}));
+      return deploySessionPrepareStartByVehicleHandle({vehicle_handle: vehicleHandle, is_scanned: byScanner});
     },
   });
   return (

@@ -10,6 +10,7 @@ import {Footer} from '../../components/screen/Footer';
 import {Section} from '../../components/screen/Section';
 import {VehicleStateErrorDialog} from '../../components/vehicleActions/VehicleStateErrorDialog';
 import {VehicleIssueReports} from '../../components/vehicleIssues/VehicleIssueReports';
+import {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
 import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
 import {
   getIsVehicleStateRequestInProgress,
@@ -17,6 +18,7 @@ import {
   selectVehicleIssueReports,
   selectVehicleReportsSorted,
 } from '../../rdx/service/vehicleAndReports/selectors';
+import {selectSelectedVehicleDetails} from '../../rdx/vehicle/selectors';
 import {Button} from '../../uikit';
 
 /** What was reported on the vehicle whose card the worker comes from. */
@@ -27,7 +29,9 @@ export function ReportedIssuesScreen() {
   const previousReports = useSelector(selectVehicleReportsSorted);
   const isLoading = useSelector(getIsVehicleStateRequestInProgress);
   const hasRecord = Boolean(useSelector(selectReportedVehicle));
-  const shouldScan = useSelector(selectShouldScanBeforeCollect);
+  const isCollected = useSelector(selectSelectedVehicleDetails)?.state === VehicleState.COLLECTED;
+  // What the scan does is collect the vehicle.
+  const shouldScan = useSelector(selectShouldScanBeforeCollect) && !isCollected;
   return (
     <AppScreen headingIntlId={$tk.screenTitles.reportedIssues} navigation={navigation}>
       {/* While the record loads, only the way back can be pressed. */}

@@ -134,7 +134,9 @@ it('rings ten times, until it is stopped, or once when it cannot', async () => {
   expect(countRings()).toBe(2);
 
   const error = new Error('VEHICLE_IOT_DETACHED');
-  api.vehicleRing.mockRejectedValueOnce(error);
+  api.vehicleRing.mockRejectedValue(error);
+  // As at an open hatch, where no card need be open.
+  dispatch(setVehicleInFrontAction(null));
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   await pass(10_000);
   expect(countRings()).toBe(1);

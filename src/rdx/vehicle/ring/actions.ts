@@ -3,7 +3,8 @@ import type {vehicleEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger
 import {tellFailureAction} from '../../failures/actions';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 import type {FunctionAction} from '../../helpers/functionAction';
-import {selectIsRingLeft, selectRingUuid} from './selectors';
+import {selectVehicleInFront} from '../../helpers/vehicleInFront';
+import {selectRingUuid} from './selectors';
 
 export type RingRequest = BodyOf<typeof vehicleEndpoints.vehicleRing>;
 
@@ -18,13 +19,14 @@ export const clearRingVehicleNetworkRequestAction = createAction('@vehicle/REQUE
 export const ringVehicleAction =
   (vehicle: RingRequest): FunctionAction<Promise<void>> =>
   async (dispatch, getState, serverApi) => {
+    const inFront = selectVehicleInFront(getState());
     dispatch(ringVehicleRequestAsyncAction.request());
     try {
       await serverApi.rentalOrderCharger.vehicleRing(vehicle);
       dispatch(ringVehicleRequestAsyncAction.success());
     } catch (error) {
       const state = getState();
-      if (selectIsRingLeft(state, vehicle)) {
+      if (selectVehicleInFront(state) !== inFront) {
         const names = [selectRingUuid(state, vehicle) ?? ''];
         dispatch(tellFailureAction({names, titleIntlId: $tk.actions.ring, error: error as Error}));
       } else {

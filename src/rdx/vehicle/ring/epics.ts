@@ -11,11 +11,11 @@ import {
   startRingVehicleAction,
   stopRingVehicleAction,
 } from './actions';
-import {selectIsRingLeft, selectIsVehicleRinging} from './selectors';
+import {selectIsVehicleRinging} from './selectors';
 
 const {vehicleRingingInterval: period, vehicleRingingMaxDuration: duration} = appConfig;
 
-export const vehicleRingingEpic: AppEpic = (action$, state$) =>
+export const vehicleRingingEpic: AppEpic = action$ =>
   action$.pipe(
     ofAction(startRingVehicleAction),
     switchMap(({payload}) =>
@@ -29,10 +29,7 @@ export const vehicleRingingEpic: AppEpic = (action$, state$) =>
           timer(duration),
           action$.pipe(ofAction(ringVehicleRequestAsyncAction.failure)),
           // Its sound can be stopped only on its own card.
-          action$.pipe(
-            ofAction(setVehicleInFrontAction),
-            filter(() => selectIsRingLeft(state$.value, payload)),
-          ),
+          action$.pipe(ofAction(setVehicleInFrontAction)),
         ).pipe(map(() => stopRingVehicleAction())),
       ).pipe(takeUntil(action$.pipe(ofAction(stopRingVehicleAction)))),
     ),

@@ -1,4 +1,3 @@
-import {selectVehicleInFront} from '../../helpers/vehicleInFront';
 import type {RootState} from '../../rootState';
 import {selectVehicleDetailsByIdentifier} from '../details/selectors';
 import type {RingRequest} from './actions';
@@ -7,12 +6,6 @@ export const selectRingUuid = (state: RootState, vehicle: RingRequest) =>
   'vehicle_uuid' in vehicle
     ? vehicle.vehicle_uuid
     : (selectVehicleDetailsByIdentifier(state, vehicle.vehicle_id)?.uuid ?? null);
-
-/** Whether its card is no longer in front: a scanner or another card is. */
-export function selectIsRingLeft(state: RootState, vehicle: RingRequest): boolean {
-  const inFront = selectVehicleInFront(state);
-  return inFront !== undefined && inFront !== selectRingUuid(state, vehicle);
-}
 
 export const selectVehicleRingState = (state: RootState) => state.vehicle.vehicleRing;
 export const selectIsVehicleRinging = (state: RootState) => selectVehicleRingState(state).isRinging;
