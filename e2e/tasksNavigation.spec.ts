@@ -153,6 +153,29 @@ test('a navigation whose start or end was answered in vain runs or is over, and 
   expect(backend.requests(`${api}/start`)).toHaveLength(2);
 });
 
+test('a navigation given up during its start is ended, after a restart too, and then the next begins', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  prepare(backend, {vehicles: makeVehicles(1)});
+  await openAs('contractor');
+  backend.answers({path: `${api}/start`, delayMs: 2000});
+  backend.answers({path: `${api}/end`, drop: true});
+  await begin(page);
+  await page.getByRole('button', {name: 'End navigation'}).click();
+  await expect.poll(() => backend.requests(`${api}/end`)).toHaveLength(1);
+  await expect(heading(page, 'Collection')).toBeVisible();
+
+  backend.answers({path: `${api}/end`, delayMs: 10_000});
+  await page.reload();
+  await expect.poll(() => backend.requests(`${api}/end`)).toHaveLength(2);
+  await begin(page);
+  await expect(heading(page, 'Navigation')).toBeVisible();
+  await expect(card(page)).toHaveText('V1', {timeout: 20_000});
+  expect(Object.values(backend.live.navigations).map(({is_ended}) => is_ended)).toEqual([true, false]);
+});
+
 test('a navigation goes on after a restart, and ends by itself', async ({page, backend, openAs}) => {
   const navigation = {id: 7, user_id: 101, tasks_to_complete: 1, revealed_vehicle_ids: [], is_ended: false};
   prepare(backend, {vehicles: makeVehicles(1), navigations: {7: navigation}});

@@ -1,4 +1,5 @@
 import {type AppFlags, selectFeatureFlags} from '../flags/flagsService';
+import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
 const toMs = (seconds: number | null | undefined) => (seconds ?? 0) * 1000;
@@ -25,6 +26,8 @@ export const selectIsClusterizationEnabled = (state: RootState) =>
   Boolean(selectSearchConfiguration(state)?.is_cra_clusterization_enabled);
 
 export const selectTasksNavigationConfig = (state: RootState) => state.charger.taskNavigationConfiguration.data ?? null;
+export const selectIsTasksNavigationConfigLoading = (state: RootState) =>
+  state.charger.taskNavigationConfiguration.requestState === NetworkRequestState.STARTED;
 export const selectIsTasksNavigationEnabled = (state: RootState) =>
   selectTasksNavigationConfig(state)?.enabled === true;
 

@@ -117,7 +117,10 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
     ),
   ),
   on(initNavigationStartAction, state => ({...state, isGivenUp: false})),
-  on(endActiveNavigationAction, state => (state.activeNavigationId === null ? {...state, isGivenUp: true} : state)),
+  // Without an id it is the one being started.
+  on(endActiveNavigationAction, state =>
+    state.activeNavigationId === null ? {...initialState, isGivenUp: true} : state,
+  ),
   on(startNavigationAsyncAction.success, ({isGivenUp}, {navigation_id}) => ({
     ...initialState,
     isGivenUp,
@@ -125,13 +128,13 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
   })),
   on(getTasksNavigationConfigurationAsyncAction.success, (state, configuration) => {
     const activeNavigationId = configuration?.active_navigation_id || null;
-    if (activeNavigationId === state.activeNavigationId) return state;
-    const isResumed = activeNavigationId === state.leftNavigationId;
-    return {
-      ...(isResumed ? {...state, leftNavigationId: null} : initialState),
-      isGivenUp: state.isGivenUp,
-      activeNavigationId,
-    };
+    const {leftNavigationId, isGivenUp} = state;
+    if (leftNavigationId) {
+      return activeNavigationId === leftNavigationId
+        ? {...state, leftNavigationId: null, activeNavigationId}
+        : {...initialState, activeNavigationId};
+    }
+    return activeNavigationId === state.activeNavigationId ? state : {...initialState, isGivenUp, activeNavigationId};
   }),
   on(goToNextVehicleAction, processGoToNextVehicleAction),
   on(clearActiveNavigationStateAction, () => initialState),

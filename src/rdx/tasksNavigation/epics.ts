@@ -5,9 +5,13 @@ import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToColl
 import {navigateToNavigationMapScreen} from '../../app/navigation/navigateToNavigationMapScreen';
 import {navigationService} from '../../app/navigation/navigationService';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
-import {selectIsTasksNavigationEnabled, selectTasksNavigationConfig} from '../charger/selectors';
+import {
+  selectIsTasksNavigationConfigLoading,
+  selectIsTasksNavigationEnabled,
+  selectTasksNavigationConfig,
+} from '../charger/selectors';
 import {createPollEpic} from '../helpers/createPollEpic';
-import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, ofTypes} from '../helpers/epics';
 import type {RootState} from '../rootState';
 import {
   clearActiveNavigationStateAction,
@@ -27,16 +31,13 @@ import {
   selectActiveNavigationId,
   selectInitNavigationState,
   selectIsActiveNavigationComplete,
-  selectIsActiveNavigationEnded,
   selectIsNavigationEndRequestInProgress,
   selectIsNavigationGivenUp,
   selectIsNavigationStartRequestInProgress,
+  selectRunningNavigationId,
 } from './selectors';
 
 const DEFAULT_PERIOD_S = 10;
-
-const getRunningNavigationId = (state: RootState) =>
-  selectIsActiveNavigationEnded(state) ? null : selectActiveNavigationId(state);
 
 /** Nobody leaves the hatch screen before the hatch is closed. */
 const isAtOpenHatch = () => navigationService.isCurrentStack('VehicleBatteryHatchOpenStack');
@@ -44,13 +45,14 @@ const isAtOpenHatch = () => navigationService.isCurrentStack('VehicleBatteryHatc
 const endActiveNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(endActiveNavigationAction),
-    filter(() => !selectIsNavigationEndRequestInProgress(state$.value) && !selectIsActiveNavigationEnded(state$.value)),
     mergeMap(() => {
-      const navigation_id = selectActiveNavigationId(state$.value);
-      if (navigation_id === null) {
+      if (selectActiveNavigationId(state$.value) === null) {
         navigateToCollectionMapScreen();
         return [stopPollingActiveNavigationVehiclesAction()];
       }
+      const navigation_id = selectRunningNavigationId(state$.value);
+      // It is being ended already; what was begun since is taken back.
+      if (navigation_id === null) return [clearInitNavigationStartStateAction()];
       return [
         stopPollingActiveNavigationVehiclesAction(),
         endNavigationAsyncAction.request({navigation_id}),
@@ -59,32 +61,42 @@ const endActiveNavigationEpic: AppEpic = (action$, state$) =>
     }),
   );
 
+function requestStart(state: RootState) {
+  const {tasksNumber, cityAreaId} = selectInitNavigationState(state);
+  if (!tasksNumber) return [];
+  return [
+    startNavigationAsyncAction.request({
+      tasks_to_complete: tasksNumber,
+      ...(cityAreaId != null && {charger_responsibility_area_id: cityAreaId}),
+    }),
+  ];
+}
+
 const initNavigationStartEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(initNavigationStartAction),
     mergeMap(() => {
-      if (selectIsNavigationStartRequestInProgress(state$.value)) {
-        // The worker may have left it meanwhile.
+      const state = state$.value;
+      // The backend runs only one: while it ends, the next waits for that.
+      if (selectIsNavigationStartRequestInProgress(state) || selectIsNavigationEndRequestInProgress(state)) {
         navigateToNavigationMapScreen();
         return [];
       }
-      if (getRunningNavigationId(state$.value) !== null) {
+      if (selectRunningNavigationId(state) !== null) {
         navigateToNavigationMapScreen();
         return [startPollingActiveNavigationVehiclesAction()];
       }
-      const {tasksNumber, cityAreaId} = selectInitNavigationState(state$.value);
-      if (!tasksNumber) return [];
-      return [
-        startNavigationAsyncAction.request({
-          tasks_to_complete: tasksNumber,
-          ...(cityAreaId != null && {charger_responsibility_area_id: cityAreaId}),
-        }),
-      ];
+      return requestStart(state);
     }),
   );
 
 const startNavigationEpic: AppEpic = action$ =>
-  action$.pipe(ofAction(startNavigationAsyncAction.request), tap(navigateToNavigationMapScreen), ignoreElements());
+  action$.pipe(
+    ofAction(startNavigationAsyncAction.request),
+    filter(() => !isAtOpenHatch()),
+    tap(navigateToNavigationMapScreen),
+    ignoreElements(),
+  );
 
 const startPollingActiveNavigationVehiclesEpic = createPollEpic(getVehiclesAsyncAction, {
   start: [startPollingActiveNavigationVehiclesAction],
@@ -94,7 +106,7 @@ const startPollingActiveNavigationVehiclesEpic = createPollEpic(getVehiclesAsync
     return (seconds > 0 ? seconds : DEFAULT_PERIOD_S) * 1000;
   },
   payload: (_start, state) => {
-    const navigation_id = getRunningNavigationId(state);
+    const navigation_id = selectRunningNavigationId(state);
     return selectIsTasksNavigationEnabled(state) && navigation_id !== null ? {navigation_id} : null;
   },
 });
@@ -129,6 +141,8 @@ const showEndEpic: AppEpic = (action$, state$) =>
     mergeMap(() => {
       // The worker does something else by now.
       if (selectIsNavigationGivenUp(state$.value)) return [clearActiveNavigationStateAction()];
+      const starts = requestStart(state$.value);
+      if (starts.length) return [clearActiveNavigationStateAction(), ...starts];
       navigationService.navigate('TasksNavigationEndScreen');
       return [];
     }),
@@ -146,10 +160,18 @@ const forgetFailureOfGivenUpEpic: AppEpic = (action$, state$) =>
     ),
   );
 
+/** An answer that is still on its way may be from before, and would drop the new navigation or bring back the old. */
+const renewConfigurationEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofTypes([startNavigationAsyncAction.success.type, endNavigationAsyncAction.success.type]),
+    filter(() => selectIsTasksNavigationConfigLoading(state$.value)),
+    mergeMap(reload),
+  );
+
 const restoreNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getTasksNavigationConfigurationAsyncAction.success),
-    filter(() => getRunningNavigationId(state$.value) !== null),
+    filter(() => selectRunningNavigationId(state$.value) !== null),
     map(() => {
       if (selectIsNavigationGivenUp(state$.value)) return endActiveNavigationAction();
       if (!isAtOpenHatch()) navigateToNavigationMapScreen();
@@ -175,6 +197,7 @@ export const tasksNavigationEpic = combineEpics(
   endNavigationRequestEpic,
   showEndEpic,
   forgetFailureOfGivenUpEpic,
+  renewConfigurationEpic,
   restoreNavigationEpic,
   completeNavigationEpic,
 );

@@ -42,6 +42,7 @@ export const tasksNavigationReducer = combineReducers({
     [
       'activeNavigationId',
       'leftNavigationId',
+      'isGivenUp',
       'isNavigationComplete',
       'servicedVehicleIds',
       'currentVehicleIds',

@@ -37,10 +37,10 @@ export const selectIsActiveNavigationComplete = (state: RootState) => {
   return isNavigationComplete === true && !currentVehicleIds.size && !nextVehicleIds.size;
 };
 
-/** The end screen still reads a navigation that the backend has ended; a late configuration may name it again. */
-export const selectIsActiveNavigationEnded = (state: RootState) => {
+/** Null from its end on, though the map and the end screen still read it and a late configuration may name it again. */
+export const selectRunningNavigationId = (state: RootState) => {
   const {requestState, requestPayload} = selectEnd(state);
-  return (
-    requestState === NetworkRequestState.SUCCESS && requestPayload?.navigation_id === selectActiveNavigationId(state)
-  );
+  const id = selectActiveNavigationId(state);
+  const isEnded = requestState === NetworkRequestState.SUCCESS && requestPayload?.navigation_id === id;
+  return isEnded || selectIsNavigationEndRequestInProgress(state) ? null : id;
 };

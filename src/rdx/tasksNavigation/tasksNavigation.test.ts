@@ -142,6 +142,33 @@ describe('with the backend', () => {
     expect(client.chargerNavigationGetRevealedVehicles).toHaveBeenCalledTimes(1);
   });
 
+  it('begins the next one when the given up one has ended', async () => {
+    const chargerNavigationEnd = jest.fn(after(5000, undefined));
+    const {client, store} = run({chargerNavigationEnd});
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    store.dispatch(endActiveNavigationAction());
+    await jest.advanceTimersByTimeAsync(1000);
+    client.chargerNavigationStart.mockImplementation(after(100, {navigation_id: 6}));
+    store.dispatch(initNavigationStartAction({tasksNumber: 2}));
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(client.chargerNavigationStart).toHaveBeenCalledTimes(1);
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(client.chargerNavigationStart.mock.calls).toEqual([[{tasks_to_complete: 3}], [{tasks_to_complete: 2}]]);
+    expect(client.chargerNavigationGetRevealedVehicles.mock.calls).toEqual([[{navigation_id: 6}]]);
+  });
+
+  it('asks again for a configuration that may be from before a start or an end', async () => {
+    const {store, count} = run({});
+    const {request} = getTasksNavigationConfigurationAsyncAction;
+    store.dispatch(request());
+    store.dispatch(initNavigationStartAction({tasksNumber: 3}));
+    await jest.advanceTimersByTimeAsync(200);
+    expect(count(request)).toBe(2);
+    store.dispatch(endActiveNavigationAction());
+    await jest.advanceTimersByTimeAsync(200);
+    expect(count(request)).toBe(3);
+  });
+
   it('drops an answer that comes after the end or belongs to another navigation', async () => {
     const complete = {vehicles: [], is_navigation_complete: true};
     const {client, store, count} = run({chargerNavigationGetRevealedVehicles: jest.fn(after(3000, complete))});

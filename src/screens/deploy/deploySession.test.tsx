@@ -143,6 +143,28 @@ it('after a lost answer, deploys only what is not deployed yet', async () => {
   expect(rows.map(({is_deployed}) => is_deployed)).toEqual([true, true]);
 });
 
+it('forces only what is not deployed yet, though the lost answer lies further back', async () => {
+  const {send, scan} = startSession();
+  await scan(1);
+  await scan(2);
+  await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
+  finish.mockRejectedValueOnce(new HttpClientError.RequestNetworkError());
+  finish.mockResolvedValueOnce({session_fail_reason: 'slots_limit_reached'});
+  await send(deploySessionFinish.request({}));
+  for (const options of [{}, {ignore_failures: true} as const]) {
+    for (const state of ['operational', 'collected']) {
+      vehicleGetDetailsByIdentifier.mockResolvedValueOnce({state} as never);
+    }
+    await send(deploySessionFinish.request(options));
+  }
+  expect(finish.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([
+    ['code 1', 'code 2'],
+    ['code 2'],
+    ['code 2'],
+  ]);
+  expect(rows.map(({is_deployed}) => is_deployed)).toEqual([true, true]);
+});
+
 it('calls only a vehicle deployed that was in the finish request', async () => {
   const {send, scan} = startSession();
   const [preparation, finishing] = [makeAnswer<Awaited<ReturnType<typeof deploySessionPrepare>>>(), makeAnswer()];

@@ -32,6 +32,7 @@ import {
 import {
   selectDeploySessionConfirmationPhoto,
   selectDeploySessionUploadPhotoURL,
+  selectIsDeploySessionFinishAnswerLost,
   selectVehicleUuidsOfSelectedVehicles,
 } from './selectors';
 
@@ -83,7 +84,7 @@ async function uploadPhoto({rentalOrderCharger}: RentalChargerApiClient, {fileNa
   return (await rentalOrderCharger.deploySessionUploadPhoto({file})).asset_url;
 }
 
-/** Those that a finish without an answer has not deployed. */
+/** Those that no finish without an answer has deployed. */
 async function findNotDeployed({rentalOrderCharger}: RentalChargerApiClient, uuids: string[]): Promise<string[]> {
   const vehicles = await Promise.all(
     uuids.map(uuid =>
@@ -94,8 +95,9 @@ async function findNotDeployed({rentalOrderCharger}: RentalChargerApiClient, uui
 }
 
 const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
-  const finish = async (options: {ignore_failures?: true}, isRepeated: boolean) => {
+  const finish = async (options: {ignore_failures?: true}) => {
     const state = state$.value;
+    const isRepeated = selectIsDeploySessionFinishAnswerLost(state);
     const scanned = selectVehicleUuidsOfSelectedVehicles(state);
     const vehicle_uuids = isRepeated ? await findNotDeployed(serverApi, scanned) : scanned;
     const reloadSpots = getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state));
@@ -111,10 +113,8 @@ const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
     // Whatever the answer says, the photo has arrived.
     return [deploySessionFinish.success(answer), deploySessionSetUploadedPhoto(photo_url), reloadSpots];
   };
-  return runNewest(deploySessionFinish, action$, state$, (options, _getIsLate, lost) =>
-    defer(() => finish(options, lost !== undefined)).pipe(
-      catchError((error: Error) => of([deploySessionFinish.failure(error)])),
-    ),
+  return runNewest(deploySessionFinish, action$, state$, options =>
+    defer(() => finish(options)).pipe(catchError((error: Error) => of([deploySessionFinish.failure(error)]))),
   );
 };
 

@@ -7,6 +7,7 @@ import type {
   GalleryPhoto,
   PhotoCluster,
 } from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
+import {isAnswerLost} from '../../../http/isAnswerLost';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
@@ -52,6 +53,8 @@ interface DeploySessionSlice {
   deploySessionFinishRequestState: NetworkRequestState;
   deploySessionFinishRequestError: Error | null;
   deploySessionFinishResponse: DeploySessionFinishResponse | null;
+  /** Since then some of the session's vehicles may be deployed already. */
+  isFinishAnswerLost: boolean;
   checkOutNetworkState: NetworkRequestState;
   checkOutError: Error | null;
   checkOutResponse: DeploySessionCheckOutResponse | null;
@@ -82,6 +85,7 @@ export const initialState: DeploySessionSlice = {
   deploySessionFinishRequestState: NOT_REQUESTED,
   deploySessionFinishRequestError: null,
   deploySessionFinishResponse: null,
+  isFinishAnswerLost: false,
   checkOutNetworkState: NOT_REQUESTED,
   checkOutError: null,
   checkOutResponse: null,
@@ -165,6 +169,10 @@ export const deploySessionReducer = createReducer(initialState, [
   }),
   on(deploySessionFinish.request, state => ({...state, finishedVehiclesMap: state.scannedVehiclesMap})),
   on(deploySessionFinish.success, (state, response) => ({...state, deploySessionFinishResponse: response})),
+  on(deploySessionFinish.failure, (state, error) => ({
+    ...state,
+    isFinishAnswerLost: state.isFinishAnswerLost || isAnswerLost(error),
+  })),
   on(deploySessionFinishErrorDismiss, state => ({...state, deploySessionFinishRequestError: null})),
   on(deploySessionFinishRequestStateReset, state => ({
     ...state,
@@ -181,6 +189,7 @@ export const deploySessionReducer = createReducer(initialState, [
     deploySessionLockAllVehiclesRequestState: forgetIfStarted(state.deploySessionLockAllVehiclesRequestState),
     deploySessionLockAllVehiclesRequestError: null,
     deploySessionFinishRequestError: null,
+    isFinishAnswerLost: false,
   })),
 
   ...namedRequestHandlers(initialState, deploySessionCheckOutAsync, {

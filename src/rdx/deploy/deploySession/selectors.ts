@@ -61,6 +61,8 @@ export const selectDeploySessionFinishRequestResponse = (state: RootState) =>
   selectDeploySession(state).deploySessionFinishResponse;
 export const selectDeploySessionFinishError = (state: RootState) =>
   selectDeploySession(state).deploySessionFinishRequestError;
+export const selectIsDeploySessionFinishAnswerLost = (state: RootState) =>
+  selectDeploySession(state).isFinishAnswerLost;
 export const selectDeploySessionFailureReason = (state: RootState) =>
   selectDeploySessionFinishRequestResponse(state)?.session_fail_reason ?? null;
 export const selectDeploySessionFailureReasonMessage = (state: RootState) =>
