@@ -11,3 +11,11 @@ const classes = [
 /** Whether the backend itself has not answered: it may have done what was asked. Any other failure is a refusal. */
 export const isAnswerLost = (error: unknown): boolean =>
   classes.some(errorClass => HttpErrorUtils.isInstanceOf(error, errorClass));
+
+/** For a `catch`: a refusal counts as the value, but what was lost may still be asked for and fails on. */
+export const ifRefused =
+  <Value>(value: Value) =>
+  (error: unknown): Value => {
+    if (isAnswerLost(error)) throw error;
+    return value;
+  };

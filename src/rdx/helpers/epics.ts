@@ -70,7 +70,7 @@ type Call<Request, Success> = (
   payload: Request,
   dependencies: EpicDependencies,
   state: RootState,
-  /** What was asked for before, where its answer was lost and nothing was cleared since: it may have been done. */
+  /** What was asked for before, where its answer was lost and no success or clear has come since: it may be done. */
   lost?: Request,
 ) => ObservableInput<Success>;
 
@@ -119,7 +119,9 @@ export function runNewest<Request, Success, Failure>(
     const {payload, names, inFront, clearedBy} = own;
     const failed = actions.find(failure.match);
     const error = failed && getError(failed);
-    if (!isLate(own)) lost = isAnswerLost(error) ? payload : undefined;
+    if (isAnswerLost(error) && !isLate(own)) lost = payload;
+    // After a refusal it may still be the lost one that was done.
+    else if (!failed) lost = undefined;
     if (error && reload) reloadWhenDismissed(error, state => reload(payload, state));
     // Where no card is open, none can tell of a failure.
     const isUnseen = isLate(own) || (inFront === null && failed);

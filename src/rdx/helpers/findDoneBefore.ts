@@ -1,3 +1,5 @@
+import {ifRefused} from '../../http/isAnswerLost';
+
 /**
  * After a lost answer the backend refuses what it had done by then. Of the refused, finds those that were asked for
  * before and are where they should go. Without a lost answer that would be another worker's deed.
@@ -8,7 +10,7 @@ export async function findDoneBefore(
   getIsDone: (id: string) => Promise<boolean>,
 ): Promise<string[]> {
   const candidates = refused.filter(id => lost.includes(id));
-  // Where nobody can tell, the refusal stands.
-  const areDone = await Promise.all(candidates.map(id => getIsDone(id).catch(() => false)));
+  // Without a connection the whole fails, and the next try finds out.
+  const areDone = await Promise.all(candidates.map(id => getIsDone(id).catch(ifRefused(false))));
   return candidates.filter((_id, index) => areDone[index]);
 }

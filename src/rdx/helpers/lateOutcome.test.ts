@@ -112,7 +112,7 @@ it('asks once for what is true, when the failure is dismissed', async () => {
   expect(state.reloads).toBe(1);
 });
 
-it('a call learns what was asked for before, if that answer was lost and nothing was cleared since', async () => {
+it('a call learns what was asked for before, if that answer was lost and no success or clear came since', async () => {
   const calls: unknown[] = [];
   const outcomes = [
     new HttpClientError.RequestNetworkError(),
@@ -135,7 +135,8 @@ it('a call learns what was asked for before, if that answer was lost and nothing
   expect(calls).toEqual([
     ['A', undefined],
     ['B', ['A']],
-    ['C', undefined],
+    // A refusal may come just because it was done.
+    ['C', ['A']],
     ['D', undefined],
   ]);
 });

@@ -2,6 +2,7 @@ import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {mergeMap} from 'rxjs';
 
+import {ifRefused} from '../../http/isAnswerLost';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import type {EpicDependencies} from '../epicDependencies';
 import type {AsyncActionCreators} from '../helpers/actions';
@@ -71,8 +72,8 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
       }
       const photos = getPhotos(payload);
       const [before, uploaded] = await Promise.all([
-        // Who can't have them can still file, but a second try would not know its first.
-        first?.before ?? loadReports(serverApi, payload).catch(() => undefined),
+        // Without a connection nothing is sent: a second try would not know its first.
+        first?.before ?? loadReports(serverApi, payload).catch(ifRefused(undefined)),
         first?.photos === photos ? first.uploaded : upload(serverApi, photos),
       ]);
       sent.set(payload, {before, photos, uploaded});
