@@ -118,6 +118,18 @@ test('a card whose request was done without an answer shows it once the error is
   await expect(page.getByTestId(RepairCardScreen.view)).toBeVisible();
 });
 
+test('a summary of a repair that is over already leads back to the card', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {state: 'being_serviced'});
+  await openAs('mechanic');
+  await openRepairCard(page);
+  await page.getByTestId(RepairCardScreen.endRepairButton).click();
+  seeVehicle(backend, {state: 'collected'});
+  await page.getByTestId(EndRepairSummaryScreen.continueButton).click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Wrong vehicle state');
+  await done(page);
+  await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
+});
+
 test('a repair that lasts shows its time and can be paused', async ({page, backend, openAs}) => {
   seeVehicle(backend, {state: 'being_serviced', in_state_since_ts: Math.floor(Date.now() / 1000) - 5 * 60});
   await openAs('mechanic');

@@ -35,6 +35,7 @@ it.each([
 const triage = (enabled: boolean, open: object | null) =>
   fetchVehicleTriageOpenAction.success({settings: {enabled, options: ['easy']}, triage: open as never});
 const pending = fetchVehicleTriageOpenAction.request({vehicle_uuid: 'A'});
+const notLoaded = fetchVehicleTriageOpenAction.failure(new Error('No signal'));
 
 it.each([
   ['collected', [], ['To service', 'Vehicle OK']],
@@ -42,6 +43,7 @@ it.each([
   ['waiting_for_service', [triage(false, null)], ['Start repair']],
   ['waiting_for_service', [triage(true, null)], ['Assign difficulty level']],
   ['being_serviced', [triage(true, null)], ['End repair']],
+  ['waiting_for_service', [triage(true, null), pending, notLoaded], ['Assign difficulty level']],
   ['on_hold', [pending], []],
 ])('a vehicle that is %s after %j offers %j', (state, actions, expected) => {
   renderInApp(<RepairActionButtons vehicle={vehicle(state)} />, {actions});

@@ -23,7 +23,8 @@ const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 const initialState: VehicleTriageSlice = {fetchNetworkState: NOT_REQUESTED};
 
 export const vehicleTriageReducer = createReducer(initialState, [
-  on(fetchVehicleTriageOpenAction.request, () => ({fetchNetworkState: STARTED})),
+  // What is known stays, for the reload may fail; the card forgets it when it is left.
+  on(fetchVehicleTriageOpenAction.request, ({settings, triage}) => ({settings, triage, fetchNetworkState: STARTED})),
   on(fetchVehicleTriageOpenAction.success, (state, {settings, triage}) => ({
     ...state,
     fetchNetworkState: SUCCESS,

@@ -1,4 +1,6 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import difference from 'lodash/difference';
+import union from 'lodash/union';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -7,6 +9,7 @@ import type {AppParamList} from '../../../app/navigation/AppParamList';
 import {useRequestStateEffect} from '../../../components/dialogs/useRequestStateEffect';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../../components/screen/AppScreen';
+import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
 import {loadBatteryIssueListAsyncAction} from '../../../rdx/batteryInventory/batteryStates/actions';
 import {
   selectBatteryIssueListState,
@@ -34,9 +37,14 @@ export function BatteryRepairIssuesScreen() {
   const {details} = useBatteryDetailsForService(scannedBatteryCode);
   const batteryId = details?.battery_state.battery_id;
   const current = (details?.battery_issues ?? []).map(({type}) => type);
-  const [selected, setSelected] = useState(current);
-  const added = selected.filter(type => !current.includes(type));
-  const dropped = current.filter(type => !selected.includes(type));
+  const getChanges = (selected: BatteryIssueType[]) => ({
+    added: selected.filter(type => !current.includes(type)),
+    dropped: current.filter(type => !selected.includes(type)),
+  });
+  // Not the selection: a reload may bring other issues, which the mechanic has neither added nor dropped.
+  const [changes, setChanges] = useState(() => getChanges(current));
+  const selected = union(difference(current, changes.dropped), changes.added);
+  const {added, dropped} = getChanges(selected);
 
   const isLoading = useSelector(selectIsBatteryIssueListRequestInProgress);
   const isInProgress = useSelector(selectIsBatteryIssueInspectInProgress);
@@ -73,7 +81,11 @@ export function BatteryRepairIssuesScreen() {
     <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryMaintenanceRepairIssuesScreen.title}>
       <View style={styles.content}>
         <View style={styles.list}>
-          <BatteryIssuesSelect selected={selected} onChange={setSelected} disabled={isInProgress || isDone} />
+          <BatteryIssuesSelect
+            selected={selected}
+            onChange={types => setChanges(getChanges(types))}
+            disabled={isInProgress || isDone}
+          />
         </View>
         <FooterWithSubmitButton
           isDone={isDone}

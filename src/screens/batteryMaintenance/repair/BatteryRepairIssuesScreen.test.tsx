@@ -1,0 +1,36 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+
+import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
+import type {BatteryDetailsRecord} from '../../../gen/didodoVazaz/records/Battery';
+import {loadBatteryIssueListAsyncAction} from '../../../rdx/batteryInventory/batteryStates/actions';
+import {
+  batteryIssueInspectAsyncAction,
+  batteryLoadDetailsForServiceAsyncAction,
+} from '../../../rdx/batteryInventory/maintenance/actions';
+import {renderInApp} from '../../../testing/renderInApp';
+import {BatteryRepairIssuesScreen} from './BatteryRepairIssuesScreen';
+
+const types: BatteryIssueType[] = ['water', 'overhaul', 'missing_label'];
+const loaded = (...issues: BatteryIssueType[]) =>
+  batteryLoadDetailsForServiceAsyncAction.success({
+    battery_details: {
+      battery_state: {battery_id: '7'},
+      battery_issues: issues.map(type => ({type})),
+    } as BatteryDetailsRecord,
+  });
+
+it('reports and rejects only what the mechanic has changed, whatever a reload brings', () => {
+  const {dispatch, dispatched} = renderInApp(<BatteryRepairIssuesScreen />, {
+    params: {scannedBatteryCode: '7'},
+    actions: [batteryLoadDetailsForServiceAsyncAction.request({scanned_code: '7'}), loaded('water')],
+  });
+  dispatch(loadBatteryIssueListAsyncAction.success({issues: types.map(type => ({type, type_name: type}))} as never));
+  fireEvent.press(screen.getByRole('checkbox', {name: 'overhaul'}));
+  dispatch(loaded('missing_label'));
+  fireEvent.press(screen.getByText('Submit (1)'));
+  expect(dispatched.find(batteryIssueInspectAsyncAction.request.match)?.payload).toEqual({
+    battery_id: '7',
+    reported_issue_types: ['overhaul'],
+    rejected_issue_types: [],
+  });
+});
