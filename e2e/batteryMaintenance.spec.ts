@@ -291,6 +291,24 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   await expect.poll(() => backend.live.battery_spare_parts).toMatchObject({P: {quantity: 6}, Q: {quantity: 8}});
   await button('Done').click();
   await expect(page.getByText('Scan battery to display its details and issues')).toBeVisible();
+
+  // Once it has come back, its next repair begins afresh.
+  backend.patch({
+    batteries: {
+      7: {
+        battery_state: {state: 'being_serviced'},
+        battery_issues: ['water', 'missing_label'].map((type, id) => ({id, type, created: 1, battery_id: '7'})),
+      } as object,
+    },
+  });
+  await readCode(page, 'seven');
+  await expect(button('End repair')).toBeVisible();
+  await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
+  const resolvePath = '/service/battery/issue/resolve';
+  backend.answers({path: resolvePath, delayMs: 3000, reply: {code: 400, message: 'REFUSED'}});
+  await page.getByRole('checkbox', {name: 'Water damage'}).click();
+  await page.getByRole('checkbox', {name: 'Missing label'}).click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Issues (7)');
 });
 
 test('a battery whose repair began without an answer shows it once the error is dismissed', async ({

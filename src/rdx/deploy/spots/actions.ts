@@ -23,8 +23,11 @@ export const setSelectedSpotAction = createAction<DeploymentSpot>('@deploy/SET_S
 
 export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SPOT');
 
+/** The worker has gone on to another spot, or to none. */
+export const leaveSpotAction = createAction('@deploy/LEAVE_SPOT');
+
 /** The polling ends when the worker leaves the map. */
-const clearOn = [getDeploymentSpotsPollingStop];
+const clearOn = [getDeploymentSpotsPollingStop, leaveSpotAction];
 
 /** The successes name their spot: another one may be selected by then. */
 export const lockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest & {spot_block: DeploymentSpotBlock}>(

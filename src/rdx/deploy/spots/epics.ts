@@ -1,18 +1,20 @@
 import {combineEpics} from 'redux-observable';
-import {mergeMap} from 'rxjs';
+import {distinctUntilChanged, map, mergeMap} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {selectCityAreasFilters} from '../../cityArea/selectors';
 import {createPollEpic} from '../../helpers/createPollEpic';
-import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, ofTypes} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {
   getDeploymentSpotPhotosAsyncAction,
   getDeploymentSpotsAsyncAction,
   getDeploymentSpotsPollingStart,
   getDeploymentSpotsPollingStop,
+  leaveSpotAction,
   lockSpotAsyncAction,
   markSpotAsFullAsyncAction,
+  removeSelectedSpotAction,
   setSelectedSpotAction,
   type SpotRequest,
   unlockSpotAsyncAction,
@@ -47,6 +49,15 @@ const selectOwnLockedSpotEpic: AppEpic = (action$, state$) =>
       const spot = selectCurrentUserLockedSpot(state$.value);
       return spot && spot.id !== selectSelectedSpotId(state$.value) ? [setSelectedSpotAction(spot)] : [];
     }),
+  );
+
+/** Not when a spot that was marked as full is closed by itself: its success is still to be told. */
+const leaveSpotEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofTypes([setSelectedSpotAction.type, removeSelectedSpotAction.type]),
+    map(() => selectSelectedSpotId(state$.value)),
+    distinctUntilChanged(),
+    map(() => leaveSpotAction()),
   );
 
 const spotDeedOptions = {
@@ -87,6 +98,7 @@ export const spotsEpic = combineEpics(
   getDeploymentSpotsPollingStartEpic,
   getDeploymentSpotsEpic,
   selectOwnLockedSpotEpic,
+  leaveSpotEpic,
   lockSpotEpic,
   unlockSpotEpic,
   markSpotAsFullEpic,

@@ -1,8 +1,10 @@
+import {act} from '@testing-library/react-native';
 import type {UnknownAction} from 'redux';
 
 import type {DeploymentSpot, DeploymentSpotList, SpotCluster} from '../../../gen/didodoVazaz/records/DeploymentSpot';
 import {renderHookInApp} from '../../../testing/renderInApp';
 import {cityAreaGetListAsyncActions, setCityAreasFilters} from '../../cityArea/actions';
+import {selectFailure} from '../../failures/selectors';
 import {getUserProfileAsyncAction} from '../../profile/actions';
 import {rootReducer} from '../../rootReducer';
 import {
@@ -14,6 +16,8 @@ import {
 import {
   selectCurrentUserLockedSpot,
   selectHasAnyLockedSpot,
+  selectIsSpotLockError,
+  selectIsSpotLockInProgress,
   selectSelectedSpot,
   selectSelectedSpotDetailsFromList,
   selectSpotClusters,
@@ -113,4 +117,22 @@ it('asks with the filters of the map when a screen gives none', () => {
   });
   dispatch(getDeploymentSpotsAsyncAction.request());
   expect(deploymentSpotGetSpots).toHaveBeenCalledWith({filters, request_cluster_info: true});
+});
+
+it('leaves a spot with its deeds when another one is chosen, and not when it is chosen again', async () => {
+  let refuse = (_error: Error) => {};
+  const deploymentSpotLockSpotForCharger = () => new Promise<never>((_resolve, reject) => (refuse = reject));
+  const {dispatch, store} = renderHookInApp(() => null, {
+    actions: [listed({id: 1, name: 'North'}, {id: 2})],
+    serverApi: {rentalOpsDeploymentSpot: {deploymentSpotLockSpotForCharger}},
+  });
+  dispatch(setSelectedSpotAction({id: 1}));
+  dispatch(lockSpotAsyncAction.request({spot_id: 1}));
+  dispatch(setSelectedSpotAction({id: 1}));
+  expect(selectIsSpotLockInProgress(store.getState())).toBe(true);
+  dispatch(setSelectedSpotAction({id: 2}));
+  expect(selectIsSpotLockInProgress(store.getState())).toBe(false);
+  await act(async () => refuse(new Error('REFUSED')));
+  expect(selectIsSpotLockError(store.getState())).toBeNull();
+  expect(selectFailure(store.getState())).toMatchObject({names: ['North']});
 });

@@ -74,9 +74,13 @@ export function BatteryRepairCardScreen() {
       dispatch(batteryGetAvailableSparePartListAsyncAction.cancel());
       dispatch(batteryGetOpenUsedSparePartsAsyncAction.cancel());
       dispatch(batterySendToBeingServicedAsyncAction.cancel());
-      dispatch(batterySendToCollectedAsyncAction.cancel());
     },
     [batteryId, isBeingServiced, dispatch],
+  );
+  useEffect(
+    // When the card is gone, the battery is no longer in front: its end would be kept, and told at the next visit.
+    () => navigation.addListener('beforeRemove', () => dispatch(batterySendToCollectedAsyncAction.cancel())),
+    [navigation, dispatch],
   );
   useEffect(() => {
     // Also after the parts screen has given up on a failed load.

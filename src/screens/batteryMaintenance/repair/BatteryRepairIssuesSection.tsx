@@ -97,6 +97,8 @@ export function BatteryRepairIssuesSection({details}: BatteryDetailsProps) {
       selectBatteryRejectIssueRequestState(getState()),
     ];
     if (states.some(state => isAbout(issue, state))) return;
+    // The issue before goes on, and its refusal is told by itself.
+    dispatch(asyncAction.cancel());
     dispatch(asyncAction.request({battery_id: issue.battery_id, issue_type: issue.type}));
   };
 
