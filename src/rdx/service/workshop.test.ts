@@ -21,7 +21,7 @@ import {
   resetTransitStateAction,
 } from './transit/actions';
 import {selectTransitAttemptResults, selectTransitScannedVehicles} from './transit/selectors';
-import {vehicleStateForRepairAsyncActions} from './vehicleAndReports/actions';
+import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from './vehicleAndReports/actions';
 import {selectReportedVehicle} from './vehicleAndReports/selectors';
 
 const start = (rentalOrderCharger: object = {}) =>
@@ -86,6 +86,28 @@ it.each([
     expect(selectReplaceQrPlateIsSuccessfull(store.getState())).toBe(false);
   },
 );
+
+it.each([
+  ['is dropped for the replaced vehicle', 'A', 'NEW'],
+  ['goes on for another', 'B', 'B'],
+])('a reload from before a new code %s', async (_name, loaded, expected) => {
+  const record = (uuid: string) => ({vehicle: {uuid}}) as VehicleAndReportsState;
+  const answers: ((answer: VehicleAndReportsState) => void)[] = [];
+  const {store, dispatch} = start({
+    vehicleUpdate: async () => ({}),
+    serviceGetVehicleState: () => new Promise(resolve => answers.push(resolve)),
+  });
+  dispatch(vehicleStateForRepairAsyncActions.success(record('A')));
+  const vehicle_handle = makeVehicleHandleForUuid(loaded);
+  dispatch(vehicleStateAsyncActions.request({vehicle_handle, inBackground: loaded === 'A'}));
+  const details = {vehicle_id: 11, uuid: 'A'} as VehicleDetailsRecord;
+  dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid('A'), details}));
+  dispatch(setReplaceQRPlateVehicleIdentifier(11));
+  dispatch(setReplaceQRPlateReplacementUuid('NEW'));
+  await act(async () => void dispatch(replaceQrPlate.request()));
+  await act(async () => answers[0]!(record(loaded)));
+  expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
+});
 
 describe('a batch into transit', () => {
   const vehicle = (uuid: string) => markVehicleForTransitAction({uuid, model: 'm' as never, state: 'collected'});

@@ -1,14 +1,30 @@
 import {combineEpics} from 'redux-observable';
 
 import {createRequestEpic} from '../../helpers/epics';
+import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
+import {reloadWhenLate} from '../reloadWhenLate';
 import {parseLicensePlateAsyncAction, replaceLicensePlateAsyncAction} from './actions';
 
 const parseLicensePlateEpic = createRequestEpic(parseLicensePlateAsyncAction, (payload, {serverApi}) =>
   serverApi.rentalOrderCharger.vehicleParseLicencePlate(payload),
 );
 
-const replaceLicensePlateEpic = createRequestEpic(replaceLicensePlateAsyncAction, async (payload, {serverApi}) => {
-  await serverApi.rentalOrderCharger.serviceReplaceLicencePlate(payload);
-});
+const replaceLicensePlateEpic = createRequestEpic(
+  replaceLicensePlateAsyncAction,
+  async (payload, {serverApi}) => {
+    await serverApi.rentalOrderCharger.serviceReplaceLicencePlate(payload);
+  },
+  {
+    andThen: reloadWhenLate(uuid =>
+      getVehicleDetailsAsyncAction.request({
+        vehicleHandle: makeVehicleHandleForUuid(uuid),
+        inBackground: true,
+        // It takes the place of the card's own refresh, which may still be on its way.
+        isVehicleStateRequired: true,
+      }),
+    ),
+  },
+);
 
 export const licensePlateEpic = combineEpics(parseLicensePlateEpic, replaceLicensePlateEpic);

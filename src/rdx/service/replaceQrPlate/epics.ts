@@ -3,6 +3,9 @@ import {defer, EMPTY, map} from 'rxjs';
 import {createRequestEpic} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {selectVehicleDetailsByIdentifier} from '../../vehicle/details/selectors';
+import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
+import {vehicleStateAsyncActions} from '../vehicleAndReports/actions';
+import {getIsVehicleStateRequestInProgress, selectReportedVehicle} from '../vehicleAndReports/selectors';
 import {replaceQrPlate} from './actions';
 import {selectReplaceQrPlateReplacementUuid, selectReplaceQRPlateVehicleId} from './selectors';
 
@@ -19,5 +22,12 @@ export const replaceQrPlateEpic = createRequestEpic(
       map(() => ({uuid, replacedUuid: selectReplacedUuid(state)})),
     );
   },
-  {about: (_payload, state) => [selectReplacedUuid(state) ?? '']},
+  {
+    about: (_payload, state) => [selectReplacedUuid(state) ?? ''],
+    // A reload that still runs would bring the old code back: this one takes its place.
+    andThen: ({uuid, replacedUuid}, _payload, state) =>
+      getIsVehicleStateRequestInProgress(state) && selectReportedVehicle(state)?.uuid === replacedUuid
+        ? [vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true})]
+        : [],
+  },
 );

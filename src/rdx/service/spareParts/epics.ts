@@ -6,6 +6,8 @@ import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {makeLateRequest} from '../../helpers/lateOutcome';
 import {selectVehicleInFront} from '../../helpers/vehicleInFront';
 import type {RootState} from '../../rootState';
+import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
+import {vehicleStateAsyncActions} from '../vehicleAndReports/actions';
 import {
   type CountChange,
   logTrackableSparePartUsage,
@@ -53,11 +55,15 @@ const changeMissingCountEpic = createCountChangeEpic(
   selectMissingSparePartsWithMissingCount,
 );
 
-const logUsedSparePartEpic = createLogEpic(actions.logAvailableSparePart, (payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.serviceUsedSparePartReportLog(payload),
+const logUsedSparePartEpic = createLogEpic(
+  actions.logAvailableSparePart,
+  (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceUsedSparePartReportLog(payload),
+  vehicle_uuid => actions.loadOpenUsedReportList.request({vehicle_uuid}),
 );
-const logMissingSparePartEpic = createLogEpic(actions.logMissingSparePart, (payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.serviceMissingSparePartReportLog(payload),
+const logMissingSparePartEpic = createLogEpic(
+  actions.logMissingSparePart,
+  (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMissingSparePartReportLog(payload),
+  uuid => vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
 );
 
 const logMissingSparePartValidationEpic = createRequestEpic(

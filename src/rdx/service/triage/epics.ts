@@ -2,6 +2,7 @@ import {combineEpics} from 'redux-observable';
 
 import {createRequestEpic} from '../../helpers/epics';
 import {selectVehicleInFront} from '../../helpers/vehicleInFront';
+import {reloadWhenLate} from '../reloadWhenLate';
 import {fetchVehicleTriageOpenAction, startVehicleTriageAction} from './actions';
 
 export const vehicleTriageEpic = combineEpics(
@@ -12,6 +13,7 @@ export const vehicleTriageEpic = combineEpics(
     startVehicleTriageAction,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceTriageStart(payload),
     {
+      andThen: reloadWhenLate(vehicle_uuid => fetchVehicleTriageOpenAction.request({vehicle_uuid})),
       reload: ({vehicle_uuid}, state) =>
         selectVehicleInFront(state) === vehicle_uuid ? [fetchVehicleTriageOpenAction.request({vehicle_uuid})] : [],
     },

@@ -1,7 +1,6 @@
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import {replaceQrPlate} from '../replaceQrPlate/actions';
 
 export const vehicleStateForRepairResetStateAction = createAction('@service/VEHICLE_STATE_FOR_REPAIR_RESET_STATE');
 
@@ -11,7 +10,7 @@ export const vehicleStateForRepairAsyncActions = createAsyncAction<
   VehicleAndReportsState
 >('@service/REQUEST_VEHICLE_STATE_FOR_REPAIR_START', {clearOn: [vehicleStateForRepairResetStateAction]});
 
-/** Loads the record anew. A late answer must not bring back the vehicle from before a scan, nor its replaced code. */
+/** Loads the record anew. A late answer must not bring back the vehicle from before a scan. */
 export const vehicleStateAsyncActions = createAsyncAction<
   {
     vehicle_handle: VehicleHandle;
@@ -20,6 +19,6 @@ export const vehicleStateAsyncActions = createAsyncAction<
   },
   VehicleAndReportsState
 >('@service/REQUEST_VEHICLE_STATE_START', {
-  clearOn: [vehicleStateForRepairAsyncActions.request, vehicleStateForRepairResetStateAction, replaceQrPlate.success],
+  clearOn: [vehicleStateForRepairAsyncActions.request, vehicleStateForRepairResetStateAction],
 });
 export const getVehicleStateForRepairDismissErrorAction = createAction('@service/REQUEST_VEHICLE_STATE_DISMISS_ERROR');

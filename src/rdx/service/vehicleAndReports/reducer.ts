@@ -30,14 +30,11 @@ export const vehicleStateForRepairReducer = createReducer(initialState, [
   })),
   on(failures, state => ({...state, vehicleStateRequestState: NetworkRequestState.ERROR})),
   on(vehicleStateForRepairResetStateAction, () => initialState),
-  on(replaceQrPlate.success, ({vehicleState, vehicleStateRequestState: requestState}, {uuid, replacedUuid}) => ({
-    vehicleState:
-      vehicleState?.vehicle.uuid === replacedUuid && vehicleState
-        ? {...vehicleState, vehicle: {...vehicleState.vehicle, uuid}}
-        : vehicleState,
-    // It also ends a reload.
-    vehicleStateRequestState: requestState === NetworkRequestState.STARTED ? NetworkRequestState.SUCCESS : requestState,
-  })),
+  on(replaceQrPlate.success, (state, {uuid, replacedUuid}) =>
+    state.vehicleState?.vehicle.uuid === replacedUuid && state.vehicleState
+      ? {...state, vehicleState: {...state.vehicleState, vehicle: {...state.vehicleState.vehicle, uuid}}}
+      : state,
+  ),
 ]);
 
 /** Holds the last error until it is dismissed, whatever succeeds meanwhile. */

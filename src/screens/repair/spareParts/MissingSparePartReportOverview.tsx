@@ -35,9 +35,9 @@ function useMissingSparePartCounts() {
   const hasSpareParts = useSelector(selectMissingSparePartsList).length > 0;
   const isOutdated = useRef(false);
   useEffect(() => {
-    if (!report || !hasSpareParts || isOutdated.current) return;
+    if (!hasSpareParts || isOutdated.current) return;
     const spareParts = selectMissingSparePartsList(store.getState());
-    dispatch(sparePartsActions.setMissingCount(toCountMap(report.items, spareParts)));
+    dispatch(sparePartsActions.setMissingCount(toCountMap(report?.items ?? [], spareParts)));
   }, [report, hasSpareParts, dispatch, store]);
 
   const isRecordLoaded = useSelector(getIsVehicleStateRequestSuccessful);
