@@ -135,6 +135,37 @@ test('a pickup whose answer was lost is filed once, and the same again when it i
   expect(backend.requests(`${api}/reportImage/upload`)).toHaveLength(3);
 });
 
+test('neither a list that could not be had nor a lost answer leaves an old state behind', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  seeReports(backend, {10: {pickup_report: {initiator_id: 101, charged_batteries: 9}}});
+  await openAs('warehouse_manager');
+  backend.answers({path: `${api}/report/getPaginatedList`, drop: true});
+  await openReports(page);
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  await expect(page.getByText('No reports submitted')).toHaveCount(0);
+  await page.getByText('Submit pickup report').click();
+  await goBack(page);
+  await expect(titles(page)).toHaveText(['Pickup (10)']);
+
+  await page.getByLabel('Edit pickup report').click();
+  const count = page.getByLabel('Charged batteries');
+  await count.fill('8');
+  backend.answers({path: `${api}/report/confirmPickup`, reply: {code: 500, message: 'DOWN'}});
+  await submit(page).click();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect.poll(() => backend.requests(`${api}/report/getPickupDetails`)).toHaveLength(1);
+  backend.answers({path: `${api}/report/confirmPickup`, drop: 'answer'});
+  await submit(page).click();
+  await expect(count).toHaveValue('8');
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(count).toHaveCount(0);
+  await expect(page.getByText('Updated')).toBeVisible();
+});
+
 test('a manager confirms the reports of others and corrects them', async ({page, backend, openAs}) => {
   const created = Math.floor(Date.now() / 1000) - 60;
   const note = {comment: 'x', discharged_batteries: 4, charged_batteries: 5};

@@ -1,4 +1,5 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
@@ -13,10 +14,11 @@ import {
 import {
   selectBatteryInventoryReport,
   selectBatteryInventoryReportEditError,
+  selectHasBatteryInventoryReportEditFailed,
   selectIsBatteryInventoryReportEdited,
   selectIsBatteryInventoryReportEditing,
 } from '../../rdx/batteryInventory/reports/selectors';
-import {type BatteryReportFormData, ReportType} from '../../rdx/batteryInventory/reports/types';
+import {type BatteryReportFormData, ReportStatus, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {RootState} from '../../rdx/rootState';
 import {useLastDefined} from '../../utils/hooks/useLastDefined';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
@@ -40,6 +42,11 @@ export function BatteryEditReportScreen() {
   const {submitOnce, allowAgain} = useSubmitOnce((data: BatteryReportFormData) =>
     dispatch(editBatteryInventoryReportAsyncAction.request({reportId, reportType, data})),
   );
+  // Somebody has confirmed it, perhaps this worker, whose answer got lost.
+  const isSettled = useSelector(selectHasBatteryInventoryReportEditFailed) && report?.status !== ReportStatus.PENDING;
+  useEffect(() => {
+    if (isSettled) navigation.goBack();
+  }, [isSettled, navigation]);
   useUnmount(() => dispatch(clearEditBatteryInventoryReportStateAction()));
 
   if (!report) return null;

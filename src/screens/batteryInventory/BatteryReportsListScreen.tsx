@@ -1,7 +1,7 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useFocusEffect, useIsFocused, useNavigation} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {AppScreen} from '../../components/screen/AppScreen';
@@ -15,9 +15,11 @@ import {
   selectBatteryInventoryReports,
   selectBatteryInventoryReportsLoadError,
   selectIsBatteryInventoryReportsLoading,
+  selectIsBatteryInventoryReportsUpToDate,
 } from '../../rdx/batteryInventory/reports/selectors';
 import {type BatteryInventoryReportListItem, ReportType} from '../../rdx/batteryInventory/reports/types';
 import {isUserManager} from '../../rdx/profile/selectors';
+import type {RootState} from '../../rdx/rootState';
 import {Colors, Text} from '../../uikit';
 import {useMount} from '../../utils/hooks/useMount';
 import {LoadMoreButton} from './LoadMoreButton';
@@ -36,16 +38,19 @@ const MainActionsBar = ({onAddPress}: {onAddPress: () => void}) => (
   </View>
 );
 
-const ReportsPlaceholder = () => (
-  <Text
-    color={Colors.content.primary}
-    style={styles.placeholder}
-    intlId={$tk.views.BatteryInventoryReportsList.placeholder.message}
-  />
-);
+/** Says so only when it is known: the worker would file a report again that is there already. */
+const ReportsPlaceholder = () =>
+  useSelector(selectIsBatteryInventoryReportsUpToDate) && (
+    <Text
+      color={Colors.content.primary}
+      style={styles.placeholder}
+      intlId={$tk.views.BatteryInventoryReportsList.placeholder.message}
+    />
+  );
 
 export function BatteryReportsListScreen() {
   const dispatch = useDispatch();
+  const {getState} = useStore<RootState>();
   const navigation = useNavigation();
   // A form or a card in front tells its own errors, and loads the list by the way.
   const isFocused = useIsFocused();
@@ -58,6 +63,13 @@ export function BatteryReportsListScreen() {
 
   const load = useCallback(() => void dispatch(loadBatteryInventoryReportsAsyncAction.request()), [dispatch]);
   useMount(load);
+  // A form or a card that was in front may have asked for the list in vain.
+  useFocusEffect(
+    useCallback(() => {
+      const state = getState();
+      if (!selectIsBatteryInventoryReportsUpToDate(state) && !selectIsBatteryInventoryReportsLoading(state)) load();
+    }, [getState, load]),
+  );
 
   const createReturn = useCallback(
     (reportId: number) =>

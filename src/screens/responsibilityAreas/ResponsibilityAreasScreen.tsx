@@ -58,11 +58,12 @@ export function ResponsibilityAreasScreen() {
           </AreasMapBottomSheet>
         </View>
       </MapProvider>
+      {dialog}
+      {/* Above the question: the areas are loaded while it is open. */}
       <DismissibleErrorDialog
         error={useSelector(selectAreasError)}
         onDismiss={() => dispatch(dismissGetAreasWithSchedulesErrorAction())}
       />
-      {dialog}
     </View>
   );
 }

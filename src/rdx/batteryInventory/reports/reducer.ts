@@ -34,6 +34,8 @@ interface ListState extends RequestState {
   /** In the order of the pages, after the pickups created in this run. */
   data: BatteryInventoryReportListItem[] | null;
   pages: number;
+  /** Not before the first page was had, nor after it could not be had anew. */
+  isUpToDate: boolean;
   isLoadMoreAvailable: boolean;
 }
 
@@ -82,15 +84,17 @@ const load = loadBatteryInventoryReportsAsyncAction;
 const loadMore = loadMoreBatteryInventoryReportsAsyncAction;
 
 export const batteryInventoryListReducer = createReducer<ListState>(
-  {...notRequested, data: null, pages: 0, isLoadMoreAvailable: false},
+  {...notRequested, data: null, pages: 0, isUpToDate: false, isLoadMoreAvailable: false},
   [
     on([load.request, loadMore.request], state => ({...state, ...started})),
-    on([load.failure, loadMore.failure], (state, error) => ({...state, ...failed(error)})),
+    on(load.failure, (state, error) => ({...state, ...failed(error), isUpToDate: false})),
+    on(loadMore.failure, (state, error) => ({...state, ...failed(error)})),
     on(load.success, (state, {list, pages}) => ({
       ...state,
       ...succeeded,
       data: deriveReportsStatus(list),
       pages: 1,
+      isUpToDate: true,
       isLoadMoreAvailable: pages.has_next_page,
     })),
     on(loadMore.success, (state, {list, pages}) => ({

@@ -1,5 +1,6 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import {getUserProfileId, isUserManagerOrMechanic} from '../../profile/selectors';
+import {getFailedRequest} from '../../reportFiling/formRequest';
 import type {RootState} from '../../rootState';
 import {getReport} from './getReport';
 import {type BatteryInventoryReport, type BatteryInventoryReportListItem, type ReportKey, ReportStatus} from './types';
@@ -11,6 +12,7 @@ const selectDetails = (state: RootState) => state.batteryInventory.reports.repor
 
 export const selectBatteryInventoryReports = (state: RootState) => selectList(state).data;
 export const selectBatteryInventoryReportsPages = (state: RootState) => selectList(state).pages;
+export const selectIsBatteryInventoryReportsUpToDate = (state: RootState) => selectList(state).isUpToDate;
 export const selectBatteryInventoryReportsIsLoadMoreAvailable = (state: RootState) =>
   selectList(state).isLoadMoreAvailable;
 export const selectIsBatteryInventoryReportsLoading = (state: RootState) =>
@@ -49,6 +51,9 @@ export const selectBatteryInventoryReportCreateError = (state: RootState) =>
 
 export const selectIsBatteryInventoryReportEditing = isIn(NetworkRequestState.STARTED, 'edit');
 export const selectIsBatteryInventoryReportEdited = isIn(NetworkRequestState.SUCCESS, 'edit');
+/** The worker has dismissed the error and is back at the form. */
+export const selectHasBatteryInventoryReportEditFailed = (state: RootState) =>
+  !!getFailedRequest(state.batteryInventory.reports.edit);
 export const selectBatteryInventoryReportEditError = (state: RootState) =>
   state.batteryInventory.reports.edit.requestError;
 
