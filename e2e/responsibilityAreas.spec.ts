@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 
+import {colorAt} from './colorAt';
 import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
@@ -21,11 +22,11 @@ test('a manager finds an area on the map and removes a driver', async ({page, ba
   await openAreas(page);
   const areas = button(page, /assigned$/);
   await expect(areas.first()).toContainText('Harbourside');
-  await expect(async () => {
-    // Once the map shows the whole city, Northfield lies above its middle.
-    await page.mouse.click(page.viewportSize()!.width / 2, page.viewportSize()!.height / 2 - 52);
-    await expect(page.getByText('Area schedules')).toBeVisible({timeout: 1000});
-  }).toPass();
+  // A press while the map still flies to the whole city would stop it on its way.
+  const northfield = {x: 199, y: 394};
+  await expect.poll(() => colorAt(page, northfield.x, northfield.y)).toBe('#2e86c1');
+  await page.mouse.click(northfield.x, northfield.y);
+  await expect(page.getByText('Area schedules')).toBeVisible();
   await expect(areas).toHaveCount(1);
   await expect(areas).toContainText('Northfield');
   await expect(areas).toBeDisabled();
