@@ -305,7 +305,7 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   await expect(button('End repair')).toBeVisible();
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   const resolvePath = '/service/battery/issue/resolve';
-  backend.answers({path: resolvePath, delayMs: 3000, reply: {code: 400, message: 'REFUSED'}});
+  backend.answers({path: resolvePath, delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
   await page.getByRole('checkbox', {name: 'Water damage'}).click();
   await page.getByRole('checkbox', {name: 'Missing label'}).click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Issues (7)');

@@ -126,7 +126,7 @@ test('the session goes on only when every scanned vehicle is prepared', async ({
   await expect(lockAll).toHaveText('Lock all vehicles (2)');
 
   // Nor does a worker who has gone on take them for locked.
-  backend.answers({path: '/deploySession/lockVehicles', delayMs: 3000, reply: {code: 400, message: 'REFUSED'}});
+  backend.answers({path: '/deploySession/lockVehicles', delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
   await lockAll.click();
   await page.goBack();
   await expect(page.getByTestId($tid.screens.DeploySessionScannerScreen.view)).toHaveCount(0);

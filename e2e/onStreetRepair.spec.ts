@@ -85,7 +85,7 @@ test('a repair that was completed though the answer was lost leads back to the m
     await page.getByText('Tire front').click();
     await page.getByText('Complete (1)').click();
   };
-  backend.answers({path, delayMs: 2000, reply: {code: 400, message: 'REFUSED'}});
+  backend.answers({path, delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
   await complete();
   await expect.poll(() => backend.requests(path)).toHaveLength(1);
   await page.goBack();

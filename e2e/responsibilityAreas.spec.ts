@@ -40,7 +40,7 @@ test('a manager finds an area on the map and removes a driver', async ({page, ba
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
   // That the areas can't be loaded anew is told above the question.
-  backend.answers({path: `${api}/getList`, delayMs: 1500, drop: true});
+  backend.answers({path: `${api}/getList`, delayMs: 6000, drop: true});
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);

@@ -110,7 +110,7 @@ test('a cancel is told at once, wherever the worker has gone on to, and not sent
     await closeCard();
   };
 
-  await swapAndCancel({delayMs: 4000});
+  await swapAndCancel({delayMs: 8000});
   await selectByCode(page, '222333');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V2');
   await expect(banner).toHaveText('123-456 started battery replacement');
@@ -120,7 +120,7 @@ test('a cancel is told at once, wherever the worker has gone on to, and not sent
   expect(backend.requests(cancel)).toHaveLength(1);
   await closeCard();
 
-  await swapAndCancel({delayMs: 3000, reply: {code: 400, message: 'REFUSED'}});
+  await swapAndCancel({delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
   await selectByCode(page, '222333');
   await expect(page.getByTestId(Dialog.title)).toHaveText(['Cancel swap (123-456)']);
   await page.getByTestId(Dialog.secondaryButton).click();

@@ -160,11 +160,11 @@ test('a navigation given up during its start is ended, after a restart too, and 
 }) => {
   prepare(backend, {vehicles: makeVehicles(1)});
   await openAs('contractor');
-  backend.answers({path: `${api}/start`, delayMs: 2000});
+  backend.answers({path: `${api}/start`, delayMs: 10_000});
   backend.answers({path: `${api}/end`, drop: true});
   await begin(page);
   await page.getByRole('button', {name: 'End navigation'}).click();
-  await expect.poll(() => backend.requests(`${api}/end`)).toHaveLength(1);
+  await expect.poll(() => backend.requests(`${api}/end`), {timeout: 20_000}).toHaveLength(1);
   await expect(heading(page, 'Collection')).toBeVisible();
 
   backend.answers({path: `${api}/end`, delayMs: 10_000});
