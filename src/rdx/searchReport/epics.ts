@@ -1,10 +1,10 @@
 import {combineEpics} from 'redux-observable';
 
+import {uploadPhotos} from '../../utils/photos/uploadPhotos';
 import {createRequestEpic} from '../helpers/epics';
 import {getProfileFullName} from '../profile/selectors';
 import {createReportFilingEpic} from '../reportFiling/createReportFilingEpic';
 import {getFailedRequest} from '../reportFiling/formRequest';
-import {uploadPhotos} from '../reportFiling/uploadPhotos';
 import type {RootState} from '../rootState';
 import {createSearchReportAsyncAction, loadSearchReportsAsyncAction} from './actions';
 

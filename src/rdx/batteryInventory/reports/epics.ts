@@ -3,12 +3,12 @@ import {combineEpics} from 'redux-observable';
 
 import type {BatteryReport} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
+import {uploadPhotos} from '../../../utils/photos/uploadPhotos';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {createRequestEpic} from '../../helpers/epics';
 import {getUserProfileId} from '../../profile/selectors';
 import {createReportFilingEpic} from '../../reportFiling/createReportFilingEpic';
 import {getFailedRequest} from '../../reportFiling/formRequest';
-import {uploadPhotos} from '../../reportFiling/uploadPhotos';
 import type {RootState} from '../../rootState';
 import {
   type ChangedReport,

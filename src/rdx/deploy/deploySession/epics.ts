@@ -3,8 +3,8 @@ import {catchError, defer, mergeMap, of} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
-import {convertFileUriToUri} from '../../../utils/photos/convertFileUriToUri';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
+import {toPhotoFile} from '../../../utils/photos/uploadPhotos';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {createPollEpic} from '../../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
@@ -79,10 +79,8 @@ const deploySessionLockAllVehiclesEpic = createRequestEpic(
   {about: (_payload, state) => selectVehicleUuidsOfSelectedVehicles(state)},
 );
 
-async function uploadPhoto({rentalOrderCharger}: RentalChargerApiClient, {fileName, uri}: PhotoAsset) {
-  const file = {name: fileName, uri: convertFileUriToUri(uri), type: 'image/jpeg', lastModified: Date.now()};
-  return (await rentalOrderCharger.deploySessionUploadPhoto({file})).asset_url;
-}
+const uploadPhoto = async ({rentalOrderCharger}: RentalChargerApiClient, photo: PhotoAsset) =>
+  (await rentalOrderCharger.deploySessionUploadPhoto({file: toPhotoFile(photo)})).asset_url;
 
 /** Those that no finish without an answer has deployed. */
 async function findNotDeployed({rentalOrderCharger}: RentalChargerApiClient, uuids: string[]): Promise<string[]> {

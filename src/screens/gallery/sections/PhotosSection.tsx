@@ -8,8 +8,8 @@ import {PhotoInput} from '../../../components/photos/PhotoInput';
 import {PhotoInputError} from '../../../components/photos/PhotoInputError';
 import {serverApi} from '../../../rdx/api/serverApi';
 import {Button, Colors, Image, Text} from '../../../uikit';
-import {convertFileUriToUri} from '../../../utils/photos/convertFileUriToUri';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
+import {toPhotoFile} from '../../../utils/photos/uploadPhotos';
 import {Sample} from '../Sample';
 
 function PhotoSamples() {
@@ -17,10 +17,10 @@ function PhotoSamples() {
   const [manyPhotos, setManyPhotos] = useState<PhotoAsset[]>([]);
   const [storedUrl, setStoredUrl] = useState('');
   const {showErrorDialog} = useErrorDialog();
-  const upload = async ({uri, fileName}: PhotoAsset) => {
+  const upload = async (asset: PhotoAsset) => {
     try {
       const {asset_url} = await serverApi.rentalOrderCharger.searchReportUploadPhoto({
-        file: {uri: convertFileUriToUri(uri), name: fileName, type: 'image/jpeg', lastModified: Date.now()},
+        file: toPhotoFile(asset),
       });
       setStoredUrl(asset_url);
     } catch (error) {
