@@ -8,7 +8,7 @@ import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
 const details = '/vehicle/getDetailsByIdentifier';
-const photo = {lat: 54.6882, lng: 25.2797, created: 1_760_000_000, path: '/__photos/parked.png'};
+const photo = {lat: 54.6882, lng: 25.2797, created: Date.UTC(2025, 9, 9, 11, 30) / 1000, path: '/__photos/parked.png'};
 const vehicle = {
   uuid: '123-456',
   name: 'V1',
