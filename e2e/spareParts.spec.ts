@@ -8,6 +8,7 @@ import {expect, test} from './fixtures';
 import {openRepairCard, openWorkshop} from './openRepairCard';
 import {readCode} from './readCode';
 import {seeVehicle} from './seeVehicle';
+import {typeCode} from './typeCode';
 
 const {Dialog, BottomModal} = $tid.components;
 const {RepairStartScreen, RepairCardScreen} = $tid.screens;
@@ -231,4 +232,18 @@ test('missing parts are added to several vehicles, and taken out of them', async
     });
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(page.getByTestId(RepairStartScreen.removePartsSection)).toBeVisible();
+});
+
+test('a card that is opened again goes on from a count that is still on its way', async ({page, backend, openAs}) => {
+  seeVehicle(backend, {used_spare_part_report: {items: [line(parts.P, 1)]}});
+  await openAs('mechanic');
+  await openRepairCard(page);
+  const plus = button(page, 'Plus');
+  backend.answers({path: '/service/usedSparePartReport/log', delayMs: 9000});
+  await plus.click();
+  await expect.poll(() => countUsed(backend)).toEqual([2]);
+  await page.getByLabel('Back').filter({visible: true}).click();
+  await typeCode(page, '123456');
+  await plus.click({timeout: 20_000});
+  await expect.poll(() => countUsed(backend)).toEqual([2, 3]);
 });

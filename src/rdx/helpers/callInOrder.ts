@@ -20,3 +20,8 @@ export async function callInOrder(running: RunningCalls, key: string, call: () =
     if (running.get(key) === own) running.delete(key);
   }
 }
+
+/** Asks once the calls so far have ended, well or not: before, the answer would hold what was true without them. */
+export function askAfterCalls<Answer>(running: RunningCalls, key: string, ask: () => Promise<Answer>): Promise<Answer> {
+  return running.get(key)?.then(ask, ask) ?? ask();
+}

@@ -55,7 +55,7 @@ export interface DeedOptions<Request, Success> {
   reload?: (payload: Request, state: RootState) => UnknownAction[];
 }
 
-interface RequestEpicOptions<Request, Success> extends DeedOptions<Request, Success> {
+export interface RequestEpicOptions<Request, Success> extends DeedOptions<Request, Success> {
   /** Throws for an answer that is none, which then ends as the failure. */
   check?: (answer: Success) => void;
   /** Further actions after the success; `state` does not hold the answer yet. Late: the worker has gone on. */

@@ -9,10 +9,9 @@ import {fetchVehicleTriageOpenAction, resetVehicleTriageStateAction, startVehicl
 import {vehicleStateAsyncActions} from './vehicleAndReports/actions';
 
 const vehicle_uuid = 'A';
-const {logAvailableSparePart, logMissingSparePart, loadOpenUsedReportList, clearState} = sparePartsActions;
+const {logMissingSparePart, clearState} = sparePartsActions;
 
 describe.each([
-  ['used parts', logAvailableSparePart.request({vehicle_uuid, items: []}), clearState, loadOpenUsedReportList],
   ['missing parts', logMissingSparePart.request({vehicle_uuid, items: []}), clearState, vehicleStateAsyncActions],
   [
     'the difficulty',
@@ -35,7 +34,6 @@ describe.each([
     const {dispatch, dispatched} = renderHookInApp(() => null, {
       serverApi: {
         rentalOrderCharger: {
-          serviceUsedSparePartReportLog: deed,
           serviceMissingSparePartReportLog: deed,
           serviceTriageStart: deed as never,
           serviceReplaceLicencePlate: deed,

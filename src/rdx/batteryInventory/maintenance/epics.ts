@@ -1,6 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
-import {callInOrder, type RunningCalls} from '../../helpers/callInOrder';
+import {askAfterCalls, callInOrder, type RunningCalls} from '../../helpers/callInOrder';
 import {type AppEpic, createRequestEpic} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {
@@ -59,13 +59,18 @@ export const batteryGetAvailableSparePartListEpic = createRequestEpic(
   batteryGetAvailableSparePartListAsyncAction,
   (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryGetAvailableSparePartList(payload),
 );
-export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
-  batteryGetOpenUsedSparePartsAsyncAction,
-  (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
-);
 
 /** Of each battery. */
 const runningLogs: RunningCalls = new Map();
+
+export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
+  batteryGetOpenUsedSparePartsAsyncAction,
+  (payload, {serverApi}) =>
+    // The next count is sent as a total, so that one on top of an old total would lose a part.
+    askAfterCalls(runningLogs, payload.battery_id, () =>
+      serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
+    ),
+);
 
 const logUsedSparePartsEpic = createRequestEpic(
   batteryLogUsedSparePartsAsyncAction,

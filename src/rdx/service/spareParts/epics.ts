@@ -2,11 +2,13 @@ import {combineEpics} from 'redux-observable';
 import {map, mergeMap} from 'rxjs';
 
 import type {ActionCreator} from '../../helpers/actions';
+import {askAfterCalls, type RunningCalls} from '../../helpers/callInOrder';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {makeLateRequest} from '../../helpers/lateOutcome';
 import {selectVehicleInFront} from '../../helpers/vehicleInFront';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
+import {reloadWhenLate} from '../reloadWhenLate';
 import {vehicleStateAsyncActions} from '../vehicleAndReports/actions';
 import {
   type CountChange,
@@ -55,15 +57,22 @@ const changeMissingCountEpic = createCountChangeEpic(
   selectMissingSparePartsWithMissingCount,
 );
 
-const logUsedSparePartEpic = createLogEpic(
-  actions.logAvailableSparePart,
-  (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceUsedSparePartReportLog(payload),
-  vehicle_uuid => actions.loadOpenUsedReportList.request({vehicle_uuid}),
+/** Of each vehicle. */
+const runningUsedLogs: RunningCalls = new Map();
+const runningMissingLogs: RunningCalls = new Map();
+
+const logUsedSparePartEpic = createLogEpic(runningUsedLogs, actions.logAvailableSparePart, (payload, {serverApi}) =>
+  serverApi.rentalOrderCharger.serviceUsedSparePartReportLog(payload),
 );
 const logMissingSparePartEpic = createLogEpic(
+  runningMissingLogs,
   actions.logMissingSparePart,
   (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMissingSparePartReportLog(payload),
-  uuid => vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
+  {
+    andThen: reloadWhenLate(uuid =>
+      vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
+    ),
+  },
 );
 
 const logMissingSparePartValidationEpic = createRequestEpic(
@@ -88,7 +97,10 @@ const loadEpics = [
     serverApi.rentalInventory.chargerInventoryGetMissingSparePartList(payload),
   ),
   createRequestEpic(actions.loadOpenUsedReportList, (payload, {serverApi}) =>
-    serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen(payload),
+    // The next count is sent as a total, so that one on top of an old total would lose a part.
+    askAfterCalls(runningUsedLogs, payload.vehicle_uuid, () =>
+      serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen(payload),
+    ),
   ),
 ];
 

@@ -90,6 +90,15 @@ it('still posts what a left card has counted, tells a refusal, and keeps both fr
   expect(selectIsOpenUsedSparePartsReportKnown(store.getState())).toBe(false);
 });
 
+it('asks a card that is opened again for its counts only when those on their way have ended', async () => {
+  const {dispatch, calls} = start(available);
+  [plus, plus, actions.clearState(), actions.loadOpenUsedReportList.request({vehicle_uuid: 'A'})].forEach(dispatch);
+  await calls[0]!.answer();
+  expect(calls.map(({body}) => body)).toEqual([1, 2].map(count => ({vehicle_uuid: 'A', items: [line('P', count)]})));
+  await calls[1]!.refuse();
+  expect(calls[2]!.body).toEqual({vehicle_uuid: 'A'});
+});
+
 it('shows only the first load of a list, and keeps the list when a later one fails', async () => {
   const {store, dispatch, calls} = start();
   const load = actions.loadAvailableSpareParts.request({vehicle_model: 'dragon'});

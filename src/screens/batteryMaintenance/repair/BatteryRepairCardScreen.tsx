@@ -16,7 +16,6 @@ import {
   batterySendToCollectedAsyncAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
 import {
-  selectIsBatteryLogUsedSparePartsInProgress,
   selectIsBatterySendToCollectedInProgress,
   selectIsBatterySendToCollectedSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
@@ -62,7 +61,6 @@ export function BatteryRepairCardScreen() {
   const {details, isLoading} = useBatteryDetailsForService(scannedBatteryCode);
   const reloadDetails = useLoadBatteryDetailsForService(scannedBatteryCode);
   const loadParts = useLoadBatteryParts();
-  const isLogging = useSelector(selectIsBatteryLogUsedSparePartsInProgress);
   const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
   const batteryId = details?.battery_state.battery_id;
@@ -89,8 +87,7 @@ export function BatteryRepairCardScreen() {
 
   const refresh = () => {
     reloadDetails();
-    // A report that was read during a log could lack its counts.
-    if (batteryId && isBeingServiced) loadParts(batteryId, {isListStale: true, isReportStale: !isLogging});
+    if (batteryId && isBeingServiced) loadParts(batteryId, {isListStale: true, isReportStale: true});
   };
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryRepairCardScreen.title}>
