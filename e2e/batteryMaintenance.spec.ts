@@ -331,3 +331,36 @@ test('a battery whose repair began without an answer shows it once the error is 
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByRole('button', {name: 'End repair'})).toBeVisible();
 });
+
+test('the screen for more parts counts on from what the card has just counted', async ({page, backend, openAs}) => {
+  const used = {item_id: 'P', item_name: 'P', item_code: 'c', item_tag: 't', quantity: 1};
+  backend.reset({
+    scenario: 'all-features',
+    state: {
+      batteries: {
+        7: {
+          codes: ['seven'],
+          battery_state: {state: 'being_serviced'},
+          used_spare_part_report: {items: [used]},
+        } as object,
+      },
+      battery_spare_parts: {P: {id: 'P', name: 'P', code: 'c', tag: 't', quantity: 10}},
+    },
+  });
+  const path = '/service/battery/usedSparePartReport/log';
+  backend.answers({path, delayMs: 4000});
+  await openAs('mechanic');
+  await openMaintenance(page);
+  await page.getByTestId(menu.repairBatteryButton).click();
+  await readCode(page, 'seven');
+  const button = (name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+  await button('Plus').click();
+  await button('Add used spare part').click();
+  await button('Plus').click();
+  await button('Submit').click();
+  await expectSent(
+    backend,
+    path,
+    [2, 3].map(quantity => ({battery_id: '7', items: [{...used, quantity}]})),
+  );
+});

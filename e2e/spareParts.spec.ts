@@ -234,8 +234,12 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await expect(page.getByTestId(RepairStartScreen.removePartsSection)).toBeVisible();
 });
 
-test('a card that is opened again goes on from a count that is still on its way', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {used_spare_part_report: {items: [line(parts.P, 1)]}});
+test('neither a card that is opened again nor the end of the repair loses a count that is on its way', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  seeVehicle(backend, {used_spare_part_report: {items: [line(parts.Q, 1)]}});
   await openAs('mechanic');
   await openRepairCard(page);
   const plus = button(page, 'Plus');
@@ -246,4 +250,15 @@ test('a card that is opened again goes on from a count that is still on its way'
   await typeCode(page, '123456');
   await plus.click({timeout: 20_000});
   await expect.poll(() => countUsed(backend)).toEqual([2, 3]);
+
+  // The repair does not end without a count that is on its way.
+  const refusal = {code: 400, message: 'NO', error_data: {text: 'Not yet'}};
+  backend.answers({path: '/service/usedSparePartReport/log', delayMs: 5000, reply: refusal});
+  await plus.click();
+  await page.getByTestId(RepairCardScreen.endRepairButton).click();
+  await page.getByTestId($tid.screens.EndRepairSummaryScreen.continueButton).click();
+  await expect(page.getByText('Not yet')).toBeVisible();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+  expect(backend.requests('/service/toCollectedV2')).toEqual([]);
 });

@@ -2,7 +2,7 @@ import {combineEpics} from 'redux-observable';
 import {map, mergeMap} from 'rxjs';
 
 import type {ActionCreator} from '../../helpers/actions';
-import {askAfterCalls, type RunningCalls} from '../../helpers/callInOrder';
+import {askAfterCalls} from '../../helpers/callInOrder';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {makeLateRequest} from '../../helpers/lateOutcome';
 import {selectVehicleInFront} from '../../helpers/vehicleInFront';
@@ -19,6 +19,7 @@ import {
   type SparePartsLog,
 } from './actions';
 import {createLogEpic} from './createLogEpic';
+import {runningMissingLogs, runningUsedLogs} from './runningLogs';
 import {
   selectMissingSparePartsWithMissingCount,
   selectReportsToAdd,
@@ -56,10 +57,6 @@ const changeMissingCountEpic = createCountChangeEpic(
   actions.logMissingSparePart.request,
   selectMissingSparePartsWithMissingCount,
 );
-
-/** Of each vehicle. */
-const runningUsedLogs: RunningCalls = new Map();
-const runningMissingLogs: RunningCalls = new Map();
 
 const logUsedSparePartEpic = createLogEpic(runningUsedLogs, actions.logAvailableSparePart, (payload, {serverApi}) =>
   serverApi.rentalOrderCharger.serviceUsedSparePartReportLog(payload),

@@ -3,6 +3,7 @@ import {EMPTY} from 'rxjs';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {createRequestEpic} from '../../helpers/epics';
+import {callAfterCounts} from '../spareParts/runningLogs';
 import {selectReportedVehicle} from '../vehicleAndReports/selectors';
 import {
   beingServicedAsyncActions,
@@ -37,11 +38,13 @@ export const sendToWaitingForServiceEpic = createRequestEpic(
 
 export const toCollectedStateEpic = createRequestEpic(toCollectedV2AsyncAction, (_, {serverApi}, state) => {
   const uuid = selectReportedVehicle(state)?.uuid;
-  return uuid ? serverApi.rentalOrderCharger.serviceToCollectedV2({vehicle_uuid: uuid}) : EMPTY;
+  return uuid
+    ? callAfterCounts(uuid, () => serverApi.rentalOrderCharger.serviceToCollectedV2({vehicle_uuid: uuid}))
+    : EMPTY;
 });
 
 export const pauseRepairEpic = createRequestEpic(pauseRepairAction, (payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.servicePauseRepair(payload),
+  callAfterCounts(payload.vehicle_uuid, () => serverApi.rentalOrderCharger.servicePauseRepair(payload)),
 );
 
 export const putToChargeEpic = createRequestEpic(putToChargeAsyncActions, (payload, {serverApi}) =>

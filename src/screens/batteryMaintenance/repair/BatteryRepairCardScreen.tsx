@@ -87,7 +87,7 @@ export function BatteryRepairCardScreen() {
 
   const refresh = () => {
     reloadDetails();
-    if (batteryId && isBeingServiced) loadParts(batteryId, {isListStale: true, isReportStale: true});
+    if (batteryId && isBeingServiced) loadParts(batteryId, {isStale: true});
   };
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryRepairCardScreen.title}>

@@ -39,7 +39,7 @@ export function BatteryRepairUsedSparePartsScreen() {
 
   const load = useLoadBatteryParts();
   useEffect(() => {
-    if (batteryId) load(batteryId, {isListStale: true});
+    if (batteryId) load(batteryId, {isStale: true});
   }, [batteryId, load]);
 
   const {submitOnce, allowAgain, isSubmitted} = useSubmitOnce(logChanges);

@@ -83,9 +83,11 @@ export function BatteryRepairUsedSparePartsSection({
         type="Secondary"
         intlId={texts.addPart}
         style={styles.button}
-        onPress={() =>
-          navigate('BatteryMaintenanceRepairUsedSparePartsScreen', {scannedBatteryCode: details.scanned_code})
-        }
+        onPress={() => {
+          // That screen counts on from what the server has.
+          logChanges();
+          navigate('BatteryMaintenanceRepairUsedSparePartsScreen', {scannedBatteryCode: details.scanned_code});
+        }}
       />
       {(isListLoading || isReportLoading || isLogging) && <Spinner size={36} />}
       {rows.map((item, index) => (

@@ -16,13 +16,13 @@ import type {RootState} from '../../../rdx/rootState';
 export function useLoadBatteryParts() {
   const {dispatch, getState} = useStore<RootState>();
   return useCallback(
-    (battery_id: string, {isListStale = false, isReportStale = false} = {}) => {
+    (battery_id: string, {isStale = false} = {}) => {
       const isMissing = ({requestState}: {requestState: NetworkRequestState}) =>
         requestState === NetworkRequestState.NOT_REQUESTED;
-      if (isListStale || isMissing(selectBatteryGetAvailableSparePartListState(getState()))) {
+      if (isStale || isMissing(selectBatteryGetAvailableSparePartListState(getState()))) {
         dispatch(batteryGetAvailableSparePartListAsyncAction.request({battery_id}));
       }
-      if (isReportStale || isMissing(selectBatteryGetOpenUsedSparePartsState(getState()))) {
+      if (isStale || isMissing(selectBatteryGetOpenUsedSparePartsState(getState()))) {
         dispatch(batteryGetOpenUsedSparePartsAsyncAction.request({battery_id}));
       }
     },

@@ -60,8 +60,8 @@ export function EditUsedSparePartsScreen() {
     <BasicSparePartsScreen
       titleIntlId={texts.title}
       spareParts={spareParts}
-      isLoading={isAvailableSparePartsLoading}
-      isBusy={isLogging || (isReportLoading && !isReportKnown)}
+      isLoading={isAvailableSparePartsLoading || (isReportLoading && !isReportKnown)}
+      isBusy={isLogging}
       onIncrement={increaseKnown}
       onDecrement={decrease}
       submitButtonProps={{

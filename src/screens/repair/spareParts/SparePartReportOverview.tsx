@@ -4,7 +4,7 @@ import {appConfig} from '../../../app/config/appConfig';
 import {ButtonRoundIconCompact} from '../../../components/buttons/ButtonRoundIconCompact';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
-import {Colors, Icon, Text, useIntlMessage} from '../../../uikit';
+import {Colors, Icon, Spinner, Text, useIntlMessage} from '../../../uikit';
 import {NoSparePartsIllustration} from './NoSparePartsIllustration';
 import type {SparePartHandlers} from './SparePartItem';
 import {SparePartList} from './SparePartList';
@@ -17,7 +17,9 @@ interface SparePartReportOverviewProps extends SparePartHandlers {
   isMissing?: boolean;
   spareParts: readonly CountedSparePart[];
   isLogging: boolean;
-  isScanDisabled?: boolean;
+  /** Before, nothing can be counted, and nobody knows whether there are parts. */
+  areCountsKnown?: boolean;
+  isLoading?: boolean;
   onSearchPress: () => void;
   onScanPress: () => void;
 }
@@ -29,7 +31,8 @@ export function SparePartReportOverview({
   isMissing = false,
   spareParts,
   isLogging,
-  isScanDisabled,
+  areCountsKnown = true,
+  isLoading = false,
   onSearchPress,
   onScanPress,
   ...handlers
@@ -48,7 +51,7 @@ export function SparePartReportOverview({
         <ButtonRoundIconCompact
           iconName="qr-code"
           accessibilityLabel={scanLabel}
-          disabled={isScanDisabled}
+          disabled={!areCountsKnown}
           onPress={onScanPress}
           {...(isMissing && {iconTint: Colors.white, iconBackgroundColor: Colors.bg.dangerPrimary})}
         />
@@ -62,8 +65,15 @@ export function SparePartReportOverview({
         />
       ) : (
         <View style={styles.empty}>
-          <NoSparePartsIllustration />
-          <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.noResults} style={styles.centred} />
+          {isLoading ? <Spinner size={64} /> : <NoSparePartsIllustration />}
+          {areCountsKnown && (
+            <Text
+              type="BodyMRegular"
+              color={Colors.content.secondary}
+              intlId={texts.noResults}
+              style={styles.centred}
+            />
+          )}
         </View>
       )}
       {isLogging && <LoadingOverlay />}

@@ -12,6 +12,7 @@ import {
   selectIsLogAvailableSparePartInProgress,
   selectIsLogAvailableSparePartSuccessful,
   selectIsOpenUsedSparePartsReportKnown,
+  selectIsOpenUsedSparePartsReportLoading,
   selectLogAvailableSparePartError,
   selectOpenUsedSparePartsReportError,
   selectOpenUsedSparePartsReportList,
@@ -69,6 +70,7 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
   const spareParts = useSelector(selectSparePartsWithUsage);
   const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
   const isReportKnown = useSelector(selectIsOpenUsedSparePartsReportKnown);
+  const isReportLoading = useSelector(selectIsOpenUsedSparePartsReportLoading);
 
   useEffect(() => {
     if (isFocused && model) dispatch(sparePartsActions.loadAvailableSpareParts.request({vehicle_model: model}));
@@ -103,7 +105,8 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
       scanLabelIntlId={$tk.iconButtons.scanUsedPart}
       spareParts={spareParts}
       isLogging={isLogging}
-      isScanDisabled={!isReportKnown}
+      areCountsKnown={isReportKnown}
+      isLoading={isReportLoading && !isReportKnown}
       onSearchPress={() => navigation.navigate('EditUsedSparePartsScreen')}
       onScanPress={async () => {
         const part = await scanSparePart();
