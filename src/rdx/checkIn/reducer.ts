@@ -1,7 +1,7 @@
 import type {CheckInResult} from '../../gen/didodoVazaz/records/CheckInResult';
 import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
-import {checkInDismissScanErrorAction, checkInScanActionAsync, checkInScanResetStateAction} from './actions';
+import {checkInDismissScanErrorAction, checkInScanActionAsync} from './actions';
 
 interface CheckInSlice {
   /** Of the last request. */
@@ -28,6 +28,5 @@ export const checkInReducer = createReducer(initialState, [
     checkInLastScannedIdentifier: String(vehicle_handle.value),
   })),
   on(checkInScanActionAsync.success, (state, checkInScanResult) => ({...state, checkInScanResult})),
-  on(checkInScanResetStateAction, () => initialState),
   on(checkInDismissScanErrorAction, state => ({...state, checkInScanError: null})),
 ]);

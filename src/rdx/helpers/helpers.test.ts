@@ -5,6 +5,7 @@ import {NetworkRequestState} from './requestState';
 import {runEpicMarbles} from './runEpicMarbles';
 
 const clear = createAction('@test/CLEAR');
+const dismiss = createAction('@test/DISMISS');
 const load = createAsyncAction<string, {items: number[]}>('@test/LOAD_START', {clearOn: [clear]});
 
 it.each([
@@ -58,7 +59,7 @@ describe('namedRequestHandlers', () => {
     ['absent', {}],
   ])('forgets to what the slice begins with: %s', (_name, empty) => {
     const start: Slice = {loadState: NOT_REQUESTED, other: 'stays', ...empty};
-    const fields = {requestState: 'loadState', error: 'loadError', answer: 'found', dismissOn: clear} as const;
+    const fields = {requestState: 'loadState', error: 'loadError', answer: 'found', dismissOn: dismiss} as const;
     const keeping = createReducer(start, namedRequestHandlers(start, load, fields));
     const dropping = createReducer(start, namedRequestHandlers(start, load, {...fields, dropsAnswer: true}));
 
@@ -68,7 +69,8 @@ describe('namedRequestHandlers', () => {
     const failed = keeping(succeeded, load.failure(error));
     expect(failed).toStrictEqual({...start, loadState: ERROR, loadError: error, found});
     expect(keeping(failed, load.request('a'))).toStrictEqual({...start, loadState: STARTED, found});
-    expect(keeping(failed, clear())).toStrictEqual({...start, found});
+    expect(keeping(failed, dismiss())).toStrictEqual({...start, found});
+    expect(keeping(failed, clear())).toBe(start);
     expect(dropping(failed, load.request('a'))).toStrictEqual({...start, loadState: STARTED});
     expect(dropping(succeeded, load.failure(error))).toStrictEqual({...start, loadState: ERROR, loadError: error});
   });

@@ -40,50 +40,6 @@ export function keepIfEqual<Value>(previous: Value, next: Value): Value {
   return isEqual(previous, next) ? previous : next;
 }
 
-interface RequestHandlersOptions<Data, Success> {
-  /** Keeps only a part of the success payload. */
-  toData?: (payload: Success, previous: Data | undefined) => Data;
-  /** Remembers what the operation was asked for. */
-  keepPayload?: boolean;
-}
-
-/** The usual transitions of a slice that tracks one server operation. */
-export function requestHandlers<Request, Success, Failure, Data = Success>(
-  asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  {toData, keepPayload}: RequestHandlersOptions<Data, Success> = {},
-): ActionHandler<RequestSlice<Data, Request, Failure>>[] {
-  type Slice = RequestSlice<Data, Request, Failure>;
-  return [
-    on<Slice, Request>(asyncAction.request, ({requestError: _, ...state}, payload) => ({
-      ...state,
-      requestState: NetworkRequestState.STARTED,
-      ...(keepPayload ? {requestPayload: payload} : {}),
-    })),
-    on<Slice, Success>(asyncAction.success, (state, payload) => ({
-      ...state,
-      requestState: NetworkRequestState.SUCCESS,
-      data: keepIfEqual(state.data, toData ? toData(payload, state.data) : (payload as unknown as Data)),
-    })),
-    on<Slice, Failure>(asyncAction.failure, (state, payload) => ({
-      ...state,
-      requestState: NetworkRequestState.ERROR,
-      requestError: payload,
-    })),
-    {types: asyncAction.clearOn.map(({type}) => type), handle: () => initialRequestState},
-  ];
-}
-
-export function createRequestReducer<Request, Success, Failure, Data = Success>(
-  asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  options?: RequestHandlersOptions<Data, Success>,
-): Reducer<RequestSlice<Data, Request, Failure>> {
-  const reducer = createReducer<RequestSlice<Data, Request, Failure>>(
-    initialRequestState,
-    requestHandlers(asyncAction, options),
-  );
-  return asyncAction.perVehicle ? forVehicleInFront(reducer) : reducer;
-}
-
 /** The slice's fields that can hold such a value. */
 type FieldFor<State, Value> = {
   [Field in keyof State]-?: [Value] extends [State[Field]] ? Field : never;
@@ -97,6 +53,8 @@ interface NamedRequestFields<State, Success, Failure> {
   dropsAnswer?: boolean;
   /** Forget the error and that there was a request. */
   dismissOn?: ActionCreator<void> | ActionCreator<void>[];
+  /** A clear concerns only a part of the slice: a row of its own says which. */
+  hasOwnClear?: boolean;
 }
 
 /**
@@ -106,7 +64,7 @@ interface NamedRequestFields<State, Success, Failure> {
 export function namedRequestHandlers<State extends object, Request, Success, Failure>(
   initialState: State,
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  {requestState, error, answer, dropsAnswer, dismissOn = []}: NamedRequestFields<State, Success, Failure>,
+  {requestState, error, answer, dropsAnswer, dismissOn = [], hasOwnClear}: NamedRequestFields<State, Success, Failure>,
 ): ActionHandler<State>[] {
   const forget = (state: State, ...fields: Array<keyof State | false | undefined>): State => {
     const next = {...state};
@@ -134,5 +92,43 @@ export function namedRequestHandlers<State extends object, Request, Success, Fai
       ...(error && {[error]: failure}),
     })),
     on(dismissOn, (state: State) => ({...forget(state, error), [requestState]: NetworkRequestState.NOT_REQUESTED})),
+    {types: hasOwnClear ? [] : asyncAction.clearOn.map(({type}) => type), handle: () => initialState},
   ];
+}
+
+interface RequestHandlersOptions<Data, Success> {
+  /** Keeps only a part of the success payload. */
+  toData?: (payload: Success, previous: Data | undefined) => Data;
+  /** Remembers what the operation was asked for. */
+  keepPayload?: boolean;
+}
+
+/** The same for a slice that tracks one server operation and nothing else. */
+export function requestHandlers<Request, Success, Failure, Data = Success>(
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  {toData = payload => payload as unknown as Data, keepPayload}: RequestHandlersOptions<Data, Success> = {},
+): ActionHandler<RequestSlice<Data, Request, Failure>>[] {
+  type Slice = RequestSlice<Data, Request, Failure>;
+  return [
+    ...namedRequestHandlers<Slice, Request, Success, Failure>(initialRequestState, asyncAction, {
+      requestState: 'requestState',
+      error: 'requestError',
+    }),
+    on(asyncAction.request, (state: Slice, requestPayload) => (keepPayload ? {...state, requestPayload} : state)),
+    on(asyncAction.success, (state: Slice, payload) => ({
+      ...state,
+      data: keepIfEqual(state.data, toData(payload, state.data)),
+    })),
+  ];
+}
+
+export function createRequestReducer<Request, Success, Failure, Data = Success>(
+  asyncAction: AsyncActionCreators<Request, Success, Failure>,
+  options?: RequestHandlersOptions<Data, Success>,
+): Reducer<RequestSlice<Data, Request, Failure>> {
+  const reducer = createReducer<RequestSlice<Data, Request, Failure>>(
+    initialRequestState,
+    requestHandlers(asyncAction, options),
+  );
+  return asyncAction.perVehicle ? forVehicleInFront(reducer) : reducer;
 }

@@ -6,7 +6,6 @@ import {
   evaluateRebalanceTaskFailConditionAsyncAction,
   type RebalanceCheckRequest,
   type RebalanceTaskFailConditions,
-  resetRebalanceTaskFailConditionAction,
 } from './actions';
 
 interface TaskFailConditionsSlice {
@@ -26,7 +25,6 @@ export const taskFailConditionsReducer = createReducer(initialState, [
   ...namedRequestHandlers(initialState, evaluateRebalanceTaskFailConditionAsyncAction, {requestState: 'requestState'}),
   on(evaluateRebalanceTaskFailConditionAsyncAction.request, (state, requestPayload) => ({...state, requestPayload})),
   on(evaluateRebalanceTaskFailConditionAsyncAction.success, (state, requestResponse) => ({...state, requestResponse})),
-  on(resetRebalanceTaskFailConditionAction, () => initialState),
 ]);
 
 export const rebalanceReducer = combineReducers({taskFailConditions: taskFailConditionsReducer});

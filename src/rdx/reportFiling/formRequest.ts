@@ -12,7 +12,6 @@ export interface FormRequest<Request> {
 
 export function createFormRequestReducer<Request, Success>(
   asyncAction: AsyncActionCreators<Request, Success>,
-  clearAction: ActionCreator<void>,
   dismissErrorAction: ActionCreator<void>,
 ) {
   const initialState: FormRequest<Request> = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
@@ -20,7 +19,6 @@ export function createFormRequestReducer<Request, Success>(
     ...namedRequestHandlers(initialState, asyncAction, {requestState: 'requestState', error: 'requestError'}),
     on(asyncAction.request, (state, requestPayload) => ({...state, requestPayload})),
     on(dismissErrorAction, state => ({...state, requestError: null})),
-    on(clearAction, () => initialState),
   ]);
 }
 

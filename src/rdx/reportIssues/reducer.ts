@@ -9,7 +9,6 @@ import {
   clearReportIssuesStateAction,
   loadVehicleIssuesToReportAsyncAction,
   reportIssuesAsyncActions,
-  resetLoadVehicleIssuesToReportStateAction,
   setIssueReportsAction,
   setVehicleToReportIssuesAction,
 } from './actions';
@@ -80,7 +79,6 @@ const issuesToReportReducer = createReducer(initialIssuesToReport, [
   }),
   on(loadVehicleIssuesToReportAsyncAction.request, (state, requestPayload) => ({...state, requestPayload})),
   on(loadVehicleIssuesToReportAsyncAction.success, (state, {issues}) => ({...state, issues})),
-  on(resetLoadVehicleIssuesToReportStateAction, () => initialIssuesToReport),
 ]);
 
 export const reportIssuesReducer = combineReducers({report: reportReducer, issuesToReport: issuesToReportReducer});

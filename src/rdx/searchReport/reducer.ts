@@ -5,7 +5,6 @@ import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {createFormRequestReducer} from '../reportFiling/formRequest';
 import {
-  clearCreateSearchReportStateAction,
   createSearchReportAsyncAction,
   dismissCreateSearchReportErrorAction,
   loadSearchReportsAsyncAction,
@@ -36,7 +35,6 @@ const searchReportListReducer = createReducer(initialList, [
 
 const searchReportCreateReducer = createFormRequestReducer(
   createSearchReportAsyncAction,
-  clearCreateSearchReportStateAction,
   dismissCreateSearchReportErrorAction,
 );
 

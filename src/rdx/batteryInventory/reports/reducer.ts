@@ -5,9 +5,6 @@ import {createReducer, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {createFormRequestReducer} from '../../reportFiling/formRequest';
 import {
-  clearConfirmBatteryInventoryReportStateAction,
-  clearCreateBatteryInventoryReportStateAction,
-  clearEditBatteryInventoryReportStateAction,
   confirmBatteryInventoryReportAsyncAction,
   createBatteryInventoryReportAsyncAction,
   type CreatedReport,
@@ -146,17 +143,14 @@ export const batteryInventoryReportDetailsReducer = createReducer<DetailsState>(
 
 export const batteryInventoryCreateReducer = createFormRequestReducer(
   createBatteryInventoryReportAsyncAction,
-  clearCreateBatteryInventoryReportStateAction,
   dismissCreateBatteryInventoryReportErrorAction,
 );
 export const batteryInventoryEditReducer = createFormRequestReducer(
   editBatteryInventoryReportAsyncAction,
-  clearEditBatteryInventoryReportStateAction,
   dismissEditBatteryInventoryReportErrorAction,
 );
 export const batteryInventoryConfirmReducer = createFormRequestReducer(
   confirmBatteryInventoryReportAsyncAction,
-  clearConfirmBatteryInventoryReportStateAction,
   dismissConfirmBatteryInventoryReportErrorAction,
 );
 

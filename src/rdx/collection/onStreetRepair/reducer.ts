@@ -1,8 +1,8 @@
 import {combineReducers} from 'redux';
 
 import type {AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, on} from '../../helpers/reducers';
-import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
+import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
   onStreetRepairCancelAsyncAction,
   onStreetRepairClearVehicleUuidAction,
@@ -19,22 +19,18 @@ const vehicleUuidReducer = createReducer<string | null>(null, [
 ]);
 
 /** A new request drops what the one before it has brought. */
-const makeCommonRequestReducer = <Request, Success>({
-  request,
-  success,
-  failure,
-  clearOn,
-}: AsyncActionCreators<Request, Success, Error>) =>
-  createReducer<Omit<RequestSlice<Success>, 'requestPayload'>>(initialRequestState, [
-    on(request, () => ({requestState: NetworkRequestState.STARTED})),
-    on(success, (state, data) => ({
-      ...state,
-      requestState: NetworkRequestState.SUCCESS,
-      ...(data !== undefined && {data}),
-    })),
-    on(failure, (state, requestError) => ({...state, requestState: NetworkRequestState.ERROR, requestError})),
-    {types: clearOn.map(({type}) => type), handle: () => initialRequestState},
-  ]);
+const makeCommonRequestReducer = <Request, Success>(asyncAction: AsyncActionCreators<Request, Success>) => {
+  const initialState: RequestSlice<Success> = initialRequestState;
+  return createReducer(
+    initialState,
+    namedRequestHandlers(initialState, asyncAction, {
+      requestState: 'requestState',
+      error: 'requestError',
+      answer: 'data',
+      dropsAnswer: true,
+    }),
+  );
+};
 
 export const onStreetRepairReducer = combineReducers({
   vehicleUuid: vehicleUuidReducer,

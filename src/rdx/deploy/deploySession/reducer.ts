@@ -147,6 +147,7 @@ export const deploySessionReducer = createReducer(initialState, [
   ...namedRequestHandlers(initialState, deploySessionLockAllVehicles, {
     requestState: 'deploySessionLockAllVehiclesRequestState',
     error: 'deploySessionLockAllVehiclesRequestError',
+    hasOwnClear: true,
   }),
   on(deploySessionLockAllVehicles.success, state => ({
     ...state,
@@ -166,6 +167,7 @@ export const deploySessionReducer = createReducer(initialState, [
   ...namedRequestHandlers(initialState, deploySessionFinish, {
     requestState: 'deploySessionFinishRequestState',
     error: 'deploySessionFinishRequestError',
+    hasOwnClear: true,
   }),
   on(deploySessionFinish.request, state => ({...state, finishedVehiclesMap: state.scannedVehiclesMap})),
   on(deploySessionFinish.success, (state, response) => ({...state, deploySessionFinishResponse: response})),
@@ -198,6 +200,7 @@ export const deploySessionReducer = createReducer(initialState, [
     answer: 'checkOutResponse',
     dropsAnswer: true,
     dismissOn: deploySessionCheckOutReset,
+    hasOwnClear: true,
   }),
   on(deploySessionCheckOutAsync.request, (state, {vehicle_uuid}) => ({...state, checkOutVehicleUuid: vehicle_uuid})),
   on(deploySessionCheckOutDismissError, state => ({...state, checkOutError: null})),

@@ -35,6 +35,7 @@ export const deploymentSpotsListReducer = createReducer(initialList, [
   ...namedRequestHandlers(initialList, getDeploymentSpotsAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
+    hasOwnClear: true,
   }),
   on(getDeploymentSpotsAsyncAction.request, (state, payload) => ({...state, requestPayload: payload ?? null})),
   on(getDeploymentSpotsAsyncAction.success, (state, {list}) => ({...state, data: keepIfEqual(state.data, list)})),
@@ -119,7 +120,6 @@ const createSpotOperationReducer = <Success>(
 ) =>
   createReducer(initialOperation, [
     ...namedRequestHandlers(initialOperation, asyncAction, {requestState: 'requestState', error: 'requestError'}),
-    on(asyncAction.clearOn as ActionCreator<void>[], () => initialOperation),
     on(dismissAction, state => ({...state, ...dismissed, requestError: null})),
   ]);
 

@@ -1,14 +1,8 @@
 import {combineReducers} from 'redux';
 
-import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
-import {
-  type ParsedLicensePlate,
-  parseLicensePlateAsyncAction,
-  replaceLicensePlateAsyncAction,
-  resetParseLicensePlateStateAction,
-  resetReplaceLicensePlateStateAction,
-} from './actions';
+import {type ParsedLicensePlate, parseLicensePlateAsyncAction, replaceLicensePlateAsyncAction} from './actions';
 
 interface ReplaceSlice {
   requestState: NetworkRequestState;
@@ -28,7 +22,6 @@ const replaceLicensePlateReducer = createReducer(
   namedRequestHandlers(initialReplace, replaceLicensePlateAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
-    dismissOn: resetReplaceLicensePlateStateAction,
   }),
 );
 
@@ -39,7 +32,6 @@ const parseLicensePlateReducer = createReducer(initialParse, [
     answer: 'requestResult',
     dropsAnswer: true,
   }),
-  on(resetParseLicensePlateStateAction, () => initialParse),
 ]);
 
 export const licensePlateReducer = combineReducers({

@@ -113,7 +113,6 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
     dismissOn: [actions.dismissLogAvailableSparePartError, actions.dismissLogAvailableSparePartState],
   }),
   on(actions.clearUsageCount, state => ({...state, usageCount: {}})),
-  on(actions.clearState, () => initialAvailableSparePartListState),
 ]);
 
 interface MissingSparePartListSlice extends ListSlice<'missingCount'> {
@@ -144,8 +143,8 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
     requestState: 'validationState',
     error: 'validationError',
     dismissOn: actions.dismissMissingSparePartValidation,
+    hasOwnClear: true,
   }),
-  on(actions.clearState, () => initialMissingSparePartListState),
 ]);
 
 interface OpenUsedReportListSlice extends LoadState {
@@ -263,7 +262,6 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     dismissOn: actions.dismissAddOpenMissingReportsValidation,
   }),
   on(addValidation.request, (state, {reports}) => ({...state, reportsToAdd: reports})),
-  on(actions.clearState, () => initialOpenMissingReportListState),
 ]);
 
 interface SparePartTrackingSlice {

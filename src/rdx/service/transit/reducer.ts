@@ -9,7 +9,6 @@ import {
   markVehicleForTransitAction,
   moveVehiclesFromInTransitAsyncAction,
   moveVehiclesToInTransitAsyncAction,
-  resetTransitStateAction,
   scanVehicleForTransitAsyncAction,
   type TransitVehicle,
   unmarkVehicleForTransitAction,
@@ -96,5 +95,4 @@ export const transitVehiclesReducer = createReducer(initialState, [
     ...state,
     transitAttemptRequestState: NOT_REQUESTED,
   })),
-  on(resetTransitStateAction, () => initialState),
 ]);

@@ -7,7 +7,6 @@ import {
   beingServicedAsyncActions,
   beingServicedDismissErrorAction,
   beingServicedReset,
-  dismissPauseRepairStateAction,
   dismissToCollectedV2ErrorAction,
   pauseRepairAction,
   putToChargeAsyncActions,
@@ -16,7 +15,6 @@ import {
   sendToWaitingForServiceAsyncAction,
   sendToWaitingForServiceDismissErrorAction,
   sendToWaitingForServiceResetAction,
-  toCollectedResetAction,
   toCollectedV2AsyncAction,
 } from './actions';
 
@@ -89,7 +87,6 @@ export const toCollectedReducer = createReducer(initialToCollected, [
   ...namedRequestHandlers(initialToCollected, toCollectedV2AsyncAction, {
     requestState: 'toCollectedV2RequestState',
     error: 'toCollectedV2Error',
-    dismissOn: toCollectedResetAction,
   }),
   on(dismissToCollectedV2ErrorAction, ({toCollectedV2RequestState}) => ({toCollectedV2RequestState})),
 ]);
@@ -106,7 +103,6 @@ export const pauseRepairReducer = createReducer(
   namedRequestHandlers(initialPauseRepair, pauseRepairAction, {
     requestState: 'pauseRepairRequestState',
     error: 'pauseRepairError',
-    dismissOn: dismissPauseRepairStateAction,
   }),
 );
 

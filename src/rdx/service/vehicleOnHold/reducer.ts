@@ -6,7 +6,6 @@ import {NetworkRequestState} from '../../helpers/requestState';
 import {
   addVehicleToChangeAction,
   checkOnHoldAvailableAsyncAction,
-  clearPutVehiclesOnHoldAction,
   clearPutVehiclesOnHoldErrorAction,
   clearVehiclesToChangeAction,
   putVehiclesOnHoldAsyncAction,
@@ -61,7 +60,6 @@ const putVehiclesOnHoldReducer = createReducer(initialVehiclePutOnHoldState, [
     requestError,
   })),
   on(clearPutVehiclesOnHoldErrorAction, state => ({...state, requestState: NOT_REQUESTED, requestError: null})),
-  on(clearPutVehiclesOnHoldAction, () => initialVehiclePutOnHoldState),
 ]);
 
 interface VehiclesToChangeSlice {
