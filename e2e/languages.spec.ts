@@ -26,6 +26,7 @@ for (const [locale, message, title, text] of [
     'Algo ha salido mal',
     'Un administrador ya ha recogido este vehículo, prueba con otro',
   ],
+  ['de-DE', 'INVALID_CREDENTIALS', 'Etwas ist schiefgelaufen', 'Wrong username or password'],
   ['en-US', 'titles', 'Something went wrong', 'titles'],
   ['en-US', 'constructor', 'Something went wrong', 'constructor'],
   ['it-IT', 'VEHICLE_NOT_FOUND', 'Vehicle not found', 'Requested vehicle does not exist'],
