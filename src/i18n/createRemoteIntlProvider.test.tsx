@@ -6,6 +6,7 @@ import {initializeTranslationsService} from './initializeTranslationsService';
 import {translationsEnUS} from './translations/enUS/translationsEnUS';
 
 type Reply = {texts: unknown};
+type Values = Record<string, number | string>;
 
 function setUp() {
   const calls: {locale: string; answer: (reply: Reply) => void; fail: () => void}[] = [];
@@ -17,6 +18,7 @@ function setUp() {
         appName: 'Lumora DE',
         global: {vehiclesAmount: '{amount, plural, one {# Fahrzeug} other {# Fahrzeuge}}'},
       },
+      'ar-IQ': {views: {UndoPopup: {collected: 'تم جمع {vehicleId}'}}},
     },
     TextComponent: Text,
     apiClient: {
@@ -28,10 +30,10 @@ function setUp() {
     project: 'project',
     folderName: 'folder',
   });
-  const Shown = ({id, values}: {id: string; values?: Record<string, number>}) => (
+  const Shown = ({id, values}: {id: string; values?: Values}) => (
     <Text testID="text">{useIntl().formatMessage({id}, values)}</Text>
   );
-  const ui = (locale: string, id: string, values?: Record<string, number>) => (
+  const ui = (locale: string, id: string, values?: Values) => (
     <RemoteIntlProvider locale={locale}>
       <Shown id={id} values={values} />
     </RemoteIntlProvider>
@@ -61,6 +63,8 @@ test.each([
   ['en-US', $tk.views.RepairHistoryScreen.fixedIssuesText, {amount: 0}, 'issues fixed'],
   ['de-DE', $tk.global.vehiclesAmount, {amount: 3}, '3 Fahrzeuge'],
   ['de-DE', $tk.actions.cancel, undefined, 'Cancel'],
+  // Without the two marks it reads "456-123".
+  ['ar-IQ', $tk.views.UndoPopup.collected, {vehicleId: '123-456'}, 'تم جمع \u2068123-456\u2069'],
   ['it-IT', $tk.actions.cancel, undefined, 'Cancel'],
   ['en-US', 'Try <again> {tomorrow', {amount: 1}, 'Try <again> {tomorrow'],
   ['en-US', 'global.chargerTypes.patrol', undefined, 'global.chargerTypes.patrol'],

@@ -9,6 +9,7 @@ import {
 } from 'react-intl';
 
 import {crashReporter} from '../utils/crashReporter';
+import {keepOrder} from './keepOrder';
 import type {LocaleTexts} from './LocaleTexts';
 
 const appCache = createIntlCache();
@@ -21,16 +22,18 @@ const onError: IntlConfig['onError'] = error => {
   crashReporter.captureException(error);
 };
 
-/** Gives back an id without a text as it stands, and shows "<" in texts as it stands. */
+/** Gives back an id without a text as it stands, and shows "<" in texts as it stands. Values keep their order. */
 export function createAppIntl(
   config: Pick<IntlConfig, 'locale' | 'messages' | 'textComponent'>,
   cache = appCache,
 ): IntlShape {
   const intl = createIntl({...config, onError}, cache);
-  const formatMessage = ((descriptor, values, options) =>
-    descriptor.id
-      ? intl.formatMessage(descriptor, values, {ignoreTag: true, ...options})
-      : '') as IntlShape['formatMessage'];
+  const order = (value: unknown) => (typeof value === 'string' ? keepOrder(value, config.locale) : value);
+  const formatMessage = ((descriptor, values, options) => {
+    if (!descriptor.id) return '';
+    const ordered = values && Object.fromEntries(Object.entries(values).map(([name, value]) => [name, order(value)]));
+    return intl.formatMessage(descriptor, ordered as typeof values, {ignoreTag: true, ...options});
+  }) as IntlShape['formatMessage'];
   return {...intl, formatMessage, $t: formatMessage};
 }
 

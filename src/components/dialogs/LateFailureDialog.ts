@@ -1,6 +1,7 @@
 import {useIntl} from 'react-intl';
 import {useDispatch, useSelector} from 'react-redux';
 
+import {keepOrder} from '../../i18n/keepOrder';
 import {dismissFailureAction} from '../../rdx/failures/actions';
 import {selectFailure} from '../../rdx/failures/selectors';
 import {useFormattedError} from './useFormattedError';
@@ -12,13 +13,13 @@ const MOST_IN_TITLE = 3;
 /** Tells above all screens what has failed after its own screen was left, and to what it was done. */
 export function LateFailureDialog() {
   const dispatch = useDispatch();
-  const {formatMessage} = useIntl();
+  const {formatMessage, locale} = useIntl();
   const {formatError} = useFormattedError();
   const {titleIntlId, names = [], error} = useSelector(selectFailure) ?? {};
   const isLong = names.length > MOST_IN_TITLE;
   const about = isLong ? String(names.length) : names.join(', ');
   useStoredErrorDialog(error, {
-    titleIntlId: titleIntlId && formatMessage({id: titleIntlId}) + (about && ` (${about})`),
+    titleIntlId: titleIntlId && formatMessage({id: titleIntlId}) + (about && ` (${keepOrder(about, locale)})`),
     ...(isLong && {messageIntlId: `${formatError(error)}\n${names.join(', ')}`}),
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => dispatch(dismissFailureAction()),

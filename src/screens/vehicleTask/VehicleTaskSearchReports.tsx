@@ -7,6 +7,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {TouchableArea} from '../../components/buttons/TouchableArea';
 import {Separator} from '../../components/screen/Separator';
 import type {SearchReport} from '../../gen/didodoVazaz/records/SearchReport';
+import {keepOrder} from '../../i18n/keepOrder';
 import type {RootState} from '../../rdx/rootState';
 import {loadSearchReportsAsyncAction} from '../../rdx/searchReport/actions';
 import {
@@ -29,7 +30,7 @@ interface VehicleTaskSearchReportProps {
 }
 
 function VehicleTaskSearchReport({index, report, onImageClicked}: VehicleTaskSearchReportProps) {
-  const {formatMessage} = useIntl();
+  const {formatMessage, locale} = useIntl();
   const {photo_url: url, created, charger_full_name: name, reason, comment} = report;
   const title = formatMessage({id: texts.attemptIndex}, {index});
   const timestamp = created * 1000;
@@ -58,7 +59,7 @@ function VehicleTaskSearchReport({index, report, onImageClicked}: VehicleTaskSea
           <Text key={labelId} type="BodySRegular" color={Colors.content.primary}>
             {`${formatMessage({id: labelId})}: `}
             <Text type="BodySRegular" color={Colors.content.secondary}>
-              {value ?? ''}
+              {keepOrder(value ?? '', locale)}
             </Text>
           </Text>
         ))}
