@@ -12,22 +12,13 @@ const getLetterWidth = (title: string) => (/[\u0370-\u10ff]/.test(title) ? 0.55 
 /** A running clock must not outgrow its line: digits are wider than most letters. */
 const countLetters = (text: string) => text.length + (text.match(/\d/g)?.length ?? 0) * 0.15;
 
-/** The letters of the longer line when the title is broken at its best space. */
-const countHalf = (title: string) =>
-  Math.min(
-    countLetters(title),
-    ...Array.from(title.matchAll(/ /g), ({index}) =>
-      Math.max(countLetters(title.slice(0, index)), countLetters(title.slice(index + 1))),
-    ),
-  );
-
 /** For the title of a large button that has half a footer: what its padding and glyph leave, in letters of an average width. */
 export function useHalfTitleSize() {
   const {width} = useWindowDimensions();
   const {formatMessage} = useIntl();
   return (id: string, values?: TextProps['intlValues']) => {
     const title = String(formatMessage({id}, values as Record<string, string>));
-    const fit = (letters: number) => Math.floor(((width - 64) / 2 - 64) / (letters * getLetterWidth(title)));
-    return Math.min(USUAL_SIZE, Math.max(fit(countLetters(title)), Math.min(READABLE_SIZE, fit(countHalf(title)))));
+    const fitting = Math.floor(((width - 64) / 2 - 64) / (countLetters(title) * getLetterWidth(title)));
+    return Math.min(USUAL_SIZE, Math.max(READABLE_SIZE, fitting));
   };
 }
