@@ -24,6 +24,9 @@ test.beforeEach(({backend}) => {
 
 test('a vehicle that needs a check is checked, found fine, and collected', async ({page, backend, openAs}) => {
   seeVehicle(backend, {safety_check_required: true});
+  // The time to inspect is asked for again, and awaited.
+  backend.answers({path: '/charger/configuration', drop: true});
+  backend.answers({path: '/charger/configuration', delayMs: 8000});
   await openAs('contractor');
   await selectByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.safetyCheckButton)).toBeVisible();

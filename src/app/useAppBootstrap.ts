@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
 import {useStore} from 'react-redux';
-import {distinctUntilChanged, filter, from, map, pairwise} from 'rxjs';
+import {from} from 'rxjs';
 
 import {translationsService} from '../i18n/translationsService';
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
 import {loadSelectedExternalMapsAppAction, setAvailableMapAppsListAction} from '../rdx/externalMapsApp/actions';
 import {getAvailableNavigationApps} from '../rdx/externalMapsApp/navigationApps';
-import {selectIsConnectedToNetwork} from '../rdx/netInfo/selectors';
+import {watchNetworkReturn} from '../rdx/netInfo/watchNetworkReturn';
 import type {RootState} from '../rdx/rootState';
 import {SessionActions} from '../session/SessionActions';
 import {askUntilAnswered} from './askUntilAnswered';
@@ -30,12 +30,7 @@ export function useAppBootstrap(): void {
     };
     const opening = askUntilAnswered({
       ask: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
-      networkReturn$: from(store).pipe(
-        map(selectIsConnectedToNetwork),
-        distinctUntilChanged(),
-        pairwise(),
-        filter(([before, now]) => before === false && now === true),
-      ),
+      networkReturn$: watchNetworkReturn(from(store)),
       onSilence: startWithoutServer,
     }).subscribe(reply => {
       translationsService.startRemoteTexts();

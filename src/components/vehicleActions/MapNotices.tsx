@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {getIsCollectionInProgress, selectIsVehicleStateAwaited} from '../../rdx/collection/collectVehicle/selectors';
+import {getIsCollectionInProgress, selectIsActionWaiting} from '../../rdx/collection/collectVehicle/selectors';
 import {selectLicensePlateReplacementSuccessful} from '../../rdx/collection/licensePlateReplacement/selectors';
 import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
 import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
@@ -21,7 +21,7 @@ import {VehicleStateErrorDialog} from './VehicleStateErrorDialog';
 
 const selectIsBusy = (state: RootState) =>
   getIsCollectionInProgress(state) ||
-  selectIsVehicleStateAwaited(state) ||
+  selectIsActionWaiting(state) ||
   selectIsRebalanceCheckInProgress(state) ||
   selectIsDeploymentInProgress(state);
 

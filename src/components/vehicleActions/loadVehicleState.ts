@@ -8,16 +8,7 @@ import {
   selectReportedVehicle,
 } from '../../rdx/service/vehicleAndReports/selectors';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
-
-const waitUntil = (store: Store<RootState>, condition: (state: RootState) => boolean) =>
-  new Promise<void>(resolve => {
-    if (condition(store.getState())) return resolve();
-    const unsubscribe = store.subscribe(() => {
-      if (!condition(store.getState())) return;
-      unsubscribe();
-      resolve();
-    });
-  });
+import {waitUntil} from './waitUntil';
 
 /** Loads what the workshop knows about a vehicle, unless that is there. Gives false when it cannot be had. */
 export async function loadVehicleState(store: Store<RootState>, uuid: string): Promise<boolean> {

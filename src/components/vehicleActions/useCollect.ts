@@ -2,18 +2,18 @@ import {useNavigation} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {useStore} from 'react-redux';
 
-import {awaitVehicleStateAction, collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
+import {collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
 import {
   getIsCollectionInProgress,
-  selectIsVehicleStateAwaited,
+  selectIsActionWaiting,
   selectShouldScanBeforeCollect,
 } from '../../rdx/collection/collectVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {getVehicleStateForRepairDismissErrorAction} from '../../rdx/service/vehicleAndReports/actions';
 import {selectIsVehicleHasMissingSparePartsReport} from '../../rdx/service/vehicleAndReports/selectors';
-import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
 import {loadVehicleState} from './loadVehicleState';
+import {useWaitBeforeAction} from './useWaitBeforeAction';
 
 const texts = $tk.views.VehicleCard;
 
@@ -27,24 +27,24 @@ export function useCollect() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const {showErrorDialog} = useErrorDialog();
+  const waitBeforeAction = useWaitBeforeAction();
 
   const collect = useCallback(
     async (uuid?: string | null, {isIdentified = false}: CollectOptions = {}) => {
       const {dispatch, getState} = store;
       // A second press would have the backend refuse what it has just granted.
-      if (!uuid || getIsCollectionInProgress(getState()) || selectIsVehicleStateAwaited(getState())) return;
+      if (!uuid || getIsCollectionInProgress(getState()) || selectIsActionWaiting(getState())) return;
       if (!isIdentified && selectShouldScanBeforeCollect(getState())) {
         navigation.navigate('CollectionQrScannerScreen', {shouldCollect: true});
         return;
       }
-      const selectedId = selectSelectedVehicleId(getState());
-      dispatch(awaitVehicleStateAction(true));
-      const isLoaded = await loadVehicleState(store, uuid);
-      // Without the record nothing is asked, and its failure keeps nobody from collecting.
-      if (!isLoaded) dispatch(getVehicleStateForRepairDismissErrorAction());
-      dispatch(awaitVehicleStateAction(false));
-      // A worker who has gone on to something else wants no question.
-      if (!navigation.isFocused() || selectSelectedVehicleId(getState()) !== selectedId) return;
+      let isLoaded = false;
+      const isWanted = await waitBeforeAction(async () => {
+        isLoaded = await loadVehicleState(store, uuid);
+        // Without the record nothing is asked, and its failure keeps nobody from collecting.
+        if (!isLoaded) dispatch(getVehicleStateForRepairDismissErrorAction());
+      });
+      if (!isWanted) return;
 
       const send = () => dispatch(collectVehicleAsyncAction.request(uuid));
       if (isLoaded && selectIsVehicleHasMissingSparePartsReport(getState())) {
@@ -59,7 +59,7 @@ export function useCollect() {
         send();
       }
     },
-    [store, navigation, showErrorDialog],
+    [store, navigation, showErrorDialog, waitBeforeAction],
   );
   return {collect};
 }

@@ -2,6 +2,8 @@ import {useNavigation} from '@react-navigation/native';
 import {useMemo} from 'react';
 import {useStore} from 'react-redux';
 
+import {selectChargerConfiguration, selectIsChargerConfigurationAwaited} from '../../rdx/charger/selectors';
+import {selectIsActionWaiting} from '../../rdx/collection/collectVehicle/selectors';
 import {selectIsVehicleScannedByCamera} from '../../rdx/collection/scanner/selectors';
 import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
@@ -9,6 +11,8 @@ import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {useDialog} from '../dialogs/useDialog';
+import {useWaitBeforeAction} from './useWaitBeforeAction';
+import {waitUntil} from './waitUntil';
 
 const texts = $tk.views.VehicleRebalanceInProgressDeployDialog;
 
@@ -17,27 +21,34 @@ export function useRebalanceAction() {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const dialog = useDialog();
-  return useMemo(
-    () => ({
-      rebalance: () => {
-        const state = store.getState();
-        const uuid = selectSelectedVehicleUuid(state);
+  const waitBeforeAction = useWaitBeforeAction();
+  return useMemo(() => {
+    const rebalanceInProgress = () =>
+      dialog.show({
+        titleIntlId: texts.title,
+        messageIntlId: texts.message,
+        primaryButtonIntl: texts.button,
+        onPrimaryButtonPress: () => navigation.navigate('DeployStack', undefined),
+      });
+    const isBusy = (state: RootState) =>
+      selectIsActionWaiting(state) || selectIsRebalanceCheckInProgress(state) || selectIsDeploymentInProgress(state);
+    return {
+      rebalance: async () => {
+        const uuid = selectSelectedVehicleUuid(store.getState());
         // A second press would have the backend refuse what it has just granted.
-        if (!uuid || selectIsRebalanceCheckInProgress(state) || selectIsDeploymentInProgress(state)) return;
-        if (selectIsVehicleScannedByCamera(state)) {
+        if (!uuid || isBusy(store.getState())) return;
+        if (selectIsChargerConfigurationAwaited(store.getState())) {
+          const isAnswered = (state: RootState) => !selectIsChargerConfigurationAwaited(state);
+          if (!(await waitBeforeAction(() => waitUntil(store, isAnswered)))) return;
+          if (selectChargerConfiguration(store.getState())?.rebalance_in_deployment_only) return rebalanceInProgress();
+        }
+        if (selectIsVehicleScannedByCamera(store.getState())) {
           store.dispatch(evaluateRebalanceTaskFailConditionAsyncAction.request({vehicle_uuid: uuid, is_scanned: true}));
         } else {
           navigation.navigate('RebalanceDeployQrScannerScreen', {vehicleUuid: uuid});
         }
       },
-      rebalanceInProgress: () =>
-        dialog.show({
-          titleIntlId: texts.title,
-          messageIntlId: texts.message,
-          primaryButtonIntl: texts.button,
-          onPrimaryButtonPress: () => navigation.navigate('DeployStack', undefined),
-        }),
-    }),
-    [store, navigation, dialog],
-  );
+      rebalanceInProgress,
+    };
+  }, [store, navigation, dialog, waitBeforeAction]);
 }

@@ -4,6 +4,7 @@ import {filter, mergeMap} from 'rxjs';
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {setActiveCityAction} from '../activeCity/actions';
 import {rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
+import {createAskAgainEpic} from '../helpers/createAskAgainEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {
@@ -56,4 +57,7 @@ export const chargerEpic = combineEpics(
   getChargerConfigurationEpic,
   getChargerSearchConfigurationEpic,
   getNavigationConfigurationEpic,
+  createAskAgainEpic(getChargerConfigurationAsync),
+  createAskAgainEpic(getChargerSearchConfigurationAsync),
+  createAskAgainEpic(getTasksNavigationConfigurationAsyncAction),
 );

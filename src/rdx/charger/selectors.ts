@@ -5,6 +5,9 @@ import type {RootState} from '../rootState';
 const toMs = (seconds: number | null | undefined) => (seconds ?? 0) * 1000;
 
 export const selectChargerConfiguration = (state: RootState) => state.charger.configuration.data ?? null;
+/** The first answer is on its way: what hangs on it waits. */
+export const selectIsChargerConfigurationAwaited = ({charger: {configuration}}: RootState) =>
+  !configuration.data && configuration.requestState === NetworkRequestState.STARTED;
 export const selectSafetyCheckTimeoutMs = (state: RootState) =>
   toMs(selectChargerConfiguration(state)?.safety_check_timeout);
 export const selectIsStatisticsEnabled = (state: RootState) =>

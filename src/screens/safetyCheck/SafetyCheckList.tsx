@@ -8,7 +8,7 @@ import {Separator} from '../../components/screen/Separator';
 import {toIssueSelection} from '../../components/vehicleIssues/pickedIssues';
 import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
-import {selectSafetyCheckTimeoutMs} from '../../rdx/charger/selectors';
+import {selectIsChargerConfigurationAwaited, selectSafetyCheckTimeoutMs} from '../../rdx/charger/selectors';
 import {selectVehicleIssuesToReportList} from '../../rdx/reportIssues/selectors';
 import {addReportedIssues, removeReportedIssues} from '../../rdx/safetyCheck/actions';
 import {getHasIssues, getSafetyCheckCompleteStatus, selectReportedIssues} from '../../rdx/safetyCheck/selectors';
@@ -32,6 +32,8 @@ export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: S
   const hasIssues = useSelector(getHasIssues);
   const {isSafetyCheckCompleting} = useSelector(getSafetyCheckCompleteStatus);
   const timeout = useSelector(selectSafetyCheckTimeoutMs);
+  const isTimeoutAwaited = useSelector(selectIsChargerConfigurationAwaited);
+  const isPending = isTimeoutAwaited || isSafetyCheckCompleting;
   return (
     <View style={styles.list}>
       <AppBarWithActionButton
@@ -51,11 +53,11 @@ export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: S
       <Footer>
         <TimedButton
           timeout={timeout}
-          getValue={hasTimePassed => hasTimePassed || isSafetyCheckCompleting}
+          getValue={hasTimePassed => hasTimePassed || isPending}
           intlId={hasIssues ? texts.vehicleHasIssuesButton : texts.vehicleIsFineButton}
           intlValues={{number: reportedIssues.length}}
-          pending={isSafetyCheckCompleting}
-          onPress={() => onSubmit(hasIssues)}
+          pending={isPending}
+          onPress={isTimeoutAwaited ? undefined : () => onSubmit(hasIssues)}
           testID={safetyCheckButtonTestID}
         />
       </Footer>

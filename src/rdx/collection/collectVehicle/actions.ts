@@ -12,5 +12,5 @@ export const undoVehicleCollectionAsyncAction = createAsyncAction<string, string
 /** After a failed undo: offers it again if the vehicle is still collected. */
 export const offerUndoAgainAction = createAction<string>('@collection/OFFER_UNDO_AGAIN');
 export const shouldScanBeforeCollectAction = createAction<boolean>('@collection/SHOULD_SCAN_BEFORE_COLLECT');
-/** While a collect waits for what the workshop knows about the vehicle. */
-export const awaitVehicleStateAction = createAction<boolean>('@collection/AWAIT_VEHICLE_STATE');
+/** While a collect or a deploy waits for the answer that decides it. */
+export const setIsActionWaitingAction = createAction<boolean>('@collection/SET_IS_ACTION_WAITING');

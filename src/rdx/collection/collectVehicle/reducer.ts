@@ -1,10 +1,10 @@
 import {createReducer, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
-  awaitVehicleStateAction,
   collectVehicleAsyncAction,
   collectVehicleDismissErrorAction,
   dismissLastCollectionAction,
+  setIsActionWaitingAction,
   shouldScanBeforeCollectAction,
 } from './actions';
 
@@ -14,8 +14,8 @@ interface CollectVehicleSlice {
   lastSuccessfulCollectionUuid?: string;
   /** The vehicle of the collect that runs or has failed. */
   attemptedCollectionUuid?: string;
-  /** A collect waits for what the workshop knows about the vehicle. */
-  isVehicleStateAwaited?: boolean;
+  /** A collect or a deploy waits for the answer that decides it. */
+  isActionWaiting?: boolean;
   /** The selected vehicle has not been identified on the spot yet. */
   shouldScanBeforeCollect: boolean;
   /** Of the last failed collect. */
@@ -56,7 +56,7 @@ export const collectVehicleReducer = createReducer(initialState, [
     const {lastSuccessfulCollectionUuid: _, ...rest} = state;
     return rest;
   }),
-  on(awaitVehicleStateAction, (state, isVehicleStateAwaited) => ({...state, isVehicleStateAwaited})),
+  on(setIsActionWaitingAction, (state, isActionWaiting) => ({...state, isActionWaiting})),
   on(shouldScanBeforeCollectAction, (state, shouldScanBeforeCollect) =>
     state.shouldScanBeforeCollect === shouldScanBeforeCollect ? state : {...state, shouldScanBeforeCollect},
   ),

@@ -5,7 +5,7 @@ const selectCollectVehicle = (state: RootState) => state.collection.collectVehic
 
 export const getIsCollectionInProgress = (state: RootState) =>
   selectCollectVehicle(state).collectionRequestState === NetworkRequestState.STARTED;
-export const selectIsVehicleStateAwaited = (state: RootState) => !!selectCollectVehicle(state).isVehicleStateAwaited;
+export const selectIsActionWaiting = (state: RootState) => !!selectCollectVehicle(state).isActionWaiting;
 export const selectShouldScanBeforeCollect = (state: RootState) => selectCollectVehicle(state).shouldScanBeforeCollect;
 export const selectCollectionError = (state: RootState) => selectCollectVehicle(state).collectionError;
 export const getLastCollectedVehicleUuid = (state: RootState) =>

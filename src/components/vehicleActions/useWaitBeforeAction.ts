@@ -1,0 +1,23 @@
+import {useNavigation} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {useStore} from 'react-redux';
+
+import {setIsActionWaitingAction} from '../../rdx/collection/collectVehicle/actions';
+import type {RootState} from '../../rdx/rootState';
+import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
+
+/** Lets an action wait for what decides it. Gives false when the worker has gone on to something else by then. */
+export function useWaitBeforeAction() {
+  const {dispatch, getState} = useStore<RootState>();
+  const navigation = useNavigation();
+  return useCallback(
+    async (wait: () => Promise<unknown>): Promise<boolean> => {
+      const selectedId = selectSelectedVehicleId(getState());
+      dispatch(setIsActionWaitingAction(true));
+      await wait();
+      dispatch(setIsActionWaitingAction(false));
+      return navigation.isFocused() && selectSelectedVehicleId(getState()) === selectedId;
+    },
+    [dispatch, getState, navigation],
+  );
+}

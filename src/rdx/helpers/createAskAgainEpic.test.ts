@@ -1,0 +1,48 @@
+import {SessionActions} from '../../session/SessionActions';
+import {SessionType} from '../../session/SessionType';
+import {appStateChangedAction} from '../appState/actions';
+import type {RootState} from '../rootState';
+import {createAsyncAction} from './actions';
+import {createAskAgainEpic} from './createAskAgainEpic';
+import {runEpicMarbles} from './runEpicMarbles';
+
+const load = createAsyncAction<string>('@test/LOAD_START');
+const actions = {
+  a: load.request('a'),
+  b: load.request('b'),
+  s: load.success(),
+  f: load.failure(new Error('no')),
+  u: appStateChangedAction('active'),
+  o: SessionActions.logoutAsync.success(),
+};
+
+const stateOf = (isConnected: boolean, accessToken = 'access') =>
+  ({
+    netInfo: {isConnected},
+    session: {
+      credentials: {accessToken, refreshToken: 'refresh'},
+      generic: {activeSessionType: SessionType.credentials},
+    },
+  }) as unknown as RootState;
+
+it.each([
+  ['asks again after longer and longer pauses', 'af 1s f 4s f 9s s', '-- 999ms a 4s a 9s a'],
+  ['begins with a short pause after each answer', 'af 1s f 4s s f', '-- 999ms a 4s a 1001ms a'],
+  ['asks at once when the app comes to the front, and not beside a running request', 'afuu', '--a'],
+  ['leaves it to a newer request', 'afb', ''],
+  ['ends at a logout', 'afo', ''],
+])('%s', (_name, given, expected) => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    expectObservable(run(createAskAgainEpic(load), hot(given, actions), stateOf(true))).toBe(expected, actions);
+  });
+});
+
+it.each([
+  ['asks at once when the connection returns', 'access', '-----a'],
+  ['asks nothing while nobody is logged in', '', ''],
+])('%s', (_name, accessToken, expected) => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const state$ = hot('n--n-y', {n: stateOf(false, accessToken), y: stateOf(true, accessToken)});
+    expectObservable(run(createAskAgainEpic(load), hot('-af', actions), state$), '^ 900ms !').toBe(expected, actions);
+  });
+});
