@@ -1,6 +1,7 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
 import {withExtraArgument} from 'redux-thunk';
 
+import {dismissFailureAction} from '../../failures/actions';
 import {selectFailure} from '../../failures/selectors';
 import type {FunctionActionDispatch} from '../../helpers/functionAction';
 import {setVehicleInFrontAction} from '../../helpers/vehicleInFront';
@@ -153,5 +154,26 @@ it('rings ten times, until it is stopped, or once when it cannot', async () => {
   await pass(10_000);
   expect(countRings()).toBe(1);
   expect(selectFailure(getState())).toEqual({names: [uuid], titleIntlId: $tk.actions.ring, error});
+  expect(selectVehicleRingingError(getState())).toBeUndefined();
+});
+
+it('rings on at the scanner, until a refusal that is told there once', async () => {
+  const {dispatch, getState} = makeApp();
+  dispatch(setVehicleInFrontAction(uuid));
+  dispatch(startRingVehicleAction({vehicle_id: 11}));
+  await pass(100);
+  dispatch(setVehicleInFrontAction(null));
+  await pass(5000);
+  expect(api.vehicleRing).toHaveBeenCalledTimes(2);
+
+  // Slower than the next ring, which is refused as well.
+  const error = new Error('VEHICLE_IOT_DETACHED');
+  api.vehicleRing.mockImplementation(() => new Promise((_, reject) => setTimeout(() => reject(error), 4000)));
+  await pass(20_000);
+  expect(api.vehicleRing).toHaveBeenCalledTimes(4);
+  expect(selectIsVehicleRinging(getState())).toBe(false);
+  expect(selectFailure(getState())).toEqual({names: [uuid], titleIntlId: $tk.actions.ring, error});
+  dispatch(dismissFailureAction());
+  expect(selectFailure(getState())).toBeUndefined();
   expect(selectVehicleRingingError(getState())).toBeUndefined();
 });

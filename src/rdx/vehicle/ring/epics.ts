@@ -1,38 +1,43 @@
-import type {UnknownAction} from 'redux';
-import {filter, map, merge, switchMap, take, takeUntil, timer} from 'rxjs';
+import {catchError, defer, filter, map, merge, mergeMap, startWith, take, takeWhile, timer} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
+import {tellFailureAction} from '../../failures/actions';
 import {type AppEpic, ofAction} from '../../helpers/epics';
-import {setVehicleInFrontAction} from '../../helpers/vehicleInFront';
+import {selectVehicleInFront} from '../../helpers/vehicleInFront';
 import {removeSelectedVehicleAction} from '../actions';
-import {
-  ringVehicleAction,
-  ringVehicleRequestAsyncAction,
-  startRingVehicleAction,
-  stopRingVehicleAction,
-} from './actions';
-import {selectIsVehicleRinging} from './selectors';
+import {ringVehicleRequestAsyncAction, startRingVehicleAction, stopRingVehicleAction} from './actions';
+import {selectIsVehicleRinging, selectRingUuid, selectVehicleRingingEndTime} from './selectors';
 
 const {vehicleRingingInterval: period, vehicleRingingMaxDuration: duration} = appConfig;
+const {request, success, failure} = ringVehicleRequestAsyncAction;
 
-export const vehicleRingingEpic: AppEpic = action$ =>
+/** The first refusal ends the ringing, and is told wherever the worker looks for the vehicle by then. */
+export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
     ofAction(startRingVehicleAction),
-    switchMap(({payload}) =>
-      merge(
-        timer(0, period).pipe(
-          take(duration / period),
-          // The store runs it.
-          map(() => ringVehicleAction(payload) as unknown as UnknownAction),
-        ),
-        merge(
-          timer(duration),
-          action$.pipe(ofAction(ringVehicleRequestAsyncAction.failure)),
-          // Its sound can be stopped only on its own card.
-          action$.pipe(ofAction(setVehicleInFrontAction)),
-        ).pipe(map(() => stopRingVehicleAction())),
-      ).pipe(takeUntil(action$.pipe(ofAction(stopRingVehicleAction)))),
-    ),
+    mergeMap(({payload: vehicle}) => {
+      const inFront = selectVehicleInFront(state$.value);
+      const endTime = selectVehicleRingingEndTime(state$.value);
+      const isRinging = () => selectVehicleRingingEndTime(state$.value) === endTime;
+      const stop = () => (isRinging() ? [stopRingVehicleAction()] : []);
+      const ringOnce = () =>
+        defer(() => serverApi.rentalOrderCharger.vehicleRing(vehicle)).pipe(
+          map(() => success()),
+          startWith(request()),
+        );
+      const tell = (error: Error) =>
+        selectVehicleInFront(state$.value) === inFront
+          ? failure(error)
+          : tellFailureAction({
+              titleIntlId: $tk.actions.ring,
+              names: [selectRingUuid(state$.value, vehicle) ?? ''],
+              error,
+            });
+      return merge(
+        timer(0, period).pipe(take(duration / period), takeWhile(isRinging), mergeMap(ringOnce)),
+        timer(duration).pipe(mergeMap(stop)),
+      ).pipe(catchError((error: Error) => [tell(error), ...stop()]));
+    }),
   );
 
 export const stopRingingVehicleEpic: AppEpic = (action$, state$) =>
