@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {ButtonIcon} from '../../components/buttons/ButtonIcon';
@@ -31,11 +31,9 @@ import {
   selectIsSelectedSpotLockedForUser,
   selectIsSpotLockError,
   selectIsSpotMarkAsFullError,
-  selectIsSpotMarkAsFullSucceeded,
   selectIsSpotUnlockError,
   selectSelectedSpotDetailsFromList,
 } from '../../rdx/deploy/spots/selectors';
-import type {RootState} from '../../rdx/rootState';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {Colors} from '../../uikit';
 import {DeploymentSessionMap} from './DeploymentSessionMap';
@@ -68,17 +66,6 @@ function CollectedVehiclesSwitch() {
       onChange={toggle}
       testID={ids.switchVehiclesButton}
     />
-  );
-}
-
-function MarkedAsFull() {
-  const store = useStore<RootState>();
-  const reset = () => {
-    // A second spot may be on its way by now.
-    if (selectIsSpotMarkAsFullSucceeded(store.getState())) store.dispatch(dismissMarkSpotAsFullErrorAction());
-  };
-  return (
-    <SpotMarkedAsFullNotificationConsumer isShown={useSelector(selectIsSpotMarkAsFullSucceeded)} onClose={reset} />
   );
 }
 
@@ -170,7 +157,7 @@ export function DeploySessionMapScreen() {
           <ScanControls />
         </View>
         <NewSpotsAvailableNotificationConsumer />
-        <MarkedAsFull />
+        <SpotMarkedAsFullNotificationConsumer />
         <UnlockTopOverlay />
         <RingTopOverlay />
         <SpotErrorDialogs />

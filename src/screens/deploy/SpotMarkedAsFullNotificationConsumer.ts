@@ -1,27 +1,19 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
+import {useSelector} from 'react-redux';
 
 import {useToast} from '../../components/notices/useToast';
-import {useLatest} from '../../utils/hooks/useLatest';
+import {selectLastSpotMarkedAsFull} from '../../rdx/deploy/spots/selectors';
 import {noticeOptions} from './noticeOptions';
 
-interface SpotMarkedAsFullNotificationConsumerProps {
-  isShown: boolean;
-  /** The notice was pressed or has gone by itself. */
-  onClose: () => void;
-}
-
-export function SpotMarkedAsFullNotificationConsumer({isShown, onClose}: SpotMarkedAsFullNotificationConsumerProps) {
+/** Tells each success, also of a spot whose card was left before. */
+export function SpotMarkedAsFullNotificationConsumer() {
   const {showToast} = useToast();
-  const latestOnClose = useLatest(onClose);
+  const lastMarked = useSelector(selectLastSpotMarkedAsFull);
+  const told = useRef(lastMarked);
   useEffect(() => {
-    if (!isShown) return;
-    const close = () => latestOnClose.current();
-    showToast({
-      ...noticeOptions,
-      messageIntlId: $tk.views.SpotDetails.spotMarkedAsFullMessage,
-      onPress: close,
-      onHide: close,
-    });
-  }, [isShown, latestOnClose, showToast]);
+    if (lastMarked === told.current) return;
+    told.current = lastMarked;
+    showToast({...noticeOptions, messageIntlId: $tk.views.SpotDetails.spotMarkedAsFullMessage});
+  }, [lastMarked, showToast]);
   return null;
 }

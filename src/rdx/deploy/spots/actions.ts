@@ -47,7 +47,6 @@ export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, SpotRequ
     title: $tk.views.SpotDetails.markSpotAsFull,
   },
 );
-/** Also resets the request after a success. */
 export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_AS_FULL_DISMISS_ERROR');
 
 /** A list that was asked for before a lock or its end would take that back on the screen, so the next tick asks anew. */

@@ -51,7 +51,6 @@ const selectOwnLockedSpotEpic: AppEpic = (action$, state$) =>
     }),
   );
 
-/** Not when a spot that was marked as full is closed by itself: its success is still to be told. */
 const leaveSpotEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofTypes([setSelectedSpotAction.type, removeSelectedSpotAction.type]),

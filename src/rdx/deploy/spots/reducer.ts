@@ -17,6 +17,7 @@ import {
   markSpotAsFullAsyncAction,
   removeSelectedSpotAction,
   setSelectedSpotAction,
+  type SpotRequest,
   unlockSpotAsyncAction,
 } from './actions';
 
@@ -131,6 +132,11 @@ export const spotMarkAsFullRequestReducer = createSpotOperationReducer(
   {requestState: NOT_REQUESTED},
 );
 
+/** A new object for each success. No clear concerns it: it is told wherever the worker is by then. */
+const lastMarkedAsFullReducer = createReducer<SpotRequest | null>(null, [
+  on(markSpotAsFullAsyncAction.success, (_, marked) => marked),
+]);
+
 export const deploymentSpotsReducer = combineReducers({
   list: deploymentSpotsListReducer,
   cluster_info: deploymentSpotsClustersReducer,
@@ -138,6 +144,7 @@ export const deploymentSpotsReducer = combineReducers({
   lockRequest: spotLockRequestReducer,
   unlockRequest: spotUnlockRequestReducer,
   markAsFullRequest: spotMarkAsFullRequestReducer,
+  lastMarkedAsFull: lastMarkedAsFullReducer,
 });
 
 export const spotPhotosByIdReducer = createReducer<Record<number, string[]>>({}, [

@@ -5,7 +5,7 @@ import {NetworkRequestState} from '../../helpers/requestState';
 import {getUserProfileId} from '../../profile/selectors';
 import type {RootState} from '../../rootState';
 
-const {STARTED, SUCCESS} = NetworkRequestState;
+const {STARTED} = NetworkRequestState;
 const noPhotos: string[] = [];
 
 const selectSlice = (state: RootState) => state.deployment.spots;
@@ -51,8 +51,7 @@ export const selectIsSpotUnlockInProgress = (state: RootState) =>
   selectSlice(state).unlockRequest.requestState === STARTED;
 export const selectIsSpotMarkAsFullInProgress = (state: RootState) =>
   selectSlice(state).markAsFullRequest.requestState === STARTED;
-export const selectIsSpotMarkAsFullSucceeded = (state: RootState) =>
-  selectSlice(state).markAsFullRequest.requestState === SUCCESS;
+export const selectLastSpotMarkedAsFull = (state: RootState) => selectSlice(state).lastMarkedAsFull;
 export const selectIsSpotLockError = (state: RootState) => selectSlice(state).lockRequest.requestError;
 export const selectIsSpotUnlockError = (state: RootState) => selectSlice(state).unlockRequest.requestError;
 export const selectIsSpotMarkAsFullError = (state: RootState) => selectSlice(state).markAsFullRequest.requestError;
