@@ -5,6 +5,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {useOpenMedia} from '../../components/media/useOpenMedia';
+import {Tag} from '../../components/rows/Tag';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
 import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
@@ -43,7 +44,6 @@ export function VehicleTaskDescriptionScreen() {
       </View>
     );
   }
-  if (!vehicleTask) return null;
   const {uuid} = vehicleDetails;
   const isSearch = taskType === VehicleTaskType.SEARCH;
   return (
@@ -53,6 +53,8 @@ export function VehicleTaskDescriptionScreen() {
       onActionButtonPress={() => navigation.goBack()}
     >
       <ScrollView contentContainerStyle={styles.content} testID={testIds.scrollView}>
+        {/* Somebody else was faster. */}
+        {!vehicleTask && <Tag icon="check" intlId={$tk.global.vehicleTaskState.closed} />}
         {isSearch && <Text type="HeadingS" intlId={texts.activityLog} />}
         <Text type="BodyMRegular" intlId={texts.description[taskType]} testID={testIds.description} />
         {isSearch && (
@@ -67,7 +69,7 @@ export function VehicleTaskDescriptionScreen() {
           />
         )}
       </ScrollView>
-      {(!isSearch || uuid) && (
+      {vehicleTask && (!isSearch || uuid) && (
         <Footer>
           {isSearch && uuid ? (
             <VehicleTaskSearchReportButton vehicleUuid={uuid} />
