@@ -70,6 +70,14 @@ const failBatterySwapErrorReducer = forVehicleInFront(
   ]),
 );
 
+/** The vehicle need not be watched any longer. */
+export const isExpired = ({confirmedOpenAt, requestedOpenAt = 0, checkBlockTimeout = 0}: LastOpenBatteryCompartment) =>
+  (confirmedOpenAt ?? requestedOpenAt) + checkBlockTimeout * 1000 < Date.now();
+
+/** Until it was seen open, it is taken to be open whatever the vehicle says. */
+export const isAwaitedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenBatteryCompartment) =>
+  shouldBlockScreenImmediately && !confirmedOpenAt;
+
 const noCompartment: LastOpenBatteryCompartment = {shouldBlockScreen: false, shouldBlockScreenImmediately: false};
 
 const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartment>(noCompartment, [
@@ -86,11 +94,14 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
       reportIssueTimeout: answer.report_issue_timeout,
     };
   }),
-  on(getVehicleDetailsAsyncAction.success, (state, {details}) =>
-    details.is_battery_compartment_open && details.uuid === state.vehicleUuid && state.checkBlockTimeout
-      ? {...state, confirmedOpenAt: Date.now()}
-      : state,
-  ),
+  on(getVehicleDetailsAsyncAction.success, (state, {details}) => {
+    if (details.uuid !== state.vehicleUuid) return state;
+    if (details.is_battery_compartment_open) {
+      return state.checkBlockTimeout ? {...state, confirmedOpenAt: Date.now()} : state;
+    }
+    // From now on it is another worker who opens it. What does not block is forgotten with its banner.
+    return state.shouldBlockScreen && !isAwaitedOpen(state) && isExpired(state) ? noCompartment : state;
+  }),
   on(dismissOpenBatteryCompartmentStateAction, () => noCompartment),
   on(SessionActions.logoutAsync.success, () => noCompartment),
   // Whose session has ended by itself still stands before the open vehicle.

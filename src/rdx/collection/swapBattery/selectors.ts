@@ -1,6 +1,7 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
+import {isAwaitedOpen, isExpired} from './reducer';
 
 const selectSwapBattery = (state: RootState) => state.collection.swapBattery;
 
@@ -25,19 +26,11 @@ export function selectLastOpenCompartmentShouldBlockScreenImmediately(state: Roo
   return shouldBlockScreenImmediately && !confirmedOpenAt && requestedOpenAt + reportIssueTimeout * 1000 > Date.now();
 }
 
-/** The vehicle need not be watched any longer. */
-export function selectIsLastOpenCompartmentExpired(state: RootState): boolean {
-  const {confirmedOpenAt, requestedOpenAt, checkBlockTimeout = 0} = selectLastOpenCompartment(state);
-  return (confirmedOpenAt ?? requestedOpenAt ?? 0) + checkBlockTimeout * 1000 < Date.now();
-}
+export const selectIsLastOpenCompartmentExpired = (state: RootState) => isExpired(selectLastOpenCompartment(state));
 
-export function selectIsLastOpenCompartmentAssumedOpen(state: RootState, vehicleUuid?: string): boolean {
-  const {shouldBlockScreenImmediately, confirmedOpenAt} = selectLastOpenCompartment(state);
-  return (
-    Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open) ||
-    (shouldBlockScreenImmediately && !confirmedOpenAt)
-  );
-}
+export const selectIsLastOpenCompartmentAssumedOpen = (state: RootState, vehicleUuid?: string) =>
+  Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open) ||
+  isAwaitedOpen(selectLastOpenCompartment(state));
 
 /** Until the compartment is closed, or the vehicle was reported. */
 export const selectIsKeptByOpenCompartment = (state: RootState, vehicleUuid: string) =>

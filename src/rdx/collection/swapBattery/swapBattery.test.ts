@@ -127,7 +127,26 @@ it('watches until the compartment was closed for long enough, but not in the bac
   await pass(60_000);
   expect(countRequests()).toBe(all);
 
-  // Whoever asks for whatever vehicle: one that is open blocks again.
+  // It has been seen closed since then: now a colleague opens it.
+  shownStack = 'MainStack';
+  isOpen = true;
+  dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
+  await pass(20);
+  expect(replace).toHaveBeenCalledTimes(1);
+});
+
+it('blocks again after a long time in which nobody has seen the compartment closed', async () => {
+  const {dispatch} = makeApp();
+  isOpen = true;
+  dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
+  await pass(1100);
+  isOpen = false;
+  await pass(1100);
+  dispatch(appStateChangedAction('background'));
+  await pass(60_000);
+  dispatch(appStateChangedAction('active'));
+
+  // Whoever asks for whatever vehicle.
   shownStack = 'MainStack';
   isOpen = true;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
