@@ -1,9 +1,11 @@
-import {useEffect} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, useEffect} from 'react';
 
 import {backButton} from '../../platform/backButton';
 import {type BackPressHandler} from '../../platform/backButton.types';
 
-/** Takes over the back button, also for a screen that lies under another; the newest handler is asked first. */
+/** Takes over the back button while its screen is in front; the newest handler is asked first. */
 export function useHardwareBackPress(handler: BackPressHandler): void {
-  useEffect(() => backButton.addHandler(handler), [handler]);
+  const navigation = useContext(NavigationContext);
+  useEffect(() => backButton.addHandler(() => (navigation?.isFocused() ?? true) && handler()), [navigation, handler]);
 }
