@@ -7,6 +7,7 @@ import type {PeriodInterval} from '../../utils/PeriodInterval';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {useDateTimePicker} from './useDateTimePicker';
 import {useStartEndMinMaxDates} from './useStartEndMinMaxDates';
+import {useToday} from './useToday';
 
 interface PeriodFieldProps {
   labelIntlId: string;
@@ -18,6 +19,7 @@ interface PeriodFieldProps {
 
 function PeriodField({labelIntlId, moment, errorIntlId, onPress, testID}: PeriodFieldProps) {
   const intl = useIntl();
+  useToday();
   return (
     <>
       <TouchableArea onPress={onPress} style={styles.field}>

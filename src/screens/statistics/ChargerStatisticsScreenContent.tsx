@@ -1,15 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
-import {startOfToday} from 'date-fns/startOfToday';
 import {useCallback} from 'react';
 import {View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import type {ChargerStatistics} from '../../gen/didodoVazaz/records/ChargerStatistics';
-import {setChargerStatisticsTimeRange} from '../../rdx/statistics/charger/actions';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
-import {useMount} from '../../utils/hooks/useMount';
-import type {PeriodInterval} from '../../utils/PeriodInterval';
 import {ChargerStatisticsData} from './ChargerStatisticsData';
 import {ChargerStatisticsSessionHistory} from './ChargerStatisticsSessionHistory';
 import {StatisticsHeading} from './StatisticsHeading';
@@ -18,8 +13,6 @@ import {statisticsStyles} from './statisticsStyles';
 import type {FilterChangeHandler} from './useFiltersState';
 
 interface ChargerStatisticsScreenContentProps {
-  /** Today until now by default. */
-  initialTimeRange?: PeriodInterval;
   filters: StatisticsFilters;
   onFiltersChange: FilterChangeHandler;
   onFiltersReset: () => void;
@@ -30,7 +23,6 @@ interface ChargerStatisticsScreenContentProps {
 }
 
 export function ChargerStatisticsScreenContent({
-  initialTimeRange,
   filters,
   onFiltersChange,
   onFiltersReset,
@@ -39,11 +31,7 @@ export function ChargerStatisticsScreenContent({
   error,
   dismissError,
 }: ChargerStatisticsScreenContentProps) {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
-  useMount(() => {
-    dispatch(setChargerStatisticsTimeRange(initialTimeRange ?? [startOfToday().getTime(), Date.now()]));
-  });
   const openTask = useCallback(
     (taskId: number) => navigation.navigate('SessionItemDetailScreen', {taskId}),
     [navigation],

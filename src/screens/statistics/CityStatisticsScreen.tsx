@@ -1,11 +1,9 @@
-import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
-import {startOfToday} from 'date-fns/startOfToday';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {ScrollView, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
-import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {
@@ -24,6 +22,7 @@ import {
   selectStartTime,
   selectVehicleModelsError,
 } from '../../rdx/statistics/charger/selectors';
+import {getToday} from '../../rdx/statistics/period';
 import {formatUserFullName} from '../../utils/formatUserFullName';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {useMount} from '../../utils/hooks/useMount';
@@ -38,7 +37,6 @@ export function CityStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {formatMessage} = useIntl();
-  const {params} = useRoute<RouteProp<AppParamList, 'CityStatisticsScreen'>>();
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
   const cityStatistics = useSelector(selectChargerCityStatistics);
@@ -52,7 +50,7 @@ export function CityStatisticsScreen() {
 
   useMount(() => {
     dispatch(getStatisticsVehicleModelsAsync.request());
-    dispatch(setChargerStatisticsTimeRange(params?.initialTimeRange ?? [startOfToday().getTime(), Date.now()]));
+    dispatch(setChargerStatisticsTimeRange(getToday()));
     setPeriodSet(true);
   });
   useEffect(() => {
@@ -61,14 +59,13 @@ export function CityStatisticsScreen() {
     }
   }, [dispatch, isPeriodSet, startTime, endTime, filters]);
 
-  const latest = useLatest({startTime, endTime, cityStatistics, filters});
+  const latest = useLatest({cityStatistics, filters});
   const openCharger = useCallback(
     (chargerId: number) => {
-      const {startTime: start, endTime: end, cityStatistics: shown, filters: chosen} = latest.current;
+      const {cityStatistics: shown, filters: chosen} = latest.current;
       const charger = shown?.chargers_performance.find(({id}) => id === chargerId);
       if (!charger) return;
       navigation.navigate('ChargerStatisticsScreen', {
-        initialTimeRange: [start, end],
         chargerId,
         chargerName: formatUserFullName(charger, formatMessage),
         initialFiltersState: {task_types: chosen.task_types, vehicle_models: chosen.vehicle_models},

@@ -1,5 +1,4 @@
 import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
-import {startOfToday} from 'date-fns/startOfToday';
 import {useEffect} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -13,7 +12,6 @@ import {
   dismissMechanicStatisticsError,
   getMechanicStatistics,
   setMechanicStatisticsEndTime,
-  setMechanicStatisticsStartTime,
   setMechanicStatisticsTimeRange,
 } from '../../rdx/statistics/mechanic/actions';
 import {
@@ -24,7 +22,6 @@ import {
   selectStartTime,
 } from '../../rdx/statistics/mechanic/selectors';
 import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
-import {useMount} from '../../utils/hooks/useMount';
 import {HeadingBlock} from './HeadingBlock';
 import {MechanicStatisticsData} from './MechanicStatisticsData';
 import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
@@ -35,8 +32,7 @@ import {statisticsStyles} from './statisticsStyles';
 export function MechanicStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const {mechanicId, mechanicName, initialTimeRange} =
-    useRoute<RouteProp<AppParamList, 'MechanicStatisticsScreen'>>().params;
+  const {mechanicId, mechanicName} = useRoute<RouteProp<AppParamList, 'MechanicStatisticsScreen'>>().params;
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
   const statistics = useSelector((state: RootState) => selectMechanicStatistics(state, mechanicId));
@@ -44,9 +40,6 @@ export function MechanicStatisticsScreen() {
   const error = useSelector((state: RootState) => selectMechanicStatisticsError(state, mechanicId));
   const isFocused = useIsFocused();
 
-  useMount(() => {
-    dispatch(setMechanicStatisticsTimeRange(initialTimeRange ?? [startOfToday().getTime(), Date.now()]));
-  });
   useEffect(() => {
     dispatch(getMechanicStatistics.request({mechanic_id: mechanicId, ...toPeriodQuery(startTime, endTime)}));
   }, [dispatch, mechanicId, startTime, endTime]);
@@ -65,10 +58,7 @@ export function MechanicStatisticsScreen() {
               startTime={startTime}
               endTime={endTime}
               onRefreshPress={() => dispatch(setMechanicStatisticsEndTime(Date.now()))}
-              onChangeInterval={([start, end]) => {
-                dispatch(setMechanicStatisticsStartTime(start));
-                dispatch(setMechanicStatisticsEndTime(end));
-              }}
+              onChangeInterval={interval => dispatch(setMechanicStatisticsTimeRange(interval))}
             />
           </HeadingBlock>
           {statistics && (

@@ -3,7 +3,8 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {AppScreen} from '../../components/screen/AppScreen';
 import {getProfileFullName, getUserProfileId} from '../../rdx/profile/selectors';
-import {getStatisticsVehicleModelsAsync} from '../../rdx/statistics/charger/actions';
+import {getStatisticsVehicleModelsAsync, setChargerStatisticsTimeRange} from '../../rdx/statistics/charger/actions';
+import {getToday} from '../../rdx/statistics/period';
 import {useMount} from '../../utils/hooks/useMount';
 import {ChargerStatisticsScreenContent} from './ChargerStatisticsScreenContent';
 import {useChargerPersonalStatistics} from './useChargerStatistics';
@@ -17,6 +18,7 @@ export function PersonalChargerStatisticsScreen() {
   const {data, ...request} = useChargerPersonalStatistics({chargerId, filters});
   useMount(() => {
     dispatch(getStatisticsVehicleModelsAsync.request());
+    dispatch(setChargerStatisticsTimeRange(getToday()));
   });
   return (
     <AppScreen heading={useSelector(getProfileFullName)} navigation={useNavigation()}>

@@ -1,10 +1,8 @@
-import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
-import {startOfToday} from 'date-fns/startOfToday';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
-import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
@@ -21,6 +19,7 @@ import {
   selectMechanicCityStatisticsIsLoading,
   selectStartTime,
 } from '../../rdx/statistics/mechanic/selectors';
+import {getToday} from '../../rdx/statistics/period';
 import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
 import {useMount} from '../../utils/hooks/useMount';
 import {HeadingBlock} from './HeadingBlock';
@@ -32,7 +31,6 @@ import {statisticsStyles} from './statisticsStyles';
 export function RepairStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const {params} = useRoute<RouteProp<AppParamList, 'RepairStatisticsScreen'>>();
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
   const cityStatistics = useSelector(selectMechanicCityStatistics);
@@ -43,7 +41,7 @@ export function RepairStatisticsScreen() {
   const isFocused = useIsFocused();
 
   useMount(() => {
-    dispatch(setMechanicStatisticsTimeRange(params?.initialTimeRange ?? [startOfToday().getTime(), Date.now()]));
+    dispatch(setMechanicStatisticsTimeRange(getToday()));
     setPeriodSet(true);
   });
   useEffect(() => {

@@ -3,28 +3,30 @@ import {subDays} from 'date-fns/subDays';
 import {type ReactElement, type ReactNode} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 
+import {useToday} from '../../components/period/useToday';
 import {Colors, Text} from '../../uikit';
 import {statisticsStyles} from './statisticsStyles';
 
 const texts = $tk.views.StatisticsScreen;
 const ids = $tid.components.ChargerStatisticsTaskHistory;
 
-const toDayKey = (day: Date) => format(day, 'MM-dd-yyyy');
+const toDayKey = (day: Date | number) => format(day, 'MM-dd-yyyy');
 
 /** The older days read as the backend writes them. */
-function getDayTextId(day: string): string | undefined {
-  const now = new Date();
-  if (day === toDayKey(now)) return texts.today;
-  return day === toDayKey(subDays(now, 1)) ? texts.yesterday : undefined;
+function getDayTextId(day: string, today: number): string | undefined {
+  if (day === toDayKey(today)) return texts.today;
+  return day === toDayKey(subDays(today, 1)) ? texts.yesterday : undefined;
 }
+
+const DayName = ({day}: {day: string}) => (
+  <Text type="BodyMAccent" intlId={getDayTextId(day, useToday())} testID={ids.date}>
+    {day}
+  </Text>
+);
 
 const DayHeading = ({day, count}: {day?: string; count: number}) => (
   <View style={styles.dayHeading}>
-    {day && (
-      <Text type="BodyMAccent" intlId={getDayTextId(day)} testID={ids.date}>
-        {day}
-      </Text>
-    )}
+    {day && <DayName day={day} />}
     <Text
       type="BodyMRegular"
       color={Colors.content.secondary}

@@ -1,10 +1,13 @@
 import {createStackNavigator} from '@react-navigation/stack';
-import {useSelector} from 'react-redux';
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
+import {useToday} from '../../components/period/useToday';
 import {lazyScreen} from '../../components/screen/lazyScreen';
 import {isUserManager} from '../../rdx/profile/selectors';
+import {startStatisticsDayAction} from '../../rdx/statistics/period';
 import {ChargerStatisticsScreen} from './ChargerStatisticsScreen';
 import {CityStatisticsScreen} from './CityStatisticsScreen';
 import {FixedIssuesStatisticsScreen} from './FixedIssuesStatisticsScreen';
@@ -25,7 +28,12 @@ const SessionItemDetailScreen = lazyScreen(
 const Stack = createStackNavigator<AppParamList>();
 
 export function StatisticsNavigator() {
+  const dispatch = useDispatch();
   const isManager = useSelector(isUserManager);
+  const today = useToday();
+  useEffect(() => {
+    dispatch(startStatisticsDayAction(Date.now()));
+  }, [dispatch, today]);
   return (
     // The stack reads its first route once.
     <Stack.Navigator initialRouteName={useSelector(selectLandingRoute)} screenOptions={stackScreenOptions}>

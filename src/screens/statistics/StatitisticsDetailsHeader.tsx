@@ -1,6 +1,7 @@
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
+import {useToday} from '../../components/period/useToday';
 import {Colors, Text} from '../../uikit';
 import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {formatDuration} from '../../utils/formatDuration';
@@ -16,6 +17,7 @@ interface StatitisticsDetailsHeaderProps {
 
 export function StatitisticsDetailsHeader({startTime, endTime}: StatitisticsDetailsHeaderProps) {
   const intl = useIntl();
+  useToday();
   const start = formatDateTimeWithDay(startTime, intl);
   return (
     <View>

@@ -3,8 +3,8 @@ import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerSt
 import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatistics';
 import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
 import type {statisticsEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/statisticsEndpoints';
-import type {PeriodInterval} from '../../../utils/PeriodInterval';
 import {createAction, createAsyncAction} from '../../helpers/actions';
+import type {StatisticsPeriod} from '../period';
 
 type Endpoints = typeof statisticsEndpoints;
 export type CityStatisticsRequest = BodyOf<Endpoints['statisticsGetCityStatisticV2']>;
@@ -47,6 +47,6 @@ export const dismissStatisticsVehicleModelError = createAction('@statistics/DISM
 
 export const setChargerStatisticsStartTime = createAction<number>('@statistics/SET_CHARGER_STATISTICS_START_TIME');
 export const setChargerStatisticsEndTime = createAction<number>('@statistics/SET_CHARGER_STATISTICS_END_TIME');
-export const setChargerStatisticsTimeRange = createAction<PeriodInterval>(
+export const setChargerStatisticsTimeRange = createAction<StatisticsPeriod>(
   '@statistics/SET_CHARGER_STATISTICS_TIME_RANGE',
 );

@@ -1,11 +1,10 @@
-import {startOfDay} from 'date-fns/startOfDay';
-
 import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerStatistics';
 import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatistics';
 import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
-import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {createEntryHandlers} from '../createEntryHandlers';
+import {createPeriodHandlers, type PeriodFields} from '../period';
 import {
   dismissChargerCityStatisticsError,
   dismissChargerPersonalStatisticsError,
@@ -35,9 +34,7 @@ interface SessionDetailEntry {
   detail: StatisticsSessionDetail | null;
 }
 
-export interface ChargerStatisticsSlice {
-  startTime: number;
-  endTime: number;
+export interface ChargerStatisticsSlice extends PeriodFields {
   vehicleModels: StatisticsVehicleModelList | null;
   vehicleModelsRequestState: NetworkRequestState;
   vehicleModelsError: Error | null;
@@ -64,10 +61,9 @@ export const buildInitialSessionDetailObject = (): SessionDetailEntry => ({
   detail: null,
 });
 
-const now = Date.now();
 const initialState: ChargerStatisticsSlice = {
-  startTime: startOfDay(now).getTime(),
-  endTime: now,
+  startTime: null,
+  endTime: Date.now(),
   vehicleModels: null,
   vehicleModelsRequestState: NetworkRequestState.NOT_REQUESTED,
   vehicleModelsError: null,
@@ -113,7 +109,9 @@ export const chargerStatisticsReducer = createReducer<ChargerStatisticsSlice>(in
     id: 'task_id',
     begin: buildInitialSessionDetailObject,
   }),
-  on(setChargerStatisticsStartTime, (state, startTime) => ({...state, startTime})),
-  on(setChargerStatisticsEndTime, (state, endTime) => ({...state, endTime})),
-  on(setChargerStatisticsTimeRange, (state, [startTime, endTime]) => ({...state, startTime, endTime})),
+  ...createPeriodHandlers<ChargerStatisticsSlice>(
+    setChargerStatisticsStartTime,
+    setChargerStatisticsEndTime,
+    setChargerStatisticsTimeRange,
+  ),
 ]);

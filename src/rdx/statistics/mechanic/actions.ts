@@ -13,14 +13,14 @@ import type {
   MechanicListRequest,
   mechanicStatisticsEndpoints,
 } from '../../../gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
-import type {PeriodInterval} from '../../../utils/PeriodInterval';
 import {createAction, createAsyncAction} from '../../helpers/actions';
+import type {StatisticsPeriod} from '../period';
 
 type Endpoints = typeof mechanicStatisticsEndpoints;
 
 export const setMechanicStatisticsStartTime = createAction<number>('@statistics/SET_MECHANIC_STATISTICS_START_TIME');
 export const setMechanicStatisticsEndTime = createAction<number>('@statistics/SET_MECHANIC_STATISTICS_END_TIME');
-export const setMechanicStatisticsTimeRange = createAction<PeriodInterval>(
+export const setMechanicStatisticsTimeRange = createAction<StatisticsPeriod>(
   '@statistics/SET_MECHANIC_STATISTICS_TIME_RANGE',
 );
 

@@ -1,4 +1,3 @@
-import {startOfDay} from 'date-fns/startOfDay';
 import {combineReducers} from 'redux';
 
 import type {
@@ -11,9 +10,10 @@ import type {
   RepairSessionDetails,
   UsedSparePartsList,
 } from '../../../gen/didodoVazaz/records/MechanicStatistics';
-import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, namedRequestHandlers} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {createEntryHandlers} from '../createEntryHandlers';
+import {createPeriodHandlers, type PeriodFields} from '../period';
 import {
   dismissFixedIssuesError,
   dismissMechanicCityStatisticsError,
@@ -40,9 +40,7 @@ interface Entry {
   error: Error | null;
 }
 
-interface GeneralSlice {
-  startTime: number;
-  endTime: number;
+interface GeneralSlice extends PeriodFields {
   cityStatistics: MechanicCityStatistics | null;
   cityStatisticsNetworkRequestState: NetworkRequestState;
   cityStatisticsError: Error | null;
@@ -75,12 +73,11 @@ interface RepairsSlice {
 }
 
 const {NOT_REQUESTED, STARTED} = NetworkRequestState;
-const now = Date.now();
 
 const entryHandlers = createEntryHandlers<GeneralSlice>();
 const initialGeneral: GeneralSlice = {
-  startTime: startOfDay(now).getTime(),
-  endTime: now,
+  startTime: null,
+  endTime: Date.now(),
   cityStatistics: null,
   cityStatisticsNetworkRequestState: NOT_REQUESTED,
   cityStatisticsError: null,
@@ -112,9 +109,11 @@ const mechanicStatisticsGeneralReducer = createReducer(initialGeneral, [
     id: 'service_action_id',
     begin: previous => ({networkState: STARTED, error: null, session: previous?.session ?? null}),
   }),
-  on(setMechanicStatisticsStartTime, (state, startTime) => ({...state, startTime})),
-  on(setMechanicStatisticsEndTime, (state, endTime) => ({...state, endTime})),
-  on(setMechanicStatisticsTimeRange, (state, [startTime, endTime]) => ({...state, startTime, endTime})),
+  ...createPeriodHandlers<GeneralSlice>(
+    setMechanicStatisticsStartTime,
+    setMechanicStatisticsEndTime,
+    setMechanicStatisticsTimeRange,
+  ),
 ]);
 
 const initialSpareParts: SparePartsSlice = {

@@ -4,6 +4,7 @@ import type {
 } from '../../../gen/didodoVazaz/records/MechanicStatistics';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
+import {getStartTime} from '../period';
 
 const {STARTED} = NetworkRequestState;
 // One list for all answers without one, so that nothing is drawn anew.
@@ -11,7 +12,7 @@ const noParts: StatisticsSparePartItem[] = [];
 const noRepairs: RepairSessionHistoryItem[] = [];
 
 export const selectMechanicStatisticsGeneralState = (state: RootState) => state.statistics.mechanic.general;
-export const selectStartTime = (state: RootState) => selectMechanicStatisticsGeneralState(state).startTime;
+export const selectStartTime = (state: RootState) => getStartTime(selectMechanicStatisticsGeneralState(state));
 export const selectEndTime = (state: RootState) => selectMechanicStatisticsGeneralState(state).endTime;
 
 export const selectMechanicCityStatistics = (state: RootState) =>

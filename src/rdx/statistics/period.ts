@@ -1,0 +1,33 @@
+import {isSameDay} from 'date-fns/isSameDay';
+import {startOfDay} from 'date-fns/startOfDay';
+
+import {type ActionCreator, createAction} from '../helpers/actions';
+import {on} from '../helpers/reducers';
+
+/** Milliseconds since the epoch. Without a start it is the day of its end, and begins anew with the next one. */
+export type StatisticsPeriod = [startTime: number | null, endTime: number];
+
+export interface PeriodFields {
+  startTime: StatisticsPeriod[0];
+  endTime: StatisticsPeriod[1];
+}
+
+/** With the current time. */
+export const startStatisticsDayAction = createAction<number>('@statistics/START_DAY');
+
+export const getToday = (): StatisticsPeriod => [null, Date.now()];
+
+export const getStartTime = ({startTime, endTime}: PeriodFields): number => startTime ?? startOfDay(endTime).getTime();
+
+export const createPeriodHandlers = <State extends PeriodFields>(
+  setStartTime: ActionCreator<number>,
+  setEndTime: ActionCreator<number>,
+  setTimeRange: ActionCreator<StatisticsPeriod>,
+) => [
+  on(setStartTime, (state: State, startTime) => ({...state, startTime})),
+  on(setEndTime, (state: State, endTime) => ({...state, endTime})),
+  on(setTimeRange, (state: State, [startTime, endTime]) => ({...state, startTime, endTime})),
+  on(startStatisticsDayAction, (state: State, now) =>
+    state.startTime === null && !isSameDay(state.endTime, now) ? {...state, endTime: now} : state,
+  ),
+];
