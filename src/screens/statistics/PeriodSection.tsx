@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
@@ -18,21 +19,35 @@ interface PeriodSectionProps {
 export function PeriodSection({startTime, endTime, onRefreshPress, onChangeInterval}: PeriodSectionProps) {
   const intl = useIntl();
   const ids = $tid.components.StatisticsDatePicker;
+  // It has no statistics, and waits here until the worker sets it right.
+  const [reversed, setReversed] = useState<PeriodInterval>();
+  const interval = reversed ?? [startTime, endTime];
+  const change = (next: PeriodInterval) => {
+    const isReversed = next[1] <= next[0];
+    setReversed(isReversed ? next : undefined);
+    if (!isReversed) onChangeInterval(next);
+  };
   return (
     <View style={styles.section}>
       <View style={styles.header}>
         <Text type="HeadingXS" intlId={$tk.views.StatisticsScreen.periodTitle} testID={ids.title} />
         <View style={styles.length} testID={ids.interval}>
-          <Tag label={formatDuration((endTime - startTime) / 1000, intl)} />
+          {!reversed && <Tag label={formatDuration((endTime - startTime) / 1000, intl)} />}
         </View>
         <ButtonRoundIconCompact
           size={42}
           iconName="refresh"
           accessibilityLabel={intl.formatMessage({id: $tk.actions.refresh})}
-          onPress={onRefreshPress}
+          onPress={reversed ? () => change([reversed[0], Date.now()]) : onRefreshPress}
         />
       </View>
-      <PeriodChooser interval={[startTime, endTime]} onChangeInterval={onChangeInterval} />
+      <PeriodChooser
+        interval={interval}
+        onChangeInterval={change}
+        endIntervalErrorIntl={
+          reversed && $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm.endDateBeforeStartDateError
+        }
+      />
     </View>
   );
 }
