@@ -101,6 +101,7 @@ describe('the answer', () => {
   it.each([
     ['an envelope without data', {code: 0}, 200, undefined],
     ['data null', {code: 0, data: null}, 200, null],
+    ['fields that are null', {code: 0, data: {list: [{tasks: null}, null]}}, 200, {list: [{}, null]}],
     ['code 0 with status 500', {code: 0, data: 1}, 500, 1],
     ['no envelope', [1, 2], 200, [1, 2]],
     ['no body', '', 204, undefined],

@@ -41,13 +41,30 @@ function createError(response: HttpResponse<ZelvoServerResponse>, {url}: HttpReq
   return new Errors.ServerResponseError(envelope, url.href);
 }
 
+/**
+ * The backend writes null for what it does not have. To the app such a field is absent, so that defaults hold. It is not
+ * deleted: with 20,000 vehicles that takes a hundred times as long.
+ */
+function makeNullsAbsent(value: unknown): void {
+  if (Array.isArray(value)) value.forEach(makeNullsAbsent);
+  else if (typeof value === 'object' && value !== null) {
+    const record = value as Record<string, unknown>;
+    for (const name in record) {
+      if (record[name] === null) record[name] = undefined;
+      else makeNullsAbsent(record[name]);
+    }
+  }
+}
+
 /** Turns a reply envelope into its data, or throws the error that it means. */
 export const HttpResponseNormalizerZelvoServer: HttpResponseNormalizer = {
   normalize(response, request) {
     if (Utils.isZelvoServerResponse(response)) {
       // The envelope's code decides, whatever the HTTP status.
       if (Utils.isNotOk(response)) throw createError(response, request);
-      return new HttpResponse(response.status, response.headers, response.body.data);
+      const {data} = response.body;
+      makeNullsAbsent(data);
+      return new HttpResponse(response.status, response.headers, data);
     }
     if (response.status >= 400) throw new Errors.HttpStatusError(response);
     // Something on the way answered: the backend may never have got the request.

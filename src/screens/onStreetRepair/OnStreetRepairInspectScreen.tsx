@@ -116,7 +116,7 @@ export function OnStreetRepairInspectScreen() {
     dispatch(
       onStreetRepairCompleteAsyncAction.request({
         vehicle_uuid: vehicleUuid,
-        vehicle_resolved_issues: picks.map(({vehicle_issue_subcategory_id: id}) => id),
+        vehicle_resolved_issues: picks.map(({vehicle_issue_subcategory_id: id}) => id ?? null),
       }),
     );
   });

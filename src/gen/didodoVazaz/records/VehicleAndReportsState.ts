@@ -6,7 +6,7 @@ import type {InspectedIssue, IssueToInspect, PreviousReport} from './VehicleIssu
 /** What the workshop knows about a vehicle. */
 export interface VehicleAndReportsState {
   vehicle: {
-    uuid: string | null;
+    uuid?: string | null;
     state: VehicleState;
     /** Unix seconds. */
     in_state_since?: number;

@@ -6,8 +6,8 @@ export interface VehicleIssueToReport {
   vehicle_issue_category_id: VehicleIssueCategoryId;
   vehicle_issue_category_name: string;
   vehicle_issue_category_image_url?: string | null;
-  /** Null when the tile stands for the whole category. */
-  vehicle_issue_subcategory_id: VehicleIssueSubcategoryId | null;
+  /** Null or absent when the tile stands for the whole category. */
+  vehicle_issue_subcategory_id?: VehicleIssueSubcategoryId | null;
   vehicle_issue_subcategory_name?: string | null;
   vehicle_issue_subcategory_image_url?: string | null;
 }

@@ -5,7 +5,7 @@ import type {VehicleTriage, VehicleTriageSettings} from '../records/VehicleTriag
 export const serviceTriageEndpoints = {
   serviceTriageGetOpen: endpoint<{
     body: {vehicle_uuid: string};
-    reply: {settings?: VehicleTriageSettings; triage: VehicleTriage | null};
+    reply: {settings?: VehicleTriageSettings; triage?: VehicleTriage | null};
   }>('POST', '/service/triage/getOpen', 'JWT', 'body'),
   serviceTriageStart: endpoint<{
     body: {vehicle_uuid: string; triage_complexity: VehicleTriageComplexity};

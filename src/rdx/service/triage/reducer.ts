@@ -29,7 +29,7 @@ export const vehicleTriageReducer = createReducer(initialState, [
     ...state,
     fetchNetworkState: SUCCESS,
     settings,
-    triage,
+    triage: triage ?? null,
   })),
   on(fetchVehicleTriageOpenAction.failure, (state, fetchError) => ({...state, fetchNetworkState: ERROR, fetchError})),
   on(startVehicleTriageAction.request, state => ({...state, startNetworkState: STARTED})),

@@ -48,7 +48,7 @@ export function IotStatusOverview({iotId, status}: IotStatusOverviewProps) {
         .filter(([key]) => !unlistedKeys.includes(key))
         .map(([key, value]) => (
           <Text key={key} type="BodySRegular">
-            {`${key}: ${value}`}
+            {`${key}: ${value ?? null}`}
           </Text>
         ))}
     </Expandable>

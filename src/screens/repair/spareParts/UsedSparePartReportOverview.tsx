@@ -31,7 +31,7 @@ const selectAvailableIds = (state: RootState) =>
     .join('\n');
 
 /** Takes the counts over from the backend whenever it was asked for them. */
-function useUsedSparePartCounts(uuid: string | null) {
+function useUsedSparePartCounts(uuid?: string | null) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
