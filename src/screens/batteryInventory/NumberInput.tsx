@@ -1,3 +1,5 @@
+import {useState} from 'react';
+
 import {TextInput, type TextInputProps} from '../../uikit';
 
 interface NumberInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText'> {
@@ -6,11 +8,16 @@ interface NumberInputProps extends Omit<TextInputProps, 'value' | 'onChange' | '
   onChange: (value: number) => void;
 }
 
-/** Takes whole numbers; whatever else is typed is left out. */
+/** Takes whole numbers: a decimal separator ends one, and whatever else is typed is left out. */
 export function NumberInput({value, onChange, ...rest}: NumberInputProps) {
+  // It stays in sight, or the digits after it would join those before.
+  const [separator, setSeparator] = useState('');
   const handleChange = (text: string) => {
-    const number = Number(text.replace(/[^0-9]/g, ''));
+    const [, digits, ending = ''] = /^[.,]*(\d*)([.,]?)/.exec(text.replace(/[^\d.,]/g, ''))!;
+    setSeparator(ending);
+    const number = Number(digits);
     if (number !== value) onChange(number);
   };
-  return <TextInput {...rest} inputMode="numeric" value={value?.toString() ?? ''} onChangeText={handleChange} />;
+  const shown = value === undefined ? '' : `${value}${separator}`;
+  return <TextInput {...rest} inputMode="numeric" value={shown} onChangeText={handleChange} />;
 }
