@@ -5,14 +5,15 @@ import {Colors, Text, type TextProps} from '../../uikit';
 
 interface HighlightedTextProps extends TextProps {
   children: string;
-  /** Marked wherever it occurs, in capitals or not. */
+  /** A search text: marked wherever `matchesSearch` finds it. */
   highlight?: string;
 }
 
 export function HighlightedText({children, highlight, ...textProps}: HighlightedTextProps) {
   // Split by a group, every second part is an occurrence.
   const {numberOfLines: _, ...partProps} = textProps;
-  const parts = highlight ? children.split(new RegExp(`(${escapeRegExp(highlight)})`, 'gi')) : [children];
+  const wanted = highlight?.trim();
+  const parts = wanted ? children.split(new RegExp(`(${escapeRegExp(wanted)})`, 'gi')) : [children];
   return (
     <Text {...textProps}>
       {parts.map((part, index) =>

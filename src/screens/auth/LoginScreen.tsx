@@ -36,9 +36,10 @@ export function LoginScreen() {
   useLoginErrorDialogs();
 
   const isPending = isLoggingIn || isProfileLoading;
-  const isIncomplete = !username || !password;
+  const isIncomplete = !username.trim() || !password;
   const signIn = () => {
-    dispatch(CredentialsAuthActions.authenticateAsync.request({username, password}));
+    // Phone keyboards add a blank behind a word.
+    dispatch(CredentialsAuthActions.authenticateAsync.request({username: username.trim(), password}));
     Keyboard.dismiss();
   };
 

@@ -1,13 +1,15 @@
 import {useMemo} from 'react';
+import {useIntl} from 'react-intl';
 import {FlatList, StyleSheet} from 'react-native';
 
 import {TouchableArea} from '../../components/buttons/TouchableArea';
 import {Placeholder} from '../../components/screen/Placeholder';
 import {Separator} from '../../components/screen/Separator';
 import {HighlightedText} from '../../components/search/HighlightedText';
+import {matchesSearch} from '../../components/search/matchesSearch';
 import type {DriverProfile} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {Colors, Icon} from '../../uikit';
-import {useDriverName} from './useDriverName';
+import {formatDriverName, useDriverName} from './useDriverName';
 
 const texts = $tk.views.ResponsibilityAreaDriverSelectScreen;
 
@@ -33,33 +35,31 @@ const DriversPlaceholder = ({searchValue}: {searchValue?: string}) =>
     <Placeholder intlId={texts.noDriversPlaceholder} />
   );
 
-/** Each name by itself must hold the text: one that spans both finds nobody. */
-function findDrivers(drivers: readonly DriverProfile[], searchValue = '') {
-  const wanted = searchValue.trim().toLowerCase();
-  return drivers.filter(({charger_first_name, charger_last_name}) =>
-    [charger_first_name, charger_last_name].some(name => (name ?? '').toLowerCase().includes(wanted)),
-  );
-}
-
 interface DriversListProps {
   data: readonly DriverProfile[];
   searchValue?: string;
   onDriverPress: (driverId: number) => void;
 }
 
-export const DriversList = ({data, searchValue, onDriverPress}: DriversListProps) => (
-  <FlatList
-    data={useMemo(() => findDrivers(data, searchValue), [data, searchValue])}
-    keyExtractor={({charger_id}) => String(charger_id)}
-    renderItem={({item}) => (
-      <DriverItem driver={item} searchValue={searchValue} onPress={() => onDriverPress(item.charger_id)} />
-    )}
-    ItemSeparatorComponent={Separator}
-    ListEmptyComponent={<DriversPlaceholder searchValue={searchValue} />}
-    keyboardShouldPersistTaps="handled"
-    contentContainerStyle={styles.list}
-  />
-);
+export const DriversList = ({data, searchValue, onDriverPress}: DriversListProps) => {
+  const {formatMessage} = useIntl();
+  return (
+    <FlatList
+      data={useMemo(
+        () => data.filter(driver => matchesSearch(searchValue, formatDriverName(driver, formatMessage))),
+        [data, searchValue, formatMessage],
+      )}
+      keyExtractor={({charger_id}) => String(charger_id)}
+      renderItem={({item}) => (
+        <DriverItem driver={item} searchValue={searchValue} onPress={() => onDriverPress(item.charger_id)} />
+      )}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={<DriversPlaceholder searchValue={searchValue} />}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.list}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   list: {flexGrow: 1},

@@ -1,5 +1,12 @@
-import type {DriverProfile} from '../../gen/didodoVazaz/records/ResponsibilityArea';
-import {useUserFullName} from '../../utils/hooks/useUserFullName';
+import {type IntlShape, useIntl} from 'react-intl';
 
-export const useDriverName = ({charger_id, charger_first_name, charger_last_name}: DriverProfile): string =>
-  useUserFullName({id: charger_id, first_name: charger_first_name, last_name: charger_last_name});
+import type {DriverProfile} from '../../gen/didodoVazaz/records/ResponsibilityArea';
+import {formatUserFullName} from '../../utils/formatUserFullName';
+
+export const formatDriverName = (
+  {charger_id, charger_first_name, charger_last_name}: DriverProfile,
+  formatMessage: IntlShape['formatMessage'],
+): string =>
+  formatUserFullName({id: charger_id, first_name: charger_first_name, last_name: charger_last_name}, formatMessage);
+
+export const useDriverName = (driver: DriverProfile): string => formatDriverName(driver, useIntl().formatMessage);

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {InfoLabel} from '../../components/rows/InfoLabel';
 import {Footer} from '../../components/screen/Footer';
 import {Placeholder} from '../../components/screen/Placeholder';
+import {matchesSearch} from '../../components/search/matchesSearch';
 import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {Button, Spinner} from '../../uikit';
 import {
@@ -24,11 +25,10 @@ const texts = $tk.views.VehicleInspectionReportScreen;
 
 function filterBySubcategory(categories: readonly VehicleIssueCategory[], searchValue?: string) {
   if (!searchValue) return categories;
-  const wanted = searchValue.toLowerCase();
   return categories
     .map(category => ({
       ...category,
-      subcategories: category.subcategories.filter(({name}) => name.toLowerCase().includes(wanted)),
+      subcategories: category.subcategories.filter(({name}) => matchesSearch(searchValue, name)),
     }))
     .filter(({subcategories}) => subcategories.length > 0);
 }

@@ -3,16 +3,17 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppBarWithActionButton} from '../../../components/screen/AppBarWithActionButton';
 import {AppBarWithSearch} from '../../../components/search/AppBarWithSearch';
+import {matchesSearch} from '../../../components/search/matchesSearch';
 import {SearchField} from '../../../components/search/SearchField';
 import {SearchLayout} from '../../../components/search/SearchLayout';
 import {Colors, Icon, Text} from '../../../uikit';
 
 const parts = ['Bell', 'Brake lever', 'Brake pad', 'Front fork', 'Handlebar', 'Kickstand', 'Mudguard', 'Rear light'];
 
-const PartList = ({filter = ''}: {filter?: string}) => (
+const PartList = ({filter}: {filter?: string}) => (
   <ScrollView tabIndex={0}>
     {parts
-      .filter(part => part.toLowerCase().includes(filter.toLowerCase()))
+      .filter(part => matchesSearch(filter, part))
       .map(part => (
         <Text key={part} type="BodyMRegular" style={styles.part} testID="gallery.search.part">
           {part}
@@ -45,7 +46,7 @@ export function SearchSection() {
         <SearchLayout
           isSearching={isSearching}
           hasSearchInput={text !== ''}
-          hasSearchResults={parts.some(part => part.toLowerCase().includes(text.toLowerCase()))}
+          hasSearchResults={parts.some(part => matchesSearch(text, part))}
           onSearchCancel={() => {
             setIsSearching(false);
             setText('');

@@ -1,5 +1,6 @@
 import {useMemo} from 'react';
 
+import {matchesSearch} from '../../../components/search/matchesSearch';
 import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
 
 interface SearchOptions {
@@ -9,7 +10,4 @@ interface SearchOptions {
 
 /** The parts whose name or inventory number contains the text. */
 export const useSearchValue = ({searchValue, spareParts}: SearchOptions) =>
-  useMemo(() => {
-    const wanted = searchValue.toLowerCase();
-    return spareParts.filter(({name, id}) => [name, id].some(text => text.toLowerCase().includes(wanted)));
-  }, [searchValue, spareParts]);
+  useMemo(() => spareParts.filter(({name, id}) => matchesSearch(searchValue, name, id)), [searchValue, spareParts]);
