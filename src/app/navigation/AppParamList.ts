@@ -7,6 +7,7 @@ import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {ReplaceQRPlateScannerMode} from '../../rdx/service/replaceQrPlate/ReplaceQRPlateScannerMode';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
+import type {PeriodInterval} from '../../utils/PeriodInterval';
 
 export type DrawerRouteName =
   | 'CollectionStack'
@@ -35,11 +36,13 @@ export interface ChargerStatisticsScreenParams {
   chargerId: number;
   chargerName: string;
   initialFiltersState?: StatisticsFilters;
+  initialTimeRange?: PeriodInterval;
 }
 
 export interface MechanicStatisticsScreenParams {
   mechanicId: number;
   mechanicName: string;
+  initialTimeRange?: PeriodInterval;
 }
 
 /** A period in milliseconds, which later changes elsewhere leave alone. */
@@ -84,11 +87,11 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   NavigationAppChangeScreen: undefined;
   LanguageChangeScreen: undefined;
   OpenSourceLicensesScreen: undefined;
-  CityStatisticsScreen: undefined;
+  CityStatisticsScreen: {initialTimeRange?: PeriodInterval} | undefined;
   ChargerStatisticsScreen: ChargerStatisticsScreenParams;
   SessionItemDetailScreen: {taskId: number};
   StatisticsStartScreen: undefined;
-  RepairStatisticsScreen: undefined;
+  RepairStatisticsScreen: {initialTimeRange?: PeriodInterval} | undefined;
   MechanicStatisticsScreen: MechanicStatisticsScreenParams;
   VehicleRepairStatisticsScreen: {serviceActionId: number; vehicleUuid: string};
   FixedIssuesStatisticsScreen: RepairListScreenParams;

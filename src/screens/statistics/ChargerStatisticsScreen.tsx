@@ -6,7 +6,7 @@ import {ChargerStatisticsScreenContent} from './ChargerStatisticsScreenContent';
 import {useChargerStatistics} from './useChargerStatistics';
 import {useFiltersState} from './useFiltersState';
 
-/** Any worker's statistics, for managers. The period is that of the overview, which lies beneath. */
+/** Any worker's statistics, for managers. */
 export function ChargerStatisticsScreen() {
   const {params} = useRoute<RouteProp<AppParamList, 'ChargerStatisticsScreen'>>();
   const {filters, onChange, onReset} = useFiltersState(params.initialFiltersState);
@@ -14,6 +14,7 @@ export function ChargerStatisticsScreen() {
   return (
     <AppScreen heading={params.chargerName} navigation={useNavigation()}>
       <ChargerStatisticsScreenContent
+        initialTimeRange={params.initialTimeRange}
         filters={filters}
         onFiltersChange={onChange}
         onFiltersReset={onReset}

@@ -1,10 +1,15 @@
 import {useNavigation} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {View} from 'react-native';
+import {useDispatch} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import type {ChargerStatistics} from '../../gen/didodoVazaz/records/ChargerStatistics';
+import {setChargerStatisticsTimeRange} from '../../rdx/statistics/charger/actions';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
+import {getToday} from '../../rdx/statistics/period';
+import {useMount} from '../../utils/hooks/useMount';
+import type {PeriodInterval} from '../../utils/PeriodInterval';
 import {ChargerStatisticsData} from './ChargerStatisticsData';
 import {ChargerStatisticsSessionHistory} from './ChargerStatisticsSessionHistory';
 import {StatisticsHeading} from './StatisticsHeading';
@@ -13,6 +18,8 @@ import {statisticsStyles} from './statisticsStyles';
 import type {FilterChangeHandler} from './useFiltersState';
 
 interface ChargerStatisticsScreenContentProps {
+  /** Today until now by default. */
+  initialTimeRange?: PeriodInterval;
   filters: StatisticsFilters;
   onFiltersChange: FilterChangeHandler;
   onFiltersReset: () => void;
@@ -23,6 +30,7 @@ interface ChargerStatisticsScreenContentProps {
 }
 
 export function ChargerStatisticsScreenContent({
+  initialTimeRange,
   filters,
   onFiltersChange,
   onFiltersReset,
@@ -31,7 +39,11 @@ export function ChargerStatisticsScreenContent({
   error,
   dismissError,
 }: ChargerStatisticsScreenContentProps) {
+  const dispatch = useDispatch();
   const navigation = useNavigation();
+  useMount(() => {
+    dispatch(setChargerStatisticsTimeRange(initialTimeRange ?? getToday()));
+  });
   const openTask = useCallback(
     (taskId: number) => navigation.navigate('SessionItemDetailScreen', {taskId}),
     [navigation],

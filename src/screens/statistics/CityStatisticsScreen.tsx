@@ -1,9 +1,10 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {ScrollView, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
+import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {
@@ -37,6 +38,7 @@ export function CityStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {formatMessage} = useIntl();
+  const {params} = useRoute<RouteProp<AppParamList, 'CityStatisticsScreen'>>();
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
   const cityStatistics = useSelector(selectChargerCityStatistics);
@@ -50,7 +52,7 @@ export function CityStatisticsScreen() {
 
   useMount(() => {
     dispatch(getStatisticsVehicleModelsAsync.request());
-    dispatch(setChargerStatisticsTimeRange(getToday()));
+    dispatch(setChargerStatisticsTimeRange(params?.initialTimeRange ?? getToday()));
     setPeriodSet(true);
   });
   useEffect(() => {
@@ -59,13 +61,14 @@ export function CityStatisticsScreen() {
     }
   }, [dispatch, isPeriodSet, startTime, endTime, filters]);
 
-  const latest = useLatest({cityStatistics, filters});
+  const latest = useLatest({startTime, endTime, cityStatistics, filters});
   const openCharger = useCallback(
     (chargerId: number) => {
-      const {cityStatistics: shown, filters: chosen} = latest.current;
+      const {startTime: start, endTime: end, cityStatistics: shown, filters: chosen} = latest.current;
       const charger = shown?.chargers_performance.find(({id}) => id === chargerId);
       if (!charger) return;
       navigation.navigate('ChargerStatisticsScreen', {
+        initialTimeRange: [start, end],
         chargerId,
         chargerName: formatUserFullName(charger, formatMessage),
         initialFiltersState: {task_types: chosen.task_types, vehicle_models: chosen.vehicle_models},

@@ -21,7 +21,9 @@ import {
   selectMechanicStatisticsIsLoading,
   selectStartTime,
 } from '../../rdx/statistics/mechanic/selectors';
+import {getToday} from '../../rdx/statistics/period';
 import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
+import {useMount} from '../../utils/hooks/useMount';
 import {HeadingBlock} from './HeadingBlock';
 import {MechanicStatisticsData} from './MechanicStatisticsData';
 import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
@@ -32,7 +34,8 @@ import {statisticsStyles} from './statisticsStyles';
 export function MechanicStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const {mechanicId, mechanicName} = useRoute<RouteProp<AppParamList, 'MechanicStatisticsScreen'>>().params;
+  const {mechanicId, mechanicName, initialTimeRange} =
+    useRoute<RouteProp<AppParamList, 'MechanicStatisticsScreen'>>().params;
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
   const statistics = useSelector((state: RootState) => selectMechanicStatistics(state, mechanicId));
@@ -40,6 +43,9 @@ export function MechanicStatisticsScreen() {
   const error = useSelector((state: RootState) => selectMechanicStatisticsError(state, mechanicId));
   const isFocused = useIsFocused();
 
+  useMount(() => {
+    dispatch(setMechanicStatisticsTimeRange(initialTimeRange ?? getToday()));
+  });
   useEffect(() => {
     dispatch(getMechanicStatistics.request({mechanic_id: mechanicId, ...toPeriodQuery(startTime, endTime)}));
   }, [dispatch, mechanicId, startTime, endTime]);

@@ -3,8 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {AppScreen} from '../../components/screen/AppScreen';
 import {getProfileFullName, getUserProfileId} from '../../rdx/profile/selectors';
-import {getStatisticsVehicleModelsAsync, setChargerStatisticsTimeRange} from '../../rdx/statistics/charger/actions';
-import {getToday} from '../../rdx/statistics/period';
+import {getStatisticsVehicleModelsAsync} from '../../rdx/statistics/charger/actions';
 import {useMount} from '../../utils/hooks/useMount';
 import {ChargerStatisticsScreenContent} from './ChargerStatisticsScreenContent';
 import {useChargerPersonalStatistics} from './useChargerStatistics';
@@ -18,7 +17,6 @@ export function PersonalChargerStatisticsScreen() {
   const {data, ...request} = useChargerPersonalStatistics({chargerId, filters});
   useMount(() => {
     dispatch(getStatisticsVehicleModelsAsync.request());
-    dispatch(setChargerStatisticsTimeRange(getToday()));
   });
   return (
     <AppScreen heading={useSelector(getProfileFullName)} navigation={useNavigation()}>

@@ -3,6 +3,7 @@ import {memo, useCallback} from 'react';
 
 import type {MechanicCityStatistics} from '../../gen/didodoVazaz/records/MechanicStatistics';
 import {Text} from '../../uikit';
+import {useLatest} from '../../utils/hooks/useLatest';
 import {ActiveBacklogSummary} from './ActiveBacklogSummary';
 import {Card} from './Card';
 import {CountLine} from './CountLine';
@@ -24,10 +25,15 @@ export const RepairStatisticsData = memo(function RepairStatisticsData({
   cityStatistics: {summary, mechanic_performance_list: mechanics},
 }: RepairStatisticsDataProps) {
   const navigation = useNavigation();
+  const period = useLatest({startTime, endTime});
   const openMechanic = useCallback(
     (mechanicId: number, mechanicName: string) =>
-      navigation.navigate('MechanicStatisticsScreen', {mechanicId, mechanicName}),
-    [navigation],
+      navigation.navigate('MechanicStatisticsScreen', {
+        initialTimeRange: [period.current.startTime, period.current.endTime],
+        mechanicId,
+        mechanicName,
+      }),
+    [navigation, period],
   );
   return (
     <>

@@ -1,8 +1,9 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
+import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
@@ -31,6 +32,7 @@ import {statisticsStyles} from './statisticsStyles';
 export function RepairStatisticsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
+  const {params} = useRoute<RouteProp<AppParamList, 'RepairStatisticsScreen'>>();
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
   const cityStatistics = useSelector(selectMechanicCityStatistics);
@@ -41,7 +43,7 @@ export function RepairStatisticsScreen() {
   const isFocused = useIsFocused();
 
   useMount(() => {
-    dispatch(setMechanicStatisticsTimeRange(getToday()));
+    dispatch(setMechanicStatisticsTimeRange(params?.initialTimeRange ?? getToday()));
     setPeriodSet(true);
   });
   useEffect(() => {

@@ -22,7 +22,7 @@ export function StatisticsStartScreen() {
             titleIntlId={texts.chargerStatisticsTitle}
             descriptionIntlId={texts.chargerStatisticsDescription}
             illustration={<ChargerStatisticsIllustration />}
-            onPress={() => navigation.navigate('CityStatisticsScreen')}
+            onPress={() => navigation.navigate('CityStatisticsScreen', {})}
             testID={ids.chargerStatisticsButton}
           />
         )}
@@ -30,7 +30,7 @@ export function StatisticsStartScreen() {
           titleIntlId={texts.repairStatisticsTitle}
           descriptionIntlId={texts.repairStatisticsDescription}
           illustration={<RepairStatisticsIllustration />}
-          onPress={() => navigation.navigate('RepairStatisticsScreen')}
+          onPress={() => navigation.navigate('RepairStatisticsScreen', {})}
           testID={ids.repairStatisticsButton}
         />
       </ScrollView>
