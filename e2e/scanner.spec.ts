@@ -55,6 +55,8 @@ test('codes are typed as short codes or as frame VINs', async ({page}) => {
   await expect(reports).toHaveCount(1);
   await page.getByTestId(entry).press('Enter');
   await expect(reports).toHaveText(['frame_vin "WX 12AB9" typed', 'uuid "777-888" typed']);
+  // The next plate that the camera reads.
+  await expect(page.getByTestId('gallery.scanner.report').first()).toHaveText('uuid "111-222" scanned');
 });
 
 test.describe('without a camera', () => {

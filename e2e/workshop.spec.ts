@@ -151,10 +151,10 @@ test('a mechanic gives a vehicle a new code and a new licence plate', async ({pa
   await dismiss(page);
   backend.clearRequests();
   await press(page, 'Replace');
-  await expect(page.getByTestId(AppBarButton.title).filter({hasText: '654-321'})).toBeVisible();
-  await expectSent(backend, '/vehicle/update', [{vehicle_id: 11, vehicle_uuid: '654-321'}]);
+  await expect(page.getByTestId(AppBarButton.title).filter({hasText: '654321'})).toBeVisible();
+  await expectSent(backend, '/vehicle/update', [{vehicle_id: 11, vehicle_uuid: '654321'}]);
   await expectSent(backend, '/service/getVehicleState', [
-    expect.objectContaining({vehicle_handle: {type: 'uuid', value: '654-321'}}),
+    expect.objectContaining({vehicle_handle: {type: 'uuid', value: '654321'}}),
   ]);
 });
 

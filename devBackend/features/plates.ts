@@ -8,7 +8,7 @@ import type {DevState} from '../devState';
 import {answer, type Feature} from '../feature';
 import {mechanics as roles} from '../mechanics';
 import {refuse} from '../refuse';
-import {findVehicle, findVehicleByUuid} from './vehicles';
+import {findVehicle, findVehicleByUuid, hasUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
@@ -41,10 +41,10 @@ export const plates: Feature = {
   answers: [
     answer(vehicleEndpoints.vehicleUpdate, {
       roles,
-      body: z.object({vehicle_id: z.number(), vehicle_uuid: z.string().regex(/^\d{3}-\d{3}$/)}),
+      body: z.object({vehicle_id: z.number(), vehicle_uuid: z.string().regex(/^\d{3}-?\d{3}$/)}),
       handle: ({state, body: {vehicle_id, vehicle_uuid}}) => {
         const vehicle = findVehicle(state, {type: 'id', value: vehicle_id});
-        if (Object.values(state.vehicles).some(other => other !== vehicle && other.uuid === vehicle_uuid)) {
+        if (Object.values(state.vehicles).some(other => other !== vehicle && hasUuid(vehicle_uuid)(other))) {
           refuse(400, 'VEHICLE_UUID_ATTACHED_TO_ANOTHER_VEHICLE');
         }
         vehicle.uuid = vehicle_uuid;

@@ -32,13 +32,16 @@ declare module '../devState' {
 
 const byId = (vehicles: StoredVehicle[]) => Object.fromEntries(vehicles.map(vehicle => [vehicle.vehicle_id, vehicle]));
 
+/** A code is the same with and without its hyphen. */
+export const hasUuid = (code: string) => {
+  const digits = code.replace('-', '');
+  return ({uuid}: StoredVehicle) => uuid?.replace('-', '') === digits;
+};
+
 export function findVehicle({vehicles}: Pick<DevState, 'vehicles'>, {type, value}: VehicleHandle): StoredVehicle {
-  const found =
-    type === VehicleHandleType.ID
-      ? vehicles[value]
-      : Object.values(vehicles).find(
-          vehicle => vehicle[type === VehicleHandleType.UUID ? 'uuid' : 'frame_vin'] === value,
-        );
+  const isSought =
+    type === VehicleHandleType.UUID ? hasUuid(String(value)) : ({frame_vin}: StoredVehicle) => frame_vin === value;
+  const found = type === VehicleHandleType.ID ? vehicles[value] : Object.values(vehicles).find(isSought);
   return found ?? refuse(404, 'VEHICLE_NOT_FOUND');
 }
 

@@ -13,7 +13,7 @@ import {mechanics as roles} from '../mechanics';
 import {refuse} from '../refuse';
 import {moveTo, takeFromWorker} from '../vehicles/moveTo';
 import type {User} from './users';
-import {findVehicleByUuid} from './vehicles';
+import {findVehicleByUuid, hasUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
@@ -45,7 +45,7 @@ interface BatchCall {
 /** Moves what can be moved and tells which vehicles could not. */
 function moveBatch({from, to}: Move, {state, user, body: {vehicle_uuids}}: BatchCall): string[] {
   return vehicle_uuids.filter(uuid => {
-    const vehicle = Object.values(state.vehicles).find(one => one.uuid === uuid);
+    const vehicle = Object.values(state.vehicles).find(hasUuid(uuid));
     if (!vehicle || !from.includes(vehicle.state)) return true;
     takeFromWorker(vehicle);
     if (to === COLLECTED) vehicle.held_by = user.id;

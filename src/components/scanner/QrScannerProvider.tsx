@@ -6,6 +6,7 @@ import type {CodeType} from '../../platform/camera/CameraView.types';
 import {toggleFlashLightAction} from '../../rdx/camera/actions';
 import {selectIsFlashLightOn} from '../../rdx/camera/selectors';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
+import {isSupposedScooterUUID, parseScooterId} from '../../rdx/vehicle/parseScooterId';
 import {vibrate} from '../../uikit/helpers/vibrate';
 import {useToggleBoolean} from '../../utils/hooks/useToggleBoolean';
 import {DEFAULT_BARCODE_TYPES, QrScannerContext} from './QrScannerContext';
@@ -46,7 +47,9 @@ export function QrScannerProvider({
   const isScannerAvailable = isScannerEnabled && !isErrorVisible && isScannerMode(qrScannerMode);
 
   const report = (value: string, byScanner: boolean) => {
-    const type = isUUIDKeyboard ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
+    // A plate that is read after a frame number was typed still carries a short code.
+    const isShortCode = isUUIDKeyboard || isSupposedScooterUUID(value);
+    const type = isShortCode ? VehicleHandleType.UUID : VehicleHandleType.FRAME_VIN;
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});
   };
   const onQrCodeScanned = (text: string) => {
@@ -57,7 +60,7 @@ export function QrScannerProvider({
   };
   const onQrCodeTyped = (text: string) => {
     setQrScannerMode(QrScannerMode.SCANNER);
-    report(text, false);
+    report(parseScooterId(text), false);
   };
 
   return (

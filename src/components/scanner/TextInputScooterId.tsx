@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
+import {isSupposedScooterUUID} from '../../rdx/vehicle/parseScooterId';
 import {Colors, PlainTextInput} from '../../uikit';
-import {isSupposedScooterUUID, parseScooterId} from './parseScooterId';
 
 interface TextInputScooterIdProps {
   hintIntlId: string;
@@ -33,7 +33,7 @@ export function TextInputScooterId({
   const onChangeText = (changed: string) => {
     const shown = isUUIDKeyboard ? formatShortCode(changed) : formatFrameVIN(changed);
     setText(shown);
-    if (isUUIDKeyboard && isSupposedScooterUUID(shown)) onScooterIdInserted(parseScooterId(shown));
+    if (isUUIDKeyboard && isSupposedScooterUUID(shown)) onScooterIdInserted(shown);
   };
   return (
     <PlainTextInput

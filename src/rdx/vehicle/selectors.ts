@@ -2,6 +2,7 @@ import {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum
 import {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
 import type {RootState} from '../rootState';
 import {selectVehicleDetailsByIdentifier} from './details/selectors';
+import {isSameScooterId} from './parseScooterId';
 import {vehicleHasFeature} from './vehicleRecords';
 
 export const selectSelectedVehicleId = (state: RootState) => state.vehicle.selectedVehicle.id;
@@ -11,7 +12,7 @@ export const selectSelectedVehicleUuid = (state: RootState) => selectSelectedVeh
 
 export function selectIsUUIDTheSameAsSelected(state: RootState, uuid: string): boolean {
   const selected = selectSelectedVehicleUuid(state);
-  return Boolean(selected) && selected === uuid;
+  return selected !== null && isSameScooterId(selected, uuid);
 }
 
 /** What is loaded for a vehicle must not cover the card of another. */

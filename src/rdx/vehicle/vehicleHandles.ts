@@ -1,6 +1,7 @@
 import {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
+import {isSameScooterId, parseScooterId} from './parseScooterId';
 
 export const makeVehicleHandleForId = (id: number): VehicleHandle => ({type: VehicleHandleType.ID, value: id});
 export const makeVehicleHandleForUuid = (uuid: string): VehicleHandle => ({type: VehicleHandleType.UUID, value: uuid});
@@ -11,7 +12,7 @@ export function serializeVehicleHandle({type, value}: VehicleHandle): string {
     case VehicleHandleType.ID:
       return `ID:${value}`;
     case VehicleHandleType.UUID:
-      return `UUID:${value}`;
+      return `UUID:${parseScooterId(String(value))}`;
     case VehicleHandleType.FRAME_VIN:
       return `FRAME_VIN:${value}`;
     default:
@@ -28,7 +29,7 @@ export const getVehicleDetailsReferenceForMap = ({
   frame_vin,
 }: Identified): Record<string, number> => ({
   [`ID:${id}`]: id,
-  ...(uuid && {[`UUID:${uuid}`]: id}),
+  ...(uuid && {[serializeVehicleHandle(makeVehicleHandleForUuid(uuid))]: id}),
   ...(frame_vin && {[`FRAME_VIN:${frame_vin}`]: id}),
 });
 
@@ -46,7 +47,7 @@ export function isVehicleFitHandle({id, uuid, frame_vin}: VehicleLike, {type, va
     case VehicleHandleType.ID:
       return Boolean(id) && id === value;
     case VehicleHandleType.UUID:
-      return uuid === value;
+      return Boolean(uuid) && isSameScooterId(uuid!, String(value));
     case VehicleHandleType.FRAME_VIN:
       return frame_vin === value;
     default:

@@ -12,6 +12,7 @@ import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
+import {isSameScooterId} from '../../rdx/vehicle/parseScooterId';
 import {maskVehicleUuid} from '../../rdx/vehicle/vehicleTexts';
 
 const texts = $tk.views.RebalanceDeployQrScannerScreen;
@@ -26,7 +27,7 @@ export function RebalanceDeployQrScannerScreen() {
 
   const compare = ({vehicleHandle}: VehicleIdentifierData) => {
     const scannedUuid = String(vehicleHandle.value);
-    if (scannedUuid === vehicleUuid) {
+    if (isSameScooterId(scannedUuid, vehicleUuid)) {
       dispatch(evaluateRebalanceTaskFailConditionAsyncAction.request({vehicle_uuid: vehicleUuid, is_scanned: true}));
       // The map shows what becomes of it.
       navigation.popTo('CollectionMapScreen', {});

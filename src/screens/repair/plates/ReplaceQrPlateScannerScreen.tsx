@@ -7,7 +7,6 @@ import type {AppParamList} from '../../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
-import {isSupposedScooterUUID, parseScooterId} from '../../../components/scanner/parseScooterId';
 import {QrScannerBase} from '../../../components/scanner/QrScannerBase';
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
@@ -29,6 +28,7 @@ import {
   selectVehicleDetailsIsLoading,
   selectVehicleDetailsLoadingError,
 } from '../../../rdx/vehicle/details/selectors';
+import {isSameScooterId, isSupposedScooterUUID} from '../../../rdx/vehicle/parseScooterId';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 
 const texts = $tk.views.ReplaceQRPlateScannerScreen;
@@ -65,7 +65,7 @@ export function ReplaceQrPlateScannerScreen() {
   }, [found, repairedUuid, dispatch, navigation]);
 
   const receiveNewUuid = (uuid: string) => {
-    if (uuid === oldUuid) {
+    if (isSameScooterId(uuid, oldUuid ?? '')) {
       setMessageIntlId(texts.theSameUUIDErrorMessage);
     } else if (!isSupposedScooterUUID(uuid)) {
       setMessageIntlId(texts.theInvalidUUIDErrorMessage);
@@ -74,13 +74,10 @@ export function ReplaceQrPlateScannerScreen() {
       navigation.goBack();
     }
   };
-  const receive = ({vehicleHandle: {type, value: text}, byScanner}: VehicleIdentifierData) => {
-    // A plate may carry its code without the hyphen.
-    const value = isSupposedScooterUUID(text) ? parseScooterId(text) : text;
+  const receive = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
     if (isForNewPlate) {
-      receiveNewUuid(value);
+      receiveNewUuid(vehicleHandle.value);
     } else {
-      const vehicleHandle = {type, value};
       setSoughtHandle(vehicleHandle);
       dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, isScanned: byScanner}));
     }

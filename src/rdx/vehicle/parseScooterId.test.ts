@@ -12,5 +12,5 @@ test.each([
 });
 
 test('a short code gets its hyphen once', () => {
-  expect(['123456', '123-456'].map(parseScooterId)).toEqual(['123-456', '123-456']);
+  expect(['123456', '123-456', 'VIN123456'].map(parseScooterId)).toEqual(['123-456', '123-456', 'VIN123456']);
 });
