@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   safeArea: {flex: 1, pointerEvents: 'box-none'},
   content: {flex: 1, marginHorizontal: MARGIN, pointerEvents: 'box-none'},
   switch: {position: 'absolute', top: '18%', left: 0, right: 0},
-  controls: {position: 'absolute', left: 56, right: 56, flexDirection: 'row', pointerEvents: 'box-none'},
+  controls: {position: 'absolute', left: 0, right: 0, flexDirection: 'row', pointerEvents: 'box-none'},
   zoom: {position: 'absolute', pointerEvents: 'box-none'},
 });

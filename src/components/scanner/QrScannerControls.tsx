@@ -1,13 +1,26 @@
 import {useContext} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {ButtonIconKeyboardType} from './ButtonIconKeyboardType';
 import {ButtonInputScooterId} from './ButtonInputScooterId';
 import {QrScannerContext} from './QrScannerContext';
 import {QrScannerFlashLight} from './QrScannerFlashLight';
+import {isInputQrMode} from './QrScannerMode';
+
+const MARGIN = 56;
+const BUTTON_WIDTH = 64;
+const FIELD_PADDING = 24;
+/** Of the typed texts. */
+const SHORT_CODE_WIDTH = 64;
+const FRAME_NUMBER_WIDTH = 176;
 
 export function QrScannerControls() {
-  const {isInputAllowed, isFrameVINAllowed, isUUIDKeyboard, toggleKeyboardMode} = useContext(QrScannerContext);
+  const {isInputAllowed, isFrameVINAllowed, isUUIDKeyboard, toggleKeyboardMode, qrScannerMode} =
+    useContext(QrScannerContext);
+  const {width, fontScale} = useWindowDimensions();
+  const buttonsWidth = (isFrameVINAllowed ? 2 : 1) * BUTTON_WIDTH;
+  const textWidth = fontScale * (isUUIDKeyboard ? SHORT_CODE_WIDTH : FRAME_NUMBER_WIDTH);
+  const isTextCut = isInputQrMode(qrScannerMode) && width - 2 * (MARGIN + FIELD_PADDING) - buttonsWidth < textWidth;
   const ids = $tid.components.QrScannerBase;
   if (!isInputAllowed) {
     return (
@@ -17,7 +30,7 @@ export function QrScannerControls() {
     );
   }
   return (
-    <View style={styles.controls}>
+    <View style={[styles.controls, isTextCut && styles.wide]}>
       <ButtonInputScooterId
         testID={ids.vehicleIdentifierInputButton}
         rightSide={
@@ -31,7 +44,8 @@ export function QrScannerControls() {
                 />
               </View>
             )}
-            <QrScannerFlashLight />
+            {/* The torch is off while a code is typed. */}
+            {!isTextCut && <QrScannerFlashLight />}
           </>
         }
       />
@@ -40,7 +54,8 @@ export function QrScannerControls() {
 }
 
 const styles = StyleSheet.create({
-  controls: {flex: 1},
+  controls: {flex: 1, paddingHorizontal: MARGIN, pointerEvents: 'box-none'},
+  wide: {paddingHorizontal: 16},
   torchAlone: {flex: 1, flexDirection: 'row', justifyContent: 'center'},
   keyboardType: {marginLeft: 8},
 });
