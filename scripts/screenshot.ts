@@ -1,3 +1,4 @@
+import path from 'node:path';
 import {parseArgs} from 'node:util';
 
 import {chromium} from '@playwright/test';
@@ -14,6 +15,8 @@ const {values} = parseArgs({
     path: {type: 'string', default: '/'},
     out: {type: 'string', default: 'screenshot.png'},
     dark: {type: 'boolean', default: false},
+    /** Laid out as on a phone whose language is Arabic. */
+    mirrored: {type: 'boolean', default: false},
     role: {type: 'string'},
     scenario: {type: 'string'},
     /** A test id to press before the picture; may stand several times. */
@@ -34,6 +37,7 @@ async function takeScreenshot(): Promise<void> {
       permissions: ['geolocation'],
     });
     await chooseTheme(page.context(), values.dark ? 'dark' : 'light');
+    if (values.mirrored) await page.addInitScript({path: path.join(__dirname, 'mirrorLayout.js')});
     page.on('pageerror', error => console.error('Uncaught in the page:', error));
     page.on('console', message => message.type() === 'error' && console.error('Console:', message.text()));
     if (values.role) await openAs(page, backend.controls, values.role as ChargerType, values.path);

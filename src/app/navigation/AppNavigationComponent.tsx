@@ -5,6 +5,7 @@ import {useSelector} from 'react-redux';
 import {DialogProvider} from '../../components/dialogs/DialogProvider';
 import {LateFailureDialog} from '../../components/dialogs/LateFailureDialog';
 import {PortalProvider} from '../../components/dialogs/PortalProvider';
+import {isMirrored} from '../../platform/isMirrored';
 import {selectIsAppDisabled} from '../../rdx/appState/selectors';
 import {getUserProfile} from '../../rdx/profile/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -61,6 +62,7 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
       ref={navigationRef}
       linking={linking}
       theme={theme}
+      direction={isMirrored() ? 'rtl' : 'ltr'}
       initialState={initialState}
       // Features reach each other's screens by their bare names.
       navigationInChildEnabled

@@ -11,6 +11,7 @@ import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-nati
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {scheduleOnRN} from 'react-native-worklets';
 
+import {isMirrored} from '../../platform/isMirrored';
 import {ICON_SIZE} from './bubbleSize';
 import {clamp} from './clamp';
 import type {BubblePosition} from './useBubblePosition';
@@ -69,13 +70,15 @@ export function Draggable({
     [x, y],
   );
 
+  // A mirrored layout begins at the right edge; fingers and transforms know nothing of it.
+  const forward = isMirrored() ? -1 : 1;
   const pan = Gesture.Pan()
     .enabled(!disabled)
     .onStart(() => {
       dragStart.value = {x: x.value, y: y.value};
     })
     .onUpdate(({translationX, translationY}) => {
-      const newX = clamp(dragStart.value.x + translationX, 0, width - ICON_SIZE);
+      const newX = clamp(dragStart.value.x + translationX * forward, 0, width - ICON_SIZE);
       const newY = clamp(
         dragStart.value.y + translationY,
         insets.top + SHADOW_OFFSET,
@@ -88,7 +91,7 @@ export function Draggable({
       draggedAt.value = Date.now();
       if (onPanGestureEventEnd) scheduleOnRN(onPanGestureEventEnd, {x: x.value, y: y.value});
     });
-  const place = useAnimatedStyle(() => ({transform: [{translateX: x.value}, {translateY: y.value}]}));
+  const place = useAnimatedStyle(() => ({transform: [{translateX: x.value * forward}, {translateY: y.value}]}));
 
   return (
     <GestureDetector gesture={pan}>

@@ -11,6 +11,7 @@ import {clamp} from './clamp';
 const LOWEST_CONTROL_END = 404;
 
 export interface BubblePosition {
+  /** From the left; from the right where the layout is mirrored. */
   x: number;
   y: number;
 }

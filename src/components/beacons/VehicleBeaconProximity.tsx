@@ -89,7 +89,8 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
 
 const styles = StyleSheet.create({
   root: {alignItems: 'center', gap: 16},
-  gauge: {width: SIZE, height: CENTER + labelY + LABEL_HEIGHT / 2},
+  // Its arc fills from the left in every language.
+  gauge: {direction: 'ltr', width: SIZE, height: CENTER + labelY + LABEL_HEIGHT / 2},
   center: {
     position: 'absolute',
     top: STROKE,

@@ -67,7 +67,7 @@ export function MediaCarousel({
     onChange?.(index);
   };
   return (
-    <View style={height ? {height} : styles.filling}>
+    <View style={[styles.pages, height ? {height} : styles.filling]}>
       <PagedScrollView
         pageWidth={width}
         page={currentIndex}
@@ -103,4 +103,8 @@ export function MediaCarousel({
   );
 }
 
-const styles = StyleSheet.create({filling: {flex: 1}});
+const styles = StyleSheet.create({
+  // Offsets are counted from the left.
+  pages: {direction: 'ltr'},
+  filling: {flex: 1},
+});

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import {isMirrored} from '../../platform/isMirrored';
 import {Colors, Text} from '../../uikit';
 
 export interface SelectorSwitchOption<Value> {
@@ -42,6 +43,7 @@ export function SelectorSwitch<Value>({
   const [chosen, setChosen] = useState(initial);
   const look = looks[variant ?? 'normal'];
   const share = 100 / options.length;
+  const leftmost = isMirrored() ? options.length - 1 : 0;
   return (
     <View
       accessibilityRole="radiogroup"
@@ -65,8 +67,8 @@ export function SelectorSwitch<Value>({
           hitSlop={{
             top: TOUCH_MARGIN,
             bottom: TOUCH_MARGIN,
-            left: index === 0 ? TOUCH_MARGIN : 0,
-            right: index === options.length - 1 ? TOUCH_MARGIN : 0,
+            left: index === leftmost ? TOUCH_MARGIN : 0,
+            right: index === options.length - 1 - leftmost ? TOUCH_MARGIN : 0,
           }}
           onPress={() => {
             setChosen(index);

@@ -1,6 +1,7 @@
 import {memo} from 'react';
 
 import {zelvoiconsSelection} from '../../assets/fonts/zelvoiconsSelection';
+import {isMirrored} from '../../platform/isMirrored';
 import {Colors} from '../colors/Colors';
 import {createIconSet, type IconSetProps} from './createIconSet';
 
@@ -9,7 +10,12 @@ export type IconProps = IconSetProps<IconName>;
 
 const ZelvoIcon = createIconSet(zelvoiconsSelection, 'zelvoicons');
 
+const mirrored = {transform: [{scaleX: -1}]};
+/** These point along the line, and so the other way where lines run from right to left. */
+const pointsAlongLine = (name: IconName) => /^(arrow|chevron)-(left|right)|^logout$/.test(name);
+
 /** A present but undefined `color` means the colour of the enclosing text, so it must not fall back to the default. */
 export const Icon = memo(function Icon(props: IconProps) {
-  return <ZelvoIcon color={Colors.content.primary} {...props} />;
+  const style = isMirrored() && pointsAlongLine(props.name) ? [props.style, mirrored] : props.style;
+  return <ZelvoIcon color={Colors.content.primary} {...props} style={style} />;
 });

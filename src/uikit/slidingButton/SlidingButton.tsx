@@ -1,5 +1,5 @@
 import {memo, type ReactNode, type Ref, useCallback, useImperativeHandle} from 'react';
-import {type AccessibilityActionEvent, I18nManager, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {type AccessibilityActionEvent, StyleSheet, useWindowDimensions, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {useLatest} from '../../utils/hooks/useLatest';
@@ -141,7 +141,7 @@ export const SlidingButton = memo(function SlidingButton({
       importantForAccessibility="yes"
       accessibilityActions={accessibilityActions}
       onAccessibilityAction={activate}
-      style={[styles.container, I18nManager.getConstants().isRTL && styles.reversed]}
+      style={styles.container}
       testID={testID}
     >
       <Animated.View style={[styles.track, trackStyle]} testID={slidingButtonTestIDs.SlidingButton.animatedButtonView}>
@@ -193,8 +193,8 @@ export const SlidingButton = memo(function SlidingButton({
 });
 
 const styles = StyleSheet.create({
-  container: {flexDirection: 'row'},
-  reversed: {flexDirection: 'row-reverse'},
+  // The cursor moves to the right in every language.
+  container: {flexDirection: 'row', direction: 'ltr'},
   track: {
     height: BUTTON_HEIGHT,
     borderRadius: BUTTON_HEIGHT / 2,

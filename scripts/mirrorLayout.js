@@ -1,0 +1,54 @@
+// Runs in a page before the app: lays it out from right to left, as a phone does whose language is Arabic. There
+// "left" in a style means the side where a line starts, and a text without an alignment begins on that side too.
+const sides = {left: 'inline-start', right: 'inline-end'};
+const corners = {
+  'top-left': 'start-start',
+  'top-right': 'start-end',
+  'bottom-left': 'end-start',
+  'bottom-right': 'end-end',
+};
+const toLogical = property =>
+  property
+    .replace(/^(left|right)$/, side => `inset-${sides[side]}`)
+    .replace(/^(margin|padding|border)-(left|right)/, (_, name, side) => `${name}-${sides[side]}`)
+    .replace(/^border-(top|bottom)-(left|right)-radius$/, (_, y, x) => `border-${corners[`${y}-${x}`]}-radius`);
+const toAlignment = value => (value === 'right' ? 'left' : value === 'center' ? value : '-webkit-match-parent');
+
+const {insertRule} = CSSStyleSheet.prototype;
+CSSStyleSheet.prototype.insertRule = function (rule, index) {
+  const mirrored = rule.replace(/(?<=[{;]\s*)[a-z-]+(?=:)/g, toLogical).replace(/(?<=text-align:)[a-z]+/g, toAlignment);
+  return insertRule.call(this, mirrored, index);
+};
+
+const style = Object.getOwnPropertyDescriptor(HTMLElement.prototype, 'style');
+Object.defineProperty(HTMLElement.prototype, 'style', {
+  ...style,
+  get() {
+    return new Proxy(style.get.call(this), {
+      get(target, name) {
+        const value = target[name];
+        return typeof value === 'function' ? value.bind(target) : value;
+      },
+      set(target, name, value) {
+        const property = name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`);
+        const logical = toLogical(property);
+        // The menu's library places it by styles of its own for browsers, which know the direction.
+        if (logical === property || String(value).startsWith('calc(')) target[name] = value;
+        else target.setProperty(logical, value);
+        return true;
+      },
+    });
+  },
+});
+
+document.addEventListener('readystatechange', () => {
+  if (document.readyState !== 'interactive') return;
+  document.documentElement.dir = 'rtl';
+  // The letters of a text decide about the order of its words, and not about its margins.
+  document.head.append(
+    Object.assign(document.createElement('style'), {
+      textContent:
+        '[dir=auto] {direction: inherit; unicode-bidi: plaintext} button {text-align: start} input, textarea {text-align: -webkit-match-parent}',
+    }),
+  );
+});
