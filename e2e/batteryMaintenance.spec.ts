@@ -308,7 +308,9 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   backend.answers({path: resolvePath, delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
   await page.getByRole('checkbox', {name: 'Water damage'}).click();
   await page.getByRole('checkbox', {name: 'Missing label'}).click();
-  await expect(page.getByTestId(Dialog.title)).toHaveText('Issues (7)');
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
+  await expect(page.getByRole('checkbox', {name: 'Water damage'})).toBeChecked();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Issues (7, Water damage)');
 });
 
 test('a battery whose repair began without an answer shows it once the error is dismissed', async ({

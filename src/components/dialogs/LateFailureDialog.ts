@@ -17,10 +17,12 @@ export function LateFailureDialog() {
   const {formatError} = useFormattedError();
   const {titleIntlId, names = [], error} = useSelector(selectFailure) ?? {};
   const isLong = names.length > MOST_IN_TITLE;
-  const about = isLong ? String(names.length) : names.join(', ');
+  // Codes, and ids of texts.
+  const nameList = names.map(name => formatMessage({id: name})).join(', ');
+  const about = isLong ? String(names.length) : nameList;
   useStoredErrorDialog(error, {
     titleIntlId: titleIntlId && formatMessage({id: titleIntlId}) + (about && ` (${keepOrder(about, locale)})`),
-    ...(isLong && {messageIntlId: `${formatError(error)}\n${names.join(', ')}`}),
+    ...(isLong && {messageIntlId: `${formatError(error)}\n${nameList}`}),
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => dispatch(dismissFailureAction()),
   });

@@ -21,7 +21,7 @@ interface LateOutcome extends UnknownAction {
 
 export const isLateOutcome = (action: UnknownAction): action is LateOutcome => 'late' in action;
 
-/** For the second request of a deed that was left after the first: no screen waits for it either. */
+/** For what no screen waits for: the second request of a deed that was left after the first, or one of several deeds side by side. */
 export const makeLateRequest = (request: UnknownAction, clear: {type: string}): UnknownAction =>
   ({...request, late: {clearedBy: clear.type}}) satisfies LateOutcome;
 

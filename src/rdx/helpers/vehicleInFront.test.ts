@@ -3,8 +3,11 @@ import type {UnknownAction} from 'redux';
 
 import {type Answer, makeAnswer} from '../../testing/makeAnswer';
 import {renderHookInApp} from '../../testing/renderInApp';
-import {batteryIssueResolveAsyncAction} from '../batteryInventory/maintenance/actions';
-import {selectBatteryResolveIssueRequestState} from '../batteryInventory/maintenance/selectors';
+import {batterySendToBeingServicedAsyncAction} from '../batteryInventory/maintenance/actions';
+import {
+  selectBatterySendToBeingServicedState,
+  selectIsBatterySendToBeingServicedInProgress,
+} from '../batteryInventory/maintenance/selectors';
 import {unlockForTestAsyncActions} from '../collection/lock/actions';
 import {selectChangeLockStateError, selectIsChangeLockStateInProgress} from '../collection/lock/selectors';
 import {openBatteryCompartmentAction} from '../collection/swapBattery/actions';
@@ -16,7 +19,6 @@ import {unlockVehicleHelmetAsyncAction} from '../vehicle/equipment/actions';
 import {selectIsVehicleHelmetUnlockStarted, selectVehicleHelmetLockCode} from '../vehicle/equipment/selectors';
 import {unlockVehicleStartAction} from '../vehicle/lock/actions';
 import {selectLockUnlockVehicleError, selectUnlockIsStarted} from '../vehicle/lock/selectors';
-import {NetworkRequestState} from './requestState';
 import {setVehicleInFrontAction} from './vehicleInFront';
 
 /** The app with a backend that answers any request when the test wants it to, in any order. */
@@ -66,10 +68,10 @@ const cases: Record<string, Case> = {
     isBusy: selectIsRepairCardLoading,
     getError: state => getBeingServicedRequestErrorState(state).error,
   },
-  "a battery's resolved issue": {
-    request: battery_id => batteryIssueResolveAsyncAction.request({battery_id, issue_type: 'water'}),
-    isBusy: state => selectBatteryResolveIssueRequestState(state).requestState === NetworkRequestState.STARTED,
-    getError: state => selectBatteryResolveIssueRequestState(state).requestError,
+  "the start of a battery's repair": {
+    request: battery_id => batterySendToBeingServicedAsyncAction.request({battery_id}),
+    isBusy: selectIsBatterySendToBeingServicedInProgress,
+    getError: state => selectBatterySendToBeingServicedState(state).requestError,
   },
 };
 

@@ -8,7 +8,7 @@ interface BatteryId {
   battery_id: string;
 }
 
-interface BatteryIssueRequest extends BatteryId {
+export interface BatteryIssueRequest extends BatteryId {
   issue_type: BatteryIssueType;
 }
 
@@ -16,10 +16,10 @@ const {issues: issuesTitle, usedSpareParts} = $tk.views.BatteryInventoryBatteryD
 const {startRepair, endRepair} = $tk.views.BatteryMaintenanceRepairBottomActions;
 
 /** Its cancel empties the slice. The call goes on; with a title, the worker hears of its failure elsewhere. */
-function createCancellableAction<Request, Success = void>(name: string, title?: string) {
+function createCancellableAction<Request, Success = void, Failure = Error>(name: string, title?: string) {
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
   return {
-    ...createAsyncAction<Request, Success>(`@batteryMaintenance/${name}_REQUEST`, {
+    ...createAsyncAction<Request, Success, Failure>(`@batteryMaintenance/${name}_REQUEST`, {
       clearOn: [cancel],
       ...(title && {title, perVehicle: true}),
     }),
@@ -37,11 +37,13 @@ export const batterySendToBeingServicedAsyncAction = createCancellableAction<Bat
 );
 export const batterySendToCollectedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_COLLECTED', endRepair);
 
-export const batteryIssueResolveAsyncAction = createCancellableAction<BatteryIssueRequest>(
-  'ISSUE_RESOLVE',
-  issuesTitle,
-);
-export const batteryIssueRejectAsyncAction = createCancellableAction<BatteryIssueRequest>('ISSUE_REJECT', issuesTitle);
+const createIssueAction = (name: string) =>
+  createCancellableAction<BatteryIssueRequest, BatteryIssueRequest, BatteryIssueRequest & {error: Error}>(
+    name,
+    issuesTitle,
+  );
+export const batteryIssueResolveAsyncAction = createIssueAction('ISSUE_RESOLVE');
+export const batteryIssueRejectAsyncAction = createIssueAction('ISSUE_REJECT');
 export const batteryIssueInspectAsyncAction = createCancellableAction<
   BatteryId & {reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]}
 >('ISSUE_INSPECT', issuesTitle);

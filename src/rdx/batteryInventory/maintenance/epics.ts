@@ -1,5 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
+import {getValueTextId} from '../../../i18n/getValueTextId';
 import {askAfterCalls, callInOrder, type RunningCalls} from '../../helpers/callInOrder';
 import {type AppEpic, createRequestEpic} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
@@ -39,16 +40,25 @@ export const batteryToBeingServicedEpic = createRequestEpic(
   {andThen: (_, payload, state) => reloadCard(payload, state), reload: reloadCard},
 );
 
-export const issueResolveEpic = createRequestEpic(
-  batteryIssueResolveAsyncAction,
-  async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueResolve(payload)),
-  {andThen: (_, payload, state) => reloadCard(payload, state), reload: reloadCard},
-);
-export const issueRejectEpic = createRequestEpic(
-  batteryIssueRejectAsyncAction,
-  async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueReject(payload)),
-  {andThen: (_, payload, state) => reloadCard(payload, state), reload: reloadCard},
-);
+const createIssueEpic = (
+  asyncAction: typeof batteryIssueResolveAsyncAction,
+  operation: 'serviceBatteryIssueResolve' | 'serviceBatteryIssueReject',
+) =>
+  createRequestEpic(
+    asyncAction,
+    async (issue, {serverApi}) => {
+      await serverApi.rentalBatteryReport[operation](issue);
+      return issue;
+    },
+    {
+      about: ({battery_id, issue_type}) => [battery_id, getValueTextId($tk.global.batteryIssues, issue_type)],
+      toFailure: (error, issue) => ({...issue, error}),
+      andThen: (_, issue, state) => reloadCard(issue, state),
+      reload: reloadCard,
+    },
+  );
+export const issueResolveEpic = createIssueEpic(batteryIssueResolveAsyncAction, 'serviceBatteryIssueResolve');
+export const issueRejectEpic = createIssueEpic(batteryIssueRejectAsyncAction, 'serviceBatteryIssueReject');
 export const issueInspectEpic = createRequestEpic(
   batteryIssueInspectAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalBatteryReport.serviceBatteryIssueInspect(payload)),

@@ -1,3 +1,5 @@
+import omit from 'lodash/omit';
+import omitBy from 'lodash/omitBy';
 import {combineReducers} from 'redux';
 
 import type {AsyncActionCreators} from '../../helpers/actions';
@@ -8,6 +10,7 @@ import {
   batteryGetOpenUsedSparePartsAsyncAction,
   batteryIssueInspectAsyncAction,
   batteryIssueRejectAsyncAction,
+  type BatteryIssueRequest,
   batteryIssueResolveAsyncAction,
   batteryLoadDetailsForServiceAsyncAction,
   batteryLogUsedSparePartsAsyncAction,
@@ -17,6 +20,7 @@ import {
   batterySparePartSetUsageCountMapAction,
   type UsageCountMap,
 } from './actions';
+import {getIssueKey} from './getIssueKey';
 
 /** Keeps the answer until the next one comes, if the request asks for the same again. */
 const createRecordReducer = <Request, Success>(
@@ -38,6 +42,31 @@ const usageCountMapReducer = createReducer<UsageCountMap>({}, [
   on(batterySparePartClearUsageCountMapAction, () => ({})),
 ]);
 
+interface IssueChange {
+  isResolved: boolean;
+  isDone: boolean;
+}
+type IssueChanges = Partial<Record<string, IssueChange>>;
+
+const beginChange = (isResolved: boolean) => (changes: IssueChanges, issue: BatteryIssueRequest) => ({
+  ...changes,
+  [getIssueKey(issue)]: {isResolved, isDone: false},
+});
+
+/** Each issue has a state of its own, from the press until the battery's card shows the outcome. */
+const issueChangesReducer = createReducer<IssueChanges>({}, [
+  on(batteryIssueResolveAsyncAction.request, beginChange(true)),
+  on(batteryIssueRejectAsyncAction.request, beginChange(false)),
+  on([batteryIssueResolveAsyncAction.success, batteryIssueRejectAsyncAction.success], (changes, issue) => {
+    const key = getIssueKey(issue);
+    return {...changes, [key]: {...changes[key]!, isDone: true}};
+  }),
+  on([batteryIssueResolveAsyncAction.failure, batteryIssueRejectAsyncAction.failure], (changes, issue) =>
+    omit(changes, getIssueKey(issue)),
+  ),
+  on(batteryLoadDetailsForServiceAsyncAction.success, changes => omitBy(changes, 'isDone')),
+]);
+
 export const batteryMaintenanceReducer = combineReducers({
   batteryDetails: createRecordReducer(
     batteryLoadDetailsForServiceAsyncAction,
@@ -46,8 +75,7 @@ export const batteryMaintenanceReducer = combineReducers({
   sendToBeingServiced: createRequestReducer(batterySendToBeingServicedAsyncAction, keepPayload),
   sendToCollected: createRequestReducer(batterySendToCollectedAsyncAction, keepPayload),
   issues: combineReducers({
-    resolveIssue: createRequestReducer(batteryIssueResolveAsyncAction, keepPayload),
-    rejectIssue: createRequestReducer(batteryIssueRejectAsyncAction, keepPayload),
+    changes: issueChangesReducer,
     inspectIssue: createRequestReducer(batteryIssueInspectAsyncAction, keepPayload),
   }),
   spareParts: combineReducers({

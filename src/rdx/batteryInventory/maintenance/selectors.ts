@@ -3,6 +3,8 @@ import {createSelector} from 'reselect';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import type {BatteryDetails} from '../batteryStates/types';
+import type {BatteryIssueRequest} from './actions';
+import {getIssueKey} from './getIssueKey';
 
 const selectMaintenance = (state: RootState) => state.batteryInventory.maintenance;
 
@@ -34,8 +36,9 @@ export const selectIsBatterySendToCollectedInProgress = (state: RootState) =>
 export const selectIsBatterySendToCollectedSuccessful = (state: RootState) =>
   selectBatterySendToCollectedState(state).requestState === NetworkRequestState.SUCCESS;
 
-export const selectBatteryResolveIssueRequestState = (state: RootState) => selectMaintenance(state).issues.resolveIssue;
-export const selectBatteryRejectIssueRequestState = (state: RootState) => selectMaintenance(state).issues.rejectIssue;
+/** What was done to the issue since the card has loaded it. */
+export const selectBatteryIssueChange = (state: RootState, issue: BatteryIssueRequest) =>
+  selectMaintenance(state).issues.changes[getIssueKey(issue)];
 export const selectBatteryInspectIssueRequestState = (state: RootState) => selectMaintenance(state).issues.inspectIssue;
 export const selectIsBatteryIssueInspectInProgress = (state: RootState) =>
   selectBatteryInspectIssueRequestState(state).requestState === NetworkRequestState.STARTED;

@@ -1,9 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useSelector, useStore} from 'react-redux';
 
 import {TouchableArea} from '../../../components/buttons/TouchableArea';
-import {useRequestStateEffect} from '../../../components/dialogs/useRequestStateEffect';
 import {Section} from '../../../components/screen/Section';
 import {Separator} from '../../../components/screen/Separator';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
@@ -13,11 +12,8 @@ import {
   batteryIssueRejectAsyncAction,
   batteryIssueResolveAsyncAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
-import {
-  selectBatteryRejectIssueRequestState,
-  selectBatteryResolveIssueRequestState,
-} from '../../../rdx/batteryInventory/maintenance/selectors';
-import {NetworkRequestState} from '../../../rdx/helpers/requestState';
+import {selectBatteryIssueChange} from '../../../rdx/batteryInventory/maintenance/selectors';
+import {makeLateRequest} from '../../../rdx/helpers/lateOutcome';
 import type {RootState} from '../../../rdx/rootState';
 import {Button, CheckBox, Colors, getHitSlop, Icon, Text, useIntlMessage} from '../../../uikit';
 import {type BatteryDetailsProps, BatteryIssueRows, SectionTitle} from '../details/BatteryDetailsCard';
@@ -26,40 +22,41 @@ const texts = $tk.views.BatteryRepairIssuesSection;
 
 interface BatteryRepairIssueRowWithActionsProps {
   issue: BatteryIssue;
-  onResolvePress: (issue: BatteryIssue) => void;
-  onRejectPress: (issue: BatteryIssue) => void;
-  isMarkedResolved: boolean;
-  isDisabled: boolean;
   noBorder: boolean;
 }
 
 function BatteryRepairIssueRowWithActions({
-  issue,
-  onResolvePress,
-  onRejectPress,
-  isMarkedResolved,
-  isDisabled,
+  issue: {battery_id, type: issue_type},
   noBorder,
 }: BatteryRepairIssueRowWithActionsProps) {
-  const name = useIntlMessage(getValueTextId($tk.global.batteryIssues, issue.type));
+  const {dispatch, getState} = useStore<RootState>();
+  const issue = {battery_id, issue_type};
+  const name = useIntlMessage(getValueTextId($tk.global.batteryIssues, issue_type));
   const removeLabel = useIntlMessage($tk.iconButtons.remove);
+  const change = useSelector((state: RootState) => selectBatteryIssueChange(state, issue));
+  const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => () => {
+    // Asks the store: a second press may come before the row is drawn as disabled.
+    if (selectBatteryIssueChange(getState(), issue)) return;
+    // Late from the start: the next issue leaves it alone, and its failure is told by itself.
+    dispatch(makeLateRequest(asyncAction.request(issue), asyncAction.cancel));
+  };
   return (
     <>
       <View style={styles.row}>
         <CheckBox
-          value={isMarkedResolved}
-          disabled={isDisabled}
+          value={Boolean(change?.isResolved)}
+          disabled={Boolean(change)}
           accessibilityLabel={name}
-          onPress={() => onResolvePress(issue)}
+          onPress={send(batteryIssueResolveAsyncAction)}
         />
-        <Text type="BodyMRegular" style={[styles.name, isMarkedResolved && styles.resolved]}>
+        <Text type="BodyMRegular" style={[styles.name, change?.isResolved && styles.resolved]}>
           {name}
         </Text>
-        {!isDisabled && (
+        {!change && (
           <TouchableArea
             accessibilityLabel={`${removeLabel}: ${name}`}
             hitSlop={getHitSlop(12)}
-            onPress={() => onRejectPress(issue)}
+            onPress={send(batteryIssueRejectAsyncAction)}
           >
             <Icon name="close" size={24} color={Colors.content.primary} />
           </TouchableArea>
@@ -70,38 +67,9 @@ function BatteryRepairIssueRowWithActions({
   );
 }
 
-const isAbout = (issue: BatteryIssue, {requestPayload}: {requestPayload?: {issue_type: string}}) =>
-  requestPayload?.issue_type === issue.type;
-
 /** What is wrong with the battery; during its repair each issue can be resolved or rejected. */
 export function BatteryRepairIssuesSection({details}: BatteryDetailsProps) {
-  const dispatch = useDispatch();
-  const {getState} = useStore<RootState>();
   const {navigate} = useNavigation();
-  const resolveState = useSelector(selectBatteryResolveIssueRequestState);
-  const rejectState = useSelector(selectBatteryRejectIssueRequestState);
-  useRequestStateEffect({
-    requestState: resolveState,
-    onSuccess: () => dispatch(batteryIssueResolveAsyncAction.cancel()),
-    onErrorDismiss: () => dispatch(batteryIssueResolveAsyncAction.cancel()),
-  });
-  useRequestStateEffect({
-    requestState: rejectState,
-    onSuccess: () => dispatch(batteryIssueRejectAsyncAction.cancel()),
-    onErrorDismiss: () => dispatch(batteryIssueRejectAsyncAction.cancel()),
-  });
-  /** Asks the store: a second press may come before the row is drawn as disabled. */
-  const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => (issue: BatteryIssue) => {
-    const states = [
-      selectBatteryResolveIssueRequestState(getState()),
-      selectBatteryRejectIssueRequestState(getState()),
-    ];
-    if (states.some(state => isAbout(issue, state))) return;
-    // The issue before goes on, and its refusal is told by itself.
-    dispatch(asyncAction.cancel());
-    dispatch(asyncAction.request({battery_id: issue.battery_id, issue_type: issue.type}));
-  };
-
   const {battery_issues: issues} = details;
   return (
     <Section>
@@ -115,15 +83,7 @@ export function BatteryRepairIssuesSection({details}: BatteryDetailsProps) {
       />
       {details.battery_state.state === BatteryState.BEING_SERVICED ? (
         issues.map((issue, index) => (
-          <BatteryRepairIssueRowWithActions
-            key={issue.id}
-            issue={issue}
-            onResolvePress={send(batteryIssueResolveAsyncAction)}
-            onRejectPress={send(batteryIssueRejectAsyncAction)}
-            isMarkedResolved={isAbout(issue, resolveState) && resolveState.requestState !== NetworkRequestState.ERROR}
-            isDisabled={isAbout(issue, resolveState) || isAbout(issue, rejectState)}
-            noBorder={index === issues.length - 1}
-          />
+          <BatteryRepairIssueRowWithActions key={issue.id} issue={issue} noBorder={index === issues.length - 1} />
         ))
       ) : (
         <BatteryIssueRows details={details} />
