@@ -3,6 +3,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/integration/react';
 
+import {DoubleTapGuard} from '../components/layers/DoubleTapGuard';
 import {ToastHost} from '../components/notices/ToastHost';
 import {IntlProvider} from '../i18n/IntlProvider';
 import {GestureRoot} from '../platform/gestureRoot';
@@ -34,17 +35,19 @@ export function AppContainerFC() {
           <IntlProvider>
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <GestureRoot style={styles.root}>
-                <FontLoader>
-                  <AppearanceProvider>
-                    <KitGallery>
-                      <AppNavigationComponent onStateChange={onStateChange} initialState={initialState} />
-                    </KitGallery>
-                  </AppearanceProvider>
-                </FontLoader>
-                <AppPermissionRequests />
-                <AppBackgroundActivity />
-                <AgreementAcknowledgment />
-                <ToastHost />
+                <DoubleTapGuard>
+                  <FontLoader>
+                    <AppearanceProvider>
+                      <KitGallery>
+                        <AppNavigationComponent onStateChange={onStateChange} initialState={initialState} />
+                      </KitGallery>
+                    </AppearanceProvider>
+                  </FontLoader>
+                  <AppPermissionRequests />
+                  <AppBackgroundActivity />
+                  <AgreementAcknowledgment />
+                  <ToastHost />
+                </DoubleTapGuard>
               </GestureRoot>
             </SafeAreaProvider>
           </IntlProvider>

@@ -1,5 +1,6 @@
 import {viewTree} from '../../platform/viewTree';
 import type {ViewNode} from '../../platform/viewTree.types';
+import {frontChanges} from './frontChanges';
 import {viewShotRef} from './viewShotRef';
 
 const FOLLOWING = 4;
@@ -35,9 +36,11 @@ export function coverWithLayer(layer: ViewNode): () => void {
   layers.splice(above < 0 ? layers.length : above, 0, layer);
   const returnFocus = layer === layers.at(-1) ? viewTree.takeFocus(layer) : () => {};
   update();
+  frontChanges.add();
   return () => {
     layers = layers.filter(other => other !== layer);
     update();
+    frontChanges.add();
     returnFocus();
   };
 }

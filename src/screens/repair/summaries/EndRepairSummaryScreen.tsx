@@ -44,7 +44,7 @@ export function EndRepairSummaryScreen() {
           </Section>
         </ScrollView>
       </View>
-      <Footer waitsForDoubleTap>
+      <Footer>
         <Button
           intlId={$tk.global.continue}
           pending={isEnding}

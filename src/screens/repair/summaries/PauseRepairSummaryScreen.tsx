@@ -65,7 +65,7 @@ export function PauseRepairSummaryScreen() {
           </ScrollView>
         )}
       </View>
-      <Footer waitsForDoubleTap>
+      <Footer>
         <Button type="Secondary" iconName="pause" intlId={texts.buttonTitle} pending={isPausing} onPress={pause} />
       </Footer>
       <SummaryErrorDialog error={error} onDismiss={() => dispatch(dismissPauseRepairStateAction())} />

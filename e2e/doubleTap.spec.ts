@@ -1,0 +1,63 @@
+import type {Locator, Page} from '@playwright/test';
+
+import {expectSent} from './expectSent';
+import {fakeCamera} from './fakeCamera';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+import {openSettings} from './openSettings';
+
+test.use(fakeCamera);
+
+const {AppBar, AppBarButton, BottomModal, Camera, MenuView} = $tid.components;
+const {SearchReportScreen, SettingsScreen} = $tid.screens;
+
+/** Both taps are on their way at once: a wait in between would grow on a busy computer. */
+async function doubleTap(page: Page, target: Locator) {
+  const {x, y, width, height} = (await target.boundingBox())!;
+  const finger = {x: x + width / 2, y: y + height / 2};
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: (typeof finger)[]) =>
+    browser.send('Input.dispatchTouchEvent', {type, touchPoints});
+  await Promise.all([
+    touch('touchStart', [finger]),
+    touch('touchEnd', []),
+    touch('touchStart', [finger]),
+    touch('touchEnd', []),
+  ]);
+  await browser.detach();
+}
+
+test('a double tap acts on one screen, and not on what it brings to the front', async ({page, backend, openAs}) => {
+  await openAs('contractor');
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.batteryInventory).click();
+  await page.getByText('Submit pickup report').last().click();
+  const count = page.getByLabel('Charged batteries');
+  await count.fill('11');
+
+  // The form's own arrow lies under that of the camera, and "Submit" under the shutter.
+  const addPhoto = page.getByTestId(SearchReportScreen.photoInput);
+  await addPhoto.click();
+  await doubleTap(page, page.getByTestId(AppBar.actionButtonContainer));
+  await expect(page.getByTestId(Camera.shutterButton)).toHaveCount(0);
+  await addPhoto.click();
+  await expect(page.getByTestId(Camera.shutterButton)).toBeEnabled();
+  await doubleTap(page, page.getByTestId(Camera.shutterButton));
+  await count.fill('12');
+  await page.getByRole('button', {name: 'Submit', exact: true}).click();
+  await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
+  await expectSent(backend, '/rentalBatteryInventory/report/addPickup', [
+    {charged_batteries: 12, comment: null, image_ids: [1]},
+  ]);
+  await page.getByTestId(BottomModal.primaryButton).click();
+
+  await openSettings(page);
+  const language = page.getByTestId(SettingsScreen.languageSelector);
+  await language.click();
+  await doubleTap(page, page.getByTestId(AppBarButton.actionButtonContainer).last());
+  // Under the arrow lies the button of the menu, which would cover the settings.
+  await language.click();
+  // What lies elsewhere takes a press at once.
+  await page.getByText('Lietuvių').tap();
+  await expect(page.getByRole('heading', {name: 'Kalba'})).toBeVisible();
+});

@@ -1,0 +1,79 @@
+import {type ReactNode, useEffect, useState, useSyncExternalStore} from 'react';
+import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
+
+import {frontChanges} from './frontChanges';
+
+/** The taps of a double tap lie no further apart. */
+const DOUBLE_TAP_MS = 300;
+const DOUBLE_TAP_REACH = 48;
+
+let lastPress = {left: -2 * DOUBLE_TAP_REACH, top: 0};
+
+// Of its end: a press that goes on while something comes to the front is not for the guard to take.
+function rememberPress({pageX, pageY}: {pageX: number; pageY: number}): void {
+  lastPress = {left: pageX - DOUBLE_TAP_REACH, top: pageY - DOUBLE_TAP_REACH};
+}
+const rememberTouch = ({nativeEvent}: GestureResponderEvent) => rememberPress(nativeEvent.changedTouches[0]);
+
+/** Lies for a moment where the last press was, and takes the next one there. */
+function Guard() {
+  const [place] = useState(() => lastPress);
+  const [isDue, setIsDue] = useState(false);
+  const [isPressed, setIsPressed] = useState(false);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    // A slow phone draws the new screen late, and takes the taps from before only then.
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => setIsDue(true), DOUBLE_TAP_MS);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, []);
+  if (isDue && !isPressed) return null;
+  return (
+    <View
+      style={[styles.guard, place]}
+      onTouchStart={() => setIsPressed(true)}
+      onTouchEnd={event => {
+        // A browser would go on to click, and to take the focus out of a text field.
+        event.preventDefault();
+        setIsPressed(false);
+      }}
+      onTouchCancel={() => setIsPressed(false)}
+    />
+  );
+}
+
+/**
+ * Keeps the second tap of a double tap from what has just come to the front, be it a screen, a dialog, or what one
+ * of them had covered. A press anywhere else works at once.
+ */
+export function DoubleTapGuard({children}: {children: ReactNode}) {
+  const change = useSyncExternalStore(frontChanges.watch, frontChanges.getCount);
+  return (
+    <View
+      style={styles.root}
+      onTouchEnd={rememberTouch}
+      // A gesture on Android, such as that of a button in a sheet, takes the touch over.
+      onTouchCancel={rememberTouch}
+      // The mouse of a browser.
+      onPointerUp={({nativeEvent}) => rememberPress(nativeEvent)}
+    >
+      {children}
+      <Guard key={change} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: {flex: 1},
+  guard: {
+    position: 'absolute',
+    width: 2 * DOUBLE_TAP_REACH,
+    height: 2 * DOUBLE_TAP_REACH,
+    // Gestures on Android see through what has no colour.
+    backgroundColor: '#00000001',
+  },
+});
