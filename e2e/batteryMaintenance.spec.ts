@@ -6,6 +6,7 @@ import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {readCode} from './readCode';
 import {swipe} from './swipe';
+import {wakeApp} from './wakeApp';
 
 const {AppBarButton, BottomModal, Dialog, MenuView, RadioGroup} = $tid.components;
 const {BatteryMaintenanceStartScreen: menu, BatteryElectronicScanScreen: technician} = $tid.screens;
@@ -334,7 +335,11 @@ test('a battery whose repair began without an answer shows it once the error is 
   await expect(page.getByRole('button', {name: 'End repair'})).toBeVisible();
 });
 
-test('the screen for more parts counts on from what the card has just counted', async ({page, backend, openAs}) => {
+test('neither the screen for more parts nor a colleague loses what the card has counted', async ({
+  page,
+  backend,
+  openAs,
+}) => {
   const used = {item_id: 'P', item_name: 'P', item_code: 'c', item_tag: 't', quantity: 1};
   backend.reset({
     scenario: 'all-features',
@@ -365,4 +370,12 @@ test('the screen for more parts counts on from what the card has just counted', 
     path,
     [2, 3].map(quantity => ({battery_id: '7', items: [{...used, quantity}]})),
   );
+
+  // A colleague counts some while the phone lies on the bench.
+  await expect(button('Add used spare part')).toBeVisible();
+  backend.patch({batteries: {7: {used_spare_part_report: {items: [{...used, quantity: 6}]}} as object}});
+  backend.answers({path: '/service/battery/usedSparePartReport/getOpen', delayMs: 2000});
+  await wakeApp(page);
+  await button('Plus').click();
+  await expect.poll(() => bodiesOf(backend, path).at(-1)).toEqual({battery_id: '7', items: [{...used, quantity: 7}]});
 });

@@ -1,6 +1,7 @@
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openMenu} from './openMenu';
+import {wakeApp} from './wakeApp';
 
 const menu = 'components.MenuView';
 
@@ -50,12 +51,7 @@ test.describe('without the right to the position', () => {
     await expect(dialog).toContainText('Enable location access to visualize vehicles on the map');
     await page.getByTestId('components.Dialog.secondaryButton').click();
     await expect(dialog).toHaveCount(0);
-    for (const visibility of ['hidden', 'visible']) {
-      await page.evaluate(state => {
-        Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
-        document.dispatchEvent(new Event('visibilitychange'));
-      }, visibility);
-    }
+    await wakeApp(page);
     await expect(dialog).toHaveCount(0);
     await login(page, 'mechanic');
     expect(backend.requests('/charger/profile')[0]!.query).toMatchObject({gps_lat: '0', gps_lng: '0'});

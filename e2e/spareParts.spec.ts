@@ -9,6 +9,7 @@ import {openRepairCard, openWorkshop} from './openRepairCard';
 import {readCode} from './readCode';
 import {seeVehicle} from './seeVehicle';
 import {typeCode} from './typeCode';
+import {wakeApp} from './wakeApp';
 
 const {Dialog, BottomModal} = $tid.components;
 const {RepairStartScreen, RepairCardScreen} = $tid.screens;
@@ -234,7 +235,7 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await expect(page.getByTestId(RepairStartScreen.removePartsSection)).toBeVisible();
 });
 
-test('neither a card that is opened again nor the end of the repair loses a count that is on its way', async ({
+test('a card that is opened again, a colleague and the end of the repair lose no count', async ({
   page,
   backend,
   openAs,
@@ -250,6 +251,13 @@ test('neither a card that is opened again nor the end of the repair loses a coun
   await typeCode(page, '123456');
   await plus.click({timeout: 20_000});
   await expect.poll(() => countUsed(backend)).toEqual([2, 3]);
+
+  // A colleague counts some while the phone lies on the bench.
+  seeVehicle(backend, {used_spare_part_report: {items: [line(parts.Q, 6)]}});
+  backend.answers({path: '/service/usedSparePartReport/getOpen', delayMs: 2000});
+  await wakeApp(page);
+  await plus.click();
+  await expect.poll(() => countUsed(backend)).toEqual([2, 3, 7]);
 
   // The repair does not end without a count that is on its way.
   const refusal = {code: 400, message: 'NO', error_data: {text: 'Not yet'}};

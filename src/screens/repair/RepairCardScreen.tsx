@@ -49,6 +49,7 @@ import {useRemoveReport} from './issues/useRemoveReport';
 import {useResolveReport} from './issues/useResolveReport';
 import {MissingSparePartReportOverview} from './spareParts/MissingSparePartReportOverview';
 import {RepairCardNotificationsConsumer} from './spareParts/RepairCardNotificationsConsumer';
+import {SparePartsLoadErrorDialog} from './spareParts/SparePartsLoadErrorDialog';
 import {UsedSparePartReportOverview} from './spareParts/UsedSparePartReportOverview';
 import {RepairVehicleTriageErrorDialog} from './triage/RepairVehicleTriageErrorDialog';
 import {RepairVehicleTriageLabel} from './triage/RepairVehicleTriageLabel';
@@ -194,6 +195,7 @@ export function RepairCardScreen() {
       <CombinedErrorDialog refresh={refresh} />
       <RepairVehicleTriageErrorDialog />
       <RepairCardNotificationsConsumer />
+      <SparePartsLoadErrorDialog />
       {resolve.dialog}
       {reporters.dialog}
       {markFine.dialog}

@@ -1,8 +1,8 @@
 import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
 import type {BatteryDetailsRecord} from '../../../gen/didodoVazaz/records/Battery';
 import type {OpenUsedSparePartsReport, SparePart} from '../../../gen/didodoVazaz/records/SparePart';
-import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
 import {createAction, createAsyncAction} from '../../helpers/actions';
+import type {CountedItem} from '../../helpers/logInOrder';
 
 interface BatteryId {
   battery_id: string;
@@ -51,7 +51,8 @@ export const batteryIssueInspectAsyncAction = createCancellableAction<
 export const batteryGetAvailableSparePartListAsyncAction = createCancellableAction<BatteryId, {list: SparePart[]}>(
   'GET_AVAILABLE_SPARE_PART_LIST',
 );
-export const batteryLogUsedSparePartsAsyncAction = createCancellableAction<BatteryId & {items: SparePartReportItem[]}>(
+type BatteryPartsLog = BatteryId & {items: CountedItem[]};
+export const batteryLogUsedSparePartsAsyncAction = createCancellableAction<BatteryPartsLog, BatteryPartsLog>(
   'LOG_USED_SPARE_PARTS',
   usedSpareParts,
 );

@@ -1,8 +1,8 @@
 import {combineEpics} from 'redux-observable';
 
 import {getValueTextId} from '../../../i18n/getValueTextId';
-import {askAfterCalls, callInOrder, type RunningCalls} from '../../helpers/callInOrder';
 import {type AppEpic, createRequestEpic} from '../../helpers/epics';
+import {askAfterCalls, logInOrder, type RunningCalls} from '../../helpers/logInOrder';
 import type {RootState} from '../../rootState';
 import {
   batteryGetAvailableSparePartListAsyncAction,
@@ -82,16 +82,24 @@ export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
     ),
 );
 
+const isCountedNow = (batteryId: string, state: RootState) =>
+  selectBatteryGetOpenUsedSparePartsState(state).requestPayload?.battery_id === batteryId;
+
 const logUsedSparePartsEpic = createRequestEpic(
   batteryLogUsedSparePartsAsyncAction,
-  (payload, {serverApi}) =>
-    callInOrder(runningLogs, payload.battery_id, () =>
-      serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportLog(payload),
-    ),
+  (payload, {serverApi: {rentalBatteryReport}}) => {
+    const {battery_id} = payload;
+    return logInOrder(runningLogs, battery_id, payload, {
+      getReport: async () => (await rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen({battery_id})).report,
+      send: log => rentalBatteryReport.serviceBatteryUsedSparePartReportLog(log),
+    });
+  },
   {
+    reload: ({battery_id}, state) =>
+      isCountedNow(battery_id, state) ? [batteryGetOpenUsedSparePartsAsyncAction.request({battery_id})] : [],
     // Here and not on a screen: what was sent counts once, whoever watches, and not after the repair was left.
-    andThen: (_, {battery_id, items}, state) =>
-      selectBatteryGetOpenUsedSparePartsState(state).requestPayload?.battery_id === battery_id
+    andThen: ({battery_id, items}, _, state) =>
+      isCountedNow(battery_id, state)
         ? [
             batterySparePartSetUsageCountMapAction({
               usageCountMap: {

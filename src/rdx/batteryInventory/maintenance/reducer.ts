@@ -1,9 +1,10 @@
+import isEqual from 'fast-deep-equal';
 import omit from 'lodash/omit';
 import omitBy from 'lodash/omitBy';
 import {combineReducers} from 'redux';
 
 import type {AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, createRequestReducer, on, requestHandlers} from '../../helpers/reducers';
+import {createReducer, createRequestReducer, keepIfEqual, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
   batteryGetAvailableSparePartListAsyncAction,
@@ -23,20 +24,17 @@ import {
 import {getIssueKey} from './getIssueKey';
 
 /** Keeps the answer until the next one comes, if the request asks for the same again. */
-const createRecordReducer = <Request, Success>(
-  asyncAction: AsyncActionCreators<Request, Success>,
-  isSame: (request: Request, previous: Request | undefined) => boolean = () => false,
-) =>
+const createRecordReducer = <Request, Success>(asyncAction: AsyncActionCreators<Request, Success>) =>
   createReducer<RequestSlice<Success, Request>>(initialRequestState, [
-    on(asyncAction.request, (state, request) => (isSame(request, state.requestPayload) ? state : initialRequestState)),
+    on(asyncAction.request, (state, request) => (isEqual(request, state.requestPayload) ? state : initialRequestState)),
     ...requestHandlers<Request, Success, Error>(asyncAction, {keepPayload: true}),
   ]);
 
 const keepPayload = {keepPayload: true};
 
 const usageCountMapReducer = createReducer<UsageCountMap>({}, [
-  on(batteryGetOpenUsedSparePartsAsyncAction.success, (_, {report}) =>
-    Object.fromEntries((report?.items ?? []).map(({item_id, quantity}) => [item_id, quantity])),
+  on(batteryGetOpenUsedSparePartsAsyncAction.success, (counts, {report}) =>
+    keepIfEqual(counts, Object.fromEntries((report?.items ?? []).map(({item_id, quantity}) => [item_id, quantity]))),
   ),
   on(batterySparePartSetUsageCountMapAction, (_, {usageCountMap}) => usageCountMap),
   on(batterySparePartClearUsageCountMapAction, () => ({})),
@@ -68,10 +66,7 @@ const issueChangesReducer = createReducer<IssueChanges>({}, [
 ]);
 
 export const batteryMaintenanceReducer = combineReducers({
-  batteryDetails: createRecordReducer(
-    batteryLoadDetailsForServiceAsyncAction,
-    ({scanned_code}, previous) => scanned_code === previous?.scanned_code,
-  ),
+  batteryDetails: createRecordReducer(batteryLoadDetailsForServiceAsyncAction),
   sendToBeingServiced: createRequestReducer(batterySendToBeingServicedAsyncAction, keepPayload),
   sendToCollected: createRequestReducer(batterySendToCollectedAsyncAction, keepPayload),
   issues: combineReducers({

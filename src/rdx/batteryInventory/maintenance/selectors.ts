@@ -54,7 +54,10 @@ export const selectIsBatteryGetAvailableSparePartListInProgress = (state: RootSt
 
 export const selectBatteryGetOpenUsedSparePartsState = (state: RootState) =>
   selectMaintenance(state).spareParts.getOpenUsedSpareParts;
-/** Before its report is there, nobody knows how many pieces a repair has used. */
+/** Also while they are loaded anew. */
+export const selectAreBatteryPartsKnown = (state: RootState) =>
+  Boolean(selectBatteryGetAvailableSparePartList(state) && selectBatteryGetOpenUsedSparePartsState(state).data);
+/** Otherwise a total would take the place of what others have counted. */
 export const selectIsBatteryGetOpenUsedSparePartsSuccessful = (state: RootState) =>
   selectBatteryGetOpenUsedSparePartsState(state).requestState === NetworkRequestState.SUCCESS;
 export const selectIsBatteryGetOpenUsedSparePartsInProgress = (state: RootState) =>

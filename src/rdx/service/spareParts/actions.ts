@@ -4,6 +4,7 @@ import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle
 import type {endpoints as inventoryEndpoints} from '../../../gen/didodoVazaz/rentalInventory/endpoints';
 import type {serviceSparePartsEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/serviceSparePartsEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
+import type {CountedItem} from '../../helpers/logInOrder';
 
 type Inventory = typeof inventoryEndpoints;
 type Reports = typeof serviceSparePartsEndpoints;
@@ -14,11 +15,13 @@ export interface CountChange {
   /** Tells the backend at once. */
   updateImmediately?: boolean;
   vehicleUuid?: string;
+  /** Others may have counted since. What the backend has by now then decides, and the count shown waits for it. */
+  isCountOld?: boolean;
 }
 
 export type CountMap = Record<string, number>;
-export type SparePartsLog = BodyOf<Reports['serviceUsedSparePartReportLog']>;
-export type MissingSparePartsLog = BodyOf<Reports['serviceMissingSparePartReportLog']>;
+export type SparePartsLog = BodyOf<Reports['serviceUsedSparePartReportLog']> & {items: CountedItem[]};
+export type MissingSparePartsLog = BodyOf<Reports['serviceMissingSparePartReportLog']> & {items: CountedItem[]};
 export type MissingReports = BodyOf<Reports['serviceMissingSparePartReportBulkUpdate']>;
 
 export interface ScannedVehicle {
@@ -39,6 +42,8 @@ export const sparePartsActions = {
   clearState,
   clearAvailableSparePartsActionsLogAction: clearActionsLog,
   clearMissingSparePartsActionsLogAction: clearActionsLog,
+  /** Loads what the open card lacks of its parts, and the counts, which others change too. */
+  reload: createAction('@spareParts/RELOAD'),
 
   loadAvailableSpareParts: createAsyncAction<
     BodyOf<Inventory['chargerInventoryGetAvailableList']>,
@@ -77,7 +82,10 @@ export const sparePartsActions = {
   ),
 
   loadOpenUsedReportList: createAsyncAction<
-    BodyOf<Reports['serviceUsedSparePartReportGetOpen']>,
+    BodyOf<Reports['serviceUsedSparePartReportGetOpen']> & {
+      /** The counts shown are those just sent: the next one need not wait. */
+      isAfterLog?: boolean;
+    },
     ReplyOf<Reports['serviceUsedSparePartReportGetOpen']>
   >('@spareParts/GET_OPEN_LIST_USED_SPARE_PARTS_REPORT_START', {clearOn}),
 

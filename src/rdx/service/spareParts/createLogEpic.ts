@@ -1,21 +1,21 @@
 import type {EpicDependencies} from '../../epicDependencies';
 import type {AsyncActionCreators} from '../../helpers/actions';
-import {callInOrder, type RunningCalls} from '../../helpers/callInOrder';
 import {type AppEpic, createRequestEpic, type RequestEpicOptions} from '../../helpers/epics';
+import {type LogCalls, logInOrder, type RunningCalls} from '../../helpers/logInOrder';
 import type {SparePartsLog} from './actions';
 
 /** Posts one log of a vehicle after the other. */
 export function createLogEpic<Log extends SparePartsLog>(
   running: RunningCalls,
   log: AsyncActionCreators<Log, Log>,
-  post: (payload: Log, dependencies: EpicDependencies) => Promise<unknown>,
+  makeCalls: (serverApi: EpicDependencies['serverApi'], vehicleUuid: string) => LogCalls<Log>,
   options?: RequestEpicOptions<Log, Log>,
 ): AppEpic {
   const epic = createRequestEpic(
     log,
-    async (payload, dependencies) => {
-      await callInOrder(running, payload.vehicle_uuid, () => post(payload, dependencies));
-      return payload;
+    (payload, {serverApi}) => {
+      const uuid = payload.vehicle_uuid;
+      return logInOrder(running, uuid, payload, makeCalls(serverApi, uuid));
     },
     options,
   );

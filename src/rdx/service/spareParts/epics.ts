@@ -1,15 +1,21 @@
+import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {map, mergeMap} from 'rxjs';
 
 import type {ActionCreator} from '../../helpers/actions';
-import {askAfterCalls} from '../../helpers/callInOrder';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {makeLateRequest} from '../../helpers/lateOutcome';
+import {askAfterCalls} from '../../helpers/logInOrder';
 import {selectVehicleInFront} from '../../helpers/vehicleInFront';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {reloadWhenLate} from '../reloadWhenLate';
 import {vehicleStateAsyncActions} from '../vehicleAndReports/actions';
+import {
+  selectIsMissingSparePartsAvailable,
+  selectIsUsedSparePartsAvailable,
+  selectReportedVehicle,
+} from '../vehicleAndReports/selectors';
 import {
   type CountChange,
   logTrackableSparePartUsage,
@@ -19,8 +25,10 @@ import {
   type SparePartsLog,
 } from './actions';
 import {createLogEpic} from './createLogEpic';
+import type {LoadState} from './reducer';
 import {runningMissingLogs, runningUsedLogs} from './runningLogs';
 import {
+  selectIsMissingReportOld,
   selectMissingSparePartsWithMissingCount,
   selectReportsToAdd,
   selectSparePartsReportListForBulkRemove,
@@ -32,43 +40,59 @@ import {type CountedSparePart, toReportItem} from './toReportItem';
 /** Logs a single change with the count that the part has after it. */
 const createCountChangeEpic =
   (
-    changes: ActionCreator<CountChange>[],
+    increase: ActionCreator<CountChange>,
+    decrease: ActionCreator<CountChange>,
     log: ActionCreator<SparePartsLog>,
     selectParts: (state: RootState) => CountedSparePart[],
   ): AppEpic =>
   (action$, state$) =>
     action$.pipe(
-      ofAction(...changes),
-      mergeMap(({payload: {id, updateImmediately, vehicleUuid}}) => {
+      ofAction(increase, decrease),
+      mergeMap(({type, payload: {id, updateImmediately, vehicleUuid, isCountOld}}) => {
         const part = selectParts(state$.value).find(one => one.id === id);
-        return updateImmediately && vehicleUuid && part
-          ? [log({items: [toReportItem(part)], vehicle_uuid: vehicleUuid})]
-          : [];
+        if (!updateImmediately || !vehicleUuid || !part) return [];
+        const item = {...toReportItem(part), ...(isCountOld && {difference: type === increase.type ? 1 : -1})};
+        return [log({items: [item], vehicle_uuid: vehicleUuid})];
       }),
     );
 
 const changeUsedSparePartCountEpic = createCountChangeEpic(
-  [actions.increaseUsage, actions.decreaseUsage],
+  actions.increaseUsage,
+  actions.decreaseUsage,
   actions.logAvailableSparePart.request,
   selectSparePartsWithUsage,
 );
 const changeMissingCountEpic = createCountChangeEpic(
-  [actions.increaseMissingCount, actions.decreaseMissingCount],
+  actions.increaseMissingCount,
+  actions.decreaseMissingCount,
   actions.logMissingSparePart.request,
   selectMissingSparePartsWithMissingCount,
 );
 
-const logUsedSparePartEpic = createLogEpic(runningUsedLogs, actions.logAvailableSparePart, (payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.serviceUsedSparePartReportLog(payload),
+const logUsedSparePartEpic = createLogEpic(
+  runningUsedLogs,
+  actions.logAvailableSparePart,
+  ({rentalOrderCharger}, vehicle_uuid) => ({
+    getReport: async () => (await rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid})).report,
+    send: log => rentalOrderCharger.serviceUsedSparePartReportLog(log),
+  }),
+);
+const reloadRecord = reloadWhenLate(uuid =>
+  vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
 );
 const logMissingSparePartEpic = createLogEpic(
   runningMissingLogs,
   actions.logMissingSparePart,
-  (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMissingSparePartReportLog(payload),
+  ({rentalOrderCharger}, uuid) => ({
+    getReport: async () =>
+      (await rentalOrderCharger.serviceGetVehicleState({vehicle_handle: makeVehicleHandleForUuid(uuid)}))
+        .missing_spare_part_report,
+    send: log => rentalOrderCharger.serviceMissingSparePartReportLog(log),
+  }),
   {
-    andThen: reloadWhenLate(uuid =>
-      vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
-    ),
+    // A record that was on its way meanwhile may hold the counts of before.
+    andThen: (answer, payload, state, isLate) =>
+      reloadRecord(answer, payload, state, isLate || selectIsMissingReportOld(state)),
   },
 );
 
@@ -93,13 +117,38 @@ const loadEpics = [
   createRequestEpic(actions.getMissingSparePartsList, (payload, {serverApi}) =>
     serverApi.rentalInventory.chargerInventoryGetMissingSparePartList(payload),
   ),
-  createRequestEpic(actions.loadOpenUsedReportList, (payload, {serverApi}) =>
+  createRequestEpic(actions.loadOpenUsedReportList, ({vehicle_uuid}, {serverApi}) =>
     // The next count is sent as a total, so that one on top of an old total would lose a part.
-    askAfterCalls(runningUsedLogs, payload.vehicle_uuid, () =>
-      serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen(payload),
+    askAfterCalls(runningUsedLogs, vehicle_uuid, () =>
+      serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid}),
     ),
   ),
 ];
+
+/** The counts of missing parts come with the vehicle's record. */
+const reloadEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(actions.reload),
+    mergeMap((): UnknownAction[] => {
+      const state = state$.value;
+      const {uuid, model} = selectReportedVehicle(state) ?? {};
+      const {availableSparePartList, missingSparePartList, openUsedReportList: report} = state.service.spareParts;
+      const isLacking = ({isSuccessful, isRequesting}: LoadState) => !isSuccessful && !isRequesting;
+      const requests: UnknownAction[] = [];
+      if (selectIsUsedSparePartsAvailable(state)) {
+        if (uuid && (report.isSuccessful || isLacking(report))) {
+          requests.push(actions.loadOpenUsedReportList.request({vehicle_uuid: uuid}));
+        }
+        if (model && isLacking(availableSparePartList)) {
+          requests.push(actions.loadAvailableSpareParts.request({vehicle_model: model}));
+        }
+      }
+      if (selectIsMissingSparePartsAvailable(state) && model && isLacking(missingSparePartList)) {
+        requests.push(actions.getMissingSparePartsList.request({vehicle_model: model}));
+      }
+      return requests;
+    }),
+  );
 
 const startBulkUpdateEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -160,6 +209,7 @@ const sparePartTrackingEpics = combineEpics(
 
 export const sparePartsEpic = combineEpics(
   ...loadEpics,
+  reloadEpic,
   changeUsedSparePartCountEpic,
   changeMissingCountEpic,
   logUsedSparePartEpic,

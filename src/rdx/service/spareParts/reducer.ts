@@ -11,6 +11,8 @@ import type {
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from '../../helpers/actions';
 import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
+import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
+import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from '../vehicleAndReports/actions';
 import {
   clearTrackableSparePartState,
   type CountChange,
@@ -27,7 +29,7 @@ import {mergeMissingItems} from './mergeMissingItems';
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 const ACTIONS_LOG_LENGTH = 10;
 
-interface LoadState {
+export interface LoadState {
   isRequesting?: boolean;
   isSuccessful?: boolean;
   error?: Error;
@@ -72,7 +74,9 @@ function listHandlers<Key extends CountKey, State extends ListSlice<Key>, Log ex
   const change =
     ({type}: {type: string}, difference: number) =>
     (state: State, payload: CountChange) => ({
-      ...withCounts(state, {[payload.id]: Math.max(0, (state[key][payload.id] ?? 0) + difference)}),
+      ...(payload.isCountOld
+        ? state
+        : withCounts(state, {[payload.id]: Math.max(0, (state[key][payload.id] ?? 0) + difference)})),
       actionsLog: [...state.actionsLog, {type, payload}].slice(-ACTIONS_LOG_LENGTH),
     });
   return [
@@ -116,12 +120,15 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
 ]);
 
 interface MissingSparePartListSlice extends ListSlice<'missingCount'> {
+  /** The vehicle's record, which holds the counts, is still to be loaded anew. */
+  isReportOld: boolean;
   validationState: NetworkRequestState;
   validationError: Error | null;
 }
 export const initialMissingSparePartListState: MissingSparePartListSlice = {
   ...initialListState,
   missingCount: {},
+  isReportOld: true,
   validationState: NOT_REQUESTED,
   validationError: null,
 };
@@ -145,8 +152,17 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
     dismissOn: actions.dismissMissingSparePartValidation,
     hasOwnClear: true,
   }),
+  on(getVehicleDetailsAsyncAction.request, (state, {isVehicleStateRequired}) =>
+    isVehicleStateRequired ? {...state, isReportOld: true} : state,
+  ),
+  on(vehicleStateAsyncActions.request, state => ({...state, isReportOld: true})),
+  on([vehicleStateAsyncActions.success, vehicleStateForRepairAsyncActions.success], state => ({
+    ...state,
+    isReportOld: false,
+  })),
 ]);
 
+/** It is successful while nothing makes its counts old. */
 interface OpenUsedReportListSlice extends LoadState {
   result: OpenUsedSparePartsReport | null;
   /** How many loads have succeeded; without any, nobody knows what the backend has counted. */
@@ -155,10 +171,10 @@ interface OpenUsedReportListSlice extends LoadState {
 export const initialOpenUsedReportListState: OpenUsedReportListSlice = {result: null, loadCount: 0};
 
 export const openUsedReportListReducer = createReducer(initialOpenUsedReportListState, [
-  on(actions.loadOpenUsedReportList.request, state => ({
+  on(actions.loadOpenUsedReportList.request, (state, {isAfterLog}) => ({
     ...omit(state, 'error'),
     isRequesting: true,
-    isSuccessful: false,
+    isSuccessful: isAfterLog && state.isSuccessful,
   })),
   on(actions.loadOpenUsedReportList.success, ({loadCount}, {report}) => ({
     result: report ?? null,
@@ -167,6 +183,7 @@ export const openUsedReportListReducer = createReducer(initialOpenUsedReportList
     isSuccessful: true,
   })),
   on(actions.loadOpenUsedReportList.failure, (state, error) => ({...state, isRequesting: false, error})),
+  on(actions.dismissAvailableSparePartsErrorAction, state => ({...state, error: undefined})),
   on(actions.clearState, () => initialOpenUsedReportListState),
 ]);
 

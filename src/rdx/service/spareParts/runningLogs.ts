@@ -1,4 +1,4 @@
-import type {RunningCalls} from '../../helpers/callInOrder';
+import type {RunningCalls} from '../../helpers/logInOrder';
 
 /** Of each vehicle. */
 export const runningUsedLogs: RunningCalls = new Map();

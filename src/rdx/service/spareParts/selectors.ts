@@ -4,12 +4,14 @@ import {createSelector} from 'reselect';
 
 import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
+import {getErrorCode, isWorkdayVehicleModelInvalidCode} from '../../api/ErrorResponse';
 import type {PayloadAction} from '../../helpers/actions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForId} from '../../vehicle/vehicleHandles';
 import type {CountChange, CountMap, MissingReports} from './actions';
 import {mergeMissingItems} from './mergeMissingItems';
+import type {LoadState} from './reducer';
 import {type CountedSparePart, toReportItem} from './toReportItem';
 
 const {STARTED, SUCCESS, ERROR} = NetworkRequestState;
@@ -47,21 +49,48 @@ export const selectLatestUsedSparePartAction = createSelector(
   findLatest,
 );
 
+/** The backend keeps no parts for some models. */
+export const areNoPartsKept = (error: unknown) => isWorkdayVehicleModelInvalidCode(getErrorCode(error));
+const isListKnown = ({isSuccessful, error}: LoadState) => Boolean(isSuccessful) || areNoPartsKept(error);
+
+/** How far the card is with what it must know of its parts. Before, nobody can say that none are counted. */
+export interface PartsLoad {
+  isKnown: boolean;
+  isLoading: boolean;
+  error?: Error;
+}
+
+/** A failed reload takes nothing away. */
+function toPartsLoad(...loads: (LoadState & {isKnown: boolean})[]): PartsLoad {
+  const unknown = loads.filter(({isKnown}) => !isKnown);
+  return {
+    isKnown: unknown.length === 0,
+    isLoading: unknown.some(({isRequesting}) => isRequesting),
+    error: unknown.find(({error}) => error)?.error,
+  };
+}
+
 const selectOpenUsedReport = (state: RootState) => state.service.spareParts.openUsedReportList;
+export const selectUsedPartsLoad = createSelector([selectAvailableList, selectOpenUsedReport], (list, report) =>
+  toPartsLoad({...list, isKnown: isListKnown(list)}, {...report, isKnown: report.loadCount > 0}),
+);
 export const selectOpenUsedSparePartsReportList = (state: RootState) => selectOpenUsedReport(state).result;
 export const selectOpenUsedSparePartsReportMap = createSelector(selectOpenUsedSparePartsReportList, report =>
   keyBy(report?.items ?? [], 'item_id'),
 );
 export const selectIsOpenUsedSparePartsReportLoading = (state: RootState) =>
   Boolean(selectOpenUsedReport(state).isRequesting);
-export const selectOpenUsedSparePartsReportError = (state: RootState) => selectOpenUsedReport(state).error;
 export const selectOpenUsedSparePartsReportLoadCount = (state: RootState) => selectOpenUsedReport(state).loadCount;
-/** Before, a count would be logged as if the backend had none. */
+/** Otherwise a total would take the place of what others have counted. */
 export const selectIsOpenUsedSparePartsReportKnown = (state: RootState) =>
-  selectOpenUsedSparePartsReportLoadCount(state) > 0;
+  Boolean(selectOpenUsedReport(state).isSuccessful);
 
 // Missing parts
 export const selectMissingSparePartList = (state: RootState) => state.service.spareParts.missingSparePartList;
+export const selectMissingPartsLoad = createSelector(selectMissingSparePartList, list =>
+  toPartsLoad({...list, isKnown: isListKnown(list)}),
+);
+export const selectIsMissingReportOld = (state: RootState) => selectMissingSparePartList(state).isReportOld;
 export const selectMissingSparePartsList = (state: RootState) => selectMissingSparePartList(state).result;
 export const selectMissingSparePartsError = (state: RootState) => selectMissingSparePartList(state).error;
 export const selectMissingSparePartsStatus = createSelector(selectMissingSparePartList, ({isRequesting, error}) => ({

@@ -1,7 +1,9 @@
 import {filter, map} from 'rxjs';
 
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {askAfterCalls} from '../../helpers/logInOrder';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
+import {runningMissingLogs} from '../spareParts/runningLogs';
 import {beingServicedAsyncActions, sendToWaitingForServiceAsyncAction} from '../transitions/actions';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from './actions';
 import {selectReportedVehicle} from './selectors';
@@ -13,7 +15,10 @@ export const vehicleStateForRepairEpic = createRequestEpic(
 );
 
 export const getVehicleStateEpic = createRequestEpic(vehicleStateAsyncActions, (payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
+  // The record holds the counts of missing parts.
+  askAfterCalls(runningMissingLogs, String(payload.vehicle_handle.value), () =>
+    serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
+  ),
 );
 
 /** A move that ends late says nothing about the vehicle that was scanned meanwhile. */

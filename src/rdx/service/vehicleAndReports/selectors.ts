@@ -3,10 +3,9 @@ import {createSelector} from 'reselect';
 
 import {ReporterType} from '../../../gen/didodoVazaz/enums/ReporterType';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
-import {getErrorCode, isWorkdayVehicleModelInvalidCode} from '../../api/ErrorResponse';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
-import {selectAvailableSparePartsStatus, selectMissingSparePartsStatus} from '../spareParts/selectors';
+import {areNoPartsKept, selectAvailableSparePartsStatus, selectMissingSparePartsStatus} from '../spareParts/selectors';
 
 export const getVehicleAndReportsState = (state: RootState) => state.service.vehicleAndReports.vehicleState;
 export const selectReportedVehicle = (state: RootState) => getVehicleAndReportsState(state)?.vehicle;
@@ -69,8 +68,6 @@ export const selectMissingSparePartReportMap = createSelector(selectMissingSpare
 export const selectIsVehicleHasMissingSparePartsReport = (state: RootState) =>
   Boolean(selectMissingSparePartReport(state));
 
-/** The backend keeps no parts for some models. */
-const areNoPartsKept = (error: unknown) => isWorkdayVehicleModelInvalidCode(getErrorCode(error));
 export const selectIsUsedSparePartsAvailable = (state: RootState) =>
   selectIsVehicleBeingServiced(state) &&
   !areNoPartsKept(selectAvailableSparePartsStatus(state).availableSparePartsError);

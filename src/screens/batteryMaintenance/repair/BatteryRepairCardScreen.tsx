@@ -9,6 +9,7 @@ import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../../components/screen/AppScreen';
 import {RefreshControl} from '../../../components/screen/RefreshControl';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
+import {isCurrentAppStateActive} from '../../../rdx/appState/selectors';
 import {
   batteryGetAvailableSparePartListAsyncAction,
   batteryGetOpenUsedSparePartsAsyncAction,
@@ -16,6 +17,7 @@ import {
   batterySendToCollectedAsyncAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
 import {
+  selectAreBatteryPartsKnown,
   selectIsBatterySendToCollectedInProgress,
   selectIsBatterySendToCollectedSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
@@ -55,12 +57,14 @@ export function BatteryRepairCardScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
+  const isSeen = useSelector(isCurrentAppStateActive) && isFocused;
   const {
     params: {scannedBatteryCode},
   } = useRoute<RouteProp<AppParamList, 'BatteryMaintenanceRepairCardScreen'>>();
   const {details, isLoading} = useBatteryDetailsForService(scannedBatteryCode);
   const reloadDetails = useLoadBatteryDetailsForService(scannedBatteryCode);
   const loadParts = useLoadBatteryParts();
+  const arePartsKnown = useSelector(selectAreBatteryPartsKnown);
   const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
   const batteryId = details?.battery_state.battery_id;
@@ -81,13 +85,13 @@ export function BatteryRepairCardScreen() {
     [navigation, dispatch],
   );
   useEffect(() => {
-    // Also after the parts screen has given up on a failed load.
-    if (isFocused && batteryId && isBeingServiced) loadParts(batteryId);
-  }, [isFocused, batteryId, isBeingServiced, loadParts]);
+    // A colleague may have counted parts while nobody looked.
+    if (isSeen && batteryId && isBeingServiced) loadParts(batteryId);
+  }, [isSeen, batteryId, isBeingServiced, loadParts]);
 
   const refresh = () => {
     reloadDetails();
-    if (batteryId && isBeingServiced) loadParts(batteryId, {isStale: true});
+    if (batteryId && isBeingServiced) loadParts(batteryId);
   };
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryRepairCardScreen.title}>
@@ -116,7 +120,7 @@ export function BatteryRepairCardScreen() {
         <BatteryRepairSuccessBottomModal batteryId={batteryId} isVisible={isEnded} onConfirmPress={navigation.goBack} />
       )}
       <LogOrEndErrorDialog />
-      <LoadPartsErrorDialog />
+      {!arePartsKnown && <LoadPartsErrorDialog />}
     </AppScreen>
   );
 }

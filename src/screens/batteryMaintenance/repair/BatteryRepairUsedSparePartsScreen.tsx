@@ -39,7 +39,7 @@ export function BatteryRepairUsedSparePartsScreen() {
 
   const load = useLoadBatteryParts();
   useEffect(() => {
-    if (batteryId) load(batteryId, {isStale: true});
+    if (batteryId) load(batteryId);
   }, [batteryId, load]);
 
   const {submitOnce, allowAgain, isSubmitted} = useSubmitOnce(logChanges);

@@ -9,12 +9,12 @@ import {
   batterySparePartClearUsageCountMapAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
 import {
+  selectAreBatteryPartsKnown,
   selectBatteryGetAvailableSparePartList,
   selectBatteryLogUsedSparePartsState,
   selectBatterySparePartsUsageCount,
   selectIsBatteryGetAvailableSparePartListInProgress,
   selectIsBatteryGetOpenUsedSparePartsInProgress,
-  selectIsBatteryGetOpenUsedSparePartsSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
 import {Button, Colors, Spinner, Text} from '../../../uikit';
@@ -37,7 +37,7 @@ interface BatteryRepairUsedSparePartsSectionProps extends BatteryDetailsProps {
 /** The parts that the repair has used so far. A changed count is logged by itself, one log at a time. */
 export function BatteryRepairUsedSparePartsSection({
   details,
-  counts: {tmpUsageCount, handleIncrement, handleDecrement, logChanges, resetChanges},
+  counts: {tmpUsageCount, handleIncrement, handleDecrement, logChanges, dropSent, resetChanges},
   isLocked,
 }: BatteryRepairUsedSparePartsSectionProps) {
   const dispatch = useDispatch();
@@ -46,7 +46,7 @@ export function BatteryRepairUsedSparePartsSection({
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const isListLoading = useSelector(selectIsBatteryGetAvailableSparePartListInProgress);
   const isReportLoading = useSelector(selectIsBatteryGetOpenUsedSparePartsInProgress);
-  const isReportLoaded = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
+  const isKnown = useSelector(selectAreBatteryPartsKnown);
   const {requestState: logState} = useSelector(selectBatteryLogUsedSparePartsState);
   const isLogging = logState === NetworkRequestState.STARTED;
 
@@ -55,14 +55,14 @@ export function BatteryRepairUsedSparePartsSection({
   const changesKey = JSON.stringify(tmpUsageCount);
   useDebounce(() => canLog && logChanges(), QUIET_MS, [canLog, changesKey, parts]);
 
-  const latest = useLatest({logChanges, resetChanges});
+  const latest = useLatest({logChanges, dropSent, resetChanges});
 
   const previousLogState = useRef(logState);
   useEffect(() => {
     if (logState === NetworkRequestState.SUCCESS) dispatch(batteryLogUsedSparePartsAsyncAction.cancel());
-    // The worker has dismissed the error.
+    // The worker has dismissed the error. What was counted since is still to be logged.
     if (logState === NetworkRequestState.NOT_REQUESTED && previousLogState.current === NetworkRequestState.ERROR) {
-      latest.current.resetChanges();
+      latest.current.dropSent();
     }
     previousLogState.current = logState;
   }, [logState, latest, dispatch]);
@@ -72,11 +72,11 @@ export function BatteryRepairUsedSparePartsSection({
     dispatch(batterySparePartClearUsageCountMapAction());
   });
 
-  const rows = isReportLoaded ? (parts ?? []).filter(({id}) => (logged[id] ?? 0) > 0) : [];
+  const rows = isKnown ? (parts ?? []).filter(({id}) => (logged[id] ?? 0) > 0) : [];
   return (
     <Section>
       <SectionTitle intlId={$tk.views.BatteryInventoryBatteryDetailsCard.sections.usedSpareParts} />
-      {isReportLoaded && parts && !rows.length && !isLogging && (
+      {isKnown && !rows.length && !isLogging && (
         <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.noParts} />
       )}
       <Button
@@ -89,7 +89,7 @@ export function BatteryRepairUsedSparePartsSection({
           navigate('BatteryMaintenanceRepairUsedSparePartsScreen', {scannedBatteryCode: details.scanned_code});
         }}
       />
-      {(isListLoading || isReportLoading || isLogging) && <Spinner size={36} />}
+      {((!isKnown && (isListLoading || isReportLoading)) || isLogging) && <Spinner size={36} />}
       {rows.map((item, index) => (
         <BatteryRepairSparePartRow
           key={item.id}

@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {isCurrentAppStateActive} from '../../../rdx/appState/selectors';
 import {selectIsReportVehicleInspectionSucceed} from '../../../rdx/service/reportVehicleInspection/selectors';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {beingServicedReset} from '../../../rdx/service/transitions/actions';
 import {
   selectIsBeingServicedRequestSuccessful,
@@ -92,6 +93,7 @@ export function useRepairCardRefresh() {
       }),
     );
     dispatch(fetchVehicleTriageOpenAction.request({vehicle_uuid: uuid}));
+    dispatch(sparePartsActions.reload());
   }, [dispatch, uuid]);
   useAutomaticRefresh(refresh);
   const isFocused = useLatest(useIsFocused());

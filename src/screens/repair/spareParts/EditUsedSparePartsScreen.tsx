@@ -34,7 +34,10 @@ export function EditUsedSparePartsScreen() {
   const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
   const logError = useSelector(selectLogAvailableSparePartError);
   const total = useSelector(selectSparePartsUsageTotalCount);
-  const {spareParts, items, difference, increase, decrease} = useUnsavedCounts(useSelector(selectSparePartsWithUsage));
+  const {spareParts, items, difference, increase, decrease} = useUnsavedCounts(
+    useSelector(selectSparePartsWithUsage),
+    !isReportKnown,
+  );
   const mayCount = useSparePartTracking(vehicle);
   const markSubmitted = useGoBackWhenLogged(useSelector(selectIsLogAvailableSparePartSuccessful));
 
@@ -45,15 +48,12 @@ export function EditUsedSparePartsScreen() {
   }, [isFocused, model, dispatch]);
 
   const submit = () => {
-    if (!uuid || isLogging || !isReportKnown) return;
+    if (!uuid || isLogging) return;
     markSubmitted();
     dispatch(sparePartsActions.logAvailableSparePart.request({items, vehicle_uuid: uuid}));
   };
-  const increaseKnown = async (id: string) => {
-    if (!isReportKnown) {
-      // A count from 0 would take the place of one that nobody has seen.
-      if (uuid) dispatch(sparePartsActions.loadOpenUsedReportList.request({vehicle_uuid: uuid}));
-    } else if (await mayCount(id)) increase(id);
+  const increaseAllowed = async (id: string) => {
+    if (await mayCount(id)) increase(id);
   };
   const count = total + difference;
   return (
@@ -62,7 +62,7 @@ export function EditUsedSparePartsScreen() {
       spareParts={spareParts}
       isLoading={isAvailableSparePartsLoading || (isReportLoading && !isReportKnown)}
       isBusy={isLogging}
-      onIncrement={increaseKnown}
+      onIncrement={increaseAllowed}
       onDecrement={decrease}
       submitButtonProps={{
         intlId: count > 0 ? texts.submit : $tk.actions.submit,

@@ -1,5 +1,5 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
-import {useCallback, useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {usePortalElement} from '../../../components/dialogs/usePortalElement';
@@ -10,15 +10,14 @@ import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
   selectIsLogMissingSparePartInProgress,
   selectIsLogMissingSparePartSuccessful,
+  selectIsMissingReportOld,
   selectLogMissingSparePartError,
+  selectMissingPartsLoad,
   selectMissingSparePartsList,
   selectMissingSparePartsWithMissingCount,
 } from '../../../rdx/service/spareParts/selectors';
 import {selectIsToCollectedV2Successful} from '../../../rdx/service/transitions/selectors';
-import {
-  getIsVehicleStateRequestSuccessful,
-  selectMissingSparePartReport,
-} from '../../../rdx/service/vehicleAndReports/selectors';
+import {selectMissingSparePartReport} from '../../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {SparePartReportOverview} from './SparePartReportOverview';
@@ -27,27 +26,18 @@ import {useMoveToServiceFirst} from './useMoveToServiceFirst';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
 import {useScannedSparePart} from './useScannedSparePart';
 
-/** Takes the counts over from the vehicle's record. Gives what makes only the next reload count, changed or not. */
+/** Takes the counts over from the vehicle's record, each time that it is new. */
 function useMissingSparePartCounts() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const report = useSelector(selectMissingSparePartReport);
+  const isReportOld = useSelector(selectIsMissingReportOld);
   const hasSpareParts = useSelector(selectMissingSparePartsList).length > 0;
-  const isOutdated = useRef(false);
   useEffect(() => {
-    if (!hasSpareParts || isOutdated.current) return;
+    if (!hasSpareParts || isReportOld) return;
     const spareParts = selectMissingSparePartsList(store.getState());
     dispatch(sparePartsActions.setMissingCount(toCountMap(report?.items ?? [], spareParts)));
-  }, [report, hasSpareParts, dispatch, store]);
-
-  const isRecordLoaded = useSelector(getIsVehicleStateRequestSuccessful);
-  useEffect(() => {
-    if (!isRecordLoaded || !isOutdated.current) return;
-    isOutdated.current = false;
-    const {items = []} = selectMissingSparePartReport(store.getState()) ?? {};
-    dispatch(sparePartsActions.setMissingCount(toCountMap(items, selectMissingSparePartsList(store.getState()))));
-  }, [isRecordLoaded, dispatch, store]);
-  return useCallback(() => void (isOutdated.current = true), []);
+  }, [report, isReportOld, hasSpareParts, dispatch, store]);
 }
 
 export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<VehicleAndReportsState, 'vehicle'>) {
@@ -67,18 +57,13 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   useEffect(() => {
     if (isLogged) dispatch(sparePartsActions.dismissLogMissingSparePartState());
   }, [isLogged, dispatch]);
-  const reseed = useMissingSparePartCounts();
-  useEffect(() => {
-    // The record at hand may still name parts that were counted down since.
-    if (isRepairEnded) reseed();
-  }, [isRepairEnded, reseed]);
+  useMissingSparePartCounts();
 
   useStoredErrorDialog(useSelector(selectLogMissingSparePartError), {
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => {
       dispatch(sparePartsActions.dismissLogMissingSparePartError());
       if (!uuid) return;
-      reseed();
       const vehicleHandle = makeVehicleHandleForUuid(uuid);
       dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true, isVehicleStateRequired: true}));
     },
@@ -86,13 +71,16 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   usePortalElement(QRScannerOverlay);
-  const scanSparePart = useScannedSparePart(scanQRCode, () =>
-    selectMissingSparePartsWithMissingCount(store.getState()),
+  const scanSparePart = useScannedSparePart(
+    scanQRCode,
+    selectMissingPartsLoad,
+    selectMissingSparePartsWithMissingCount,
   );
   const moveToServiceFirst = useMoveToServiceFirst();
 
   const change = (creator: typeof sparePartsActions.increaseMissingCount) => (id: string) => {
-    if (uuid) dispatch(creator({id, updateImmediately: true, vehicleUuid: uuid}));
+    const isCountOld = selectIsMissingReportOld(store.getState());
+    if (uuid) dispatch(creator({id, updateImmediately: true, vehicleUuid: uuid, isCountOld}));
   };
   const increase = change(sparePartsActions.increaseMissingCount);
   return (
@@ -102,6 +90,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
       scanLabelIntlId={$tk.iconButtons.scanMissingPart}
       spareParts={spareParts}
       isLogging={isLogging}
+      load={useSelector(selectMissingPartsLoad)}
       onSearchPress={() => navigation.navigate('EditMissingSparePartsScreen')}
       onScanPress={async () => {
         const part = await scanSparePart();

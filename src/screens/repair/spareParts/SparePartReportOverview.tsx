@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {appConfig} from '../../../app/config/appConfig';
 import {ButtonRoundIconCompact} from '../../../components/buttons/ButtonRoundIconCompact';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import type {PartsLoad} from '../../../rdx/service/spareParts/selectors';
 import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
 import {Colors, Icon, Spinner, Text, useIntlMessage} from '../../../uikit';
 import {NoSparePartsIllustration} from './NoSparePartsIllustration';
@@ -17,9 +18,7 @@ interface SparePartReportOverviewProps extends SparePartHandlers {
   isMissing?: boolean;
   spareParts: readonly CountedSparePart[];
   isLogging: boolean;
-  /** Before, nothing can be counted, and nobody knows whether there are parts. */
-  areCountsKnown?: boolean;
-  isLoading?: boolean;
+  load: PartsLoad;
   onSearchPress: () => void;
   onScanPress: () => void;
 }
@@ -31,8 +30,7 @@ export function SparePartReportOverview({
   isMissing = false,
   spareParts,
   isLogging,
-  areCountsKnown = true,
-  isLoading = false,
+  load: {isKnown, isLoading},
   onSearchPress,
   onScanPress,
   ...handlers
@@ -51,7 +49,6 @@ export function SparePartReportOverview({
         <ButtonRoundIconCompact
           iconName="qr-code"
           accessibilityLabel={scanLabel}
-          disabled={!areCountsKnown}
           onPress={onScanPress}
           {...(isMissing && {iconTint: Colors.white, iconBackgroundColor: Colors.bg.dangerPrimary})}
         />
@@ -66,7 +63,7 @@ export function SparePartReportOverview({
       ) : (
         <View style={styles.empty}>
           {isLoading ? <Spinner size={64} /> : <NoSparePartsIllustration />}
-          {areCountsKnown && (
+          {isKnown && (
             <Text
               type="BodyMRegular"
               color={Colors.content.secondary}

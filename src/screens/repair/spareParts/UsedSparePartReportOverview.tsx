@@ -12,12 +12,11 @@ import {
   selectIsLogAvailableSparePartInProgress,
   selectIsLogAvailableSparePartSuccessful,
   selectIsOpenUsedSparePartsReportKnown,
-  selectIsOpenUsedSparePartsReportLoading,
   selectLogAvailableSparePartError,
-  selectOpenUsedSparePartsReportError,
   selectOpenUsedSparePartsReportList,
   selectOpenUsedSparePartsReportLoadCount,
   selectSparePartsWithUsage,
+  selectUsedPartsLoad,
 } from '../../../rdx/service/spareParts/selectors';
 import {SparePartReportOverview} from './SparePartReportOverview';
 import {toCountMap} from './toCountMap';
@@ -36,16 +35,19 @@ function useUsedSparePartCounts(uuid?: string | null) {
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const isLogged = useSelector(selectIsLogAvailableSparePartSuccessful);
-  const load = useCallback(() => {
-    if (uuid) dispatch(sparePartsActions.loadOpenUsedReportList.request({vehicle_uuid: uuid}));
-  }, [dispatch, uuid]);
+  const load = useCallback(
+    ({isAfterLog = false} = {}) => {
+      if (uuid) dispatch(sparePartsActions.loadOpenUsedReportList.request({vehicle_uuid: uuid, isAfterLog}));
+    },
+    [dispatch, uuid],
+  );
   useEffect(() => {
     if (isFocused) load();
   }, [isFocused, load]);
   useEffect(() => {
     if (!isLogged) return;
     dispatch(sparePartsActions.dismissLogAvailableSparePartState());
-    load();
+    load({isAfterLog: true});
   }, [isLogged, dispatch, load]);
 
   const loadCount = useSelector(selectOpenUsedSparePartsReportLoadCount);
@@ -69,19 +71,12 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
   const isFocused = useIsFocused();
   const spareParts = useSelector(selectSparePartsWithUsage);
   const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
-  const isReportKnown = useSelector(selectIsOpenUsedSparePartsReportKnown);
-  const isReportLoading = useSelector(selectIsOpenUsedSparePartsReportLoading);
 
   useEffect(() => {
     if (isFocused && model) dispatch(sparePartsActions.loadAvailableSpareParts.request({vehicle_model: model}));
   }, [isFocused, model, dispatch]);
   const loadReport = useUsedSparePartCounts(uuid);
 
-  useStoredErrorDialog(useSelector(selectOpenUsedSparePartsReportError), {
-    primaryButtonIntl: $tk.actions.tryAgain,
-    onPrimaryButtonPress: loadReport,
-    buttonIntl: $tk.actions.dismiss,
-  });
   useStoredErrorDialog(useSelector(selectLogAvailableSparePartError), {
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => {
@@ -92,10 +87,15 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   usePortalElement(QRScannerOverlay);
-  const scanSparePart = useScannedSparePart(scanQRCode, () => selectSparePartsWithUsage(store.getState()));
+  const scanSparePart = useScannedSparePart(scanQRCode, selectUsedPartsLoad, selectSparePartsWithUsage);
   const mayCount = useSparePartTracking({uuid});
 
-  const makeChange = (id: string) => ({id, updateImmediately: true, vehicleUuid: uuid ?? undefined});
+  const makeChange = (id: string) => ({
+    id,
+    updateImmediately: true,
+    vehicleUuid: uuid ?? undefined,
+    isCountOld: !selectIsOpenUsedSparePartsReportKnown(store.getState()),
+  });
   const increase = async (id: string) => {
     if (uuid && (await mayCount(id))) dispatch(sparePartsActions.increaseUsage(makeChange(id)));
   };
@@ -105,8 +105,7 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
       scanLabelIntlId={$tk.iconButtons.scanUsedPart}
       spareParts={spareParts}
       isLogging={isLogging}
-      areCountsKnown={isReportKnown}
-      isLoading={isReportLoading && !isReportKnown}
+      load={useSelector(selectUsedPartsLoad)}
       onSearchPress={() => navigation.navigate('EditUsedSparePartsScreen')}
       onScanPress={async () => {
         const part = await scanSparePart();

@@ -1,18 +1,39 @@
+import {useStore} from 'react-redux';
+
 import {appConfig} from '../../../app/config/appConfig';
 import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
+import type {RootState} from '../../../rdx/rootState';
+import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import type {PartsLoad} from '../../../rdx/service/spareParts/selectors';
 import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
 import type {ScanQRCode} from './useQRScannerOverlay';
+import {useWaitUntil} from './useWaitUntil';
 
 const texts = $tk.views.RepairCardScreen.failureDialog;
 
 /** Scans a part of the list of which one more piece may be counted, or tells why there is none. */
-export function useScannedSparePart(scanQRCode: ScanQRCode, getSpareParts: () => readonly CountedSparePart[]) {
+export function useScannedSparePart(
+  scanQRCode: ScanQRCode,
+  selectLoad: (state: RootState) => PartsLoad,
+  selectSpareParts: (state: RootState) => readonly CountedSparePart[],
+) {
+  const store = useStore<RootState>();
+  const waitUntil = useWaitUntil();
   const {showErrorDialog} = useErrorDialog();
   const buttonIntl = $tk.actions.dismiss;
   return async (): Promise<CountedSparePart | undefined> => {
     const code = await scanQRCode();
     if (!code) return undefined;
-    const part = getSpareParts().find(({id}) => id === code);
+    if (!selectLoad(store.getState()).isKnown) {
+      store.dispatch(sparePartsActions.reload());
+      // As long as a failure is told, it can be tried again.
+      await waitUntil(state => {
+        const {isKnown, isLoading, error} = selectLoad(state);
+        return isKnown || !(isLoading || error);
+      });
+      if (!selectLoad(store.getState()).isKnown) return undefined;
+    }
+    const part = selectSpareParts(store.getState()).find(({id}) => id === code);
     if (!part) {
       const messageIntlId = texts.notFoundSparePart.message;
       showErrorDialog(null, {titleIntlId: $tk.global.errorTitle, messageIntlId, buttonIntl});

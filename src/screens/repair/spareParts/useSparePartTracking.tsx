@@ -23,6 +23,7 @@ import {useLatest} from '../../../utils/hooks/useLatest';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {SparePartConfirmationModal} from './SparePartConfirmationModal';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
+import {useWaitUntil} from './useWaitUntil';
 
 const barcodeTypes: readonly CodeType[] = ['qr', 'data-matrix'];
 
@@ -35,19 +36,14 @@ interface Question {
 /** Waits until a request has ended, and gives back its state; nothing when it was cleared meanwhile. */
 function useOutcome() {
   const store = useStore<RootState>();
+  const waitUntil = useWaitUntil();
   return useCallback(
-    <State extends {networkState: NetworkRequestState}>(select: (state: RootState) => State) =>
-      new Promise<State | undefined>(resolve => {
-        const look = () => {
-          const request = select(store.getState());
-          if (request.networkState === NetworkRequestState.STARTED) return;
-          stop();
-          resolve(request.networkState === NetworkRequestState.NOT_REQUESTED ? undefined : request);
-        };
-        const stop = store.subscribe(look);
-        look();
-      }),
-    [store],
+    async <State extends {networkState: NetworkRequestState}>(select: (state: RootState) => State) => {
+      await waitUntil(state => select(state).networkState !== NetworkRequestState.STARTED);
+      const request = select(store.getState());
+      return request.networkState === NetworkRequestState.NOT_REQUESTED ? undefined : request;
+    },
+    [store, waitUntil],
   );
 }
 
