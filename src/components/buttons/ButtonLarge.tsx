@@ -10,7 +10,7 @@ export interface ButtonLargeProps {
   intlId?: string;
   intlValues?: TextProps['intlValues'];
   titleFontType?: FontTypeName;
-  /** Smaller than usual, for a title that would not fit; without a subtitle it may take two lines. */
+  /** Smaller than usual, for a title that would not fit; without a subtitle it may take three lines. */
   titleSize?: number;
   subtitleIntlId?: string;
   subtitleIntlValues?: TextProps['intlValues'];
@@ -78,7 +78,7 @@ export function ButtonLarge({
               <Text
                 type={titleFontType}
                 color={contentColor}
-                numberOfLines={isSmall ? 2 : 1}
+                numberOfLines={isSmall ? 3 : 1}
                 allowFontScaling={false}
                 style={[
                   styles.title,

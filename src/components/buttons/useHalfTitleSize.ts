@@ -4,13 +4,14 @@ import {useWindowDimensions} from 'react-native';
 import type {TextProps} from '../../uikit';
 
 const USUAL_SIZE = 18;
-/** Below it a title rather takes two lines. */
+/** Below it a title rather takes more lines. */
 const READABLE_SIZE = 13;
 /** Of an average letter, for each unit of the font size; those of other alphabets than the Latin are wider. */
 const getLetterWidth = (title: string) => (/[\u0370-\u10ff]/.test(title) ? 0.55 : 0.46);
 
 /** A running clock must not outgrow its line: digits are wider than most letters. */
-const countLetters = (text: string) => text.length + (text.match(/\d/g)?.length ?? 0) * 0.15;
+const countLetters = (text: string) =>
+  text.replace(/[\u2068\u2069]/g, '').length + (text.match(/\d/g)?.length ?? 0) * 0.15;
 
 /** For the title of a large button that has half a footer: what its padding and glyph leave, in letters of an average width. */
 export function useHalfTitleSize() {
