@@ -14,12 +14,12 @@ import {useShowVehicleIssueReportsDetails} from '../../components/vehicleIssues/
 import {useVehicleIssueCategories} from '../../components/vehicleIssues/useVehicleIssueCategories';
 import type {RootState} from '../../rdx/rootState';
 import {sparePartsActions} from '../../rdx/service/spareParts/actions';
-import {selectHasMissingSpareParts} from '../../rdx/service/spareParts/selectors';
 import {beingServicedAsyncActions, sendToWaitingForServiceAsyncAction} from '../../rdx/service/transitions/actions';
 import {selectIsRepairCardLoading, selectIsToCollectedV2Successful} from '../../rdx/service/transitions/selectors';
 import {resetVehicleTriageStateAction} from '../../rdx/service/triage/actions';
 import {selectIsVehicleTriageEnabled} from '../../rdx/service/triage/selectors';
 import {
+  selectIsAnySparePartMissing,
   selectIsMissingSparePartsAvailable,
   selectIsReportIssuesAvailable,
   selectIsUsedSparePartsAvailable,
@@ -91,7 +91,7 @@ export function RepairCardScreen() {
   const missingSparePartsTop = useRef(0);
   const hasUsedSparePartsSection = useSelector(selectIsUsedSparePartsAvailable);
   const hasMissingSparePartsSection = useSelector(selectIsMissingSparePartsAvailable);
-  const hasMissingSpareParts = useSelector(selectHasMissingSpareParts);
+  const hasMissingSpareParts = useSelector(selectIsAnySparePartMissing);
 
   const {refresh, refreshControl} = useRepairCardRefresh();
   const {isLoading: isCatalogueLoading} = useVehicleIssueCategories({vehicleUuid});

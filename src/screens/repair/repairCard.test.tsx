@@ -102,3 +102,14 @@ it('tells of a reload that has left the card empty, and loads the vehicle again 
   fireEvent.press(screen.getByText('Dismiss'));
   expect(screen.queryByText('Still no signal')).toBeNull();
 });
+
+it('lets no vehicle go whose missing part only its record tells, while the parts of its model load', () => {
+  const missing_spare_part_report = {items: [{item_id: 'P', quantity: 1}]};
+  renderInApp(<RepairCardScreen />, {
+    actions: [
+      vehicleStateForRepairAsyncActions.success({vehicle: vehicle('being_serviced'), missing_spare_part_report}),
+    ],
+  });
+  fireEvent.press(screen.getByText('End repair'));
+  expect(screen.getByText(/There are spare parts marked as missing/)).toBeTruthy();
+});

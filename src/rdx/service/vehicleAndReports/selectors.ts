@@ -5,7 +5,13 @@ import {ReporterType} from '../../../gen/didodoVazaz/enums/ReporterType';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
-import {areNoPartsKept, selectAvailableSparePartsStatus, selectMissingSparePartsStatus} from '../spareParts/selectors';
+import {
+  areNoPartsKept,
+  selectAvailableSparePartsStatus,
+  selectHasMissingSpareParts,
+  selectMissingSparePartList,
+  selectMissingSparePartsStatus,
+} from '../spareParts/selectors';
 
 export const getVehicleAndReportsState = (state: RootState) => state.service.vehicleAndReports.vehicleState;
 export const selectReportedVehicle = (state: RootState) => getVehicleAndReportsState(state)?.vehicle;
@@ -67,6 +73,12 @@ export const selectMissingSparePartReportMap = createSelector(selectMissingSpare
 );
 export const selectIsVehicleHasMissingSparePartsReport = (state: RootState) =>
   Boolean(selectMissingSparePartReport(state));
+
+/** As counted on the card. Before the parts of the model are listed, there is only the record to tell. */
+export const selectIsAnySparePartMissing = (state: RootState) =>
+  selectMissingSparePartList(state).isSuccessful
+    ? selectHasMissingSpareParts(state)
+    : (selectMissingSparePartReport(state)?.items ?? []).some(({quantity}) => quantity > 0);
 
 export const selectIsUsedSparePartsAvailable = (state: RootState) =>
   selectIsVehicleBeingServiced(state) &&

@@ -3,8 +3,11 @@ import {useStore} from 'react-redux';
 
 import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
 import type {RootState} from '../../../rdx/rootState';
-import {selectHasMissingSpareParts} from '../../../rdx/service/spareParts/selectors';
-import {selectIsVehicleServiced, selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {
+  selectIsAnySparePartMissing,
+  selectIsVehicleServiced,
+  selectReportedVehicle,
+} from '../../../rdx/service/vehicleAndReports/selectors';
 
 const texts = $tk.views.RepairCardScreen.failureDialog;
 
@@ -28,7 +31,7 @@ export function useEndRepair({onMissingSpareParts, onUnresolvedIssues}: EndRepai
   return () => {
     const state = store.getState();
     if (!selectReportedVehicle(state)) return;
-    if (selectHasMissingSpareParts(state)) {
+    if (selectIsAnySparePartMissing(state)) {
       showObstacle(texts.endRepairMissingSpareParts, onMissingSpareParts);
     } else if (selectIsVehicleServiced(state)) {
       navigation.navigate('EndRepairSummaryScreen');
