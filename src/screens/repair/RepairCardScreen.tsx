@@ -1,4 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
@@ -44,6 +44,7 @@ import {useCombinedError} from './card/useCombinedError';
 import {useEndRepair} from './card/useEndRepair';
 import {useIsIssueBusy} from './card/useIsIssueBusy';
 import {useRepairCardRefresh} from './card/useRepairCardRefresh';
+import {useRepairNotLeftDialog} from './card/useRepairNotLeftDialog';
 import {useMarkVehicleIsFine} from './issues/useMarkVehicleIsFine';
 import {useRemoveReport} from './issues/useRemoveReport';
 import {useResolveReport} from './issues/useResolveReport';
@@ -60,9 +61,10 @@ import {RepairSecondaryActionsMenu} from './vehicleActions/RepairSecondaryAction
 function CombinedErrorDialog({refresh}: {refresh: () => void}) {
   const [error, dismiss] = useCombinedError(refresh);
   const {formatError} = useFormattedError();
+  const isFocused = useIsFocused();
   return (
     <ErrorDialog
-      isVisible={!!error}
+      isVisible={isFocused && !!error}
       errorTitleIntl={$tk.views.RepairCardScreen.errorTitle}
       errorMessageIntl={formatError(error)}
       buttonIntl={$tk.actions.dismiss}
@@ -94,6 +96,7 @@ export function RepairCardScreen() {
   const hasMissingSpareParts = useSelector(selectIsAnySparePartMissing);
 
   const {refresh, refreshControl} = useRepairCardRefresh();
+  useRepairNotLeftDialog(refresh);
   const {isLoading: isCatalogueLoading} = useVehicleIssueCategories({vehicleUuid});
   const triage = useVehicleTriageBottomModal();
   const reporters = useShowVehicleIssueReportsDetails();

@@ -5,6 +5,8 @@ import type {ReadableError} from '../../../components/dialogs/getErrorTexts';
 import {dismissOpenBatteryCompartmentStateAction} from '../../../rdx/collection/swapBattery/actions';
 import {selectOpenCompartmentError} from '../../../rdx/collection/swapBattery/selectors';
 import type {RootState} from '../../../rdx/rootState';
+import {dismissReportVehicleInspectionErrorAction} from '../../../rdx/service/reportVehicleInspection/actions';
+import {selectReportVehicleInspectionError} from '../../../rdx/service/reportVehicleInspection/selectors';
 import {
   beingServicedDismissErrorAction,
   sendToWaitingForServiceDismissErrorAction,
@@ -55,6 +57,12 @@ const sources: ErrorSource[] = [
   {
     select: state => getBeingServicedRequestErrorState(state).error,
     dismiss: () => beingServicedDismissErrorAction(),
+    isCardOutdated: true,
+  },
+  // Its form tells by itself, unless it was left before the answer.
+  {
+    select: selectReportVehicleInspectionError,
+    dismiss: () => dismissReportVehicleInspectionErrorAction(),
     isCardOutdated: true,
   },
   {select: selectVehicleCableError, dismiss: lockUnlockVehicleCableDismissErrorAction},

@@ -8,16 +8,14 @@ import {AppScreen} from '../../../components/screen/AppScreen';
 import {Footer} from '../../../components/screen/Footer';
 import {Section} from '../../../components/screen/Section';
 import {Separator} from '../../../components/screen/Separator';
-import {dismissToCollectedV2ErrorAction, toCollectedV2AsyncAction} from '../../../rdx/service/transitions/actions';
+import {toCollectedV2AsyncAction} from '../../../rdx/service/transitions/actions';
 import {
   selectIsToCollectedV2Loading,
   selectIsToCollectedV2Successful,
-  selectToCollectedV2Error,
 } from '../../../rdx/service/transitions/selectors';
 import {selectReportedVehicle, selectVehicleIssueReports} from '../../../rdx/service/vehicleAndReports/selectors';
 import {Button, Colors} from '../../../uikit';
 import {UsedSparePartsOverview} from '../spareParts/SparePartsOverview';
-import {SummaryErrorDialog} from './SummaryErrorDialog';
 import {VehicleIssueResolvedReports} from './VehicleIssueSummaryReports';
 
 /** What was done, before the vehicle leaves the workshop. */
@@ -56,10 +54,6 @@ export function EndRepairSummaryScreen() {
         />
       </Footer>
       {isEnding && <LoadingOverlay />}
-      <SummaryErrorDialog
-        error={useSelector(selectToCollectedV2Error)}
-        onDismiss={() => dispatch(dismissToCollectedV2ErrorAction())}
-      />
     </AppScreen>
   );
 }

@@ -8,12 +8,8 @@ import {AppScreen} from '../../../components/screen/AppScreen';
 import {Footer} from '../../../components/screen/Footer';
 import {Section} from '../../../components/screen/Section';
 import {Separator} from '../../../components/screen/Separator';
-import {dismissPauseRepairStateAction, pauseRepairAction} from '../../../rdx/service/transitions/actions';
-import {
-  selectPauseRepairError,
-  selectPauseRepairInProgress,
-  selectPauseRepairIsSuccessful,
-} from '../../../rdx/service/transitions/selectors';
+import {pauseRepairAction} from '../../../rdx/service/transitions/actions';
+import {selectPauseRepairInProgress, selectPauseRepairIsSuccessful} from '../../../rdx/service/transitions/selectors';
 import {
   getIsVehicleStateRequestInProgress,
   selectReportedVehicle,
@@ -21,7 +17,6 @@ import {
 } from '../../../rdx/service/vehicleAndReports/selectors';
 import {Button, Colors} from '../../../uikit';
 import {MissingSparePartsOverview, UsedSparePartsOverview} from '../spareParts/SparePartsOverview';
-import {SummaryErrorDialog} from './SummaryErrorDialog';
 import {VehicleIssueResolvedReports, VehicleIssueUnresolvedReports} from './VehicleIssueSummaryReports';
 
 const texts = $tk.views.PauseRepairSummaryScreen;
@@ -35,7 +30,6 @@ export function PauseRepairSummaryScreen() {
   const isRecordLoading = useSelector(getIsVehicleStateRequestInProgress);
   const isPausing = useSelector(selectPauseRepairInProgress);
   const isPaused = useSelector(selectPauseRepairIsSuccessful);
-  const error = useSelector(selectPauseRepairError);
   useEffect(() => {
     if (isPaused) navigation.navigate('RepairCardScreen', undefined, {pop: true});
   }, [isPaused, navigation]);
@@ -68,7 +62,6 @@ export function PauseRepairSummaryScreen() {
       <Footer>
         <Button type="Secondary" iconName="pause" intlId={texts.buttonTitle} pending={isPausing} onPress={pause} />
       </Footer>
-      <SummaryErrorDialog error={error} onDismiss={() => dispatch(dismissPauseRepairStateAction())} />
     </AppScreen>
   );
 }
