@@ -4,7 +4,7 @@ import {useStore} from 'react-redux';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {RootState} from '../../rdx/rootState';
 import {vehicleStateAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
-import {getIsVehicleStateRequestInProgress, selectReportedVehicle} from '../../rdx/service/vehicleAndReports/selectors';
+import {getIsVehicleStateRequestInProgress, selectUpToDateVehicle} from '../../rdx/service/vehicleAndReports/selectors';
 import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
 import {Icon, Text} from '../../uikit';
 import {BaseRowComponent} from '../rows/BaseRowComponent';
@@ -17,7 +17,7 @@ export function ReportedIssuesRow({vehicleDetails: {vehicle_id: id, uuid = null}
   const navigation = useNavigation();
   const {getState, dispatch} = useStore<RootState>();
   const open = () => {
-    const reported = selectReportedVehicle(getState());
+    const reported = selectUpToDateVehicle(getState());
     // The card has asked for the record, but it may have failed, or the workshop looks at another vehicle since.
     if (reported ? reported.uuid !== uuid : !getIsVehicleStateRequestInProgress(getState())) {
       dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForId(id)}));

@@ -1,7 +1,7 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
 import {useFormattedError} from '../../components/dialogs/useFormattedError';
@@ -12,7 +12,6 @@ import {Section} from '../../components/screen/Section';
 import {Separator} from '../../components/screen/Separator';
 import {useShowVehicleIssueReportsDetails} from '../../components/vehicleIssues/useShowVehicleIssueReportsDetails';
 import {useVehicleIssueCategories} from '../../components/vehicleIssues/useVehicleIssueCategories';
-import type {RootState} from '../../rdx/rootState';
 import {sparePartsActions} from '../../rdx/service/spareParts/actions';
 import {beingServicedAsyncActions, sendToWaitingForServiceAsyncAction} from '../../rdx/service/transitions/actions';
 import {selectIsRepairCardLoading, selectIsToCollectedV2Successful} from '../../rdx/service/transitions/selectors';
@@ -26,6 +25,7 @@ import {
   selectIsVehicleBeingServiced,
   selectIsVehicleInspectedForService,
   selectReportedVehicle,
+  selectUpToDateVehicle,
   selectVehicleIssueReports,
 } from '../../rdx/service/vehicleAndReports/selectors';
 import {selectIsVehicleTakePhotoStarted} from '../../rdx/vehicle/equipment/selectors';
@@ -42,9 +42,9 @@ import {RepairVehicleIot} from './card/RepairVehicleIot';
 import {RepairVehicleIssues} from './card/RepairVehicleIssues';
 import {useCombinedError} from './card/useCombinedError';
 import {useEndRepair} from './card/useEndRepair';
-import {useIsIssueBusy} from './card/useIsIssueBusy';
 import {useRepairCardRefresh} from './card/useRepairCardRefresh';
 import {useRepairNotLeftDialog} from './card/useRepairNotLeftDialog';
+import {useUpToDateRecord} from './card/useUpToDateRecord';
 import {useMarkVehicleIsFine} from './issues/useMarkVehicleIsFine';
 import {useRemoveReport} from './issues/useRemoveReport';
 import {useResolveReport} from './issues/useResolveReport';
@@ -58,15 +58,21 @@ import {useVehicleTriageBottomModal} from './triage/useVehicleTriageBottomModal'
 import {RepairSecondaryActionButtons} from './vehicleActions/RepairSecondaryActionButtons';
 import {RepairSecondaryActionsMenu} from './vehicleActions/RepairSecondaryActionsMenu';
 
-function CombinedErrorDialog({refresh}: {refresh: () => void}) {
+function CombinedErrorDialog({refresh, loadRecord}: {refresh: () => void; loadRecord: () => void}) {
   const [error, dismiss] = useCombinedError(refresh);
   const {formatError} = useFormattedError();
   const isFocused = useIsFocused();
+  const isUpToDate = Boolean(useSelector(selectUpToDateVehicle));
   return (
     <ErrorDialog
       isVisible={isFocused && !!error}
       errorTitleIntl={$tk.views.RepairCardScreen.errorTitle}
       errorMessageIntl={formatError(error)}
+      primaryButtonIntl={isUpToDate ? undefined : $tk.actions.tryAgain}
+      onPrimaryButtonPress={() => {
+        dismiss();
+        loadRecord();
+      }}
       buttonIntl={$tk.actions.dismiss}
       onDialogButtonPress={dismiss}
     />
@@ -77,7 +83,6 @@ function CombinedErrorDialog({refresh}: {refresh: () => void}) {
 export function RepairCardScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const vehicle = useSelector(selectReportedVehicle);
   const vehicleUuid = vehicle?.uuid;
   const isCardLoading = useSelector(selectIsRepairCardLoading);
@@ -97,17 +102,18 @@ export function RepairCardScreen() {
 
   const {refresh, refreshControl} = useRepairCardRefresh();
   useRepairNotLeftDialog(refresh);
+  const {loadRecord, ifUpToDate} = useUpToDateRecord();
   const {isLoading: isCatalogueLoading} = useVehicleIssueCategories({vehicleUuid});
   const triage = useVehicleTriageBottomModal();
   const reporters = useShowVehicleIssueReportsDetails();
   const resolve = useResolveReport({refresh, vehicleUuid});
   const remove = useRemoveReport({refresh, vehicleUuid});
-  const isIssueBusy = useIsIssueBusy(resolve, remove);
   const markFine = useMarkVehicleIsFine({
     refresh,
     vehicleUuid,
     vehicleIssues: [...issues.vehicle_issues_to_inspect, ...issues.vehicle_issues_to_resolve],
   });
+  const markVehicleIsFine = ifUpToDate(markFine.action);
   const scrollTo = (y: number) => scrollView.current?.scrollTo({y, animated: true});
   const endRepair = useEndRepair({
     onMissingSpareParts: () => scrollTo(missingSparePartsTop.current),
@@ -126,14 +132,14 @@ export function RepairCardScreen() {
     dispatch(resetVehicleTriageStateAction());
   });
 
-  const openInspection = () => navigation.navigate('RepairVehicleInspectionReportScreen');
+  const openInspection = ifUpToDate(() => navigation.navigate('RepairVehicleInspectionReportScreen'));
   /** Only a vehicle whose issues are known goes on; the report itself puts the others to service. */
-  const moveOrInspect = (move: typeof beingServicedAsyncActions | typeof sendToWaitingForServiceAsyncAction) => () => {
-    // A second press can come before the next drawing.
-    if (!vehicleUuid || selectIsRepairCardLoading(store.getState())) return;
-    if (isInspected || isTriageEnabled) dispatch(move.request({vehicleUuid}));
-    else openInspection();
-  };
+  const moveOrInspect = (move: typeof beingServicedAsyncActions | typeof sendToWaitingForServiceAsyncAction) =>
+    ifUpToDate(() => {
+      if (!vehicleUuid) return;
+      if (isInspected || isTriageEnabled) dispatch(move.request({vehicleUuid}));
+      else openInspection();
+    });
 
   return (
     <AppScreen
@@ -151,7 +157,7 @@ export function RepairCardScreen() {
           <Section isFirst>
             <RepairMaintenanceTopOffenderLabel />
             <RepairVehicleTriageLabel />
-            <RepairSecondaryActionButtons setLoading={setIsActionBusy} onVehicleIsFinePress={markFine.action} />
+            <RepairSecondaryActionButtons setLoading={setIsActionBusy} onVehicleIsFinePress={markVehicleIsFine} />
             <Separator noPadding style={styles.separator} />
             <RepairVehicleDetails />
           </Section>
@@ -162,8 +168,8 @@ export function RepairCardScreen() {
               <Section>
                 <RepairVehicleIssues
                   onAddPress={vehicleUuid ? openInspection : undefined}
-                  onResolvePress={isBeingServiced ? resolve.action : undefined}
-                  onRemovePress={isBeingServiced ? remove.action : undefined}
+                  onResolvePress={isBeingServiced ? ifUpToDate(resolve.action) : undefined}
+                  onRemovePress={isBeingServiced ? ifUpToDate(remove.action) : undefined}
                   onInfoPress={reporters.action}
                 />
               </Section>
@@ -186,16 +192,16 @@ export function RepairCardScreen() {
           vehicle={vehicle}
           onSendToService={moveOrInspect(sendToWaitingForServiceAsyncAction)}
           onStartRepair={moveOrInspect(beingServicedAsyncActions)}
-          onPauseRepair={() => navigation.navigate('PauseRepairSummaryScreen')}
-          onEndRepair={endRepair}
-          onVehicleIsFine={markFine.action}
+          onPauseRepair={ifUpToDate(() => navigation.navigate('PauseRepairSummaryScreen'))}
+          onEndRepair={ifUpToDate(endRepair)}
+          onVehicleIsFine={markVehicleIsFine}
           onAssignTriageComplexity={triage.show}
         />
-        {(isCardLoading || isCatalogueLoading || isActionBusy || isIssueBusy || isTakingPhoto) && <LoadingOverlay />}
+        {(isCardLoading || isCatalogueLoading || isActionBusy || isTakingPhoto) && <LoadingOverlay />}
       </View>
       <RepairSecondaryActionsMenu />
       <RepairSuccessDialogs />
-      <CombinedErrorDialog refresh={refresh} />
+      <CombinedErrorDialog refresh={refresh} loadRecord={loadRecord} />
       <RepairVehicleTriageErrorDialog />
       <RepairCardNotificationsConsumer />
       <SparePartsLoadErrorDialog />

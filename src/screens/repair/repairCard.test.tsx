@@ -2,8 +2,10 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {createIntl} from 'react-intl';
 
 import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
+import type {InspectedIssue} from '../../gen/didodoVazaz/records/VehicleIssueReportViews';
 import {appStateChangedAction} from '../../rdx/appState/actions';
 import {openBatteryCompartmentAsyncActions} from '../../rdx/collection/swapBattery/actions';
+import {reportVehicleInspectionAsyncAction} from '../../rdx/service/reportVehicleInspection/actions';
 import {beingServicedAsyncActions, pauseRepairAction} from '../../rdx/service/transitions/actions';
 import {fetchVehicleTriageOpenAction} from '../../rdx/service/triage/actions';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from '../../rdx/service/vehicleAndReports/actions';
@@ -112,4 +114,32 @@ it('lets no vehicle go whose missing part only its record tells, while the parts
   });
   fireEvent.press(screen.getByText('End repair'));
   expect(screen.getByText(/There are spare parts marked as missing/)).toBeTruthy();
+});
+
+it('does nothing on the record from before a submitted issue, also when the new one fails to load', async () => {
+  const report = {vehicle_uuid: 'A', vehicle_issues: [], rejected_vehicle_issues: [], put_to_service: true};
+  const issue = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'} as InspectedIssue;
+  const serviceGetVehicleState = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('No signal'))
+    .mockResolvedValue({vehicle: vehicle('waiting_for_service'), vehicle_issues_to_resolve: [issue]});
+  const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
+    actions: [repaired('waiting_for_service')],
+    serverApi: {
+      rentalOrderCharger: {
+        serviceGetVehicleState,
+        serviceReportVehicleInspection: async () => ({}),
+        vehicleGetVehicleIssueCategoriesAndSubcategories: async () => ({categories: []}),
+      },
+    },
+  });
+  const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+  dispatch(reportVehicleInspectionAsyncAction.request(report));
+  await press('Start repair');
+  expect(screen.getByText('No signal')).toBeTruthy();
+  await press('Dismiss');
+  await press('Start repair');
+  expect(dispatched.some(beingServicedAsyncActions.request.match)).toBe(false);
+  await press('Start repair');
+  expect(dispatched.some(beingServicedAsyncActions.request.match)).toBe(true);
 });

@@ -14,7 +14,7 @@ import {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
 import {selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
 import {
   getIsVehicleStateRequestInProgress,
-  selectReportedVehicle,
+  selectUpToDateVehicle,
   selectVehicleIssueReports,
   selectVehicleReportsSorted,
 } from '../../rdx/service/vehicleAndReports/selectors';
@@ -28,7 +28,7 @@ export function ReportedIssuesScreen() {
     useSelector(selectVehicleIssueReports);
   const previousReports = useSelector(selectVehicleReportsSorted);
   const isLoading = useSelector(getIsVehicleStateRequestInProgress);
-  const hasRecord = Boolean(useSelector(selectReportedVehicle));
+  const hasRecord = Boolean(useSelector(selectUpToDateVehicle));
   const isCollected = useSelector(selectSelectedVehicleDetails)?.state === VehicleState.COLLECTED;
   // What the scan does is collect the vehicle.
   const shouldScan = useSelector(selectShouldScanBeforeCollect) && !isCollected;

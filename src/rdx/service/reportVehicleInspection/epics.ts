@@ -1,7 +1,7 @@
 import {createRequestEpic} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
-import {selectReportedVehicle} from '../vehicleAndReports/selectors';
+import {renewRecord} from '../renewRecord';
 import {reportVehicleInspectionAsyncAction} from './actions';
 
 export const reportVehicleInspectionEpic = createRequestEpic(
@@ -11,16 +11,10 @@ export const reportVehicleInspectionEpic = createRequestEpic(
     return report.vehicle_uuid;
   },
   {
-    // A report that ends late must not bring its vehicle back in place of the one that was scanned meanwhile.
-    andThen: (uuid, _report, state) =>
-      selectReportedVehicle(state)?.uuid === uuid
-        ? [
-            getVehicleDetailsAsyncAction.request({
-              vehicleHandle: makeVehicleHandleForUuid(uuid),
-              inBackground: false,
-              isVehicleStateRequired: true,
-            }),
-          ]
-        : [],
+    andThen: (uuid, report, state) => {
+      const renewal = renewRecord(uuid, report, state);
+      const vehicleHandle = makeVehicleHandleForUuid(uuid);
+      return renewal.length ? [...renewal, getVehicleDetailsAsyncAction.request({vehicleHandle})] : [];
+    },
   },
 );

@@ -3,6 +3,7 @@ import {EMPTY} from 'rxjs';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {createRequestEpic} from '../../helpers/epics';
+import {renewRecord} from '../renewRecord';
 import {callAfterCounts} from '../spareParts/runningLogs';
 import {selectReportedVehicle} from '../vehicleAndReports/selectors';
 import {
@@ -52,10 +53,14 @@ export const putToChargeEpic = createRequestEpic(putToChargeAsyncActions, (paylo
 );
 
 export const vehicleIssueActionsEpic = combineEpics(
-  createRequestEpic(removeVehicleIssueReportAsyncAction, (payload, {serverApi}) =>
-    serverApi.rentalOrderCharger.serviceRejectIssue(payload),
+  createRequestEpic(
+    removeVehicleIssueReportAsyncAction,
+    (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceRejectIssue(payload),
+    {andThen: renewRecord},
   ),
-  createRequestEpic(resolveVehicleIssueReportAsyncAction, (payload, {serverApi}) =>
-    serverApi.rentalOrderCharger.serviceResolveIssue(payload),
+  createRequestEpic(
+    resolveVehicleIssueReportAsyncAction,
+    (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceResolveIssue(payload),
+    {andThen: renewRecord},
   ),
 );

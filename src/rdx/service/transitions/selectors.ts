@@ -1,5 +1,6 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
+import {selectIsReportVehicleInspectionInProgress} from '../reportVehicleInspection/selectors';
 import {getIsVehicleStateRequestInProgress} from '../vehicleAndReports/selectors';
 
 const {STARTED, SUCCESS} = NetworkRequestState;
@@ -15,11 +16,6 @@ export const getIsSendToWaitingToServiceRequestLoading = (state: RootState) =>
 export const getSendToWaitingForServiceErrorState = (state: RootState) => state.service.ui.sendToWaitingForServiceError;
 export const selectIsSendToWaitingForServiceSuccessFull = (state: RootState) =>
   getSendToWaitingForServiceErrorState(state).networkRequestState === SUCCESS;
-
-export const selectIsRepairCardLoading = (state: RootState) =>
-  selectBeingServicedRequestState(state) === STARTED ||
-  getIsVehicleStateRequestInProgress(state) ||
-  getIsSendToWaitingToServiceRequestLoading(state);
 
 const selectToCollected = (state: RootState) => state.service.toCollectedState;
 export const selectIsToCollectedV2Loading = (state: RootState) =>
@@ -47,3 +43,13 @@ export const selectIsResolveVehicleIssueReportInProgress = (state: RootState) =>
   selectResolveVehicleIssueReportState(state).requestState === STARTED;
 export const selectIsAnyVehicleIssueReportActionInProgress = (state: RootState) =>
   selectIsRemoveVehicleIssueReportInProgress(state) || selectIsResolveVehicleIssueReportInProgress(state);
+
+/** The record or what changes it is on its way, also from a screen that was left: nothing is done on what is shown. */
+export const selectIsRepairCardLoading = (state: RootState) =>
+  getIsVehicleStateRequestInProgress(state) ||
+  selectBeingServicedRequestState(state) === STARTED ||
+  getIsSendToWaitingToServiceRequestLoading(state) ||
+  selectIsToCollectedV2Loading(state) ||
+  selectPauseRepairInProgress(state) ||
+  selectIsReportVehicleInspectionInProgress(state) ||
+  selectIsAnyVehicleIssueReportActionInProgress(state);

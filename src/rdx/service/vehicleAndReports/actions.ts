@@ -16,6 +16,8 @@ export const vehicleStateAsyncActions = createAsyncAction<
     vehicle_handle: VehicleHandle;
     /** Keeps what is shown until the answer is there. */
     inBackground?: boolean;
+    /** The vehicle has changed: what is shown is not true until there is an answer. */
+    isOutdated?: boolean;
   },
   VehicleAndReportsState
 >('@service/REQUEST_VEHICLE_STATE_START', {

@@ -14,11 +14,13 @@ export const vehicleStateForRepairEpic = createRequestEpic(
     serverApi.rentalOrderCharger.serviceGetVehicleState({is_scanned, vehicle_handle}),
 );
 
-export const getVehicleStateEpic = createRequestEpic(vehicleStateAsyncActions, (payload, {serverApi}) =>
-  // The record holds the counts of missing parts.
-  askAfterCalls(runningMissingLogs, String(payload.vehicle_handle.value), () =>
-    serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
-  ),
+export const getVehicleStateEpic = createRequestEpic(
+  vehicleStateAsyncActions,
+  ({isOutdated: _, ...payload}, {serverApi}) =>
+    // The record holds the counts of missing parts.
+    askAfterCalls(runningMissingLogs, String(payload.vehicle_handle.value), () =>
+      serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
+    ),
 );
 
 /** A move that ends late says nothing about the vehicle that was scanned meanwhile. */

@@ -11,6 +11,7 @@ import {
 
 interface VehicleAndReportsSlice {
   vehicleState?: VehicleAndReportsState;
+  isOutdated?: boolean;
   vehicleStateRequestState: NetworkRequestState;
 }
 
@@ -20,8 +21,8 @@ const failures = [vehicleStateForRepairAsyncActions.failure, vehicleStateAsyncAc
 
 export const vehicleStateForRepairReducer = createReducer(initialState, [
   on(vehicleStateForRepairAsyncActions.request, () => ({vehicleStateRequestState: NetworkRequestState.STARTED})),
-  on(vehicleStateAsyncActions.request, ({vehicleState}, {inBackground}) => ({
-    ...(inBackground && vehicleState && {vehicleState}),
+  on(vehicleStateAsyncActions.request, ({vehicleState, ...before}, {inBackground, isOutdated = before.isOutdated}) => ({
+    ...(inBackground && vehicleState && {vehicleState, isOutdated}),
     vehicleStateRequestState: NetworkRequestState.STARTED,
   })),
   on(answers, (state, vehicleState) => ({

@@ -15,6 +15,9 @@ import {
 
 export const getVehicleAndReportsState = (state: RootState) => state.service.vehicleAndReports.vehicleState;
 export const selectReportedVehicle = (state: RootState) => getVehicleAndReportsState(state)?.vehicle;
+/** Nothing while the record is from before a change: nobody should act on that. */
+export const selectUpToDateVehicle = (state: RootState) =>
+  state.service.vehicleAndReports.isOutdated ? undefined : selectReportedVehicle(state);
 
 const selectRequestState = (state: RootState) => state.service.vehicleAndReports.vehicleStateRequestState;
 export const getIsVehicleStateRequestInProgress = (state: RootState) =>

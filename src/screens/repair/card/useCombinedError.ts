@@ -20,6 +20,7 @@ import {
   getIsVehicleStateRequestFailed,
   getVehicleStateRequestErrorState,
   selectReportedVehicle,
+  selectUpToDateVehicle,
 } from '../../../rdx/service/vehicleAndReports/selectors';
 import {dismissVehicleDetailsError} from '../../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsErrorByHandle} from '../../../rdx/vehicle/details/selectors';
@@ -68,10 +69,11 @@ const sources: ErrorSource[] = [
   {select: selectVehicleCableError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
   {select: selectOpenCompartmentError, dismiss: () => dismissOpenBatteryCompartmentStateAction()},
-  // Of a failed reload the mechanic hears only on an empty card, and while a new one runs, not of the one before.
+  // Of a failed reload the mechanic hears only where the card does not show what is true, and while a new one runs,
+  // not of the one before.
   {
     select: state =>
-      !selectReportedVehicle(state) && getIsVehicleStateRequestFailed(state)
+      !selectUpToDateVehicle(state) && getIsVehicleStateRequestFailed(state)
         ? getVehicleStateRequestErrorState(state).error
         : null,
     dismiss: () => getVehicleStateForRepairDismissErrorAction(),

@@ -6,7 +6,7 @@ import type {RequestSlice} from '../../../rdx/helpers/requestState';
 import {selectIsAnyVehicleIssueReportActionInProgress} from '../../../rdx/service/transitions/selectors';
 
 export interface IssueActionOptions {
-  /** Also after an error: when only the answer got lost, the issue has changed all the same. */
+  /** After an error: when only the answer got lost, the issue has changed all the same. */
   refresh: () => void;
   vehicleUuid?: string | null;
 }
@@ -20,10 +20,13 @@ interface IssueRequest extends Pick<IssueActionOptions, 'refresh'> {
 export function useIssueRequest({requestState, clear, refresh}: IssueRequest) {
   const dispatch = useDispatch();
   const isInProgress = useSelector(selectIsAnyVehicleIssueReportActionInProgress);
-  const finish = () => {
-    dispatch(clear());
-    refresh();
-  };
-  useRequestStateEffect({requestState, onSuccess: finish, onErrorDismiss: finish});
-  return {isInProgress, error: requestState.requestError};
+  useRequestStateEffect({
+    requestState,
+    onSuccess: () => dispatch(clear()),
+    onErrorDismiss: () => {
+      dispatch(clear());
+      refresh();
+    },
+  });
+  return isInProgress;
 }

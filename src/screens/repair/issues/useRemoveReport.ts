@@ -12,10 +12,10 @@ import {type IssueActionOptions, useIssueRequest} from './useIssueRequest';
 export function useRemoveReport({refresh, vehicleUuid}: IssueActionOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectRemoveVehicleIssueReportState);
-  const request = useIssueRequest({requestState, clear: clearRemoveVehicleIssueReportStateAction, refresh});
+  const isInProgress = useIssueRequest({requestState, clear: clearRemoveVehicleIssueReportStateAction, refresh});
   const action = (issue: InspectedIssue) => {
-    if (request.isInProgress || !vehicleUuid) return;
+    if (isInProgress || !vehicleUuid) return;
     dispatch(removeVehicleIssueReportAsyncAction.request({vehicle_uuid: vehicleUuid, vehicle_issue: issue}));
   };
-  return {...request, action};
+  return {action};
 }

@@ -23,7 +23,7 @@ interface PendingChoice {
 export function useResolveReport({refresh, vehicleUuid}: IssueActionOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectResolveVehicleIssueReportState);
-  const request = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction, refresh});
+  const isInProgress = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction, refresh});
   const issueTypesMap = useSelector(selectVehicleIssueTypesMap);
   const [choice, setChoice] = useState<PendingChoice>();
 
@@ -41,7 +41,7 @@ export function useResolveReport({refresh, vehicleUuid}: IssueActionOptions) {
     );
   };
   const action = (issue: InspectedIssue) => {
-    if (request.isInProgress || !vehicleUuid) return;
+    if (isInProgress || !vehicleUuid) return;
     const issueTypes = issueTypesMap[issue.vehicle_issue_category_id]?.[issue.vehicle_issue_subcategory_id] ?? [];
     if (issueTypes.length) setChoice({vehicleUuid, issue, issueTypes});
     else resolve(vehicleUuid, issue);
@@ -58,5 +58,5 @@ export function useResolveReport({refresh, vehicleUuid}: IssueActionOptions) {
       }}
     />
   );
-  return {...request, action, dialog};
+  return {action, dialog};
 }
