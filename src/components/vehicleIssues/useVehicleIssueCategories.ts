@@ -28,26 +28,27 @@ export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string |
   const knownError = useRef(error);
 
   const load = useCallback(
-    (refresh?: boolean) => {
+    (options?: {refresh?: boolean; inBackground?: boolean}) => {
       if (!vehicleUuid) return;
-      dispatch(
-        loadVehicleIssueCategoriesWithSubcategoriesAction({vehicle_uuid: vehicleUuid, ...(refresh && {refresh})}),
-      );
+      dispatch(loadVehicleIssueCategoriesWithSubcategoriesAction({vehicle_uuid: vehicleUuid, ...options}));
     },
     [dispatch, vehicleUuid],
   );
   useEffect(() => load(), [load]);
-  const refresh = useCallback(() => load(true), [load]);
+  const refresh = useCallback(() => load({refresh: true}), [load]);
 
   useEffect(() => {
     if (error && error !== knownError.current) {
       showErrorDialog(error, {
         buttonIntl: $tk.actions.dismiss,
-        onButtonPress: () => dispatch(dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction()),
+        onButtonPress: () => {
+          dispatch(dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction());
+          load({inBackground: true});
+        },
       });
     }
     knownError.current = error;
-  }, [error, showErrorDialog, dispatch]);
+  }, [error, showErrorDialog, dispatch, load]);
 
   const ownList = ownerUuid === vehicleUuid ? list : null;
   return {categories: ownList ?? noCategories, isLoaded: ownList !== null, isLoading, refresh};

@@ -103,10 +103,10 @@ export function RepairCardScreen() {
   const {refresh, refreshControl} = useRepairCardRefresh();
   useRepairNotLeftDialog(refresh);
   const {loadRecord, ifUpToDate} = useUpToDateRecord();
-  const {isLoading: isCatalogueLoading} = useVehicleIssueCategories({vehicleUuid});
+  const catalogue = useVehicleIssueCategories({vehicleUuid});
   const triage = useVehicleTriageBottomModal();
   const reporters = useShowVehicleIssueReportsDetails();
-  const resolve = useResolveReport({refresh, vehicleUuid});
+  const resolve = useResolveReport({refresh, vehicleUuid, catalogue});
   const remove = useRemoveReport({refresh, vehicleUuid});
   const markFine = useMarkVehicleIsFine({
     refresh,
@@ -197,7 +197,7 @@ export function RepairCardScreen() {
           onVehicleIsFine={markVehicleIsFine}
           onAssignTriageComplexity={triage.show}
         />
-        {(isCardLoading || isCatalogueLoading || isActionBusy || isTakingPhoto) && <LoadingOverlay />}
+        {(isCardLoading || catalogue.isLoading || isActionBusy || isTakingPhoto) && <LoadingOverlay />}
       </View>
       <RepairSecondaryActionsMenu />
       <RepairSuccessDialogs />

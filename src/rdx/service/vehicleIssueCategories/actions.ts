@@ -1,14 +1,19 @@
 import type {VehicleIssueCategory} from '../../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-/** Asks for the catalogue of a vehicle, which is loaded only when it is not there or `refresh` is set. */
-export const loadVehicleIssueCategoriesWithSubcategoriesAction = createAction<{
+export interface VehicleIssueCategoriesRequest {
   vehicle_uuid: string;
-  refresh?: boolean;
-}>('@vehicleIssueCategoriesWithSubcategories/LOAD_CATEGORIES');
+  /** Shows no loading, and its failure is not told. */
+  inBackground?: boolean;
+}
+
+/** Asks for the catalogue of a vehicle, which is loaded only when it is not there or `refresh` is set. */
+export const loadVehicleIssueCategoriesWithSubcategoriesAction = createAction<
+  VehicleIssueCategoriesRequest & {refresh?: boolean}
+>('@vehicleIssueCategoriesWithSubcategories/LOAD_CATEGORIES');
 
 export const loadVehicleIssueCategoriesWithSubcategoriesAsyncAction = createAsyncAction<
-  {vehicle_uuid: string},
+  VehicleIssueCategoriesRequest,
   {categories: VehicleIssueCategory[]}
 >('@vehicleIssueCategoriesWithSubcategories/LOAD_CATEGORIES_REQUEST');
 

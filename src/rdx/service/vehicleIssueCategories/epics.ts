@@ -22,12 +22,15 @@ const initGetVehicleIssueCategoriesWithSubcategoriesEpic: AppEpic = (action$, st
   action$.pipe(
     ofAction(loadVehicleIssueCategoriesWithSubcategoriesAction),
     filter(({payload: {vehicle_uuid, refresh}}) => refresh || !isLoaded(state$.value, vehicle_uuid)),
-    map(({payload: {vehicle_uuid}}) => loadVehicleIssueCategoriesWithSubcategoriesAsyncAction.request({vehicle_uuid})),
+    map(({payload: {refresh: _, ...request}}) =>
+      loadVehicleIssueCategoriesWithSubcategoriesAsyncAction.request(request),
+    ),
   );
 
 const getVehicleIssueCategoriesWithSubcategoriesEpic = createRequestEpic(
   loadVehicleIssueCategoriesWithSubcategoriesAsyncAction,
-  (payload, {serverApi}) => serverApi.rentalOrderCharger.vehicleGetVehicleIssueCategoriesAndSubcategories(payload),
+  ({vehicle_uuid}, {serverApi}) =>
+    serverApi.rentalOrderCharger.vehicleGetVehicleIssueCategoriesAndSubcategories({vehicle_uuid}),
 );
 
 export const vehicleIssueCategoriesWithSubcategoriesEpic = combineEpics(

@@ -4,6 +4,7 @@ import {NetworkRequestState} from '../../helpers/requestState';
 import {
   dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction,
   loadVehicleIssueCategoriesWithSubcategoriesAsyncAction,
+  type VehicleIssueCategoriesRequest,
 } from './actions';
 
 interface VehicleIssueCategoriesSlice {
@@ -11,7 +12,7 @@ interface VehicleIssueCategoriesSlice {
   list: VehicleIssueCategory[] | null;
   requestState: NetworkRequestState;
   requestError: Error | null;
-  requestPayload: {vehicle_uuid: string} | null;
+  requestPayload: VehicleIssueCategoriesRequest | null;
 }
 
 const initialState: VehicleIssueCategoriesSlice = {

@@ -7,12 +7,13 @@ import type {RootState} from '../../rootState';
 const selectCategories = (state: RootState) => state.service.vehicleIssueCategoriesWithSubcategories;
 
 export const selectVehicleIssueCategoriesWithSubcategoriesList = (state: RootState) => selectCategories(state).list;
+const selectIsInBackground = (state: RootState) => Boolean(selectCategories(state).requestPayload?.inBackground);
 export const selectIsVehicleIssueCategoriesWithSubcategoriesLoading = (state: RootState) =>
-  selectCategories(state).requestState === NetworkRequestState.STARTED;
+  selectCategories(state).requestState === NetworkRequestState.STARTED && !selectIsInBackground(state);
 export const selectIsVehicleIssueCategoriesWithSubcategoriesFailed = (state: RootState) =>
   selectCategories(state).requestState === NetworkRequestState.ERROR;
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadError = (state: RootState) =>
-  selectCategories(state).requestError;
+  selectIsInBackground(state) ? null : selectCategories(state).requestError;
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadPayload = (state: RootState) =>
   selectCategories(state).requestPayload;
 

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {VehicleIssueTypeId} from '../../../gen/didodoVazaz/enums/VehicleIssueTypeId';
@@ -10,6 +10,7 @@ import {
 } from '../../../rdx/service/transitions/actions';
 import {selectResolveVehicleIssueReportState} from '../../../rdx/service/transitions/selectors';
 import {selectVehicleIssueTypesMap} from '../../../rdx/service/vehicleIssueCategories/selectors';
+import {useLatest} from '../../../utils/hooks/useLatest';
 import {ResolveVehicleIssueDialog} from './ResolveVehicleIssueDialog';
 import {type IssueActionOptions, useIssueRequest} from './useIssueRequest';
 
@@ -19,13 +20,19 @@ interface PendingChoice {
   issueTypes: VehicleIssueType[];
 }
 
+interface ResolveReportOptions extends IssueActionOptions {
+  catalogue: {isLoaded: boolean; isLoading: boolean; refresh: () => void};
+}
+
 /** Marks an issue as resolved, after a question for its type where there are several. */
-export function useResolveReport({refresh, vehicleUuid}: IssueActionOptions) {
+export function useResolveReport({refresh, vehicleUuid, catalogue}: ResolveReportOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectResolveVehicleIssueReportState);
   const isInProgress = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction, refresh});
   const issueTypesMap = useSelector(selectVehicleIssueTypesMap);
   const [choice, setChoice] = useState<PendingChoice>();
+  /** Waits for the catalogue, which alone knows the types. */
+  const [ticked, setTicked] = useState<InspectedIssue>();
 
   const resolve = (uuid: string, issue: InspectedIssue, typeId?: VehicleIssueTypeId) => {
     const {vehicle_issue_category_id, vehicle_issue_subcategory_id} = issue;
@@ -42,10 +49,21 @@ export function useResolveReport({refresh, vehicleUuid}: IssueActionOptions) {
   };
   const action = (issue: InspectedIssue) => {
     if (isInProgress || !vehicleUuid) return;
+    if (!catalogue.isLoaded) {
+      catalogue.refresh();
+      setTicked(issue);
+      return;
+    }
     const issueTypes = issueTypesMap[issue.vehicle_issue_category_id]?.[issue.vehicle_issue_subcategory_id] ?? [];
     if (issueTypes.length) setChoice({vehicleUuid, issue, issueTypes});
     else resolve(vehicleUuid, issue);
   };
+  const latestAction = useLatest(action);
+  useEffect(() => {
+    if (!ticked || catalogue.isLoading) return;
+    setTicked(undefined);
+    if (catalogue.isLoaded) latestAction.current(ticked);
+  }, [ticked, catalogue.isLoading, catalogue.isLoaded, latestAction]);
   const dialog = choice && (
     <ResolveVehicleIssueDialog
       isVisible
