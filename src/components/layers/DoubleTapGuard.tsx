@@ -1,23 +1,24 @@
 import {type ReactNode, useEffect, useState, useSyncExternalStore} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 
+import {isMirrored} from '../../platform/isMirrored';
 import {frontChanges} from './frontChanges';
 
 /** The taps of a double tap lie no further apart. */
 const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_REACH = 48;
 
-let lastPress = {left: -2 * DOUBLE_TAP_REACH, top: 0};
+let lastPress: {x: number; y: number} | undefined;
 
 // Of its end: a press that goes on while something comes to the front is not for the guard to take.
 function rememberPress({pageX, pageY}: {pageX: number; pageY: number}): void {
-  lastPress = {left: pageX - DOUBLE_TAP_REACH, top: pageY - DOUBLE_TAP_REACH};
+  lastPress = {x: pageX, y: pageY};
 }
 const rememberTouch = ({nativeEvent}: GestureResponderEvent) => rememberPress(nativeEvent.changedTouches[0]);
 
 /** Lies for a moment where the last press was, and takes the next one there. */
 function Guard() {
-  const [place] = useState(() => lastPress);
+  const [press] = useState(() => lastPress);
   const [isDue, setIsDue] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
   useEffect(() => {
@@ -31,10 +32,12 @@ function Guard() {
       clearTimeout(timer);
     };
   }, []);
-  if (isDue && !isPressed) return null;
+  if (!press || (isDue && !isPressed)) return null;
+  const side = press.x - DOUBLE_TAP_REACH;
   return (
     <View
-      style={[styles.guard, place]}
+      // "Left" means right in a mirrored layout, but not to a finger.
+      style={[styles.guard, isMirrored() ? {right: side} : {left: side}, {top: press.y - DOUBLE_TAP_REACH}]}
       onTouchStart={() => setIsPressed(true)}
       onTouchEnd={event => {
         // A browser would go on to click, and to take the focus out of a text field.
