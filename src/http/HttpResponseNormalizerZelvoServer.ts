@@ -43,7 +43,7 @@ function createError(response: HttpResponse<ZelvoServerResponse>, {url}: HttpReq
 
 /**
  * The backend writes null for what it does not have. To the app such a field is absent, so that defaults hold. It is not
- * deleted: with 20,000 vehicles that takes a hundred times as long.
+ * deleted: with 20,000 vehicles that takes fifty times as long.
  */
 function makeNullsAbsent(value: unknown): void {
   if (Array.isArray(value)) value.forEach(makeNullsAbsent);
