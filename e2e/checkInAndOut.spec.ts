@@ -57,7 +57,7 @@ test('vehicles are checked in and out in a row', async ({page, backend, openAs})
   await expectToast(/^⚠️ Vehicle \(222-222\) is collected, but/);
   await expect(bar).toContainText('2');
   await typeCode(page, '999999');
-  await expect(page.getByTestId(Dialog.view)).toBeVisible();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Vehicle not found (999-999)');
   await page.getByTestId(Dialog.secondaryButton).click();
   await openCheckOut();
   await expect(bar).toContainText('0');

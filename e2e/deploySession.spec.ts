@@ -32,7 +32,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
 
   backend.answers({path: '/vehicle/getDetailsByIdentifier', reply: {code: 0, data: {vehicle_id: 300, uuid: ''}}});
   await typeCode(page, '333333');
-  await expect(title).toHaveText('Something went wrong');
+  await expect(title).toHaveText('Something went wrong (333-333)');
   await expect(page.getByTestId(Dialog.message)).toHaveText("Vehicle doesn't have UUID!");
   expect(backend.requests('/deploySession/prepare')).toEqual([]);
   await expect(page.getByText('Deploy vehicles')).toHaveCount(0);

@@ -6,7 +6,7 @@ import {ErrorDialog, type ErrorDialogProps} from './ErrorDialog';
 import {type ReadableError} from './getErrorTexts';
 import {useFormattedError} from './useFormattedError';
 
-interface DismissibleErrorDialogProps extends Pick<ErrorDialogProps, 'errorType' | 'buttonIntl'> {
+interface DismissibleErrorDialogProps extends Pick<ErrorDialogProps, 'errorType' | 'buttonIntl' | 'about'> {
   error?: ReadableError | null;
   /** Clears the error: the dialog stays as long as there is one. */
   onDismiss?: () => void;
@@ -19,6 +19,7 @@ export function DismissibleErrorDialog({
   defaultTitleIntlId,
   errorType,
   buttonIntl,
+  about,
 }: DismissibleErrorDialogProps) {
   const dispatch = useDispatch();
   const {formatErrorTitle, formatError} = useFormattedError();
@@ -28,6 +29,7 @@ export function DismissibleErrorDialog({
       errorType={errorType ?? getErrorType(error)}
       errorTitleIntl={formatErrorTitle(error) || defaultTitleIntlId}
       errorMessageIntl={formatError(error)}
+      about={about}
       buttonIntl={buttonIntl || $tk.actions.dismiss}
       onDialogButtonPress={() => {
         onDismiss?.();

@@ -1,5 +1,6 @@
 import {Colors} from '../../uikit';
 import {InfoDialog, type InfoDialogProps} from './InfoDialog';
+import {useNamedTitle} from './useNamedTitle';
 
 const icons: Record<string, Pick<InfoDialogProps, 'iconName' | 'iconTint' | 'iconBackgroundColor'> | undefined> = {
   error: {iconName: 'alert', iconTint: Colors.red500, iconBackgroundColor: Colors.red100},
@@ -15,23 +16,29 @@ export interface ErrorDialogProps extends Pick<
   errorTitleIntl?: string;
   errorMessageIntl?: string;
   errorMessage?: string;
+  /** The code of what was refused, where the next ones may be on their way: it follows the title. */
+  about?: string | null;
   onDialogButtonPress?: () => void;
 }
 
-export const ErrorDialog = ({
+export function ErrorDialog({
   errorType = 'error',
   errorTitleIntl,
   errorMessageIntl,
   errorMessage,
+  about,
   onDialogButtonPress,
   ...rest
-}: ErrorDialogProps) => (
-  <InfoDialog
-    {...rest}
-    {...icons[errorType]}
-    titleIntlId={errorTitleIntl}
-    messageIntlId={errorMessageIntl}
-    message={errorMessage}
-    onButtonPress={onDialogButtonPress}
-  />
-);
+}: ErrorDialogProps) {
+  const getNamedTitle = useNamedTitle();
+  return (
+    <InfoDialog
+      {...rest}
+      {...icons[errorType]}
+      titleIntlId={getNamedTitle(errorTitleIntl, about)}
+      messageIntlId={errorMessageIntl}
+      message={errorMessage}
+      onButtonPress={onDialogButtonPress}
+    />
+  );
+}

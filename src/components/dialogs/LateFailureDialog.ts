@@ -1,10 +1,10 @@
 import {useIntl} from 'react-intl';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {keepOrder} from '../../i18n/keepOrder';
 import {dismissFailureAction} from '../../rdx/failures/actions';
 import {selectFailure} from '../../rdx/failures/selectors';
 import {useFormattedError} from './useFormattedError';
+import {useNamedTitle} from './useNamedTitle';
 import {useStoredErrorDialog} from './useStoredErrorDialog';
 
 /** As many as a title can name; of more it tells the number, and the message names them. */
@@ -13,15 +13,15 @@ const MOST_IN_TITLE = 3;
 /** Tells above all screens what has failed after its own screen was left, and to what it was done. */
 export function LateFailureDialog() {
   const dispatch = useDispatch();
-  const {formatMessage, locale} = useIntl();
+  const {formatMessage} = useIntl();
+  const getNamedTitle = useNamedTitle();
   const {formatError} = useFormattedError();
   const {titleIntlId, names = [], error} = useSelector(selectFailure) ?? {};
   const isLong = names.length > MOST_IN_TITLE;
   // Codes, and ids of texts.
   const nameList = names.map(name => formatMessage({id: name})).join(', ');
-  const about = isLong ? String(names.length) : nameList;
   useStoredErrorDialog(error, {
-    titleIntlId: titleIntlId && formatMessage({id: titleIntlId}) + (about && ` (${keepOrder(about, locale)})`),
+    titleIntlId: getNamedTitle(titleIntlId, isLong ? String(names.length) : nameList),
     ...(isLong && {messageIntlId: `${formatError(error)}\n${nameList}`}),
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => dispatch(dismissFailureAction()),

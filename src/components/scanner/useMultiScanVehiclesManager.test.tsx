@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import type {VehicleAndReportsState} from '../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
@@ -23,15 +23,16 @@ function start() {
   };
   // The record of an earlier repair must not answer for a scan.
   const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [record('1')]});
-  const scan = (uuid: string) =>
-    act(() => manager.onVehicleIdentifierDataReceived({byScanner: true, vehicleHandle: {type: 'uuid', value: uuid}}));
+  const receive = (uuid: string, byScanner: boolean) =>
+    act(() => manager.onVehicleIdentifierDataReceived({byScanner, vehicleHandle: {type: 'uuid', value: uuid}}));
   const answer = (uuid: string, fields?: {state?: string; model?: string}) => {
     const details = {vehicle_id: Number(uuid), uuid} as VehicleDetailsRecord;
     dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid(uuid), details}));
     dispatch(record(uuid, fields));
   };
   return {
-    scan,
+    scan: (uuid: string) => receive(uuid, true),
+    type: (uuid: string) => receive(uuid, false),
     answer,
     act: (change: (current: MultiScanVehiclesManager) => void) => act(() => change(manager)),
     list: () => manager.vehicleHandleList.map(({value}) => value),
@@ -41,36 +42,41 @@ function start() {
 }
 
 it('takes each vehicle once, after its own answers', () => {
-  const {scan, answer, list, added, countLoads, act: change} = start();
+  const {scan, type, answer, list, added, countLoads, act: change} = start();
   scan('1');
   expect(list()).toEqual([]);
   answer('1');
   answer('1');
   scan('1');
   expect(countLoads()).toBe(1);
-  scan('2');
-  scan('3');
-  answer('2');
-  expect(list()).toEqual(['1']);
-  answer('3');
-  expect(list()).toEqual(['1', '3']);
+  for (const uuid of ['2', '3', '3']) type(uuid);
   change(manager => manager.onRemoveScannedVehicle('1'));
+  expect(countLoads()).toBe(2);
+  answer('2');
+  expect(list()).toEqual(['2']);
+  answer('3');
+  expect(list()).toEqual(['2', '3']);
   scan('1');
   answer('1');
-  expect(list()).toEqual(['3', '1']);
-  expect(added()).toEqual([1, 3, 1]);
+  expect(list()).toEqual(['2', '3', '1']);
+  expect(added()).toEqual([1, 2, 3, 1]);
 });
 
 it.each([
   [{state: 'on_hold'}, 'Vehicle need to be moved to service state before action'],
   [{model: 'B'}, 'Vehicles should be of the same model'],
 ])('refuses a vehicle that is %j, also once the list was cleared', (fields, message) => {
-  const {scan, answer, list, act: change} = start();
+  const {scan, type, answer, list, countLoads, act: change} = start();
   scan('1');
   answer('1');
   change(manager => manager.onClearScannedVehicleList());
   scan('2');
+  type('3');
   answer('2', fields);
+  expect(screen.getByText('Oops! (2)')).toBeTruthy();
   expect(screen.getByText(message)).toBeTruthy();
   expect(list()).toEqual([]);
+  expect(countLoads()).toBe(2);
+  fireEvent.press(screen.getByText('Dismiss'));
+  expect(countLoads()).toBe(3);
 });

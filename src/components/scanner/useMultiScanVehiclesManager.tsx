@@ -29,6 +29,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {ErrorDialog} from '../dialogs/ErrorDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
 import {MultiScanNotificationConsumer} from '../notices/MultiScanNotificationConsumer';
+import {useScannedVehicles} from './useScannedVehicles';
 
 interface MultiScanOptions {
   /** Takes only vehicles of the first one's model. */
@@ -46,7 +47,7 @@ export interface MultiScanVehiclesManager {
   onVehicleIdentifierDataReceived: (data: VehicleIdentifierData) => void;
   isVehicleScanInProgress: boolean;
   vehicleHandleList: readonly VehicleHandle[];
-  onRemoveScannedVehicle: (value: VehicleHandle['value']) => void;
+  onRemoveScannedVehicle: (code: string) => void;
   onClearScannedVehicleList: () => void;
   /** That of the first vehicle since the screen opened, even if it was removed since. */
   vehicleModel: VehicleModel | null;
@@ -56,6 +57,9 @@ export interface MultiScanVehiclesManager {
 }
 
 const texts = $tk.views.QrScannerMultiScanOverlay;
+
+const selectIsBusy = (state: RootState) =>
+  getIsVehicleStateRequestInProgress(state) || selectVehicleDetailsIsLoading(state);
 
 /** Gathers vehicles one scan after another. Each is loaded first, and joins the list if it fits. */
 export function useMultiScanVehiclesManager({
@@ -67,103 +71,77 @@ export function useMultiScanVehiclesManager({
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
   const {formatError} = useFormattedError();
-  const [handles, setHandles] = useState<readonly VehicleHandle[]>([]);
   const [firstModel, setFirstModel] = useState<VehicleModel | null>(null);
-  const [repeated, setRepeated] = useState<string>();
-  /** The scan that waits for its answers. */
-  const [pending, setPending] = useState<VehicleHandle>();
-  const [refused, setRefused] = useState<{reason: 'state' | 'model'; vehicle: string}>();
+  const forgetRecord = () => {
+    dispatch(vehicleStateForRepairResetStateAction());
+    dispatch(getVehicleStateForRepairDismissErrorAction());
+  };
+  const vehicles = useScannedVehicles({
+    selectIsBusy,
+    makeRequest: ({vehicleHandle, byScanner}) => {
+      // A record from before could be this vehicle's, and out of date.
+      forgetRecord();
+      return getVehicleDetailsAsyncAction.request({isVehicleStateRequired: true, isScanned: byScanner, vehicleHandle});
+    },
+  });
+  const {pending, add} = vehicles;
 
-  const record = useSelector(getVehicleAndReportsState);
-  const recordError = useSelector(getVehicleStateRequestErrorState).error;
+  const record = useSelector(getVehicleAndReportsState)?.vehicle;
   const details = useSelector((state: RootState) => pending && selectVehicleDetailsByHandle(state, pending));
+  const isAnswered = Boolean(pending && details && record && isVehicleFitHandle(record, pending));
+  const recordError = useSelector(getVehicleStateRequestErrorState).error;
   const detailsError = useSelector((state: RootState) => pending && selectVehicleDetailsErrorByHandle(state, pending));
-  const isRecordLoading = useSelector(getIsVehicleStateRequestInProgress);
-  const areDetailsLoading = useSelector(selectVehicleDetailsIsLoading);
 
-  const latest = useLatest({sameModelOnly, allowedStates, onAddVehicle, firstModel});
-  useEffect(() => {
-    if (!pending || !record || !details?.vehicle_id) return;
-    const {uuid, state, model} = record.vehicle;
-    if (!isVehicleFitHandle({uuid}, pending)) return;
-    const rules = latest.current;
-    setPending(undefined);
-    if (rules.allowedStates && !rules.allowedStates.includes(state)) {
-      setRefused({reason: 'state', vehicle: details.uuid ?? ''});
-    } else if (rules.sameModelOnly && rules.firstModel && rules.firstModel !== model) {
-      setRefused({reason: 'model', vehicle: details.uuid ?? ''});
-    } else {
-      setFirstModel(rules.firstModel ?? model);
-      setHandles(list => [...list, pending]);
-      rules.onAddVehicle?.(details, pending);
+  const getRefusal = () => {
+    if (!pending) return undefined;
+    const error = detailsError ?? recordError;
+    if (error) return formatError(error);
+    if (!isAnswered || !record) return undefined;
+    if (allowedStates && !allowedStates.includes(record.state)) {
+      return formatMessage({id: stateErrorMessageId}, {vehicle: record.uuid});
     }
-  }, [pending, record, details, latest]);
+    const isOtherModel = sameModelOnly && firstModel && firstModel !== record.model;
+    return isOtherModel ? formatMessage({id: texts.errorModelMessage}) : undefined;
+  };
+  const refusal = getRefusal();
+  const accept = useLatest(() => {
+    if (!pending || !details || !record) return;
+    setFirstModel(firstModel ?? record.model);
+    add(pending);
+    onAddVehicle?.(details, pending);
+  });
+  const isAccepted = isAnswered && !refusal;
+  useEffect(() => {
+    if (isAccepted) accept.current();
+  }, [isAccepted, accept]);
   useUnmount(() => dispatch(vehicleStateForRepairResetStateAction()));
 
-  const onVehicleIdentifierDataReceived = ({vehicleHandle, byScanner}: VehicleIdentifierData) => {
-    const {value} = vehicleHandle;
-    if (typeof value !== 'string') return;
-    if (handles.some(handle => handle.value === value)) {
-      setRepeated(value);
-      return;
-    }
-    setRepeated(undefined);
-    setPending(vehicleHandle);
-    // A record from before could be this vehicle's, and out of date.
-    dispatch(vehicleStateForRepairResetStateAction());
-    dispatch(getVehicleDetailsAsyncAction.request({isVehicleStateRequired: true, isScanned: byScanner, vehicleHandle}));
-  };
-
   return {
-    alreadyScannedVehicleIdentifier: repeated,
-    onVehicleIdentifierDataReceived,
-    isVehicleScanInProgress: isRecordLoading || areDetailsLoading,
-    vehicleHandleList: handles,
-    onRemoveScannedVehicle: value => {
-      setPending(undefined);
-      setHandles(list => list.filter(handle => handle.value !== value));
-    },
+    alreadyScannedVehicleIdentifier: vehicles.repeated,
+    onVehicleIdentifierDataReceived: vehicles.receive,
+    isVehicleScanInProgress: useSelector(selectIsBusy) || Boolean(refusal),
+    vehicleHandleList: vehicles.handles,
+    onRemoveScannedVehicle: vehicles.remove,
     onClearScannedVehicleList: () => {
-      setPending(undefined);
-      setRepeated(undefined);
-      setHandles([]);
+      vehicles.clear();
       dispatch(vehicleStateForRepairResetStateAction());
     },
     vehicleModel: firstModel,
-    vehiclesCount: handles.length,
+    vehiclesCount: vehicles.handles.length,
     notificationsContainer: (
       <>
-        <MultiScanNotificationConsumer alreadyScannedIdentifier={repeated} onClose={() => setRepeated(undefined)} />
+        <MultiScanNotificationConsumer alreadyScannedIdentifier={vehicles.repeated} onClose={vehicles.forgetRepeated} />
         <ErrorDialog
-          isVisible={refused?.reason === 'state'}
+          isVisible={Boolean(refusal)}
           errorTitleIntl={texts.errorTitle}
-          errorMessage={formatMessage({id: stateErrorMessageId}, {vehicle: refused?.vehicle})}
+          about={pending?.value}
+          errorMessage={refusal}
           buttonIntl={$tk.actions.dismiss}
           onDialogButtonPress={() => {
-            dispatch(vehicleStateForRepairResetStateAction());
-            setRefused(undefined);
+            forgetRecord();
+            dispatch(dismissVehicleDetailsError({vehicleHandle: pending}));
+            vehicles.dropPending();
           }}
-        />
-        <ErrorDialog
-          isVisible={!!recordError}
-          errorTitleIntl={texts.errorTitle}
-          errorMessageIntl={formatError(recordError)}
-          buttonIntl={$tk.actions.dismiss}
-          onDialogButtonPress={() => dispatch(getVehicleStateForRepairDismissErrorAction())}
-        />
-        <ErrorDialog
-          isVisible={refused?.reason === 'model'}
-          errorTitleIntl={texts.errorTitle}
-          errorMessageIntl={texts.errorModelMessage}
-          buttonIntl={$tk.actions.dismiss}
-          onDialogButtonPress={() => setRefused(undefined)}
-        />
-        <ErrorDialog
-          isVisible={!!detailsError}
-          errorTitleIntl={texts.errorTitle}
-          errorMessageIntl={formatError(detailsError)}
-          buttonIntl={$tk.actions.dismiss}
-          onDialogButtonPress={() => dispatch(dismissVehicleDetailsError({vehicleHandle: pending}))}
         />
       </>
     ),

@@ -11,8 +11,8 @@ import {useLatest} from '../../utils/hooks/useLatest';
 
 interface Options {
   selectIsBusy: (state: RootState) => boolean;
-  /** The next code would wipe it away unread. */
-  hasError: boolean;
+  /** What has become of the last code is not read or stored yet: the next one would wipe it away. */
+  isUnsettled: boolean;
   /** Gives none for a code that need not be sent. */
   makeRequest: (data: VehicleIdentifierData) => UnknownAction | undefined;
   /** Sent when the screen is left. Codes that still wait then go out as late requests; without it they are dropped. */
@@ -20,9 +20,9 @@ interface Options {
 }
 
 /** A code typed during a slow answer waits for its turn; the camera reads its codes again by itself. */
-export function useOneCodeAtATime({selectIsBusy, hasError, makeRequest, clear}: Options) {
+export function useOneCodeAtATime({selectIsBusy, isUnsettled, makeRequest, clear}: Options) {
   const store = useStore<RootState>();
-  const isFree = !useSelector(selectIsBusy) && !hasError;
+  const isFree = !useSelector(selectIsBusy) && !isUnsettled;
   const waiting = useRef<VehicleIdentifierData[]>([]);
   const take = useLatest((data: VehicleIdentifierData, mark = (request: UnknownAction) => request) => {
     const request = makeRequest(data);

@@ -14,6 +14,7 @@ import {
   checkInScanResetStateAction,
 } from '../../rdx/checkIn/actions';
 import {
+  selectCheckInLastScannedIdentifier,
   selectCheckInScanError,
   selectCheckInScanInProgress,
   selectCheckInScanIsSucceeded,
@@ -32,7 +33,7 @@ export function CheckInScreen() {
 
   const checkIn = useOneCodeAtATime({
     selectIsBusy: selectCheckInScanInProgress,
-    hasError: !!error,
+    isUnsettled: !!error,
     makeRequest: ({vehicleHandle, byScanner}) =>
       checkInScanActionAsync.request({vehicle_handle: vehicleHandle, is_scanned: byScanner}),
     clear: checkInScanResetStateAction,
@@ -44,6 +45,7 @@ export function CheckInScreen() {
       <CheckInScreenNotifications />
       <DismissibleErrorDialog
         error={error}
+        about={useSelector(selectCheckInLastScannedIdentifier)}
         defaultTitleIntlId={$tk.views.CheckInScreen.errorTitle}
         onDismiss={() => store.dispatch(checkInDismissScanErrorAction())}
       />

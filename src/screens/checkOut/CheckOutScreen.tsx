@@ -18,6 +18,7 @@ import {
   selectCheckOutError,
   selectCheckOutIsInProgress,
   selectCheckOutIsSucceeded,
+  selectCheckOutVehicleUuid,
 } from '../../rdx/deploy/deploySession/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {serializeVehicleHandle} from '../../rdx/vehicle/vehicleHandles';
@@ -43,7 +44,7 @@ export function CheckOutScreen() {
 
   const checkOut = useOneCodeAtATime({
     selectIsBusy: selectCheckOutIsInProgress,
-    hasError: !!error,
+    isUnsettled: !!error,
     makeRequest: ({vehicleHandle, byScanner}) => {
       const handle = serializeVehicleHandle(vehicleHandle);
       if (checkedOut.current.has(handle)) {
@@ -69,7 +70,11 @@ export function CheckOutScreen() {
         afterTitle={<Label value={count} backgroundColor={Colors.bg.promoPrimary} />}
       />
       <CheckOutScreenNotifications />
-      <DismissibleErrorDialog error={error} onDismiss={() => store.dispatch(deploySessionCheckOutDismissError())} />
+      <DismissibleErrorDialog
+        error={error}
+        about={useSelector(selectCheckOutVehicleUuid)}
+        onDismiss={() => store.dispatch(deploySessionCheckOutDismissError())}
+      />
     </View>
   );
 }

@@ -61,6 +61,7 @@ function NotificationsConsumer() {
 
 function ErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle}) {
   const dispatch = useDispatch();
+  const code = lastScanned && String(lastScanned.value);
   return (
     <>
       <DismissibleErrorDialog
@@ -69,10 +70,12 @@ function ErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle}) {
       />
       <DismissibleErrorDialog
         error={useSelector(selectDeploySessionPrepareError)}
+        about={code}
         onDismiss={() => dispatch(deploySessionPrepareDismissError())}
       />
       <DismissibleErrorDialog
         error={useSelector(selectDeploySessionPrepareWarning)}
+        about={code}
         onDismiss={() => dispatch(deploySessionPrepareDismissWarning())}
       />
       <DismissibleErrorDialog
@@ -105,7 +108,7 @@ export function DeploySessionScannerScreen() {
 
   const prepare = useOneCodeAtATime({
     selectIsBusy: selectIsDeploySessionPrepareRequestInProgress,
-    hasError,
+    isUnsettled: hasError,
     makeRequest: ({vehicleHandle, byScanner}) => {
       setLastScanned(vehicleHandle);
       return deploySessionPrepareStartByVehicleHandle({vehicle_handle: vehicleHandle, is_scanned: byScanner});

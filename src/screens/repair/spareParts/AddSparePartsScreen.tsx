@@ -75,7 +75,8 @@ export function AddSparePartsScreen() {
         <Footer>
           <Button
             intlId={texts.logSpareParts}
-            disabled={!isAnyPicked || !areReportsKnown || isUpdating || isValidating}
+            // A vehicle that is still on its way would be left out.
+            disabled={!isAnyPicked || !areReportsKnown || isUpdating || isValidating || manager.isVehicleScanInProgress}
             onPress={() => dispatch(sparePartsActions.addOpenMissingReportsValidation.request({reports}))}
           />
           <Text

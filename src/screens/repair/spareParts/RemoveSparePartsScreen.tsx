@@ -96,7 +96,8 @@ export function RemoveSparePartsScreen() {
           intlValues={{count}}
           pending={isUpdating}
           // Without a marked part nothing would change, and the worker would still read of parts removed.
-          disabled={!items.some(({item_id}) => marked.includes(item_id))}
+          // A vehicle that is still on its way would be left out.
+          disabled={manager.isVehicleScanInProgress || !items.some(({item_id}) => marked.includes(item_id))}
           onPress={() => {
             if (!isUpdating) dispatch(sparePartsActions.removeOpenMissingReports());
           }}

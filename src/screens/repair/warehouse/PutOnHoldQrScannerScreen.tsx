@@ -10,7 +10,6 @@ import {useMultiScanVehiclesManager} from '../../../components/scanner/useMultiS
 import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import {Footer} from '../../../components/screen/Footer';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
-import {VehicleHandleType} from '../../../gen/didodoVazaz/enums/VehicleHandleType';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {RootState} from '../../../rdx/rootState';
 import {
@@ -82,8 +81,8 @@ export function PutOnHoldQrScannerScreen() {
     sameModelOnly: false,
     allowedStates,
     stateErrorMessageId,
-    onAddVehicle: ({state}, {type, value}) => {
-      if (type === VehicleHandleType.UUID) dispatch(addVehicleToChangeAction({uuid: String(value), state}));
+    onAddVehicle: ({uuid, state}) => {
+      if (uuid) dispatch(addVehicleToChangeAction({uuid, state}));
     },
   });
 

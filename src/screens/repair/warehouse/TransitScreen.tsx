@@ -25,7 +25,6 @@ import {
   selectIsTransitAttemptRequestSucceeded,
   selectIsTransitFlowAvailabilityCheckInProgress,
   selectIsTransitFlowAvailable,
-  selectIsTransitScanVehicleRequestInProgress,
   selectTransitAttemptRequestError,
   selectTransitAttemptResults,
   selectTransitScannedVehicles,
@@ -62,7 +61,6 @@ export function TransitScreen() {
   const [mode, setMode] = useState<TransitMode>(TO_IN_TRANSIT);
   const isAvailable = useSelector(selectIsTransitFlowAvailable);
   const isChecking = useSelector(selectIsTransitFlowAvailabilityCheckInProgress);
-  const isScanning = useSelector(selectIsTransitScanVehicleRequestInProgress);
   const vehicles = useSelector(selectTransitScannedVehicles);
   const results = useSelector(selectTransitAttemptResults);
   const isSubmitting = useSelector(selectIsTransitAttemptRequestStarted);
@@ -73,6 +71,7 @@ export function TransitScreen() {
     onAddVehicle: ({vehicle_uuid: uuid, vehicle_model: model, vehicle_state: state}) =>
       dispatch(markVehicleForTransitAction({uuid, model, state})),
   });
+  const isScanning = manager.isVehicleScanInProgress;
 
   const check = () => void dispatch(checkTransitFlowAvailableAsyncAction.request());
   useMount(() => {
