@@ -122,6 +122,8 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
 interface MissingSparePartListSlice extends ListSlice<'missingCount'> {
   /** The vehicle's record, which holds the counts, is still to be loaded anew. */
   isReportOld: boolean;
+  /** Since the counts were cleared, there was a record. The one of a repair that has ended says nothing any more. */
+  hasReport: boolean;
   validationState: NetworkRequestState;
   validationError: Error | null;
 }
@@ -129,6 +131,7 @@ export const initialMissingSparePartListState: MissingSparePartListSlice = {
   ...initialListState,
   missingCount: {},
   isReportOld: true,
+  hasReport: false,
   validationState: NOT_REQUESTED,
   validationError: null,
 };
@@ -159,6 +162,7 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
   on([vehicleStateAsyncActions.success, vehicleStateForRepairAsyncActions.success], state => ({
     ...state,
     isReportOld: false,
+    hasReport: true,
   })),
 ]);
 

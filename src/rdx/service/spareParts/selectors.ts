@@ -90,6 +90,7 @@ export const selectMissingSparePartList = (state: RootState) => state.service.sp
 export const selectMissingPartsLoad = createSelector(selectMissingSparePartList, list =>
   toPartsLoad({...list, isKnown: isListKnown(list)}),
 );
+export const selectHasMissingReport = (state: RootState) => selectMissingSparePartList(state).hasReport;
 export const selectIsMissingReportOld = (state: RootState) => selectMissingSparePartList(state).isReportOld;
 export const selectMissingSparePartsList = (state: RootState) => selectMissingSparePartList(state).result;
 export const selectMissingSparePartsError = (state: RootState) => selectMissingSparePartList(state).error;

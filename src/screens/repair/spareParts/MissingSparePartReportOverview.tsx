@@ -1,5 +1,5 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {usePortalElement} from '../../../components/dialogs/usePortalElement';
@@ -8,6 +8,7 @@ import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/Vehi
 import type {RootState} from '../../../rdx/rootState';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
+  selectHasMissingReport,
   selectIsLogMissingSparePartInProgress,
   selectIsLogMissingSparePartSuccessful,
   selectIsMissingReportOld,
@@ -26,18 +27,23 @@ import {useMoveToServiceFirst} from './useMoveToServiceFirst';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
 import {useScannedSparePart} from './useScannedSparePart';
 
-/** Takes the counts over from the vehicle's record, each time that it is new. */
+/** Takes the counts over from the vehicle's record: at once, and then each time that it is new. */
 function useMissingSparePartCounts() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const report = useSelector(selectMissingSparePartReport);
   const isReportOld = useSelector(selectIsMissingReportOld);
+  const hasReport = useSelector(selectHasMissingReport);
   const hasSpareParts = useSelector(selectMissingSparePartsList).length > 0;
+  const isCounted = useRef(false);
   useEffect(() => {
-    if (!hasSpareParts || isReportOld) return;
+    const isReady = hasSpareParts && hasReport;
+    if (!isReady) isCounted.current = false;
+    if (!isReady || (isReportOld && isCounted.current)) return;
+    isCounted.current = true;
     const spareParts = selectMissingSparePartsList(store.getState());
     dispatch(sparePartsActions.setMissingCount(toCountMap(report?.items ?? [], spareParts)));
-  }, [report, isReportOld, hasSpareParts, dispatch, store]);
+  }, [report, isReportOld, hasReport, hasSpareParts, dispatch, store]);
 }
 
 export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<VehicleAndReportsState, 'vehicle'>) {
