@@ -9,9 +9,7 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {AppScreen} from '../../components/screen/AppScreen';
 import {
   dismissChargerCityStatisticsError,
-  dismissStatisticsVehicleModelError,
   getChargerCityStatisticsAsync,
-  getStatisticsVehicleModelsAsync,
   setChargerStatisticsTimeRange,
 } from '../../rdx/statistics/charger/actions';
 import {toCityStatisticsQuery} from '../../rdx/statistics/charger/filters';
@@ -21,7 +19,6 @@ import {
   selectChargerCityStatisticsIsLoading,
   selectEndTime,
   selectStartTime,
-  selectVehicleModelsError,
 } from '../../rdx/statistics/charger/selectors';
 import {getToday} from '../../rdx/statistics/period';
 import {formatUserFullName} from '../../utils/formatUserFullName';
@@ -32,6 +29,7 @@ import {StatisticsHeading} from './StatisticsHeading';
 import {StatisticsLoadingCover} from './StatisticsLoadingCover';
 import {statisticsStyles} from './statisticsStyles';
 import {useFiltersState} from './useFiltersState';
+import {VehicleModelsLoader} from './VehicleModelsLoader';
 
 /** What the workers of the city did, for managers. */
 export function CityStatisticsScreen() {
@@ -44,14 +42,12 @@ export function CityStatisticsScreen() {
   const cityStatistics = useSelector(selectChargerCityStatistics);
   const isLoading = useSelector(selectChargerCityStatisticsIsLoading);
   const error = useSelector(selectChargerCityStatisticsError);
-  const vehicleModelsError = useSelector(selectVehicleModelsError);
   const {filters, onChange, onReset} = useFiltersState();
   const [isPeriodSet, setPeriodSet] = useState(false);
   // It asks again while a worker's screen lies over it, which tells of its own failures.
   const isFocused = useIsFocused();
 
   useMount(() => {
-    dispatch(getStatisticsVehicleModelsAsync.request());
     dispatch(setChargerStatisticsTimeRange(params?.initialTimeRange ?? getToday()));
     setPeriodSet(true);
   });
@@ -83,10 +79,7 @@ export function CityStatisticsScreen() {
         error={isFocused ? error : null}
         onDismiss={() => dispatch(dismissChargerCityStatisticsError())}
       />
-      <DismissibleErrorDialog
-        error={isFocused ? vehicleModelsError : null}
-        onDismiss={() => dispatch(dismissStatisticsVehicleModelError())}
-      />
+      <VehicleModelsLoader />
       <View style={statisticsStyles.page}>
         {isLoading && <StatisticsLoadingCover />}
         <ScrollView

@@ -1,0 +1,26 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
+import {
+  dismissStatisticsVehicleModelError,
+  getStatisticsVehicleModelsAsync,
+} from '../../rdx/statistics/charger/actions';
+import {selectVehicleModelsError} from '../../rdx/statistics/charger/selectors';
+import {useMount} from '../../utils/hooks/useMount';
+
+/** Loads the models for the filter, which is not there without them, and tells of a failure. */
+export function VehicleModelsLoader() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const error = useSelector(selectVehicleModelsError);
+  useMount(() => {
+    dispatch(getStatisticsVehicleModelsAsync.request());
+  });
+  return (
+    <DismissibleErrorDialog
+      error={isFocused ? error : null}
+      onDismiss={() => dispatch(dismissStatisticsVehicleModelError())}
+    />
+  );
+}
