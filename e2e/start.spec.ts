@@ -13,11 +13,14 @@ test('the first request reports the start of the app, without a token', async ({
 
 test('one lost answer at the start costs a second, not the shift', async ({page, backend, openAs}) => {
   backend.answers({path: opened, drop: true});
+  backend.answers({path: '/charger/profile', drop: true});
   await openAs('contractor');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
   await expect.poll(() => backend.requests('/charger/getVehiclesByCity').length, {timeout: 3000}).toBeGreaterThan(0);
   await expect.poll(() => backend.requests('/charger/getAccessToken').length).toBeGreaterThan(0);
   await expect.poll(() => backend.requests(opened)).toHaveLength(2);
+  await expect.poll(() => backend.requests('/charger/profile')).toHaveLength(2);
+  await expect(page.getByTestId($tid.components.VehicleActionButton.scanButton)).toBeVisible();
 });
 
 test('without any answer to it the map still follows a worker who logs in', async ({page, backend}) => {

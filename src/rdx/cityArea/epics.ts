@@ -4,6 +4,7 @@ import {filter, mergeMap} from 'rxjs';
 import {appConfig} from '../../app/config/appConfig';
 import {setActiveCityAction} from '../activeCity/actions';
 import {watchAppStateStartAction} from '../appState/actions';
+import {createAskAgainEpic} from '../helpers/createAskAgainEpic';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
@@ -42,6 +43,8 @@ const cityAreaGetListRestartPollingEpic: AppEpic = action$ =>
 
 export const cityAreaEpic = combineEpics(
   cityAreaGetListEpic,
+  // The next tick is half an hour away.
+  createAskAgainEpic(cityAreaGetListAsyncActions),
   pollCityAreaGetListEpic,
   cityAreaGetListRestartPollingEpic,
 );

@@ -1,4 +1,5 @@
-import {createAction} from '../helpers/actions';
+import {createAsyncAction} from '../helpers/actions';
 
-export const flagsSyncSuccessAction = createAction('@flags/SYNC_SUCCESS');
-export const flagsSyncFailureAction = createAction<Error>('@flags/SYNC_FAILURE');
+/** A login, a long move or another city sync the flags too; the request asks again after a failure. */
+export const flagsSyncAsyncAction = createAsyncAction('@flags/SYNC');
+export const {success: flagsSyncSuccessAction, failure: flagsSyncFailureAction} = flagsSyncAsyncAction;

@@ -1,10 +1,11 @@
+import type {UnknownAction} from 'redux';
 import {EMPTY, filter, interval, map, merge, switchMap, take} from 'rxjs';
 
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {workerChangeActions} from '../../session/workerChangeActions';
 import {appStateChangedAction} from '../appState/actions';
 import {watchNetworkReturn} from '../netInfo/watchNetworkReturn';
-import type {AsyncActionCreators, PayloadAction} from './actions';
+import type {AsyncActionCreators} from './actions';
 import {type AppEpic, ofAction, ofTypes} from './epics';
 
 const LONGEST_PAUSE_S = 30;
@@ -28,7 +29,7 @@ export function createAskAgainEpic<Request, Success, Failure>({
       ),
       watchNetworkReturn(state$),
     );
-    let asked: PayloadAction<Request>;
+    let asked: UnknownAction = {type: request.type};
     let failures = 0;
     return action$.pipe(
       ofTypes([request, success, failure, ...clearOn, ...workerChangeActions].map(({type}) => type)),

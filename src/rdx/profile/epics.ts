@@ -7,10 +7,11 @@ import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {setUserToTrack} from '../../utils/analytics/setUserToTrack';
 import {setActiveCityAction} from '../activeCity/actions';
-import {flagsSyncFailureAction, flagsSyncSuccessAction} from '../flags/actions';
+import {flagsSyncAsyncAction, flagsSyncFailureAction, flagsSyncSuccessAction} from '../flags/actions';
 import {SyncOptions} from '../flags/FeatureFlags';
 import {flagsService} from '../flags/flagsService';
 import type {ActionCreator} from '../helpers/actions';
+import {createAskAgainEpic} from '../helpers/createAskAgainEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
@@ -44,7 +45,7 @@ const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
   );
 
 function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
-  if (setActiveCityAction.match(action)) return true;
+  if (matchesAny([setActiveCityAction, flagsSyncAsyncAction.request])(action)) return true;
   if (nextPositionBySensorSignificantlyChangedAction.match(action)) return SessionSelectors.selectIsUserLoggedIn(state);
   return matchesAny(newRightsActions)(action) && selectPositionDataValueBySensorData(state) !== null;
 }
@@ -80,7 +81,9 @@ const saveOperationUserAgreementEpic = createRequestEpic(
 export const profileEpic = combineEpics(
   authHookEpic,
   syncAuthFlagsEpic,
+  createAskAgainEpic(flagsSyncAsyncAction),
   getUserProfileEpic,
+  createAskAgainEpic(getUserProfileAsyncAction),
   redirectLogoutEpic,
   saveOperationUserAgreementEpic,
 );

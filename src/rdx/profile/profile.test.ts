@@ -1,6 +1,7 @@
 import type {UnknownAction} from 'redux';
 
 import type {UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
+import {HttpClientError} from '../../http/HttpClientError';
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {SessionActions} from '../../session/SessionActions';
 import {setActiveCityAction} from '../activeCity/actions';
@@ -35,7 +36,12 @@ describe('profileReducer', () => {
     ['goes when another worker logs in', authenticateAsync.success(tokens), null],
     ['stays when the session is restored', restoreSessionAsync.success(tokens), profile],
     ['stays while it is loaded again', getUserProfileAsyncAction.request(), profile],
-    ['goes when it cannot be loaded', getUserProfileAsyncAction.failure(new Error('no')), null],
+    ['goes when it is refused', getUserProfileAsyncAction.failure(new Error('no')), null],
+    [
+      'stays when its answer is lost',
+      getUserProfileAsyncAction.failure(new HttpClientError.RequestError('lost')),
+      profile,
+    ],
     ['goes with a logout', SessionActions.logoutAsync.success(), null],
   ])('the profile %s', (_name, action, expected) => {
     expect(profileReducer(held, action).userProfile).toBe(expected);

@@ -1,4 +1,5 @@
 import type {UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
+import {isAnswerLost} from '../../http/isAnswerLost';
 import {workerChangeActions} from '../../session/workerChangeActions';
 import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
@@ -26,10 +27,12 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
     userProfileError: null,
     userProfileRequestState: NetworkRequestState.SUCCESS,
   })),
-  on(getUserProfileAsyncAction.failure, (state, userProfileError) => ({
+  on(getUserProfileAsyncAction.failure, (state, error) => ({
     ...state,
-    userProfile: null,
-    userProfileError,
+    // A lost answer says nothing against the worker, whom it would throw out of the app.
+    userProfile: isAnswerLost(error) ? state.userProfile : null,
+    // It is asked for again and again: only the first failure is told.
+    userProfileError: state.userProfileError ?? error,
     userProfileRequestState: NetworkRequestState.ERROR,
   })),
   ...namedRequestHandlers(initialState, saveOperationUserAgreementAction, {requestState: 'saveAgreementNetworkState'}),
