@@ -48,8 +48,10 @@ export const pauseRepairEpic = createRequestEpic(pauseRepairAction, (payload, {s
   callAfterCounts(payload.vehicle_uuid, () => serverApi.rentalOrderCharger.servicePauseRepair(payload)),
 );
 
-export const putToChargeEpic = createRequestEpic(putToChargeAsyncActions, (payload, {serverApi}) =>
-  serverApi.rentalOrderCharger.serviceMarkWaitingForCharge(payload),
+export const putToChargeEpic = createRequestEpic(
+  putToChargeAsyncActions,
+  (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMarkWaitingForCharge(payload),
+  {andThen: renewRecord},
 );
 
 export const vehicleIssueActionsEpic = combineEpics(

@@ -51,5 +51,6 @@ export const selectIsRepairCardLoading = (state: RootState) =>
   getIsSendToWaitingToServiceRequestLoading(state) ||
   selectIsToCollectedV2Loading(state) ||
   selectPauseRepairInProgress(state) ||
+  selectIsPutToChargeInProgress(state) ||
   selectIsReportVehicleInspectionInProgress(state) ||
   selectIsAnyVehicleIssueReportActionInProgress(state);
