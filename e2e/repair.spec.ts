@@ -95,8 +95,19 @@ test('a card whose request was done without an answer shows it once the error is
   await loseAnswer('/service/beingServiced', () => start.click(), {state: 'being_serviced'});
   await expect(page.getByTestId(RepairCardScreen.endRepairButton)).toBeVisible();
 
+  // Its issue is on record by now, and is not to be reported again.
+  await page.getByText('Add Issue').click();
+  await page.getByTestId(RepairVehicleInspectionReportScreen.root).getByText('Motor').click();
+  await page.getByTestId(RepairVehicleInspectionReportScreen.addButton).last().click();
+  const submit = page.getByTestId(RepairVehicleInspectionReportScreen.submitButton);
+  backend.answers({path: '/service/reportVehicleInspection', drop: 'answer'});
+  await submit.click();
+  await done(page);
+  await expect(submit).toHaveCount(0);
+  await page.goBack();
+
   const resolve = async () => {
-    await page.getByTestId(ReportsListItem.checkbox).click();
+    await page.getByRole('checkbox', {name: 'Tire front'}).click();
     await page.getByTestId(RepairVehicleInspectionReportScreen.selectIssueReason).click();
   };
   await loseAnswer('/service/resolveIssue', resolve, {vehicle_issues_to_resolve: []});

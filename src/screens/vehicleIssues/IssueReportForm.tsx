@@ -10,6 +10,7 @@ import {Button, Spinner} from '../../uikit';
 import {
   type Additions,
   addToSelection,
+  findNewAdditions,
   getCategoriesToCheck,
   getInspectionProgress,
   hasSubcategory,
@@ -57,7 +58,8 @@ export function IssueReportForm({
   searchValue,
   onPreselectedShowInfo,
 }: IssueReportFormProps) {
-  const [additions, setAdditions] = useState<Additions>({});
+  const [allAdditions, setAdditions] = useState<Additions>({});
+  const additions = findNewAdditions(allAdditions, preselected);
   const [rejections, setRejections] = useState<Rejections>({});
   const {dialog, showDialog} = useIsVandalisedModal({
     onDialogConfirm: (category, {id}, is_vandalized) =>

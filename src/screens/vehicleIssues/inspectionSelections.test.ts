@@ -2,6 +2,7 @@ import {
   composeExistingIssuesSelectValues,
   composeRejectedIssues,
   type ExistingIssue,
+  findNewAdditions,
   getInspectionProgress,
   mergeSelections,
 } from './inspectionSelections';
@@ -31,4 +32,12 @@ it('sends a rejected category alone, and a removed issue with its part', () => {
     {vehicle_issue_category_id: 'motor'},
     lever,
   ]);
+});
+
+it('adds nothing again that is on record by now', () => {
+  const lamp = {vehicle_issue_subcategory_id: 'light_rear', is_vandalized: false} as const;
+  const preselection = composeExistingIssuesSelectValues([lever, brakes] as unknown as ExistingIssue[]);
+  expect(
+    findNewAdditions({brakes_system: [{...removed, is_vandalized: true}], lights_and_reflectors: [lamp]}, preselection),
+  ).toEqual({lights_and_reflectors: [lamp]});
 });

@@ -72,6 +72,14 @@ export function removeFromSelection<Entry extends RejectedEntry>(
   return (left.length > 0 ? {...others, [categoryId]: left} : others) as Selection<Entry>;
 }
 
+/** The issues that were added and are not on record by now: a report can be done though its answer got lost. */
+export const findNewAdditions = (additions: Additions, preselection: Preselection): Additions =>
+  entriesOf(preselection).reduce(
+    (left, [categoryId, entries]) =>
+      entries.reduce((rest, entry) => removeFromSelection(rest, categoryId, entry.vehicle_issue_subcategory_id), left),
+    additions,
+  );
+
 /** What the list shows as selected. */
 export function mergeSelections(preselection: Preselection, additions: Additions, rejections: Rejections) {
   const merged: Preselection = {...preselection};

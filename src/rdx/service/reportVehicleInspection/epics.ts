@@ -1,8 +1,18 @@
+import type {UnknownAction} from 'redux';
+
+import type {VehicleInspectionReport} from '../../../gen/didodoVazaz/records/VehicleInspectionReport';
 import {createRequestEpic} from '../../helpers/epics';
+import type {RootState} from '../../rootState';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {renewRecord} from '../renewRecord';
 import {reportVehicleInspectionAsyncAction} from './actions';
+
+function renewVehicle(report: VehicleInspectionReport, state: RootState): UnknownAction[] {
+  const renewal = renewRecord(undefined, report, state);
+  const vehicleHandle = makeVehicleHandleForUuid(report.vehicle_uuid);
+  return renewal.length ? [...renewal, getVehicleDetailsAsyncAction.request({vehicleHandle})] : [];
+}
 
 export const reportVehicleInspectionEpic = createRequestEpic(
   reportVehicleInspectionAsyncAction,
@@ -11,10 +21,7 @@ export const reportVehicleInspectionEpic = createRequestEpic(
     return report.vehicle_uuid;
   },
   {
-    andThen: (uuid, report, state) => {
-      const renewal = renewRecord(uuid, report, state);
-      const vehicleHandle = makeVehicleHandleForUuid(uuid);
-      return renewal.length ? [...renewal, getVehicleDetailsAsyncAction.request({vehicleHandle})] : [];
-    },
+    andThen: (_uuid, report, state) => renewVehicle(report, state),
+    reload: renewVehicle,
   },
 );
