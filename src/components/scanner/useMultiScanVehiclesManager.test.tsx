@@ -76,6 +76,8 @@ it.each([
   expect(screen.getByText('Oops! (2)')).toBeTruthy();
   expect(screen.getByText(message)).toBeTruthy();
   expect(list()).toEqual([]);
+  // The keyboard is still open.
+  type('4');
   expect(countLoads()).toBe(2);
   fireEvent.press(screen.getByText('Dismiss'));
   expect(countLoads()).toBe(3);

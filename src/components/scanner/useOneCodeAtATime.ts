@@ -48,7 +48,9 @@ export function useOneCodeAtATime({selectIsBusy, isUnsettled, makeRequest, clear
 
   return (data: VehicleIdentifierData) => {
     // Two codes of one camera picture arrive before the scanner can be paused.
-    if (!selectIsBusy(store.getState())) take.current(data);
-    else if (!data.byScanner) waiting.current.push(data);
+    const isBusy = selectIsBusy(store.getState());
+    // A phone's keyboard stays open beneath the dialog that tells a refusal.
+    if (!data.byScanner && (isBusy || !isFree)) waiting.current.push(data);
+    else if (!isBusy) take.current(data);
   };
 }
