@@ -15,7 +15,7 @@ interface Options {
   isUnsettled: boolean;
   /** Gives none for a code that need not be sent. */
   makeRequest: (data: VehicleIdentifierData) => UnknownAction | undefined;
-  /** Sent when the screen is left. Codes that still wait then go out as late requests; without it they are dropped. */
+  /** Sent when the screen is left. Codes that still wait then go out as late requests; without it they wait on. */
   clear?: ActionCreator<void>;
 }
 
@@ -31,9 +31,9 @@ export function useOneCodeAtATime({selectIsBusy, isUnsettled, makeRequest, clear
   useFocusEffect(
     useCallback(
       () => () => {
+        if (!clear) return;
         // Taken out first: after the clear, the next one's turn would come.
         const left = waiting.current.splice(0);
-        if (!clear) return;
         store.dispatch(clear());
         left.forEach(data => take.current(data, request => makeLateRequest(request, clear)));
       },
