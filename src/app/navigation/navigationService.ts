@@ -82,6 +82,8 @@ export const navigationService = {
     });
   },
   getOpenRoutes: (): string[] => (navigationRef.isReady() ? getOpenRoutes(navigationRef.getRootState()) : []),
+  /** Whether nothing is open that lies over the first screen of a feature, and could be lost. */
+  isAtFirstScreen: (): boolean => navigationService.getOpenRoutes().length === focusedPath().length,
   getCurrentRoute: (): string => focusedPath().at(-1) ?? '',
   isCurrentStack: (name: string): boolean => focusedPath()[0] === name,
   isRouteInStack: (name: string): boolean => focusedPath().includes(name),

@@ -1,8 +1,9 @@
 import {combineEpics} from 'redux-observable';
-import {filter, ignoreElements, map, mergeMap, tap} from 'rxjs';
+import {filter, ignoreElements, map, mergeMap, startWith, switchMap, take, tap} from 'rxjs';
 
 import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
 import {navigateToNavigationMapScreen} from '../../app/navigation/navigateToNavigationMapScreen';
+import {navigationChange$} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {
@@ -168,13 +169,24 @@ const renewConfigurationEpic: AppEpic = (action$, state$) =>
     mergeMap(reload),
   );
 
+/** The map would take away a form or a scanner with all that is in it. */
+const canOpenMap = () => navigationService.isAtFirstScreen() || navigationService.isRouteInStack('NavigationMapScreen');
+
+/** The answer may come late: it finds the worker anywhere, and then waits until they are back. */
 const restoreNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getTasksNavigationConfigurationAsyncAction.success),
+    switchMap(() =>
+      navigationChange$.pipe(
+        startWith(null),
+        filter(() => selectIsNavigationGivenUp(state$.value) || canOpenMap()),
+        take(1),
+      ),
+    ),
     filter(() => selectRunningNavigationId(state$.value) !== null),
     map(() => {
       if (selectIsNavigationGivenUp(state$.value)) return endActiveNavigationAction();
-      if (!isAtOpenHatch()) navigateToNavigationMapScreen();
+      navigateToNavigationMapScreen();
       return startPollingActiveNavigationVehiclesAction();
     }),
   );

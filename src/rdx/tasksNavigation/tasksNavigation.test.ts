@@ -1,5 +1,6 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
 
+import {navigationRef} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {rootReducer} from '../rootReducer';
@@ -12,6 +13,7 @@ import {
   goToNextVehicleAction,
   initNavigationStartAction,
   startNavigationAsyncAction,
+  startPollingActiveNavigationVehiclesAction,
 } from './actions';
 import {tasksNavigationEpic} from './epics';
 import {
@@ -51,7 +53,10 @@ describe('with the backend', () => {
     jest.spyOn(navigationService, 'navigate').mockImplementation(() => undefined);
     jest.spyOn(navigationService, 'isCurrentStack').mockReturnValue(false);
   });
-  afterEach(() => jest.useRealTimers());
+  afterEach(() => {
+    jest.useRealTimers();
+    jest.restoreAllMocks();
+  });
 
   const after = (ms: number, answer: unknown) => () => new Promise(resolve => setTimeout(() => resolve(answer), ms));
 
@@ -129,6 +134,24 @@ describe('with the backend', () => {
       'MainStack',
       expect.objectContaining({params: expect.objectContaining({screen: 'CollectionMapScreen'})}),
     );
+  });
+
+  it('leaves a worker who fills in a form there, and leads them to the running navigation afterwards', () => {
+    let changeScreen = () => {};
+    jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
+      changeScreen = listener as () => void;
+      return () => {};
+    });
+    const isAtFirstScreen = jest.spyOn(navigationService, 'isAtFirstScreen').mockReturnValue(false);
+    const {store, count} = run({});
+    store.dispatch(configure(7));
+    changeScreen();
+    expect(navigationService.navigate).not.toHaveBeenCalled();
+    isAtFirstScreen.mockReturnValue(true);
+    changeScreen();
+    changeScreen();
+    expect(navigationService.navigate).toHaveBeenCalledTimes(1);
+    expect(count(startPollingActiveNavigationVehiclesAction)).toBe(1);
   });
 
   it('goes on with a given up navigation that the worker begins again', async () => {

@@ -1,6 +1,6 @@
-import {distinctUntilChanged, filter, fromEventPattern, map, merge} from 'rxjs';
+import {distinctUntilChanged, filter, map, merge} from 'rxjs';
 
-import {navigationRef} from '../../app/navigation/navigationRef';
+import {navigationChange$} from '../../app/navigation/navigationRef';
 import {navigationService} from '../../app/navigation/navigationService';
 import {selectBatteryDetailsForServiceRequestState} from '../batteryInventory/maintenance/selectors';
 import type {AppEpic} from '../helpers/epics';
@@ -29,13 +29,7 @@ const screens: [name: string, find: Find][] = [
 ];
 
 export const watchVehicleInFrontEpic: AppEpic = (_action$, state$) =>
-  merge(
-    state$,
-    fromEventPattern(
-      listener => navigationRef.addListener('state', listener),
-      (_listener, stop: () => void) => stop(),
-    ),
-  ).pipe(
+  merge(state$, navigationChange$).pipe(
     map(() => {
       const open = navigationService.getOpenRoutes();
       return screens.find(([name]) => open.includes(name))?.[1](state$.value);
