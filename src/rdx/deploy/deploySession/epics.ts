@@ -6,6 +6,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {toPhotoFile} from '../../../utils/photos/uploadPhotos';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
+import {createAskAgainEpic} from '../../helpers/createAskAgainEpic';
 import {createPollEpic} from '../../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
@@ -154,6 +155,8 @@ export const deploySessionEpic = combineEpics(
   deploySessionFinishEpic,
   deploySessionClearEpic,
   deploySessionGetClusteredPhotosEpic,
+  // The next tick is five minutes away.
+  createAskAgainEpic(deploySessionGetClusteredPhotos),
   deploySessionGetClusteredPhotosPollingEpic,
   deploySessionGetSessionDetailsEpic,
   deploySessionGetGalleryPhotosEpic,

@@ -3,6 +3,7 @@ import {distinctUntilChanged, map, mergeMap} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {selectCityAreasFilters} from '../../cityArea/selectors';
+import {createAskAgainEpic} from '../../helpers/createAskAgainEpic';
 import {createPollEpic} from '../../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction, ofTypes} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
@@ -96,6 +97,8 @@ const markSpotAsFullEpic = createRequestEpic(
 export const spotsEpic = combineEpics(
   getDeploymentSpotsPollingStartEpic,
   getDeploymentSpotsEpic,
+  // The maps of a task and of a photo ask for them once.
+  createAskAgainEpic(getDeploymentSpotsAsyncAction),
   selectOwnLockedSpotEpic,
   leaveSpotEpic,
   lockSpotEpic,
