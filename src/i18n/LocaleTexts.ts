@@ -1,4 +1,5 @@
 import {localeServices} from '../platform/localeServices';
+import {retryRequest} from '../utils/retryRequest';
 import {flattenCatalogue, type Texts} from './flattenCatalogue';
 import {selectUsableTexts} from './selectUsableTexts';
 import type {MessageCatalogue} from './translations/MessageCatalogue';
@@ -65,7 +66,8 @@ export class LocaleTexts {
 
   private async loadRemoteTexts(locale: string): Promise<void> {
     const {apiClient, project, folderName: folder} = this.options;
-    const reply = await apiClient.translationsGetTexts({project, folder, locale}).catch(() => undefined);
+    const ask = () => apiClient.translationsGetTexts({project, folder, locale});
+    const reply = await retryRequest(ask).catch(() => undefined);
     if (!reply) {
       // The built-in texts stay. The next choice of the language asks again.
       this.requested.delete(locale);

@@ -92,14 +92,20 @@ test('texts of the server join the built-in ones of their language only', async 
 });
 
 test('a language is asked for once, and again only after a failure', async () => {
+  jest.useFakeTimers();
   const {calls, setLocale, format, startRemoteTexts} = setUp();
   await startRemoteTexts();
   await Promise.all([setLocale('de-DE'), setLocale('de-DE')]);
   expect(calls).toHaveLength(1);
-  await act(async () => calls[0]!.fail());
+  for (const pauseMs of [1000, 4000, 60_000]) {
+    await act(async () => calls.at(-1)!.fail());
+    await act(() => jest.advanceTimersByTimeAsync(pauseMs));
+  }
+  expect(calls).toHaveLength(3);
   expect(format('de-DE', $tk.appName)).toBe('Lumora DE');
   await setLocale('de-DE');
-  await act(async () => calls[1]!.answer({texts: null}));
+  await act(async () => calls[3]!.answer({texts: null}));
   await setLocale('de-DE');
-  expect(calls).toHaveLength(2);
+  expect(calls).toHaveLength(4);
+  jest.useRealTimers();
 });
