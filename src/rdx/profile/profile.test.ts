@@ -47,7 +47,7 @@ describe('profileReducer', () => {
     expect(profileReducer(held, action).userProfile).toBe(expected);
   });
 
-  it('nobody waits for an answer that was meant for a session that has ended', () => {
+  it('nobody waits for an answer that was meant for a session that has ended, nor for one after a failure', () => {
     const waiting = [getUserProfileAsyncAction, saveOperationUserAgreementAction].reduce(
       (state, {request}) => profileReducer(state, (request as () => UnknownAction)()),
       held,
@@ -56,6 +56,9 @@ describe('profileReducer', () => {
       ({...stateOf({isLoggedIn}), profile: profileSlice}) as RootState;
     expect(selectors.selectIsUserProfileLoading(stateWith(waiting, true))).toBe(true);
     expect(selectors.selectIsUserProfileLoading(stateWith(waiting, false))).toBe(false);
+    const refused = profileReducer(waiting, getUserProfileAsyncAction.failure(new Error('no')));
+    const askingAgain = profileReducer(refused, getUserProfileAsyncAction.request());
+    expect(selectors.selectIsUserProfileLoading(stateWith(askingAgain, true))).toBe(false);
     const next = profileReducer(waiting, authenticateAsync.success(tokens));
     expect(selectors.selectSaveAgreementInProgress(stateWith(next, true))).toBe(false);
   });

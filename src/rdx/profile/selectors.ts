@@ -15,9 +15,14 @@ export const getProfileFullName = createSelector([getUserProfile], profile =>
   profile ? `${profile.first_name} ${profile.last_name}` : '',
 );
 export const selectUserProfileError = (state: RootState) => state.profile.userProfileError;
-/** When a session ends by itself, what was asked for in it is never answered. */
+/**
+ * When a session ends by itself, what was asked for in it is never answered. After a failure the worker may sign in
+ * again, though the profile is still asked for.
+ */
 export const selectIsUserProfileLoading = (state: RootState) =>
-  SessionSelectors.selectIsUserLoggedIn(state) && state.profile.userProfileRequestState === NetworkRequestState.STARTED;
+  SessionSelectors.selectIsUserLoggedIn(state) &&
+  !selectUserProfileError(state) &&
+  state.profile.userProfileRequestState === NetworkRequestState.STARTED;
 
 const hasRole =
   (...roles: ChargerType[]) =>
