@@ -6,8 +6,8 @@ import type {TextProps} from '../../uikit';
 const USUAL_SIZE = 18;
 /** Below it a title rather takes more lines. */
 const READABLE_SIZE = 13;
-/** Of an average letter, for each unit of the font size; those of other alphabets than the Latin are wider. */
-const getLetterWidth = (title: string) => (/[\u0370-\u10ff]/.test(title) ? 0.55 : 0.46);
+/** Of an average letter, for each unit of the font size; Cyrillic and Georgian ones are wider than Latin and Arabic ones. */
+const getLetterWidth = (title: string) => (/[\u0400-\u052f\u10a0-\u10ff]/.test(title) ? 0.55 : 0.46);
 
 /** A running clock must not outgrow its line: digits are wider than most letters. */
 const countLetters = (text: string) =>
