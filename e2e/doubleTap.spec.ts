@@ -8,8 +8,8 @@ import {openSettings} from './openSettings';
 
 test.use(fakeCamera);
 
-const {AppBar, AppBarButton, BottomModal, Camera, MenuView} = $tid.components;
-const {SearchReportScreen, SettingsScreen} = $tid.screens;
+const {AppBar, AppBarButton, BottomModal, Camera, MenuView, StatisticsDatePicker} = $tid.components;
+const {SearchReportScreen, SettingsScreen, StatisticsStartScreen} = $tid.screens;
 
 /** Both taps are on their way at once: a wait in between would grow on a busy computer. */
 async function doubleTap(page: Page, target: Locator) {
@@ -60,4 +60,15 @@ test('a double tap acts on one screen, and not on what it brings to the front', 
   // What lies elsewhere takes a press at once.
   await page.getByText('Lietuvių').tap();
   await expect(page.getByRole('heading', {name: 'Kalba'})).toBeVisible();
+});
+
+test('a double tap on a card, which acts early, stays off the screen that it opens', async ({page, openAs}) => {
+  await openAs('admin');
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.statistics).click();
+  await expect(page.getByTestId(MenuView.chargerName)).not.toBeInViewport();
+  await doubleTap(page, page.getByTestId(StatisticsStartScreen.repairStatisticsButton));
+  // An open picker would cover the field.
+  await page.getByTestId(StatisticsDatePicker.start).click();
+  await expect(page.getByTestId(StatisticsDatePicker.picker)).toBeVisible();
 });

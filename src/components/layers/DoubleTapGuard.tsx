@@ -9,10 +9,19 @@ const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_REACH = 48;
 
 let lastPress: {x: number; y: number} | undefined;
+let frontAtStart = 0;
+
+function startPress(): void {
+  frontAtStart = frontChanges.getCount();
+}
 
 // Of its end: a press that goes on while something comes to the front is not for the guard to take.
 function rememberPress({pageX, pageY}: {pageX: number; pageY: number}): void {
   lastPress = {x: pageX, y: pageY};
+  if (frontAtStart === frontChanges.getCount()) return;
+  // Some buttons act before the end of their press arrives here: the guard still lies where the one before was.
+  frontChanges.add();
+  startPress();
 }
 const rememberTouch = ({nativeEvent}: GestureResponderEvent) => rememberPress(nativeEvent.changedTouches[0]);
 
@@ -58,10 +67,12 @@ export function DoubleTapGuard({children}: {children: ReactNode}) {
   return (
     <View
       style={styles.root}
+      onTouchStart={startPress}
       onTouchEnd={rememberTouch}
       // A gesture on Android, such as that of a button in a sheet, takes the touch over.
       onTouchCancel={rememberTouch}
       // The mouse of a browser.
+      onPointerDown={startPress}
       onPointerUp={({nativeEvent}) => rememberPress(nativeEvent)}
     >
       {children}
