@@ -6,7 +6,10 @@ import {ErrorDialog, type ErrorDialogProps} from './ErrorDialog';
 import {type ReadableError} from './getErrorTexts';
 import {useFormattedError} from './useFormattedError';
 
-interface DismissibleErrorDialogProps extends Pick<ErrorDialogProps, 'errorType' | 'buttonIntl' | 'about'> {
+interface DismissibleErrorDialogProps extends Pick<
+  ErrorDialogProps,
+  'errorType' | 'buttonIntl' | 'about' | 'primaryButtonIntl' | 'onPrimaryButtonPress'
+> {
   error?: ReadableError | null;
   /** Clears the error: the dialog stays as long as there is one. */
   onDismiss?: () => void;
@@ -19,17 +22,17 @@ export function DismissibleErrorDialog({
   defaultTitleIntlId,
   errorType,
   buttonIntl,
-  about,
+  ...options
 }: DismissibleErrorDialogProps) {
   const dispatch = useDispatch();
   const {formatErrorTitle, formatError} = useFormattedError();
   return (
     <ErrorDialog
+      {...options}
       isVisible={!!error}
       errorType={errorType ?? getErrorType(error)}
       errorTitleIntl={formatErrorTitle(error) || defaultTitleIntlId}
       errorMessageIntl={formatError(error)}
-      about={about}
       buttonIntl={buttonIntl || $tk.actions.dismiss}
       onDialogButtonPress={() => {
         onDismiss?.();

@@ -202,7 +202,7 @@ export function RepairCardScreen() {
       <RepairSecondaryActionsMenu />
       <RepairSuccessDialogs />
       <CombinedErrorDialog refresh={refresh} loadRecord={loadRecord} />
-      <RepairVehicleTriageErrorDialog />
+      <RepairVehicleTriageErrorDialog refresh={refresh} />
       <RepairCardNotificationsConsumer />
       <SparePartsLoadErrorDialog />
       {resolve.dialog}

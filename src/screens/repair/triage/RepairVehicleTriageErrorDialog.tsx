@@ -7,13 +7,16 @@ import {
 } from '../../../rdx/service/triage/actions';
 import {selectVehicleTriageFetchError, selectVehicleTriageStartError} from '../../../rdx/service/triage/selectors';
 
-export function RepairVehicleTriageErrorDialog() {
+/** Before an answer the card does not know whether the difficulty must be told first, so that one can load it again. */
+export function RepairVehicleTriageErrorDialog({refresh}: {refresh: () => void}) {
   const dispatch = useDispatch();
   const fetchError = useSelector(selectVehicleTriageFetchError);
   const startError = useSelector(selectVehicleTriageStartError);
   return (
     <DismissibleErrorDialog
       error={fetchError ?? startError}
+      primaryButtonIntl={fetchError && $tk.actions.tryAgain}
+      onPrimaryButtonPress={refresh}
       onDismiss={() =>
         dispatch(fetchError ? clearVehicleTriageFetchStateAction() : clearVehicleTriageStartStateAction())
       }
