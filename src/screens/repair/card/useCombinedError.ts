@@ -4,6 +4,7 @@ import type {UnknownAction} from 'redux';
 import type {ReadableError} from '../../../components/dialogs/getErrorTexts';
 import {dismissOpenBatteryCompartmentStateAction} from '../../../rdx/collection/swapBattery/actions';
 import {selectOpenCompartmentError} from '../../../rdx/collection/swapBattery/selectors';
+import {errorDismissedAction} from '../../../rdx/failures/actions';
 import type {RootState} from '../../../rdx/rootState';
 import {dismissReportVehicleInspectionErrorAction} from '../../../rdx/service/reportVehicleInspection/actions';
 import {selectReportVehicleInspectionError} from '../../../rdx/service/reportVehicleInspection/selectors';
@@ -64,7 +65,6 @@ const sources: ErrorSource[] = [
   {
     select: selectReportVehicleInspectionError,
     dismiss: () => dismissReportVehicleInspectionErrorAction(),
-    isCardOutdated: true,
   },
   {select: selectVehicleCableError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
@@ -93,7 +93,10 @@ export function useCombinedError(refresh: () => void): [ReadableError | undefine
   const dismissAll = () => {
     const state = store.getState();
     const failed = sources.filter(({select}) => select(state, vehicle_uuid));
-    failed.forEach(({dismiss}) => store.dispatch(dismiss({vehicle_uuid})));
+    failed.forEach(({select, dismiss}) => {
+      store.dispatch(errorDismissedAction(select(state, vehicle_uuid)!));
+      store.dispatch(dismiss({vehicle_uuid}));
+    });
     if (failed.some(({isCardOutdated}) => isCardOutdated)) refresh();
   };
   return [error ?? undefined, dismissAll];
