@@ -120,7 +120,8 @@ export function DeploySessionScannerScreen() {
         titleId={texts.title}
         scannerMessageId={texts.scannerMessage}
         isFrameVINAllowed={false}
-        isVehicleScanInProgress={isLoadingDetails || isPreparing || isLocking}
+        // The refused code still lies before the camera, and its next look-up would wipe the refusal away.
+        isVehicleScanInProgress={isLoadingDetails || isPreparing || isLocking || hasError}
         vehiclesCount={vehicles.length}
         onVehicleIdentifierDataReceived={prepare}
         scannerChildren={<FloatingAppBar headingType={ScreenTitleType.DeploySession} />}
