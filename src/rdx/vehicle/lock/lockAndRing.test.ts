@@ -157,7 +157,7 @@ it('rings ten times, until it is stopped, or once when it cannot', async () => {
   expect(selectVehicleRingingError(getState())).toBeUndefined();
 });
 
-it('rings on at the scanner, until a refusal that is told there once', async () => {
+it('rings on at the scanner, until a refusal that is told there once, or another vehicle', async () => {
   const {dispatch, getState} = makeApp();
   dispatch(setVehicleInFrontAction(uuid));
   dispatch(startRingVehicleAction({vehicle_id: 11}));
@@ -176,4 +176,11 @@ it('rings on at the scanner, until a refusal that is told there once', async () 
   dispatch(dismissFailureAction());
   expect(selectFailure(getState())).toBeUndefined();
   expect(selectVehicleRingingError(getState())).toBeUndefined();
+
+  // Another one was scanned.
+  dispatch(startRingVehicleAction({vehicle_id: 11}));
+  dispatch(setVehicleInFrontAction(uuid));
+  expect(selectIsVehicleRinging(getState())).toBe(true);
+  dispatch(setVehicleInFrontAction('222-333'));
+  expect(selectIsVehicleRinging(getState())).toBe(false);
 });

@@ -3,7 +3,7 @@ import {catchError, defer, filter, map, merge, mergeMap, startWith, take, takeWh
 import {appConfig} from '../../../app/config/appConfig';
 import {tellFailureAction} from '../../failures/actions';
 import {type AppEpic, ofAction} from '../../helpers/epics';
-import {selectVehicleInFront} from '../../helpers/vehicleInFront';
+import {selectVehicleInFront, setVehicleInFrontAction} from '../../helpers/vehicleInFront';
 import {removeSelectedVehicleAction} from '../actions';
 import {ringVehicleRequestAsyncAction, startRingVehicleAction, stopRingVehicleAction} from './actions';
 import {selectIsVehicleRinging, selectRingUuid, selectVehicleRingingEndTime} from './selectors';
@@ -25,6 +25,11 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
           map(() => success()),
           startWith(request()),
         );
+      // Its card would offer to silence this one. The scanner is no vehicle's, and may look for this very one.
+      const anotherInFront$ = action$.pipe(
+        ofAction(setVehicleInFrontAction),
+        filter(({payload}) => payload !== null && payload !== selectRingUuid(state$.value, vehicle)),
+      );
       const tell = (error: Error) =>
         selectVehicleInFront(state$.value) === inFront
           ? failure(error)
@@ -35,7 +40,7 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
             });
       return merge(
         timer(0, period).pipe(take(duration / period), takeWhile(isRinging), mergeMap(ringOnce)),
-        timer(duration).pipe(mergeMap(stop)),
+        merge(timer(duration), anotherInFront$).pipe(take(1), mergeMap(stop)),
       ).pipe(catchError((error: Error) => [tell(error), ...stop()]));
     }),
   );
