@@ -72,3 +72,10 @@ test('a double tap on a card, which acts early, stays off the screen that it ope
   await page.getByTestId(StatisticsDatePicker.start).click();
   await expect(page.getByTestId(StatisticsDatePicker.picker)).toBeVisible();
 });
+
+test('a double tap opens the search of a list, and does not cancel it', async ({page}) => {
+  await page.goto('/kit-gallery/search');
+  await doubleTap(page, page.getByTestId(AppBarButton.actionButtonSecondary));
+  await page.locator('input').first().fill('brake');
+  await expect(page.getByTestId('gallery.search.barList').getByTestId('gallery.search.part')).toHaveCount(2);
+});

@@ -3,8 +3,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, FontTypes, type PlainTextInputRef} from '../../uikit';
 import {useLatest} from '../../utils/hooks/useLatest';
+import {useMount} from '../../utils/hooks/useMount';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {ButtonText} from '../buttons/ButtonText';
+import {frontChanges} from '../layers/frontChanges';
 import {SearchField} from './SearchField';
 
 interface AppBarWithSearchProps {
@@ -19,6 +21,11 @@ export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWit
   const [text, setText] = useState<string>();
   const report = useLatest(onSearchInputChange);
   useEffect(() => field.current?.focus(), []);
+  // "Cancel" lies where the button was that opens the search: a double tap must not press both.
+  useMount(() => {
+    frontChanges.add();
+    return frontChanges.add;
+  });
   useEffect(() => report.current(text), [text, report]);
   useUnmount(() => report.current(undefined));
   return (
