@@ -33,6 +33,7 @@ test('names the day of a moment', () => {
   expect(formatDateWithDay(at('2024-06-12T23:59:00'), intl)).toBe('Yesterday, Jun 12');
   expect(formatDateTimeWithDay(at('2024-06-11T08:05:00'), intl)).toBe('Tuesday, Jun 11, 08:05');
   expect(formatDateTimeWithYear(at('2023-01-02T03:04:00'))).toBe('2023 Jan 2, 03:04');
+  expect(formatDateTimeWithYear(NaN)).toBe('');
 });
 
 test.each([

@@ -1,4 +1,3 @@
-import {format} from 'date-fns/format';
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -10,6 +9,7 @@ import {VehicleTaskStatus} from '../../gen/didodoVazaz/enums/VehicleTaskStatus';
 import {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
 import type {StatisticsSessionHistoryItem} from '../../gen/didodoVazaz/records/ChargerStatistics';
 import {Colors, Icon, Text} from '../../uikit';
+import {formatMoment} from '../../utils/formatDateTime';
 import {getExtendedTestID} from '../../utils/testID';
 import {TaskTypeName} from './TaskTypeName';
 
@@ -92,7 +92,7 @@ export const ChargerStatisticsSessionHistoryItem = memo(function ChargerStatisti
         <TaskTypeName type="BodyMRegular" taskType={task_type} testID={ids.taskType} />
         {Boolean(timestamp) && (
           <Text type="BodySRegular" color={Colors.content.secondary} testID={ids.timeDone}>
-            {format(timestamp! * 1000, 'HH:mm')}
+            {formatMoment(timestamp! * 1000, 'HH:mm')}
           </Text>
         )}
         <TaskStatus {...item} />

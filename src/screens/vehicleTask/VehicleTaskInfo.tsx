@@ -1,4 +1,3 @@
-import {format} from 'date-fns/format';
 import {useIntl} from 'react-intl';
 import {useSelector} from 'react-redux';
 
@@ -7,6 +6,7 @@ import type {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType'
 import type {RootState} from '../../rdx/rootState';
 import {selectVehicleDetailsByIdentifier, selectVehicleDetailsTask} from '../../rdx/vehicle/details/selectors';
 import {Text} from '../../uikit';
+import {formatMoment} from '../../utils/formatDateTime';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
 
 const texts = $tk.views.VehicleTaskDescriptionScreen;
@@ -28,7 +28,7 @@ export function VehicleTaskInfo({vehicleId, taskType}: VehicleTaskInfoProps) {
   return (
     <>
       <Text type="HeadingXS" intlId={texts.taskInfo} />
-      <DetailsRow intlIdLeft={texts.opened} textRight={format(task.created * 1000, 'HH:mm, dd MMM yyyy')} />
+      <DetailsRow intlIdLeft={texts.opened} textRight={formatMoment(task.created * 1000, 'HH:mm, dd MMM yyyy')} />
       {reason && <DetailsRow intlIdLeft={texts.reason} intlIdRight={reasons[reason.criteria]} />}
       {lastRide && <DetailsRow intlIdLeft={texts.lastRide} textRight={formatRelativeTime(intl, lastRide * 1000)} />}
     </>

@@ -1,4 +1,3 @@
-import {format} from 'date-fns/format';
 import {Fragment, useEffect, useMemo} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
@@ -16,6 +15,7 @@ import {
   selectVehicleSearchReportsError,
 } from '../../rdx/searchReport/selectors';
 import {Colors, Icon, Image, Spinner, Text} from '../../uikit';
+import {formatMoment} from '../../utils/formatDateTime';
 
 const texts = $tk.views.VehicleTaskDescriptionScreen;
 const reasons: Partial<Record<string, string>> = $tk.global.cantFindReasons;
@@ -53,7 +53,7 @@ function VehicleTaskSearchReport({index, report, onImageClicked}: VehicleTaskSea
       <View style={styles.texts}>
         <Text type="BodyMAccent">{title}</Text>
         <Text type="BodySRegular" color={Colors.content.secondary}>
-          {format(timestamp, 'HH:mm, dd MMM yyyy')}
+          {formatMoment(timestamp, 'HH:mm, dd MMM yyyy')}
         </Text>
         {lines.map(([labelId, value]) => (
           <Text key={labelId} type="BodySRegular" color={Colors.content.primary}>

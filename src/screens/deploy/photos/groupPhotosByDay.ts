@@ -1,8 +1,8 @@
-import {format} from 'date-fns/format';
 import chunk from 'lodash/chunk';
 import groupBy from 'lodash/groupBy';
 
 import type {DeploySessionPhoto} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
+import {formatMoment} from '../../../utils/formatDateTime';
 
 export const PHOTOS_IN_ROW = 3;
 
@@ -11,7 +11,7 @@ export type GalleryRow = {label: string} | {photos: DeploySessionPhoto[]; firstI
 
 /** The rows of the gallery, and all photos as they are read in it. */
 export function groupPhotosByDay(photos: readonly DeploySessionPhoto[]) {
-  const days = groupBy(photos, ({created}) => format(created * 1000, 'EEE, dd MMM'));
+  const days = groupBy(photos, ({created}) => formatMoment(created * 1000, 'EEE, dd MMM'));
   const rows: GalleryRow[] = [];
   const inReadingOrder: DeploySessionPhoto[] = [];
   for (const [label, ofDay] of Object.entries(days)) {
