@@ -11,7 +11,7 @@ import {seeVehicle} from './seeVehicle';
 import {typeCode} from './typeCode';
 import {wakeApp} from './wakeApp';
 
-const {Dialog, BottomModal} = $tid.components;
+const {Dialog, BottomModal, QrScannerBase} = $tid.components;
 const {RepairStartScreen, RepairCardScreen} = $tid.screens;
 
 const uuid = '123-456';
@@ -207,6 +207,8 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some parts are available in stock');
   await button(page, 'Continue anyway').click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
+  // Another vehicle would join the list and get nothing.
+  await expect(page.getByTestId(QrScannerBase.vehicleIdentifierInputButton)).toHaveCount(0);
   await page.getByTestId(BottomModal.primaryButton).click();
   const added = [
     {items: [line(parts.P, 2), line(parts.Q, 1)], vehicle_handle: {type: 'uuid', value: uuid}},

@@ -13,6 +13,7 @@ import {FloatingAppBar} from '../../../components/screen/FloatingAppBar';
 import type {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
+  selectIsAddOpenMissingReportsValidationInProgress,
   selectMissingSparePartsError,
   selectOpenMissingSparePartsReportListStatus,
   selectUpdateMissingSparePartsReportListStatus,
@@ -47,6 +48,9 @@ export function BulkSparePartsScreen({
   const {formatError, formatErrorTitle} = useFormattedError();
   const reports = useSelector(selectOpenMissingSparePartsReportListStatus);
   const update = useSelector(selectUpdateMissingSparePartsReportListStatus);
+  const isValidating = useSelector(selectIsAddOpenMissingReportsValidationInProgress);
+  // A vehicle that joins the list now would be left out, though it would look changed.
+  const isListSent = isValidating || update.isRequesting || update.isSuccessful;
   const {vehicleHandleList, vehicleModel} = manager;
 
   const loadReports = useCallback(() => {
@@ -70,9 +74,10 @@ export function BulkSparePartsScreen({
         titleId={titleId}
         scannerMessageId={scannerMessageId}
         isFrameVINAllowed={false}
+        isInputAllowed={!isListSent}
         vehiclesCount={manager.vehiclesCount}
         alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}
-        isVehicleScanInProgress={manager.isVehicleScanInProgress}
+        isVehicleScanInProgress={manager.isVehicleScanInProgress || isListSent}
         onVehicleIdentifierDataReceived={manager.onVehicleIdentifierDataReceived}
         scannerChildren={<FloatingAppBar headingType={headingType} />}
       >
