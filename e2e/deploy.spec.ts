@@ -1,3 +1,4 @@
+import {cityList} from '../devBackend/features/cities';
 import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {readCode} from './readCode';
@@ -51,4 +52,18 @@ test('a vehicle is deployed where its task would fail only on demand, and taken 
   await page.getByTestId(TopOverlayNotification.actionButton).click();
   await expect(page.getByText('123-456 collected')).toBeVisible();
   await expectSent(backend, '/collect/collect', [{vehicle_uuid: '123-456'}]);
+});
+
+test('"Deploy" waits for what the city allows, even when its first answer gets lost', async ({
+  page,
+  backend,
+  openAs,
+}) => {
+  backend.patch({configurations: {[cityList[0]!.id]: {charger: {rebalance_in_deployment_only: true}}}});
+  seeVehicle(backend, {state: 'collected', vehicle_tasks: [{task_type: 'rebalance', state: 'in_progress'}], ...centre});
+  backend.answers({path: '/charger/configuration', delayMs: 8000, drop: true});
+  await openAs('contractor');
+  await selectByCode(page, '123456');
+  await page.getByTestId(VehicleActionButton.deployButton).click();
+  await expect(page.getByTestId(Dialog.title)).toHaveText('Rebalance in progress...');
 });

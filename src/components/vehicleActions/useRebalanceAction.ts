@@ -1,7 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useMemo} from 'react';
 import {useStore} from 'react-redux';
+import type {Store} from 'redux';
 
+import {getChargerConfigurationAsync} from '../../rdx/charger/actions';
 import {selectChargerConfiguration, selectIsChargerConfigurationAwaited} from '../../rdx/charger/selectors';
 import {selectIsActionWaiting} from '../../rdx/collection/collectVehicle/selectors';
 import {selectIsVehicleScannedByCamera} from '../../rdx/collection/scanner/selectors';
@@ -15,6 +17,14 @@ import {useWaitBeforeAction} from './useWaitBeforeAction';
 import {waitUntil} from './waitUntil';
 
 const texts = $tk.views.VehicleRebalanceInProgressDeployDialog;
+
+/** Waits for what the city allows. One lost answer doesn't decide; a backend that fails again holds no worker up. */
+async function loadConfiguration(store: Store<RootState>): Promise<void> {
+  for (let attempt = 0; attempt < 2 && !selectChargerConfiguration(store.getState()); attempt++) {
+    if (!selectIsChargerConfigurationAwaited(store.getState())) store.dispatch(getChargerConfigurationAsync.request());
+    await waitUntil(store, state => !selectIsChargerConfigurationAwaited(state));
+  }
+}
 
 /** Brings the selected vehicle to its new place, after a check that its task is not spoilt. */
 export function useRebalanceAction() {
@@ -37,9 +47,8 @@ export function useRebalanceAction() {
         const uuid = selectSelectedVehicleUuid(store.getState());
         // A second press would have the backend refuse what it has just granted.
         if (!uuid || isBusy(store.getState())) return;
-        if (selectIsChargerConfigurationAwaited(store.getState())) {
-          const isAnswered = (state: RootState) => !selectIsChargerConfigurationAwaited(state);
-          if (!(await waitBeforeAction(() => waitUntil(store, isAnswered)))) return;
+        if (!selectChargerConfiguration(store.getState())) {
+          if (!(await waitBeforeAction(() => loadConfiguration(store)))) return;
           if (selectChargerConfiguration(store.getState())?.rebalance_in_deployment_only) return rebalanceInProgress();
         }
         if (selectIsVehicleScannedByCamera(store.getState())) {
