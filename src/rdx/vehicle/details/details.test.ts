@@ -131,6 +131,15 @@ it('keeps what the worker waits for apart from what happens to another vehicle i
   expect(selectVehicleDetailsLoadingError(after(awaited, failed, ...background))).toBe(error);
 });
 
+it('ends the wait for a frame number whose vehicle comes by another handle', () => {
+  const state = after(
+    request({vehicleHandle: {type: 'frame_vin', value: 'WX12'}}),
+    request({vehicleHandle: code, inBackground: true}),
+    success({vehicleHandle: code, details: record(1, {uuid: 'A', frame_vin: 'WX12'})}),
+  );
+  expect(selectVehicleDetailsIsLoading(state)).toBe(false);
+});
+
 describe('the requests', () => {
   const api = (vehicleGetDetailsByIdentifier: unknown) => ({
     serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier}},

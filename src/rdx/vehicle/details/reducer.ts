@@ -90,6 +90,11 @@ export const vehicleDetailsReducer = createReducer(initialState, [
     const key = serializeVehicleHandle(vehicleHandle);
     const {vehicle_id: id} = details;
     const previous = state.detailsByIdentifierMap[state.handleReferenceMap[key] ?? ''];
+    const handleReferenceMap = {
+      ...state.handleReferenceMap,
+      ...(previous && getVehicleDetailsClearReferenceForMap(previous)),
+      ...getVehicleDetailsReferenceForMap(details),
+    };
     return change(state, {
       detailsByIdentifierMap: {
         ...state.detailsByIdentifierMap,
@@ -99,12 +104,12 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         ...state.detailsStateByHandleMap,
         [key]: {networkState: NetworkRequestState.SUCCESS, error: null},
       },
-      handleReferenceMap: {
-        ...state.handleReferenceMap,
-        ...(previous && getVehicleDetailsClearReferenceForMap(previous)),
-        ...getVehicleDetailsReferenceForMap(details),
-      },
-      ...(!isAboutAnother(state, key, id) && {networkState: NetworkRequestState.SUCCESS, error: null}),
+      handleReferenceMap,
+      // Only the answer may tell that the awaited frame number is this vehicle's.
+      ...(!isAboutAnother({...state, handleReferenceMap}, key, id) && {
+        networkState: NetworkRequestState.SUCCESS,
+        error: null,
+      }),
     });
   }),
   on(getVehicleDetailsAsyncAction.failure, (state, {vehicleHandle, error, inBackground}) => {
