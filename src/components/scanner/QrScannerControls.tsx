@@ -55,7 +55,7 @@ export function QrScannerControls() {
 
 const styles = StyleSheet.create({
   controls: {flex: 1, paddingHorizontal: MARGIN, pointerEvents: 'box-none'},
-  wide: {paddingHorizontal: 16},
+  wide: {paddingHorizontal: 12},
   torchAlone: {flex: 1, flexDirection: 'row', justifyContent: 'center'},
   keyboardType: {marginLeft: 8},
 });
