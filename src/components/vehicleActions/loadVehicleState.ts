@@ -7,8 +7,8 @@ import {
   getIsVehicleStateRequestInProgress,
   selectReportedVehicle,
 } from '../../rdx/service/vehicleAndReports/selectors';
+import {waitUntil} from '../../rdx/store/waitUntil';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
-import {waitUntil} from './waitUntil';
 
 /** Loads what the workshop knows about a vehicle, unless that is there. Gives false when it cannot be had. */
 export async function loadVehicleState(store: Store<RootState>, uuid: string): Promise<boolean> {

@@ -11,10 +11,10 @@ import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
 import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
+import {waitUntil} from '../../rdx/store/waitUntil';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {useDialog} from '../dialogs/useDialog';
 import {useWaitBeforeAction} from './useWaitBeforeAction';
-import {waitUntil} from './waitUntil';
 
 const texts = $tk.views.VehicleRebalanceInProgressDeployDialog;
 

@@ -6,8 +6,8 @@ import type {RootState} from '../../../rdx/rootState';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import type {PartsLoad} from '../../../rdx/service/spareParts/selectors';
 import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
+import {waitUntil} from '../../../rdx/store/waitUntil';
 import type {ScanQRCode} from './useQRScannerOverlay';
-import {useWaitUntil} from './useWaitUntil';
 
 const texts = $tk.views.RepairCardScreen.failureDialog;
 
@@ -18,7 +18,6 @@ export function useScannedSparePart(
   selectSpareParts: (state: RootState) => readonly CountedSparePart[],
 ) {
   const store = useStore<RootState>();
-  const waitUntil = useWaitUntil();
   const {showErrorDialog} = useErrorDialog();
   const buttonIntl = $tk.actions.dismiss;
   return async (): Promise<CountedSparePart | undefined> => {
@@ -27,7 +26,7 @@ export function useScannedSparePart(
     if (!selectLoad(store.getState()).isKnown) {
       store.dispatch(sparePartsActions.reload());
       // As long as a failure is told, it can be tried again.
-      await waitUntil(state => {
+      await waitUntil(store, state => {
         const {isKnown, isLoading, error} = selectLoad(state);
         return isKnown || !(isLoading || error);
       });

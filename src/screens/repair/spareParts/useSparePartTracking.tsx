@@ -19,11 +19,11 @@ import {
   selectTrackableSparePartLogState,
   selectTrackableSparePartParseState,
 } from '../../../rdx/service/spareParts/selectors';
+import {waitUntil} from '../../../rdx/store/waitUntil';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {SparePartConfirmationModal} from './SparePartConfirmationModal';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
-import {useWaitUntil} from './useWaitUntil';
 
 const barcodeTypes: readonly CodeType[] = ['qr', 'data-matrix'];
 
@@ -36,14 +36,13 @@ interface Question {
 /** Waits until a request has ended, and gives back its state; nothing when it was cleared meanwhile. */
 function useOutcome() {
   const store = useStore<RootState>();
-  const waitUntil = useWaitUntil();
   return useCallback(
     async <State extends {networkState: NetworkRequestState}>(select: (state: RootState) => State) => {
-      await waitUntil(state => select(state).networkState !== NetworkRequestState.STARTED);
+      await waitUntil(store, state => select(state).networkState !== NetworkRequestState.STARTED);
       const request = select(store.getState());
       return request.networkState === NetworkRequestState.NOT_REQUESTED ? undefined : request;
     },
-    [store, waitUntil],
+    [store],
   );
 }
 

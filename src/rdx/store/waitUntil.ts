@@ -1,7 +1,8 @@
 import type {Store} from 'redux';
 
-import type {RootState} from '../../rdx/rootState';
+import type {RootState} from '../rootState';
 
+/** Waits until the store's state is as wanted. */
 export const waitUntil = (store: Store<RootState>, condition: (state: RootState) => boolean) =>
   new Promise<void>(resolve => {
     if (condition(store.getState())) return resolve();
