@@ -1,5 +1,7 @@
 import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+import {openRepairCard} from './openRepairCard';
 import {selectByCode} from './typeCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog} = $tid.components;
@@ -47,6 +49,35 @@ test('a vehicle rings, is unlocked for a test and locked again, and tells when i
   );
   expect(backend.requests(details)).toHaveLength(3);
 });
+
+for (const [where, ringsOn] of [
+  ['the scanner over the map', true],
+  ['check-in', false],
+  ['the scanner of the workshop', false],
+] as const) {
+  test(`a vehicle ${ringsOn ? 'rings on' : 'falls silent'} at ${where}`, async ({page, backend, openAs}) => {
+    const countRings = () => backend.requests('/vehicle/ring').length;
+    await openAs('admin');
+    if (where === 'the scanner of the workshop') {
+      await openRepairCard(page);
+      await page.getByText('Ring', {exact: true}).click();
+      await expect.poll(countRings).toBeGreaterThan(0);
+      await page.getByLabel('Back').filter({visible: true}).click();
+    } else {
+      await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
+      await page.getByLabel('Show V1 on the map').click();
+      await page.getByText('Sound').click();
+      await expect.poll(countRings).toBeGreaterThan(0);
+      if (where === 'check-in') await openMenu(page);
+      await page.getByTestId(ringsOn ? VehicleActionButton.scanButton : $tid.components.MenuView.items.checkIn).click();
+    }
+    await expect(page.getByTestId($tid.components.QrScannerBase.vehicleIdentifierInputButton)).toBeVisible();
+    const before = countRings();
+    // Longer than from one ring to the next.
+    await page.waitForTimeout(4500);
+    expect(countRings() > before).toBe(ringsOn);
+  });
+}
 
 test('the card of the next vehicle opens while the one before is still watched', async ({page, backend, openAs}) => {
   backend.patch({vehicles: {11: {battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 2}}}});

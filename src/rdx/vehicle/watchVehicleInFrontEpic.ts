@@ -12,11 +12,14 @@ import {selectSelectedVehicleUuid} from './selectors';
 
 type Find = (state: RootState) => VehicleInFront | undefined;
 
+const mapScanners = ['CollectionQrScannerScreen', 'DeploySessionScannerScreen'];
+
+export const isMapScannerOpen = () => navigationService.getOpenRoutes().some(name => mapScanners.includes(name));
+
 /** Whom the screens are about, whatever lies over them. The first that is open counts; undefined while it loads. */
 const screens: [name: string, find: Find][] = [
   // Whoever scans is going on to the next vehicle.
-  ['CollectionQrScannerScreen', () => null],
-  ['DeploySessionScannerScreen', () => null],
+  ...mapScanners.map((name): [string, Find] => [name, () => null]),
   ['RepairCardScreen', state => selectReportedVehicle(state)?.uuid],
   ['OfficialsInspectionScreen', selectOfficialsInspectionLastScannedIdentifier],
   [

@@ -1,6 +1,7 @@
 import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
 import {withExtraArgument} from 'redux-thunk';
 
+import {navigationService} from '../../../app/navigation/navigationService';
 import {dismissFailureAction} from '../../failures/actions';
 import {selectFailure} from '../../failures/selectors';
 import type {FunctionActionDispatch} from '../../helpers/functionAction';
@@ -162,6 +163,7 @@ it('rings on at the scanner, until a refusal that is told there once, or another
   dispatch(setVehicleInFrontAction(uuid));
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   await pass(100);
+  const scanner = jest.spyOn(navigationService, 'getOpenRoutes').mockReturnValue(['CollectionQrScannerScreen']);
   dispatch(setVehicleInFrontAction(null));
   await pass(5000);
   expect(api.vehicleRing).toHaveBeenCalledTimes(2);
@@ -178,6 +180,7 @@ it('rings on at the scanner, until a refusal that is told there once, or another
   expect(selectVehicleRingingError(getState())).toBeUndefined();
 
   // Another one was scanned.
+  scanner.mockRestore();
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   dispatch(setVehicleInFrontAction(uuid));
   expect(selectIsVehicleRinging(getState())).toBe(true);

@@ -5,6 +5,7 @@ import {tellFailureAction} from '../../failures/actions';
 import {type AppEpic, ofAction} from '../../helpers/epics';
 import {selectVehicleInFront, setVehicleInFrontAction} from '../../helpers/vehicleInFront';
 import {removeSelectedVehicleAction} from '../actions';
+import {isMapScannerOpen} from '../watchVehicleInFrontEpic';
 import {ringVehicleRequestAsyncAction, startRingVehicleAction, stopRingVehicleAction} from './actions';
 import {selectIsVehicleRinging, selectRingUuid, selectVehicleRingingEndTime} from './selectors';
 
@@ -25,10 +26,10 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
           map(() => success()),
           startWith(request()),
         );
-      // Its card would offer to silence this one. The scanner is no vehicle's, and may look for this very one.
-      const anotherInFront$ = action$.pipe(
+      // Only its own card can silence it. At the scanner over a map the worker may look for this very one.
+      const left$ = action$.pipe(
         ofAction(setVehicleInFrontAction),
-        filter(({payload}) => payload !== null && payload !== selectRingUuid(state$.value, vehicle)),
+        filter(({payload}) => payload !== selectRingUuid(state$.value, vehicle) && !isMapScannerOpen()),
       );
       const tell = (error: Error) =>
         selectVehicleInFront(state$.value) === inFront
@@ -40,7 +41,7 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
             });
       return merge(
         timer(0, period).pipe(take(duration / period), takeWhile(isRinging), mergeMap(ringOnce)),
-        merge(timer(duration), anotherInFront$).pipe(take(1), mergeMap(stop)),
+        merge(timer(duration), left$).pipe(take(1), mergeMap(stop)),
       ).pipe(catchError((error: Error) => [tell(error), ...stop()]));
     }),
   );
