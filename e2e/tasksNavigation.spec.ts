@@ -6,6 +6,7 @@ import {expectAccessible} from './expectAccessible';
 import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {pressBack} from './pressBack';
 import {selectByCode} from './typeCode';
 
 const {AppBar, Dialog, MenuView, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
@@ -41,9 +42,6 @@ async function begin(page: Page) {
   await page.getByRole('button', {name: 'Begin battery swap'}).click();
 }
 
-/** Whether somebody took the press; otherwise the phone goes back itself. */
-const pressBack = (page: Page) =>
-  page.evaluate(() => !window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));
 const heading = (page: Page, title: 'Navigation' | 'Collection') =>
   page.getByTestId(AppBar.view).getByText(title, {exact: true}).filter({visible: true});
 const card = (page: Page) => page.getByTestId(VehicleDetailsView.uuidTitle).filter({visible: true});
@@ -61,8 +59,14 @@ test('after a pickup the worker is led from one swap to the next', async ({page,
   await expectSent(backend, `${api}/start`, [{tasks_to_complete: 3}]);
   await expectAccessible(page);
 
-  // A hatch that locks the worker in leads back to the same map.
+  // The back button leaves no safety check, in which the vehicle would stay unlocked.
   await selectByCode(page, '100001');
+  await page.getByTestId(VehicleDetailsView.safetyCheckButton).filter({visible: true}).click();
+  await expect(page.getByTestId($tid.screens.SafetyCheckScreen.buttonSafetyCheck)).toBeVisible();
+  expect(await pressBack(page)).toBe(true);
+  await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).filter({visible: true}).click();
+
+  // A hatch that locks the worker in leads back to the same map.
   await page.getByTestId(VehicleActionButton.batterySwapButton).filter({visible: true}).click();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   const closed = {

@@ -7,6 +7,7 @@ import {expectAccessible} from './expectAccessible';
 import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {pressBack} from './pressBack';
 import {seeVehicle} from './seeVehicle';
 import {selectByCode} from './typeCode';
 
@@ -169,6 +170,8 @@ test('a worker whom a jammed hatch keeps reports it and collects the vehicle', a
   const report = async () => {
     await page.getByText('Report issue', {exact: true}).click();
     await page.getByText('Cant close hatch').click();
+    // The hatch beneath takes the back button.
+    expect(await pressBack(page)).toBe(true);
     await page.getByText('Cant insert battery').click();
     await page.getByText('Cant close hatch').click();
     await page.getByText('Submit (1)').click();

@@ -8,7 +8,7 @@ import {navigationService} from '../../app/navigation/navigationService';
 import {NavigationButton} from '../../components/buttons/NavigationButton';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
-import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
+import {useIgnoreBackPress} from '../../components/screen/useIgnoreBackPress';
 import {ActionButtonsGrid} from '../../components/vehicle/ActionButtonsGrid';
 import {ButtonRing, ButtonRingMode} from '../../components/vehicle/ButtonRing';
 import {RingErrorDialog} from '../../components/vehicleActions/RingTopOverlay';
@@ -45,8 +45,6 @@ const lockTexts: typeof hatchTexts = {
   description: texts.battery_lock.reportIssueDescription,
   closed: texts.battery_lock.header_locked,
 };
-
-const ignoreBackPress = () => true;
 
 /** Helps to find the vehicle again. */
 function VehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
@@ -85,7 +83,7 @@ export function VehicleBatteryHatchOpenScreen() {
   const uuid = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid)?.uuid);
   const isOpen = useSelector((state: RootState) => selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid));
   const isKept = useSelector((state: RootState) => selectIsKeptByOpenCompartment(state, vehicleUuid));
-  useHardwareBackPress(ignoreBackPress);
+  useIgnoreBackPress();
   useFocusEffect(
     useCallback(() => {
       if (isKept) return undefined;

@@ -10,7 +10,7 @@ import {PhotoPreview} from '../../components/mapScreen/PhotoPreview';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
 import {useFocusAndForegroundEffect} from '../../components/screen/useFocusAndForegroundEffect';
-import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
+import {useIgnoreBackPress} from '../../components/screen/useIgnoreBackPress';
 import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
 import {MapNotices} from '../../components/vehicleActions/MapNotices';
 import {changeScootersListVisibilityAction} from '../../rdx/collection/actions';
@@ -24,14 +24,13 @@ import {NavigationMapControls} from './NavigationMapControls';
 import {NavigationNextTaskFloatingButton} from './NavigationNextTaskFloatingButton';
 import {VehiclesNavigateToTopOverlay} from './VehiclesNavigateToTopOverlay';
 
-const ignoreBackPress = () => true;
 const doNothing = () => undefined;
 
 /** The map on which a worker is led from one battery swap to the next. Only the end of the navigation leads away. */
 export function NavigationMapScreen() {
   const dispatch = useDispatch();
   const photo = useSelector(getSelectedVehiclePhoto);
-  useHardwareBackPress(ignoreBackPress);
+  useIgnoreBackPress();
   useFocusAndForegroundEffect({
     onFocus: doNothing,
     onBlur: useCallback(() => {
