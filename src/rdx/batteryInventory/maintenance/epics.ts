@@ -2,7 +2,7 @@ import {combineEpics} from 'redux-observable';
 
 import {getValueTextId} from '../../../i18n/getValueTextId';
 import {type AppEpic, createRequestEpic} from '../../helpers/epics';
-import {askAfterCalls, logInOrder, type RunningCalls} from '../../helpers/logInOrder';
+import {askAfterCalls, createLogs, logInOrder} from '../../helpers/logInOrder';
 import type {RootState} from '../../rootState';
 import {
   batteryGetAvailableSparePartListAsyncAction,
@@ -70,14 +70,13 @@ export const batteryGetAvailableSparePartListEpic = createRequestEpic(
   (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryGetAvailableSparePartList(payload),
 );
 
-/** Of each battery. */
-const runningLogs: RunningCalls = new Map();
+const logs = createLogs();
 
 export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
   batteryGetOpenUsedSparePartsAsyncAction,
   (payload, {serverApi}) =>
     // The next count is sent as a total, so that one on top of an old total would lose a part.
-    askAfterCalls(runningLogs, payload.battery_id, () =>
+    askAfterCalls(logs, payload.battery_id, () =>
       serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
     ),
 );
@@ -89,7 +88,7 @@ const logUsedSparePartsEpic = createRequestEpic(
   batteryLogUsedSparePartsAsyncAction,
   (payload, {serverApi: {rentalBatteryReport}}) => {
     const {battery_id} = payload;
-    return logInOrder(runningLogs, battery_id, payload, {
+    return logInOrder(logs, battery_id, payload, {
       getReport: async () => (await rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen({battery_id})).report,
       send: log => rentalBatteryReport.serviceBatteryUsedSparePartReportLog(log),
     });
@@ -114,7 +113,7 @@ const logUsedSparePartsEpic = createRequestEpic(
 
 /** The next worker waits for no log of the one before, which may never be answered. */
 export const batteryLogUsedSparePartsEpic: AppEpic = (...app) => {
-  runningLogs.clear();
+  logs.running.clear();
   return logUsedSparePartsEpic(...app);
 };
 
@@ -122,7 +121,7 @@ export const batteryToCollectedEpic = createRequestEpic(
   batterySendToCollectedAsyncAction,
   async (payload, {serverApi}) => {
     // An ended repair takes no more counts. Without them it does not end.
-    await runningLogs.get(payload.battery_id);
+    await logs.running.get(payload.battery_id);
     await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload);
   },
   {

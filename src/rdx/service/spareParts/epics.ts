@@ -2,10 +2,11 @@ import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {map, mergeMap} from 'rxjs';
 
+import type {EpicDependencies} from '../../epicDependencies';
 import type {ActionCreator} from '../../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {makeLateRequest} from '../../helpers/lateOutcome';
-import {askAfterCalls} from '../../helpers/logInOrder';
+import {askAfterCalls, logAtOnce, type LogCalls} from '../../helpers/logInOrder';
 import {selectVehicleInFront} from '../../helpers/vehicleInFront';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
@@ -20,6 +21,7 @@ import {
   type CountChange,
   logTrackableSparePartUsage,
   type MissingReports,
+  type MissingSparePartsLog,
   parseTrackableSparePartScannedData,
   sparePartsActions as actions,
   type SparePartsLog,
@@ -51,7 +53,9 @@ const createCountChangeEpic =
       mergeMap(({type, payload: {id, updateImmediately, vehicleUuid, isCountOld}}) => {
         const part = selectParts(state$.value).find(one => one.id === id);
         if (!updateImmediately || !vehicleUuid || !part) return [];
-        const item = {...toReportItem(part), ...(isCountOld && {difference: type === increase.type ? 1 : -1})};
+        const difference = type === increase.type ? 1 : -1;
+        const count = isCountOld ? part.count + difference : part.count;
+        const item = {...toReportItem({...part, count}), difference, isOld: isCountOld};
         return [log({items: [item], vehicle_uuid: vehicleUuid})];
       }),
     );
@@ -80,26 +84,28 @@ const logUsedSparePartEpic = createLogEpic(
 const reloadRecord = reloadWhenLate(uuid =>
   vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
 );
-const logMissingSparePartEpic = createLogEpic(
-  runningMissingLogs,
-  actions.logMissingSparePart,
-  ({rentalOrderCharger}, uuid) => ({
-    getReport: async () =>
-      (await rentalOrderCharger.serviceGetVehicleState({vehicle_handle: makeVehicleHandleForUuid(uuid)}))
-        .missing_spare_part_report,
-    send: log => rentalOrderCharger.serviceMissingSparePartReportLog(log),
-  }),
-  {
-    // A record that was on its way meanwhile may hold the counts of before.
-    andThen: (answer, payload, state, isLate) =>
-      reloadRecord(answer, payload, state, isLate || selectIsMissingReportOld(state)),
-  },
-);
+const makeMissingLogCalls = (
+  {rentalOrderCharger}: EpicDependencies['serverApi'],
+  uuid: string,
+): LogCalls<MissingSparePartsLog> => ({
+  getReport: async () =>
+    (await rentalOrderCharger.serviceGetVehicleState({vehicle_handle: makeVehicleHandleForUuid(uuid)}))
+      .missing_spare_part_report,
+  send: log => rentalOrderCharger.serviceMissingSparePartReportLog(log),
+});
+const logMissingSparePartEpic = createLogEpic(runningMissingLogs, actions.logMissingSparePart, makeMissingLogCalls, {
+  // A record that was on its way meanwhile may hold the counts of before.
+  andThen: (answer, payload, state, isLate) =>
+    reloadRecord(answer, payload, state, isLate || selectIsMissingReportOld(state)),
+});
 
 const logMissingSparePartValidationEpic = createRequestEpic(
   actions.logMissingSparePartValidation,
-  (payload, {serverApi}) =>
-    serverApi.rentalOrderCharger.serviceMissingSparePartReportLog({...payload, with_available_sp_validation: true}),
+  (payload, {serverApi}) => {
+    const uuid = payload.vehicle_uuid;
+    const log = {...payload, with_available_sp_validation: true};
+    return logAtOnce(runningMissingLogs, uuid, log, makeMissingLogCalls(serverApi, uuid));
+  },
   {
     andThen: (_, payload, state, isLate) => {
       const log = actions.logMissingSparePart.request({...payload, with_available_sp_validation: false});

@@ -122,6 +122,8 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
 interface MissingSparePartListSlice extends ListSlice<'missingCount'> {
   /** The vehicle's record, which holds the counts, is still to be loaded anew. */
   isReportOld: boolean;
+  /** Why it stays old. */
+  reportError?: Error;
   /** Since the counts were cleared, there was a record. The one of a repair that has ended says nothing any more. */
   hasReport: boolean;
   validationState: NetworkRequestState;
@@ -156,9 +158,14 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
     hasOwnClear: true,
   }),
   on(getVehicleDetailsAsyncAction.request, (state, {isVehicleStateRequired}) =>
-    isVehicleStateRequired ? {...state, isReportOld: true} : state,
+    isVehicleStateRequired ? {...state, isReportOld: true, reportError: undefined} : state,
   ),
-  on(vehicleStateAsyncActions.request, state => ({...state, isReportOld: true})),
+  on(vehicleStateAsyncActions.request, state => ({...state, isReportOld: true, reportError: undefined})),
+  // Without the details the record is not asked for.
+  on(getVehicleDetailsAsyncAction.failure, (state, {error}) =>
+    state.isReportOld && !state.reportError ? {...state, reportError: error} : state,
+  ),
+  on(vehicleStateAsyncActions.failure, (state, reportError) => ({...state, reportError})),
   on([vehicleStateAsyncActions.success, vehicleStateForRepairAsyncActions.success], state => ({
     ...state,
     isReportOld: false,

@@ -80,6 +80,7 @@ export const selectOpenUsedSparePartsReportMap = createSelector(selectOpenUsedSp
 );
 export const selectIsOpenUsedSparePartsReportLoading = (state: RootState) =>
   Boolean(selectOpenUsedReport(state).isRequesting);
+export const selectOpenUsedSparePartsReportError = (state: RootState) => selectOpenUsedReport(state).error;
 export const selectOpenUsedSparePartsReportLoadCount = (state: RootState) => selectOpenUsedReport(state).loadCount;
 /** Otherwise a total would take the place of what others have counted. */
 export const selectIsOpenUsedSparePartsReportKnown = (state: RootState) =>
@@ -92,6 +93,7 @@ export const selectMissingPartsLoad = createSelector(selectMissingSparePartList,
 );
 export const selectHasMissingReport = (state: RootState) => selectMissingSparePartList(state).hasReport;
 export const selectIsMissingReportOld = (state: RootState) => selectMissingSparePartList(state).isReportOld;
+export const selectMissingReportError = (state: RootState) => selectMissingSparePartList(state).reportError;
 export const selectMissingSparePartsList = (state: RootState) => selectMissingSparePartList(state).result;
 export const selectMissingSparePartsError = (state: RootState) => selectMissingSparePartList(state).error;
 export const selectMissingSparePartsStatus = createSelector(selectMissingSparePartList, ({isRequesting, error}) => ({

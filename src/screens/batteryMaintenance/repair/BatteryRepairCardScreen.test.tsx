@@ -3,6 +3,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {BatteryDetailsRecord} from '../../../gen/didodoVazaz/records/Battery';
 import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
+import {HttpClientError} from '../../../http/HttpClientError';
 import {
   batteryGetAvailableSparePartListAsyncAction,
   batteryGetOpenUsedSparePartsAsyncAction,
@@ -41,6 +42,7 @@ function renderCard() {
       rentalBatteryReport: {
         serviceBatteryUsedSparePartReportLog: log,
         serviceBatteryToCollected: toCollected,
+        serviceBatteryUsedSparePartReportGetOpen: () => new Promise<never>(() => undefined),
       },
     },
   });
@@ -117,4 +119,28 @@ it('logs at once what waits when the repair card is left, after the log that sti
   answers[0]!.resolve();
   await wait(0);
   expect(logged()).toEqual([2, 3]);
+});
+
+it.each([
+  ['nothing more', undefined, undefined, 2, [2]],
+  ['a second try before the reload has come', undefined, 'Plus', 2, [2]],
+  ['a second try of what was not done', undefined, 'Plus', 1, [2, 2]],
+  ['one more piece during the log', 'Plus', undefined, 2, [2, 3]],
+  ['the piece taken back during the log', 'Minus', undefined, 2, [2, 1]],
+  ['a piece taken back that was not done', 'Minus', undefined, 1, [2]],
+])('books each piece once after a lost answer and %s', async (_name, during, after, stored, expected) => {
+  const {answers, logged, dispatch} = renderCard();
+  plus();
+  await wait(500);
+  if (during) fireEvent.press(screen.getByLabelText(during));
+  answers[0]!.reject(new HttpClientError.RequestError('lost'));
+  await wait(0);
+  fireEvent.press(screen.getByRole('button', {name: 'Dismiss'}));
+  await wait(1000);
+  if (after) fireEvent.press(screen.getByLabelText(after));
+  await wait(1000);
+  dispatch(batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...line, quantity: stored}]}}));
+  await wait(1000);
+  expect(logged()).toEqual(expected);
+  expect(screen.getByText(String(expected[1] ?? stored))).toBeTruthy();
 });

@@ -27,6 +27,7 @@ import {LoadPartsErrorDialog, LogOrEndErrorDialog} from './BatteryPartsErrorDial
 import {BatteryRepairBottomActions} from './BatteryRepairBottomActions';
 import {BatteryRepairIssuesSection} from './BatteryRepairIssuesSection';
 import {BatteryRepairUsedSparePartsSection} from './BatteryRepairUsedSparePartsSection';
+import {useBatteryCountsReloadDialog} from './useBatteryCountsReloadDialog';
 import {useBatteryDetailsForService, useLoadBatteryDetailsForService} from './useBatteryDetailsForService';
 import {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
 import {useLoadBatteryParts} from './useLoadBatteryParts';
@@ -70,6 +71,7 @@ export function BatteryRepairCardScreen() {
   const batteryId = details?.battery_state.battery_id;
   const isBeingServiced = details?.battery_state.state === BatteryState.BEING_SERVICED;
   const counts = useBatterySparePartsTmpUsageCount(batteryId);
+  useBatteryCountsReloadDialog(batteryId);
 
   useEffect(
     () => () => {

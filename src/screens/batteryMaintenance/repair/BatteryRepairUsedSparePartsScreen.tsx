@@ -19,6 +19,7 @@ import {useSubmitOnce} from '../../../utils/hooks/useSubmitOnce';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
 import {LoadPartsErrorDialog, LogOrEndErrorDialog} from './BatteryPartsErrorDialogs';
 import {BatteryRepairSparePartRow} from './BatteryRepairSparePartRow';
+import {useBatteryCountsReloadDialog} from './useBatteryCountsReloadDialog';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 import {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
 import {useLoadBatteryParts} from './useLoadBatteryParts';
@@ -36,6 +37,9 @@ export function BatteryRepairUsedSparePartsScreen() {
   const isLogging = useSelector(selectIsBatteryLogUsedSparePartsInProgress);
   const {tmpUsageCount, hasChanges, handleIncrement, handleDecrement, logChanges} =
     useBatterySparePartsTmpUsageCount(batteryId);
+  // After a lost answer the worker keeps what they have counted, and can send it again.
+  const isInDoubt = useBatteryCountsReloadDialog(batteryId);
+  const canCount = isReportLoaded || isInDoubt;
 
   const load = useLoadBatteryParts();
   useEffect(() => {
@@ -53,7 +57,7 @@ export function BatteryRepairUsedSparePartsScreen() {
     <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryMaintenanceRepairUsedSparePartsScreen.title}>
       <View style={styles.content}>
         <ScrollView tabIndex={0} contentContainerStyle={styles.list}>
-          {isReportLoaded &&
+          {canCount &&
             parts?.map((item, index) => (
               <BatteryRepairSparePartRow
                 key={item.id}
@@ -68,7 +72,7 @@ export function BatteryRepairUsedSparePartsScreen() {
         <FooterWithSubmitButton
           isDone={false}
           isInProgress={isLogging}
-          isDisabled={!hasChanges || !isReportLoaded}
+          isDisabled={!hasChanges || !canCount}
           submitIntlId={$tk.actions.submit}
           onSubmitPress={() => {
             if (!isLogging) submitOnce();
@@ -77,7 +81,7 @@ export function BatteryRepairUsedSparePartsScreen() {
         {(isListLoading || isReportLoading) && <LoadingOverlay />}
       </View>
       <LogOrEndErrorDialog />
-      <LoadPartsErrorDialog onDismiss={navigation.goBack} />
+      {!isInDoubt && <LoadPartsErrorDialog onDismiss={navigation.goBack} />}
     </AppScreen>
   );
 }

@@ -1,6 +1,9 @@
+import mapValues from 'lodash/mapValues';
+import pickBy from 'lodash/pickBy';
 import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
+import {isAnswerLost} from '../../../http/isAnswerLost';
 import {
   batteryLogUsedSparePartsAsyncAction,
   type UsageCountMap,
@@ -11,6 +14,7 @@ import {
   selectBatterySparePartsUsageCount,
   selectIsBatteryGetOpenUsedSparePartsSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
+import {findLostShare} from '../../../rdx/helpers/logInOrder';
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
 import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 
@@ -24,21 +28,48 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const parts = useLastDefined(useSelector(selectBatteryGetAvailableSparePartList));
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const isReportNew = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
-  const {requestState, requestPayload} = useSelector(selectBatteryLogUsedSparePartsState);
+  const {requestState, requestPayload, requestError} = useSelector(selectBatteryLogUsedSparePartsState);
   const onItsWay = requestState === NetworkRequestState.STARTED ? requestPayload?.items : undefined;
   /** By how much the worker has changed each count: others may change it too. */
   const [changes, setChanges] = useState<UsageCountMap>({});
   /** The part of them that the last log holds. */
   const sent = useRef<UsageCountMap>({});
-  const dropSent = useCallback(() => {
-    const {current} = sent;
-    sent.current = {};
-    setChanges(all => subtract(all, current));
+  const dropSent = useCallback((kept: UsageCountMap = {}) => {
+    const dropped = subtract(sent.current, kept);
+    sent.current = kept;
+    setChanges(all => subtract(all, dropped));
   }, []);
   // Before the counts are drawn that now hold them.
   useLayoutEffect(() => {
     if (requestState === NetworkRequestState.SUCCESS) dropSent();
   }, [requestState, dropSent]);
+
+  /** The logs of each part whose answers were lost, until the next report shows what they have done. */
+  const lost = useRef<Record<string, {before: number; differences: number[]}>>({});
+  useLayoutEffect(() => {
+    for (const {item_id: id, quantity, difference} of requestPayload?.items ?? []) {
+      if (requestState === NetworkRequestState.SUCCESS) delete lost.current[id];
+      if (!isAnswerLost(requestError)) continue;
+      lost.current[id] ??= {before: quantity - difference, differences: []};
+      lost.current[id].differences.push(difference);
+    }
+  }, [requestState, requestPayload, requestError]);
+  useLayoutEffect(() => {
+    if (!isReportNew || !Object.keys(lost.current).length) return;
+    const done = mapValues(lost.current, ({before, differences}, id) =>
+      findLostShare((logged[id] ?? 0) - before, differences),
+    );
+    const wasSent = sent.current;
+    sent.current = pickBy(wasSent, (_, id) => !(id in done));
+    lost.current = {};
+    // What the report holds is no change any more.
+    setChanges(all =>
+      subtract(
+        all,
+        pickBy(done, (_, id) => all[id] || wasSent[id]),
+      ),
+    );
+  }, [isReportNew, logged]);
 
   const getCount = (id: string) => Math.max(0, (logged[id] ?? 0) + (changes[id] ?? 0));
   const change = (partId: string, difference: number) =>
@@ -62,13 +93,17 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
       dispatch(
         batteryLogUsedSparePartsAsyncAction.request({
           battery_id: batteryId,
-          items: isReportNew ? items : items.map(item => ({...item, difference: unsent[item.item_id] ?? 0})),
+          items: items.map(item => ({
+            ...item,
+            difference: (isReportNew ? changes : unsent)[item.item_id] ?? 0,
+            isOld: !isReportNew,
+          })),
         }),
       );
       sent.current = changes;
     },
-    /** For a log that was refused: what was counted since stays. */
-    dropSent,
+    /** What was counted since the log stays, and after a lost answer all of a part that was counted on. */
+    dropFailed: () => dropSent(pickBy(sent.current, (change, id) => id in lost.current && changes[id] !== change)),
     resetChanges: () => setChanges({}),
   };
 }

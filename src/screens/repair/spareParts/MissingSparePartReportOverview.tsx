@@ -2,6 +2,7 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
+import {useLostLogReloadDialog} from '../../../components/dialogs/useLostLogReloadDialog';
 import {usePortalElement} from '../../../components/dialogs/usePortalElement';
 import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
@@ -14,8 +15,10 @@ import {
   selectIsMissingReportOld,
   selectLogMissingSparePartError,
   selectMissingPartsLoad,
+  selectMissingReportError,
   selectMissingSparePartsList,
   selectMissingSparePartsWithMissingCount,
+  selectMissingSparePartValidationError,
 } from '../../../rdx/service/spareParts/selectors';
 import {selectIsToCollectedV2Successful} from '../../../rdx/service/transitions/selectors';
 import {selectMissingSparePartReport} from '../../../rdx/service/vehicleAndReports/selectors';
@@ -65,14 +68,26 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   }, [isLogged, dispatch]);
   useMissingSparePartCounts();
 
-  useStoredErrorDialog(useSelector(selectLogMissingSparePartError), {
+  const reload = () => {
+    if (!uuid) return;
+    const vehicleHandle = makeVehicleHandleForUuid(uuid);
+    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true, isVehicleStateRequired: true}));
+  };
+  const logError = useSelector(selectLogMissingSparePartError);
+  // A log that passes the check is stored as well.
+  const validationError = useSelector(selectMissingSparePartValidationError);
+  useStoredErrorDialog(logError, {
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => {
       dispatch(sparePartsActions.dismissLogMissingSparePartError());
-      if (!uuid) return;
-      const vehicleHandle = makeVehicleHandleForUuid(uuid);
-      dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true, isVehicleStateRequired: true}));
+      reload();
     },
+  });
+  useLostLogReloadDialog({
+    logError: logError ?? validationError,
+    isLoaded: !useSelector(selectIsMissingReportOld),
+    loadError: useSelector(selectMissingReportError),
+    reload,
   });
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();

@@ -2,6 +2,7 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
+import {useLostLogReloadDialog} from '../../../components/dialogs/useLostLogReloadDialog';
 import {usePortalElement} from '../../../components/dialogs/usePortalElement';
 import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
@@ -13,6 +14,7 @@ import {
   selectIsLogAvailableSparePartSuccessful,
   selectIsOpenUsedSparePartsReportKnown,
   selectLogAvailableSparePartError,
+  selectOpenUsedSparePartsReportError,
   selectOpenUsedSparePartsReportList,
   selectOpenUsedSparePartsReportLoadCount,
   selectSparePartsWithUsage,
@@ -77,12 +79,19 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
   }, [isFocused, model, dispatch]);
   const loadReport = useUsedSparePartCounts(uuid);
 
-  useStoredErrorDialog(useSelector(selectLogAvailableSparePartError), {
+  const logError = useSelector(selectLogAvailableSparePartError);
+  useStoredErrorDialog(logError, {
     buttonIntl: $tk.actions.dismiss,
     onButtonPress: () => {
       dispatch(sparePartsActions.dismissLogAvailableSparePartError());
       loadReport();
     },
+  });
+  useLostLogReloadDialog({
+    logError,
+    isLoaded: useSelector(selectIsOpenUsedSparePartsReportKnown),
+    loadError: useSelector(selectOpenUsedSparePartsReportError),
+    reload: loadReport,
   });
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();

@@ -12,7 +12,7 @@ export function useUnsavedCounts(spareParts: readonly CountedSparePart[], areOld
   const shown = spareParts.map(part => ({...part, count: counts[part.id] ?? part.count}));
   const items = shown.flatMap((part, index) => {
     const difference = part.count - spareParts[index]!.count;
-    return difference ? [{...toReportItem(part), ...(areOld && {difference})}] : [];
+    return difference ? [{...toReportItem(part), difference, isOld: areOld}] : [];
   });
   const changeBy = (difference: number) => (id: string) => {
     const stored = spareParts.find(part => part.id === id)?.count ?? 0;
