@@ -121,7 +121,7 @@ for (const {name, parts, screen} of places) {
       await dismiss();
 
       if (isCut) {
-        await expect(button(page, 'Try again')).toBeVisible();
+        await expect(page.getByTestId(Dialog.title)).toHaveText(['Could not reload the counts']);
         await dismiss();
         const sent = backend.requests(parts.log).length;
         await expect(count(page)).toHaveText(screen ? '2' : '1');

@@ -23,6 +23,7 @@ export function useLostLogReloadDialog({logError, isLoaded, loadError, reload}: 
     else if (isLoaded) setIsInDoubt(false);
   }, [logError, isLoaded]);
   useStoredErrorDialog(isInDoubt && !logError ? loadError : null, {
+    titleIntlId: $tk.views.SparePartsScreen.countsNotLoadedTitle,
     primaryButtonIntl: $tk.actions.tryAgain,
     onPrimaryButtonPress: reload,
     buttonIntl: $tk.actions.dismiss,

@@ -37,6 +37,7 @@ it.each<[string, (() => unknown)[], number]>([
   ['one less on a screen that shows what never arrived', [unsent(1, 2), taken(2, 1)], 1],
   ["a colleague's parts before the lost log", [colleague(6), unanswered(1, 2), taken(1, 2)], 7],
   ["a colleague's parts after it", [unanswered(1, 2), colleague(6), taken(1, 2)], 6],
+  ['a colleague who counts the other way', [unanswered(1, 0), colleague(4), taken(1, 0)], 4],
   ["a colleague's part after a reload", [unsent(1, 2), reload, colleague(2), taken(1, 2)], 3],
   ["a colleague's part after a refusal", [refused(1, 2), colleague(2), taken(1, 2)], 3],
   ["a colleague's part after the second try", [unsent(1, 3), taken(1, 2), colleague(3), taken(2, 3)], 4],

@@ -1,4 +1,3 @@
-import clamp from 'lodash/clamp';
 import keyBy from 'lodash/keyBy';
 import omit from 'lodash/omit';
 
@@ -63,14 +62,19 @@ export interface CountedItem extends SparePartReportItem {
   isOld?: boolean;
 }
 
-/** How much of a count's change may be the work of logs whose answers were lost. That much must not be added again. */
+const isExplainedBy = (change: number, differences: number[]) =>
+  Math.min(0, ...differences) <= change && change <= Math.max(0, ...differences);
+
+/**
+ * How much of a count's change is the work of logs whose answers were lost, and must not be added again. Where others
+ * have counted too, nobody can tell: the last one counts as done.
+ */
 export const findLostShare = (change: number, lostDifferences: number[]) =>
-  clamp(change, Math.min(0, ...lostDifferences), Math.max(0, ...lostDifferences));
+  isExplainedBy(change, lostDifferences) ? change : (lostDifferences.at(-1) ?? 0);
 
 /** A second try counts from where the lost one did: the backend may have done it, and the screen may show it. */
 function findStart(shown: number, stored: number, lost?: Count): Count {
-  const isSecondTry = lost && findLostShare(shown - lost.shown, lost.differences) === shown - lost.shown;
-  return isSecondTry
+  return lost && isExplainedBy(shown - lost.shown, lost.differences)
     ? {...lost, stored: stored - findLostShare(stored - lost.stored, lost.differences)}
     : {shown, stored, differences: []};
 }

@@ -144,3 +144,23 @@ it.each([
   expect(logged()).toEqual(expected);
   expect(screen.getByText(String(expected[1] ?? stored))).toBeTruthy();
 });
+
+it.each([0, 1, 2, 6])(
+  'sends no failed log again by itself when a report with %i comes before Dismiss',
+  async stored => {
+    const {answers, logged, dispatch} = renderCard();
+    const answerReport = () =>
+      dispatch(batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...line, quantity: stored}]}}));
+    plus();
+    await wait(500);
+    dispatch(batteryGetOpenUsedSparePartsAsyncAction.request({battery_id: '7'}));
+    answers[0]!.reject(new HttpClientError.RequestError('lost'));
+    await wait(0);
+    answerReport();
+    fireEvent.press(screen.getByRole('button', {name: 'Dismiss'}));
+    await wait(0);
+    answerReport();
+    await wait(1000);
+    expect(logged()).toEqual([2]);
+  },
+);

@@ -35,8 +35,10 @@ export function BatteryRepairUsedSparePartsScreen() {
   const isReportLoading = useSelector(selectIsBatteryGetOpenUsedSparePartsInProgress);
   const isReportLoaded = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
   const isLogging = useSelector(selectIsBatteryLogUsedSparePartsInProgress);
-  const {tmpUsageCount, hasChanges, handleIncrement, handleDecrement, logChanges} =
-    useBatterySparePartsTmpUsageCount(batteryId);
+  const {tmpUsageCount, hasChanges, handleIncrement, handleDecrement, logChanges} = useBatterySparePartsTmpUsageCount(
+    batteryId,
+    {keepsFailed: true},
+  );
   // After a lost answer the worker keeps what they have counted, and can send it again.
   const isInDoubt = useBatteryCountsReloadDialog(batteryId);
   const canCount = isReportLoaded || isInDoubt;

@@ -1,4 +1,5 @@
 import mapValues from 'lodash/mapValues';
+import omit from 'lodash/omit';
 import pickBy from 'lodash/pickBy';
 import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
@@ -17,12 +18,16 @@ import {
 import {findLostShare} from '../../../rdx/helpers/logInOrder';
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
 import {useLastDefined} from '../../../utils/hooks/useLastDefined';
+import {useLatest} from '../../../utils/hooks/useLatest';
 
 const subtract = (changes: UsageCountMap, others: UsageCountMap): UsageCountMap =>
   Object.fromEntries(Object.entries(changes).map(([id, change]) => [id, change - (others[id] ?? 0)]));
 
-/** The counts as the worker has set them, until the server has them too. */
-export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
+/**
+ * The counts as the worker has set them, until the server has them too. A screen that sends on a press `keepsFailed`
+ * changes for the next; one that sends by itself drops them.
+ */
+export function useBatterySparePartsTmpUsageCount(batteryId?: string, {keepsFailed = false} = {}) {
   const dispatch = useDispatch();
   // A list that was given up must not take with it what waits to be logged.
   const parts = useLastDefined(useSelector(selectBatteryGetAvailableSparePartList));
@@ -50,26 +55,26 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
     for (const {item_id: id, quantity, difference} of requestPayload?.items ?? []) {
       if (requestState === NetworkRequestState.SUCCESS) delete lost.current[id];
       if (!isAnswerLost(requestError)) continue;
-      lost.current[id] ??= {before: quantity - difference, differences: []};
-      lost.current[id].differences.push(difference);
+      // The log may be another screen's.
+      const change = sent.current[id] ?? difference;
+      lost.current[id] ??= {before: quantity - change, differences: []};
+      lost.current[id].differences.push(change);
     }
   }, [requestState, requestPayload, requestError]);
+  const latestChanges = useLatest(changes);
   useLayoutEffect(() => {
     if (!isReportNew || !Object.keys(lost.current).length) return;
-    const done = mapValues(lost.current, ({before, differences}, id) =>
-      findLostShare((logged[id] ?? 0) - before, differences),
-    );
-    const wasSent = sent.current;
-    sent.current = pickBy(wasSent, (_, id) => !(id in done));
+    const settled = mapValues(lost.current, ({before, differences}, id) => {
+      const failed = sent.current[id];
+      const change = latestChanges.current[id];
+      if (failed && failed === change && !keepsFailed) return failed;
+      // What waits for a second try is no change any more as far as the report holds it.
+      return failed || change ? findLostShare((logged[id] ?? 0) - before, differences) : 0;
+    });
+    sent.current = omit(sent.current, Object.keys(settled));
     lost.current = {};
-    // What the report holds is no change any more.
-    setChanges(all =>
-      subtract(
-        all,
-        pickBy(done, (_, id) => all[id] || wasSent[id]),
-      ),
-    );
-  }, [isReportNew, logged]);
+    setChanges(all => subtract(all, settled));
+  }, [isReportNew, logged, keepsFailed, latestChanges]);
 
   const getCount = (id: string) => Math.max(0, (logged[id] ?? 0) + (changes[id] ?? 0));
   const change = (partId: string, difference: number) =>
@@ -102,7 +107,7 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
       );
       sent.current = changes;
     },
-    /** What was counted since the log stays, and after a lost answer all of a part that was counted on. */
+    /** What was counted since stays. After a lost answer such a part keeps its number until the report comes. */
     dropFailed: () => dropSent(pickBy(sent.current, (change, id) => id in lost.current && changes[id] !== change)),
     resetChanges: () => setChanges({}),
   };

@@ -6,4 +6,5 @@ export const SparePartsScreen = {
   searchNoResultsTitle: 'Item not found',
   searchNoResultsBody: 'try enter inventory number',
   searchQRScanButton: 'Scan item barcode',
+  countsNotLoadedTitle: 'Could not reload the counts',
 };
