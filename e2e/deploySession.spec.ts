@@ -3,6 +3,7 @@ import {bodiesOf, expectSent} from './expectSent';
 import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {pressBack} from './pressBack';
 import {swipe} from './swipe';
 import {typeCode} from './typeCode';
 
@@ -92,7 +93,7 @@ test('several vehicles are deployed in one session', async ({page, backend, open
   await expectSent(backend, '/deploySession/finish', [body, body]);
 
   // Nothing can be added any more: the system's back button ends the session too.
-  await page.evaluate(() => window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));
+  await pressBack(page);
   await page.getByTestId(VehicleActionButton.scanButton).click();
   await expect(page.getByTestId(Scanner.view)).toBeVisible();
   await expect(page.getByText('Deploy vehicles')).toHaveCount(0);

@@ -1,6 +1,7 @@
 import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
+import {pressBack} from './pressBack';
 
 test.use(fakeCamera);
 
@@ -43,7 +44,7 @@ test('several photos are collected up to the limit; backing out changes nothing'
   await expect(input).toBeDisabled();
   await page.getByTestId(photoInput).first().dblclick();
   await expect(page.getByTestId(shutterButton)).toBeEnabled();
-  const isTaken = await page.evaluate(() => !dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));
+  const isTaken = await pressBack(page);
   expect(isTaken).toBe(true);
   await expect(page.getByTestId(shutterButton)).toHaveCount(0);
   await expect(page.getByTestId($tid.components.Dialog.view)).toHaveCount(0);

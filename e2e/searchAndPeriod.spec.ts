@@ -1,4 +1,5 @@
 import {expect, test} from './fixtures';
+import {pressBack} from './pressBack';
 
 test('the app bar filters its list until it goes away', async ({page}) => {
   await page.goto('/kit-gallery/search');
@@ -13,13 +14,12 @@ test('the app bar filters its list until it goes away', async ({page}) => {
 
 test('a search page shades its list until something is typed; back and a tap end the search', async ({page}) => {
   await page.goto('/kit-gallery/search');
-  const pressBack = () => page.evaluate(() => !dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));
-  expect(await pressBack()).toBe(false);
+  expect(await pressBack(page)).toBe(false);
   const field = page.getByPlaceholder('Search parts');
   const cancel = page.getByText('Cancel');
   await field.click();
   await expect(cancel).toBeVisible();
-  expect(await pressBack()).toBe(true);
+  expect(await pressBack(page)).toBe(true);
   await expect(cancel).toHaveCount(0);
 
   await field.click();

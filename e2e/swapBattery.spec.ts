@@ -4,6 +4,7 @@ import {expectAccessible} from './expectAccessible';
 import {expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {pressBack} from './pressBack';
 import {selectByCode} from './typeCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog, BottomModal} = $tid.components;
@@ -41,7 +42,7 @@ test('the worker is kept until the compartment is closed, also with slow answers
   await expectSent(backend, open, [{vehicle_uuid: '123-456'}]);
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
-  await page.evaluate(() => window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));
+  await pressBack(page);
   await page.getByRole('button', {name: 'Sound'}).click();
   await expectSent(backend, '/vehicle/ring', [{vehicle_id: 11}]);
   await page.reload();
