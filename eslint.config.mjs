@@ -37,10 +37,10 @@ export default tseslint.config(
     },
   },
   {
-    files: ['*.{js,mjs,ts}', 'scripts/**', 'devBackend/**', 'e2e/**'],
+    files: ['*.{js,mjs,ts}', 'scripts/**', 'devBackend/**', 'e2e/**', 'phoneTests/**'],
     rules: {'no-console': 'off', 'no-restricted-syntax': 'off', '@typescript-eslint/no-require-imports': 'off'},
   },
   // A Playwright fixture hands over its value by a function named "use".
-  {files: ['e2e/**'], rules: {'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off'}},
+  {files: ['e2e/**', 'phoneTests/**'], rules: {'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off'}},
   {files: ['**/*.test.{ts,tsx}'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
 );

@@ -1,36 +1,16 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
-import {toProfile} from '../devBackend/features/users';
-import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
-import {SessionRequestState} from '../src/session/SessionRequestState';
-import {SessionType} from '../src/session/SessionType';
-import {AsyncStorageKeys} from '../src/utils/asyncStorage/AsyncStorageKeys';
-
-/** The app stores a slice as JSON whose values are JSON in turn. */
-const toStoredSlice = (fields: object) =>
-  JSON.stringify(Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)])));
+import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import {makeStoredLogin} from './makeStoredLogin';
 
 /** Opens the app as the city's worker of that role finds it who has logged in before. */
 export async function openAs(page: Page, backend: DevControls, role: ChargerType, path = '/'): Promise<void> {
-  const user = Object.values(backend.live.users).find(({username}) => username === role);
-  if (!user) throw new Error(`Nobody can log in as "${role}"; the roles are ${Object.values(ChargerType).join(', ')}`);
-  const refreshToken = `stored-login-of-${role}`;
-  backend.patch({refresh_tokens: {[refreshToken]: {charger_id: user.id}}});
-  const accessToken = backend.accessTokens.issue(user.id);
-  const session = {
-    // Tokens in plain text, as an old install left them; the app encrypts them at once.
-    credentials: {authRequestState: SessionRequestState.success, refreshToken, accessToken},
-    generic: {activeSessionType: SessionType.credentials, userId: user.id, userActivityTimestamp: Date.now()},
-  };
-  const records = {
-    session: toStoredSlice({session, _persist: {version: 1, rehydrated: true}}),
-    [AsyncStorageKeys.PROFILE]: toStoredSlice({userProfile: toProfile(user)}),
-  };
+  const records = makeStoredLogin(backend, role);
   // A page of the same origin on which the app does not run, and so cannot write over the records.
   await page.goto('/__dev/requests');
   await page.evaluate(entries => {
-    for (const [key, value] of entries) localStorage.setItem(`persist:${key}`, value);
-  }, Object.entries(records));
+    for (const [key, value] of entries) localStorage.setItem(key, value);
+  }, records);
   await page.goto(path);
 }

@@ -1,5 +1,5 @@
 import {buildApp} from './buildApp';
 
-const platform = process.argv[2];
-if (platform !== 'web' && platform !== 'android') throw new Error('Usage: build.ts web|android');
-buildApp(platform);
+const name = process.argv[2];
+if (name !== 'web' && name !== 'android') throw new Error('Usage: build.ts web|android');
+buildApp(name);

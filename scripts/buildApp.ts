@@ -15,6 +15,8 @@ const SOURCES = [
   'package-lock.json',
   'babel.config.js',
   'metro.config.js',
+  'phoneTests/metro.config.js',
+  'phoneTests/animations',
   'scripts/buildApp.ts',
   'scripts/fillOpenSourceLicenses.js',
 ];
@@ -65,27 +67,78 @@ function postponeSharedCode(root: string) {
   writeFileSync(page, html.replace(tag, link));
 }
 
-/** Bundles the app into dist/<platform>, unless the last build was made of the same sources and settings. */
-export function buildApp(platform: 'web' | 'android'): void {
+/** Runs one of Expo's commands in the project. It asks nothing of the network. */
+export function runExpo(args: string[], env: Record<string, string> = {}): void {
+  const {status} = spawnSync('npx', ['--no-install', 'expo', ...args], {
+    cwd: projectRoot,
+    stdio: 'inherit',
+    env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env},
+  });
+  if (status !== 0) process.exit(status || 1);
+}
+
+/** Bundles for Android as readable code. All such bundles are made of the same compiled modules, which the bundler keeps. */
+export function bundleForAndroid(
+  file: string,
+  {entry = 'index.js', env = {}}: {entry?: string; env?: Record<string, string>} = {},
+): void {
+  const options = {platform: 'android', dev: 'false', minify: 'false', 'entry-file': entry, 'bundle-output': file};
+  runExpo(
+    [
+      'export:embed',
+      ...Object.entries(options).flatMap(([name, value]) => [`--${name}`, value]),
+      '--assets-dest',
+      path.dirname(file),
+    ],
+    env,
+  );
+}
+
+const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+/** Compiles a bundle for the phone's engine, as a release has it: what the engine can't read fails here. */
+function compileForPhone(file: string, output: string): void {
+  const compiler = path.join(projectRoot, 'node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]!);
+  const {status} = spawnSync(compiler, ['-emit-binary', '-O', '-w', '-out', output, file], {stdio: 'inherit'});
+  if (status !== 0) process.exit(status || 1);
+}
+
+const builds = {
+  web(folder: string) {
+    runExpo(['export', '-p', 'web', '--output-dir', folder]);
+    postponeSharedCode(folder);
+  },
+  android(folder: string) {
+    bundleForAndroid(path.join(folder, 'app.js'));
+    compileForPhone(path.join(folder, 'app.js'), path.join(folder, 'app.hbc'));
+  },
+  /** The same for the phone tests, whose phone has no second engine for animations. */
+  phoneTests(folder: string) {
+    bundleForAndroid(path.join(folder, 'app.js'), {env: {EXPO_OVERRIDE_METRO_CONFIG: 'phoneTests/metro.config.js'}});
+  },
+};
+
+export type Build = keyof typeof builds;
+
+/** Builds the app into dist/<name>, unless the last build was made of the same sources and settings. */
+export function buildApp(name: Build): void {
   // The web build always names the default port; the development backend puts its own in place.
-  if (platform === 'web') delete process.env.PORT;
-  const output = path.join(projectRoot, 'dist', platform);
+  if (name === 'web') delete process.env.PORT;
+  const output = path.join(projectRoot, 'dist', name);
   const hashFile = `${output}.hash`;
   const hash = hashSources();
   if (existsSync(output) && existsSync(hashFile) && readFileSync(hashFile, 'utf8') === hash) {
-    console.log(`The ${platform} build is up to date.`);
+    console.log(`The build "${name}" is up to date.`);
     return;
   }
   const fresh = `${output}.new`;
   rmSync(fresh, {recursive: true, force: true});
-  mkdirSync(path.dirname(output), {recursive: true});
-  const {status} = spawnSync('npx', ['--no-install', 'expo', 'export', '-p', platform, '--output-dir', fresh], {
-    cwd: projectRoot,
-    stdio: 'inherit',
-    env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'},
-  });
-  if (status !== 0) process.exit(status || 1);
-  if (platform === 'web') postponeSharedCode(fresh);
+  mkdirSync(fresh, {recursive: true});
+  builds[name](fresh);
   rmSync(output, {recursive: true, force: true});
   renameSync(fresh, output);
   writeFileSync(hashFile, hash);

@@ -1,0 +1,69 @@
+import '../src/components/testIds/globalTestIds';
+import '../src/i18n/globalMessageIds';
+
+import path from 'node:path';
+
+import {expect, test as base} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
+import {makeStoredLogin} from '../e2e/makeStoredLogin';
+import {projectRoot, webRoot} from '../scripts/buildApp';
+import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import {Phone} from './Phone';
+import type {DeviceOptions} from './phone/Device';
+
+export {expect};
+
+type StartOptions = Omit<DeviceOptions, 'backendHost'> & {
+  /** Starts with a stored login of that role. */
+  role?: ChargerType;
+};
+
+export interface PhoneFixtures {
+  /** Reads and changes the backend behind the app's back. Every test starts with a fresh city. */
+  backend: DevControls;
+  /** Starts the app on a phone. */
+  startPhone: (options?: StartOptions) => Phone;
+  /** Native views that today leave the window and come back. A mend of that takes the line away. */
+  tornToday: string[];
+}
+
+export const test = base.extend<PhoneFixtures, {devBackend: DevBackend}>({
+  devBackend: [
+    async ({}, use) => {
+      const devBackend = await startDevBackend({webRoot});
+      await use(devBackend);
+      await devBackend.close();
+    },
+    {scope: 'worker'},
+  ],
+  backend: async ({devBackend}, use) => {
+    devBackend.controls.reset();
+    await use(devBackend.controls);
+  },
+  tornToday: [[], {option: true}],
+  startPhone: async ({backend, devBackend, tornToday}, use) => {
+    const phones: Phone[] = [];
+    await use(({role, ...options} = {}) => {
+      const {asyncStorage, ...memory} = options.memory ?? {};
+      const phone = new Phone(path.join(projectRoot, 'dist/phoneTests/app.js'), {
+        ...options,
+        backendHost: new URL(devBackend.url).host,
+        memory: {
+          ...memory,
+          asyncStorage: new Map([...(asyncStorage ?? []), ...(role ? makeStoredLogin(backend, role) : [])]),
+        },
+      });
+      phones.push(phone);
+      return phone;
+    });
+    for (const phone of phones) phone.kill();
+    expect(
+      phones.flatMap(({faults}) => faults),
+      'errors of the app, and calls that no native module takes',
+    ).toEqual([]);
+    const torn = phones.flatMap(({tornViews}) => tornViews).filter(({view}) => !tornToday.includes(view));
+    expect(torn, 'native views that left the window and came back').toEqual([]);
+  },
+});

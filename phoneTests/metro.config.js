@@ -1,0 +1,18 @@
+const path = require('node:path');
+
+const config = require('../metro.config');
+
+/** Files of the animation library with a stand-in here: a phone in Node has no second engine for animations. */
+const replaced =
+  /\/react-native-reanimated\/src\/(?:common\/constants\/)?(platform|PropsRegistryGarbageCollector)\.ts$/;
+
+const {resolveRequest} = config.resolver;
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isOfWorklets =
+    context.originModulePath.includes('/react-native-worklets/') || name.startsWith('react-native-worklets');
+  const found = resolveRequest(isOfWorklets ? {...context, preferNativePlatform: false} : context, name, platform);
+  const [, file] = replaced.exec(found.filePath) ?? [];
+  return file ? {type: 'sourceFile', filePath: path.join(__dirname, 'animations', `${file}.js`)} : found;
+};
+
+module.exports = config;

@@ -1,0 +1,66 @@
+import vm from 'node:vm';
+
+import {readExpoView} from './nativeSources';
+
+/** Run in the app's engine before the app. */
+const PREPARATION = `
+  globalThis.global = globalThis;
+  // What the phone's engine lacks, read off a build of its version.
+  for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter', 'supportedValuesOf']) {
+    delete Intl[name];
+  }
+  for (const name of ['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer', 'WebAssembly']) delete globalThis[name];
+  delete Array.prototype.toSorted;
+  {
+    const rejectFlags = flags => {
+      if (String(flags).includes('v')) throw new SyntaxError('Invalid RegExp flags');
+    };
+    const Original = RegExp;
+    globalThis.RegExp = new Proxy(Original, {
+      apply: (target, self, args) => (rejectFlags(args[1]), Reflect.apply(target, self, args)),
+      construct: (target, args, made) => (rejectFlags(args[1]), Reflect.construct(target, args, made)),
+    });
+    Original.prototype.constructor = RegExp;
+  }
+`;
+
+/**
+ * Gives a value from outside as if the app's own engine had made it: libraries compare constructors, and ask whether
+ * something is an Error.
+ */
+const ADOPTION = `(outside => {
+  const adopt = value => {
+    if (typeof value !== 'object' || value === null) return value;
+    if (Array.isArray(value)) return value.map(adopt);
+    if (value instanceof outside.Promise) {
+      return new Promise((resolve, reject) => value.then(result => resolve(adopt(result)), error => reject(adopt(error))));
+    }
+    if (value instanceof outside.Error) return Object.assign(new Error(value.message), {code: value.code});
+    if (value instanceof outside.Uint8Array) return new Uint8Array(value);
+    if (Object.getPrototypeOf(value) !== outside.Object.prototype) return value;
+    return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, adopt(field)]));
+  };
+  return adopt;
+})`;
+
+export interface Engine {
+  globals: Record<string, unknown>;
+  adopt: <Value>(value: Value) => Value;
+  run: (script: vm.Script) => void;
+}
+
+/** JavaScript as the phone's engine runs it, without any of the app's or the system's objects. */
+export function createEngine(): Engine {
+  const globals = vm.createContext({TextEncoder, atob, btoa}) as Record<string, unknown>;
+  vm.runInContext(PREPARATION, globals);
+  const adopt = vm.runInContext(ADOPTION, globals)({Promise, Error, Uint8Array, Object});
+  return {globals, adopt, run: script => void script.runInContext(globals)};
+}
+
+export const getExpoViewConfig = (module: string) => {
+  const {props, events} = readExpoView(module);
+  return {
+    validAttributes: Object.fromEntries(props.map(name => [name, true])),
+    directEventTypes: Object.fromEntries(events.map(name => [`top${name.slice(2)}`, {registrationName: name}])),
+  };
+};

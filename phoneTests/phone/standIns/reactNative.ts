@@ -1,0 +1,110 @@
+import type {Device} from '../Device';
+import type {NativeModules} from '../nativeModules';
+import {readFeatureFlags} from '../nativeSources';
+import {windowSize} from '../windowSize';
+
+type Answer = (value: unknown) => void;
+
+const pixels = {
+  width: windowSize.width * windowSize.scale,
+  height: windowSize.height * windowSize.scale,
+  scale: windowSize.scale,
+  fontScale: windowSize.fontScale,
+  densityDpi: 160 * windowSize.scale,
+};
+
+/** React Native's own modules, but for requests and permissions. */
+export const reactNative = (device: Device): NativeModules => {
+  const no = (answer: Answer) => answer(false);
+  return {
+    AppState: {
+      getConstants: () => ({initialAppState: device.appState}),
+      getCurrentAppState: (answer: Answer) => answer({app_state: device.appState}),
+    },
+    Appearance: {getColorScheme: () => device.options.colorScheme ?? 'light', setColorScheme() {}},
+    ExceptionsManager: {
+      reportException({message, stack, isFatal}: {message: string; stack?: object[]; isFatal: boolean}) {
+        const places = stack?.slice(0, 8).map(frame => JSON.stringify(frame));
+        device.blame(`${isFatal ? 'Fatal: ' : ''}${message}\n${places?.join('\n')}`);
+      },
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: {
+          window: windowSize,
+          screen: windowSize,
+          windowPhysicalPixels: pixels,
+          screenPhysicalPixels: pixels,
+        },
+      }),
+    },
+    PlatformConstants: {
+      getConstants: () => ({
+        reactNativeVersion: {major: 0, minor: 86, patch: 3},
+        Version: 35,
+        Release: '15',
+        Model: 'Test phone',
+        Brand: 'Test',
+        Manufacturer: 'Test',
+        uiMode: 'normal',
+        isTesting: false,
+      }),
+    },
+    I18nManager: {getConstants: () => ({isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_US'})},
+    StatusBarManager: {
+      getConstants: () => ({HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0}),
+      setStyle() {},
+      setColor() {},
+      setHidden() {},
+      setTranslucent() {},
+    },
+    RNSModule: {},
+    RNCSafeAreaContext: {
+      getConstants: () => ({
+        initialWindowMetrics: {
+          frame: {x: 0, y: 0, width: windowSize.width, height: windowSize.height},
+          insets: {top: 24, left: 0, right: 0, bottom: 24},
+        },
+      }),
+    },
+    SourceCode: {getConstants: () => ({scriptURL: 'file:///app.js'})},
+    SoundManager: {playTouchSound() {}},
+    Vibration: {vibrate() {}, cancel() {}},
+    IntentAndroid: {
+      getInitialURL: () => device.later(device.options.initialUrl ?? null),
+      canOpenURL: () => device.later(true),
+      openURL: () => device.later(true),
+      openSettings: () => device.later(true),
+      sendIntent: () => device.later(null),
+    },
+    ImageLoader: {
+      getSize: () => device.later([400, 300]),
+      getSizeWithHeaders: () => device.later({width: 400, height: 300}),
+      prefetchImage: () => device.later(true),
+      queryCache: () => device.later({}),
+      abortRequest() {},
+    },
+    AccessibilityInfo: {
+      isReduceMotionEnabled: no,
+      isTouchExplorationEnabled: no,
+      isAccessibilityServiceEnabled: no,
+      isInvertColorsEnabled: no,
+      isGrayscaleEnabled: no,
+      isHighTextContrastEnabled: no,
+      getRecommendedTimeoutMillis: (ms: number, answer: Answer) => answer(ms),
+      announceForAccessibility() {},
+      setAccessibilityFocus() {},
+    },
+    DeviceEventManager: {invokeDefaultBackPressHandler() {}},
+    KeyboardObserver: {},
+    NativeReactNativeFeatureFlagsCxx: Object.fromEntries(
+      readFeatureFlags().map(([name, value]) => [name, () => value]),
+    ),
+    NativeMicrotasksCxx: {queueMicrotask: (run: () => void) => queueMicrotask(() => device.guard(run))},
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (run: (deadline: object) => void) =>
+        device.timers.set(() => run({didTimeout: false, timeRemaining: () => 10}), 20),
+      cancelIdleCallback: (id: number) => device.timers.clear(id),
+    },
+  };
+};

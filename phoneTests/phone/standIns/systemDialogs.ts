@@ -1,0 +1,35 @@
+import type {Device} from '../Device';
+import type {NativeModules} from '../nativeModules';
+import {expoPermission} from './permissions';
+
+/** Dialogs that wait for the worker: a test answers them with `phone.answerDialog`. */
+export const systemDialogs = (device: Device): NativeModules => {
+  const makePicker = (name: 'date' | 'time') => ({
+    open: (options: object) => device.ask(name, options),
+    dismiss() {
+      const open = device.dialogs.filter(dialog => dialog.name === name);
+      for (const dialog of open) {
+        device.dialogs.splice(device.dialogs.indexOf(dialog), 1);
+        dialog.answer({action: 'dismissedAction'});
+      }
+      return device.later(open.length > 0);
+    },
+  });
+  const photosPermission = expoPermission(device, 'READ_MEDIA_IMAGES');
+  return {
+    RNCDatePicker: makePicker('date'),
+    RNCTimePicker: makePicker('time'),
+    ExponentImagePicker: {
+      getMediaLibraryPermissionsAsync: photosPermission.get,
+      requestMediaLibraryPermissionsAsync: photosPermission.request,
+      getPendingResultAsync: () => device.later(null),
+      /** The gallery is an app of its own, and this one pauses beneath it. */
+      async launchImageLibraryAsync(options: object) {
+        device.setAppState('background');
+        const photos = await device.ask('photos', options);
+        device.setAppState('active');
+        return photos;
+      },
+    },
+  };
+};

@@ -1,0 +1,91 @@
+import type vm from 'node:vm';
+
+import {createTimers} from './AppTimers';
+import {createEngine, getExpoViewConfig} from './createEngine';
+import {createViewTree} from './createViewTree';
+import {Device, type DeviceOptions} from './Device';
+import {createNativeModules} from './nativeModules';
+import {EventEmitter, SharedObject} from './SharedObject';
+
+type Run = (...args: unknown[]) => void;
+/** What the app offers to native code, as the emitter of events and the registry of the app's root. */
+type CallableModule = Record<string, (...args: unknown[]) => void>;
+
+/** Takes every call, and gives itself. */
+const silent: unknown = new Proxy(function () {}, {
+  get(target, key) {
+    if (key === Symbol.toPrimitive) return () => 0;
+    if (key === 'prototype') return target.prototype;
+    return key === 'then' || key === Symbol.iterator ? undefined : silent;
+  },
+  apply: () => silent,
+  construct: () => silent as object,
+  set: () => true,
+});
+
+/** Starts the Android bundle of the app in an engine of its own, with stand-ins for all that is native. */
+export function startApp(bundle: vm.Script, options: DeviceOptions) {
+  const {globals, adopt, run} = createEngine();
+  const callable = new Map<string, () => CallableModule>();
+  const timers = createTimers(start => device.guard(start));
+  const device = new Device(options, timers, {
+    emit: (event, payload) => callable.get('RCTDeviceEventEmitter')!().emit!(event, adopt(payload)),
+    defineGlobal: (name, value) => void (globals[name] = value),
+  });
+  const views = createViewTree(device);
+  const getModule = createNativeModules(device, adopt);
+  const modules = new Proxy({}, {get: (_target, name) => getModule(name)});
+
+  const setTimer =
+    (isRepeated: boolean) =>
+    (callback: Run, ms = 0, ...args: unknown[]) =>
+      timers.set(() => callback(...args), ms, isRepeated);
+  const now = () => performance.now();
+
+  Object.assign(globals, {
+    console: {
+      log() {},
+      info() {},
+      debug() {},
+      warn() {},
+      error: (...args: unknown[]) => device.blame(args.map(String).join(' ')),
+    },
+    performance: {now, mark() {}, measure() {}},
+    nativePerformanceNow: now,
+    setTimeout: setTimer(false),
+    setInterval: setTimer(true),
+    setImmediate: (callback: Run, ...args: unknown[]) => timers.set(() => callback(...args), 0),
+    requestAnimationFrame: (callback: Run) => timers.set(() => callback(now()), 16),
+    clearTimeout: timers.clear,
+    clearInterval: timers.clear,
+    clearImmediate: timers.clear,
+    cancelAnimationFrame: timers.clear,
+    expo: {
+      EventEmitter,
+      SharedObject,
+      SharedRef: class extends SharedObject {},
+      NativeModule: class extends EventEmitter {},
+      modules,
+      uuidv4: () => crypto.randomUUID(),
+      getViewConfig: (module: string) => adopt(getExpoViewConfig(module)),
+      reloadAppAsync: async () => void device.calls.push({name: 'expo.reloadAppAsync', args: []}),
+    },
+    nativeFabricUIManager: views.renderer,
+    nativeModuleProxy: modules,
+    __turboModuleProxy: (name: string) => (name === 'NativeDOMCxx' ? views.dom : getModule(name)),
+    __nativeComponentRegistry__hasComponent: () => true,
+    __reanimatedModuleProxy: silent,
+    __workletsModuleProxy: silent,
+    RN$Bridgeless: true,
+    RN$LegacyInterop_UIManager_getConstants: () => adopt({ViewManagerNames: [], LazyViewManagersEnabled: true}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => adopt({}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => adopt({}),
+    RN$registerCallableModule: (name: string, getCallable: () => CallableModule) => callable.set(name, getCallable),
+  });
+
+  device.guard(() => {
+    run(bundle);
+    callable.get('AppRegistry')!().runApplication!('main', adopt({rootTag: 1, initialProps: {}, fabric: true}), 0);
+  });
+  return {device, views};
+}
