@@ -7,6 +7,7 @@ import {tapGestureButton} from './phone/standIns/gestures';
 import {turnTo} from './phone/standIns/location';
 import {startApp} from './phone/startApp';
 import {textOf, type ViewNode, walk} from './phone/ViewNode';
+import {hasNativeView} from './phone/watchTornViews';
 
 /** A test id, a text or a label for screen readers. */
 type Wanted = string | RegExp;
@@ -29,6 +30,15 @@ const isHidden = ({name, props}: ViewNode) =>
 
 const fits = (text: unknown, wanted: Wanted) =>
   typeof text === 'string' && (typeof wanted === 'string' ? text === wanted : wanted.test(text));
+
+/** Whether it lies over all that was drawn before it, and keeps a finger from that. */
+function isCover(view: ViewNode): boolean {
+  const {props, children} = view;
+  const edges = [props.top, props.right, props.bottom, props.left];
+  const fills = props.position === 'absolute' && (props.inset === 0 || edges.every(edge => edge === 0));
+  if (!fills || isHidden(view) || props.pointerEvents === 'none') return false;
+  return (props.pointerEvents !== 'box-none' && hasNativeView(props)) || children.some(isCover);
+}
 
 const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
@@ -190,11 +200,15 @@ export class Phone {
   /** The innermost view around this one that a finger on it reaches. */
   private findPressTaker(view: ViewNode): ViewNode | undefined {
     const path = this.getPath(view);
+    const isCovered = path.some((node, depth) => {
+      const siblings = path[depth - 1]?.children ?? [];
+      return siblings.slice(siblings.indexOf(node) + 1).some(isCover);
+    });
     // A marker of the map takes the touch itself, and what is drawn in it gets none.
     const marker = path.find(({name}) => name === 'MLRNMarkerView');
     const taker = marker ?? path.filter(({name, props}) => name === 'RNGestureHandlerButton' || props.onClick).at(-1);
     const {enabled, accessibilityState} = taker?.props ?? {};
     const isDisabled = enabled === false || (accessibilityState as {disabled?: boolean} | undefined)?.disabled === true;
-    return isDisabled ? undefined : taker;
+    return isCovered || isDisabled ? undefined : taker;
   }
 }

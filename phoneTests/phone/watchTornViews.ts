@@ -30,7 +30,8 @@ const holdsChildren = (props: Props): boolean =>
   Object.keys(props).some(name => TOUCH_EVENTS.test(name) && props[name]);
 
 /** Whether it has a native view at all: `formsView`, there and in Android's HostPlatformViewTraitsInitializer.h. */
-const hasNativeView = (props: Props): boolean =>
+export const hasNativeView = (props: Props): boolean =>
+  holdsChildren(props) ||
   isSet(props.backgroundColor) ||
   !!props.testID ||
   isFilled(props.boxShadow) ||

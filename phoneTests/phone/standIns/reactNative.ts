@@ -1,3 +1,5 @@
+import {randomBytes} from 'node:crypto';
+
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 import {readFeatureFlags} from '../nativeSources';
@@ -58,6 +60,7 @@ export const reactNative = (device: Device): NativeModules => {
       setHidden() {},
       setTranslucent() {},
     },
+    RNGetRandomValues: {getRandomBase64: (length: number) => randomBytes(length).toString('base64')},
     RNSModule: {},
     RNCSafeAreaContext: {
       getConstants: () => ({

@@ -1,0 +1,95 @@
+import {seeVehicle} from '../e2e/seeVehicle';
+import {expect, test} from './fixtures';
+import {openFeature} from './openMenu';
+
+const {VehicleActionButton, VehicleDetailsView, Camera, Dialog, BottomModal, ReportsListItem} = $tid.components;
+const {RepairStartScreen, RepairCardScreen, EndRepairSummaryScreen, RepairVehicleInspectionReportScreen} = $tid.screens;
+
+test.use({
+  tornToday: ['RNSScreen', 'RCTScrollView', 'MLRNMapView', 'ViewManagerAdapter_ExpoCamera'],
+});
+
+test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
+
+const bodiesOf = (requests: {body: unknown}[]) => requests.map(({body}) => body);
+
+test('a street worker scans a vehicle, collects it and deploys it with a photo', async ({startPhone, backend}) => {
+  seeVehicle(backend);
+  const phone = startPhone({role: 'contractor'});
+  await phone.press(VehicleActionButton.scanButton);
+  await phone.scan('123-456');
+  await phone.see(VehicleDetailsView.uuidTitle);
+  await phone.press(VehicleActionButton.collectButton);
+  await phone.see('123-456 collected');
+
+  await openFeature(phone, 'deployment');
+  await phone.press(VehicleActionButton.scanButton);
+  await phone.scan('123-456');
+  await phone.see('1 vehicle scanned');
+  await phone.press($tid.screens.DeploySessionScannerScreen.continueDeploymentButton);
+  await phone.press(Camera.shutterButton);
+  await phone.press($tid.screens.DeploySessionConfirmScreen.finishDeploymentButton);
+  await phone.waitFor(() => backend.live.vehicles[11]?.state === 'operational', 'the vehicle on the street');
+  expect(bodiesOf(backend.requests('/deploySession/finish'))).toMatchObject([
+    {vehicle_uuids: ['123-456'], photo_url: expect.stringContaining('/__files/1')},
+  ]);
+});
+
+test('a mechanic resolves an issue and ends the repair', async ({startPhone, backend}) => {
+  const tire = {
+    vehicle_issue_category_id: 'wheel_and_tires',
+    vehicle_issue_category_name: 'Wheels and tires',
+    vehicle_issue_subcategory_id: 'tire_front',
+    vehicle_issue_subcategory_name: 'Tire front',
+  } as const;
+  seeVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
+  const phone = startPhone({role: 'mechanic'});
+  await openFeature(phone, 'repair');
+  await phone.press(RepairStartScreen.repairVehicleSection);
+  await phone.scan('123-456');
+  await phone.press(RepairCardScreen.startRepairButton);
+  await phone.press(ReportsListItem.checkbox);
+  await phone.press(RepairVehicleInspectionReportScreen.selectIssueReason);
+  await phone.press(RepairCardScreen.endRepairButton);
+  await phone.press(EndRepairSummaryScreen.continueButton);
+  await phone.see('Repair ended');
+  await phone.press(Dialog.secondaryButton);
+  await phone.see(RepairCardScreen.sendToServiceButton);
+});
+
+test('a pickup of batteries is reported with two photos', async ({startPhone, backend}) => {
+  backend.reset({scenario: 'no-battery-reports'});
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'batteryInventory');
+  await phone.press('Submit pickup report');
+  await phone.type('Charged batteries', '12');
+  for (let photo = 0; photo < 2; photo += 1) {
+    await phone.press($tid.screens.SearchReportScreen.photoInput);
+    await phone.press(Camera.shutterButton);
+    await phone.seeNoMore(Camera.shutterButton);
+  }
+  await phone.press('Submit');
+  await phone.press(BottomModal.primaryButton);
+  await phone.see('Pickup (1)');
+  expect(bodiesOf(backend.requests('/rentalBatteryInventory/report/addPickup'))).toEqual([
+    {charged_batteries: 12, comment: null, image_ids: expect.arrayContaining([1, 2])},
+  ]);
+});
+
+test('a process that was killed goes on with what it had stored', async ({startPhone, backend}) => {
+  seeVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  const phone = startPhone({role: 'contractor'});
+  await phone.press(VehicleActionButton.scanButton);
+  await phone.scan('123-456');
+  await phone.press(VehicleActionButton.batterySwapButton);
+  await phone.see('Battery hatch is open');
+  const {asyncStorage} = phone.device.memory;
+  await phone.waitFor(
+    () => [...asyncStorage.values()].some(value => value.includes('123-456')),
+    'the swap to be stored',
+  );
+  const next = startPhone({memory: phone.kill()});
+  await next.see('Battery hatch is open');
+  backend.patch({vehicles: {11: {is_battery_compartment_open: false}}});
+  await next.see(VehicleActionButton.scanButton);
+});
