@@ -68,9 +68,9 @@ function postponeSharedCode(root: string) {
 }
 
 /** Runs one of Expo's commands in the project. It asks nothing of the network. */
-export function runExpo(args: string[], env: Record<string, string> = {}): void {
+export function runExpo(args: string[], env: Record<string, string> = {}, cwd = projectRoot): void {
   const {status} = spawnSync('npx', ['--no-install', 'expo', ...args], {
-    cwd: projectRoot,
+    cwd,
     stdio: 'inherit',
     env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env},
   });

@@ -1,0 +1,16 @@
+import {readFileSync} from 'node:fs';
+import path from 'node:path';
+
+import {prebuildAndroid} from '../scripts/prebuildAndroid';
+import {expect, test} from './fixtures';
+
+test('the native project holds what the app adds to its template', () => {
+  test.setTimeout(180_000);
+  const read = (file: string) => readFileSync(path.join(folder, 'app/src/main', file), 'utf8');
+  const folder = prebuildAndroid();
+  const manifest = read('AndroidManifest.xml');
+  // The navigation app that the worker may choose, and beacons, which Android hides from a scan that serves no position.
+  expect(manifest).toContain('<data android:scheme="waze"/>');
+  expect(manifest).toContain('"android.permission.BLUETOOTH_SCAN" tools:remove="android:usesPermissionFlags"');
+  expect(manifest).toContain('android:allowBackup="false"');
+});
