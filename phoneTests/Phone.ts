@@ -1,11 +1,11 @@
 import {readFileSync} from 'node:fs';
 import vm from 'node:vm';
 
+import {createApp} from './phone/createApp';
 import type {DeviceOptions, PhoneMemory, SystemDialog} from './phone/Device';
 import {hearBeacon, switchBluetooth} from './phone/standIns/bluetooth';
 import {tapGestureButton} from './phone/standIns/gestures';
 import {turnTo} from './phone/standIns/location';
-import {startApp} from './phone/startApp';
 import {textOf, type ViewNode, walk} from './phone/ViewNode';
 import {hasNativeView} from './phone/watchTornViews';
 
@@ -16,7 +16,7 @@ const PATIENCE_MS = 15_000;
 const bundles = new Map<string, vm.Script>();
 
 /** Compiled once for all phones of a process. */
-function load(bundle: string): vm.Script {
+function readBundle(bundle: string): vm.Script {
   const script = bundles.get(bundle) ?? new vm.Script(readFileSync(bundle, 'utf8'), {filename: 'app.js'});
   bundles.set(bundle, script);
   return script;
@@ -48,7 +48,11 @@ export class Phone {
   private readonly views;
 
   constructor(bundle: string, options: DeviceOptions) {
-    ({device: this.device, views: this.views} = startApp(load(bundle), options));
+    const app = createApp(options);
+    this.device = app.device;
+    this.views = app.views;
+    app.load(readBundle(bundle));
+    app.start();
   }
 
   /** Ends the process, and gives what the phone keeps for the next one. */

@@ -3,7 +3,7 @@ import {mkdirSync, rmSync} from 'node:fs';
 import path from 'node:path';
 
 import {translationsEnUS} from '../../src/i18n/translations/enUS/translationsEnUS';
-import {projectRoot} from '../buildApp';
+import {bundleForAndroid, projectRoot} from '../buildApp';
 import {type Measurement, median, ms} from './measurement';
 
 const RUNS = 9;
@@ -15,21 +15,12 @@ const ENGINE = ['--jitless', '--single-threaded', '--expose-gc', '--max-semi-spa
 /** Bundles for Android as readable code, and gives a function that starts the app once. */
 function prepare(name: string, entry: string, firstText: string) {
   const bundle = path.join(folder, `${name}.js`);
-  const options = {platform: 'android', dev: 'false', minify: 'false', 'entry-file': entry, 'bundle-output': bundle};
-  execFileSync(
-    'npx',
-    ['--no-install', 'expo', 'export:embed', ...Object.entries(options).flatMap(([key, value]) => [`--${key}`, value])],
-    {
-      cwd: projectRoot,
-      stdio: ['ignore', 'ignore', 'inherit'],
-      env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'},
-    },
-  );
+  bundleForAndroid(bundle, {entry});
   const run = (): {loaded: number; drawn: number} =>
     JSON.parse(
       execFileSync(
         process.execPath,
-        [...ENGINE, path.join(__dirname, 'runLikePhone.js'), bundle, firstText, `${bundle}.cache`],
+        [...ENGINE, '--import', 'tsx', path.join(__dirname, 'runLikePhone.ts'), bundle, firstText, `${bundle}.cache`],
         {encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit']},
       ),
     );

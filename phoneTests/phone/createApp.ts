@@ -23,11 +23,11 @@ const silent: unknown = new Proxy(function () {}, {
   set: () => true,
 });
 
-/** Starts the Android bundle of the app in an engine of its own, with stand-ins for all that is native. */
-export function startApp(bundle: vm.Script, options: DeviceOptions) {
+/** An engine for the app's Android bundle, with stand-ins for all that is native. */
+export function createApp(options: DeviceOptions, makeTimers = createTimers) {
   const {globals, adopt, run} = createEngine();
   const callable = new Map<string, () => CallableModule>();
-  const timers = createTimers(start => device.guard(start));
+  const timers = makeTimers(start => device.guard(start));
   const device = new Device(options, timers, {
     emit: (event, payload) => callable.get('RCTDeviceEventEmitter')!().emit!(event, adopt(payload)),
     defineGlobal: (name, value) => void (globals[name] = value),
@@ -83,9 +83,13 @@ export function startApp(bundle: vm.Script, options: DeviceOptions) {
     RN$registerCallableModule: (name: string, getCallable: () => CallableModule) => callable.set(name, getCallable),
   });
 
-  device.guard(() => {
-    run(bundle);
-    callable.get('AppRegistry')!().runApplication!('main', adopt({rootTag: 1, initialProps: {}, fabric: true}), 0);
-  });
-  return {device, views};
+  return {
+    device,
+    views,
+    load: (bundle: vm.Script) => device.guard(() => run(bundle)),
+    start: () =>
+      device.guard(() =>
+        callable.get('AppRegistry')!().runApplication!('main', adopt({rootTag: 1, initialProps: {}, fabric: true}), 0),
+      ),
+  };
 }

@@ -1,0 +1,78 @@
+// Usage: node --jitless --import tsx runLikePhone.ts <bundle> <text of the first screen> <file for compiled code>
+// Runs an Android bundle on the phone of the phone tests, and prints how many milliseconds its modules took to load, and
+// its first screen to be drawn. Without --jitless Node would compile what a phone's engine interprets.
+import {existsSync, readFileSync, writeFileSync} from 'node:fs';
+import vm from 'node:vm';
+
+import type {AppTimers} from '../../phoneTests/phone/AppTimers';
+import {createApp} from '../../phoneTests/phone/createApp';
+
+const [bundle, firstText, cacheFile] = process.argv.slice(2) as [string, string, string];
+const MOST_TIMERS = 2000;
+
+/** Timers run in their order without a wait, so that only work is measured. */
+function createHastyTimers(): AppTimers & {runNext(): void} {
+  const timers = new Map<number, {at: number; run: () => void}>();
+  let clock = 0;
+  let lastId = 0;
+  const set = (run: () => void, ms = 0) => {
+    lastId += 1;
+    timers.set(lastId, {at: clock + ms, run});
+    return lastId;
+  };
+  return {
+    set,
+    clear: id => void timers.delete(id as number),
+    runNatively: (run, ms) => void set(run, ms),
+    pause() {},
+    resume() {},
+    stop: () => timers.clear(),
+    runNext() {
+      const [next] = [...timers].sort(([, a], [, b]) => a.at - b.at);
+      if (!next) return;
+      const [id, {at, run}] = next;
+      timers.delete(id);
+      clock = at;
+      run();
+    },
+  };
+}
+
+async function measure(): Promise<{loaded: number; drawn: number}> {
+  const timers = createHastyTimers();
+  const {device, views, load, start} = createApp(
+    {backendHost: '', overrides: {Networking: {sendRequest() {}}}},
+    () => timers,
+  );
+  const cachedData = existsSync(cacheFile) ? readFileSync(cacheFile) : undefined;
+  const script = new vm.Script(readFileSync(bundle, 'utf8'), {filename: bundle, cachedData});
+  // A phone has read its languages' data before any app starts.
+  Intl.NumberFormat.supportedLocalesOf('en-US');
+  Intl.DateTimeFormat.supportedLocalesOf('en-US');
+  globalThis.gc!();
+  const startedAt = performance.now();
+  load(script);
+  const loadedAt = performance.now();
+  start();
+  for (let turn = 0; !views.getAll().some(({props}) => props.text === firstText); turn += 1) {
+    if (device.faults.length || turn > MOST_TIMERS) {
+      throw new Error(`The first screen never showed "${firstText}".\n${device.faults.join('\n')}`);
+    }
+    await new Promise(setImmediate);
+    timers.runNext();
+  }
+  const drawnAt = performance.now();
+  if (!cachedData || script.cachedDataRejected) writeFileSync(cacheFile, script.createCachedData());
+  return {loaded: loadedAt - startedAt, drawn: drawnAt - startedAt};
+}
+
+void measure().then(
+  result => {
+    console.log(JSON.stringify(result));
+    process.exit(0);
+  },
+  error => {
+    console.error(error);
+    process.exit(1);
+  },
+);
