@@ -63,6 +63,7 @@ const hybridObjects = ({memory: {mmkv}}: Device): Record<string, object> => ({
       remove: (key: string) => mmkv.delete(key),
       getAllKeys: () => [...mmkv.keys()],
       clearAll: () => mmkv.clear(),
+      checkContentChanged() {},
       addOnValueChangedListener: () => ({remove() {}}),
     }),
   },
