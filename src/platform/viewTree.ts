@@ -10,6 +10,8 @@ export const viewTree: ViewTree = {
   isReachable: () => true,
   setReachable(view, isReachable) {
     (view as unknown as HostView).setNativeProps({
+      // What is inside then stays in the window when the view opens again.
+      collapsable: false,
       importantForAccessibility: isReachable ? 'auto' : 'no-hide-descendants',
     });
   },

@@ -10,5 +10,12 @@ interface OutOfReachProps extends ViewProps {
 export function OutOfReach({isOutOfReach = true, ...rest}: OutOfReachProps) {
   // Phones know the one property, browsers the other.
   const browserProps = {inert: isOutOfReach};
-  return <View importantForAccessibility={isOutOfReach ? 'no-hide-descendants' : 'auto'} {...browserProps} {...rest} />;
+  return (
+    <View
+      collapsable={false}
+      importantForAccessibility={isOutOfReach ? 'no-hide-descendants' : 'auto'}
+      {...browserProps}
+      {...rest}
+    />
+  );
 }

@@ -33,7 +33,7 @@ export function LicensePlateScannerFrame({
   testID,
 }: LicensePlateScannerFrameProps) {
   return (
-    <View style={styles.screen} testID={testID}>
+    <View collapsable={false} style={styles.screen} testID={testID}>
       <LicensePlateScanner
         isScannerEnabled={!isBusy && !parseError.error && !replaceError.error && !isAwaitingConfirmation}
         onDataReceive={onDataReceive}

@@ -42,7 +42,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
 
   if (!initialPosition) return <WaitingForPositionPlaceholder />;
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View collapsable={false} style={StyleSheet.absoluteFill}>
       <MapCanvas
         styleUrl={styleUrl}
         map={map}

@@ -51,7 +51,7 @@ export function PhotoCamera({onBackPress, headerRight, onTakePicture, onTakePict
   };
 
   return (
-    <View style={styles.screen}>
+    <View collapsable={false} style={styles.screen}>
       <StatusBar themeBehaviour="always-light" />
       {hasBackCamera ? (
         <Camera ref={setCamera} isActive={isAppActive && isFocused} isFlashOn={isFlashOn} />

@@ -56,7 +56,7 @@ export function QrScannerBase<SwitchValue>({
       isZoomAllowed={isZoomAllowed}
       onIdentifierDataReceived={onVehicleIdentifierDataReceived}
     >
-      <View style={styles.screen} testID={$tid.components.QrScannerBase.view}>
+      <View collapsable={false} style={styles.screen} testID={$tid.components.QrScannerBase.view}>
         <QrScanner maskBackgroundColor={maskBackgroundColor} />
         <SafeAreaView style={styles.overlay}>
           <StatusBar themeBehaviour="always-light" />

@@ -33,7 +33,7 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
 }: QrScannerMultiScanOverlayProps<SwitchValue>) {
   const [isRaised, setIsRaised] = useState(false);
   return (
-    <View style={styles.screen}>
+    <View collapsable={false} style={styles.screen}>
       <QrScannerBase
         {...scannerProps}
         isScannerEnabled={!isVehicleScanInProgress && !alreadyScannedVehicleIdentifier && !isRaised}

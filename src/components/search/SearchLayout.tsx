@@ -43,7 +43,7 @@ export function SearchLayout({
   const results = renderSearchResults();
   const noResults = renderSearchNoResults();
   return (
-    <View style={[styles.page, isSearching && styles.covering]}>
+    <View collapsable={false} style={[styles.page, isSearching && styles.covering]}>
       <View style={[styles.top, isSearching && styles.separated]}>
         <View style={styles.input}>{input}</View>
         {isSearching && (

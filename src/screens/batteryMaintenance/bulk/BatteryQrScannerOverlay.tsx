@@ -40,7 +40,7 @@ export function BatteryQrScannerOverlay<SwitchValue>({
 }: BatteryQrScannerOverlayProps<SwitchValue>) {
   const [isRaised, setIsRaised] = useState(false);
   return (
-    <View style={styles.screen}>
+    <View collapsable={false} style={styles.screen}>
       <QrScannerBase
         scannerTextIntlId={scannerMessageIntlId}
         scannerTextIntlValues={scannerMessageIntlValues}
