@@ -58,6 +58,8 @@ export function MapCanvas({
       compass={false}
       scaleBar={false}
       touchPitch={false}
+      // Without it a page that scrolls takes the touch from its map.
+      dragPan
       testID={testID}
       onDidFinishLoadingStyle={() => {
         // Not when the map's last tile is there: in bad reception that can take minutes.
