@@ -3,6 +3,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native';
 
 import type {MapCanvasProps, MapPadding} from './map.types';
+import {MapStyleContext} from './MapStyleContext';
 
 const FOLLOW_DURATION = 500;
 
@@ -28,7 +29,6 @@ export function MapCanvas({
   children,
 }: MapCanvasProps) {
   const engineCamera = useRef<CameraRef>(null);
-  // The engine puts sources back in no fixed order after a change of style, so they are mounted anew in theirs.
   const [drawnStyle, setDrawnStyle] = useState<string>();
 
   useImperativeHandle(camera, () => ({
@@ -78,7 +78,7 @@ export function MapCanvas({
         initialViewState={{center: initialCenter, zoom: initialZoom, pitch: 0}}
         minZoom={minZoom}
       />
-      {drawnStyle === styleUrl && children}
+      {drawnStyle && <MapStyleContext value={drawnStyle === styleUrl}>{children}</MapStyleContext>}
     </Map>
   );
 }

@@ -1,13 +1,16 @@
 import {GeoJSONSource} from '@maplibre/maplibre-react-native';
-import {useMemo} from 'react';
+import {useContext, useMemo} from 'react';
 
 import type {MapSourceProps} from './map.types';
 import {MapSourceContext} from './MapSourceContext';
+import {MapStyleContext} from './MapStyleContext';
 import {writeMapData} from './writeMapData';
 
 export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}: MapSourceProps) {
   // The engine takes text; written once, it need not be written again when only a layer changes.
   const text = useMemo(() => writeMapData(data), [data]);
+  // The engine would put the sources back in no fixed order under another style, so they are mounted anew in theirs.
+  if (!useContext(MapStyleContext)) return null;
   return (
     <GeoJSONSource
       {...options}
