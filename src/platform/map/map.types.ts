@@ -88,6 +88,6 @@ export interface MapMarkerProps {
   lngLat: LngLat;
   /** What of the view stands at the position; its middle without it. */
   anchor?: 'center' | 'bottom';
-  /** A view over the map; it covers every layer. */
-  children: ReactElement;
+  /** A view over the map; it covers every layer. Of the presses inside it, a phone knows only its own `onPress`. */
+  children: ReactElement<{onPress?: () => void}>;
 }
