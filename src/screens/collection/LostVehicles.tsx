@@ -4,6 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {useMapViewContext} from '../../components/map/MapViewContext';
 import {OrderLayerIndex} from '../../components/map/OrderLayerIndex';
+import {PressLayer} from '../../components/map/PressLayer';
 import {getVehiclesShape} from '../../components/map/vehicles/getVehiclesShape';
 import {PIN_HIT_SLOP, style} from '../../components/map/vehicles/markerStyles';
 import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
@@ -35,6 +36,7 @@ function LostVehicleMarker({vehicles, zoomLevel, onMarkerPress}: LostVehicleMark
   return (
     <MapSource id="lostVehicleSource" data={data} hitSlop={PIN_HIT_SLOP} onPress={onPress}>
       <MapLayer id="lostVehicle" type="symbol" beforeId={OrderLayerIndex.LOST_VEHICLES} {...style.markerLayerStyle} />
+      <PressLayer id="lostVehiclePress" />
     </MapSource>
   );
 }

@@ -9,6 +9,7 @@ import {MapSource} from '../../../platform/map/MapSource';
 import {Colors} from '../../../uikit';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';
+import {PressLayer} from '../PressLayer';
 import {PIN_HIT_SLOP, style} from '../vehicles/markerStyles';
 import {counterOffsets} from './spotShapes';
 import {useSpotsShape} from './useSpotsShape';
@@ -101,6 +102,7 @@ export const SpotMarker = memo(function SpotMarker({
         layout={layout}
         paint={paint}
       />
+      <PressLayer id="spotsPress" />
     </MapSource>
   );
 });
