@@ -9,6 +9,7 @@ const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_REACH = 48;
 
 let lastPress: {x: number; y: number} | undefined;
+let startOfTouch = {pageX: 0, pageY: 0};
 let frontAtStart = 0;
 
 function startPress(): void {
@@ -23,7 +24,7 @@ function rememberPress({pageX, pageY}: {pageX: number; pageY: number}): void {
   frontChanges.add();
   startPress();
 }
-const rememberTouch = ({nativeEvent}: GestureResponderEvent) => rememberPress(nativeEvent.changedTouches[0]);
+const getTouch = ({nativeEvent}: GestureResponderEvent) => nativeEvent.changedTouches[0];
 
 /** Lies for a moment where the last press was, and takes the next one there. */
 function Guard() {
@@ -67,10 +68,13 @@ export function DoubleTapGuard({children}: {children: ReactNode}) {
   return (
     <View
       style={styles.root}
-      onTouchStart={startPress}
-      onTouchEnd={rememberTouch}
-      // A gesture on Android, such as that of a button in a sheet, takes the touch over.
-      onTouchCancel={rememberTouch}
+      onTouchStart={event => {
+        startOfTouch = getTouch(event);
+        startPress();
+      }}
+      onTouchEnd={event => rememberPress(getTouch(event))}
+      // A gesture on Android, such as that of a button in a sheet, takes the touch over, and names no place.
+      onTouchCancel={() => rememberPress(startOfTouch)}
       // The mouse of a browser.
       onPointerDown={startPress}
       onPointerUp={({nativeEvent}) => rememberPress(nativeEvent)}
