@@ -59,7 +59,12 @@ export function PhotoInput({value = [], onChange, labelIntlId, multiple = false,
   );
   if (isEmpty) return <View style={styles.row}>{button}</View>;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.row}
+    >
       {button}
       {value.map(
         ({uri}, index) =>
