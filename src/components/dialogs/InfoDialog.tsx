@@ -101,7 +101,7 @@ export function InfoDialog({
 }
 
 const styles = StyleSheet.create({
-  root: {position: 'absolute', inset: 0, zIndex: 100, elevation: 3},
+  root: {position: 'absolute', inset: 0, zIndex: 100, elevation: 100},
   backdrop: {position: 'absolute', inset: 0, backgroundColor: Colors.content.tertiary},
   safeArea: {flex: 1, justifyContent: 'center', padding: 24},
   card: {
