@@ -1,6 +1,8 @@
 import {expect, type Page} from '@playwright/test';
 import axe from 'axe-core';
 
+import {expectOwnPresses} from './expectOwnPresses';
+
 const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
 /** Finds what keeps people out of the screen that shows now. Colours are prescribed, so their contrast is left out. */
@@ -16,6 +18,7 @@ export async function expectAccessible(page: Page): Promise<void> {
     return violations.flatMap(({id, help, nodes}) => nodes.map(({html}) => `${id}: ${help}\n  ${html.slice(0, 300)}`));
   }, levels);
   expect(faults, 'what assistive technology cannot use').toEqual([]);
+  await expectOwnPresses(page);
 }
 
 declare global {

@@ -7,6 +7,8 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {TouchableArea} from '../buttons/TouchableArea';
 
 const CHECK_SHOWN_MS = 1500;
+/** Another value may stand closely above or below. */
+const HIT_SLOP = {...getHitSlop(15), top: 4, bottom: 4};
 
 interface CopyToClipboardProps {
   children?: ReactNode;
@@ -32,7 +34,7 @@ export function CopyToClipboard({children, value, style}: CopyToClipboardProps) 
     <TouchableArea
       accessibilityHint={hint}
       accessibilityLabel={children ? undefined : hint}
-      hitSlop={getHitSlop(15)}
+      hitSlop={HIT_SLOP}
       onPress={copy}
       style={[styles.row, style]}
     >

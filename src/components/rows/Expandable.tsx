@@ -17,7 +17,8 @@ interface ExpandableProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const HEADER_HIT_SLOP = {top: 12, bottom: 12};
+/** The icon alone is 24 high. Upwards it would take the presses of the header before. */
+const HEADER_HIT_SLOP = {bottom: 12};
 
 export function Expandable({
   titleComponent,
@@ -43,7 +44,6 @@ export function Expandable({
             setIsOpen(!isOpen);
             onExpandedChange?.(!isOpen);
           }}
-          // The icon alone is 24 high.
           hitSlop={HEADER_HIT_SLOP}
           style={[styles.header, style]}
         >
@@ -64,7 +64,8 @@ export function Expandable({
 }
 
 const styles = StyleSheet.create({
-  bar: {width: '100%', flexDirection: 'row', alignItems: 'center'},
+  // The icon must keep the presses that the action's area reaches.
+  bar: {width: '100%', flexDirection: 'row', alignItems: 'center', gap: 12},
   header: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   title: {flex: 1},
 });

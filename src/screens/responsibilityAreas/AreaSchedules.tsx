@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   header: {minHeight: 64, paddingLeft: 24, paddingVertical: 8, gap: 8},
   title: {flexDirection: 'row', alignItems: 'center', gap: 12},
   texts: {flex: 1},
-  add: {minHeight: 48, paddingLeft: 12, paddingRight: 24},
+  add: {minHeight: 48, paddingRight: 24},
 });

@@ -71,6 +71,6 @@ export const FilterSection = ({filters, onChange, onReset, withWorkerType}: Filt
 const styles = StyleSheet.create({
   bar: {minHeight: 40},
   header: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
-  reset: {minHeight: 40, paddingLeft: 12},
+  reset: {minHeight: 40},
   chips: {gap: 8, paddingTop: 8},
 });

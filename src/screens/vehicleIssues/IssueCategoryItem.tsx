@@ -92,17 +92,17 @@ export function IssueCategoryItem({category, highlightText, ...rest}: IssueCateg
         </Text>
       }
       titleAction={
-        <View style={styles.title}>
-          {state && (
+        state && (
+          <View style={styles.title}>
             <SelectStateButton
               state={state[0]}
               label={formatMessage({id: state[1]})}
               disabled={state[0] === 'confirmed'}
               onPress={() => onCategoryRemove(category)}
             />
-          )}
-          {isRejectable && <ButtonInfo onPress={() => onCategoryShowInfo(category)} />}
-        </View>
+            {isRejectable && <ButtonInfo onPress={() => onCategoryShowInfo(category)} />}
+          </View>
+        )
       }
     >
       {category.subcategories.map(subcategory => (
