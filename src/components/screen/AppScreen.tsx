@@ -68,7 +68,12 @@ export function AppScreen({
         <StatusBar themeBehaviour={dark ? 'always-light' : 'default'} />
         <AboveAppBar>{overlay}</AboveAppBar>
         {/* Android no longer makes room for the keyboard itself. */}
-        <KeyboardAvoidingView behavior="padding" style={styles.content}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          // Else a dialog beside a list would take it out of the window.
+          collapsableChildren={false}
+          style={styles.content}
+        >
           {appBar ?? <AppBarWithActionButton accent={dark ? Accent.DARK : Accent.LIGHT} {...heading} {...button} />}
           {children}
         </KeyboardAvoidingView>
