@@ -5,16 +5,6 @@ import {openMenu} from './openMenu';
 const {LoginScreen} = $tid.screens;
 const {items} = $tid.components.MenuView;
 
-test.use({
-  tornToday: [
-    'RNSScreen',
-    'RCTScrollView',
-    'MLRNMapView',
-    'ViewManagerAdapter_ExpoCamera',
-    'ViewManagerAdapter_ExpoVideo_TextureVideoView',
-  ],
-});
-
 /** Nobody logs in as the backend's own timer. */
 const roles = Object.values(ChargerType).filter(role => role !== ChargerType.CRON);
 

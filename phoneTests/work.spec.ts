@@ -5,10 +5,6 @@ import {openFeature} from './openMenu';
 const {VehicleActionButton, VehicleDetailsView, Camera, Dialog, BottomModal, ReportsListItem} = $tid.components;
 const {RepairStartScreen, RepairCardScreen, EndRepairSummaryScreen, RepairVehicleInspectionReportScreen} = $tid.screens;
 
-test.use({
-  tornToday: ['RNSScreen', 'RCTScrollView', 'MLRNMapView', 'ViewManagerAdapter_ExpoCamera'],
-});
-
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
 const bodiesOf = (requests: {body: unknown}[]) => requests.map(({body}) => body);
