@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import {isSupposedScooterUUID} from '../../rdx/vehicle/parseScooterId';
 import {Colors, PlainTextInput} from '../../uikit';
+import {toLatinDigits} from '../../utils/toLatinDigits';
 
 interface TextInputScooterIdProps {
   hintIntlId: string;
@@ -31,7 +32,8 @@ export function TextInputScooterId({
 }: TextInputScooterIdProps) {
   const [text, setText] = useState('');
   const onChangeText = (changed: string) => {
-    const shown = isUUIDKeyboard ? formatShortCode(changed) : formatFrameVIN(changed);
+    const typed = toLatinDigits(changed);
+    const shown = isUUIDKeyboard ? formatShortCode(typed) : formatFrameVIN(typed);
     setText(shown);
     if (isUUIDKeyboard && isSupposedScooterUUID(shown)) onScooterIdInserted(shown);
   };

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {TextInput, type TextInputProps} from '../../uikit';
+import {toLatinDigits} from '../../utils/toLatinDigits';
 
 interface NumberInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText'> {
   value?: number;
@@ -13,7 +14,7 @@ export function NumberInput({value, onChange, ...rest}: NumberInputProps) {
   // It stays in sight, or the digits after it would join those before.
   const [separator, setSeparator] = useState('');
   const handleChange = (text: string) => {
-    const [, digits, ending = ''] = /^[.,]*(\d*)([.,]?)/.exec(text.replace(/[^\d.,]/g, ''))!;
+    const [, digits, ending = ''] = /^[.,]*(\d*)([.,]?)/.exec(toLatinDigits(text).replace(/[^\d.,]/g, ''))!;
     setSeparator(ending);
     const number = Number(digits);
     if (number !== value) onChange(number);
