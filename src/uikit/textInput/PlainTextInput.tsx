@@ -1,4 +1,4 @@
-import {type ComponentType, memo, type ReactNode, type Ref, useMemo} from 'react';
+import {type ComponentType, memo, type ReactNode, type Ref, useLayoutEffect, useMemo} from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -16,6 +16,7 @@ import {type PrimitiveIntlValuesMap} from '../text/Text';
 import {getKeyboardType} from './getKeyboardType';
 import {getTextInputHeightBoundaries} from './getTextInputHeightBoundaries';
 import {InputLineHeights} from './InputLineHeights';
+import {useCombinedRefs} from './useCombinedRefs';
 
 export type PlainTextInputRef = NativeTextInput;
 
@@ -49,6 +50,7 @@ const noPadding: TextStyle = {
 const browserStyle = webCSS({fieldSizing: 'content', outlineStyle: 'none', minWidth: 0});
 
 export const PlainTextInput = memo(function PlainTextInput({
+  ref,
   fontType = 'BodyMRegular',
   minNumberOfLines = 1,
   maxNumberOfLines,
@@ -64,6 +66,13 @@ export const PlainTextInput = memo(function PlainTextInput({
   const {allowFontScaling, maxFontSizeMultiplier, multiline, editable} = inputProps;
   const placeholderMessage = useIntlMessage(placeholderIntlId, placeholderIntlValues);
   const isDisabled = editable === false;
+
+  const field = useCombinedRefs(ref);
+  // React Native forgets a field that goes before it takes its keyboard away, which would stay open over a map.
+  useLayoutEffect(() => {
+    const input = field.current;
+    return () => input?.blur();
+  }, [field]);
 
   const inputStyle = useMemo(() => {
     const callerStyle = StyleSheet.flatten(style) ?? {};
@@ -100,6 +109,7 @@ export const PlainTextInput = memo(function PlainTextInput({
   return (
     <TextInputComponent
       {...inputProps}
+      ref={field}
       keyboardType={getKeyboardType(inputProps.keyboardType)}
       selectionColor={getTextSelectionColor()}
       style={inputStyle}
