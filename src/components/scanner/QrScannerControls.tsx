@@ -17,9 +17,9 @@ const FRAME_NUMBER_WIDTH = 176;
 export function QrScannerControls() {
   const {isInputAllowed, isFrameVINAllowed, isUUIDKeyboard, toggleKeyboardMode, qrScannerMode} =
     useContext(QrScannerContext);
-  const {width, fontScale} = useWindowDimensions();
+  const {width} = useWindowDimensions();
   const buttonsWidth = (isFrameVINAllowed ? 2 : 1) * BUTTON_WIDTH;
-  const textWidth = fontScale * (isUUIDKeyboard ? SHORT_CODE_WIDTH : FRAME_NUMBER_WIDTH);
+  const textWidth = isUUIDKeyboard ? SHORT_CODE_WIDTH : FRAME_NUMBER_WIDTH;
   const isTextCut = isInputQrMode(qrScannerMode) && width - 2 * (MARGIN + FIELD_PADDING) - buttonsWidth < textWidth;
   const ids = $tid.components.QrScannerBase;
   if (!isInputAllowed) {

@@ -110,6 +110,8 @@ export const PlainTextInput = memo(function PlainTextInput({
     <TextInputComponent
       {...inputProps}
       ref={field}
+      // A single line's box doesn't grow with the phone's font, and would cut a text that does.
+      maxFontSizeMultiplier={maxFontSizeMultiplier ?? (multiline ? undefined : 1)}
       keyboardType={getKeyboardType(inputProps.keyboardType)}
       selectionColor={getTextSelectionColor()}
       style={inputStyle}
