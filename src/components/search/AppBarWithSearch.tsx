@@ -1,7 +1,7 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Colors, FontTypes, type PlainTextInputRef} from '../../uikit';
+import {Colors, FontTypes} from '../../uikit';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {useMount} from '../../utils/hooks/useMount';
 import {useUnmount} from '../../utils/hooks/useUnmount';
@@ -17,10 +17,8 @@ interface AppBarWithSearchProps {
 
 /** Takes the place of a list's app bar while the worker searches the list. */
 export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWithSearchProps) {
-  const field = useRef<PlainTextInputRef>(null);
   const [text, setText] = useState<string>();
   const report = useLatest(onSearchInputChange);
-  useEffect(() => field.current?.focus(), []);
   // "Cancel" lies where the button was that opens the search: a double tap must not press both.
   useMount(() => {
     frontChanges.add();
@@ -31,7 +29,7 @@ export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWit
   return (
     <View style={styles.bar}>
       <SearchField
-        ref={field}
+        autoFocus
         value={text}
         onChange={setText}
         onClearPress={() => setText(undefined)}

@@ -1,7 +1,7 @@
-import {type ReactNode, type Ref} from 'react';
+import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
-import {Colors, getHitSlop, Icon, PlainTextInput, type PlainTextInputRef, useIntlMessage} from '../../uikit';
+import {Colors, getHitSlop, Icon, PlainTextInput, useIntlMessage} from '../../uikit';
 import {ButtonIcon} from '../buttons/ButtonIcon';
 
 interface SearchFieldProps {
@@ -18,7 +18,7 @@ interface SearchFieldProps {
   textInputStyle?: StyleProp<TextStyle>;
   /** Its colour tints the glyph of the clear button. */
   clearButtonStyle?: StyleProp<TextStyle>;
-  ref?: Ref<PlainTextInputRef>;
+  autoFocus?: boolean;
 }
 
 export function SearchField({
@@ -32,7 +32,7 @@ export function SearchField({
   style,
   textInputStyle,
   clearButtonStyle,
-  ref,
+  autoFocus,
 }: SearchFieldProps) {
   const clearLabel = useIntlMessage($tk.iconButtons.clearSearch);
   const searchLabel = useIntlMessage($tk.iconButtons.search);
@@ -42,7 +42,7 @@ export function SearchField({
     <View style={[styles.field, style]}>
       <Icon name="search" size={24} color={textColor ? String(textColor) : Colors.content.secondary} />
       <PlainTextInput
-        ref={ref}
+        autoFocus={autoFocus}
         value={value}
         onChangeText={onChange}
         onFocus={onFocus}
