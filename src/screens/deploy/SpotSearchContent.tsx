@@ -1,3 +1,4 @@
+import {useBottomSheet} from '@gorhom/bottom-sheet';
 import {useCallback, useMemo} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
@@ -22,6 +23,7 @@ export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: Deployme
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
   const showNear = useShowNear();
+  const {expand} = useBottomSheet();
   const spots = useSelector(selectSpots);
   const {value, setValue, debouncedValue} = useDebouncedState('', FILTER_DELAY);
   const found = useMemo(() => filterSpots(spots, debouncedValue), [spots, debouncedValue]);
@@ -41,6 +43,8 @@ export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: Deployme
           value={value}
           onChange={setValue}
           onClearPress={() => setValue('')}
+          // Collapsed, the sheet would lie under the keyboard.
+          onFocus={() => expand()}
           placeholder={formatMessage({id: texts.searchPlaceholder})}
         />
         <Text
