@@ -13,6 +13,8 @@ import {keepOrder} from './keepOrder';
 import type {LocaleTexts} from './LocaleTexts';
 
 const appCache = createIntlCache();
+/** What the phone's engine calls them: a language that it doesn't know by name gets the phone's own dates. */
+const engineLocales: Partial<Record<string, string>> = {'az-AZ': 'az', 'no-NO': 'nb-NO', 'sr-CS': 'sr'};
 const reported = new Set<string>();
 
 const onError: IntlConfig['onError'] = error => {
@@ -27,7 +29,7 @@ export function createAppIntl(
   config: Pick<IntlConfig, 'locale' | 'messages' | 'textComponent'>,
   cache = appCache,
 ): IntlShape {
-  const intl = createIntl({...config, onError}, cache);
+  const intl = createIntl({...config, locale: engineLocales[config.locale] ?? config.locale, onError}, cache);
   const order = (value: unknown) => (typeof value === 'string' ? keepOrder(value, config.locale) : value);
   const formatMessage = ((descriptor, values, options) => {
     if (!descriptor.id) return '';

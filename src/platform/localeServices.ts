@@ -36,6 +36,10 @@ function loadFallbacks(missing: readonly (keyof typeof fallbacks)[]) {
 export const localeServices: LocaleServices = {
   // The first text with a plural or a relative time loads them: the first screens have none.
   load() {
+    // It has all languages of the app, but would look through 800 for each new text with a value.
+    for (const service of [Intl.NumberFormat, Intl.DateTimeFormat]) {
+      service.supportedLocalesOf = (locales: string | readonly string[]) => [locales].flat();
+    }
     const missing = (Object.keys(fallbacks) as (keyof typeof fallbacks)[]).filter(name => !(name in Intl));
     for (const name of missing) {
       // The texts' library keeps the classes that it finds when it starts, so these must do for good.
