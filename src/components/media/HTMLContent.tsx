@@ -16,6 +16,12 @@ const HORIZONTAL_MARGINS = 48;
 const {letterSpacing: _, ...text} = FontTypes.BodyMRegular;
 const baseStyle = {...text, fontWeight: '400', color: Colors.content.primary} as const;
 const accent = {fontFamily: FontFaces['InterVar-Semibold-16'], fontWeight: '400'} as const;
+/** All that is bold by default: the phone would take the bold of another typeface. */
+const accents = {
+  ...Object.fromEntries(['b', 'strong', 'dt', 'th', 'h3', 'h4', 'h5', 'h6'].map(tag => [tag, accent])),
+  h1: {...accent, lineHeight: 40},
+  h2: {...accent, lineHeight: 30},
+};
 const systemFonts = [FontFaces['InterVar-Regular-16'], FontFaces['InterVar-Semibold-16']];
 const renderers = {img: ImageRenderer, video: VideoRenderer};
 const customHTMLElementModels = {
@@ -33,8 +39,7 @@ export function HTMLContent({content}: HTMLContentProps) {
     () => ({
       body: {width: width - HORIZONTAL_MARGINS, margin: 0},
       a: {color: Colors.content.actionPrimary, textDecorationLine: 'none'} as const,
-      b: accent,
-      strong: accent,
+      ...accents,
     }),
     [width],
   );
