@@ -123,5 +123,6 @@ const styles = StyleSheet.create({
   icon: {marginRight: 10},
   raisedIcon: {marginBottom: 2},
   title: {flexShrink: 1, fontSize: 18, lineHeight: 36},
-  titleOverSubtitle: {lineHeight: 18},
+  // Takes the height of 18, but leaves room for the tails of its letters.
+  titleOverSubtitle: {lineHeight: 22, marginVertical: -2},
 });
