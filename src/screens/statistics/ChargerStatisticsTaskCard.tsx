@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {RoundIcon} from '../../components/RoundIcon';
 import {Separator} from '../../components/screen/Separator';
 import {VehicleTaskIcon} from '../../components/vehicle/VehicleTaskIcon';
-import type {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
+import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
 import type {TaskStatusCounts} from '../../gen/didodoVazaz/records/ChargerStatistics';
 import {Colors} from '../../uikit';
 import {getExtendedTestID} from '../../utils/testID';
@@ -11,6 +11,14 @@ import {Card} from './Card';
 import {Figure, FigureRow} from './Figure';
 import {getTaskColor} from './getTaskColor';
 import {TaskTypeName} from './TaskTypeName';
+
+/** Those of the other discs, which are light in the dark theme alone, change with it. */
+const iconColors: Partial<Record<VehicleTaskType, string>> = {
+  [VehicleTaskType.COLLECT]: Colors.white,
+  [VehicleTaskType.SAFETY_CHECK]: Colors.white,
+  [VehicleTaskType.DEPLOY]: Colors.white,
+  [VehicleTaskType.SEARCH]: Colors.static.content.primaryDark,
+};
 
 interface ChargerStatisticsTaskCardProps {
   taskType: VehicleTaskType;
@@ -33,8 +41,13 @@ export function ChargerStatisticsTaskCard({taskType, taskStatuses}: ChargerStati
           <RoundIcon
             size={32}
             iconBackgroundColor={getTaskColor(taskType)}
-            // Not plain white: some of the colours are that in the dark theme.
-            icon={<VehicleTaskIcon taskType={taskType} size={16} color={Colors.content.primaryInverted} />}
+            icon={
+              <VehicleTaskIcon
+                taskType={taskType}
+                size={16}
+                color={iconColors[taskType] ?? Colors.content.primaryInverted}
+              />
+            }
           />
         </View>
         <TaskTypeName type="BodyLAccent" taskType={taskType} testID={ids.type} />
