@@ -25,4 +25,4 @@ export const SearchReportReasonInput = ({selected, onSelect, errorIntl}: SearchR
   </View>
 );
 
-const styles = StyleSheet.create({danger: {color: Colors.bg.dangerPrimary}, error: {fontSize: 14}});
+const styles = StyleSheet.create({danger: {color: Colors.content.dangerPrimary}, error: {fontSize: 14}});
