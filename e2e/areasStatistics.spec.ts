@@ -60,6 +60,11 @@ test('a contractor sees where too many vehicles stand, as long as the feature is
   answerWith();
   await open();
   await expect(noData).toBeVisible();
+  await leave();
+  backend.answers({path, reply: {code: 500, message: 'DOWN'}});
+  await open();
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(noData).toBeVisible();
 
   await leave();
   const [area] = Object.values(backend.live.city_areas).filter(({name}) => name === 'Harbourside');

@@ -7,12 +7,15 @@ interface AreasStatisticsSlice {
   statistics: AreaVehicleCounts[];
   requestState: NetworkRequestState;
   requestError: Error | null;
+  /** Before the first answer, an empty list says nothing. */
+  isLoaded: boolean;
 }
 
 const initialState: AreasStatisticsSlice = {
   statistics: [],
   requestState: NetworkRequestState.NOT_REQUESTED,
   requestError: null,
+  isLoaded: false,
 };
 
 export const areasStatisticsReducer = createReducer(initialState, [
@@ -22,6 +25,7 @@ export const areasStatisticsReducer = createReducer(initialState, [
   }),
   on(getAreasStatisticsActionAsync.success, (state, {vehicles_counts}) => ({
     ...state,
+    isLoaded: true,
     statistics: keepIfEqual(state.statistics, vehicles_counts),
   })),
   on(areasStatisticsDismissErrorAction, state => ({...state, requestError: null})),

@@ -5,6 +5,4 @@ export const selectAreasStatistics = (state: RootState) => state.areasStatistics
 export const selectAreasStatisticsError = (state: RootState) => state.areasStatistics.requestError;
 export const selectAreasStatisticsIsLoading = (state: RootState) =>
   state.areasStatistics.requestState === NetworkRequestState.STARTED;
-/** Before, an empty list says nothing. */
-export const selectAreasStatisticsIsLoaded = (state: RootState) =>
-  state.areasStatistics.requestState === NetworkRequestState.SUCCESS;
+export const selectAreasStatisticsIsLoaded = (state: RootState) => state.areasStatistics.isLoaded;

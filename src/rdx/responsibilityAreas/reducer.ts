@@ -18,6 +18,8 @@ interface ListState<Item> {
   requestState: NetworkRequestState;
   requestError: Error | null;
   data: Item[];
+  /** Before the first answer, an empty list says nothing. */
+  isLoaded: boolean;
 }
 
 /** An equal list counts as a new one too: each load of the areas centres the map anew. */
@@ -26,14 +28,19 @@ const createListReducer = <Reply, Item>(
   dismissErrorAction: ActionCreator<void>,
   toList: (reply: Reply) => Item[],
 ) => {
-  const initialState: ListState<Item> = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null, data: []};
+  const initialState: ListState<Item> = {
+    requestState: NetworkRequestState.NOT_REQUESTED,
+    requestError: null,
+    data: [],
+    isLoaded: false,
+  };
   return createReducer(initialState, [
     ...namedRequestHandlers(initialState, asyncAction, {
       requestState: 'requestState',
       error: 'requestError',
       dismissOn: dismissErrorAction,
     }),
-    on(asyncAction.success, (state, reply) => ({...state, data: toList(reply)})),
+    on(asyncAction.success, (state, reply) => ({...state, data: toList(reply), isLoaded: true})),
   ]);
 };
 

@@ -41,8 +41,7 @@ export const selectRemoveScheduleError = errorOf('removeSchedule');
 
 export const selectDriversList = (state: RootState) => state.responsibilityAreas.drivers.data;
 export const selectIsDriversLoading = isIn(NetworkRequestState.STARTED, 'drivers');
-/** Before, an empty list says nothing. */
-export const selectIsDriversLoaded = isIn(NetworkRequestState.SUCCESS, 'drivers');
+export const selectIsDriversLoaded = (state: RootState) => state.responsibilityAreas.drivers.isLoaded;
 export const selectDriversError = errorOf('drivers');
 export const selectDriverById = createSelector(
   [selectDriversList, (_state: RootState, driverId: number) => driverId],

@@ -56,7 +56,7 @@ export function ResponsibilityAreaDriverSelectScreen() {
     <AppScreen appBar={appBar}>
       {/* The overlay covers its container: the way back stays open. */}
       <View style={styles.content}>
-        {(isLoaded || drivers.length > 0) && (
+        {isLoaded && (
           <DriversList
             data={drivers}
             searchValue={searchValue}
