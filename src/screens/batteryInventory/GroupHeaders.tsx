@@ -1,17 +1,22 @@
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
+import {useToday} from '../../components/period/useToday';
 import type {BatteryInventoryReport} from '../../rdx/batteryInventory/reports/types';
 import {Icon, Text} from '../../uikit';
 import {formatDateWithDay} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 
 /** `day` in Unix seconds. */
-export const DayGroupHeader = ({day}: {day: number}) => (
-  <Text type="BodyLAccent" style={styles.day} accessibilityRole="header">
-    {formatDateWithDay(day * 1000, useIntl())}
-  </Text>
-);
+export function DayGroupHeader({day}: {day: number}) {
+  const intl = useIntl();
+  useToday();
+  return (
+    <Text type="BodyLAccent" style={styles.day} accessibilityRole="header">
+      {formatDateWithDay(day * 1000, intl)}
+    </Text>
+  );
+}
 
 interface InitiatorGroupHeaderProps {
   initiatorId: number;

@@ -3,6 +3,7 @@ import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
 import {TouchableArea} from '../../components/buttons/TouchableArea';
+import {useToday} from '../../components/period/useToday';
 import {Separator} from '../../components/screen/Separator';
 import type {ChargerPerformance} from '../../gen/didodoVazaz/records/CityStatistics';
 import {Colors, Icon, Text} from '../../uikit';
@@ -26,6 +27,7 @@ export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem
   onPress,
 }: CityStatisticsChargerItemProps) {
   const intl = useIntl();
+  useToday();
   const name = useUserFullName(charger);
   const texts = $tk.views.StatisticsScreen;
   const ids = $tid.components.CityStatisticsChargerPerformance;

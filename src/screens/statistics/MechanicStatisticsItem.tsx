@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {TouchableArea} from '../../components/buttons/TouchableArea';
 import {HintModal} from '../../components/modals/HintModal';
+import {useToday} from '../../components/period/useToday';
 import type {MechanicPerformance} from '../../gen/didodoVazaz/records/MechanicStatistics';
 import {Colors, Icon, Text} from '../../uikit';
 import {formatDateTimeWithDay} from '../../utils/formatDateTime';
@@ -24,6 +25,7 @@ export const MechanicStatisticsItem = memo(function MechanicStatisticsItem({
   onPress,
 }: MechanicStatisticsItemProps) {
   const intl = useIntl();
+  useToday();
   const name = useUserFullName(mechanic);
   const formatMoment = (seconds: number) => ({date: formatDateTimeWithDay(seconds * 1000, intl)});
   return (
