@@ -13,11 +13,14 @@ jest.mock('../../../components/scanner/QrScannerBase', () => ({
   },
 }));
 
-it('reads no further battery while it asks about a faulty one', async () => {
-  const battery_state = {battery_id: '7', state: BatteryState.COLLECTED, version: 1, last_update: 1};
-  const answer = {
-    battery_state: {battery_state, allowed_states: [BatteryState.BEING_CHARGED], is_battery_faulty: true},
-  };
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const isAsking = () => screen.queryByText('Faulty battery detected') !== null;
+const scan = (value: string) =>
+  act(async () => mockScanner.onVehicleIdentifierDataReceived({byScanner: true, vehicleHandle: {type: 'uuid', value}}));
+
+function openScreen(send?: () => Promise<never>) {
   renderInApp(
     <BatteriesBaseScanScreen
       titleIntlId="title"
@@ -26,16 +29,43 @@ it('reads no further battery while it asks about a faulty one', async () => {
     />,
     {
       serverApi: {
-        rentalBatteryReport: {rentalBatteryInventoryBatteryStateGetScannedBatteryState: () => Promise.resolve(answer)},
+        rentalBatteryReport: {
+          rentalBatteryInventoryBatteryStateGetScannedBatteryState: ({scanned_code: battery_id}) =>
+            Promise.resolve({
+              battery_state: {
+                battery_state: {battery_id, state: BatteryState.COLLECTED, version: 1, last_update: 1},
+                allowed_states: [BatteryState.BEING_CHARGED],
+                is_battery_faulty: true,
+              },
+            }),
+          rentalBatteryInventoryBatteryStateSendBatteriesToService: send,
+        },
       },
     },
   );
+}
+
+it('reads no further battery while it asks about a faulty one', async () => {
+  openScreen();
   expect(mockScanner.isScannerEnabled).toBe(true);
-  await act(async () =>
-    mockScanner.onVehicleIdentifierDataReceived({byScanner: true, vehicleHandle: {type: 'uuid', value: '7'}}),
-  );
-  expect(screen.getByText('Faulty battery detected')).toBeTruthy();
+  await scan('7');
+  expect(isAsking()).toBe(true);
   expect(mockScanner.isScannerEnabled).toBe(false);
   fireEvent.press(screen.getByText('Cancel'));
   expect(mockScanner.isScannerEnabled).toBe(true);
+});
+
+it('asks about the next faulty battery while one is on its way to service, and tells that it failed', async () => {
+  let fail!: (error: Error) => void;
+  openScreen(() => new Promise((_resolve, reject) => (fail = reject)));
+  await scan('7');
+  await act(async () => fireEvent.press(screen.getByText('Send to service')));
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(isAsking()).toBe(false);
+  await scan('8');
+  expect(isAsking()).toBe(true);
+  await act(async () => fail(new Error('Refused')));
+  expect(isAsking()).toBe(false);
+  await act(async () => fireEvent.press(screen.getByText('Dismiss')));
+  expect(isAsking()).toBe(true);
 });

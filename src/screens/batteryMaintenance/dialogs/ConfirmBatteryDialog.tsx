@@ -5,7 +5,7 @@ interface ConfirmBatteryDialogProps {
   actionIntlId: string;
   batteryId: string;
   onActionPress: () => void;
-  onCancelPress: () => void;
+  onCancelPress?: () => void;
   inProgress: boolean;
 }
 
@@ -27,7 +27,6 @@ export const ConfirmBatteryDialog = ({
     pending={inProgress}
     onButtonPrimaryPress={onActionPress}
     buttonSecondaryTitleIntl={$tk.actions.cancel}
-    // The change is on its way: its outcome must find somebody to tell.
-    onButtonSecondaryPress={inProgress ? undefined : onCancelPress}
+    onButtonSecondaryPress={onCancelPress}
   />
 );

@@ -12,13 +12,17 @@ const fitForFaulty: BatteryState[] = [BatteryState.SERVICED, BatteryState.RECYCL
 /** Offers to send a faulty battery to service in place of what the screen does. */
 export function useSendFaultyBatteryToServiceInstantAction() {
   const [faulty, setFaulty] = useState<BatterySummary | null>(null);
-  const {action: send, clearState, isDone, isInProgress, errorDialog} = useSendToServiceAction({clearOnDismiss: true});
+  const {action: send, ...request} = useSendToServiceAction({clearOnDismiss: true});
+  const {isDone, isInProgress, errorDialog} = request;
   const hasFailed = !!errorDialog;
-  const latestClearState = useLatest(clearState);
+  const latest = useLatest(request);
   useEffect(() => {
-    if (isDone || hasFailed) setFaulty(null);
-    if (isDone && !hasFailed) latestClearState.current();
-  }, [isDone, hasFailed, latestClearState]);
+    if (!isDone && !hasFailed) return;
+    const {batteries, clearState} = latest.current;
+    // The worker may have cancelled, and be asked about another one by now.
+    setFaulty(asked => (batteries.some(sent => sent.battery_id === asked?.battery_state.battery_id) ? null : asked));
+    if (!hasFailed) clearState();
+  }, [isDone, hasFailed, latest]);
 
   const action = (summary: BatterySummary, targetState: BatteryState): boolean => {
     if (!summary.is_battery_faulty || fitForFaulty.includes(targetState)) return false;

@@ -128,7 +128,12 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
       },
     }));
 
-  const confirm = {batteryId: batteryId ?? '', inProgress: isInProgress, onCancelPress: () => setTarget(null)};
+  const confirm = {
+    batteryId: batteryId ?? '',
+    inProgress: isInProgress,
+    // Once the change is on its way, the target must stay: it says whose outcome to tell.
+    onCancelPress: isInProgress ? undefined : () => setTarget(null),
+  };
   // A battery that has been loaded again may be there already.
   const isAllowed = !!target && !!battery?.allowed_states?.includes(target);
   const confirmDialog =
