@@ -1,6 +1,8 @@
+import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
+import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssueType';
 import {loadBatteryIssueListAsyncAction} from '../../../rdx/batteryInventory/batteryStates/actions';
 import {
   selectBatteriesToChangeApiPayload,
@@ -8,8 +10,10 @@ import {
   selectIsBatteryIssueListRequestInProgress,
 } from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {useMount} from '../../../utils/hooks/useMount';
+import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
 import {useSendToServiceAction} from '../useSendAction';
-import {BatteryIssueForm} from './BatteryIssueForm';
+import {BatteryExternalServiceBottomModal} from './BatteryExternalServiceBottomModal';
+import {BatteryOptionsForm} from './BatteryOptionsForm';
 import {BatterySendScreen, formSendOptions} from './BatterySendScreen';
 
 export function BatteriesToServiceSendScreen() {
@@ -18,6 +22,7 @@ export function BatteriesToServiceSendScreen() {
   const isLoading = useSelector(selectIsBatteryIssueListRequestInProgress);
   const loadError = useSelector(selectBatteryIssueListRequestError);
   const send = useSendToServiceAction(formSendOptions);
+  const [asked, setAsked] = useState<{issueTypes: BatteryIssueType[]; comment: string} | null>(null);
   const cancelLoad = () => void dispatch(loadBatteryIssueListAsyncAction.cancel());
   useMount(() => {
     const [battery, ...others] = batteries;
@@ -26,25 +31,34 @@ export function BatteriesToServiceSendScreen() {
     }
     return cancelLoad;
   });
+  const confirm = (isFixedLocally: boolean) => {
+    // The modal takes presses until it has slid out.
+    if (!asked) return;
+    setAsked(null);
+    send.action(batteries, asked.issueTypes, asked.comment, !isFixedLocally);
+  };
   return (
-    <BatterySendScreen
-      headingIntlId={$tk.views.BatteryInventorySpecifyServiceIssueScreen.title}
-      successTexts={$tk.views.BatteryInventorySendToServiceSuccessDialog}
-      send={send}
-      loadError={loadError}
-      onLoadErrorDismiss={cancelLoad}
-    >
-      {isSubmitted => (
-        <>
-          <BatteryIssueForm
-            isSubmitted={isSubmitted}
-            onSubmit={({issueTypes, comment, requiresExternalService}) =>
-              send.action(batteries, issueTypes, comment, requiresExternalService)
-            }
-          />
-          {isLoading && <LoadingOverlay />}
-        </>
-      )}
-    </BatterySendScreen>
+    <>
+      <BatterySendScreen
+        headingIntlId={$tk.views.BatteryInventorySpecifyServiceIssueScreen.title}
+        successTexts={$tk.views.BatteryInventorySendToServiceSuccessDialog}
+        send={send}
+        loadError={loadError}
+        onLoadErrorDismiss={cancelLoad}
+      >
+        {isSubmitted => (
+          <>
+            <BatteryOptionsForm<BatteryIssueType>
+              isSubmitted={isSubmitted}
+              renderSelect={props => <BatteryIssuesSelect {...props} />}
+              submitIntlId={$tk.global.batteryActions.sendToService}
+              onSubmit={(issueTypes, comment) => setAsked({issueTypes, comment})}
+            />
+            {isLoading && <LoadingOverlay />}
+          </>
+        )}
+      </BatterySendScreen>
+      <BatteryExternalServiceBottomModal isVisible={!!asked} onConfirm={confirm} />
+    </>
   );
 }

@@ -96,34 +96,40 @@ export function BatteryRepairCardScreen() {
     if (batteryId && isBeingServiced) loadParts(batteryId);
   };
   return (
-    <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryRepairCardScreen.title}>
-      <View style={styles.content}>
-        {details && (
-          <>
-            <ScrollView
-              tabIndex={0}
-              refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
-              style={styles.scroll}
-              contentContainerStyle={styles.sections}
-            >
-              <BatteryDetailsHeaderSection details={details} />
-              <BatteryRepairIssuesSection details={details} />
-              {isBeingServiced && (
-                <BatteryRepairUsedSparePartsSection details={details} counts={counts} isLocked={isEnding || isEnded} />
-              )}
-              <BatteryDetailsHistorySections details={details} />
-            </ScrollView>
-            <BatteryRepairBottomActions details={details} logCounts={counts.logChanges} />
-          </>
-        )}
-        {isLoading && <LoadingOverlay />}
-      </View>
+    <>
+      <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryRepairCardScreen.title}>
+        <View style={styles.content}>
+          {details && (
+            <>
+              <ScrollView
+                tabIndex={0}
+                refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} />}
+                style={styles.scroll}
+                contentContainerStyle={styles.sections}
+              >
+                <BatteryDetailsHeaderSection details={details} />
+                <BatteryRepairIssuesSection details={details} />
+                {isBeingServiced && (
+                  <BatteryRepairUsedSparePartsSection
+                    details={details}
+                    counts={counts}
+                    isLocked={isEnding || isEnded}
+                  />
+                )}
+                <BatteryDetailsHistorySections details={details} />
+              </ScrollView>
+              <BatteryRepairBottomActions details={details} logCounts={counts.logChanges} />
+            </>
+          )}
+          {isLoading && <LoadingOverlay />}
+        </View>
+      </AppScreen>
       {batteryId && (
         <BatteryRepairSuccessBottomModal batteryId={batteryId} isVisible={isEnded} onConfirmPress={navigation.goBack} />
       )}
       <LogOrEndErrorDialog />
       {!arePartsKnown && <LoadPartsErrorDialog />}
-    </AppScreen>
+    </>
   );
 }
 

@@ -1,0 +1,27 @@
+import {useState} from 'react';
+
+import {BottomModal} from '../../../components/modals/BottomModal';
+import {RadioGroup} from '../../../components/rows/RadioGroup';
+import {Button} from '../../../uikit';
+
+interface BatteryExternalServiceBottomModalProps {
+  isVisible: boolean;
+  /** Whether the battery can be fixed locally. */
+  onConfirm: (answer: boolean) => void;
+}
+
+const answers = [
+  {value: true, intlId: $tk.global.yes},
+  {value: false, intlId: $tk.global.no},
+];
+
+/** Keeps its answer for the next time. */
+export function BatteryExternalServiceBottomModal({isVisible, onConfirm}: BatteryExternalServiceBottomModalProps) {
+  const [answer, setAnswer] = useState(true);
+  return (
+    <BottomModal isVisible={isVisible} titleIntlId={$tk.views.BatteryLocalFixBottomModal.title}>
+      <RadioGroup items={answers} selected={answer} onSelect={setAnswer} isLeftSide />
+      <Button intlId={$tk.actions.select} onPress={() => onConfirm(answer)} />
+    </BottomModal>
+  );
+}
