@@ -9,7 +9,7 @@ export function ReloadScreen() {
   return (
     <View style={[styles.screen, {backgroundColor: isDark ? '#000' : '#fff'}]}>
       <Text style={[styles.title, {color}]}>Something went wrong</Text>
-      <Text style={[styles.text, {color}]}>Your work is saved. Reload the app to go on.</Text>
+      <Text style={[styles.text, {color}]}>Reload the app to go on.</Text>
       <Pressable accessibilityRole="button" onPress={reloadApp} style={[styles.button, {backgroundColor: color}]}>
         <Text style={[styles.label, {color: isDark ? '#111' : '#fff'}]}>Reload</Text>
       </Pressable>
