@@ -1,5 +1,3 @@
-import {jwtDecode} from 'jwt-decode';
-
 import type {ActionCreator} from '../rdx/helpers/actions';
 import {createReducer, on} from '../rdx/helpers/reducers';
 import {BasicAuthActions as basic} from './BasicAuthActions';
@@ -10,6 +8,7 @@ import {SessionActions} from './SessionActions';
 import {generateSessionId, generateSessionIdIfNeeded, type SessionIdSettings} from './sessionIds';
 import type {GenericSessionState, SessionTokens, UserId} from './sessionState';
 import {TokenAuthActions} from './TokenAuthActions';
+import {decodeToken} from './tokenPayload';
 
 export interface GenericSessionSettings extends SessionIdSettings {
   getUserIdFromAccessToken?: (payload: object) => UserId | undefined;
@@ -30,15 +29,6 @@ const basicActivities = [
     basic.signupAsyncAction,
   ].flatMap(({request, failure}) => [request, failure]),
 ] as unknown as ReadonlyArray<ActionCreator<void>>;
-
-/** A token that cannot be read means "no user id": an error thrown in a reducer would restart all epics. */
-function decodeToken(accessToken: string): object | undefined {
-  try {
-    return jwtDecode(accessToken);
-  } catch {
-    return undefined;
-  }
-}
 
 export function createGenericSessionReducer(settings: GenericSessionSettings) {
   const getUserId = (accessToken: string) => {

@@ -1,7 +1,7 @@
 import {DidodoVazazApiClient} from '../../gen/didodoVazaz/DidodoVazazApiClient';
 import {type HttpClientOptionsZelvoServer, HttpClientZelvoServer} from '../../http/HttpClientZelvoServer';
-import {readUserId} from '../../session/readUserId';
 import {SessionSelectors} from '../../session/SessionSelectors';
+import {decodeToken, getTokenUserId} from '../../session/tokenPayload';
 import {AppJwtAuthStrategy} from './AppJwtAuthStrategy';
 import {AppStandardRequestStrategy, type RequestStrategyParams} from './AppStandardRequestStrategy';
 
@@ -18,7 +18,7 @@ export class RentalChargerApiClient extends DidodoVazazApiClient<HttpClientZelvo
       getUserId() {
         const state = store.getState();
         return SessionSelectors.selectIsUserLoggedIn(state)
-          ? readUserId(SessionSelectors.selectAccessToken(state), config.userIdKey)
+          ? getTokenUserId(decodeToken(SessionSelectors.selectAccessToken(state)), config.userIdKey)
           : undefined;
       },
       authStrategy: {jwt: new AppJwtAuthStrategy(params)},

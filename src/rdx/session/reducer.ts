@@ -4,18 +4,15 @@ import {appConfig} from '../../app/config/appConfig';
 import {createCredentialsReducer} from '../../session/createCredentialsReducer';
 import {createGenericSessionReducer} from '../../session/createGenericSessionReducer';
 import type {SessionState} from '../../session/sessionState';
+import {getTokenUserId} from '../../session/tokenPayload';
 import {getDeviceId} from '../../utils/deviceIdentity';
-
-interface ChargerTokenPayload {
-  data?: Record<string, number | string | undefined>;
-}
 
 const credentialsReducer = createCredentialsReducer();
 const genericSessionReducer = createGenericSessionReducer({
   sessionIdValiditySeconds: appConfig.sessionIdValiditySeconds,
   userType: appConfig.userType,
   deviceId: getDeviceId(),
-  getUserIdFromAccessToken: payload => (payload as ChargerTokenPayload).data?.[appConfig.userIdKey],
+  getUserIdFromAccessToken: payload => getTokenUserId(payload, appConfig.userIdKey),
 });
 
 export const sessionReducer = combineReducers({

@@ -2,9 +2,9 @@ import {combineReducers} from 'redux';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {CredentialsAuthActions} from '../../../session/CredentialsAuthActions';
-import {readUserId} from '../../../session/readUserId';
 import {SessionActions} from '../../../session/SessionActions';
 import type {UserId} from '../../../session/sessionState';
+import {decodeToken, getTokenUserId} from '../../../session/tokenPayload';
 import {createReducer, on, requestHandlers} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
 import {forVehicleInFront} from '../../helpers/vehicleInFront';
@@ -106,7 +106,7 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
   on(SessionActions.logoutAsync.success, () => noCompartment),
   // Whose session has ended by itself still stands before the open vehicle.
   on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
-    state.openedBy !== undefined && state.openedBy === readUserId(accessToken, appConfig.userIdKey)
+    state.openedBy !== undefined && state.openedBy === getTokenUserId(decodeToken(accessToken), appConfig.userIdKey)
       ? state
       : noCompartment,
   ),
