@@ -1,5 +1,5 @@
 import {createAction, createAsyncAction} from '../rdx/helpers/actions';
-import type {BasicAuthUser, ConfirmVerificationAnswer, SignupAnswer} from './BasicAuthAdapter';
+import type {BasicAuthUser, ConfirmVerificationAnswer, SignupAnswer} from './SessionAdapters';
 
 interface StartVerificationPayload {
   phone: string;

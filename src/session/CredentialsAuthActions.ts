@@ -1,6 +1,6 @@
-import type {Credentials} from '../rdx/epicDependencies';
 import {createAsyncAction} from '../rdx/helpers/actions';
 import {createCommonActions} from './createCommonActions';
+import type {Credentials} from './SessionAdapters';
 import type {SessionTokens} from './sessionState';
 
 export const CredentialsAuthActions = {

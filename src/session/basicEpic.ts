@@ -5,11 +5,11 @@ import {HttpClientError} from '../http/HttpClientError';
 import {type AppEpic, createRequestEpic, ofAction} from '../rdx/helpers/epics';
 import {randomUuid} from '../utils/randomUuid';
 import {BasicAuthActions} from './BasicAuthActions';
-import type {BasicAuthUser} from './BasicAuthAdapter';
 import {BasicAuthSelectors} from './BasicAuthSelectors';
 import {getSessionAdapter} from './getSessionAdapter';
 import {isInternalRequestError} from './isInternalRequestError';
 import {PhoneVerificationMethod} from './PhoneVerificationMethod';
+import type {BasicAuthUser} from './SessionAdapters';
 import type {SessionRootState} from './sessionState';
 
 const {selectAuthToken, selectDeviceId, selectPhoneNumber} = BasicAuthSelectors;

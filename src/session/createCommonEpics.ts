@@ -14,7 +14,7 @@ import {
   take,
 } from 'rxjs';
 
-import type {EpicDependencies, RefreshTokenAdapter} from '../rdx/epicDependencies';
+import type {EpicDependencies} from '../rdx/epicDependencies';
 import type {AsyncActionCreators} from '../rdx/helpers/actions';
 import {type AppEpic, ofAction} from '../rdx/helpers/epics';
 import {accessTokenUpdateFailureHook, accessTokenUpdateSuccessHook} from './accessTokenUpdateBridge';
@@ -22,6 +22,7 @@ import type {CommonSessionActions} from './createCommonActions';
 import {isInvalidRefreshTokenError, isRevokedSessionError} from './isInvalidRefreshTokenError';
 import {selectSessionRecord} from './selectSessionRecord';
 import {SessionActions} from './SessionActions';
+import type {RefreshTokenAdapter} from './SessionAdapters';
 import type {SessionRootState} from './sessionState';
 import type {SessionType} from './SessionType';
 import {takeToken} from './takeToken';

@@ -1,6 +1,6 @@
 import {from, map, type Observable, type ObservableInput, switchMap} from 'rxjs';
 
-import type {RefreshTokenAdapter} from '../rdx/epicDependencies';
+import type {RefreshTokenAdapter} from './SessionAdapters';
 import type {SessionTokens} from './sessionState';
 import {takeToken} from './takeToken';
 

@@ -1,4 +1,5 @@
-import type {EpicDependencies, SessionAdapters} from '../rdx/epicDependencies';
+import type {EpicDependencies} from '../rdx/epicDependencies';
+import type {SessionAdapters} from './SessionAdapters';
 
 /** A login type may be mounted without its adapter; its requests then fail with a text that says so. */
 export function getSessionAdapter<Name extends keyof SessionAdapters>(

@@ -4,7 +4,6 @@ import {persistReducer, persistStore} from 'redux-persist';
 
 import {HttpClientError} from '../http/HttpClientError';
 import {HttpResponseErrorZelvoServer} from '../http/HttpResponseErrorZelvoServer';
-import type {SessionAdapters} from '../rdx/epicDependencies';
 import type {AppEpic} from '../rdx/helpers/epics';
 import {createEpicMiddleware} from '../rdx/store/createEpicMiddleware';
 import {createSessionStorage} from '../rdx/store/sessionStorage';
@@ -20,6 +19,7 @@ import {createTokenReducer} from './createTokenReducer';
 import {PhoneAuthActions} from './PhoneAuthActions';
 import {phoneEpic} from './phoneEpic';
 import {SessionActions} from './SessionActions';
+import type {SessionAdapters} from './SessionAdapters';
 import {sessionEpic} from './sessionEpic';
 import {SessionSelectors} from './SessionSelectors';
 import type {SessionRootState, SessionState} from './sessionState';

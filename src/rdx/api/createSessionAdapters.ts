@@ -1,7 +1,7 @@
 import {getAuthorizationQueryParams} from '../../session/getAuthorizationQueryParams';
 import {isAuthenticationError} from '../../session/isAuthenticationError';
+import type {SessionAdapters} from '../../session/SessionAdapters';
 import {retryRequest} from '../../utils/retryRequest';
-import type {SessionAdapters} from '../epicDependencies';
 import type {RentalChargerApiClient} from './RentalChargerApiClient';
 
 /** The session's calls, repeated on failure, so that bad reception does not end a session. */
