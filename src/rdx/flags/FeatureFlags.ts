@@ -2,6 +2,7 @@ import isPlainObject from 'lodash/isPlainObject';
 import merge from 'lodash/merge';
 import type {Store} from 'redux';
 
+import {retryRequest} from '../../utils/retryRequest';
 import {createFlagsStoreBindings, type FlagsStoreBindings} from './createFlagsStoreBindings';
 
 export const SyncOptions = {
@@ -31,8 +32,6 @@ interface SyncParams {
 
 type Listener<Flags> = (flags: Flags) => void;
 
-const MAX_ATTEMPTS = 3;
-
 /** Holds the current flags, fetches them when told to, and tells its listeners after every success. */
 export class Service<Flags extends object> {
   private apiClient: InitParams<Flags>['apiClient'] = {};
@@ -60,16 +59,13 @@ export class Service<Flags extends object> {
       flagsToSync: SyncOptions.ALL,
       shouldResetPreviouslyFetchedFlags: false,
     },
-    attempt = 1,
   ): Promise<void> {
-    this.isResetAwaited ||= shouldResetPreviouslyFetchedFlags;
-    let fetched: PartialFlags<Flags>;
-    try {
-      fetched = await this.fetchFlags(flagsToSync);
-    } catch (error) {
-      if (attempt >= MAX_ATTEMPTS) throw error;
-      return this.syncFlags({flagsToSync, shouldResetPreviouslyFetchedFlags}, attempt + 1);
-    }
+    const tryToFetch = () => {
+      // At each try: another sync may have ended meanwhile and kept the old flags.
+      this.isResetAwaited ||= shouldResetPreviouslyFetchedFlags;
+      return this.fetchFlags(flagsToSync);
+    };
+    const fetched = await retryRequest(tryToFetch, {getDelay: () => 0});
     const base = this.isResetAwaited ? this.defaultFlags : this.flags;
     this.isResetAwaited = false;
     // Anything but a record in place of a group would take all its flags away.
