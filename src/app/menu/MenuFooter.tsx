@@ -7,7 +7,6 @@ import {selectUnreadNewsCount} from '../../rdx/news/selectors';
 import {Colors} from '../../uikit';
 import {isPreliveStage} from '../config/stage';
 import type {DrawerRouteName} from '../navigation/AppParamList';
-import {drawerRoutes} from '../navigation/drawerRoutes';
 import {useMainDrawerScreenNames} from '../navigation/useMainDrawerScreenNames';
 import {MenuItem} from './MenuItem';
 
@@ -15,8 +14,6 @@ interface MenuFooterProps {
   activeItemKey: string;
   onItemPress: (id: DrawerRouteName) => void;
 }
-
-const isBuilt = (id: DrawerRouteName) => drawerRoutes.some(({name}) => name === id);
 
 export function MenuFooter({activeItemKey, onItemPress}: MenuFooterProps) {
   const dispatch = useDispatch();
@@ -28,7 +25,7 @@ export function MenuFooter({activeItemKey, onItemPress}: MenuFooterProps) {
   const common = (id: DrawerRouteName) => ({id, isSelected: id === activeItemKey, onPress: onItemPress});
   return (
     <View style={[styles.footer, {paddingBottom: bottom + 8}]}>
-      {isPreliveStage() && isBuilt('VehicleSearchDebugScreen') && (
+      {isPreliveStage() && (
         <MenuItem
           {...common('VehicleSearchDebugScreen')}
           iconName="radar"
@@ -36,7 +33,7 @@ export function MenuFooter({activeItemKey, onItemPress}: MenuFooterProps) {
           testID={ids.vehicleSearchDebug}
         />
       )}
-      {isNewsAllowed && isBuilt('NewsStack') && (
+      {isNewsAllowed && (
         <MenuItem
           {...common('NewsStack')}
           iconName="box"

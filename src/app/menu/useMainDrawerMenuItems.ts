@@ -2,7 +2,6 @@ import {useMemo} from 'react';
 
 import type {IconName} from '../../uikit';
 import type {DrawerRouteName} from '../navigation/AppParamList';
-import {drawerRoutes} from '../navigation/drawerRoutes';
 import {useMainDrawerScreenNames} from '../navigation/useMainDrawerScreenNames';
 
 export interface MenuRow {
@@ -44,11 +43,8 @@ const menuRows: MenuRow[] = [
   },
 ];
 
-/** The rows of the features that are built and that the worker may use. */
+/** The rows of the features that the worker may use. */
 export function useMainDrawerMenuItems(): MenuRow[] {
   const allowed = useMainDrawerScreenNames();
-  return useMemo(
-    () => menuRows.filter(({id}) => allowed.includes(id) && drawerRoutes.some(({name}) => name === id)),
-    [allowed],
-  );
+  return useMemo(() => menuRows.filter(({id}) => allowed.includes(id)), [allowed]);
 }

@@ -76,10 +76,9 @@ export function MainDrawerNavigator() {
     ({name}) =>
       allowed.includes(name) || name === 'SettingsStack' || (name === 'VehicleSearchDebugScreen' && isPreliveStage()),
   );
-  const first = allowed.find(name => routes.some(route => route.name === name)) ?? routes[0].name;
   return (
     <Drawer.Navigator
-      initialRouteName={first}
+      initialRouteName={allowed[0] ?? routes[0].name}
       screenOptions={props => ({...screenOptions(props), overlayAccessibilityLabel})}
       screenLayout={({children}) => (
         <UnderMenu>
