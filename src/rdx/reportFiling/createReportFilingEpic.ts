@@ -38,7 +38,7 @@ interface Sent<Reports, Uploaded> {
  * one. It is looked for whenever the reports are loaded, so let `reload` do that, and before the same is sent again.
  */
 export function createReportFilingEpic<Request extends object, Success, Reports, Report extends {id: number}, Uploaded>(
-  createAsyncAction: AsyncActionCreators<Request, Success>,
+  fileAsyncAction: AsyncActionCreators<Request, Success>,
   loadAsyncAction: Pick<AsyncActionCreators<never, Reports>, 'success'>,
   {
     getPhotos,
@@ -62,7 +62,7 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
   }
 
   const fileEpic = createRequestEpic(
-    createAsyncAction,
+    fileAsyncAction,
     async (payload, {serverApi}, state, lost) => {
       const first = lost && sent.get(lost);
       if (first) {
@@ -88,7 +88,7 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
       mergeMap(({payload: reports}) => {
         const payload = selectFailedRequest(state$.value);
         const filed = payload && findFiled(reports, payload, state$.value);
-        return filed ? [createAsyncAction.success(filed.answer)] : [];
+        return filed ? [fileAsyncAction.success(filed.answer)] : [];
       }),
     );
 
