@@ -8,13 +8,11 @@ import {getFailedRequest} from '../reportFiling/formRequest';
 import type {RootState} from '../rootState';
 import {createSearchReportAsyncAction, loadSearchReportsAsyncAction} from './actions';
 
-const selectFailedRequest = ({searchReport}: RootState) => getFailedRequest(searchReport.create);
-
 const trim = (text?: string | null) => (text ?? '').trim();
 
 /** Not when the worker has gone on to another vehicle, whose attempts the list then shows. */
-const reload = ({vehicle_uuid}: {vehicle_uuid: string}, state: RootState) =>
-  [selectFailedRequest(state)?.vehicle_uuid, state.searchReport.list.requestVehicleUuid].includes(vehicle_uuid)
+const reload = ({vehicle_uuid}: {vehicle_uuid: string}, {searchReport: {create, list}}: RootState) =>
+  [getFailedRequest(create)?.vehicle_uuid, list.requestVehicleUuid].includes(vehicle_uuid)
     ? [loadSearchReportsAsyncAction.request({vehicle_uuid})]
     : [];
 
@@ -39,9 +37,9 @@ const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAct
         trim(report.charger_full_name) === trim(getProfileFullName(state)),
     ),
   toAnswer: () => undefined,
-  selectFailedRequest: state => {
-    const failed = selectFailedRequest(state);
-    return failed?.vehicle_uuid === state.searchReport.list.requestVehicleUuid ? failed : undefined;
+  selectFailedRequest: ({searchReport: {create, list}}) => {
+    const failed = getFailedRequest(create);
+    return failed?.vehicle_uuid === list.requestVehicleUuid ? failed : undefined;
   },
   reload,
   // The list below the form that was left.
