@@ -1,8 +1,7 @@
 import {useDispatch, useSelector} from 'react-redux';
 
 import {ButtonLarge} from '../../components/buttons/ButtonLarge';
-import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
-import {useFormattedError} from '../../components/dialogs/useFormattedError';
+import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {useVehicleTasksActions} from '../../components/vehicleActions/useVehicleTasksActions';
 import {VehicleTaskState} from '../../gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
@@ -48,15 +47,10 @@ export function VehicleTaskMainAction({vehicleDetails, vehicleTask}: VehicleTask
 
 export function VehicleTaskMainActionErrorDialog() {
   const dispatch = useDispatch();
-  const error = useSelector(selectFailBatterySwapError);
-  const {formatErrorTitle, formatError} = useFormattedError();
   return (
-    <ErrorDialog
-      isVisible={Boolean(error)}
-      errorTitleIntl={formatErrorTitle(error)}
-      errorMessageIntl={formatError(error)}
-      buttonIntl={$tk.actions.dismiss}
-      onDialogButtonPress={() => dispatch(dismissFailBatterySwapStateAction())}
+    <DismissibleErrorDialog
+      error={useSelector(selectFailBatterySwapError)}
+      onDismiss={() => dispatch(dismissFailBatterySwapStateAction())}
     />
   );
 }

@@ -5,8 +5,7 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {TouchableArea} from '../../../components/buttons/TouchableArea';
-import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
-import {useFormattedError} from '../../../components/dialogs/useFormattedError';
+import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
 import {AppScreen} from '../../../components/screen/AppScreen';
 import {RefreshControl} from '../../../components/screen/RefreshControl';
 import {deploySessionGetGalleryPhotos} from '../../../rdx/deploy/deploySession/actions';
@@ -27,7 +26,6 @@ export function DeployGalleryPhotosScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
-  const {formatError, formatErrorTitle} = useFormattedError();
   const [{width = 0}, onLayout] = useLayoutSize();
   const stored = useSelector(selectDeploySessionGalleryPhotos);
   const isLoading = useSelector(selectIsDeploySessionGetGalleryPhotosInProgress);
@@ -82,14 +80,12 @@ export function DeployGalleryPhotosScreen() {
           )}
         </View>
       </AppScreen>
-      <ErrorDialog
-        isVisible={!!error}
-        errorTitleIntl={formatErrorTitle(error)}
-        errorMessageIntl={formatError(error)}
+      <DismissibleErrorDialog
+        error={error}
         primaryButtonIntl={$tk.actions.tryAgain}
         onPrimaryButtonPress={load}
         buttonIntl={$tk.actions.back}
-        onDialogButtonPress={() => navigation.goBack()}
+        onDismiss={() => navigation.goBack()}
       />
     </View>
   );

@@ -4,8 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
-import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
-import {useFormattedError} from '../../../components/dialogs/useFormattedError';
 import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
 import {QrScannerMultiScanOverlay} from '../../../components/scanner/QrScannerMultiScanOverlay';
 import type {MultiScanVehiclesManager} from '../../../components/scanner/useMultiScanVehiclesManager';
@@ -45,7 +43,6 @@ export function BulkSparePartsScreen({
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const {formatError, formatErrorTitle} = useFormattedError();
   const reports = useSelector(selectOpenMissingSparePartsReportListStatus);
   const update = useSelector(selectUpdateMissingSparePartsReportListStatus);
   const isValidating = useSelector(selectIsAddOpenMissingReportsValidationInProgress);
@@ -91,14 +88,12 @@ export function BulkSparePartsScreen({
         buttonPrimaryTitleIntl={$tk.actions.done}
         onButtonPrimaryPress={goBack}
       />
-      <ErrorDialog
-        isVisible={!!reports.error}
-        errorTitleIntl={formatErrorTitle(reports.error)}
-        errorMessageIntl={formatError(reports.error)}
+      <DismissibleErrorDialog
+        error={reports.error}
         primaryButtonIntl={$tk.actions.tryAgain}
         onPrimaryButtonPress={loadReports}
         buttonIntl={$tk.actions.back}
-        onDialogButtonPress={goBack}
+        onDismiss={goBack}
       />
       <DismissibleErrorDialog error={useSelector(selectMissingSparePartsError)} onDismiss={goBack} />
       <DismissibleErrorDialog
