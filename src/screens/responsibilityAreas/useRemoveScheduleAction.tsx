@@ -11,6 +11,7 @@ import {
   selectRemoveScheduleError,
 } from '../../rdx/responsibilityAreas/selectors';
 import type {RootState} from '../../rdx/rootState';
+import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
@@ -39,7 +40,7 @@ export function useRemoveScheduleAction() {
   }, [removal, isRemoved, close]);
   // Gone from the list: a removal has worked though its answer got lost, or somebody else was faster.
   const isListed = useSelector((state: RootState) => !!selectAreaOfSchedule(state, removal?.scheduleId));
-  useEffect(() => (isListed ? close : undefined), [isListed, close]);
+  useOnceTrue(!isListed, close);
   useUnmount(clear);
 
   const action = useCallback((scheduleId: number) => setRemoval({scheduleId}), []);
