@@ -2,7 +2,6 @@ import type {ExpressionSpecification, SymbolLayerSpecification} from '@maplibre/
 
 import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import {Colors} from '../../../uikit/colors/Colors';
-import {getVehicleMarkerSortKey} from './getVehicleMarkerSortKey';
 import {zoomBorderConfiguration} from './zoomLevels';
 
 type SymbolStyle = Required<Pick<SymbolLayerSpecification, 'layout' | 'paint'>>;
@@ -54,27 +53,31 @@ export const PIN_HIT_SLOP = 8;
 
 export const style = {markerLayerStyle, clusterCount};
 
-/**
- * Thousands of pins are drawn by a layer for each priority: the engine draws every value of a sort key by itself,
- * but puts the southern symbols of a layer without one on top in a single step. The key holds the priority in
- * its thousands.
- */
-const isOfPriority = Object.values(VehicleTaskPriority).map((priority, index, all): ExpressionSpecification => {
-  const key: ExpressionSpecification = ['get', 'sortKey'];
-  const isAbove: ExpressionSpecification = ['>=', key, getVehicleMarkerSortKey(priority, 90)];
-  const isBelow: ExpressionSpecification = ['<', key, getVehicleMarkerSortKey(priority + 1, 90)];
-  // The outer ones take priorities that the app does not know yet.
-  if (index === 0) return isBelow;
-  return index === all.length - 1 ? isAbove : ['all', isAbove, isBelow];
-});
+const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
 
-/** From the lowest priority to the highest, as they are to be added. */
+/** The sort key holds it in its thousands. One that the app does not know yet counts as the nearest. */
+const priorityOfPin: ExpressionSpecification = [
+  'step',
+  ['get', 'sortKey'],
+  LOW,
+  1000,
+  NORMAL,
+  2000,
+  HIGH,
+  3000,
+  CRITICAL,
+];
+
+/**
+ * Thousands of pins are drawn by a layer for each priority, added from the lowest to the highest: the engine draws
+ * every value of a sort key by itself, but puts the southern symbols of a layer without one on top in a single step.
+ */
 export const splitByPriority = (id: string, layout: SymbolStyle['layout'], isDrawn: ExpressionSpecification) =>
-  isOfPriority.map((isMeant, priority) => ({
+  [LOW, NORMAL, HIGH, CRITICAL].map(priority => ({
     id: `${id}${priority}`,
     layout,
     paint: markerLayerStyle.paint,
-    filter: ['all', isMeant, isDrawn] as ExpressionSpecification,
+    filter: ['all', ['==', priorityOfPin, priority], isDrawn] as ExpressionSpecification,
   }));
 
 const {'symbol-sort-key': _sortKey, ...unsortedLayout} = markerLayerStyle.layout;
