@@ -27,8 +27,6 @@ import {FailedBatteriesDialog} from './dialogs/FailedBatteriesDialog';
 export interface SendOptions {
   /** Forms leave the outcome to the screen beneath them. */
   cleanupOnUnmount?: boolean;
-  /** Without it a screen keeps the failures to mark its batteries with them. */
-  clearOnDismiss?: boolean;
 }
 
 /** One bulk change of state. All users of the same one see the same request. */
@@ -36,33 +34,32 @@ function useSendAction<Battery extends BatteryToChange>(
   name: SendName,
   request: ActionCreator<BatteriesRequest<Battery>>,
   clearAction: ActionCreator<void>,
-  {cleanupOnUnmount = true, clearOnDismiss = false}: SendOptions = {},
+  {cleanupOnUnmount = true}: SendOptions = {},
 ) {
   const dispatch = useDispatch();
-  const {batteries, failedBatteries, requestState, requestError} = useSelector((state: RootState) =>
+  const {batteries, failedBatteries, requestState, requestError, isTold} = useSelector((state: RootState) =>
     selectSendState(state, name),
   );
   const isInProgress = requestState === NetworkRequestState.STARTED;
+  const isDone = requestState === NetworkRequestState.SUCCESS;
   const action = useRequestOnce(isInProgress, (toSend: Battery[]) => dispatch(request({batteries: toSend})));
   const clearState = () => dispatch(clearAction());
   useUnmount(() => {
     if (cleanupOnUnmount) clearState();
   });
 
-  const errorDialog = requestError ? (
+  const errorDialog = isTold ? null : requestError ? (
     <DismissibleErrorDialog error={requestError} />
   ) : failedBatteries.length > 0 ? (
-    <FailedBatteriesDialog
-      batteries={batteries}
-      failedBatteries={failedBatteries}
-      onDismiss={clearOnDismiss ? clearState : undefined}
-    />
+    <FailedBatteriesDialog batteries={batteries} failedBatteries={failedBatteries} />
   ) : null;
   return {
     action,
     clearState,
     isInProgress,
-    isDone: requestState === NetworkRequestState.SUCCESS,
+    isDone,
+    /** Done, and no battery was refused. */
+    isSuccessful: isDone && failedBatteries.length === 0,
     batteries,
     failedBatteries,
     errorDialog,

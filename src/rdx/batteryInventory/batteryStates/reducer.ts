@@ -49,6 +49,8 @@ export interface SendState<Battery> extends TrackedRequest {
   /** What the last request was about. */
   batteries: Battery[];
   failedBatteries: FailedBattery[];
+  /** The worker has read what has failed. Not a clear, so that the next try still knows what this one may have done. */
+  isTold: boolean;
 }
 
 interface OptionsState extends TrackedRequest {
@@ -94,9 +96,9 @@ function createLookupReducer<Answer, Record extends BatterySummaryRecord>(
 function createSendReducer<Battery extends BatteriesRequest['batteries'][number]>(
   asyncAction: AsyncActionCreators<BatteriesRequest<Battery>, BatteriesAnswer<Battery>>,
 ): Reducer<SendState<Battery>> {
-  const initialState: SendState<Battery> = {batteries: [], ...notRequested, failedBatteries: []};
+  const initialState: SendState<Battery> = {batteries: [], ...notRequested, failedBatteries: [], isTold: false};
   return createReducer<SendState<Battery>>(initialState, [
-    on(asyncAction.request, (_, {batteries}) => ({batteries, ...started, failedBatteries: []})),
+    on(asyncAction.request, (_, {batteries}) => ({...initialState, ...started, batteries})),
     on(asyncAction.success, (state, {failed_batteries: failedBatteries}) => ({
       ...state,
       ...succeeded,
@@ -104,8 +106,9 @@ function createSendReducer<Battery extends BatteriesRequest['batteries'][number]
     })),
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
     on(asyncAction.clearOn as ActionCreator<void>[], () => initialState),
-    // Not a clear, so that the next try still knows what this one may have done.
-    on(errorDismissedAction, (state, error) => (error === state.requestError ? initialState : state)),
+    on(errorDismissedAction, (state, told) =>
+      told === state.requestError || told === state.failedBatteries ? {...state, isTold: true} : state,
+    ),
   ]);
 }
 

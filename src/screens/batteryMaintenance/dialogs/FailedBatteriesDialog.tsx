@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {useDispatch} from 'react-redux';
 
@@ -10,14 +9,12 @@ interface FailedBatteriesDialogProps {
   /** All that were sent. */
   batteries: BatteryToChange[];
   failedBatteries: FailedBattery[];
-  onDismiss?: () => void;
 }
 
-/** Shows once which batteries the server did not change. */
-export function FailedBatteriesDialog({batteries, failedBatteries, onDismiss}: FailedBatteriesDialogProps) {
+/** Shows which batteries the server did not change. */
+export function FailedBatteriesDialog({batteries, failedBatteries}: FailedBatteriesDialogProps) {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
-  const [isVisible, setIsVisible] = useState(true);
   const isSingle = batteries.length === 1;
   const texts = isSingle
     ? $tk.views.BatteryInventoryFailedBatteryDialog
@@ -27,18 +24,14 @@ export function FailedBatteriesDialog({batteries, failedBatteries, onDismiss}: F
     : failedBatteries.map(({battery_id, error_message}) => `${battery_id} - ${error_message}`).join(', \n');
   return (
     <ErrorDialog
-      isVisible={isVisible}
+      isVisible
       errorTitleIntl={texts.title}
       errorMessage={formatMessage(
         {id: texts.message},
         {failedCount: failedBatteries.length, totalCount: batteries.length, message},
       )}
       buttonIntl={$tk.actions.dismiss}
-      onDialogButtonPress={() => {
-        setIsVisible(false);
-        onDismiss?.();
-        dispatch(errorDismissedAction(failedBatteries));
-      }}
+      onDialogButtonPress={() => dispatch(errorDismissedAction(failedBatteries))}
     />
   );
 }

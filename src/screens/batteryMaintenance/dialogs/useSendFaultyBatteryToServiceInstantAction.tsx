@@ -12,7 +12,7 @@ const fitForFaulty: BatteryState[] = [BatteryState.SERVICED, BatteryState.RECYCL
 /** Offers to send a faulty battery to service in place of what the screen does. */
 export function useSendFaultyBatteryToServiceInstantAction() {
   const [faulty, setFaulty] = useState<BatterySummary | null>(null);
-  const {action: send, ...request} = useSendToServiceAction({clearOnDismiss: true});
+  const {action: send, ...request} = useSendToServiceAction();
   const {isDone, isInProgress, errorDialog} = request;
   const hasFailed = !!errorDialog;
   const latest = useLatest(request);

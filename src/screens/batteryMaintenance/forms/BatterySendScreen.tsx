@@ -10,12 +10,12 @@ import {selectBatteriesToChangeIds} from '../../../rdx/batteryInventory/batteryS
 import type {SendAction} from '../useSendAction';
 
 /** The inspection beneath a form sees the outcome and clears it. */
-export const formSendOptions = {cleanupOnUnmount: false, clearOnDismiss: true};
+export const formSendOptions = {cleanupOnUnmount: false};
 
 interface BatterySendScreenProps {
   headingIntlId: string;
   successTexts: {title: string; message: string; titleMultiple: string; messageMultiple: string};
-  send: Pick<SendAction, 'isInProgress' | 'isDone' | 'errorDialog'>;
+  send: Pick<SendAction, 'isInProgress' | 'isSuccessful' | 'errorDialog'>;
   loadError?: Error | null;
   onLoadErrorDismiss: () => void;
   children: (isSubmitted: boolean) => ReactNode;
@@ -32,7 +32,7 @@ export function BatterySendScreen({
 }: BatterySendScreenProps) {
   const {goBack} = useNavigation();
   const [batteryId, ...others] = useSelector(selectBatteriesToChangeIds);
-  const isSuccessful = send.isDone && !send.errorDialog;
+  const {isSuccessful} = send;
   const isMultiple = others.length > 0;
   return (
     <>

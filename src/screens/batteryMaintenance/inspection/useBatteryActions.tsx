@@ -79,18 +79,18 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const isFocused = useIsFocused();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   const [target, setTarget] = useState<TargetState | null>(null);
-  const toCharge = useSendToChargeAction({clearOnDismiss: true});
-  const toHold = usePutOnHoldAction({clearOnDismiss: true});
+  const toCharge = useSendToChargeAction();
+  const toHold = usePutOnHoldAction();
   const sends = {
     [BatteryState.BEING_CHARGED]: toCharge,
-    [BatteryState.SENT_TO_SERVICE]: useSendToServiceAction({clearOnDismiss: true}),
-    [BatteryState.SERVICED]: useSendToServicedAction({clearOnDismiss: true}),
+    [BatteryState.SENT_TO_SERVICE]: useSendToServiceAction(),
+    [BatteryState.SERVICED]: useSendToServicedAction(),
     [BatteryState.BEING_ON_HOLD]: toHold,
-    [BatteryState.RECYCLED]: useSendToRecycleAction({clearOnDismiss: true}),
+    [BatteryState.RECYCLED]: useSendToRecycleAction(),
   };
   const send = target && sends[target];
   const isInProgress = !!send?.isInProgress;
-  const isDone = !!send?.isDone && !send.errorDialog;
+  const isDone = !!send?.isSuccessful;
   const batteryId = battery?.battery_state.battery_id;
 
   const latest = useLatest({sends, target, onDone});
