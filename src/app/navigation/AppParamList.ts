@@ -7,7 +7,7 @@ import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import type {ReportKey, ReportType} from '../../rdx/batteryInventory/reports/types';
 import type {ReplaceQRPlateScannerMode} from '../../rdx/service/replaceQrPlate/ReplaceQRPlateScannerMode';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
-import type {PeriodInterval} from '../../utils/PeriodInterval';
+import type {StatisticsPeriod} from '../../rdx/statistics/period';
 
 export type DrawerRouteName =
   | 'CollectionStack'
@@ -36,13 +36,13 @@ export interface ChargerStatisticsScreenParams {
   chargerId: number;
   chargerName: string;
   initialFiltersState?: StatisticsFilters;
-  initialTimeRange?: PeriodInterval;
+  initialTimeRange?: StatisticsPeriod;
 }
 
 export interface MechanicStatisticsScreenParams {
   mechanicId: number;
   mechanicName: string;
-  initialTimeRange?: PeriodInterval;
+  initialTimeRange?: StatisticsPeriod;
 }
 
 /** A period in milliseconds, which later changes elsewhere leave alone. */
@@ -87,11 +87,11 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   NavigationAppChangeScreen: undefined;
   LanguageChangeScreen: undefined;
   OpenSourceLicensesScreen: undefined;
-  CityStatisticsScreen: {initialTimeRange?: PeriodInterval} | undefined;
+  CityStatisticsScreen: {initialTimeRange?: StatisticsPeriod} | undefined;
   ChargerStatisticsScreen: ChargerStatisticsScreenParams;
   SessionItemDetailScreen: {taskId: number};
   StatisticsStartScreen: undefined;
-  RepairStatisticsScreen: {initialTimeRange?: PeriodInterval} | undefined;
+  RepairStatisticsScreen: {initialTimeRange?: StatisticsPeriod} | undefined;
   MechanicStatisticsScreen: MechanicStatisticsScreenParams;
   VehicleRepairStatisticsScreen: {serviceActionId: number; vehicleUuid: string};
   FixedIssuesStatisticsScreen: RepairListScreenParams;

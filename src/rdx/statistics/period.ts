@@ -26,10 +26,7 @@ export const createPeriodHandlers = <State extends PeriodFields>(
 ) => [
   on(setStartTime, (state: State, startTime) => ({...state, startTime})),
   on(setEndTime, (state: State, endTime) => ({...state, endTime})),
-  // A worker's screen is opened with the period of the overview: if that is today's, it stays so.
-  on(setTimeRange, (state: State, [startTime, endTime]) =>
-    startTime === getStartTime(state) && endTime === state.endTime ? state : {...state, startTime, endTime},
-  ),
+  on(setTimeRange, (state: State, [startTime, endTime]) => ({...state, startTime, endTime})),
   on(startStatisticsDayAction, (state: State, now) =>
     state.startTime === null && !isSameDay(state.endTime, now) ? {...state, endTime: now} : state,
   ),

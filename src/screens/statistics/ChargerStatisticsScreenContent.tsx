@@ -7,9 +7,8 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import type {ChargerStatistics} from '../../gen/didodoVazaz/records/ChargerStatistics';
 import {setChargerStatisticsTimeRange} from '../../rdx/statistics/charger/actions';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
-import {getToday} from '../../rdx/statistics/period';
+import {getToday, type StatisticsPeriod} from '../../rdx/statistics/period';
 import {useMount} from '../../utils/hooks/useMount';
-import type {PeriodInterval} from '../../utils/PeriodInterval';
 import {ChargerStatisticsData} from './ChargerStatisticsData';
 import {ChargerStatisticsSessionHistory} from './ChargerStatisticsSessionHistory';
 import {StatisticsHeading} from './StatisticsHeading';
@@ -19,7 +18,7 @@ import type {FilterChangeHandler} from './useFiltersState';
 
 interface ChargerStatisticsScreenContentProps {
   /** Today until now by default. */
-  initialTimeRange?: PeriodInterval;
+  initialTimeRange?: StatisticsPeriod;
   filters: StatisticsFilters;
   onFiltersChange: FilterChangeHandler;
   onFiltersReset: () => void;

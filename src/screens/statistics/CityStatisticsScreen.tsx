@@ -2,11 +2,12 @@ import {type RouteProp, useIsFocused, useNavigation, useRoute} from '@react-navi
 import {useCallback, useEffect, useState} from 'react';
 import {useIntl} from 'react-intl';
 import {ScrollView, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {AppScreen} from '../../components/screen/AppScreen';
+import type {RootState} from '../../rdx/rootState';
 import {
   dismissChargerCityStatisticsError,
   getChargerCityStatisticsAsync,
@@ -17,6 +18,7 @@ import {
   selectChargerCityStatistics,
   selectChargerCityStatisticsError,
   selectChargerCityStatisticsIsLoading,
+  selectChargerStatisticsState,
   selectEndTime,
   selectStartTime,
 } from '../../rdx/statistics/charger/selectors';
@@ -34,6 +36,7 @@ import {VehicleModelsLoader} from './VehicleModelsLoader';
 /** What the workers of the city did, for managers. */
 export function CityStatisticsScreen() {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const navigation = useNavigation();
   const {formatMessage} = useIntl();
   const {params} = useRoute<RouteProp<AppParamList, 'CityStatisticsScreen'>>();
@@ -57,20 +60,21 @@ export function CityStatisticsScreen() {
     }
   }, [dispatch, isPeriodSet, startTime, endTime, filters]);
 
-  const latest = useLatest({startTime, endTime, cityStatistics, filters});
+  const latestFilters = useLatest(filters);
   const openCharger = useCallback(
     (chargerId: number) => {
-      const {startTime: start, endTime: end, cityStatistics: shown, filters: chosen} = latest.current;
-      const charger = shown?.chargers_performance.find(({id}) => id === chargerId);
+      const shown = selectChargerStatisticsState(store.getState());
+      const charger = shown.cityStatistics?.chargers_performance.find(({id}) => id === chargerId);
       if (!charger) return;
+      const {task_types, vehicle_models} = latestFilters.current;
       navigation.navigate('ChargerStatisticsScreen', {
-        initialTimeRange: [start, end],
+        initialTimeRange: [shown.startTime, shown.endTime],
         chargerId,
         chargerName: formatUserFullName(charger, formatMessage),
-        initialFiltersState: {task_types: chosen.task_types, vehicle_models: chosen.vehicle_models},
+        initialFiltersState: {task_types, vehicle_models},
       });
     },
-    [latest, navigation, formatMessage],
+    [store, latestFilters, navigation, formatMessage],
   );
 
   return (

@@ -1,9 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {memo, useCallback} from 'react';
+import {useStore} from 'react-redux';
 
 import type {MechanicCityStatistics} from '../../gen/didodoVazaz/records/MechanicStatistics';
+import type {RootState} from '../../rdx/rootState';
+import {selectMechanicStatisticsGeneralState} from '../../rdx/statistics/mechanic/selectors';
 import {Text} from '../../uikit';
-import {useLatest} from '../../utils/hooks/useLatest';
 import {ActiveBacklogSummary} from './ActiveBacklogSummary';
 import {Card} from './Card';
 import {CountLine} from './CountLine';
@@ -25,15 +27,17 @@ export const RepairStatisticsData = memo(function RepairStatisticsData({
   cityStatistics: {summary, mechanic_performance_list: mechanics},
 }: RepairStatisticsDataProps) {
   const navigation = useNavigation();
-  const period = useLatest({startTime, endTime});
+  const store = useStore<RootState>();
   const openMechanic = useCallback(
-    (mechanicId: number, mechanicName: string) =>
+    (mechanicId: number, mechanicName: string) => {
+      const period = selectMechanicStatisticsGeneralState(store.getState());
       navigation.navigate('MechanicStatisticsScreen', {
-        initialTimeRange: [period.current.startTime, period.current.endTime],
+        initialTimeRange: [period.startTime, period.endTime],
         mechanicId,
         mechanicName,
-      }),
-    [navigation, period],
+      });
+    },
+    [navigation, store],
   );
   return (
     <>
