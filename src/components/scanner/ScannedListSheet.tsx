@@ -1,10 +1,9 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import {type ReactNode, useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text, type TextProps} from '../../uikit';
-import {useLatest} from '../../utils/hooks/useLatest';
 import {BottomSheetWithHandle} from '../sheets/BottomSheetWithHandle';
+import {CLOSED, useSheetIndex} from '../sheets/useSheetIndex';
 
 interface ScannedListSheetProps {
   count: number;
@@ -18,7 +17,6 @@ interface ScannedListSheetProps {
 }
 
 const PEEK_HEIGHT = 95;
-const CLOSED = -1;
 const PEEK = 0;
 const snapPoints = [PEEK_HEIGHT, '93.5%'];
 
@@ -32,38 +30,28 @@ export function ScannedListSheet({
   staysRaised = false,
   children,
 }: ScannedListSheetProps) {
-  const sheet = useRef<BottomSheet>(null);
-  const index = useRef(CLOSED);
-  const hasEntries = count > 0;
-  const latestHasEntries = useLatest(hasEntries);
-  const [hadEntriesAtStart] = useState(hasEntries);
-  // The sheet ignores requests until it is laid out, but never its first position.
-  const [isSheetNeeded, setIsSheetNeeded] = useState(hasEntries);
-  if (hasEntries && !isSheetNeeded) setIsSheetNeeded(true);
+  const [hadEntriesAtStart] = useState(count > 0);
+  const isRaised = useRef(false);
+  const {moveTo, onContentHeight, firstIndex, sheetProps} = useSheetIndex(hadEntriesAtStart ? PEEK : CLOSED, index => {
+    isRaised.current = index > PEEK;
+    onRaisedChange(isRaised.current);
+  });
   useLayoutEffect(() => {
-    if (count === 0) sheet.current?.close();
-    else if (!staysRaised || index.current <= PEEK) sheet.current?.snapToIndex(PEEK);
-  }, [count, staysRaised]);
+    if (count === 0) moveTo(CLOSED);
+    else if (!staysRaised || !isRaised.current) moveTo(PEEK);
+  }, [count, staysRaised, moveTo]);
 
-  if (!isSheetNeeded) return null;
+  // Before the first entry there is nothing to draw.
+  if (firstIndex === CLOSED) return null;
   return (
-    <BottomSheetWithHandle
-      ref={sheet}
-      index={hasEntries ? PEEK : CLOSED}
-      animateOnMount={!hadEntriesAtStart}
-      snapPoints={snapPoints}
-      onChange={newIndex => {
-        index.current = newIndex;
-        onRaisedChange(newIndex > PEEK);
-        // A change of its content while it closes makes the library settle it at the next stop instead.
-        if (newIndex !== CLOSED && !latestHasEntries.current) sheet.current?.close();
-      }}
-    >
+    <BottomSheetWithHandle key={firstIndex} {...sheetProps} animateOnMount={!hadEntriesAtStart} snapPoints={snapPoints}>
       <View style={styles.header}>
         <Text type="HeadingS" intlId={titleIntlId} />
         <Text type="BodyMRegular" intlId={counterIntlId} intlValues={counterIntlValues} />
       </View>
-      <View style={styles.content}>{children}</View>
+      <View style={styles.content} onLayout={({nativeEvent}) => onContentHeight(nativeEvent.layout.height)}>
+        {children}
+      </View>
     </BottomSheetWithHandle>
   );
 }

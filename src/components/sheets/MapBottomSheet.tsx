@@ -1,19 +1,13 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import {BottomSheetBackdrop, type BottomSheetBackdropProps} from '@gorhom/bottom-sheet';
-import {type ReactNode, useCallback, useMemo, useRef, useState} from 'react';
-import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
-import {Easing, useSharedValue} from 'react-native-reanimated';
+import {type ReactNode, useMemo, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, Text} from '../../uikit';
 import {useLatest} from '../../utils/hooks/useLatest';
-import {useUnmount} from '../../utils/hooks/useUnmount';
 import {getCollapsedPanelHeight} from './getPanelHeight';
 import {Sheet} from './Sheet';
-
-// Fast at first: on a slow phone the first frame already shows something of the content.
-const ANIMATION = {duration: 250, easing: Easing.out(Easing.cubic)};
-const AT_ONCE = {duration: 0};
+import {CLOSED, SHEET_ANIMATION, useSheetIndex} from './useSheetIndex';
 
 export interface MapBottomSheetControls {
   /** True while the sheet is expanded. */
@@ -69,79 +63,24 @@ export function MapBottomSheet({
   stickyStatusBarColor = Colors.static.content.primaryDark,
 }: MapBottomSheetProps) {
   const insets = useSafeAreaInsets();
-  const sheet = useRef<BottomSheet>(null);
   const [isBottomSheetScrollable, setIsBottomSheetScrollable] = useState(false);
-  const latest = useLatest({isExpanded, bottomInset: insets.bottom});
-  // The library ignores requests that come before the first layout.
-  const layout = useRef({isFirst: true, height: 0, isShowWaiting: false, isHideWaiting: false});
-
-  const isHidden = useRef(true);
-  // Only the library itself knows when it can move for the first time: to open it earlier, it starts anew.
-  const [firstIndex, setFirstIndex] = useState(isOpenAtFirst ? Number(isExpanded) : -1);
-
-  // Where the sheet stands, which after a return to the screen is not always where the library believes it to be.
-  const openness = useSharedValue(firstIndex);
-  const nextCheck = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const checkThatHidden = useCallback(
-    (delay = 2 * ANIMATION.duration) => {
-      clearTimeout(nextCheck.current);
-      nextCheck.current = setTimeout(() => {
-        if (!isHidden.current || openness.get() <= -1) return;
-        // It closes only what it has opened.
-        sheet.current?.snapToIndex(0, AT_ONCE);
-        sheet.current?.close(AT_ONCE);
-        checkThatHidden(50);
-      }, delay);
-    },
-    [openness],
+  const {moveTo, onContentHeight, firstIndex, sheetProps} = useSheetIndex(
+    isOpenAtFirst ? Number(isExpanded) : CLOSED,
+    index => setIsBottomSheetScrollable(index > 0),
   );
-  useUnmount(() => clearTimeout(nextCheck.current));
 
-  const showBottomSheet = useCallback(() => {
-    const {isExpanded, bottomInset} = latest.current;
-    isHidden.current = false;
-    layout.current.isHideWaiting = false;
-    // A screen that covers the map takes its height away for a while.
-    layout.current.isShowWaiting = layout.current.height <= bottomInset && !layout.current.isFirst;
-    if (layout.current.isFirst) setFirstIndex(Number(isExpanded));
-    else if (!layout.current.isShowWaiting) sheet.current?.snapToIndex(Number(isExpanded));
-  }, [latest]);
-
-  const hideBottomSheet = useCallback(() => {
-    isHidden.current = true;
-    layout.current.isShowWaiting = false;
-    layout.current.isHideWaiting = layout.current.height <= 0;
-    if (!layout.current.isHideWaiting) sheet.current?.close();
-    checkThatHidden();
-  }, [checkThatHidden]);
-
-  const controls = useMemo(
+  const latestIsExpanded = useLatest(isExpanded);
+  const moves = useMemo(
     () => ({
-      isBottomSheetScrollable,
       minimizeBottomSheet: () => {
-        sheet.current?.collapse();
-        return new Promise<void>(resolve => setTimeout(resolve, ANIMATION.duration));
+        moveTo(0);
+        return new Promise<void>(resolve => setTimeout(resolve, SHEET_ANIMATION.duration));
       },
-      showBottomSheet,
-      hideBottomSheet,
+      showBottomSheet: () => moveTo(Number(latestIsExpanded.current)),
+      hideBottomSheet: () => moveTo(CLOSED),
     }),
-    [isBottomSheetScrollable, showBottomSheet, hideBottomSheet],
+    [moveTo, latestIsExpanded],
   );
-
-  const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
-    const isBack = layout.current.height <= 0 && !layout.current.isFirst;
-    layout.current.height = nativeEvent.layout.height;
-    layout.current.isFirst = false;
-    if (layout.current.isShowWaiting) showBottomSheet();
-    if (layout.current.isHideWaiting) hideBottomSheet();
-    if (isHidden.current) checkThatHidden(isBack ? 0 : undefined);
-  };
-
-  const onChange = (index: number) => {
-    setIsBottomSheetScrollable(index > 0);
-    // The library ignores a closing that comes right after an opening.
-    if (index >= 0 && isHidden.current) sheet.current?.close();
-  };
 
   const collapsedHeight = getCollapsedPanelHeight(insets, minimizedHeight);
   const banner = enableStickyStatusBar && (
@@ -152,17 +91,16 @@ export function MapBottomSheet({
   return (
     <Sheet
       key={firstIndex}
-      ref={sheet}
-      index={firstIndex}
-      animatedIndex={openness}
+      {...sheetProps}
       snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}
-      animationConfigs={ANIMATION}
       backdropComponent={backdropPressBehavior === 'close' ? ClosingBackdrop : PassiveBackdrop}
       handle={{height: enableStickyStatusBar ? 8 : 24, banner, onClosePress}}
-      onChange={onChange}
     >
-      <View style={[styles.panel, {paddingBottom: insets.bottom}]} onLayout={onLayout}>
-        {renderContent(controls)}
+      <View
+        style={[styles.panel, {paddingBottom: insets.bottom}]}
+        onLayout={({nativeEvent}) => onContentHeight(nativeEvent.layout.height - insets.bottom)}
+      >
+        {renderContent({isBottomSheetScrollable, ...moves})}
       </View>
     </Sheet>
   );
