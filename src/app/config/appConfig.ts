@@ -1,8 +1,6 @@
 import {getAppVersion} from '../../platform/appInfo';
 import {clientEnv} from './clientEnv';
 
-export const platformName = 'Android';
-
 /** The app's fixed settings. Durations are in milliseconds, distances in metres, unless the key says otherwise. */
 export const appConfig = {
   appName: 'Lumora',

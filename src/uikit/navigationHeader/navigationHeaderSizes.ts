@@ -8,9 +8,6 @@ export const TOUCHABLE_PADDING_HORIZONTAL = 10;
 export const NAVIGATION_BUTTON_MARGIN_HORIZONTAL =
   DEFAULT_NAVIGATION_HEADER_MARGIN_HORIZONTAL - TOUCHABLE_PADDING_HORIZONTAL;
 export const NAVIGATION_ICON_BUTTON_GAP_SIZE = 8;
-/** The widest text button with its side spacing. */
-export const NAVIGATION_TEXT_BUTTON_MAX_FULL_WIDTH =
-  NAVIGATION_HEADER_TEXT_MAX_WIDTH + 2 * TOUCHABLE_PADDING_HORIZONTAL;
 
 /** Side of the square that takes the touches. */
 export function getNavigationIconButtonSize(floating = false): number {
