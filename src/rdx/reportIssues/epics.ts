@@ -12,6 +12,7 @@ import {
   selectOnStreetRepairCancelInProgress,
   selectOnStreetRepairVehicleUuid,
 } from '../collection/onStreetRepair/selectors';
+import {isAtOpenHatch} from '../collection/swapBattery/isAtOpenHatch';
 import {selectIsKeptByOpenCompartment} from '../collection/swapBattery/selectors';
 import {tellFailureAction} from '../failures/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
@@ -32,8 +33,7 @@ export const startReportIssuesEpic: AppEpic = (action$, state$) =>
     ofAction(startReportIssuesAction),
     filter(() => {
       // A worker whom an open hatch keeps has the vehicle before him, and could not reach the scanner.
-      const isKnown = navigationService.isCurrentStack('VehicleBatteryHatchOpenStack');
-      if (isKnown || !selectShouldScanBeforeCollect(state$.value)) return true;
+      if (isAtOpenHatch() || !selectShouldScanBeforeCollect(state$.value)) return true;
       navigationService.navigate('ReportIssuesAndCollectQRScannerScreen');
       return false;
     }),

@@ -11,6 +11,7 @@ import {
   selectIsTasksNavigationEnabled,
   selectTasksNavigationConfig,
 } from '../charger/selectors';
+import {isAtOpenHatch} from '../collection/swapBattery/isAtOpenHatch';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction, ofTypes} from '../helpers/epics';
 import type {RootState} from '../rootState';
@@ -39,9 +40,6 @@ import {
 } from './selectors';
 
 const DEFAULT_PERIOD_S = 10;
-
-/** Nobody leaves the hatch screen before the hatch is closed. */
-const isAtOpenHatch = () => navigationService.isCurrentStack('VehicleBatteryHatchOpenStack');
 
 const endActiveNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(

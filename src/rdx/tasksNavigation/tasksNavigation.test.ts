@@ -51,7 +51,6 @@ describe('with the backend', () => {
   beforeEach(() => {
     jest.useFakeTimers();
     jest.spyOn(navigationService, 'navigate').mockImplementation(() => undefined);
-    jest.spyOn(navigationService, 'isCurrentStack').mockReturnValue(false);
   });
   afterEach(() => {
     jest.useRealTimers();

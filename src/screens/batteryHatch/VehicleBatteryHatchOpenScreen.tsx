@@ -4,7 +4,6 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
-import {navigationService} from '../../app/navigation/navigationService';
 import {NavigationButton} from '../../components/buttons/NavigationButton';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
@@ -12,6 +11,7 @@ import {useIgnoreBackPress} from '../../components/screen/useIgnoreBackPress';
 import {ActionButtonsGrid} from '../../components/vehicle/ActionButtonsGrid';
 import {ButtonRing, ButtonRingMode} from '../../components/vehicle/ButtonRing';
 import {RingErrorDialog} from '../../components/vehicleActions/RingTopOverlay';
+import {isAtOpenHatch} from '../../rdx/collection/swapBattery/isAtOpenHatch';
 import {
   selectIsKeptByOpenCompartment,
   selectIsLastOpenCompartmentAssumedOpen,
@@ -90,9 +90,7 @@ export function VehicleBatteryHatchOpenScreen() {
       // As the first of its own stack, the screen takes the whole stack away.
       const timer = setTimeout(() => {
         // Once it is gone, the next stack below would be taken apart instead.
-        if (navigationService.isCurrentStack('VehicleBatteryHatchOpenStack')) {
-          navigation.dispatch(StackActions.popToTop());
-        }
+        if (isAtOpenHatch()) navigation.dispatch(StackActions.popToTop());
       }, CLOSING_DELAY_MS);
       return () => clearTimeout(timer);
     }, [isKept, navigation]),

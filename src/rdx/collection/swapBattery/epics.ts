@@ -38,6 +38,7 @@ import {
   openBatteryCompartmentAsyncActions,
   triggerBatterySwapSessionCompletedAction,
 } from './actions';
+import {isAtOpenHatch} from './isAtOpenHatch';
 import {
   selectIsLastOpenCompartmentAssumedOpen,
   selectIsLastOpenCompartmentExpired,
@@ -51,7 +52,6 @@ const CHECK_PERIOD_MS = 1000;
 /** When the vehicle is asked for the last time: by then the compartment has opened, if it opens at all. */
 const LAST_CHECK_MS = 4000;
 const CLOSED_CHECK_PERIOD_MS = 5000;
-const BLOCKING_STACK = 'VehicleBatteryHatchOpenStack';
 
 const {request, success, failure} = openBatteryCompartmentAsyncActions;
 
@@ -164,11 +164,8 @@ const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
       ) {
         return EMPTY;
       }
-      if (
-        (isOpen || selectLastOpenCompartmentShouldBlockScreenImmediately(state)) &&
-        !navigationService.isCurrentStack(BLOCKING_STACK)
-      ) {
-        navigationService.replace(BLOCKING_STACK, {vehicleUuid});
+      if ((isOpen || selectLastOpenCompartmentShouldBlockScreenImmediately(state)) && !isAtOpenHatch()) {
+        navigationService.replace('VehicleBatteryHatchOpenStack', {vehicleUuid});
       }
       // Again and again, because a request is left out while another one runs.
       return interval(

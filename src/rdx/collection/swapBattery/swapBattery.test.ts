@@ -34,7 +34,7 @@ const captureException = jest.fn();
 let isOpen: boolean;
 let answerTime: number;
 let replace: jest.SpyInstance;
-let shownStack: string;
+let openRoutes: string[];
 
 function makeApp() {
   const serverApi = {rentalOrderCharger: {vehicleOpenBatteryCompartment, vehicleGetDetailsByIdentifier}};
@@ -51,7 +51,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   isOpen = false;
   answerTime = 10;
-  shownStack = 'MainStack';
+  openRoutes = [];
   vehicleOpenBatteryCompartment.mockResolvedValue(opening);
   vehicleGetDetailsByIdentifier.mockImplementation(async ({vehicle_handle: {value}}) => {
     await new Promise(resolve => setTimeout(resolve, answerTime));
@@ -59,8 +59,8 @@ beforeEach(() => {
       ? {vehicle_id: 12, uuid: '222-333'}
       : {vehicle_id: 11, uuid, is_battery_compartment_open: isOpen};
   });
-  jest.spyOn(navigationService, 'isCurrentStack').mockImplementation(name => name === shownStack);
-  replace = jest.spyOn(navigationService, 'replace').mockImplementation(name => void (shownStack = name));
+  jest.spyOn(navigationService, 'getOpenRoutes').mockImplementation(() => openRoutes);
+  replace = jest.spyOn(navigationService, 'replace').mockImplementation(name => void openRoutes.push(name));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -105,6 +105,11 @@ it('locks the worker in with slow answers too, tells the end of the session, and
   expect(replace.mock.calls).toEqual([['VehicleBatteryHatchOpenStack', {vehicleUuid: uuid}]]);
   expect(selectBatterySwapCompletionNotification(getState())).toEqual(notification);
 
+  // Nor does it take away a bug report, and what was typed into it.
+  openRoutes.push('BugReporterIssueScreen');
+  await pass(5000);
+  expect(replace).toHaveBeenCalledTimes(1);
+
   vehicleGetDetailsByIdentifier.mockRejectedValueOnce(new Error('offline'));
   isOpen = false;
   await pass(6000);
@@ -128,7 +133,7 @@ it('watches until the compartment was closed for long enough, but not in the bac
   expect(countRequests()).toBe(all);
 
   // It has been seen closed since then: now a colleague opens it.
-  shownStack = 'MainStack';
+  openRoutes = [];
   isOpen = true;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
   await pass(20);
@@ -147,7 +152,7 @@ it('blocks again after a long time in which nobody has seen the compartment clos
   dispatch(appStateChangedAction('active'));
 
   // Whoever asks for whatever vehicle.
-  shownStack = 'MainStack';
+  openRoutes = [];
   isOpen = true;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
   await pass(20);
