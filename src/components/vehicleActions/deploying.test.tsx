@@ -44,6 +44,7 @@ beforeEach(() => jest.clearAllMocks());
 it.each<[string, () => Promise<object>, string | undefined]>([
   ['finds nothing', async () => ({failTaskOutsideOfSpot: false}), undefined],
   ['knows no condition', async () => ({}), undefined],
+  ['has no data', async () => undefined as never, undefined],
   ['fails', () => Promise.reject(new Error('offline')), undefined],
   [
     'finds two conditions',

@@ -3,7 +3,9 @@ import {evaluateRebalanceTaskFailConditionAsyncAction} from './actions';
 
 const evaluateRebalanceTaskFailConditionEpic = createRequestEpic(
   evaluateRebalanceTaskFailConditionAsyncAction,
-  (payload, {serverApi}) => serverApi.rentalOrderCharger.deployEvaluateRebalanceTaskFailConditions(payload),
+  async (payload, {serverApi}) =>
+    // An answer without data names no condition.
+    (await serverApi.rentalOrderCharger.deployEvaluateRebalanceTaskFailConditions(payload)) ?? {},
 );
 
 export const rebalanceEpics = evaluateRebalanceTaskFailConditionEpic;
