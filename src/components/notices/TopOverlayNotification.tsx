@@ -42,13 +42,17 @@ export interface TopOverlayNotificationProps {
   /** Without it the button hides the banner. */
   onButtonPress?: () => void;
   buttonTextIntlId?: string;
+  /** Keeps the banner until the button can be pressed. */
   buttonPending?: boolean;
   /** Called whenever the banner has slid out, whatever made it go. */
   onTimerExpired?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-type BannerTiming = Pick<TopOverlayNotificationProps, 'openDuration' | 'openTillTimestamp' | 'onTimerExpired'>;
+type BannerTiming = Pick<
+  TopOverlayNotificationProps,
+  'openDuration' | 'openTillTimestamp' | 'buttonPending' | 'onTimerExpired'
+>;
 
 function useBanner(isVisible: boolean, timing: BannerTiming) {
   const position = useSharedValue(0);
@@ -82,9 +86,10 @@ function useBanner(isVisible: boolean, timing: BannerTiming) {
     const timeShown = Math.max(openTillTimestamp ? openTillTimestamp * 1000 - Date.now() : 0, openDuration);
     isSlidingOut.current = false;
     setIsDrawn(true);
-    slide(1, () => {
-      timer.current = setTimeout(hide, timeShown);
-    });
+    const hideAfter = (ms: number) => {
+      timer.current = setTimeout(() => (latestTiming.current.buttonPending ? hideAfter(openDuration) : hide()), ms);
+    };
+    slide(1, () => hideAfter(timeShown));
   }, [slide, hide, latestTiming]);
 
   const wasVisible = useRef(false);
@@ -113,7 +118,12 @@ export function TopOverlayNotification({
   onTimerExpired,
   style,
 }: TopOverlayNotificationProps) {
-  const {isDrawn, position, hide} = useBanner(isVisible, {openDuration, openTillTimestamp, onTimerExpired});
+  const {isDrawn, position, hide} = useBanner(isVisible, {
+    openDuration,
+    openTillTimestamp,
+    buttonPending,
+    onTimerExpired,
+  });
   const insets = useSafeAreaInsets();
   const isAboveAppBar = useContext(AboveAppBarContext);
   const hiddenOffset = isAboveAppBar ? HIDDEN_OFFSET_ABOVE_BAR : HIDDEN_OFFSET;

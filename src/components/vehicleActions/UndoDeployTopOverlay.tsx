@@ -1,3 +1,6 @@
+import {useSelector} from 'react-redux';
+
+import {selectCanCollect} from '../../rdx/collection/collectVehicle/selectors';
 import {dismissLastDeploymentAction} from '../../rdx/deploy/actions';
 import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/selectors';
 import {UndoTopOverlay} from './UndoTopOverlay';
@@ -8,6 +11,7 @@ export const UndoDeployTopOverlay = () => (
     selectUuid={getLastSuccessfullyDeployedVehicleUUID}
     titleIntlId={$tk.views.UndoPopup.vehicleDeployed}
     variant="action"
+    isPending={!useSelector(selectCanCollect)}
     onUndo={useMainActions().undoDeploy}
     makeDismissAction={dismissLastDeploymentAction}
   />

@@ -11,12 +11,21 @@ interface UndoTopOverlayProps {
   /** Shown with the code as `vehicleId`. */
   titleIntlId: string;
   variant?: TopOverlayNotificationVariant;
+  /** While it cannot be taken back yet. */
+  isPending?: boolean;
   onUndo: () => void;
   makeDismissAction: () => UnknownAction;
 }
 
 /** Tells what was done with which vehicle, and takes it back for as long as it shows. Each vehicle has its own banner. */
-export function UndoTopOverlay({selectUuid, titleIntlId, variant, onUndo, makeDismissAction}: UndoTopOverlayProps) {
+export function UndoTopOverlay({
+  selectUuid,
+  titleIntlId,
+  variant,
+  isPending,
+  onUndo,
+  makeDismissAction,
+}: UndoTopOverlayProps) {
   const store = useStore<RootState>();
   const lastUuid = useSelector(selectUuid);
   const shownUuid = useLastDefined(lastUuid);
@@ -34,6 +43,7 @@ export function UndoTopOverlay({selectUuid, titleIntlId, variant, onUndo, makeDi
         titleIntlId={titleIntlId}
         titleIntlValues={{vehicleId: shownUuid}}
         buttonTextIntlId={$tk.views.UndoPopup.undo}
+        buttonPending={isPending}
         onButtonPress={onUndo}
         onTimerExpired={dismiss}
       />

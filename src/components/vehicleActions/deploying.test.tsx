@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
+import {collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
 import {deployVehicleAsyncAction} from '../../rdx/deploy/actions';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
 import {renderInApp} from '../../testing/renderInApp';
@@ -85,6 +86,12 @@ it('gives each deploy a banner of its own, whose undo needs no scan', async () =
   await send(deployVehicleAsyncAction.success({vehicleUuid: '222-222'}));
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByTestId(text)).toHaveTextContent('222-222 deployed');
+
+  // It stays for as long as another collect would keep it from being undone.
+  collectCollect.mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 9000)));
+  await send(collectVehicleAsyncAction.request('333-333'));
+  expect(screen.queryByTestId(actionButton)).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(9000));
   await act(async () => fireEvent.press(screen.getByTestId(actionButton)));
   expect(collectCollect).toHaveBeenCalledWith({vehicle_uuid: '222-222'});
   await act(() => jest.advanceTimersByTimeAsync(1000));

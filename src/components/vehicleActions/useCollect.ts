@@ -3,11 +3,7 @@ import {useCallback} from 'react';
 import {useStore} from 'react-redux';
 
 import {collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
-import {
-  getIsCollectionInProgress,
-  selectIsActionWaiting,
-  selectShouldScanBeforeCollect,
-} from '../../rdx/collection/collectVehicle/selectors';
+import {selectCanCollect, selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {getVehicleStateForRepairDismissErrorAction} from '../../rdx/service/vehicleAndReports/actions';
 import {selectIsVehicleHasMissingSparePartsReport} from '../../rdx/service/vehicleAndReports/selectors';
@@ -32,8 +28,7 @@ export function useCollect() {
   const collect = useCallback(
     async (uuid?: string | null, {isIdentified = false}: CollectOptions = {}) => {
       const {dispatch, getState} = store;
-      // A second press would have the backend refuse what it has just granted.
-      if (!uuid || getIsCollectionInProgress(getState()) || selectIsActionWaiting(getState())) return;
+      if (!uuid || !selectCanCollect(getState())) return;
       if (!isIdentified && selectShouldScanBeforeCollect(getState())) {
         navigation.navigate('CollectionQrScannerScreen', {shouldCollect: true});
         return;
@@ -43,7 +38,7 @@ export function useCollect() {
         isLoaded = await loadVehicleState(store, uuid);
         // Without the record nothing is asked, and its failure keeps nobody from collecting.
         if (!isLoaded) dispatch(getVehicleStateForRepairDismissErrorAction());
-      });
+      }, !isIdentified);
       if (!isWanted) return;
 
       const send = () => dispatch(collectVehicleAsyncAction.request(uuid));

@@ -6,7 +6,7 @@ import {
   dismissLastCollectionAction,
   undoVehicleCollectionAsyncAction,
 } from '../../rdx/collection/collectVehicle/actions';
-import {getLastCollectedVehicleUuid} from '../../rdx/collection/collectVehicle/selectors';
+import {getLastCollectedVehicleUuid, selectCanCollect} from '../../rdx/collection/collectVehicle/selectors';
 import {deployVehicleAsyncAction, dismissLastDeploymentAction} from '../../rdx/deploy/actions';
 import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -40,6 +40,8 @@ export function useMainActions() {
         if (vehicleUuid) store.dispatch(deployVehicleAsyncAction.request({vehicleUuid}));
       },
       undoDeploy: () => {
+        // Until then the banner stays.
+        if (!selectCanCollect(store.getState())) return;
         const uuid = getLastSuccessfullyDeployedVehicleUUID(store.getState());
         if (uuid) {
           store.dispatch(dismissLastDeploymentAction());

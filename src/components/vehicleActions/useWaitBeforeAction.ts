@@ -11,12 +11,13 @@ export function useWaitBeforeAction() {
   const {dispatch, getState} = useStore<RootState>();
   const navigation = useNavigation();
   return useCallback(
-    async (wait: () => Promise<unknown>): Promise<boolean> => {
+    async (wait: () => Promise<unknown>, isAboutSelected = true): Promise<boolean> => {
       const selectedId = selectSelectedVehicleId(getState());
       dispatch(setIsActionWaitingAction(true));
       await wait();
       dispatch(setIsActionWaitingAction(false));
-      return navigation.isFocused() && selectSelectedVehicleId(getState()) === selectedId;
+      const isSameSelected = selectSelectedVehicleId(getState()) === selectedId;
+      return navigation.isFocused() && (isSameSelected || !isAboutSelected);
     },
     [dispatch, getState, navigation],
   );
