@@ -20,6 +20,7 @@ it.each([
   ['a rejected one with an addition', [motor], {motor: [added]}, {motor: []}, {canSubmit: true}, ['motor']],
   ['an inspected category', [brakes, lever], {}, {}, {openCount: 0, canSubmit: false}, ['brakes_system']],
   ['a removed issue', [lever], {}, {brakes_system: [removed]}, {addedCount: 0, canSubmit: true}, []],
+  ['one that is gone by now', [brakes], {}, {brakes_system: [removed]}, {openCount: 0, canSubmit: true}, []],
   ['nothing', [], {}, {}, {openCount: 0, canSubmit: false}, []],
 ])('reckons with %s', (_, issues, additions, rejections, progress, shown) => {
   const preselection = composeExistingIssuesSelectValues(issues as unknown as ExistingIssue[]);

@@ -87,9 +87,8 @@ export function mergeSelections(preselection: Preselection, additions: Additions
     const entries = merged[categoryId];
     if (!entries) continue;
     const left = entries.filter(entry => !rejected.some(one => isSameSubcategory(one, entry)));
-    const isRejectedWhole = rejected.length === 0 && entries.length === 0;
-    if (isRejectedWhole || (left.length === 0 && entries.length > 0)) delete merged[categoryId];
-    else merged[categoryId] = left;
+    if (left.length > 0) merged[categoryId] = left;
+    else delete merged[categoryId];
   }
   for (const [categoryId, added] of entriesOf(additions)) {
     merged[categoryId] = [...(merged[categoryId] ?? []), ...added];
