@@ -113,7 +113,9 @@ it.each([
   expect(toCityStatisticsQuery(12_000, 20_000, filters)).toMatchObject({start_ts: 12, end_ts: 20});
 });
 
-it.each([{}, undefined])('fails what is answered with %j, of which no screen could draw anything', async reply => {
+const replies = [{}, {summary: {}, per_task: {}, session_history: []}, undefined];
+
+it.each(replies)('fails what is answered with %j, of which no screen could draw anything', async reply => {
   const period = {start_ts: 1, end_ts: 2};
   const requests = [
     getChargerCityStatisticsAsync.request(period),

@@ -12,7 +12,7 @@ import {
 } from './actions';
 
 const checkStatistics = (statistics: ChargerStatistics) =>
-  requireFields(statistics, 'summary', 'per_task', 'session_history');
+  requireFields(statistics, 'summary', 'per_task', 'per_task_breakdown', 'session_history');
 
 const getChargerCityStatisticsEpic = createRequestEpic(
   getChargerCityStatisticsAsync,
