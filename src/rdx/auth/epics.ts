@@ -1,12 +1,15 @@
-import {mergeMap, of} from 'rxjs';
+import {combineEpics} from 'redux-observable';
+import {filter, map, mergeMap, of} from 'rxjs';
 
 import {SessionActions} from '../../session/SessionActions';
+import {SessionSelectors} from '../../session/SessionSelectors';
 import {removeSelectedSpotAction} from '../deploy/spots/actions';
+import {tellFailureAction} from '../failures/actions';
 import {type AppEpic, ofAction} from '../helpers/epics';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
 import {logoutAction} from './actions';
 
-export const authEpic: AppEpic = action$ =>
+const logoutEpic: AppEpic = action$ =>
   action$.pipe(
     ofAction(logoutAction),
     mergeMap(() =>
@@ -17,3 +20,13 @@ export const authEpic: AppEpic = action$ =>
       ),
     ),
   );
+
+/** Whoever is still logged in must not hand on the phone. */
+const tellFailedLogoutEpic: AppEpic = (action$, state$) =>
+  action$.pipe(
+    ofAction(SessionActions.logoutAsync.failure),
+    filter(() => SessionSelectors.selectIsUserLoggedIn(state$.value)),
+    map(({payload: error}) => tellFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error})),
+  );
+
+export const authEpic = combineEpics(logoutEpic, tellFailedLogoutEpic);

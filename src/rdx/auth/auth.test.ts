@@ -1,0 +1,21 @@
+import {SessionActions} from '../../session/SessionActions';
+import {SessionType} from '../../session/SessionType';
+import {tellFailureAction} from '../failures/actions';
+import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import type {RootState} from '../rootState';
+import {authEpic} from './epics';
+
+const error = new Error('offline');
+
+it.each([
+  ['tells who is still logged in', {refreshToken: 'r', accessToken: 'a'}, '-t'],
+  ['tells nobody who never was', {}, ''],
+])('a logout that fails %s', (_name, credentials, told) => {
+  const session = {credentials, generic: {activeSessionType: SessionType.credentials}} as RootState['session'];
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const action$ = hot('-f', {f: SessionActions.logoutAsync.failure(error)});
+    expectObservable(run(authEpic, action$, {session})).toBe(told, {
+      t: tellFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error}),
+    });
+  });
+});
