@@ -25,9 +25,9 @@ function start() {
   const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [record('1')]});
   const receive = (uuid: string, byScanner: boolean) =>
     act(() => manager.onVehicleIdentifierDataReceived({byScanner, vehicleHandle: {type: 'uuid', value: uuid}}));
-  const answer = (uuid: string, fields?: {state?: string; model?: string}) => {
+  const answer = (uuid: string, fields?: {state?: string; model?: string}, scanned = uuid) => {
     const details = {vehicle_id: Number(uuid), uuid} as VehicleDetailsRecord;
-    dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid(uuid), details}));
+    dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid(scanned), details}));
     dispatch(record(uuid, fields));
   };
   return {
@@ -60,6 +60,12 @@ it('takes each vehicle once, after its own answers', () => {
   answer('1');
   expect(list()).toEqual(['2', '3', '1']);
   expect(added()).toEqual([1, 2, 3, 1]);
+
+  // What is found under another code holds up nobody.
+  for (const uuid of ['4', '5']) type(uuid);
+  answer('6', {}, '4');
+  answer('5');
+  expect(list()).toEqual(['2', '3', '1', '5']);
 });
 
 it.each([

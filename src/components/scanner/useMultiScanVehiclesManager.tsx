@@ -84,11 +84,13 @@ export function useMultiScanVehiclesManager({
       return getVehicleDetailsAsyncAction.request({isVehicleStateRequired: true, isScanned: byScanner, vehicleHandle});
     },
   });
-  const {pending, add} = vehicles;
+  const {pending, add, dropPending} = vehicles;
 
   const record = useSelector(getVehicleAndReportsState)?.vehicle;
   const details = useSelector((state: RootState) => pending && selectVehicleDetailsByHandle(state, pending));
-  const isAnswered = Boolean(pending && details && record && isVehicleFitHandle(record, pending));
+  /** Undefined until the answer is there. */
+  const isFit = pending && record && isVehicleFitHandle(record, pending);
+  const isAnswered = Boolean(isFit && details);
   const recordError = useSelector(getVehicleStateRequestErrorState).error;
   const detailsError = useSelector((state: RootState) => pending && selectVehicleDetailsErrorByHandle(state, pending));
 
@@ -114,6 +116,10 @@ export function useMultiScanVehiclesManager({
   useEffect(() => {
     if (isAccepted) accept.current();
   }, [isAccepted, accept]);
+  useEffect(() => {
+    // Found under another code, it does not join, nor does it hold up the next.
+    if (isFit === false) dropPending();
+  }, [isFit, dropPending]);
   useUnmount(() => dispatch(vehicleStateForRepairResetStateAction()));
 
   return {
@@ -140,7 +146,7 @@ export function useMultiScanVehiclesManager({
           onDialogButtonPress={() => {
             forgetRecord();
             dispatch(dismissVehicleDetailsError({vehicleHandle: pending}));
-            vehicles.dropPending();
+            dropPending();
           }}
         />
       </>

@@ -43,7 +43,7 @@ export function useScannedVehicles({selectIsBusy, makeRequest}: Options) {
       setHandles(list => [...list, handle]);
       setPending(undefined);
     }, []),
-    dropPending: () => setPending(undefined),
+    dropPending: useCallback(() => setPending(undefined), []),
     remove: (code: string) => setHandles(list => list.filter(handle => !isSameScooterId(handle.value, code))),
     clear: () => {
       setHandles([]);
