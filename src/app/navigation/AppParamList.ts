@@ -76,7 +76,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   TasksNavigationCityAreaSelectScreen: {cityAreasTypes: RentalCityAreaType[]};
   TasksNavigationEndScreen: undefined;
   VehicleTaskDetailsScreen: {taskInteraction: VehicleTask};
-  SearchReportScreen: {vehicleUuid: string; navigateTo: 'CollectionMapScreen'};
+  SearchReportScreen: {vehicleUuid: string};
   RequestPasswordResetScreen: undefined;
   ResetPasswordScreen: {token?: string} | undefined;
   BugReporterIssueScreen: {issueType?: string; screenshotUris?: string[]} | undefined;

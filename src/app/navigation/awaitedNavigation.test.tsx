@@ -11,6 +11,7 @@ import {navigateToCollectionMapScreen} from './navigateToCollectionMapScreen';
 import {navigateToNavigationMapScreen} from './navigateToNavigationMapScreen';
 import {navigationRef} from './navigationRef';
 import {navigationService} from './navigationService';
+import {returnToMap} from './returnToMap';
 
 jest.mock('../menu/MenuView', () => ({MenuView: () => null}));
 jest.mock('./useMainDrawerScreenNames', () => ({useMainDrawerScreenNames: () => ['CollectionStack']}));
@@ -114,4 +115,19 @@ it('opens nothing of an ended session', async () => {
   });
   await finish();
   expect(shown()).toBe('CollectionMapScreen');
+});
+
+it('returns to the map from which the worker came', async () => {
+  const {App, finish} = start();
+  render(<App isLoggedIn />);
+  await finish();
+  for (const [open, map] of [
+    [navigateToNavigationMapScreen, 'NavigationMapScreen'],
+    [navigateToCollectionMapScreen, 'CollectionMapScreen'],
+  ] as const) {
+    act(() => open());
+    act(() => navigationRef.navigate('CollectionQrScannerScreen' as never));
+    act(returnToMap);
+    expect(shown()).toBe(map);
+  }
 });

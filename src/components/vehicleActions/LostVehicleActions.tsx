@@ -19,7 +19,7 @@ function ButtonLogAttempt({vehicleUuid}: Pick<LostVehicleActionsProps, 'vehicleU
       intlId={$tk.views.CollectionMapScreen.logAttempt}
       color={Colors.bg.neutralSecondary}
       textColor={Colors.content.primary}
-      onPress={() => navigation.navigate('SearchReportScreen', {vehicleUuid, navigateTo: 'CollectionMapScreen'})}
+      onPress={() => navigation.navigate('SearchReportScreen', {vehicleUuid})}
       style={styles.log}
     />
   );

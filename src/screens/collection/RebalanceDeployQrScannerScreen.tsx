@@ -1,11 +1,11 @@
-import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
+import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
+import {returnToMap} from '../../app/navigation/returnToMap';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
@@ -19,7 +19,6 @@ const texts = $tk.views.RebalanceDeployQrScannerScreen;
 
 /** Makes sure that the worker holds the vehicle that is to be deployed. */
 export function RebalanceDeployQrScannerScreen() {
-  const navigation = useNavigation<StackNavigationProp<AppParamList>>();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'RebalanceDeployQrScannerScreen'>>().params;
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
@@ -30,7 +29,7 @@ export function RebalanceDeployQrScannerScreen() {
     if (isSameScooterId(scannedUuid, vehicleUuid)) {
       dispatch(evaluateRebalanceTaskFailConditionAsyncAction.request({vehicle_uuid: vehicleUuid, is_scanned: true}));
       // The map shows what becomes of it.
-      navigation.popTo('CollectionMapScreen', {});
+      returnToMap();
       return;
     }
     const codes = {scannedUuid: maskVehicleUuid(scannedUuid), targetUuid: maskVehicleUuid(vehicleUuid)};

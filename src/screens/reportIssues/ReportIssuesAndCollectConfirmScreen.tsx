@@ -4,8 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
-import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
-import {navigateToNavigationMapScreen} from '../../app/navigation/navigateToNavigationMapScreen';
+import {returnToMap} from '../../app/navigation/returnToMap';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {useHardwareBackPress} from '../../components/screen/useHardwareBackPress';
@@ -24,7 +23,6 @@ import {
   selectVehicleIssuesReportError,
 } from '../../rdx/reportIssues/selectors';
 import type {RootState} from '../../rdx/rootState';
-import {selectActiveNavigationId} from '../../rdx/tasksNavigation/selectors';
 
 /** A vehicle under repair on the street is reported by giving up its repair. */
 function useReportStatus(vehicleUuid: string) {
@@ -44,13 +42,10 @@ export function ReportIssuesAndCollectConfirmScreen() {
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'ReportIssuesAndCollectConfirmScreen'>>().params;
   const {isInProgress, isSuccessful, error} = useReportStatus(vehicleUuid);
 
-  const isGuided = useSelector(selectActiveNavigationId) !== null;
-
   const leave = useCallback(() => {
-    if (isGuided) navigateToNavigationMapScreen();
-    else navigateToCollectionMapScreen();
+    returnToMap();
     dispatch(clearReportIssuesStateAction());
-  }, [dispatch, isGuided]);
+  }, [dispatch]);
   useEffect(() => {
     if (isSuccessful) leave();
   }, [isSuccessful, leave]);

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
-import {navigateToCollectionMapScreen} from '../../app/navigation/navigateToCollectionMapScreen';
+import {returnToMap} from '../../app/navigation/returnToMap';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
 import {AppScreen} from '../../components/screen/AppScreen';
@@ -25,22 +25,14 @@ import {SearchReportForm} from './SearchReportForm';
 
 const texts = $tk.views.SearchReportScreen;
 
-/** A map may lie in another stack than the screen from which the report was opened. */
-const mapOpeners = {CollectionMapScreen: () => navigateToCollectionMapScreen()};
-
-interface SearchReportSuccessMessageProps {
-  isVisible: boolean;
-  navigateTo: keyof typeof mapOpeners;
-}
-
-const SearchReportSuccessMessage = ({isVisible, navigateTo}: SearchReportSuccessMessageProps) => (
+const SearchReportSuccessMessage = ({isVisible}: {isVisible: boolean}) => (
   <BottomModalWithButton
     isVisible={isVisible}
     iconName="check-strong"
     titleIntlId={texts.successMessage.title}
     descriptionIntlId={texts.successMessage.message}
     buttonPrimaryTitleIntl={$tk.actions.done}
-    onButtonPrimaryPress={mapOpeners[navigateTo]}
+    onButtonPrimaryPress={returnToMap}
   />
 );
 
@@ -48,7 +40,7 @@ const SearchReportSuccessMessage = ({isVisible, navigateTo}: SearchReportSuccess
 export function SearchReportScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const {vehicleUuid, navigateTo} = useRoute<RouteProp<AppParamList, 'SearchReportScreen'>>().params;
+  const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'SearchReportScreen'>>().params;
   const isCreating = useSelector((state: RootState) => selectIsVehicleSearchReportCreating(state, vehicleUuid));
   const isCreated = useSelector((state: RootState) => selectIsVehicleSearchReportCreated(state, vehicleUuid));
   const error = useSelector((state: RootState) => selectVehicleSearchReportCreateError(state, vehicleUuid));
@@ -65,7 +57,7 @@ export function SearchReportScreen() {
       >
         <SearchReportForm isCreating={isCreating} onSubmit={submitOnce} />
       </AppScreen>
-      <SearchReportSuccessMessage isVisible={isCreated} navigateTo={navigateTo} />
+      <SearchReportSuccessMessage isVisible={isCreated} />
       <DismissibleErrorDialog
         error={error}
         onDismiss={() => {

@@ -9,7 +9,7 @@ export function VehicleTaskSearchReportButton({vehicleUuid}: {vehicleUuid: strin
     <ButtonLarge
       intlId={$tk.views.VehicleTaskDescriptionScreen.logAttempt}
       color={Colors.bg.actionPrimary}
-      onPress={() => navigation.navigate('SearchReportScreen', {vehicleUuid, navigateTo: 'CollectionMapScreen'})}
+      onPress={() => navigation.navigate('SearchReportScreen', {vehicleUuid})}
       testID={$tid.screens.VehicleTaskDescriptionScreen.logAttempt}
     />
   );
