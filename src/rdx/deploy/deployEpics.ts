@@ -10,7 +10,7 @@ import {
 } from '../rebalance/selectors';
 import {showUndoPopupAction} from '../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
-import {reloadIfSelected} from '../vehicle/details/reloadIfSelected';
+import {refreshVehicleDetailsAction} from '../vehicle/details/actions';
 import {selectVehicleDetailsByUuid} from '../vehicle/details/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../vehicle/selectors';
 import {
@@ -32,7 +32,7 @@ const deployVehicleEpic = createRequestEpic(
     });
     return {vehicleUuid};
   },
-  {reload: ({vehicleUuid}, state) => reloadIfSelected(vehicleUuid, state)},
+  {reload: ({vehicleUuid}) => [refreshVehicleDetailsAction(vehicleUuid)]},
 );
 
 /** A failed check must not keep a worker from their work, so it deploys as a clean one does. */

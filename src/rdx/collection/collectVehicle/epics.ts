@@ -6,7 +6,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
 import {showUndoPopupAction} from '../../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../../vehicle/actions';
-import {reloadIfSelected} from '../../vehicle/details/reloadIfSelected';
+import {refreshVehicleDetailsAction} from '../../vehicle/details/actions';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../../vehicle/selectors';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
@@ -50,7 +50,7 @@ const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
         catchError((error: Error) => of(failure(error))),
         map(action => [action]),
       ),
-    {reload: reloadIfSelected},
+    {reload: uuid => [refreshVehicleDetailsAction(uuid)]},
   );
 };
 

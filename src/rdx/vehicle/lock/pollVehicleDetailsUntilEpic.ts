@@ -4,11 +4,8 @@ import {filter, map, merge, take, takeWhile, timer} from 'rxjs';
 import {appConfig} from '../../../app/config/appConfig';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {ActionCreator} from '../../helpers/actions';
-import {withIsOnItsWay} from '../../helpers/createPollEpic';
 import {type AppEpic, ofAction} from '../../helpers/epics';
-import {getVehicleDetailsAsyncAction} from '../details/actions';
-import {selectVehicleDetailsByUuid, selectVehicleDetailsIsLoading} from '../details/selectors';
-import {selectIsAnotherVehicleSelected} from '../selectors';
+import {getVehicleDetailsAsyncAction, refreshVehicleDetailsAction} from '../details/actions';
 import {makeVehicleHandleForUuid, serializeVehicleHandle} from '../vehicleHandles';
 import type {LockFailure} from './actions';
 
@@ -23,22 +20,13 @@ interface PollOptions {
 /** Asks for the vehicle until it shows the change that the backend has promised. */
 export const pollVehicleDetailsUntilEpic =
   ({vehicleUuid, successActionCondition, successAction, failureAction, numberOfRetries = 3}: PollOptions): AppEpic =>
-  (action$, state$) => {
+  action$ => {
     const {unlockCountDownTimerBuffer: period} = appConfig;
-    const vehicleHandle = makeVehicleHandleForUuid(vehicleUuid);
-    const key = serializeVehicleHandle(vehicleHandle);
+    const key = serializeVehicleHandle(makeVehicleHandleForUuid(vehicleUuid));
 
     const requests$ = timer(0, period).pipe(
       take(numberOfRetries),
-      map(() => {
-        const id = selectVehicleDetailsByUuid(state$.value, vehicleUuid)?.vehicle_id;
-        const inBackground = selectIsAnotherVehicleSelected(state$.value, id);
-        return getVehicleDetailsAsyncAction.request({vehicleHandle, ...(inBackground && {inBackground})});
-      }),
-      // Nor does it drop the answer for another vehicle that the worker has opened meanwhile.
-      withIsOnItsWay(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
-      filter(([, isOnItsWay]) => !isOnItsWay && !selectVehicleDetailsIsLoading(state$.value)),
-      map(([request]) => request),
+      map(() => refreshVehicleDetailsAction(vehicleUuid)),
     );
     const outcome$ = merge(
       action$.pipe(
