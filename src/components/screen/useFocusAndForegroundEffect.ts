@@ -1,27 +1,21 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect} from 'react';
+import {useCallback} from 'react';
 import {useSelector} from 'react-redux';
 
 import {isCurrentAppStateActive} from '../../rdx/appState/selectors';
-import {useLatest} from '../../utils/hooks/useLatest';
 
 interface FocusAndForegroundEffect {
   onFocus: () => void;
   onBlur?: () => void;
 }
 
-/** Runs `onFocus` at each focus and each return of the app to the foreground, so twice at mount. */
+/** Runs `onFocus` at each focus, and at each return of the app to the foreground while the screen has the focus. */
 export function useFocusAndForegroundEffect({onFocus, onBlur}: FocusAndForegroundEffect): void {
+  const isActive = useSelector(isCurrentAppStateActive);
   useFocusEffect(
     useCallback(() => {
-      onFocus();
-    }, [onFocus]),
+      if (isActive) onFocus();
+    }, [isActive, onFocus]),
   );
   useFocusEffect(useCallback(() => () => onBlur?.(), [onBlur]));
-
-  const isActive = useSelector(isCurrentAppStateActive);
-  const latestOnFocus = useLatest(onFocus);
-  useEffect(() => {
-    if (isActive) latestOnFocus.current();
-  }, [isActive, latestOnFocus]);
 }

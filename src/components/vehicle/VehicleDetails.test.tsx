@@ -5,6 +5,7 @@ import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDe
 import {getCollectableVehiclesListAsyncAction} from '../../rdx/collection/actions';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {
+  getVehicleDetailsAction,
   getVehicleDetailsAsyncAction,
   pollVehicleDetailsStartAction,
   pollVehiclesDetailsStopAction,
@@ -32,15 +33,33 @@ const details = {
   safety_check_interval_hours: 5,
 } as unknown as VehicleDetailsRecord;
 
-function openCard() {
+const noAnswer = () => new Promise<never>(() => undefined);
+const noAnswers = {
+  vehicleGetDetailsByIdentifier: noAnswer,
+  vehicleUnlockForTest: noAnswer,
+  vehicleLockAfterTest: noAnswer,
+  serviceUnlockForTest: noAnswer,
+  serviceLockAfterTest: noAnswer,
+};
+
+function openCard(count = 1) {
   const card = (vehicleId: number | null) => (
     <SnackBarContext value={{showSnackBar: jest.fn(), hideSnackBar: jest.fn()}}>
-      <VehicleDetails vehicleId={vehicleId} isBottomSheetScrollable={false} />
+      {Array.from({length: count}, (_, index) => (
+        <VehicleDetails key={index} vehicleId={vehicleId} isBottomSheetScrollable={false} />
+      ))}
     </SnackBarContext>
   );
-  const {rerender, dispatched, dispatch} = renderInApp(card(11), {actions: [setSelectedVehicleAction(11)]});
+  const {rerender, dispatched, dispatch} = renderInApp(card(11), {
+    actions: [setSelectedVehicleAction(11)],
+    serverApi: {rentalOrderCharger: noAnswers},
+  });
   return {
-    take: () => dispatched.splice(0).filter(({type}) => type.startsWith('@vehicleDetails/')),
+    /** Not what was wished, but what came of it. */
+    take: () =>
+      dispatched
+        .splice(0)
+        .filter(action => action.type.startsWith('@vehicleDetails/') && !getVehicleDetailsAction.match(action)),
     show: (id: number | null) => rerender(card(id)),
     dispatch,
     dispatched,
@@ -64,6 +83,13 @@ it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {
   show(null);
   expect(take().at(-1)).toEqual(pollVehiclesDetailsStopAction());
   expect(screen.queryByText('42%')).toBeNull();
+});
+
+it('is asked for once by the cards of two maps, one over the other', () => {
+  const {take, show} = openCard(2);
+  take();
+  show(12);
+  expect(take()).toEqual([request({vehicleHandle: makeVehicleHandleForId(12), isVehicleStateRequired: true})]);
 });
 
 it('shows what the map knows until the answer comes', () => {
@@ -117,4 +143,5 @@ it('offers to try again when the vehicle cannot be loaded', () => {
   take();
   fireEvent.press(screen.getByLabelText('Try again'));
   expect(take()).toEqual([request({vehicleHandle, isVehicleStateRequired: true}), pollVehicleDetailsStartAction()]);
+  dispatch(pollVehiclesDetailsStopAction());
 });

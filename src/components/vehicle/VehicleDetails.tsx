@@ -3,14 +3,14 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {selectSelectedCollectableVehicle} from '../../rdx/collection/selectors';
 import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {
-  getVehicleDetailsAsyncAction,
+  getVehicleDetailsAction,
   pollVehicleDetailsStartAction,
   pollVehiclesDetailsStopAction,
 } from '../../rdx/vehicle/details/actions';
@@ -32,6 +32,10 @@ import {useVehicleCardActions} from './useVehicleCardActions';
 import {useVehicleDetailsBluetoothScan} from './useVehicleDetailsBluetoothScan';
 import {VehicleDetailsView} from './VehicleDetailsView';
 import {VehicleTitle} from './VehicleTitle';
+
+/** Asks once, though the map below another one draws the same card. */
+const askFor = (vehicleId: number) =>
+  getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForId(vehicleId), isVehicleStateRequired: true});
 
 const LoadingSpinner = ({intlId}: {intlId: string}) => (
   <View style={styles.message}>
@@ -68,12 +72,7 @@ function LoadingFailedMessage({vehicleId}: {vehicleId: number}) {
         noShadow
         accessibilityLabel={formatMessage({id: $tk.actions.tryAgain})}
         onPress={() => {
-          dispatch(
-            getVehicleDetailsAsyncAction.request({
-              vehicleHandle: makeVehicleHandleForId(vehicleId),
-              isVehicleStateRequired: true,
-            }),
-          );
+          dispatch(askFor(vehicleId));
           dispatch(pollVehicleDetailsStartAction());
         }}
       />
@@ -142,7 +141,6 @@ interface VehicleDetailsProps extends CardOptions {
 /** The card of the selected vehicle, for the bottom sheet of a map. It loads the vehicle and keeps it fresh. */
 export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const isLocking = useSelector(selectLockIsStarted);
   const isUnlocking = useSelector(selectUnlockIsStarted);
   const error = useSelector(selectVehicleDetailsLoadingError);
@@ -152,18 +150,14 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   useVehicleDetailsBluetoothScan(vehicleId, vehicleDetails);
 
   useEffect(() => {
-    if (!vehicleId) return;
-    const vehicleHandle = makeVehicleHandleForId(vehicleId);
-    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, isVehicleStateRequired: true}));
+    if (vehicleId) dispatch(askFor(vehicleId));
   }, [dispatch, vehicleId]);
 
   // Another request may have taken the place of that one.
   const isMissing = !vehicleDetails && !isLoading && !error;
   useEffect(() => {
-    if (!vehicleId || !isMissing || selectVehicleDetailsIsLoading(store.getState())) return;
-    const vehicleHandle = makeVehicleHandleForId(vehicleId);
-    dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, isVehicleStateRequired: true}));
-  }, [dispatch, store, vehicleId, isMissing]);
+    if (vehicleId && isMissing) dispatch(askFor(vehicleId));
+  }, [dispatch, vehicleId, isMissing]);
 
   if (!vehicleId) return null;
   if (isLocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.lockingVehicle} />;

@@ -1,0 +1,48 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, render} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {legacy_createStore as createStore} from 'redux';
+
+import {navigationRef} from '../../app/navigation/navigationRef';
+import {appStateChangedAction} from '../../rdx/appState/actions';
+import {rootReducer} from '../../rdx/rootReducer';
+import {useFocusAndForegroundEffect} from './useFocusAndForegroundEffect';
+
+const Stack = createStackNavigator();
+const onFocus = jest.fn();
+const onBlur = jest.fn();
+const count = () => [onFocus, onBlur].map(({mock}) => mock.calls.splice(0).length);
+
+function MapScreen() {
+  useFocusAndForegroundEffect({onFocus, onBlur});
+  return null;
+}
+
+it('begins anew at each focus and each wake-up, but not below another screen', () => {
+  const store = createStore(rootReducer);
+  // Each is drawn.
+  const wake = () =>
+    ['background', 'active'].forEach(state => act(() => void store.dispatch(appStateChangedAction(state))));
+  wake();
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{animation: 'none'}}>
+          <Stack.Screen name="CollectionMapScreen" component={MapScreen} />
+          <Stack.Screen name="NavigationMapScreen">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  expect(count()).toEqual([1, 0]);
+  wake();
+  expect(count()).toEqual([1, 0]);
+
+  act(() => navigationRef.navigate('NavigationMapScreen'));
+  expect(count()).toEqual([0, 1]);
+  wake();
+  expect(count()).toEqual([0, 0]);
+  act(() => navigationRef.goBack());
+  expect(count()).toEqual([1, 0]);
+});
