@@ -102,15 +102,17 @@ test('a pause keeps the last code blocked, and three seconds more', async () => 
   expect(reported()).toEqual(['A', 'B', 'A']);
 });
 
-test('the camera and its torch rest in the background and behind another screen', async () => {
+test('the camera and its torch run on through a pause, but not in the background, behind a screen or beneath a sheet', async () => {
   const {dispatch, update} = await setUp();
   dispatch(toggleFlashLightAction());
-  const isRunningWithTorch = () => {
+  const isRunningWithTorch = (changed = {}) => {
     camera.mockClear();
-    update({});
+    update(changed);
     return camera.mock.lastCall?.[0].isTorchOn;
   };
   expect(isRunningWithTorch()).toBe(true);
+  expect(isRunningWithTorch({isScannerEnabled: false})).toBe(true);
+  expect(isRunningWithTorch({isCovered: true})).toBeUndefined();
   dispatch(appStateChangedAction('background'));
   expect(isRunningWithTorch()).toBeUndefined();
   dispatch(appStateChangedAction('active'));

@@ -19,12 +19,13 @@ interface QrScannerProps {
 
 /** The camera view of a scanner. Reads what lies wholly inside its cutout, and the same code only after a while again. */
 export function QrScanner({maskBackgroundColor}: QrScannerProps) {
-  const {isScannerAvailable, isFlashLightOn, zoom, barcodeTypes, onQrCodeScanned} = useContext(QrScannerContext);
+  const {isScannerAvailable, isCameraNeeded, isFlashLightOn, zoom, barcodeTypes, onQrCodeScanned} =
+    useContext(QrScannerContext);
   const {width, height} = useWindowDimensions();
   const cutout = useMemo(() => createCutout(width, height), [width, height]);
   const isAppActive = useSelector(isCurrentAppStateActive);
   const isFocused = useIsFocused();
-  const isReading = isScannerAvailable && isAppActive && isFocused;
+  const isRunning = isCameraNeeded && isAppActive && isFocused;
 
   const lastText = useRef<string>(undefined);
   const [, stopForgetting, startForgetting] = useTimeoutFn(() => {
@@ -47,8 +48,8 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
     <View style={styles.scanner}>
       <BarCodeReader
         onBarCodeRead={onBarCodeRead}
-        enabled={isReading}
-        isFlashLightOn={isReading && isFlashLightOn}
+        enabled={isRunning}
+        isFlashLightOn={isRunning && isFlashLightOn}
         zoom={zoom}
         codeTypes={barcodeTypes}
       />

@@ -18,7 +18,7 @@ import {ZoomControls} from './ZoomControls';
 
 export interface QrScannerBaseProps<SwitchValue> extends Pick<
   QrScannerProviderProps,
-  'isScannerEnabled' | 'isFrameVINAllowed' | 'isInputAllowed' | 'isZoomAllowed' | 'barcodeTypes'
+  'isScannerEnabled' | 'isCovered' | 'isFrameVINAllowed' | 'isInputAllowed' | 'isZoomAllowed' | 'barcodeTypes'
 > {
   onVehicleIdentifierDataReceived: (data: VehicleIdentifierData) => void;
   scannerTextIntlId?: string;

@@ -21,6 +21,8 @@ export interface QrScannerState {
   isFrameVINAllowed: boolean;
   isInputAllowed: boolean;
   isScannerAvailable: boolean;
+  /** Also while the scanner only pauses: a phone's camera takes a moment to start. */
+  isCameraNeeded: boolean;
   /** True for short codes, false for frame VINs. */
   isUUIDKeyboard: boolean;
   toggleKeyboardMode: () => void;
@@ -44,6 +46,7 @@ export const QrScannerContext = createContext<QrScannerState>({
   isFrameVINAllowed: false,
   isInputAllowed: true,
   isScannerAvailable: true,
+  isCameraNeeded: true,
   isUUIDKeyboard: false,
   toggleKeyboardMode: doNothing,
   barcodeTypes: DEFAULT_BARCODE_TYPES,

@@ -7,7 +7,11 @@ import {QrScannerMultiScanOverlay} from './QrScannerMultiScanOverlay';
 jest.mock('./QrScannerBase', () => ({QrScannerBase: jest.fn(() => null)}));
 jest.mock('../sheets/BottomSheetWithHandle', () => ({BottomSheetWithHandle: jest.fn(() => null)}));
 
-const isScannerEnabled = () => jest.mocked(QrScannerBase).mock.lastCall![0].isScannerEnabled;
+function getScanner() {
+  const {isScannerEnabled, isCovered} = jest.mocked(QrScannerBase).mock.lastCall![0];
+  if (isCovered) return 'covered';
+  return isScannerEnabled ? 'reading' : 'paused';
+}
 const moveSheet = (index: number) =>
   act(() => jest.mocked(BottomSheetWithHandle).mock.lastCall![0].onChange?.(index, 0, 0 as never));
 
@@ -17,13 +21,13 @@ const overlay = (props: object) => (
 
 test('the scanner reads unless the sheet is raised or the screen is busy with a vehicle', () => {
   const {rerender} = render(overlay({}));
-  expect(isScannerEnabled()).toBe(true);
+  expect(getScanner()).toBe('reading');
   moveSheet(1);
-  expect(isScannerEnabled()).toBe(false);
+  expect(getScanner()).toBe('covered');
   moveSheet(0);
-  expect(isScannerEnabled()).toBe(true);
+  expect(getScanner()).toBe('reading');
   rerender(overlay({isVehicleScanInProgress: true}));
-  expect(isScannerEnabled()).toBe(false);
+  expect(getScanner()).toBe('paused');
   rerender(overlay({alreadyScannedVehicleIdentifier: '111-111'}));
-  expect(isScannerEnabled()).toBe(false);
+  expect(getScanner()).toBe('paused');
 });

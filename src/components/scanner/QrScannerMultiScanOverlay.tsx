@@ -36,7 +36,8 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
     <View collapsable={false} style={styles.screen}>
       <QrScannerBase
         {...scannerProps}
-        isScannerEnabled={!isVehicleScanInProgress && !alreadyScannedVehicleIdentifier && !isRaised}
+        isScannerEnabled={!isVehicleScanInProgress && !alreadyScannedVehicleIdentifier}
+        isCovered={isRaised}
         scannerTextIntlId={scannerMessageId}
         bottomMargin={120}
       />

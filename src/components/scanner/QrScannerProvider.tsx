@@ -17,6 +17,8 @@ export interface QrScannerProviderProps {
   onIdentifierDataReceived: (data: VehicleIdentifierData) => void;
   /** Off while the owner handles a code or shows something of its own. */
   isScannerEnabled?: boolean;
+  /** Something hides the camera's picture, and may open a camera of its own: a phone has room for one. */
+  isCovered?: boolean;
   /** Takes the last part of a link for the code. Otherwise a text is reported as it was read. */
   isMaybeURL?: boolean;
   isFrameVINAllowed?: boolean;
@@ -31,6 +33,7 @@ const getIdentifier = (text: string) => (text.includes('http') ? text.slice(text
 export function QrScannerProvider({
   onIdentifierDataReceived,
   isScannerEnabled = true,
+  isCovered = false,
   isMaybeURL = true,
   isFrameVINAllowed = true,
   isInputAllowed = true,
@@ -44,7 +47,8 @@ export function QrScannerProvider({
   const [qrScannerMode, setQrScannerMode] = useState<QrScannerMode>(QrScannerMode.SCANNER);
   const {isTrue: isErrorVisible, toggle: toggleErrorVisibility} = useToggleBoolean(false);
   const {isTrue: isUUIDKeyboard, toggle: toggleKeyboardMode} = useToggleBoolean(true);
-  const isScannerAvailable = isScannerEnabled && !isErrorVisible && isScannerMode(qrScannerMode);
+  const isCameraNeeded = !isCovered && isScannerMode(qrScannerMode);
+  const isScannerAvailable = isCameraNeeded && isScannerEnabled && !isErrorVisible;
 
   const report = (value: string, byScanner: boolean) => {
     // A plate that is read after a frame number was typed still carries a short code.
@@ -79,6 +83,7 @@ export function QrScannerProvider({
         isFrameVINAllowed,
         isInputAllowed,
         isScannerAvailable,
+        isCameraNeeded,
         isUUIDKeyboard,
         toggleKeyboardMode,
         barcodeTypes,

@@ -47,7 +47,8 @@ export function BatteryQrScannerOverlay<SwitchValue>({
         isInputAllowed={false}
         bottomMargin={120}
         switchSelector={switchSelector}
-        isScannerEnabled={isScannerEnabled && !isRaised && !isInProgress}
+        isScannerEnabled={isScannerEnabled && !isInProgress}
+        isCovered={isRaised}
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => {
           if (value) onBatteryScan(String(value));
         }}

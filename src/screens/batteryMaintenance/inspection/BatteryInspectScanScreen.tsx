@@ -65,6 +65,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
         isInputAllowed={false}
         bottomMargin={120}
         isScannerEnabled={code === null}
+        isCovered={!!details}
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => triage(String(value ?? ''))}
       />
       <FloatingAppBar headingIntlId={texts.title} />
