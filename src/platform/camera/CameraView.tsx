@@ -2,6 +2,7 @@ import {type BarcodeScanningResult, type BarcodeType, CameraView as ExpoCameraVi
 import {useImperativeHandle, useMemo, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
+import {useTimeoutFn} from '../../utils/hooks/useTimeoutFn';
 import {
   type CameraControls,
   type CameraViewProps,
@@ -38,6 +39,9 @@ export function CameraView({
 }: CameraViewProps) {
   const camera = useRef<ExpoCameraView>(null);
   const [isReady, setIsReady] = useState(false);
+  // The library stops every camera with the one that goes. So the next one waits until that is gone.
+  const [isFree, setIsFree] = useState(false);
+  useTimeoutFn(() => setIsFree(true));
   useImperativeHandle<CameraControls | null, CameraControls | null>(
     ref,
     () =>
@@ -56,6 +60,7 @@ export function CameraView({
     () => codeTypes && {barcodeTypes: codeTypes.map(type => barcodeTypes[type])},
     [codeTypes],
   );
+  if (!isFree) return null;
   return (
     <ExpoCameraView
       ref={camera}
