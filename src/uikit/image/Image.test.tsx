@@ -18,6 +18,18 @@ it('translates sources for either image view', () => {
   });
 });
 
+it('lets the phone shrink what comes from the network, unless the caller knows better', () => {
+  render(
+    <>
+      {[{uri}, {uri, resizeMethod: 'scale' as const}, {source: 7}].map((props, index) => (
+        <Image key={index} testID="image" {...props} />
+      ))}
+    </>,
+  );
+  const methods = screen.getAllByTestId('image').map(({props}) => props.resizeMethod);
+  expect(methods).toEqual(['resize', 'scale', undefined]);
+});
+
 const nothing = {width: undefined, height: undefined};
 const size = {width: 30, height: 20};
 

@@ -88,6 +88,8 @@ export const Image = memo(function Image({
   }
   return (
     <NativeImage
+      // Android would keep a photo from the network whole in memory, however small it is drawn.
+      resizeMethod={typeof source === 'number' ? undefined : 'resize'}
       {...viewProps}
       source={toNativeSource(source)}
       style={[style, {tintColor: tint}]}
