@@ -2,18 +2,30 @@ import {watchHeadingAsync} from 'expo-location';
 
 import type {WatchCompass} from './watchCompass.types';
 
-export const watchCompass: WatchCompass = onHeading => {
-  let isStopped = false;
-  const watch = watchHeadingAsync(({trueHeading, magHeading}) => {
-    if (!isStopped) onHeading(trueHeading >= 0 ? trueHeading : magHeading);
-  });
+const listeners = new Set<(degrees: number) => void>();
+let stopWatch = () => {};
+
+function startWatch(): () => void {
+  const watch = watchHeadingAsync(({trueHeading, magHeading}) =>
+    listeners.forEach(listener => listener(trueHeading >= 0 ? trueHeading : magHeading)),
+  );
   // A phone without a compass, or without the permission, shows no heading.
   watch.catch(() => undefined);
   return () => {
-    isStopped = true;
     watch.then(
       subscription => subscription.remove(),
       () => undefined,
     );
+  };
+}
+
+/** All share one watch: Android knows only the newest, and stops the compass when that one ends. */
+export const watchCompass: WatchCompass = onHeading => {
+  // A listener of its own, so that the same function may watch twice.
+  const listener = (degrees: number) => onHeading(degrees);
+  if (listeners.size === 0) stopWatch = startWatch();
+  listeners.add(listener);
+  return () => {
+    if (listeners.delete(listener) && listeners.size === 0) stopWatch();
   };
 };
