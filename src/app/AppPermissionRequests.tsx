@@ -13,7 +13,8 @@ import {selectIsConnectedToNetwork} from '../rdx/netInfo/selectors';
 import {selectPositionSensorError} from '../rdx/position/selectors';
 import {IS_E2E_ENV} from './config/stage';
 
-const POWERED_ON = 'PoweredOn';
+/** There are others until the phone has told the state, and while Bluetooth is being turned on. */
+const POWERED_OFF = 'PoweredOff';
 
 const isGranted = (status: string) => status === PermissionStatus.GRANTED;
 const isAnswered = (status: string) => status !== PermissionStatus.UNAVAILABLE;
@@ -49,7 +50,7 @@ function PermissionPrompts() {
 
   const isLocationRefused = isAnswered(locationStatus) && !isGranted(locationStatus);
   const location = useOncePrompt(isActive && (isLocationRefused || hasPositionError));
-  const bluetoothOff = useOncePrompt(isBluetoothNeeded && isGranted(bluetoothStatus) && bluetoothState !== POWERED_ON);
+  const bluetoothOff = useOncePrompt(isBluetoothNeeded && isGranted(bluetoothStatus) && bluetoothState === POWERED_OFF);
   const bluetoothPermission = useOncePrompt(
     isBluetoothNeeded && isAnswered(bluetoothStatus) && !isGranted(bluetoothStatus),
   );

@@ -175,6 +175,21 @@ describe('the search', () => {
     expect(beacons.addBeaconsListener).toHaveBeenCalledTimes(1);
   });
 
+  it('runs whenever the adapter is on, though the phone tells that after the start', () => {
+    const ranging: string[] = [];
+    jest.mocked(beacons.startBeaconsSearching).mockImplementation((() => {
+      ranging.push('start');
+      return [undefined];
+    }) as never);
+    jest.mocked(beacons.stopBeaconsSearching).mockImplementation(async () => void ranging.push('stop'));
+    runEpicMarbles(({hot, run, flush}) => {
+      const states = hot('u-o-u-o-u-o', {u: {bluetooth: initial}, o: {bluetooth: usable}});
+      run(bleEpics, hot('-a-----s', {a: startAction(), s: stopAction()}), states).subscribe();
+      flush();
+    });
+    expect(ranging).toEqual(['start', 'stop', 'start', 'stop']);
+  });
+
   it('begins after each sync of the flags', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const output = run(bleEpics, hot('a', {a: flagsSyncSuccessAction()}), {bluetooth: initial});

@@ -1,8 +1,9 @@
-import {combineEpics} from 'redux-observable';
+import {combineEpics, type StateObservable} from 'redux-observable';
 import {
   catchError,
   debounceTime,
   defer,
+  distinctUntilChanged,
   distinctUntilKeyChanged,
   EMPTY,
   filter,
@@ -62,6 +63,18 @@ const canSearch = (state: RootState) =>
   isBluetoothPermitted(state) &&
   selectBluetoothState(state) === 'PoweredOn';
 
+/** A phone tells the permission and the adapter's state later than the app asks for what needs them. */
+const runWhile = <Value>(
+  state$: StateObservable<RootState>,
+  isPossible: (state: RootState) => boolean,
+  run$: Observable<Value>,
+) =>
+  state$.pipe(
+    map(isPossible),
+    distinctUntilChanged(),
+    switchMap(isItNow => (isItNow ? run$ : EMPTY)),
+  );
+
 const rangingEvents$ = new Observable<BeaconDetails[]>(subscriber => {
   const subscription = beacons.addBeaconsListener(list => subscriber.next(list));
   return () => subscription.remove();
@@ -93,11 +106,8 @@ const beaconsSearchingEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startBeaconsSearchingAction),
     switchMap(() => {
-      if (!canSearch(state$.value)) {
-        debugLog('Beacon search is disabled');
-        return EMPTY;
-      }
-      return search$.pipe(
+      if (!canSearch(state$.value)) debugLog('Beacon search is disabled');
+      return runWhile(state$, canSearch, search$).pipe(
         throttleTime(lostVehicleSearch.updateInterval),
         timestamp(),
         mergeMap(({value, timestamp: lastSeen}) => {
@@ -169,12 +179,10 @@ const bluetoothStateSubscriptionEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startBluetoothStateSubscriptionAction),
     switchMap(() =>
-      isBluetoothPermitted(state$.value)
-        ? adapterStates$.pipe(
-            map(setBluetoothStateAction),
-            takeUntil(action$.pipe(ofAction(stopBluetoothStateSubscriptionAction))),
-          )
-        : EMPTY,
+      runWhile(state$, isBluetoothPermitted, adapterStates$).pipe(
+        map(setBluetoothStateAction),
+        takeUntil(action$.pipe(ofAction(stopBluetoothStateSubscriptionAction))),
+      ),
     ),
   );
 
