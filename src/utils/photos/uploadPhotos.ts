@@ -9,8 +9,15 @@ export const toPhotoFile = ({uri, fileName}: PhotoAsset) => ({
   lastModified: Date.now(),
 });
 
-/** Gives what the backend calls the photos, in their order. */
-export const uploadPhotos = <Uploaded>(
+/**
+ * Gives what the backend calls the photos, in their order. One is sent after another: on a slow line, several at once
+ * would all be cut off by the time limit of a request.
+ */
+export async function uploadPhotos<Uploaded>(
   photos: readonly PhotoAsset[],
   upload: (payload: {file: ReturnType<typeof toPhotoFile>}) => Promise<Uploaded>,
-): Promise<Uploaded[]> => Promise.all(photos.map(async photo => upload({file: toPhotoFile(photo)})));
+): Promise<Uploaded[]> {
+  const uploaded: Uploaded[] = [];
+  for (const photo of photos) uploaded.push(await upload({file: toPhotoFile(photo)}));
+  return uploaded;
+}

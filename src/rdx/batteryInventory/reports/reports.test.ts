@@ -140,12 +140,13 @@ it('sends a return with the ids of its photos in their order, and attaches it to
   ]);
 });
 
-it('files nothing when a photo does not arrive', async () => {
+it('sends one photo after another, and files nothing when one does not arrive', async () => {
   const {dispatch, getState} = makeStore();
   const lost = new Error('lost');
   api.rentalBatteryInventoryReportImageUpload.mockResolvedValueOnce({image_id: 1}).mockRejectedValueOnce(lost);
   dispatch(create.request({reportType: ReportType.PICKUP, data: {charged_batteries: 1, photos}}));
   await settle();
+  expect(api.rentalBatteryInventoryReportImageUpload).toHaveBeenCalledTimes(2);
   expect(api.rentalBatteryInventoryReportAddPickup).not.toHaveBeenCalled();
   expect(selectBatteryInventoryReportCreateError(getState())).toBe(lost);
 });
