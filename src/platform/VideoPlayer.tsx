@@ -1,6 +1,7 @@
 import {useEventListener} from 'expo';
 import {useVideoPlayer, VideoView} from 'expo-video';
 import {useEffect, useImperativeHandle, useRef} from 'react';
+import {AppState} from 'react-native';
 
 import type {VideoPlayerProps} from './VideoPlayer.types';
 
@@ -9,13 +10,19 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
   const player = useVideoPlayer(uri, created => {
     created.muted = true;
   });
-  useEventListener(player, 'sourceLoad', ({availableVideoTracks: [track]}) =>
-    onLoad?.(track?.size ?? {width: 0, height: 0}),
-  );
+  useEventListener(player, 'sourceLoad', () => onLoad?.());
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEffect(() => {
-    if (isPaused) player.pause();
-    else player.play();
+    if (isPaused) {
+      player.pause();
+      return;
+    }
+    player.play();
+    // The library pauses it with the app, and leaves it so.
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') player.play();
+    });
+    return () => subscription.remove();
   }, [player, isPaused]);
   useImperativeHandle(
     ref,

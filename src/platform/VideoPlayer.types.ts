@@ -11,7 +11,7 @@ export interface VideoPlayerProps {
   uri: string;
   isPaused: boolean;
   fit: 'contain' | 'cover';
-  onLoad?: (size: {width: number; height: number}) => void;
+  onLoad?: () => void;
   onEnd?: () => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoPlayerControls>;

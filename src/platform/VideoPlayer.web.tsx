@@ -36,9 +36,7 @@ export function VideoPlayer({uri, isPaused, fit, onLoad, onEnd, style, ref}: Vid
         muted
         playsInline
         preload="auto"
-        onLoadedData={({currentTarget}) =>
-          onLoad?.({width: currentTarget.videoWidth, height: currentTarget.videoHeight})
-        }
+        onLoadedData={onLoad}
         onEnded={onEnd}
         style={{width: '100%', height: '100%', objectFit: fit}}
       />

@@ -17,7 +17,6 @@ interface MediaCarouselVideoProps {
 /** A video that plays when it is pressed. */
 export function MediaCarouselVideo({id, mediaUri, width, onPress}: MediaCarouselVideoProps) {
   const player = useRef<VideoPlayerControls>(null);
-  const [height, setHeight] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
   const [isPaused, setIsPaused] = useState(true);
   const [isStarted, setIsStarted] = useState(false);
@@ -34,13 +33,12 @@ export function MediaCarouselVideo({id, mediaUri, width, onPress}: MediaCarousel
         uri={mediaUri}
         isPaused={isPaused}
         fit="contain"
-        onLoad={size => {
+        onLoad={() => {
           player.current?.seek(STILL_PICTURE_AT);
           setIsLoading(false);
-          if (size.width > 0) setHeight((size.height / size.width) * width);
         }}
         onEnd={() => setIsPaused(true)}
-        style={[styles.video, {height: height || width}]}
+        style={StyleSheet.absoluteFill}
       />
       {isLoading && <LoadingOverlay />}
       {isPaused && !isLoading && (
@@ -55,6 +53,5 @@ export function MediaCarouselVideo({id, mediaUri, width, onPress}: MediaCarousel
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, justifyContent: 'center', overflow: 'hidden'},
-  video: {width: '100%', maxHeight: '100%'},
+  page: {flex: 1, overflow: 'hidden'},
 });
