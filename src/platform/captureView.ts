@@ -1,15 +1,20 @@
+import {File} from 'expo-file-system';
 import {captureRef, captureScreen as captureWholeScreen} from 'react-native-view-shot';
 
-import type {CaptureScreen, CaptureView} from './captureView.types';
+import type {CaptureScreen, CaptureView, CaptureViewAndSurfaces} from './captureView.types';
 
-export const captureView: CaptureView = view =>
-  captureRef(view, {
-    format: 'jpg',
-    quality: 0.1,
-    result: 'tmpfile',
-    // Without it the map is missing.
-    handleGLSurfaceViewOnAndroid: true,
-  });
+const picture = {format: 'jpg', quality: 0.1, result: 'tmpfile'} as const;
+
+export const captureView: CaptureView = view => captureRef(view, picture);
+
+const readHash = (uri: string) => new File(uri).md5;
+
+export const captureViewAndSurfaces: CaptureViewAndSurfaces = async view => {
+  const withoutSurfaces = await captureRef(view, picture);
+  // They are drawn last, over everything else.
+  const withSurfaces = await captureRef(view, {...picture, handleGLSurfaceViewOnAndroid: true});
+  return readHash(withoutSurfaces) === readHash(withSurfaces) ? [withoutSurfaces] : [withoutSurfaces, withSurfaces];
+};
 
 export const captureScreen: CaptureScreen = ({quality = 1} = {}) =>
   captureWholeScreen({format: 'png', quality, result: 'tmpfile'});

@@ -19,12 +19,12 @@ function watchNavigation(onChange: () => void) {
 }
 const isReporting = () => navigationService.isCurrentStack('BugReporterIssueScreen');
 
-async function takeScreenshot(): Promise<string> {
+async function takeScreenshots(): Promise<string[]> {
   if (!viewShotRef.current) throw new Error('There is nothing to take a picture of');
-  const {captureView} = await import('../../platform/captureView');
-  const uri = await captureView(viewShotRef.current);
-  if (!uri) throw new Error('The capture gave no picture');
-  return uri;
+  const {captureViewAndSurfaces} = await import('../../platform/captureView');
+  const uris = await captureViewAndSurfaces(viewShotRef.current);
+  if (!uris.every(Boolean)) throw new Error('The capture gave no picture');
+  return uris;
 }
 
 /** The bug button. It stands in no navigator and beside the dialogs, so that it is on no picture. */
@@ -42,7 +42,7 @@ export function BugButtonOverlay() {
       // A phone that cannot vibrate can still report.
     });
     try {
-      const screenshotUris = [await takeScreenshot()];
+      const screenshotUris = await takeScreenshots();
       navigationService.navigate('BugReporterIssueScreen', {issueType: 'generic', screenshotUris});
     } catch {
       setHasFailed(true);
