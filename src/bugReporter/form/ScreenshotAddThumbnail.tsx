@@ -2,6 +2,7 @@ import {launchImageLibraryAsync} from 'expo-image-picker';
 import {memo, useRef} from 'react';
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
+import {showAlert} from '../../platform/showAlert';
 import {Colors, Icon} from '../../uikit';
 
 interface ScreenshotAddThumbnailProps {
@@ -19,6 +20,9 @@ export const ScreenshotAddThumbnail = memo(function ScreenshotAddThumbnail({size
       const {assets} = await launchImageLibraryAsync({mediaTypes: ['images'], selectionLimit: 1, quality: 0.1});
       const uri = assets?.[0]?.uri;
       if (uri) onAdd(uri);
+    } catch {
+      // A photo service may hold it, and be out of reach.
+      showAlert('Something went wrong', 'This photo cannot be read. Please choose another one.');
     } finally {
       isChoosing.current = false;
     }
