@@ -6,7 +6,7 @@ import {ScannedListSheet} from './ScannedListSheet';
 
 interface QrScannerMultiScanOverlayProps<SwitchValue> extends Pick<
   QrScannerBaseProps<SwitchValue>,
-  'onVehicleIdentifierDataReceived' | 'isFrameVINAllowed' | 'isInputAllowed' | 'switchSelector'
+  'onVehicleIdentifierDataReceived' | 'isCovered' | 'isFrameVINAllowed' | 'isInputAllowed' | 'switchSelector'
 > {
   isVehicleScanInProgress?: boolean;
   /** Set while the screen tells the worker that this vehicle is in the list already. */
@@ -24,6 +24,7 @@ interface QrScannerMultiScanOverlayProps<SwitchValue> extends Pick<
 export function QrScannerMultiScanOverlay<SwitchValue>({
   isVehicleScanInProgress = false,
   alreadyScannedVehicleIdentifier,
+  isCovered = false,
   vehiclesCount = 0,
   titleId,
   scannerMessageId,
@@ -37,7 +38,7 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
       <QrScannerBase
         {...scannerProps}
         isScannerEnabled={!isVehicleScanInProgress && !alreadyScannedVehicleIdentifier}
-        isCovered={isRaised}
+        isCovered={isCovered || isRaised}
         scannerTextIntlId={scannerMessageId}
         bottomMargin={120}
       />

@@ -48,6 +48,7 @@ export function AddSparePartsScreen() {
       titleId={texts.title}
       scannerMessageId={texts.scannerMessage}
       successTitleId={texts.logSparePartsSuccess}
+      isCovered={!!QRScannerOverlay}
       overlay={
         <>
           {QRScannerOverlay}

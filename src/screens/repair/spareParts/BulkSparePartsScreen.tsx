@@ -28,6 +28,8 @@ interface BulkSparePartsScreenProps {
   children: ReactNode;
   /** Drawn over all of it. */
   overlay?: ReactNode;
+  /** The overlay holds a scanner of its own: the sheet may go down beneath it when a late vehicle joins the list. */
+  isCovered?: boolean;
 }
 
 /** Scans vehicles and changes what all of them lack. */
@@ -39,6 +41,7 @@ export function BulkSparePartsScreen({
   successTitleId,
   children,
   overlay,
+  isCovered,
 }: BulkSparePartsScreenProps) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -72,6 +75,7 @@ export function BulkSparePartsScreen({
         scannerMessageId={scannerMessageId}
         isFrameVINAllowed={false}
         isInputAllowed={!isListSent}
+        isCovered={isCovered}
         vehiclesCount={manager.vehiclesCount}
         alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}
         isVehicleScanInProgress={manager.isVehicleScanInProgress || isListSent}
