@@ -1,3 +1,5 @@
+import {createHash} from 'node:crypto';
+
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 import {SharedObject} from '../SharedObject';
@@ -26,6 +28,9 @@ export const files = (device: Device): NativeModules => {
       FileSystemFile: class extends FilePath {
         get exists() {
           return contents.has(this.uri);
+        }
+        get md5() {
+          return createHash('md5').update(contents.get(this.uri)!).digest('hex');
         }
         create() {
           contents.set(this.uri, Buffer.alloc(0));

@@ -1,0 +1,41 @@
+import {expect, test} from './fixtures';
+import {openFeature} from './openMenu';
+
+test('photos from the network are kept no larger than they are drawn', async ({startPhone}) => {
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'deployment');
+  const getPhotos = () =>
+    phone.getViews().filter(({props}) => JSON.stringify(props.source ?? '').includes('/__photos/'));
+  await phone.waitFor(() => getPhotos().length > 0, 'photos on the map');
+  expect(new Set(getPhotos().map(({props}) => props.resizeMethod))).toEqual(new Set(['resize']));
+});
+
+test('a film plays on after the phone was locked', async ({startPhone}) => {
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'news');
+  // The first press opens the film, the second starts it.
+  await phone.press('Play');
+  await phone.seeNoMore("What's new?");
+  await phone.press('Play');
+  const isPlaying = () => [...phone.device.videoPlayers].some(({playing}) => playing);
+  await phone.waitFor(isPlaying, 'the film');
+  await phone.leave();
+  await phone.waitFor(isPlaying, 'the film to go on');
+});
+
+for (const [what, hasSurface, count] of [
+  ['a map shows what lies over it on a picture of its own', true, 2],
+  ['a plain screen has one picture', false, 1],
+] as const) {
+  test(`a bug report from ${what}`, async ({startPhone, backend}) => {
+    const bugReporter = {is_bug_button_enabled: true, service_desk_token: 'desk-1'};
+    backend.patch({charger_flags_with_auth: {bugReporter}});
+    /** Maps and cameras are drawn only when that is asked for, and over all else. */
+    const captureRef = async (_view: number, {handleGLSurfaceViewOnAndroid: areSurfacesDrawn = false}) =>
+      phone.device.addFile(`${areSurfacesDrawn}.jpg`, Buffer.from(areSurfacesDrawn && hasSurface ? 'map' : 'cards'));
+    const phone = startPhone({role: 'contractor', overrides: {RNViewShot: {captureRef}}});
+    await phone.press('Report a bug');
+    await phone.see('Send report');
+    expect(phone.findAll('Screenshot').length).toBe(count);
+  });
+}

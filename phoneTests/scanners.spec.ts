@@ -1,0 +1,92 @@
+import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import {expect, test} from './fixtures';
+import {openFeature} from './openMenu';
+import type {Phone} from './Phone';
+
+const {VehicleActionButton, Dialog} = $tid.components;
+const {RepairStartScreen, BatteryMaintenanceStartScreen} = $tid.screens;
+
+interface Scanner {
+  name: string;
+  role: ChargerType;
+  open(phone: Phone): Promise<void>;
+  state?: 'collected' | 'being_serviced';
+  /** What tells that the first and the second vehicle or battery were taken. */
+  signs: [string, string];
+}
+
+const openParts = async (phone: Phone) => {
+  await openFeature(phone, 'repair');
+  await phone.press(RepairStartScreen.addPartsSection);
+};
+
+const scanners: Scanner[] = [
+  {
+    name: 'check-in',
+    role: 'contractor',
+    open: phone => openFeature(phone, 'checkIn'),
+    signs: ['Collection task completed (111-111)', 'Collection task completed (222-222)'],
+  },
+  {
+    name: 'deploy session',
+    role: 'contractor',
+    async open(phone) {
+      await openFeature(phone, 'deployment');
+      await phone.press(VehicleActionButton.scanButton);
+    },
+    signs: ['1 vehicle scanned', '2 vehicles scanned'],
+  },
+  {
+    name: 'parts of many vehicles',
+    role: 'mechanic',
+    open: openParts,
+    state: 'being_serviced',
+    signs: ['1 vehicle scanned', '2 vehicles scanned'],
+  },
+  {
+    name: 'batteries in bulk',
+    role: 'mechanic',
+    async open(phone) {
+      await openFeature(phone, 'batteryMaintenance');
+      await phone.press(BatteryMaintenanceStartScreen.sendToChargeButton);
+    },
+    signs: ['1 battery scanned', '2 batteries scanned'],
+  },
+];
+
+test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
+
+for (const {name, role, open, state = 'collected', signs} of scanners) {
+  test(`${name}: one camera serves a row of codes, a refused one too`, async ({startPhone, backend}) => {
+    const [first, second] = ['111-111', '222-222'];
+    backend.patch({
+      vehicles: {1: {uuid: first, state}, 2: {uuid: second, state}},
+      batteries: {[first!]: {}, [second!]: {}},
+    });
+    const phone = startPhone({role});
+    await open(phone);
+    const {tag} = await phone.waitFor(() => phone.getCamera(), 'the camera');
+    await phone.scan('999-999');
+    await phone.press(Dialog.secondaryButton);
+    await phone.seeNoMore(Dialog.view);
+    await phone.scan(first!);
+    await phone.see(signs[0]);
+    await phone.scan(second!);
+    await phone.see(signs[1]);
+    expect(phone.getCamera()?.tag).toBe(tag);
+  });
+}
+
+test('the scanner of a part has the camera to itself, even when the sheet beneath it is down', async ({
+  startPhone,
+  backend,
+}) => {
+  backend.patch({vehicles: {1: {uuid: '111-111', state: 'being_serviced'}}});
+  const phone = startPhone({role: 'mechanic'});
+  await openParts(phone);
+  await phone.scan('111-111');
+  await phone.see('1 vehicle scanned');
+  const {tag} = phone.getCamera()!;
+  await phone.press('Scan item barcode');
+  await phone.waitFor(() => phone.getCamera() && phone.getCamera()!.tag !== tag, "the part's camera");
+});

@@ -1,0 +1,59 @@
+import {expect, test} from './fixtures';
+import {openFeature} from './openMenu';
+import type {Phone} from './Phone';
+
+/** Where the arrow of the map in front points. */
+function getHeading(phone: Phone): number | undefined {
+  const marker = phone.getViews().find(({props}) => props.id === 'currentPositionMarker');
+  return marker && JSON.parse(marker.props.data as string).features[0].properties.heading;
+}
+
+test("the map's arrow still turns when another map has closed over it", async ({startPhone, backend}) => {
+  const vehicle = {uuid: '123-456', name: 'V1', vehicle_tasks: [{task_type: 'battery_swap' as const}]};
+  const pickup_report = {initiator_id: 101, charged_batteries: 1, image_urls: []};
+  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicle}, battery_reports: {10: {pickup_report}}}});
+  const cityIds = Object.keys(backend.live.configurations);
+  backend.patch({configurations: Object.fromEntries(cityIds.map(id => [id, {tasks_navigation: {enabled: true}}]))});
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'batteryInventory');
+  await phone.press('Pickup (10)');
+  await phone.press('Begin battery swap');
+  await phone.see('V1');
+  phone.turnTo(90);
+  await phone.waitFor(() => getHeading(phone) === 90, 'the arrow to turn');
+  await phone.press('End navigation');
+  await phone.see('Navigation ended');
+  phone.goBack();
+  await phone.see('Collection');
+  phone.turnTo(180);
+  await phone.waitFor(() => getHeading(phone) === 180, 'the arrow to turn on the first map');
+});
+
+test('lost vehicles are heard as soon as Bluetooth is on', async ({startPhone}) => {
+  const phone = startPhone({role: 'contractor'});
+  phone.switchBluetooth('PoweredOff');
+  const countScans = () => phone.callsOf('BlePlx.startDeviceScan').length;
+  await phone.press('Skip');
+  expect(countScans()).toBe(0);
+
+  // In the system's settings, and then above the app, which stays in front.
+  phone.device.setAppState('background');
+  phone.switchBluetooth('PoweredOn');
+  phone.device.setAppState('active');
+  await phone.waitFor(() => countScans() === 1, 'the search');
+  phone.switchBluetooth('PoweredOff');
+  await phone.waitFor(() => phone.callsOf('BlePlx.stopDeviceScan').length > 1, 'the search to end');
+  phone.switchBluetooth('PoweredOn');
+  await phone.waitFor(() => countScans() === 2, 'the search to begin again');
+});
+
+test('Bluetooth is not taken for off before the phone has told its state', async ({startPhone}) => {
+  const bluetooth = {BLUETOOTH_SCAN: 'denied', BLUETOOTH_CONNECT: 'denied'} as const;
+  const phone = startPhone({role: 'contractor', permissions: bluetooth, answerPermission: () => 'denied'});
+  await phone.press('Skip');
+  phone.device.setAppState('background');
+  for (const name of Object.keys(bluetooth)) phone.device.permissions[name] = 'granted';
+  phone.device.setAppState('active');
+  await phone.waitFor(() => phone.callsOf('BlePlx.startDeviceScan').length > 0, 'the search');
+  expect(phone.isSeen('Turn on Bluetooth')).toBe(false);
+});
