@@ -1,5 +1,6 @@
 import {getBuildNumber, getNativeVersion} from '../platform/appInfo';
-import {startCrashReporting} from '../utils/crashReporter';
+import {watchUncaughtErrors} from '../platform/watchUncaughtErrors';
+import {crashReporter, startCrashReporting} from '../utils/crashReporter';
 import {clientEnv} from './config/clientEnv';
 
 export function startCrashReporter(): void {
@@ -9,4 +10,5 @@ export function startCrashReporter(): void {
     environment: clientEnv.APP_STAGE,
     dist: `${clientEnv.PACKAGE_VERSION_PREFIX}.${getNativeVersion()}-${getBuildNumber()}`,
   });
+  watchUncaughtErrors(crashReporter.captureException);
 }
