@@ -1,5 +1,4 @@
 import type {ExpoConfig} from 'expo/config';
-import {AndroidConfig, type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
 
 const env = process.env;
 const port = env.PORT ?? '4000';
@@ -39,32 +38,6 @@ const clientEnv = {
   NEWS_MEDIA_URL: env.NEWS_MEDIA_URL ?? (isLocal ? `${developmentBackend}/__photos` : ''),
 };
 
-/** Android tells an app whether another one is installed only when its manifest names that one's links. */
-const withLinkQuery =
-  (scheme: string): ConfigPlugin =>
-  config =>
-    withAndroidManifest(config, ({modResults, ...mod}) => {
-      modResults.manifest.queries.push({
-        intent: [
-          {action: [{$: {'android:name': 'android.intent.action.VIEW'}}], data: [{$: {'android:scheme': scheme}}]},
-        ],
-      });
-      return {modResults, ...mod};
-    });
-
-/**
- * The Bluetooth library swears that its scans never serve to find a place, and Android then hides
- * beacons from them. The app's manifest takes that back.
- */
-const withBeaconScans: ConfigPlugin = config =>
-  withAndroidManifest(config, ({modResults, ...mod}) => {
-    AndroidConfig.Manifest.ensureToolsAvailable(modResults);
-    (modResults.manifest['uses-permission'] ??= []).push({
-      $: {'android:name': 'android.permission.BLUETOOTH_SCAN', 'tools:remove': 'android:usesPermissionFlags'} as never,
-    });
-    return {modResults, ...mod};
-  });
-
 /** Shown until the app has drawn itself, in the theme of the phone. */
 const splashScreen = {
   image: './src/assets/app/splash.png',
@@ -100,8 +73,10 @@ const config: ExpoConfig = {
   plugins: [
     'expo-secure-store',
     ['expo-splash-screen', splashScreen],
-    withLinkQuery('waze') as never,
-    withBeaconScans as never,
+    ['./plugins/withLinkQuery', 'waze'],
+    './plugins/withBeaconScans',
+    './plugins/withHttpClient',
+    './plugins/withNewestLink',
   ],
   web: {favicon: './src/assets/app/icon.png', bundler: 'metro', output: 'single'},
   extra: {clientEnv: {android: clientEnv}},

@@ -37,7 +37,7 @@ export default tseslint.config(
     },
   },
   {
-    files: ['*.{js,mjs,ts}', 'scripts/**', 'devBackend/**', 'e2e/**', 'phoneTests/**'],
+    files: ['*.{js,mjs,ts}', 'plugins/**', 'scripts/**', 'devBackend/**', 'e2e/**', 'phoneTests/**'],
     rules: {'no-console': 'off', 'no-restricted-syntax': 'off', '@typescript-eslint/no-require-imports': 'off'},
   },
   // A Playwright fixture hands over its value by a function named "use".

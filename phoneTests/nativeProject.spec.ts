@@ -13,4 +13,13 @@ test('the native project holds what the app adds to its template', () => {
   expect(manifest).toContain('<data android:scheme="waze"/>');
   expect(manifest).toContain('"android.permission.BLUETOOTH_SCAN" tools:remove="android:usesPermissionFlags"');
   expect(manifest).toContain('android:allowBackup="false"');
+  const [application, activity] = ['Application', 'Activity'].map(name =>
+    read(`java/com/example/lumora/charger/Main${name}.kt`),
+  );
+  // The first request may go out as soon as React Native is loaded.
+  expect(application).toMatch(/setOkHttpClientFactory\(lumora\.HttpClientFactory\(\)\)[^]*loadReactNative\(this\)/);
+  expect(read('java/lumora/HttpClientFactory.kt')).toContain('class HttpClientFactory');
+  // A link from before must be gone when React Native asks for it.
+  expect(activity).toMatch(/onCreate[^]*savedInstanceState != null\) intent = [^]*super\.onCreate\(null\)/);
+  expect(activity).toContain('override fun onNewIntent');
 });

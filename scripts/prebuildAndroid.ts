@@ -4,7 +4,7 @@ import path from 'node:path';
 import {projectRoot, runExpo} from './buildApp';
 
 /** What the native project is made of. */
-const PARTS = ['package.json', 'app.config.ts', 'src/assets/app'];
+const PARTS = ['package.json', 'app.config.ts', 'plugins', 'src/assets/app'];
 
 /** Makes the native project as a release does, in a folder beside the builds, and gives that folder. */
 export function prebuildAndroid(): string {

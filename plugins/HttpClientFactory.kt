@@ -1,0 +1,52 @@
+package lumora
+
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.IOException
+import java.io.InterruptedIOException
+import java.util.concurrent.TimeUnit
+import okhttp3.Interceptor
+import okhttp3.OkHttpClient
+import okhttp3.Protocol
+import okhttp3.Response
+import okhttp3.internal.http2.ConnectionShutdownException
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
+
+/** Makes the clients of requests and pictures. */
+class HttpClientFactory : OkHttpClientFactory {
+  /**
+   * React Native sets no time limits: a connection that has died unnoticed is used on and on, and a picture on it never
+   * fails. The limit for reading must lie below the app's own for a request, whose end leaves the connection in use.
+   */
+  override fun createNewNetworkModuleClient(): OkHttpClient =
+    OkHttpClientProvider.createClientBuilder()
+      .connectTimeout(10, TimeUnit.SECONDS)
+      .readTimeout(25, TimeUnit.SECONDS)
+      .addNetworkInterceptor(SingleDeeds())
+      .build()
+}
+
+/**
+ * When a connection breaks, the client repeats a request that the server may have carried out. A deed must not be done
+ * twice: its answer counts as lost. The client never repeats what was interrupted.
+ */
+private class SingleDeeds : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response =
+    try {
+      chain.proceed(chain.request())
+    } catch (error: IOException) {
+      throw if (mayRepeat(chain, error)) error else InterruptedIOException(error.message).apply { initCause(error) }
+    }
+
+  private fun mayRepeat(chain: Interceptor.Chain, error: IOException): Boolean {
+    val request = chain.request()
+    val isRead = request.method == "GET" || "/get" in request.url.encodedPath
+    val isUntouched =
+      error is ConnectionShutdownException ||
+        (error is StreamResetException && error.errorCode == ErrorCode.REFUSED_STREAM)
+    // HTTP/1.1 learns only by such a failure that the server has closed an idle connection.
+    val isHttp1 = chain.connection()?.protocol() != Protocol.HTTP_2
+    return isRead || isUntouched || isHttp1
+  }
+}
