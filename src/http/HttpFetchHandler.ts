@@ -21,7 +21,14 @@ export class HttpFetchHandler {
     let response: Response;
     let text: string;
     try {
-      response = await fetch(url.href, {method: http_method, headers, body: content, signal: controller.signal});
+      response = await fetch(url.href, {
+        method: http_method,
+        headers,
+        body: content,
+        signal: controller.signal,
+        // A phone would keep the backend's cookies, and send them for the next worker too.
+        credentials: 'omit',
+      });
       text = await response.text();
     } catch {
       throw controller.signal.aborted
