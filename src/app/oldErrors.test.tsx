@@ -29,7 +29,7 @@ it.each<[string, ComponentType, UnknownAction[]]>([
     'a warned preparation',
     DeploySessionScannerScreen,
     [
-      deploySessionPrepare.success({vehicle_id: 1, unlocked_for_sec: 1, vehicle_charge: 1, warnings}),
+      deploySessionPrepare.success({vehicle_id: 1, unlocked_until: 1, vehicle_charge: 1, warnings}),
       deploySessionClear(),
     ],
   ],

@@ -62,7 +62,7 @@ function CableButtons({uuid}: {uuid: string}) {
 }
 
 function DeploySessionVehicleItem({vehicle, onRemovePress}: {vehicle: DeploySessionVehicle} & RemoveProps) {
-  const {id, uuid, vehicle_type, vehicle_charge, unlocked_for_sec, preparation, is_deployed, failed_reason} = vehicle;
+  const {id, uuid, vehicle_type, vehicle_charge, unlocked_until, is_deployed, failed_reason} = vehicle;
   return (
     <BaseRowComponent
       isRow
@@ -70,9 +70,7 @@ function DeploySessionVehicleItem({vehicle, onRemovePress}: {vehicle: DeploySess
       rightPart={
         <View style={styles.controls}>
           <CableButtons uuid={uuid} />
-          {unlocked_for_sec !== undefined && (
-            <LockIconTimer unlockedForSec={unlocked_for_sec} preparation={preparation} />
-          )}
+          {unlocked_until !== undefined && <LockIconTimer unlockedUntil={unlocked_until} />}
           {is_deployed !== undefined && <DeployStatusIcon isDeployed={is_deployed} />}
           {onRemovePress && <RemoveButton onPress={() => onRemovePress(id)} />}
         </View>

@@ -212,5 +212,11 @@ it('counts the vehicles that are still unlocked', async () => {
   expectCount(1);
   await wait(61);
   expectCount(0);
+  await scan(1);
+  expectCount(1);
+  // The phone sleeps, and its timers with it.
+  jest.setSystemTime(Date.now() + 60_000);
+  await wait(1);
+  expectCount(0);
   jest.useRealTimers();
 });

@@ -3,7 +3,6 @@ import {useMemo} from 'react';
 import {useSelector} from 'react-redux';
 
 import type {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
-import type {DeploySessionPrepareResponse} from '../../rdx/deploy/deploySession/actions';
 import {
   selectDeploySessionFailedDeploysMap,
   selectDeploySessionFinishedVehiclesMap,
@@ -19,9 +18,7 @@ export interface DeploySessionVehicle {
   /** Percent. */
   vehicle_charge: number;
   /** Absent once the session is finished. */
-  unlocked_for_sec?: number;
-  /** A new one each time when the vehicle is prepared or locked. */
-  preparation: DeploySessionPrepareResponse;
+  unlocked_until?: number;
   /** Absent until the session is finished. */
   is_deployed?: boolean;
   failed_reason?: string;
@@ -36,7 +33,7 @@ export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
   const failedDeploys = useSelector(selectDeploySessionFailedDeploysMap);
   return useMemo(() => {
     const vehicles = Object.values(scannedVehicles).flatMap((preparation): DeploySessionVehicle[] => {
-      const {vehicle_id: id, vehicle_charge, unlocked_for_sec} = preparation;
+      const {vehicle_id: id, vehicle_charge, unlocked_until} = preparation;
       const {uuid, vehicle_type} = details[id] ?? {};
       if (!uuid) return [];
       const failed_reason = failedDeploys[uuid]?.fail_reason_message;
@@ -46,9 +43,8 @@ export function useDeploySessionVehiclesList(): DeploySessionVehicle[] {
           uuid,
           vehicle_type,
           vehicle_charge,
-          preparation,
           failed_reason,
-          ...(isFinished ? {is_deployed: id in finishedVehicles && !failed_reason} : {unlocked_for_sec}),
+          ...(isFinished ? {is_deployed: id in finishedVehicles && !failed_reason} : {unlocked_until}),
         },
       ];
     });

@@ -12,8 +12,10 @@ import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-export interface DeploySessionPrepareResponse extends DeploySessionPreparation {
+export interface DeploySessionPrepareResponse extends Omit<DeploySessionPreparation, 'unlocked_for_sec'> {
   vehicle_id: number;
+  /** A timestamp; 0 once the vehicle is locked. */
+  unlocked_until: number;
 }
 
 interface PrepareRequest {

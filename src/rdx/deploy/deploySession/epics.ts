@@ -63,13 +63,10 @@ const deploySessionPrepareStartByVehicleHandleEpic = createRequestEpic(
   },
 );
 
-const deploySessionPrepareEpic = createRequestEpic(
-  deploySessionPrepare,
-  async ({vehicle_id, ...body}, {serverApi}) => ({
-    ...(await serverApi.rentalOrderCharger.deploySessionPrepare(body)),
-    vehicle_id,
-  }),
-);
+const deploySessionPrepareEpic = createRequestEpic(deploySessionPrepare, async ({vehicle_id, ...body}, {serverApi}) => {
+  const {unlocked_for_sec, ...preparation} = await serverApi.rentalOrderCharger.deploySessionPrepare(body);
+  return {...preparation, vehicle_id, unlocked_until: Date.now() + unlocked_for_sec * 1000};
+});
 
 const deploySessionLockAllVehiclesEpic = createRequestEpic(
   deploySessionLockAllVehicles,

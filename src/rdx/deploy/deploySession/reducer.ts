@@ -152,7 +152,7 @@ export const deploySessionReducer = createReducer(initialState, [
   on(deploySessionLockAllVehicles.success, state => ({
     ...state,
     scannedVehiclesMap: Object.fromEntries(
-      Object.entries(state.scannedVehiclesMap).map(([id, vehicle]) => [id, {...vehicle, unlocked_for_sec: 0}]),
+      Object.entries(state.scannedVehiclesMap).map(([id, vehicle]) => [id, {...vehicle, unlocked_until: 0}]),
     ),
   })),
   on(deploySessionLockAllVehiclesDismissError, state => ({...state, deploySessionLockAllVehiclesRequestError: null})),
