@@ -1,3 +1,4 @@
+import {HttpResponseErrorZelvoServer} from '../../http/HttpResponseErrorZelvoServer';
 import {SessionActions} from '../../session/SessionActions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import type {RootState} from '../rootState';
@@ -13,6 +14,8 @@ import {
 import {chargersEpic} from './epics';
 import {chagersReducer} from './reducer';
 import {selectOtherChargerLocations} from './selectors';
+
+const {AuthTokenExpiredError} = HttpResponseErrorZelvoServer;
 
 const position = {sensorData: {coords: {latitude: 54, longitude: 25}, timestamp: 1}};
 const located = {position, activeCity: {selected: 7}, locale: {locale: 'de-DE'}} as unknown as RootState;
@@ -68,6 +71,7 @@ describe('the upload of the own position', () => {
 it.each([
   ['at once and every ten seconds', null, 'r 9999ms r 9999ms r'],
   ['not while the worker has no right to it', new Error('NOT_AUTHORIZED'), ''],
+  ['all the same after a token could not be renewed', new AuthTokenExpiredError(1), 'r 9999ms r 9999ms r'],
 ])('co-workers are asked for %s', (_name, chargerPositionsError, expected) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions$ = hot('s 25000ms e', {s: chargerLocationsPollingStart(), e: chargerLocationsPollingStop()});

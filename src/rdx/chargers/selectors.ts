@@ -1,5 +1,6 @@
 import {createSelector} from 'reselect';
 
+import {HttpResponseErrorZelvoServer} from '../../http/HttpResponseErrorZelvoServer';
 import {getUserProfileId} from '../profile/selectors';
 import type {RootState} from '../rootState';
 
@@ -11,5 +12,8 @@ export const selectOtherChargerLocations = createSelector(
 );
 
 export const selectChargerPositionsError = (state: RootState) => state.chargers.chargerPositionsError;
-export const selectIsNotAuthorizedForChargerLocations = (state: RootState) =>
-  selectChargerPositionsError(state)?.message === 'NOT_AUTHORIZED';
+/** A token that could not be renewed has the same message, but the next one may be. */
+export const selectIsNotAuthorizedForChargerLocations = (state: RootState) => {
+  const error = selectChargerPositionsError(state);
+  return error?.message === 'NOT_AUTHORIZED' && !(error instanceof HttpResponseErrorZelvoServer.AuthTokenExpiredError);
+};
