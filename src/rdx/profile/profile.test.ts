@@ -47,6 +47,17 @@ describe('profileReducer', () => {
     expect(profileReducer(held, action).userProfile).toBe(expected);
   });
 
+  it('is asked for again and again, but tells only its first failure and what a refusal says', () => {
+    const lost = (message: string) => new HttpClientError.RequestError(message);
+    const told: unknown[] = [];
+    [lost('a'), lost('b'), new Error('c'), new Error('d'), lost('e')].reduce((state, error) => {
+      const next = profileReducer(state, getUserProfileAsyncAction.failure(error));
+      told.push(next.userProfileError?.message);
+      return next;
+    }, held);
+    expect(told).toEqual(['a', 'a', 'c', 'c', 'c']);
+  });
+
   it('nobody waits for an answer that was meant for a session that has ended, nor for one after a failure', () => {
     const waiting = [getUserProfileAsyncAction, saveOperationUserAgreementAction].reduce(
       (state, {request}) => profileReducer(state, (request as () => UnknownAction)()),

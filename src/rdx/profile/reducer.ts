@@ -19,6 +19,9 @@ const initialState: ProfileSlice = {
   saveAgreementNetworkState: NetworkRequestState.NOT_REQUESTED,
 };
 
+/** The profile is asked for again and again: only the first failure is told, and a refusal after lost answers. */
+const isTold = (told: Error | null, error: Error) => told !== null && (isAnswerLost(error) || !isAnswerLost(told));
+
 export const profileReducer = createReducer<ProfileSlice>(initialState, [
   on(getUserProfileAsyncAction.request, state => ({...state, userProfileRequestState: NetworkRequestState.STARTED})),
   on(getUserProfileAsyncAction.success, (state, {profile}) => ({
@@ -31,8 +34,7 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
     ...state,
     // A lost answer says nothing against the worker, whom it would throw out of the app.
     userProfile: isAnswerLost(error) ? state.userProfile : null,
-    // It is asked for again and again: only the first failure is told.
-    userProfileError: state.userProfileError ?? error,
+    userProfileError: isTold(state.userProfileError, error) ? state.userProfileError : error,
     userProfileRequestState: NetworkRequestState.ERROR,
   })),
   ...namedRequestHandlers(initialState, saveOperationUserAgreementAction, {requestState: 'saveAgreementNetworkState'}),
