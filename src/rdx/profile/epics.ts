@@ -13,7 +13,7 @@ import {flagsService} from '../flags/flagsService';
 import type {ActionCreator} from '../helpers/actions';
 import {createAskAgainEpic} from '../helpers/createAskAgainEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
-import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
+import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import type {RootState} from '../rootState';
 import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './actions';
@@ -46,7 +46,10 @@ const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
 
 function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
   if (matchesAny([setActiveCityAction, flagsSyncAsyncAction.request])(action)) return true;
-  if (nextPositionBySensorSignificantlyChangedAction.match(action)) return SessionSelectors.selectIsUserLoggedIn(state);
+  // A phone mostly finds its first position after the session was restored.
+  if (matchesAny([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
+    return SessionSelectors.selectIsUserLoggedIn(state);
+  }
   return matchesAny(newRightsActions)(action) && selectPositionDataValueBySensorData(state) !== null;
 }
 

@@ -8,7 +8,7 @@ import {setActiveCityAction} from '../activeCity/actions';
 import {flagsSyncFailureAction, flagsSyncSuccessAction} from '../flags/actions';
 import {flagsService} from '../flags/flagsService';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
-import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
+import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import type {RootState} from '../rootState';
 import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './actions';
 import {profileEpic} from './epics';
@@ -114,6 +114,7 @@ describe('profileEpic', () => {
     ['a restore', restoreSessionAsync.success(tokens), {isLocated: true}, []],
     ['a saved agreement', saveOperationUserAgreementAction.success(), {isLocated: true}, []],
     ['a long move', nextPositionBySensorSignificantlyChangedAction(reading), {isLoggedIn: true}, []],
+    ['the first position', firstSensorPositionAction(reading), {isLoggedIn: true}, []],
     ['a long move while logged out', nextPositionBySensorSignificantlyChangedAction(reading), {}, undefined],
     ['another city, even none and logged out', setActiveCityAction(null), {}, []],
     ['a logout', logoutAsync.success(), {}, noAuthOnly],
