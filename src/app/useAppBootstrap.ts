@@ -23,11 +23,7 @@ export function useAppBootstrap(): void {
     dispatch(loadSelectedExternalMapsAppAction());
     dispatch(setAvailableMapAppsListAction(getAvailableNavigationApps()));
 
-    let isStarted = false;
-    const startWithoutServer = () => {
-      if (!isStarted) dispatch(appStateInitAction());
-      isStarted = true;
-    };
+    const startWithoutServer = () => void dispatch(appStateInitAction());
     const opening = askUntilAnswered({
       ask: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
       networkReturn$: watchNetworkReturn(from(store)),
@@ -36,7 +32,6 @@ export function useAppBootstrap(): void {
       translationsService.startRemoteTexts();
       const state = reply?.app_version_state;
       if (state === 'disabled' || state === 'invalid') {
-        if (isStarted) dispatch(watchAppStateStopAction());
         dispatch(disableAppAction());
         return;
       }

@@ -1,32 +1,80 @@
 import {AppState} from 'react-native';
 import type {UnknownAction} from 'redux';
-import {BehaviorSubject, map, merge, Subject} from 'rxjs';
+import {BehaviorSubject, filter, map, merge, scan, startWith, Subject} from 'rxjs';
 
-import {requestBluetoothPermissionAction, requestLocationPermissionAction} from '../appPermissions/actions';
+import {
+  requestAppTransparencyPermissionAction,
+  requestBluetoothPermissionAction,
+  requestLocationPermissionAction,
+} from '../appPermissions/actions';
+import {stopBeaconsSearchingAction, stopBluetoothStateSubscriptionAction} from '../bluetooth/actions';
 import type {EpicDependencies} from '../epicDependencies';
+import type {AppEpic} from '../helpers/epics';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
-import {appStateChangedAction, appStateInitAction, watchAppStateStartAction, watchAppStateStopAction} from './actions';
+import {currentPositionBySensorPollingStopAction} from '../position/actions';
+import {surviveErrors} from '../store/surviveErrors';
+import {
+  appStateChangedAction,
+  appStateInitAction,
+  disableAppAction,
+  watchAppStateStartAction,
+  watchAppStateStopAction,
+} from './actions';
 import {rootAppStateEpic} from './epics';
+import {appStateReducer, initialAppState} from './reducer';
 
 const typesOf = (actions: UnknownAction[]) => actions.map(({type}) => type);
 
-it('asks for one permission after another, whatever the answers, and only once', () => {
+const throwingEpic: AppEpic = action$ =>
+  action$.pipe(
+    filter(({type}) => type === 'THROW'),
+    map(() => {
+      throw new Error('escaped');
+    }),
+  );
+
+/** "w" comes back from the store, as all that an epic sends. */
+const marbles = {
+  i: appStateInitAction(),
+  l: requestLocationPermissionAction.failure(new Error('no')),
+  b: requestBluetoothPermissionAction.success('denied'),
+  t: {type: '@att/REQUEST_APP_TRANSPARENCY_PERMISSION_SUCCESS', payload: 'granted'},
+  w: watchAppStateStartAction(),
+  e: watchAppStateStopAction(),
+  d: disableAppAction(),
+  x: {type: 'THROW'},
+};
+const sent = {
+  l: requestLocationPermissionAction.request({}),
+  b: requestBluetoothPermissionAction.request({}),
+  t: requestAppTransparencyPermissionAction.request({}),
+  w: watchAppStateStartAction(),
+  c: appStateChangedAction('background'),
+  P: currentPositionBySensorPollingStopAction(),
+  B: stopBluetoothStateSubscriptionAction(),
+  S: stopBeaconsSearchingAction(),
+};
+
+it.each([
+  ['asks for one permission after another, whatever the answers', 'i--l--b--t', 'l--b--t--(wc)'],
+  ['asks only once, and tells the present state at each start', 'i--l--b--tw-i--ei', 'l--b--t--(wc)---(wc)'],
+  ['starts anew after an error that has ended all epics', 'i--l--b--tw--x', 'l--b--t--(wc)(wc)'],
+  ['asks anew after an error that came before the answer', 'i--x--l', 'l--l--b'],
+  ['stays ended after an error', 'i--l--b--tw--ex', 'l--b--t--(wc)'],
+  ['ends the start of a refused version', 'i--d-----l', 'l--(PBS)'],
+  ['ends the work of a refused version for good', 'i--l--b--tw--d----ei-x', 'l--b--t--(wc)(PBS)'],
+])('%s', (_name, actions, expected) => {
+  AppState.currentState = 'background';
   runEpicMarbles(({hot, run, expectObservable}) => {
-    const actions = hot('i--l--b--t--i--ei', {
-      e: watchAppStateStopAction(),
-      i: appStateInitAction(),
-      l: requestLocationPermissionAction.failure(new Error('no')),
-      b: requestBluetoothPermissionAction.success('denied'),
-      t: {type: '@att/REQUEST_APP_TRANSPARENCY_PERMISSION_SUCCESS', payload: 'granted'},
-    });
-    const state = {appState: {currentState: 'active', isAppDisabled: false}};
-    expectObservable(run(rootAppStateEpic, actions, state).pipe(map(({type}) => type))).toBe('l--b--t--(wc)---w', {
-      l: '@position/REQUEST_LOCATION_PERMISSION_REQUEST',
-      b: '@ble/REQUEST_BLUETOOTH_PERMISSION_REQUEST',
-      t: '@att/REQUEST_APP_TRANSPARENCY_PERMISSION_REQUEST',
-      w: '@appState/WATCH_APP_STATE_START',
-      c: '@appState/APP_STATE_CHANGED',
-    });
+    const action$ = hot<UnknownAction>(actions, marbles);
+    const state$ = action$.pipe(
+      scan(appStateReducer, initialAppState),
+      startWith(initialAppState),
+      map(appState => ({appState})),
+    );
+    const epic = surviveErrors([rootAppStateEpic, throwingEpic]);
+    const output$ = run(epic, action$, state$, {crashReporter: {captureException: jest.fn()}});
+    expectObservable(output$).toBe(expected, sent);
   });
 });
 

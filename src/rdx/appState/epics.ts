@@ -1,6 +1,22 @@
 import {AppState} from 'react-native';
+import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {concat, filter, ignoreElements, map, merge, mergeMap, Observable, of, switchMap, take, takeUntil} from 'rxjs';
+import {
+  concat,
+  defer,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  ignoreElements,
+  map,
+  merge,
+  mergeMap,
+  Observable,
+  of,
+  switchMap,
+  take,
+  takeUntil,
+} from 'rxjs';
 
 import {
   checkBluetoothPermissionAction,
@@ -21,8 +37,8 @@ import {
   currentPositionBySensorPollingStopAction,
   getCurrentPositionBySensorAction,
 } from '../position/actions';
-import {appStateChangedAction, appStateInitAction, watchAppStateStartAction, watchAppStateStopAction} from './actions';
-import {getCurrentAppState} from './selectors';
+import {appStateChangedAction, disableAppAction, watchAppStateStartAction, watchAppStateStopAction} from './actions';
+import {getCurrentAppState, selectArePermissionsAsked, selectIsAppStarted} from './selectors';
 
 const permissionRequests = [
   requestLocationPermissionAction,
@@ -31,32 +47,35 @@ const permissionRequests = [
 ];
 
 /** Asks one question after another; any answer leads to the next. */
-const appInitEpic: AppEpic = action$ =>
-  action$.pipe(
-    ofAction(appStateInitAction),
-    take(1),
-    switchMap(() =>
-      concat(
-        ...permissionRequests.map(({request, success, failure}) => {
-          const answer$ = action$.pipe(
-            filter(action => success.match(action) || failure.match(action)),
-            take(1),
-            ignoreElements(),
-          );
-          // The wait comes first: a stored status answers at once.
-          return merge(answer$, of(request({})));
-        }),
-        of(watchAppStateStartAction(), appStateChangedAction('active')),
-      ),
-    ),
+const askForPermissions = (action$: Observable<UnknownAction>) =>
+  concat(
+    ...permissionRequests.map(({request, success, failure}) => {
+      const answer$ = action$.pipe(
+        filter(action => success.match(action) || failure.match(action)),
+        take(1),
+        ignoreElements(),
+      );
+      // The wait comes first: a stored status answers at once.
+      return merge(answer$, of(request({})));
+    }),
   );
 
-/** The app is drawn afresh after an error, which ends the watch. It then starts again without questions. */
-const appRestartEpic: AppEpic = action$ =>
-  action$.pipe(
-    ofAction(watchAppStateStopAction),
-    switchMap(() => action$.pipe(ofAction(appStateInitAction), take(1))),
-    map(() => watchAppStateStartAction()),
+/**
+ * Follows the slice, and so begins anew by itself after an error that has ended all epics. The app may have left or come
+ * back unseen, and what goes on in front needs a new start: the present state is told each time.
+ */
+const appStartEpic: AppEpic = (action$, state$) =>
+  state$.pipe(
+    map(selectIsAppStarted),
+    distinctUntilChanged(),
+    switchMap(isStarted =>
+      isStarted
+        ? concat(
+            selectArePermissionsAsked(state$.value) ? EMPTY : askForPermissions(action$),
+            defer(() => of(watchAppStateStartAction(), appStateChangedAction(AppState.currentState))),
+          )
+        : EMPTY,
+    ),
   );
 
 const platformAppState$ = new Observable<string>(subscriber => {
@@ -71,7 +90,7 @@ const appStateWatchEpic: AppEpic = (action$, state$) =>
       platformAppState$.pipe(
         filter(state => state !== getCurrentAppState(state$.value)),
         map(appStateChangedAction),
-        takeUntil(action$.pipe(ofAction(watchAppStateStopAction))),
+        takeUntil(action$.pipe(ofAction(watchAppStateStopAction, disableAppAction))),
       ),
     ),
   );
@@ -91,9 +110,13 @@ const appActiveEpic: AppEpic = action$ =>
   );
 
 const appInactiveEpic: AppEpic = action$ =>
-  action$.pipe(
-    ofAction(appStateChangedAction),
-    filter(({payload}) => payload === 'inactive' || payload === 'background'),
+  merge(
+    action$.pipe(
+      ofAction(appStateChangedAction),
+      filter(({payload}) => payload === 'inactive' || payload === 'background'),
+    ),
+    action$.pipe(ofAction(disableAppAction)),
+  ).pipe(
     mergeMap(() => [
       currentPositionBySensorPollingStopAction(),
       stopBluetoothStateSubscriptionAction(),
@@ -101,10 +124,4 @@ const appInactiveEpic: AppEpic = action$ =>
     ]),
   );
 
-export const rootAppStateEpic = combineEpics(
-  appInitEpic,
-  appRestartEpic,
-  appStateWatchEpic,
-  appActiveEpic,
-  appInactiveEpic,
-);
+export const rootAppStateEpic = combineEpics(appStartEpic, appStateWatchEpic, appActiveEpic, appInactiveEpic);

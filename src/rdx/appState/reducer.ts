@@ -1,16 +1,34 @@
 import {AppState} from 'react-native';
 
 import {createReducer, on} from '../helpers/reducers';
-import {appStateChangedAction, disableAppAction} from './actions';
+import {
+  appStateChangedAction,
+  appStateInitAction,
+  disableAppAction,
+  watchAppStateStartAction,
+  watchAppStateStopAction,
+} from './actions';
 
 export interface AppStateSlice {
   isAppDisabled: boolean;
   currentState: string;
+  /** While the root component is there. */
+  isStarted: boolean;
+  /** Once per run. */
+  arePermissionsAsked: boolean;
 }
 
-export const initialAppState: AppStateSlice = {isAppDisabled: false, currentState: AppState.currentState};
+export const initialAppState: AppStateSlice = {
+  isAppDisabled: false,
+  currentState: AppState.currentState,
+  isStarted: false,
+  arePermissionsAsked: false,
+};
 
 export const appStateReducer = createReducer<AppStateSlice>(initialAppState, [
+  on(appStateInitAction, state => ({...state, isStarted: true})),
+  on(watchAppStateStartAction, state => ({...state, arePermissionsAsked: true})),
+  on(watchAppStateStopAction, state => ({...state, isStarted: false})),
   on(appStateChangedAction, (state, currentState) => ({...state, currentState})),
   on(disableAppAction, state => ({...state, isAppDisabled: true})),
 ]);

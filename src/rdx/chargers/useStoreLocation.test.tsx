@@ -4,6 +4,7 @@ import {HttpResponseErrorZelvoServer} from '../../http/HttpResponseErrorZelvoSer
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {SessionActions} from '../../session/SessionActions';
 import {renderHookInApp} from '../../testing/renderInApp';
+import {disableAppAction} from '../appState/actions';
 import {nextPositionBySensorAction} from '../position/actions';
 import {getUserProfileAsyncAction} from '../profile/actions';
 import {useStoreLocation} from './useStoreLocation';
@@ -12,16 +13,14 @@ const start = '@chargers/START_STORE_LOCATION';
 const stop = '@chargers/STOP_STORE_LOCATION';
 
 const revoked = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
+const login = CredentialsAuthActions.restoreSessionAsync.success({refreshToken: 'r', accessToken: 'a'});
 const moveTo = (latitude: number) => nextPositionBySensorAction({coords: {latitude, longitude: 25}, timestamp: 1});
 const load = (...pending_agreement_documents: object[]) =>
   getUserProfileAsyncAction.success({profile: {id: 1, pending_agreement_documents}} as never);
 
 it('sends the place of a worker who has agreed to it, afresh after each move', () => {
   const {dispatched, dispatch, unmount} = renderHookInApp(useStoreLocation, {
-    actions: [
-      SessionActions.setSessionType({type: 'credentials'}),
-      CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: 'a'}),
-    ],
+    actions: [SessionActions.setSessionType({type: 'credentials'}), login],
   });
   const takeSent = () =>
     dispatched
@@ -42,6 +41,9 @@ it('sends the place of a worker who has agreed to it, afresh after each move', (
   expect(after(load())).toEqual([start]);
   // The session's end may leave the profile behind.
   expect(after(CredentialsAuthActions.updateAccessTokenAsync.failure(revoked))).toEqual([stop]);
+  expect(after(login)).toEqual([start]);
+  // A refused version does nothing beneath its screen.
+  expect(after(disableAppAction())).toEqual([stop]);
   unmount();
   expect(takeSent()).toEqual([]);
 });

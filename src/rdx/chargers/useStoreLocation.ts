@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {SessionSelectors} from '../../session/SessionSelectors';
+import {selectIsAppDisabled} from '../appState/selectors';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import {getUserProfileId, selectIsLocationAgreementAccepted} from '../profile/selectors';
 import type {RootState} from '../rootState';
@@ -9,6 +10,7 @@ import {startPeriodicallyStoreLocation, stopPeriodicallyStoreLocation} from './a
 
 /** Without a profile nobody has agreed to anything. It may outlive its session. */
 const selectMayStoreLocation = (state: RootState) =>
+  !selectIsAppDisabled(state) &&
   SessionSelectors.selectIsUserLoggedIn(state) &&
   getUserProfileId(state) !== null &&
   selectIsLocationAgreementAccepted(state);

@@ -1,14 +1,11 @@
-import type {UnknownAction} from 'redux';
-import {map} from 'rxjs';
+import {applyMiddleware, legacy_createStore as createStore, type Middleware} from 'redux';
+import {filter, ignoreElements, map, mergeMap, of, tap} from 'rxjs';
 
-import {
-  appStateChangedAction,
-  appStateInitAction,
-  watchAppStateStartAction,
-  watchAppStateStopAction,
-} from '../appState/actions';
+import type {EpicDependencies} from '../epicDependencies';
 import type {AppEpic} from '../helpers/epics';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
+import type {RootState} from '../rootState';
+import {createEpicMiddleware} from './createEpicMiddleware';
 import {surviveErrors} from './surviveErrors';
 
 const echoEpic: AppEpic = action$ =>
@@ -19,29 +16,37 @@ const echoEpic: AppEpic = action$ =>
     }),
   );
 
-const marbles: Record<string, UnknownAction> = {
-  i: appStateInitAction(),
-  e: watchAppStateStopAction(),
-  t: {type: 'THROW'},
-  x: {type: 'X'},
-  I: {type: `ECHO ${appStateInitAction.type}`},
-  E: {type: `ECHO ${watchAppStateStopAction.type}`},
-  X: {type: 'ECHO X'},
-  w: watchAppStateStartAction(),
-  c: appStateChangedAction('background'),
-};
-
-it.each([
-  ['reaches all epics again after an error', 'tx', '-X'],
-  ['watches the app state again when it was watched', 'i-t---x', 'I-(wc)X'],
-  ['leaves the watch ended when it had ended', 'ie-tx', 'IE--X'],
-])('%s', (_name, actions, expected) => {
+it('reaches all epics again after an error', () => {
   const captureException = jest.fn();
   runEpicMarbles(({hot, run, expectObservable}) => {
-    const state = {appState: {currentState: 'background', isAppDisabled: false}};
-    const output = run(surviveErrors([echoEpic]), hot(actions, marbles), state, {crashReporter: {captureException}});
-    expectObservable(output).toBe(expected, marbles);
+    const actions = hot('tx', {t: {type: 'THROW'}, x: {type: 'X'}});
+    const output = run(surviveErrors([echoEpic]), actions, {}, {crashReporter: {captureException}});
+    expectObservable(output).toBe('-x', {x: {type: 'ECHO X'}});
   });
   expect(captureException).toHaveBeenCalledTimes(1);
   expect(captureException).toHaveBeenCalledWith(new Error('escaped'));
+});
+
+it('lets all epics hear what one sends at its start, also after an error that came by itself', async () => {
+  let heard = 0;
+  const greetingEpic: AppEpic = () => of({type: 'HELLO'});
+  const failingEpic: AppEpic = action$ =>
+    action$.pipe(
+      filter(({type}) => type === 'THROW'),
+      mergeMap(() => Promise.reject(new Error('escaped'))),
+    );
+  const listeningEpic: AppEpic = action$ =>
+    action$.pipe(
+      filter(({type}) => type === 'HELLO'),
+      tap(() => (heard += 1)),
+      ignoreElements(),
+    );
+  const dependencies = {crashReporter: {captureException: jest.fn()}} as unknown as EpicDependencies;
+  const middleware = createEpicMiddleware<RootState, EpicDependencies>({dependencies});
+  const store = createStore(() => ({}), applyMiddleware(middleware as Middleware));
+  middleware.run(surviveErrors([greetingEpic, failingEpic, listeningEpic]));
+  expect(heard).toBe(1);
+  store.dispatch({type: 'THROW'});
+  await new Promise(resolve => setTimeout(resolve));
+  expect(heard).toBe(2);
 });
