@@ -70,6 +70,8 @@ export class Device {
     private readonly app: {
       /** Tells the app of an event by React Native's own way. */
       emit(event: string, payload: unknown): void;
+      /** Hands an error that the app has not caught to the app's own handler. */
+      handleError(error: unknown): void;
       defineGlobal(name: string, value: unknown): void;
     },
   ) {
@@ -103,6 +105,7 @@ export class Device {
       run();
     } catch (error) {
       this.blame(error);
+      this.app.handleError(error);
     }
   }
 

@@ -11,6 +11,10 @@ type Run = (...args: unknown[]) => void;
 /** What the app offers to native code, as the emitter of events and the registry of the app's root. */
 type CallableModule = Record<string, (...args: unknown[]) => void>;
 
+interface ErrorUtils {
+  reportFatalError(error: unknown): void;
+}
+
 /** Takes every call, and gives itself. */
 const silent: unknown = new Proxy(function () {}, {
   get(target, key) {
@@ -29,6 +33,7 @@ export function createApp(options: DeviceOptions, makeTimers = createTimers) {
   const callable = new Map<string, () => CallableModule>();
   const timers = makeTimers(start => device.guard(start));
   const device = new Device(options, timers, {
+    handleError: error => (globals.ErrorUtils as ErrorUtils | undefined)?.reportFatalError(error),
     emit: (event, payload) => callable.get('RCTDeviceEventEmitter')!().emit!(event, adopt(payload)),
     defineGlobal: (name, value) => void (globals[name] = value),
   });

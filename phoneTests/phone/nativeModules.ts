@@ -44,6 +44,7 @@ const absentModules = new Set([
   'ExpoGo',
   'ExpoObserve',
   'ExpoRandom',
+  'ExpoUpdates',
   'NativeIntersectionObserverCxx',
   'NativeModulesProxy',
   'NativeMutationObserverCxx',

@@ -16,7 +16,6 @@ export const expo = (device: Device): NativeModules => {
       systemFonts: [],
       statusBarHeight: 24,
     },
-    ExpoUpdates: {isEnabled: false, channel: '', updateId: null, manifest: undefined, manifestString: undefined},
     ExpoApplication: {
       applicationName: exp.name,
       applicationId: 'com.example',

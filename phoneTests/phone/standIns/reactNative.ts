@@ -28,6 +28,8 @@ export const reactNative = (device: Device): NativeModules => {
       reportException({message, stack, isFatal}: {message: string; stack?: object[]; isFatal: boolean}) {
         const places = stack?.slice(0, 8).map(frame => JSON.stringify(frame));
         device.blame(`${isFatal ? 'Fatal: ' : ''}${message}\n${places?.join('\n')}`);
+        // Android ends the app's code.
+        if (isFatal) device.isRunning = false;
       },
     },
     DeviceInfo: {

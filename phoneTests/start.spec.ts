@@ -1,0 +1,27 @@
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+
+const {LoginScreen} = $tid.screens;
+
+test("the server's features come with a late first position", async ({startPhone, backend}) => {
+  backend.patch({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
+  // Without a chosen city, the profile's answer would have them loaded.
+  const memory = {asyncStorage: new Map([['persist:activeCity', '{"selected":"1"}']])};
+  const phone = startPhone({role: 'admin', memory, firstPositionAfterMs: 2000});
+  await openMenu(phone);
+  await phone.see($tid.components.MenuView.items.areasStatistics);
+});
+
+test('the app goes on after an error that nobody has caught', async ({startPhone}) => {
+  const phone = startPhone();
+  await phone.see(LoginScreen.usernameInput);
+  phone.device.timers.set(() => {
+    throw new Error('A fault in a timer');
+  }, 0);
+  const faults = await phone.waitFor(() => phone.faults.length > 0 && phone.faults.splice(0), 'the fault');
+  expect(faults).toEqual([expect.stringContaining('A fault in a timer')]);
+  await phone.type(LoginScreen.usernameInput, 'mechanic');
+  await phone.type(LoginScreen.passwordInput, 'Password1');
+  await phone.press(LoginScreen.loginButton.enabled);
+  await openMenu(phone);
+});
