@@ -1,15 +1,18 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../../app/navigation/AppParamList';
 import {useRequestStateEffect} from '../../../components/dialogs/useRequestStateEffect';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../../components/screen/AppScreen';
+import {useUnsavedCounts} from '../../../components/spareParts/useUnsavedCounts';
+import {batteryLogUsedSparePartsAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
 import {
   selectBatteryGetAvailableSparePartList,
   selectBatteryLogUsedSparePartsState,
+  selectBatterySparePartsUsageCount,
   selectIsBatteryGetAvailableSparePartListInProgress,
   selectIsBatteryGetOpenUsedSparePartsInProgress,
   selectIsBatteryGetOpenUsedSparePartsSuccessful,
@@ -21,23 +24,24 @@ import {LoadPartsErrorDialog, LogOrEndErrorDialog} from './BatteryPartsErrorDial
 import {BatteryRepairSparePartRow} from './BatteryRepairSparePartRow';
 import {useBatteryCountsReloadDialog} from './useBatteryCountsReloadDialog';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
-import {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
 import {useLoadBatteryParts} from './useLoadBatteryParts';
 
 /** Counts any part of the warehouse for the repair, all in one log. */
 export function BatteryRepairUsedSparePartsScreen() {
+  const dispatch = useDispatch();
   const navigation = useNavigation();
   const {params} = useRoute<RouteProp<AppParamList, 'BatteryMaintenanceRepairUsedSparePartsScreen'>>();
   const {details} = useBatteryDetailsForService(params.scannedBatteryCode);
   const batteryId = details?.battery_state.battery_id;
-  const parts = useSelector(selectBatteryGetAvailableSparePartList);
+  const parts = useSelector(selectBatteryGetAvailableSparePartList) ?? [];
   const isListLoading = useSelector(selectIsBatteryGetAvailableSparePartListInProgress);
   const isReportLoading = useSelector(selectIsBatteryGetOpenUsedSparePartsInProgress);
   const isReportLoaded = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
   const isLogging = useSelector(selectIsBatteryLogUsedSparePartsInProgress);
-  const {tmpUsageCount, hasChanges, handleIncrement, handleDecrement, logChanges} = useBatterySparePartsTmpUsageCount(
-    batteryId,
-    {keepsFailed: true},
+  const logged = useSelector(selectBatterySparePartsUsageCount);
+  const {spareParts, items, increase, decrease} = useUnsavedCounts(
+    parts.map(part => ({...part, count: logged[part.id] ?? 0})),
+    !isReportLoaded,
   );
   // After a lost answer the worker keeps what they have counted, and can send it again.
   const isInDoubt = useBatteryCountsReloadDialog(batteryId);
@@ -48,7 +52,9 @@ export function BatteryRepairUsedSparePartsScreen() {
     if (batteryId) load(batteryId);
   }, [batteryId, load]);
 
-  const {submitOnce, allowAgain, isSubmitted} = useSubmitOnce(logChanges);
+  const {submitOnce, allowAgain, isSubmitted} = useSubmitOnce(() => {
+    if (batteryId) dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
+  });
   useRequestStateEffect({
     requestState: useSelector(selectBatteryLogUsedSparePartsState),
     // The card beneath logs too, and moves no screen.
@@ -60,21 +66,21 @@ export function BatteryRepairUsedSparePartsScreen() {
       <View style={styles.content}>
         <ScrollView tabIndex={0} contentContainerStyle={styles.list}>
           {canCount &&
-            parts?.map((item, index) => (
+            spareParts.map((item, index) => (
               <BatteryRepairSparePartRow
                 key={item.id}
                 item={item}
-                count={tmpUsageCount[item.id] ?? 0}
-                onIncrement={handleIncrement}
-                onDecrement={handleDecrement}
-                noBorder={index === parts.length - 1}
+                count={item.count}
+                onIncrement={increase}
+                onDecrement={decrease}
+                noBorder={index === spareParts.length - 1}
               />
             ))}
         </ScrollView>
         <FooterWithSubmitButton
           isDone={false}
           isInProgress={isLogging}
-          isDisabled={!hasChanges || !canCount}
+          isDisabled={!items.length || !canCount}
           submitIntlId={$tk.actions.submit}
           onSubmitPress={() => {
             if (!isLogging) submitOnce();

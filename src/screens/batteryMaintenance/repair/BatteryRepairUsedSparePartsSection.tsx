@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -37,7 +37,7 @@ interface BatteryRepairUsedSparePartsSectionProps extends BatteryDetailsProps {
 /** The parts that the repair has used so far. A changed count is logged by itself, one log at a time. */
 export function BatteryRepairUsedSparePartsSection({
   details,
-  counts: {tmpUsageCount, handleIncrement, handleDecrement, logChanges, dropFailed, resetChanges},
+  counts: {tmpUsageCount, handleIncrement, handleDecrement, logChanges, resetChanges},
   isLocked,
 }: BatteryRepairUsedSparePartsSectionProps) {
   const dispatch = useDispatch();
@@ -55,17 +55,10 @@ export function BatteryRepairUsedSparePartsSection({
   const changesKey = JSON.stringify(tmpUsageCount);
   useDebounce(() => canLog && logChanges(), QUIET_MS, [canLog, changesKey, parts]);
 
-  const latest = useLatest({logChanges, dropFailed, resetChanges});
-
-  const previousLogState = useRef(logState);
   useEffect(() => {
     if (logState === NetworkRequestState.SUCCESS) dispatch(batteryLogUsedSparePartsAsyncAction.cancel());
-    // The worker has dismissed the error. What was counted since is still to be logged.
-    if (logState === NetworkRequestState.NOT_REQUESTED && previousLogState.current === NetworkRequestState.ERROR) {
-      latest.current.dropFailed();
-    }
-    previousLogState.current = logState;
-  }, [logState, latest, dispatch]);
+  }, [logState, dispatch]);
+  const latest = useLatest({logChanges, resetChanges});
   useUnmount(() => {
     latest.current.logChanges();
     latest.current.resetChanges();

@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {useUnsavedCounts} from '../../../components/spareParts/useUnsavedCounts';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
   selectIsLogMissingSparePartInProgress,
@@ -24,7 +25,6 @@ import {BasicSparePartsScreen} from './BasicSparePartsScreen';
 import {MissingSparePartsValidationDialog} from './MissingSparePartsValidationDialog';
 import {useGoBackWhenLogged} from './useGoBackWhenLogged';
 import {useMoveToServiceFirst} from './useMoveToServiceFirst';
-import {useUnsavedCounts} from './useUnsavedCounts';
 
 const texts = $tk.views.MissingSparePartsScreen;
 

@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
+import {useUnsavedCounts} from '../../../components/spareParts/useUnsavedCounts';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
   selectAvailableSparePartsStatus,
@@ -18,7 +19,6 @@ import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/sele
 import {BasicSparePartsScreen} from './BasicSparePartsScreen';
 import {useGoBackWhenLogged} from './useGoBackWhenLogged';
 import {useSparePartTracking} from './useSparePartTracking';
-import {useUnsavedCounts} from './useUnsavedCounts';
 
 const texts = $tk.views.UsedSparePartsScreen;
 

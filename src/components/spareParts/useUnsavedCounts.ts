@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {type CountedSparePart, toReportItem} from '../../../rdx/service/spareParts/toReportItem';
+import {type CountedSparePart, toReportItem} from '../../rdx/service/spareParts/toReportItem';
 
 /**
  * Counts that the backend does not know yet. They are kept as what the worker saw, not as differences: if a log got
