@@ -28,9 +28,8 @@ import {
 } from './actions';
 import {createLogEpic} from './createLogEpic';
 import type {LoadState} from './reducer';
-import {runningMissingLogs, runningUsedLogs} from './runningLogs';
 import {
-  selectIsMissingReportOld,
+  selectAreMissingCountsOld,
   selectMissingSparePartsWithMissingCount,
   selectReportsToAdd,
   selectSparePartsReportListForBulkRemove,
@@ -38,6 +37,7 @@ import {
   selectSparePartsWithUsage,
 } from './selectors';
 import {type CountedSparePart, toReportItem} from './toReportItem';
+import {unsettledMissingLogs, unsettledUsedLogs} from './unsettledLogs';
 
 /** Logs a single change with the count that the part has after it. */
 const createCountChangeEpic =
@@ -74,7 +74,7 @@ const changeMissingCountEpic = createCountChangeEpic(
 );
 
 const logUsedSparePartEpic = createLogEpic(
-  runningUsedLogs,
+  unsettledUsedLogs,
   actions.logAvailableSparePart,
   ({rentalOrderCharger}, vehicle_uuid) => ({
     getReport: async () => (await rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid})).report,
@@ -93,10 +93,10 @@ const makeMissingLogCalls = (
       .missing_spare_part_report,
   send: log => rentalOrderCharger.serviceMissingSparePartReportLog(log),
 });
-const logMissingSparePartEpic = createLogEpic(runningMissingLogs, actions.logMissingSparePart, makeMissingLogCalls, {
+const logMissingSparePartEpic = createLogEpic(unsettledMissingLogs, actions.logMissingSparePart, makeMissingLogCalls, {
   // A record that was on its way meanwhile may hold the counts of before.
   andThen: (answer, payload, state, isLate) =>
-    reloadRecord(answer, payload, state, isLate || selectIsMissingReportOld(state)),
+    reloadRecord(answer, payload, state, isLate || selectAreMissingCountsOld(state)),
 });
 
 const logMissingSparePartValidationEpic = createRequestEpic(
@@ -104,7 +104,7 @@ const logMissingSparePartValidationEpic = createRequestEpic(
   (payload, {serverApi}) => {
     const uuid = payload.vehicle_uuid;
     const log = {...payload, with_available_sp_validation: true};
-    return logAtOnce(runningMissingLogs, uuid, log, makeMissingLogCalls(serverApi, uuid));
+    return logAtOnce(unsettledMissingLogs, uuid, log, makeMissingLogCalls(serverApi, uuid));
   },
   {
     andThen: (_, payload, state, isLate) => {
@@ -125,7 +125,7 @@ const loadEpics = [
   ),
   createRequestEpic(actions.loadOpenUsedReportList, ({vehicle_uuid}, {serverApi}) =>
     // The next count is sent as a total, so that one on top of an old total would lose a part.
-    askAfterCalls(runningUsedLogs, vehicle_uuid, () =>
+    askAfterCalls(unsettledUsedLogs, vehicle_uuid, () =>
       serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid}),
     ),
   ),
@@ -140,9 +140,10 @@ const reloadEpic: AppEpic = (action$, state$) =>
       const {uuid, model} = selectReportedVehicle(state) ?? {};
       const {availableSparePartList, missingSparePartList, openUsedReportList: report} = state.service.spareParts;
       const isLacking = ({isSuccessful, isRequesting}: LoadState) => !isSuccessful && !isRequesting;
+      const areNewCountsComing = report.areCountsOld && report.isRequesting;
       const requests: UnknownAction[] = [];
       if (selectIsUsedSparePartsAvailable(state)) {
-        if (uuid && (report.isSuccessful || isLacking(report))) {
+        if (uuid && !areNewCountsComing) {
           requests.push(actions.loadOpenUsedReportList.request({vehicle_uuid: uuid}));
         }
         if (model && isLacking(availableSparePartList)) {

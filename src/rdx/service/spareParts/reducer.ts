@@ -35,6 +35,16 @@ export interface LoadState {
   error?: Error;
 }
 
+/** What the card can make of the counts that the backend has told. */
+interface ReportedCounts {
+  /** They were told since the last clear. */
+  areCountsKnown: boolean;
+  /** Others may have counted since: a total would take the place of theirs. */
+  areCountsOld: boolean;
+}
+const notReported: ReportedCounts = {areCountsKnown: false, areCountsOld: true};
+const justReported: ReportedCounts = {areCountsKnown: true, areCountsOld: false};
+
 /** What the lists of used and of missing parts share. */
 interface SparePartListSlice extends LoadState {
   result: SparePart[];
@@ -119,21 +129,17 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
   on(actions.clearUsageCount, state => ({...state, usageCount: {}})),
 ]);
 
-interface MissingSparePartListSlice extends ListSlice<'missingCount'> {
-  /** The vehicle's record, which holds the counts, is still to be loaded anew. */
-  isReportOld: boolean;
-  /** Why it stays old. */
-  reportError?: Error;
-  /** Since the counts were cleared, there was a record. The one of a repair that has ended says nothing any more. */
-  hasReport: boolean;
+/** The vehicle's record tells the counts. */
+interface MissingSparePartListSlice extends ListSlice<'missingCount'>, ReportedCounts {
+  /** Why they stay old. */
+  countsError?: Error;
   validationState: NetworkRequestState;
   validationError: Error | null;
 }
 export const initialMissingSparePartListState: MissingSparePartListSlice = {
   ...initialListState,
   missingCount: {},
-  isReportOld: true,
-  hasReport: false,
+  ...notReported,
   validationState: NOT_REQUESTED,
   validationError: null,
 };
@@ -158,40 +164,35 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
     hasOwnClear: true,
   }),
   on(getVehicleDetailsAsyncAction.request, (state, {isVehicleStateRequired}) =>
-    isVehicleStateRequired ? {...state, isReportOld: true, reportError: undefined} : state,
+    isVehicleStateRequired ? {...state, areCountsOld: true, countsError: undefined} : state,
   ),
-  on(vehicleStateAsyncActions.request, state => ({...state, isReportOld: true, reportError: undefined})),
+  on(vehicleStateAsyncActions.request, state => ({...state, areCountsOld: true, countsError: undefined})),
   // Without the details the record is not asked for.
   on(getVehicleDetailsAsyncAction.failure, (state, {error}) =>
-    state.isReportOld && !state.reportError ? {...state, reportError: error} : state,
+    state.areCountsOld && !state.countsError ? {...state, countsError: error} : state,
   ),
-  on(vehicleStateAsyncActions.failure, (state, reportError) => ({...state, reportError})),
+  on(vehicleStateAsyncActions.failure, (state, countsError) => ({...state, countsError})),
   on([vehicleStateAsyncActions.success, vehicleStateForRepairAsyncActions.success], state => ({
     ...state,
-    isReportOld: false,
-    hasReport: true,
+    ...justReported,
   })),
 ]);
 
-/** It is successful while nothing makes its counts old. */
-interface OpenUsedReportListSlice extends LoadState {
+interface OpenUsedReportListSlice extends Omit<LoadState, 'isSuccessful'>, ReportedCounts {
   result: OpenUsedSparePartsReport | null;
-  /** How many loads have succeeded; without any, nobody knows what the backend has counted. */
-  loadCount: number;
 }
-export const initialOpenUsedReportListState: OpenUsedReportListSlice = {result: null, loadCount: 0};
+export const initialOpenUsedReportListState: OpenUsedReportListSlice = {result: null, ...notReported};
 
 export const openUsedReportListReducer = createReducer(initialOpenUsedReportListState, [
   on(actions.loadOpenUsedReportList.request, (state, {isAfterLog}) => ({
     ...omit(state, 'error'),
     isRequesting: true,
-    isSuccessful: isAfterLog && state.isSuccessful,
+    areCountsOld: state.areCountsOld || !isAfterLog,
   })),
-  on(actions.loadOpenUsedReportList.success, ({loadCount}, {report}) => ({
+  on(actions.loadOpenUsedReportList.success, (_, {report}) => ({
     result: report ?? null,
-    loadCount: loadCount + 1,
     isRequesting: false,
-    isSuccessful: true,
+    ...justReported,
   })),
   on(actions.loadOpenUsedReportList.failure, (state, error) => ({...state, isRequesting: false, error})),
   on(actions.dismissAvailableSparePartsErrorAction, state => ({...state, error: undefined})),

@@ -1,5 +1,5 @@
 import keyBy from 'lodash/keyBy';
-import sum from 'lodash/sum';
+import sumBy from 'lodash/sumBy';
 import {createSelector} from 'reselect';
 
 import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
@@ -18,7 +18,7 @@ const {STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
 const withCounts = (parts: SparePart[], counts: CountMap): CountedSparePart[] =>
   parts.map(part => ({...part, count: counts[part.id] ?? 0}));
-const sumCounts = (counts: CountMap) => sum(Object.values(counts));
+const sumCounts = (parts: CountedSparePart[]) => sumBy(parts, 'count');
 const findLatest = (log: PayloadAction<CountChange>[], parts: SparePart[]) => {
   const action = log.at(-1);
   return action ? {action, item: parts.find(({id}) => id === action.payload.id) ?? null} : null;
@@ -36,8 +36,8 @@ export const selectAvailableSparePartsStatus = createSelector(
   }),
 );
 export const selectSparePartUsage = (state: RootState) => selectAvailableList(state).usageCount;
-export const selectSparePartsUsageTotalCount = createSelector(selectSparePartUsage, sumCounts);
 export const selectSparePartsWithUsage = createSelector([selectAvailableSpareParts, selectSparePartUsage], withCounts);
+export const selectSparePartsUsageTotalCount = createSelector(selectSparePartsWithUsage, sumCounts);
 export const selectLogAvailableSparePartError = (state: RootState) => selectAvailableList(state).logSparePartError;
 export const selectIsLogAvailableSparePartInProgress = (state: RootState) =>
   selectAvailableList(state).logSparePartNetworkState === STARTED;
@@ -72,7 +72,7 @@ function toPartsLoad(...loads: (LoadState & {isKnown: boolean})[]): PartsLoad {
 
 const selectOpenUsedReport = (state: RootState) => state.service.spareParts.openUsedReportList;
 export const selectUsedPartsLoad = createSelector([selectAvailableList, selectOpenUsedReport], (list, report) =>
-  toPartsLoad({...list, isKnown: isListKnown(list)}, {...report, isKnown: report.loadCount > 0}),
+  toPartsLoad({...list, isKnown: isListKnown(list)}, {...report, isKnown: report.areCountsKnown}),
 );
 export const selectOpenUsedSparePartsReportList = (state: RootState) => selectOpenUsedReport(state).result;
 export const selectOpenUsedSparePartsReportMap = createSelector(selectOpenUsedSparePartsReportList, report =>
@@ -81,19 +81,17 @@ export const selectOpenUsedSparePartsReportMap = createSelector(selectOpenUsedSp
 export const selectIsOpenUsedSparePartsReportLoading = (state: RootState) =>
   Boolean(selectOpenUsedReport(state).isRequesting);
 export const selectOpenUsedSparePartsReportError = (state: RootState) => selectOpenUsedReport(state).error;
-export const selectOpenUsedSparePartsReportLoadCount = (state: RootState) => selectOpenUsedReport(state).loadCount;
-/** Otherwise a total would take the place of what others have counted. */
-export const selectIsOpenUsedSparePartsReportKnown = (state: RootState) =>
-  Boolean(selectOpenUsedReport(state).isSuccessful);
+export const selectAreUsedCountsKnown = (state: RootState) => selectOpenUsedReport(state).areCountsKnown;
+export const selectAreUsedCountsOld = (state: RootState) => selectOpenUsedReport(state).areCountsOld;
 
 // Missing parts
 export const selectMissingSparePartList = (state: RootState) => state.service.spareParts.missingSparePartList;
 export const selectMissingPartsLoad = createSelector(selectMissingSparePartList, list =>
   toPartsLoad({...list, isKnown: isListKnown(list)}),
 );
-export const selectHasMissingReport = (state: RootState) => selectMissingSparePartList(state).hasReport;
-export const selectIsMissingReportOld = (state: RootState) => selectMissingSparePartList(state).isReportOld;
-export const selectMissingReportError = (state: RootState) => selectMissingSparePartList(state).reportError;
+export const selectAreMissingCountsKnown = (state: RootState) => selectMissingSparePartList(state).areCountsKnown;
+export const selectAreMissingCountsOld = (state: RootState) => selectMissingSparePartList(state).areCountsOld;
+export const selectMissingCountsError = (state: RootState) => selectMissingSparePartList(state).countsError;
 export const selectMissingSparePartsList = (state: RootState) => selectMissingSparePartList(state).result;
 export const selectMissingSparePartsError = (state: RootState) => selectMissingSparePartList(state).error;
 export const selectMissingSparePartsStatus = createSelector(selectMissingSparePartList, ({isRequesting, error}) => ({
@@ -101,11 +99,11 @@ export const selectMissingSparePartsStatus = createSelector(selectMissingSparePa
   missingSparePartsError: error,
 }));
 export const selectSparePartMissingCount = (state: RootState) => selectMissingSparePartList(state).missingCount;
-export const selectSparePartsMissingTotalCount = createSelector(selectSparePartMissingCount, sumCounts);
 export const selectMissingSparePartsWithMissingCount = createSelector(
   [selectMissingSparePartsList, selectSparePartMissingCount],
   withCounts,
 );
+export const selectSparePartsMissingTotalCount = createSelector(selectMissingSparePartsWithMissingCount, sumCounts);
 export const selectMissingSparePartsWithMissingCountToLog = createSelector(
   selectMissingSparePartsWithMissingCount,
   parts => parts.filter(({count}) => count > 0),

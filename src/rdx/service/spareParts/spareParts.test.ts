@@ -6,8 +6,8 @@ import {renderHookInApp} from '../../../testing/renderInApp';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {sparePartsActions as actions} from './actions';
 import {
+  selectAreUsedCountsOld,
   selectAvailableSparePartsStatus,
-  selectIsOpenUsedSparePartsReportKnown,
   selectLatestUsedSparePartAction,
   selectLogAvailableSparePartError,
   selectSparePartsReportListForBulkRemove,
@@ -87,7 +87,7 @@ it('still posts what a left card has counted, tells a refusal, and keeps both fr
   expect(calls[2]!.body).toEqual({vehicle_uuid: 'A', items: [line('P', 2)]});
   expect(store.getState().failures).toMatchObject([{names: ['A'], error: new Error('NO')}]);
   expect(selectLogAvailableSparePartError(store.getState())).toBeNull();
-  expect(selectIsOpenUsedSparePartsReportKnown(store.getState())).toBe(false);
+  expect(selectAreUsedCountsOld(store.getState())).toBe(true);
 });
 
 it('asks a card that is opened again for its counts only when those on their way have ended', async () => {

@@ -4,7 +4,7 @@ import {EMPTY} from 'rxjs';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {createRequestEpic} from '../../helpers/epics';
 import {renewRecord} from '../renewRecord';
-import {callAfterCounts} from '../spareParts/runningLogs';
+import {callAfterCounts} from '../spareParts/unsettledLogs';
 import {selectReportedVehicle} from '../vehicleAndReports/selectors';
 import {
   beingServicedAsyncActions,

@@ -3,7 +3,7 @@ import {filter, map} from 'rxjs';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {askAfterCalls} from '../../helpers/logInOrder';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
-import {runningMissingLogs} from '../spareParts/runningLogs';
+import {unsettledMissingLogs} from '../spareParts/unsettledLogs';
 import {beingServicedAsyncActions, sendToWaitingForServiceAsyncAction} from '../transitions/actions';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from './actions';
 import {selectReportedVehicle} from './selectors';
@@ -18,7 +18,7 @@ export const getVehicleStateEpic = createRequestEpic(
   vehicleStateAsyncActions,
   ({isOutdated: _, ...payload}, {serverApi}) =>
     // The record holds the counts of missing parts.
-    askAfterCalls(runningMissingLogs, String(payload.vehicle_handle.value), () =>
+    askAfterCalls(unsettledMissingLogs, String(payload.vehicle_handle.value), () =>
       serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
     ),
 );

@@ -6,10 +6,10 @@ import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErr
 import {useUnsavedCounts} from '../../../components/spareParts/useUnsavedCounts';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
+  selectAreUsedCountsOld,
   selectAvailableSparePartsStatus,
   selectIsLogAvailableSparePartInProgress,
   selectIsLogAvailableSparePartSuccessful,
-  selectIsOpenUsedSparePartsReportKnown,
   selectIsOpenUsedSparePartsReportLoading,
   selectLogAvailableSparePartError,
   selectSparePartsUsageTotalCount,
@@ -29,14 +29,14 @@ export function EditUsedSparePartsScreen() {
   const vehicle = useSelector(selectReportedVehicle);
   const {uuid, model} = vehicle ?? {};
   const {isAvailableSparePartsLoading, availableSparePartsError} = useSelector(selectAvailableSparePartsStatus);
-  const isReportKnown = useSelector(selectIsOpenUsedSparePartsReportKnown);
+  const areCountsOld = useSelector(selectAreUsedCountsOld);
   const isReportLoading = useSelector(selectIsOpenUsedSparePartsReportLoading);
   const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
   const logError = useSelector(selectLogAvailableSparePartError);
   const total = useSelector(selectSparePartsUsageTotalCount);
   const {spareParts, items, difference, increase, decrease} = useUnsavedCounts(
     useSelector(selectSparePartsWithUsage),
-    !isReportKnown,
+    areCountsOld,
   );
   const mayCount = useSparePartTracking(vehicle);
   const markSubmitted = useGoBackWhenLogged(useSelector(selectIsLogAvailableSparePartSuccessful));
@@ -60,7 +60,7 @@ export function EditUsedSparePartsScreen() {
     <BasicSparePartsScreen
       titleIntlId={texts.title}
       spareParts={spareParts}
-      isLoading={isAvailableSparePartsLoading || (isReportLoading && !isReportKnown)}
+      isLoading={isAvailableSparePartsLoading || (isReportLoading && areCountsOld)}
       isBusy={isLogging}
       onIncrement={increaseAllowed}
       onDecrement={decrease}

@@ -1,5 +1,5 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {useLostLogReloadDialog} from '../../../components/dialogs/useLostLogReloadDialog';
@@ -9,14 +9,13 @@ import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/Vehi
 import type {RootState} from '../../../rdx/rootState';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
-  selectHasMissingReport,
+  selectAreMissingCountsKnown,
+  selectAreMissingCountsOld,
   selectIsLogMissingSparePartInProgress,
   selectIsLogMissingSparePartSuccessful,
-  selectIsMissingReportOld,
   selectLogMissingSparePartError,
+  selectMissingCountsError,
   selectMissingPartsLoad,
-  selectMissingReportError,
-  selectMissingSparePartsList,
   selectMissingSparePartsWithMissingCount,
   selectMissingSparePartValidationError,
 } from '../../../rdx/service/spareParts/selectors';
@@ -25,29 +24,10 @@ import {selectMissingSparePartReport} from '../../../rdx/service/vehicleAndRepor
 import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {SparePartReportOverview} from './SparePartReportOverview';
-import {toCountMap} from './toCountMap';
 import {useMoveToServiceFirst} from './useMoveToServiceFirst';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
+import {useReportedCounts} from './useReportedCounts';
 import {useScannedSparePart} from './useScannedSparePart';
-
-/** Takes the counts over from the vehicle's record: at once, and then each time that it is new. */
-function useMissingSparePartCounts() {
-  const dispatch = useDispatch();
-  const store = useStore<RootState>();
-  const report = useSelector(selectMissingSparePartReport);
-  const isReportOld = useSelector(selectIsMissingReportOld);
-  const hasReport = useSelector(selectHasMissingReport);
-  const hasSpareParts = useSelector(selectMissingSparePartsList).length > 0;
-  const isCounted = useRef(false);
-  useEffect(() => {
-    const isReady = hasSpareParts && hasReport;
-    if (!isReady) isCounted.current = false;
-    if (!isReady || (isReportOld && isCounted.current)) return;
-    isCounted.current = true;
-    const spareParts = selectMissingSparePartsList(store.getState());
-    dispatch(sparePartsActions.setMissingCount(toCountMap(report?.items ?? [], spareParts)));
-  }, [report, isReportOld, hasReport, hasSpareParts, dispatch, store]);
-}
 
 export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<VehicleAndReportsState, 'vehicle'>) {
   const dispatch = useDispatch();
@@ -66,7 +46,13 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   useEffect(() => {
     if (isLogged) dispatch(sparePartsActions.dismissLogMissingSparePartState());
   }, [isLogged, dispatch]);
-  useMissingSparePartCounts();
+  const areCountsOld = useSelector(selectAreMissingCountsOld);
+  useReportedCounts({
+    report: useSelector(selectMissingSparePartReport),
+    areKnown: useSelector(selectAreMissingCountsKnown),
+    areOld: areCountsOld,
+    setCounts: sparePartsActions.setMissingCount,
+  });
 
   const reload = () => {
     if (!uuid) return;
@@ -85,8 +71,8 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   });
   useLostLogReloadDialog({
     logError: logError ?? validationError,
-    isLoaded: !useSelector(selectIsMissingReportOld),
-    loadError: useSelector(selectMissingReportError),
+    isLoaded: !areCountsOld,
+    loadError: useSelector(selectMissingCountsError),
     reload,
   });
 
@@ -100,7 +86,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   const moveToServiceFirst = useMoveToServiceFirst();
 
   const change = (creator: typeof sparePartsActions.increaseMissingCount) => (id: string) => {
-    const isCountOld = selectIsMissingReportOld(store.getState());
+    const isCountOld = selectAreMissingCountsOld(store.getState());
     if (uuid) dispatch(creator({id, updateImmediately: true, vehicleUuid: uuid, isCountOld}));
   };
   const increase = change(sparePartsActions.increaseMissingCount);

@@ -9,32 +9,25 @@ import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/Vehi
 import type {RootState} from '../../../rdx/rootState';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
-  selectAvailableSpareParts,
+  selectAreUsedCountsKnown,
+  selectAreUsedCountsOld,
   selectIsLogAvailableSparePartInProgress,
   selectIsLogAvailableSparePartSuccessful,
-  selectIsOpenUsedSparePartsReportKnown,
   selectLogAvailableSparePartError,
   selectOpenUsedSparePartsReportError,
   selectOpenUsedSparePartsReportList,
-  selectOpenUsedSparePartsReportLoadCount,
   selectSparePartsWithUsage,
   selectUsedPartsLoad,
 } from '../../../rdx/service/spareParts/selectors';
 import {SparePartReportOverview} from './SparePartReportOverview';
-import {toCountMap} from './toCountMap';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
+import {useReportedCounts} from './useReportedCounts';
 import {useScannedSparePart} from './useScannedSparePart';
 import {useSparePartTracking} from './useSparePartTracking';
 
-const selectAvailableIds = (state: RootState) =>
-  selectAvailableSpareParts(state)
-    .map(({id}) => id)
-    .join('\n');
-
-/** Takes the counts over from the backend whenever it was asked for them. */
+/** Loads the counts when the card comes to the front, and after each log. */
 function useUsedSparePartCounts(uuid?: string | null) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const isLogged = useSelector(selectIsLogAvailableSparePartSuccessful);
   const load = useCallback(
@@ -52,17 +45,12 @@ function useUsedSparePartCounts(uuid?: string | null) {
     load({isAfterLog: true});
   }, [isLogged, dispatch, load]);
 
-  const loadCount = useSelector(selectOpenUsedSparePartsReportLoadCount);
-  const availableIds = useSelector(selectAvailableIds);
-  useEffect(() => {
-    if (!loadCount) return;
-    const report = selectOpenUsedSparePartsReportList(store.getState());
-    dispatch(
-      report
-        ? sparePartsActions.setUsageCount(toCountMap(report.items, selectAvailableSpareParts(store.getState())))
-        : sparePartsActions.clearUsageCount(),
-    );
-  }, [loadCount, availableIds, dispatch, store]);
+  useReportedCounts({
+    report: useSelector(selectOpenUsedSparePartsReportList),
+    areKnown: useSelector(selectAreUsedCountsKnown),
+    areOld: useSelector(selectAreUsedCountsOld),
+    setCounts: sparePartsActions.setUsageCount,
+  });
   return load;
 }
 
@@ -89,7 +77,7 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
   });
   useLostLogReloadDialog({
     logError,
-    isLoaded: useSelector(selectIsOpenUsedSparePartsReportKnown),
+    isLoaded: !useSelector(selectAreUsedCountsOld),
     loadError: useSelector(selectOpenUsedSparePartsReportError),
     reload: loadReport,
   });
@@ -103,7 +91,7 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
     id,
     updateImmediately: true,
     vehicleUuid: uuid ?? undefined,
-    isCountOld: !selectIsOpenUsedSparePartsReportKnown(store.getState()),
+    isCountOld: selectAreUsedCountsOld(store.getState()),
   });
   const increase = async (id: string) => {
     if (uuid && (await mayCount(id))) dispatch(sparePartsActions.increaseUsage(makeChange(id)));
