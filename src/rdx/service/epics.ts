@@ -17,7 +17,7 @@ import {
   vehicleIssueActionsEpic,
 } from './transitions/epics';
 import {vehicleTriageEpic} from './triage/epics';
-import {getVehicleStateEpic, updateVehicleServiceStateEpic, vehicleStateForRepairEpic} from './vehicleAndReports/epics';
+import {getVehicleStateEpic, vehicleStateForRepairEpic} from './vehicleAndReports/epics';
 import {vehicleIssueCategoriesWithSubcategoriesEpic} from './vehicleIssueCategories/epics';
 import {vehicleManageOnHoldEpic} from './vehicleOnHold/epics';
 
@@ -27,7 +27,6 @@ export const serviceEpic = combineEpics(
   serviceIotErrorsEpic,
   menuEpic,
   vehicleStateForRepairEpic,
-  updateVehicleServiceStateEpic,
   getVehicleStateEpic,
   replaceQrPlateEpic,
   toCollectedStateEpic,

@@ -5,21 +5,20 @@ import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {vehicleStateAsyncActions} from './vehicleAndReports/actions';
 import {selectReportedVehicle} from './vehicleAndReports/selectors';
 
+/** The requests spell it in two ways. */
+type Deed = {vehicle_uuid: string} | {vehicleUuid: string};
+
 /**
- * An `andThen` for what changes a vehicle's issues: its card is busy until the record is new, and acts on no old one.
+ * A `reload` for what is done to the vehicle under repair.
  * A deed that ends late must not bring its vehicle back in place of the one that was scanned meanwhile.
  */
-export const renewRecord = (
-  _answer: unknown,
-  {vehicle_uuid}: {vehicle_uuid: string},
-  state: RootState,
-): UnknownAction[] =>
-  selectReportedVehicle(state)?.uuid === vehicle_uuid
-    ? [
-        vehicleStateAsyncActions.request({
-          vehicle_handle: makeVehicleHandleForUuid(vehicle_uuid),
-          inBackground: true,
-          isOutdated: true,
-        }),
-      ]
-    : [];
+export function reloadRecord(deed: Deed, state: RootState, options?: {isOutdated: boolean}): UnknownAction[] {
+  const uuid = 'vehicle_uuid' in deed ? deed.vehicle_uuid : deed.vehicleUuid;
+  if (selectReportedVehicle(state)?.uuid !== uuid) return [];
+  const vehicle_handle = makeVehicleHandleForUuid(uuid);
+  return [vehicleStateAsyncActions.request({vehicle_handle, inBackground: true, ...options})];
+}
+
+/** An `andThen` for what changes a vehicle's record: its card is busy until the record is new, and acts on no old one. */
+export const renewRecord = (_answer: unknown, deed: Deed, state: RootState) =>
+  reloadRecord(deed, state, {isOutdated: true});

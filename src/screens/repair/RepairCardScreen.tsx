@@ -58,8 +58,8 @@ import {useVehicleTriageBottomModal} from './triage/useVehicleTriageBottomModal'
 import {RepairSecondaryActionButtons} from './vehicleActions/RepairSecondaryActionButtons';
 import {RepairSecondaryActionsMenu} from './vehicleActions/RepairSecondaryActionsMenu';
 
-function CombinedErrorDialog({refresh, loadRecord}: {refresh: () => void; loadRecord: () => void}) {
-  const [error, dismiss] = useCombinedError(refresh);
+function CombinedErrorDialog({loadRecord}: {loadRecord: () => void}) {
+  const [error, dismiss] = useCombinedError();
   const {formatError} = useFormattedError();
   const isFocused = useIsFocused();
   const isUpToDate = Boolean(useSelector(selectUpToDateVehicle));
@@ -106,8 +106,8 @@ export function RepairCardScreen() {
   const catalogue = useVehicleIssueCategories({vehicleUuid});
   const triage = useVehicleTriageBottomModal();
   const reporters = useShowVehicleIssueReportsDetails();
-  const resolve = useResolveReport({refresh, vehicleUuid, catalogue});
-  const remove = useRemoveReport({refresh, vehicleUuid});
+  const resolve = useResolveReport({vehicleUuid, catalogue});
+  const remove = useRemoveReport({vehicleUuid});
   const markFine = useMarkVehicleIsFine({
     refresh,
     vehicleUuid,
@@ -201,7 +201,7 @@ export function RepairCardScreen() {
       </View>
       <RepairSecondaryActionsMenu />
       <RepairSuccessDialogs />
-      <CombinedErrorDialog refresh={refresh} loadRecord={loadRecord} />
+      <CombinedErrorDialog loadRecord={loadRecord} />
       <RepairVehicleTriageErrorDialog refresh={refresh} />
       <RepairCardNotificationsConsumer />
       <SparePartsLoadErrorDialog />

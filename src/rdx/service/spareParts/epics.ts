@@ -81,7 +81,7 @@ const logUsedSparePartEpic = createLogEpic(
     send: log => rentalOrderCharger.serviceUsedSparePartReportLog(log),
   }),
 );
-const reloadRecord = reloadWhenLate(uuid =>
+const reloadRecordWhenLate = reloadWhenLate(uuid =>
   vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
 );
 const makeMissingLogCalls = (
@@ -96,7 +96,7 @@ const makeMissingLogCalls = (
 const logMissingSparePartEpic = createLogEpic(unsettledMissingLogs, actions.logMissingSparePart, makeMissingLogCalls, {
   // A record that was on its way meanwhile may hold the counts of before.
   andThen: (answer, payload, state, isLate) =>
-    reloadRecord(answer, payload, state, isLate || selectAreMissingCountsOld(state)),
+    reloadRecordWhenLate(answer, payload, state, isLate || selectAreMissingCountsOld(state)),
 });
 
 const logMissingSparePartValidationEpic = createRequestEpic(

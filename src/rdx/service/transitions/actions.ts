@@ -8,7 +8,7 @@ interface VehicleRequest {
   vehicleUuid: string;
 }
 
-// Both answer with the vehicle's uuid, so that its record can be reloaded.
+// Both answer with the vehicle's uuid.
 export const beingServicedAsyncActions = createAsyncAction<VehicleRequest, string>(
   '@service/REQUEST_BEING_SERVICED_START',
   {title: $tk.views.RepairCardScreen.startRepairButtonTitle, perVehicle: true},

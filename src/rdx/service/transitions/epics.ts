@@ -3,7 +3,7 @@ import {EMPTY} from 'rxjs';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {createRequestEpic} from '../../helpers/epics';
-import {renewRecord} from '../renewRecord';
+import {reloadRecord, renewRecord} from '../renewRecord';
 import {callAfterCounts} from '../spareParts/unsettledLogs';
 import {selectReportedVehicle} from '../vehicleAndReports/selectors';
 import {
@@ -16,6 +16,9 @@ import {
   toCollectedV2AsyncAction,
 } from './actions';
 
+/** For what is done on the repair card itself. When a summary is left for the card, that loads all it shows. */
+const thenLoadRecord = {andThen: renewRecord, reload: reloadRecord};
+
 export const startBeingServiceStateEpic = createRequestEpic(
   beingServicedAsyncActions,
   async ({vehicleUuid}, {serverApi: {rentalOrderCharger}}, state) => {
@@ -27,6 +30,7 @@ export const startBeingServiceStateEpic = createRequestEpic(
     await rentalOrderCharger.serviceBeingServiced(body);
     return vehicleUuid;
   },
+  thenLoadRecord,
 );
 
 export const sendToWaitingForServiceEpic = createRequestEpic(
@@ -35,6 +39,7 @@ export const sendToWaitingForServiceEpic = createRequestEpic(
     await serverApi.rentalOrderCharger.serviceToWaitingForService({vehicle_uuid: vehicleUuid});
     return vehicleUuid;
   },
+  thenLoadRecord,
 );
 
 export const toCollectedStateEpic = createRequestEpic(toCollectedV2AsyncAction, (_, {serverApi}, state) => {
@@ -51,18 +56,18 @@ export const pauseRepairEpic = createRequestEpic(pauseRepairAction, (payload, {s
 export const putToChargeEpic = createRequestEpic(
   putToChargeAsyncActions,
   (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMarkWaitingForCharge(payload),
-  {andThen: renewRecord},
+  thenLoadRecord,
 );
 
 export const vehicleIssueActionsEpic = combineEpics(
   createRequestEpic(
     removeVehicleIssueReportAsyncAction,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceRejectIssue(payload),
-    {andThen: renewRecord},
+    thenLoadRecord,
   ),
   createRequestEpic(
     resolveVehicleIssueReportAsyncAction,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceResolveIssue(payload),
-    {andThen: renewRecord},
+    thenLoadRecord,
   ),
 );

@@ -43,8 +43,6 @@ import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 interface ErrorSource {
   select: (state: RootState, vehicleUuid: string) => ReadableError | null | undefined;
   dismiss: (vehicle: {vehicle_uuid: string}) => UnknownAction;
-  /** When only the answer got lost, the vehicle is in another state than the card says. */
-  isCardOutdated?: boolean;
 }
 
 /** Whatever may fail on the card and has no dialog of its own, the most important first. */
@@ -54,12 +52,10 @@ const sources: ErrorSource[] = [
   {
     select: state => getSendToWaitingForServiceErrorState(state).error,
     dismiss: () => sendToWaitingForServiceDismissErrorAction(),
-    isCardOutdated: true,
   },
   {
     select: state => getBeingServicedRequestErrorState(state).error,
     dismiss: () => beingServicedDismissErrorAction(),
-    isCardOutdated: true,
   },
   // Its form tells by itself, unless it was left before the answer.
   {
@@ -86,18 +82,18 @@ const sources: ErrorSource[] = [
 ];
 
 /** The first error and what dismisses all of them. */
-export function useCombinedError(refresh: () => void): [ReadableError | undefined, () => void] {
+export function useCombinedError(): [ReadableError | undefined, () => void] {
   const store = useStore<RootState>();
   const vehicle_uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid) ?? '';
   const error = useSelector((state: RootState) => sources.map(({select}) => select(state, vehicle_uuid)).find(Boolean));
   const dismissAll = () => {
     const state = store.getState();
-    const failed = sources.filter(({select}) => select(state, vehicle_uuid));
-    failed.forEach(({select, dismiss}) => {
-      store.dispatch(errorDismissedAction(select(state, vehicle_uuid)!));
+    for (const {select, dismiss} of sources) {
+      const failure = select(state, vehicle_uuid);
+      if (!failure) continue;
+      store.dispatch(errorDismissedAction(failure));
       store.dispatch(dismiss({vehicle_uuid}));
-    });
-    if (failed.some(({isCardOutdated}) => isCardOutdated)) refresh();
+    }
   };
   return [error ?? undefined, dismissAll];
 }

@@ -3,6 +3,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {isCurrentAppStateActive} from '../../../rdx/appState/selectors';
+import type {RootState} from '../../../rdx/rootState';
 import {selectIsReportVehicleInspectionSucceed} from '../../../rdx/service/reportVehicleInspection/selectors';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {beingServicedReset} from '../../../rdx/service/transitions/actions';
@@ -21,10 +22,10 @@ import {
   selectReportedVehicle,
 } from '../../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../../rdx/vehicle/details/actions';
+import {selectVehicleDetailsErrorByHandle} from '../../../rdx/vehicle/details/selectors';
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 import {useLatest} from '../../../utils/hooks/useLatest';
-import {useRefreshError} from './useRefreshError';
 
 /** Once for each time the card gets focus or the app comes back to it, and after what changes the vehicle. */
 function useAutomaticRefresh(refresh: () => void) {
@@ -50,24 +51,22 @@ function useAutomaticRefresh(refresh: () => void) {
   }, [isSeen, latestRefresh]);
 
   const isTriageStarted = useSelector(selectIsVehicleTriageStartSucceeded);
-  // A pause or an end may still be answered after its summary was left.
-  const isRepairLeft = useSelector(selectPauseRepairIsSuccessful);
-  const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
   useEffect(() => {
     if (isTriageStarted) latestRefresh.current();
   }, [isTriageStarted, latestRefresh]);
-  useEffect(() => {
-    if ((isRepairLeft || isRepairEnded) && latestIsFocused.current) latestRefresh.current();
-  }, [isRepairLeft, isRepairEnded, latestIsFocused, latestRefresh]);
 
   const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
   const latestIsBeingServiced = useLatest(isBeingServiced);
-  const isOver = isRepairLeft || isRepairEnded;
+  const isPaused = useSelector(selectPauseRepairIsSuccessful);
+  const isEnded = useSelector(selectIsToCollectedV2Successful);
+  const isOver = isPaused || isEnded;
   const wasOver = useRef(isOver);
   useEffect(() => {
-    // That reload may have got lost, and the card would go on offering what the backend refuses.
-    if (wasOver.current && !isOver && latestIsBeingServiced.current && latestIsFocused.current) latestRefresh.current();
+    // The reload for it may have got lost, and the card would go on offering what the backend refuses.
+    const isStillShown = wasOver.current && latestIsBeingServiced.current;
     wasOver.current = isOver;
+    // The answer may also come after its summary was left.
+    if ((isOver || isStillShown) && latestIsFocused.current) latestRefresh.current();
   }, [isOver, latestIsBeingServiced, latestIsFocused, latestRefresh]);
 
   const isStartOutdated = useSelector(selectIsBeingServicedRequestSuccessful);
@@ -108,10 +107,13 @@ export function useRepairCardRefresh() {
   const isCardLoading = useSelector(selectIsRepairCardLoading);
   const isLoaded = useSelector(getIsVehicleStateRequestSuccessful);
   const isFailed = useSelector(getIsVehicleStateRequestFailed);
-  const refreshError = useRefreshError();
+  // Without the details the record is not asked for.
+  const detailsError = useSelector((state: RootState) =>
+    uuid ? selectVehicleDetailsErrorByHandle(state, makeVehicleHandleForUuid(uuid)) : null,
+  );
   useEffect(() => {
-    if (isLoaded || isFailed || refreshError) setIsPulled(false);
-  }, [isLoaded, isFailed, refreshError]);
+    if (isLoaded || isFailed || detailsError) setIsPulled(false);
+  }, [isLoaded, isFailed, detailsError]);
   const pull = () => {
     setIsPulled(true);
     refresh();

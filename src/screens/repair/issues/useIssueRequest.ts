@@ -5,28 +5,19 @@ import {useRequestStateEffect} from '../../../components/dialogs/useRequestState
 import type {RequestSlice} from '../../../rdx/helpers/requestState';
 import {selectIsAnyVehicleIssueReportActionInProgress} from '../../../rdx/service/transitions/selectors';
 
-export interface IssueActionOptions {
-  /** After an error: when only the answer got lost, the issue has changed all the same. */
-  refresh: () => void;
-  vehicleUuid?: string | null;
-}
-
-interface IssueRequest extends Pick<IssueActionOptions, 'refresh'> {
+interface IssueRequest {
   requestState: RequestSlice;
   clear: () => UnknownAction;
 }
 
 /** What resolving and rejecting an issue share: one of them at a time, and each outcome is told once. */
-export function useIssueRequest({requestState, clear, refresh}: IssueRequest) {
+export function useIssueRequest({requestState, clear}: IssueRequest) {
   const dispatch = useDispatch();
   const isInProgress = useSelector(selectIsAnyVehicleIssueReportActionInProgress);
   useRequestStateEffect({
     requestState,
     onSuccess: () => dispatch(clear()),
-    onErrorDismiss: () => {
-      dispatch(clear());
-      refresh();
-    },
+    onErrorDismiss: () => dispatch(clear()),
   });
   return isInProgress;
 }

@@ -8,7 +8,7 @@ import {selectIsPutToChargeInProgress, selectPutToChargeState} from '../../../rd
 import {RepairVehicleIsFineDialog} from './RepairVehicleIsFineDialog';
 
 interface MarkVehicleIsFineOptions {
-  /** Also after an error: its request may have been done all the same. */
+  /** For what has changed beside the record. */
   refresh: () => void;
   vehicleUuid?: string | null;
   /** They are rejected with it. */
@@ -36,7 +36,6 @@ export function useMarkVehicleIsFine({refresh, vehicleUuid, vehicleIssues}: Mark
       hide();
       isSent.current = false;
       dispatch(clearPutToChargeStateAction());
-      refresh();
     },
   });
 

@@ -12,7 +12,7 @@ import {selectResolveVehicleIssueReportState} from '../../../rdx/service/transit
 import {selectVehicleIssueTypesMap} from '../../../rdx/service/vehicleIssueCategories/selectors';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {ResolveVehicleIssueDialog} from './ResolveVehicleIssueDialog';
-import {type IssueActionOptions, useIssueRequest} from './useIssueRequest';
+import {useIssueRequest} from './useIssueRequest';
 
 interface PendingChoice {
   vehicleUuid: string;
@@ -20,15 +20,16 @@ interface PendingChoice {
   issueTypes: VehicleIssueType[];
 }
 
-interface ResolveReportOptions extends IssueActionOptions {
+interface ResolveReportOptions {
+  vehicleUuid?: string | null;
   catalogue: {isLoaded: boolean; isLoading: boolean; refresh: () => void};
 }
 
 /** Marks an issue as resolved, after a question for its type where there are several. */
-export function useResolveReport({refresh, vehicleUuid, catalogue}: ResolveReportOptions) {
+export function useResolveReport({vehicleUuid, catalogue}: ResolveReportOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectResolveVehicleIssueReportState);
-  const isInProgress = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction, refresh});
+  const isInProgress = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction});
   const issueTypesMap = useSelector(selectVehicleIssueTypesMap);
   const [choice, setChoice] = useState<PendingChoice>();
   /** Waits for the catalogue, which alone knows the types. */
