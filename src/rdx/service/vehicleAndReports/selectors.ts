@@ -27,6 +27,11 @@ export const getIsVehicleStateRequestSuccessful = (state: RootState) =>
 export const getIsVehicleStateRequestFailed = (state: RootState) =>
   selectRequestState(state) === NetworkRequestState.ERROR;
 export const getVehicleStateRequestErrorState = (state: RootState) => state.service.ui.vehicleStateForRepairError;
+/** The worker hears of it only where they do not see what is true, and while a new load runs, not of the one before. */
+export const selectRecordErrorToTell = (state: RootState) =>
+  getIsVehicleStateRequestFailed(state) && !selectUpToDateVehicle(state)
+    ? getVehicleStateRequestErrorState(state).error
+    : undefined;
 
 export const selectVehicleIssueReports = createSelector([getVehicleAndReportsState], record => ({
   vehicle_issues_to_inspect: record?.vehicle_issues_to_inspect ?? [],

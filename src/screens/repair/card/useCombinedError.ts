@@ -17,12 +17,7 @@ import {
   getSendToWaitingForServiceErrorState,
 } from '../../../rdx/service/transitions/selectors';
 import {getVehicleStateForRepairDismissErrorAction} from '../../../rdx/service/vehicleAndReports/actions';
-import {
-  getIsVehicleStateRequestFailed,
-  getVehicleStateRequestErrorState,
-  selectReportedVehicle,
-  selectUpToDateVehicle,
-} from '../../../rdx/service/vehicleAndReports/selectors';
+import {selectRecordErrorToTell, selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
 import {dismissVehicleDetailsError} from '../../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsErrorByHandle} from '../../../rdx/vehicle/details/selectors';
 import {
@@ -65,15 +60,7 @@ const sources: ErrorSource[] = [
   {select: selectVehicleCableError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
   {select: selectOpenCompartmentError, dismiss: () => dismissOpenBatteryCompartmentStateAction()},
-  // Of a failed reload the mechanic hears only where the card does not show what is true, and while a new one runs,
-  // not of the one before.
-  {
-    select: state =>
-      !selectUpToDateVehicle(state) && getIsVehicleStateRequestFailed(state)
-        ? getVehicleStateRequestErrorState(state).error
-        : null,
-    dismiss: () => getVehicleStateForRepairDismissErrorAction(),
-  },
+  {select: selectRecordErrorToTell, dismiss: () => getVehicleStateForRepairDismissErrorAction()},
   {
     select: (state, uuid) =>
       selectReportedVehicle(state) ? null : selectVehicleDetailsErrorByHandle(state, makeVehicleHandleForUuid(uuid)),
