@@ -1,4 +1,3 @@
-import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {mergeMap} from 'rxjs';
 
@@ -6,12 +5,12 @@ import {ifRefused} from '../../http/isAnswerLost';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import type {EpicDependencies} from '../epicDependencies';
 import type {AsyncActionCreators} from '../helpers/actions';
-import {type AppEpic, createRequestEpic, type DeedOptions, ofAction} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, type RequestEpicOptions} from '../helpers/epics';
 import type {RootState} from '../rootState';
 
 type ServerApi = EpicDependencies['serverApi'];
 
-interface ReportFiling<Request, Success, Reports, Report, Uploaded> extends DeedOptions<Request, Success> {
+interface ReportFiling<Request, Success, Reports, Report, Uploaded> extends RequestEpicOptions<Request, Success> {
   getPhotos: (payload: Request) => readonly PhotoAsset[];
   /** All photos or none: without one, the report is not filed. */
   upload: (api: ServerApi, photos: readonly PhotoAsset[]) => Promise<Uploaded[]>;
@@ -20,8 +19,6 @@ interface ReportFiling<Request, Success, Reports, Report, Uploaded> extends Deed
   /** Those of this worker that hold what the request does. */
   findSame: (reports: Reports, payload: Request, state: RootState) => Report[];
   toAnswer: (report: Report, payload: Request) => Success;
-  /** Further actions after the success. Late: the worker has left the form. */
-  andThen?: (answer: Success, payload: Request, state: RootState, isLate: boolean) => UnknownAction[];
   /** What has failed in the form that is open, and belongs to the loaded reports. */
   selectFailedRequest: (state: RootState) => Request | undefined;
 }

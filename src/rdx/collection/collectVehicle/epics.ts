@@ -3,6 +3,7 @@ import {combineEpics} from 'redux-observable';
 import {catchError, concat, defer, filter, map, mergeMap, type Observable, of, take} from 'rxjs';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
+import {reloadWhenDismissed} from '../../failures/reloads';
 import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
 import {showUndoPopupAction} from '../../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../../vehicle/actions';
@@ -33,24 +34,22 @@ const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
       take(1),
       map(() => action),
     );
-  return runNewest(
-    collectVehicleAsyncAction,
-    action$,
-    state$,
-    uuid =>
-      defer(() => serverApi.rentalOrderCharger.collectCollect({vehicle_uuid: uuid})).pipe(
-        mergeMap(() =>
-          selectIsUUIDTheSameAsSelected(state$.value, uuid) && selectSelectedLostVehicle(state$.value)
-            ? concat(
-                of(rescheduleCollectableVehiclesPollingAction({startImmediately: true})),
-                afterNextList(success(uuid)),
-              )
-            : of(success(uuid)),
-        ),
-        catchError((error: Error) => of(failure(error))),
-        map(action => [action]),
+  return runNewest(collectVehicleAsyncAction, action$, state$, uuid =>
+    defer(() => serverApi.rentalOrderCharger.collectCollect({vehicle_uuid: uuid})).pipe(
+      mergeMap(() =>
+        selectIsUUIDTheSameAsSelected(state$.value, uuid) && selectSelectedLostVehicle(state$.value)
+          ? concat(
+              of(rescheduleCollectableVehiclesPollingAction({startImmediately: true})),
+              afterNextList(success(uuid)),
+            )
+          : of(success(uuid)),
       ),
-    {reload: uuid => [refreshVehicleDetailsAction(uuid)]},
+      catchError((error: Error) => {
+        reloadWhenDismissed(error, () => [refreshVehicleDetailsAction(uuid)]);
+        return of(failure(error));
+      }),
+      map(action => [action]),
+    ),
   );
 };
 
