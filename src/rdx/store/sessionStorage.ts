@@ -1,7 +1,6 @@
 import type {Storage} from 'redux-persist';
 
 import type {SecureStorage} from '../../platform/secureStorage.types';
-import {SessionRequestState} from '../../session/SessionRequestState';
 import type {SessionType} from '../../session/SessionType';
 
 const TOKENS = ['refreshToken', 'accessToken'];
@@ -31,11 +30,11 @@ const parse = (text: unknown): Fields => {
 const secretKey = (record: string, type: SessionType, secret: string) =>
   `${record.replace(/[^\w.-]/g, '.')}.${type}.${secret}`;
 
-/** A login's record at its beginning and after a logout. */
-const isInitial = (login: Fields) => Object.values(login).every(value => value === SessionRequestState.unset);
-
 const allSecretKeys = (record: string) =>
   LOGIN_TYPES.flatMap(type => SECRETS[type].map(secret => secretKey(record, type, secret)));
+
+const hasLogin = (session: Fields) =>
+  LOGIN_TYPES.some(type => (session[type] as Fields | undefined)?.[SECRETS[type][0]!]);
 
 const withSession = (record: Fields, session: Fields) =>
   JSON.stringify(typeof record.session === 'string' ? {...record, session: JSON.stringify(session)} : record);
@@ -52,11 +51,8 @@ export function createSessionStorage(
   secure: SecureStorage,
 ): Storage {
   const written = new Map<string, unknown>();
-  /** Secrets that could not be read: what is stored may be good, and only a login or a logout replaces it. */
+  /** What could not be read may be good: it stays until a login gives something to store in its place. */
   const unread = new Set<string>();
-  /** The same for the record itself: it names the session that the tokens belong to. */
-  let isRecordUnread = false;
-  const lastInitial = new Map<SessionType, boolean>();
 
   async function writeSecret(key: string, value: unknown) {
     if (written.has(key) && written.get(key) === value) return;
@@ -68,11 +64,6 @@ export function createSessionStorage(
 
   /** Gives the login's record without its secrets. */
   async function writeSecrets(key: string, type: SessionType, login: Fields): Promise<Fields> {
-    const [mainSecret] = SECRETS[type];
-    const hasLoggedOut = isInitial(login) && lastInitial.get(type) === false;
-    if (hasLoggedOut) SECRETS[type].forEach(secret => unread.delete(secretKey(key, type, secret)));
-    if (hasLoggedOut || login[mainSecret]) isRecordUnread = false;
-    lastInitial.set(type, isInitial(login));
     const rest = {...login};
     for (const secret of SECRETS[type]) {
       await writeSecret(secretKey(key, type, secret), login[secret]);
@@ -84,11 +75,12 @@ export function createSessionStorage(
   async function write(key: string, text: string) {
     const record = parse(text);
     const session = parse(record.session);
+    if (unread.has(key) && !hasLogin(session)) return;
+    unread.delete(key);
     for (const type of LOGIN_TYPES) {
       const login = session[type];
       if (isRecord(login)) session[type] = await writeSecrets(key, type, login);
     }
-    if (isRecordUnread) return;
     const {[AREAS]: areas, ...rest} = record;
     await plain.setItem(key, withSession(rest, session));
     if (typeof areas === 'string' && areas !== written.get(areasKey(key))) {
@@ -128,8 +120,7 @@ export function createSessionStorage(
     try {
       return await read(key);
     } catch (error) {
-      allSecretKeys(key).forEach(secret => unread.add(secret));
-      isRecordUnread = true;
+      unread.add(key);
       throw error;
     }
   }
@@ -157,7 +148,6 @@ export function createSessionStorage(
 
   async function removeItem(key: string) {
     unread.clear();
-    isRecordUnread = false;
     for (const secret of allSecretKeys(key)) await writeSecret(secret, undefined);
     await plain.removeItem(areasKey(key));
     await plain.removeItem(key);
