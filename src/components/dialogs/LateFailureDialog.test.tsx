@@ -1,7 +1,9 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {updateLicensePlate} from '../../rdx/collection/licensePlateReplacement/actions';
+import {makeLateRequest} from '../../rdx/helpers/lateOutcome';
 import {
+  clearReportIssuesStateAction,
   reportIssuesAsyncActions,
   setIssueReportsAction,
   setVehicleToReportIssuesAction,
@@ -27,8 +29,10 @@ it('tells one after the other what has failed after its screen was left, each wi
     serverApi: {rentalOrderCharger: {vehicleReplaceLicencePlate: refuseLater, serviceReportIssues: refuseLater}},
   });
   dispatch(updateLicensePlate.request({vehicleUuid: 'A', licensePlate: 'QR77'}));
-  for (const vehicle_uuid of ['B', 'C'])
-    dispatch(reportIssuesAsyncActions.request({vehicle_uuid, vehicle_issues: [], to_collect: false}));
+  for (const vehicle_uuid of ['B', 'C']) {
+    const report = reportIssuesAsyncActions.request({vehicle_uuid, vehicle_issues: [], to_collect: false});
+    dispatch(makeLateRequest(report, clearReportIssuesStateAction));
+  }
   expect(selectIsVehicleIssuesReportInProgress(store.getState())).toBe(false);
   for (const [index, refuse] of refusals.entries()) await act(async () => refuse(new Error(`No ${index}`)));
 

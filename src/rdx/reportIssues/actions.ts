@@ -22,11 +22,18 @@ export const reportIssuesAsyncActions = createAsyncAction<
   WithVehicle & {to_collect: boolean; vehicle_issues: VehicleIssueSelection[]},
   WithVehicle,
   WithVehicle & {error: Error}
->({
-  request: '@reportIssues/REPORT_ISSUES_START',
-  success: '@reportIssues/REPORT_ISSUES_SUCCESS',
-  failure: '@reportIssues/REPORT_ISSUE_FAILURE',
-});
+>(
+  {
+    request: '@reportIssues/REPORT_ISSUES_START',
+    success: '@reportIssues/REPORT_ISSUES_SUCCESS',
+    failure: '@reportIssues/REPORT_ISSUE_FAILURE',
+  },
+  {
+    // New picks begin a new report, and so does another vehicle.
+    clearOn: [setVehicleToReportIssuesAction, setIssueReportsAction, clearReportIssuesStateAction],
+    title: $tk.views.VehicleCard.missingBatteryConfirmTitle,
+  },
+);
 
 export const resetLoadVehicleIssuesToReportStateAction = createAction('@reportIssues/RESET_VEHICLE_ISSUES_TO_REPORT');
 export const loadVehicleIssuesToReportAsyncAction = createAsyncAction<

@@ -1,6 +1,6 @@
 import type {UnknownAction} from 'redux';
 import {combineEpics} from 'redux-observable';
-import {catchError, concat, defer, filter, ignoreElements, map, mergeMap, of, take, takeWhile, tap} from 'rxjs';
+import {catchError, concat, defer, filter, ignoreElements, map, of, take, takeWhile, tap} from 'rxjs';
 
 import {navigationService} from '../../app/navigation/navigationService';
 import {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
@@ -14,8 +14,7 @@ import {
 } from '../collection/onStreetRepair/selectors';
 import {isAtOpenHatch} from '../collection/swapBattery/isAtOpenHatch';
 import {selectIsKeptByOpenCompartment} from '../collection/swapBattery/selectors';
-import {tellFailureAction} from '../failures/actions';
-import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../helpers/epics';
 import type {RootState} from '../rootState';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {selectVehicleDetailsByUuid} from '../vehicle/details/selectors';
@@ -26,7 +25,7 @@ import {
   setVehicleToReportIssuesAction,
   startReportIssuesAction,
 } from './actions';
-import {selectIsVehicleIssuesReportAwaited, selectVehicleIssues} from './selectors';
+import {selectIsVehicleIssuesReportInProgress, selectVehicleIssues} from './selectors';
 
 export const startReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -60,9 +59,7 @@ const confirmReportIssuesEpic: AppEpic = (action$, state$) =>
     ofAction(confirmIssuesReportAction),
     // A second press can come before the next drawing.
     filter(
-      ({payload: {vehicle_uuid}}) =>
-        !selectIsVehicleIssuesReportAwaited(state$.value, vehicle_uuid) &&
-        !selectOnStreetRepairCancelInProgress(state$.value),
+      () => !selectIsVehicleIssuesReportInProgress(state$.value) && !selectOnStreetRepairCancelInProgress(state$.value),
     ),
     map(({payload}) => ({
       ...payload,
@@ -94,35 +91,20 @@ const reportIssuesRequestEpic: AppEpic = (action$, state$, {serverApi}) => {
       take(1),
       map(() => makeReportedActions({vehicle_uuid, to_collect: true})),
     );
-  return action$.pipe(
-    ofAction(reportIssuesAsyncActions.request),
-    // Side by side: what becomes of a report is told even if another follows it.
-    mergeMap(({payload}) => {
-      const {vehicle_uuid, to_collect} = payload;
-      const willCollect = to_collect && !isCollected(state$.value, vehicle_uuid);
-      return defer(() => serverApi.rentalOrderCharger.serviceReportIssues(payload)).pipe(
-        map((): UnknownAction[] => makeReportedActions(payload)),
-        catchError((error: Error) => {
-          const failed: UnknownAction[] = [
-            reportIssuesAsyncActions.failure({vehicle_uuid, error}),
-            ...(to_collect ? [collectVehicleAsyncAction.failure(error)] : []),
-            ...(selectIsVehicleIssuesReportAwaited(state$.value, vehicle_uuid)
-              ? []
-              : [
-                  tellFailureAction({
-                    names: [vehicle_uuid],
-                    titleIntlId: $tk.views.VehicleCard.missingBatteryConfirmTitle,
-                    error,
-                  }),
-                ]),
-          ];
-          return willCollect && isAnswerLost(error) ? concat(of(failed), watchForCollect(vehicle_uuid)) : of(failed);
-        }),
-      );
-    }),
-    // Only here, so that what the first action sets off cannot cut off the second.
-    mergeMap(actions => actions),
-  );
+  return runNewest(reportIssuesAsyncActions, action$, state$, payload => {
+    const {vehicle_uuid, to_collect} = payload;
+    const willCollect = to_collect && !isCollected(state$.value, vehicle_uuid);
+    return defer(() => serverApi.rentalOrderCharger.serviceReportIssues(payload)).pipe(
+      map((): UnknownAction[] => makeReportedActions(payload)),
+      catchError((error: Error) => {
+        const failed: UnknownAction[] = [
+          reportIssuesAsyncActions.failure({vehicle_uuid, error}),
+          ...(to_collect ? [collectVehicleAsyncAction.failure(error)] : []),
+        ];
+        return willCollect && isAnswerLost(error) ? concat(of(failed), watchForCollect(vehicle_uuid)) : of(failed);
+      }),
+    );
+  });
 };
 
 export const reportIssuesEpic = combineEpics(

@@ -16,42 +16,26 @@ import {
 interface ReportSlice {
   vehicle_uuid?: string;
   vehicle_issues?: VehicleIssueSelection[];
-  to_collect?: boolean;
   requestState: NetworkRequestState;
   requestError?: Error;
 }
 
-/** The vehicle's card reports as well; that must not move the report under way. */
-const ifOwn =
+/** After a failure was told, a collect that had been done all the same changes no screen. */
+const ifAwaited =
   <Payload extends {vehicle_uuid: string}>(change: (state: ReportSlice, payload: Payload) => ReportSlice) =>
   (state: ReportSlice, payload: Payload) =>
-    payload.vehicle_uuid === state.vehicle_uuid ? change(state, payload) : state;
-
-const ifAwaited = <Payload extends {vehicle_uuid: string}>(
-  change: (state: ReportSlice, payload: Payload) => ReportSlice,
-) =>
-  ifOwn<Payload>((state, payload) =>
-    state.requestState === NetworkRequestState.STARTED ? change(state, payload) : state,
-  );
+    state.requestState === NetworkRequestState.STARTED && payload.vehicle_uuid === state.vehicle_uuid
+      ? change(state, payload)
+      : state;
 
 const reportReducer = createReducer<ReportSlice>(initialRequestState, [
-  on(setVehicleToReportIssuesAction, (state, {vehicle_uuid}) =>
-    vehicle_uuid === state.vehicle_uuid ? state : {...initialRequestState, vehicle_uuid},
-  ),
-  on(
-    setIssueReportsAction,
-    // New picks begin a new report: what an earlier one has come to would end it unsent.
-    ifOwn((_, {vehicle_uuid, vehicle_issues}) => ({...initialRequestState, vehicle_uuid, vehicle_issues})),
-  ),
-  on(
-    reportIssuesAsyncActions.request,
-    ifOwn((state, {vehicle_uuid, vehicle_issues, to_collect}) =>
-      // What was picked goes out as it stands here; anything else comes from the card.
-      vehicle_issues === state.vehicle_issues
-        ? {vehicle_uuid, vehicle_issues, to_collect, requestState: NetworkRequestState.STARTED}
-        : state,
-    ),
-  ),
+  on(setVehicleToReportIssuesAction, () => initialRequestState),
+  on(clearReportIssuesStateAction, () => initialRequestState),
+  on(setIssueReportsAction, (_, picks) => ({...initialRequestState, ...picks})),
+  on(reportIssuesAsyncActions.request, ({requestError: _, ...state}) => ({
+    ...state,
+    requestState: NetworkRequestState.STARTED,
+  })),
   on(
     reportIssuesAsyncActions.success,
     ifAwaited(state => ({...state, requestState: NetworkRequestState.SUCCESS})),
@@ -60,7 +44,6 @@ const reportReducer = createReducer<ReportSlice>(initialRequestState, [
     reportIssuesAsyncActions.failure,
     ifAwaited((state, {error}) => ({...state, requestState: NetworkRequestState.ERROR, requestError: error})),
   ),
-  on(clearReportIssuesStateAction, () => initialRequestState),
 ]);
 
 interface IssuesToReportSlice {

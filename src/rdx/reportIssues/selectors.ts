@@ -15,9 +15,6 @@ export function selectVehicleIssues(state: RootState, uuid: string): VehicleIssu
 
 export const selectIsVehicleIssuesReportInProgress = (state: RootState) =>
   selectReport(state).requestState === NetworkRequestState.STARTED;
-/** Whether a screen waits for what becomes of that vehicle's report. */
-export const selectIsVehicleIssuesReportAwaited = (state: RootState, uuid: string) =>
-  selectIsVehicleIssuesReportInProgress(state) && selectReport(state).vehicle_uuid === uuid;
 export const selectIsVehicleIssuesReportSucceed = (state: RootState) =>
   selectReport(state).requestState === NetworkRequestState.SUCCESS;
 export const selectVehicleIssuesReportError = (state: RootState) => selectReport(state).requestError;
