@@ -23,7 +23,7 @@ const startVerificationAsync = createAsyncAction<
 
 /** A late answer must not empty the record of the login that has begun meanwhile. */
 const logoutAsync = createAsyncAction('@quorvel/BASIC_AUTH_LOGOUT_START', {
-  clearOn: [requestLogin.request, startVerificationAsync.request],
+  dropOn: [requestLogin.request, startVerificationAsync.request],
 });
 
 export const BasicAuthActions = {

@@ -26,6 +26,8 @@ interface AsyncActionTypes {
 interface AsyncActionOptions {
   /** Put the slice back to its beginning: what the operation still brings no longer concerns it. */
   clearOn?: ReadonlyArray<{type: string}>;
+  /** For what is only loaded: make an answer on its way out of date. It is dropped, and the slice stays as it is. */
+  dropOn?: ReadonlyArray<{type: string}>;
   /**
    * For a deed, which the worker takes for done: the title under which its failure is told wherever the worker is by
    * then. Without it nobody hears of what comes after a clear.

@@ -20,6 +20,7 @@ export function createAskAgainEpic<Request, Success, Failure>({
   success,
   failure,
   clearOn,
+  dropOn = [],
 }: AsyncActionCreators<Request, Success, Failure>): AppEpic {
   return (action$, state$) => {
     const isBack$ = merge(
@@ -32,7 +33,7 @@ export function createAskAgainEpic<Request, Success, Failure>({
     let asked: UnknownAction = {type: request.type};
     let failures = 0;
     return action$.pipe(
-      ofTypes([request, success, failure, ...clearOn, ...workerChangeActions].map(({type}) => type)),
+      ofTypes([request, success, failure, ...clearOn, ...dropOn, ...workerChangeActions].map(({type}) => type)),
       switchMap(action => {
         if (request.match(action)) asked = action;
         else failures = failure.match(action) ? failures + 1 : 0;

@@ -36,10 +36,10 @@ export function withIsOnItsWay<Request, Success, Failure, Item extends PayloadAc
   state$: StateObservable<RootState>,
   identify: Identify<Request> = payload => payload,
 ): OperatorFunction<Item, [Item, boolean]> {
-  const {request, success, failure} = asyncAction;
+  const {request, success, failure, clearOn, dropOn = []} = asyncAction;
   const running$ = action$.pipe(
     // What was asked for the worker before is never answered.
-    ofTypes([request, success, failure, ...asyncAction.clearOn, ...workerChangeActions].map(({type}) => type)),
+    ofTypes([request, success, failure, ...clearOn, ...dropOn, ...workerChangeActions].map(({type}) => type)),
     map(action => (request.match(action) ? {identity: identify(action.payload, state$.value)} : null)),
     startWith(null),
   );

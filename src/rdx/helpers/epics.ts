@@ -78,9 +78,9 @@ export function runNewest<Request, Success, Failure>(
   run: Run<Request>,
   {key = () => undefined, ...options}: RunOptions<Request, Success> = {},
 ): Observable<UnknownAction> {
-  const {request, clearOn, title} = asyncAction;
+  const {request, clearOn, dropOn = [], title} = asyncAction;
   // Shared, so that a request hears only of what comes after it.
-  const next$ = action$.pipe(ofTypes([request, ...clearOn].map(({type}) => type)), share());
+  const next$ = action$.pipe(ofTypes([request, ...clearOn, ...dropOn].map(({type}) => type)), share());
   const isNewer = (next: UnknownAction, {payload}: PayloadAction<Request>) =>
     request.match(next) && key(next.payload) === key(payload);
 

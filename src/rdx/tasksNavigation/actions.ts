@@ -49,6 +49,6 @@ export const navigationChangeActions = [
 ] as const;
 export const getVehiclesAsyncAction = createAsyncAction<OfNavigation, RevealedVehicles>(
   '@tasksNavigation/GET_VEHICLES_REQUEST',
-  {clearOn: navigationChangeActions},
+  {dropOn: navigationChangeActions},
 );
 export const dismissGetVehiclesErrorAction = createAction('@tasksNavigation/DISMISS_GET_VEHICLES_ERROR');

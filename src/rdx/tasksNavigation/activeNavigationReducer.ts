@@ -102,7 +102,6 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
     requestState: 'requestState',
     error: 'requestError',
     dismissOn: [dismissGetVehiclesErrorAction, stopPollingActiveNavigationVehiclesAction],
-    hasOwnClear: true,
   }),
   on(getVehiclesAsyncAction.failure, (state, error) =>
     isNoTasksError(error) ? {...state, vehicles: initialState.vehicles} : state,

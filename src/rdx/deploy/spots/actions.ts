@@ -52,7 +52,7 @@ export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_
 /** A list that was asked for before a lock or its end would take that back on the screen, so the next tick asks anew. */
 export const getDeploymentSpotsAsyncAction = createAsyncAction<DeploymentSpotsRequest | void, DeploymentSpotList>(
   '@deploy/GET_DEPLOYMENT_SPOTS_REQUEST',
-  {clearOn: [lockSpotAsyncAction.success, unlockSpotAsyncAction.success, markSpotAsFullAsyncAction.success]},
+  {dropOn: [lockSpotAsyncAction.success, unlockSpotAsyncAction.success, markSpotAsFullAsyncAction.success]},
 );
 
 export const getDeploymentSpotPhotosAsyncAction = createAsyncAction<SpotRequest, {spotId: number; images: string[]}>(

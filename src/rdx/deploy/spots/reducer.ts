@@ -36,7 +36,6 @@ export const deploymentSpotsListReducer = createReducer(initialList, [
   ...namedRequestHandlers(initialList, getDeploymentSpotsAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
-    hasOwnClear: true,
   }),
   on(getDeploymentSpotsAsyncAction.request, (state, payload) => ({...state, requestPayload: payload ?? null})),
   on(getDeploymentSpotsAsyncAction.success, (state, {list}) => ({...state, data: keepIfEqual(state.data, list)})),

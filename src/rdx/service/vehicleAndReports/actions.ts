@@ -21,6 +21,7 @@ export const vehicleStateAsyncActions = createAsyncAction<
   },
   VehicleAndReportsState
 >('@service/REQUEST_VEHICLE_STATE_START', {
-  clearOn: [vehicleStateForRepairAsyncActions.request, vehicleStateForRepairResetStateAction],
+  clearOn: [vehicleStateForRepairResetStateAction],
+  dropOn: [vehicleStateForRepairAsyncActions.request],
 });
 export const getVehicleStateForRepairDismissErrorAction = createAction('@service/REQUEST_VEHICLE_STATE_DISMISS_ERROR');
