@@ -3,7 +3,7 @@ import type {UnknownAction} from 'redux';
 import {getTasksNavigationConfigurationAsyncAction} from '../rdx/charger/actions';
 import {collectVehicleAsyncAction} from '../rdx/collection/collectVehicle/actions';
 import {openBatteryCompartmentAsyncActions} from '../rdx/collection/swapBattery/actions';
-import {deployVehicleAsyncAction, deployVehicleShowErrorAction} from '../rdx/deploy/actions';
+import {deployVehicleAsyncAction, deployVehicleShowErrorAction} from '../rdx/deploy/deployVehicle/actions';
 import {createAction, createAsyncAction} from '../rdx/helpers/actions';
 import {createPollEpic} from '../rdx/helpers/createPollEpic';
 import {createRequestEpic} from '../rdx/helpers/epics';

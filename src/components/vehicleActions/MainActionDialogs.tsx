@@ -1,8 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {deployVehicleDismissErrorAction} from '../../rdx/deploy/actions';
-import {getDeploymentError} from '../../rdx/deploy/selectors';
+import {deployVehicleDismissErrorAction} from '../../rdx/deploy/deployVehicle/actions';
+import {getDeploymentError} from '../../rdx/deploy/deployVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {
   clearVehicleHelmetLockStateAction,

@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {getIsCollectionInProgress, selectIsActionWaiting} from '../../rdx/collection/collectVehicle/selectors';
 import {selectLicensePlateReplacementSuccessful} from '../../rdx/collection/licensePlateReplacement/selectors';
-import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
+import {selectIsDeploymentInProgress} from '../../rdx/deploy/deployVehicle/selectors';
 import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {LicensePlateSuccessSnackbar} from '../licensePlate/LicensePlateSuccessSnackbar';

@@ -1,8 +1,8 @@
 import {useSelector} from 'react-redux';
 
 import {selectCanCollect} from '../../rdx/collection/collectVehicle/selectors';
-import {dismissLastDeploymentAction} from '../../rdx/deploy/actions';
-import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/selectors';
+import {dismissLastDeploymentAction} from '../../rdx/deploy/deployVehicle/actions';
+import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/deployVehicle/selectors';
 import {UndoTopOverlay} from './UndoTopOverlay';
 import {useMainActions} from './useMainActions';
 

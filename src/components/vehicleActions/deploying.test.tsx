@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
-import {deployVehicleAsyncAction} from '../../rdx/deploy/actions';
+import {deployVehicleAsyncAction} from '../../rdx/deploy/deployVehicle/actions';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
 import {renderInApp} from '../../testing/renderInApp';
 import {MainActionDialogs} from './MainActionDialogs';

@@ -7,8 +7,8 @@ import {
   undoVehicleCollectionAsyncAction,
 } from '../../rdx/collection/collectVehicle/actions';
 import {getLastCollectedVehicleUuid, selectCanCollect} from '../../rdx/collection/collectVehicle/selectors';
-import {deployVehicleAsyncAction, dismissLastDeploymentAction} from '../../rdx/deploy/actions';
-import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/selectors';
+import {deployVehicleAsyncAction, dismissLastDeploymentAction} from '../../rdx/deploy/deployVehicle/actions';
+import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/deployVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {hideUndoPopupAction} from '../../rdx/undoPopup/actions';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';

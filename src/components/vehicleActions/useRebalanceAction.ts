@@ -7,7 +7,7 @@ import {getChargerConfigurationAsync} from '../../rdx/charger/actions';
 import {selectChargerConfiguration, selectIsChargerConfigurationAwaited} from '../../rdx/charger/selectors';
 import {selectIsActionWaiting} from '../../rdx/collection/collectVehicle/selectors';
 import {selectIsVehicleScannedByCamera} from '../../rdx/collection/scanner/selectors';
-import {selectIsDeploymentInProgress} from '../../rdx/deploy/selectors';
+import {selectIsDeploymentInProgress} from '../../rdx/deploy/deployVehicle/selectors';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
 import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';

@@ -1,14 +1,14 @@
 import {combineEpics} from 'redux-observable';
 
+import {pollCollectedVehiclesEpics} from './collectedVehicles/epics';
+import {deploySessionEpic} from './deploySession/epics';
 import {
   deployEpics,
   removeSelectedVehicleIfDeploymentSuccessEpic,
   showDeploymentErrorOnDeploymentFailureEpic,
   showUndoMessageIfDeploymentSuccessEpic,
   updateCollectedVehiclesListOnDeploymentSuccessEpic,
-} from './deployEpics';
-import {deploySessionEpic} from './deploySession/epics';
-import {pollCollectedVehiclesEpics} from './pollCollectedVehiclesEpics';
+} from './deployVehicle/epics';
 import {spotPhotosEpic, spotsEpic} from './spots/epics';
 
 /** One line for each part of the deployment; for every action they are served in this order. */

@@ -1,8 +1,8 @@
 import {combineReducers} from 'redux';
 
-import {deploymentErrorReducer, deploymentReducer} from './deploymentReducer';
+import {pollCollectedVehiclesReducer} from './collectedVehicles/reducer';
 import {deploySessionReducer} from './deploySession/reducer';
-import {pollCollectedVehiclesReducer} from './pollCollectedVehiclesReducer';
+import {deploymentErrorReducer, deploymentReducer} from './deployVehicle/reducer';
 import {deploymentSpotsReducer, spotPhotosByIdReducer} from './spots/reducer';
 
 /** One line for each part of the deployment. */

@@ -5,7 +5,7 @@ import {Subject} from 'rxjs';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {renderHookInApp} from '../../testing/renderInApp';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
-import {deployVehicleAsyncAction} from '../deploy/actions';
+import {deployVehicleAsyncAction} from '../deploy/deployVehicle/actions';
 import type {RootState} from '../rootState';
 import {
   getVehicleParkingPhotoAction,

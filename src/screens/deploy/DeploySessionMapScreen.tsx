@@ -19,8 +19,11 @@ import {StatusBar} from '../../components/screen/StatusBar';
 import {MainActionDialogs} from '../../components/vehicleActions/MainActionDialogs';
 import {RingTopOverlay} from '../../components/vehicleActions/RingTopOverlay';
 import {UnlockTopOverlay} from '../../components/vehicleActions/UnlockTopOverlay';
-import {pollCollectedVehiclesStartAction, pollCollectedVehiclesStopAction} from '../../rdx/deploy/actions';
-import {getIsCollectedVehiclesPollingSelector} from '../../rdx/deploy/selectors';
+import {
+  pollCollectedVehiclesStartAction,
+  pollCollectedVehiclesStopAction,
+} from '../../rdx/deploy/collectedVehicles/actions';
+import {getIsCollectedVehiclesPollingSelector} from '../../rdx/deploy/collectedVehicles/selectors';
 import {
   dismissLockSpotErrorAction,
   dismissMarkSpotAsFullErrorAction,

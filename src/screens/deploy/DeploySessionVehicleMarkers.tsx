@@ -10,7 +10,7 @@ import {
   getCollectedSelectedVehicle,
   getCollectedUnselectedVehicles,
   getIsCollectedVehiclesPollingSelector,
-} from '../../rdx/deploy/selectors';
+} from '../../rdx/deploy/collectedVehicles/selectors';
 import {FeedbackType} from '../../uikit/helpers/haptics';
 import {vibrate} from '../../uikit/helpers/vibrate';
 import {useLatest} from '../../utils/hooks/useLatest';

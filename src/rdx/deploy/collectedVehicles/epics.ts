@@ -1,8 +1,8 @@
 import {combineEpics} from 'redux-observable';
 
-import {appConfig} from '../../app/config/appConfig';
-import {createPollEpic} from '../helpers/createPollEpic';
-import {createRequestEpic} from '../helpers/epics';
+import {appConfig} from '../../../app/config/appConfig';
+import {createPollEpic} from '../../helpers/createPollEpic';
+import {createRequestEpic} from '../../helpers/epics';
 import {
   getCollectedVehiclesListAsyncAction,
   pollCollectedVehiclesStartAction,

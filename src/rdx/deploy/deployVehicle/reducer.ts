@@ -1,4 +1,4 @@
-import {createReducer, on} from '../helpers/reducers';
+import {createReducer, on} from '../../helpers/reducers';
 import {
   deployVehicleAsyncAction,
   deployVehicleDismissErrorAction,

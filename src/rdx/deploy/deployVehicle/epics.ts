@@ -1,23 +1,20 @@
 import {combineEpics} from 'redux-observable';
 import {filter, map} from 'rxjs';
 
-import {type AppEpic, createRequestEpic, ofAction} from '../helpers/epics';
-import {evaluateRebalanceTaskFailConditionAsyncAction} from '../rebalance/actions';
+import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
+import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rebalance/actions';
 import {
   selectIsRebalancePossibleWithoutErrors,
   selectRebalanceTaskFailConditionsVehicleIsScanned,
   selectRebalanceTaskFailConditionsVehicleUuid,
-} from '../rebalance/selectors';
-import {showUndoPopupAction} from '../undoPopup/actions';
-import {removeSelectedVehicleAction} from '../vehicle/actions';
-import {refreshVehicleDetailsAction} from '../vehicle/details/actions';
-import {selectVehicleDetailsByUuid} from '../vehicle/details/selectors';
-import {selectIsUUIDTheSameAsSelected} from '../vehicle/selectors';
-import {
-  deployVehicleAsyncAction,
-  deployVehicleShowErrorAction,
-  removeDeployedVehicleFromCollectedListAction,
-} from './actions';
+} from '../../rebalance/selectors';
+import {showUndoPopupAction} from '../../undoPopup/actions';
+import {removeSelectedVehicleAction} from '../../vehicle/actions';
+import {refreshVehicleDetailsAction} from '../../vehicle/details/actions';
+import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
+import {selectIsUUIDTheSameAsSelected} from '../../vehicle/selectors';
+import {removeDeployedVehicleFromCollectedListAction} from '../collectedVehicles/actions';
+import {deployVehicleAsyncAction, deployVehicleShowErrorAction} from './actions';
 
 const {success, failure} = deployVehicleAsyncAction;
 

@@ -1,6 +1,6 @@
-import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
-import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
-import {NetworkRequestState} from '../helpers/requestState';
+import type {CollectableVehicle} from '../../../gen/didodoVazaz/records/CollectableVehicle';
+import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {NetworkRequestState} from '../../helpers/requestState';
 import {
   dismissCollectedVehiclesListErrorAction,
   getCollectedVehiclesListAsyncAction,
