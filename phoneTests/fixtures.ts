@@ -25,8 +25,6 @@ export interface PhoneFixtures {
   backend: DevControls;
   /** Starts the app on a phone. */
   startPhone: (options?: StartOptions) => Phone;
-  /** Native views that today leave the window and come back. A mend of that takes the line away. */
-  tornToday: string[];
 }
 
 export const test = base.extend<PhoneFixtures, {devBackend: DevBackend}>({
@@ -42,8 +40,7 @@ export const test = base.extend<PhoneFixtures, {devBackend: DevBackend}>({
     devBackend.controls.reset();
     await use(devBackend.controls);
   },
-  tornToday: [[], {option: true}],
-  startPhone: async ({backend, devBackend, tornToday}, use) => {
+  startPhone: async ({backend, devBackend}, use) => {
     const phones: Phone[] = [];
     await use(({role, ...options} = {}) => {
       const {asyncStorage, ...memory} = options.memory ?? {};
@@ -63,7 +60,9 @@ export const test = base.extend<PhoneFixtures, {devBackend: DevBackend}>({
       phones.flatMap(({faults}) => faults),
       'errors of the app, and calls that no native module takes',
     ).toEqual([]);
-    const torn = phones.flatMap(({tornViews}) => tornViews).filter(({view}) => !tornToday.includes(view));
-    expect(torn, 'native views that left the window and came back').toEqual([]);
+    expect(
+      phones.flatMap(({tornViews}) => tornViews),
+      'native views that left the window and came back',
+    ).toEqual([]);
   },
 });
