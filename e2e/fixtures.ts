@@ -7,6 +7,7 @@ import type {DevControls} from '../devBackend/DevControls';
 import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
 import {webRoot} from '../scripts/buildApp';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import {delayFirstPosition} from './delayFirstPosition';
 import {openAs} from './openAs';
 
 export {expect} from '@playwright/test';
@@ -41,6 +42,7 @@ export const test = base.extend<TestFixtures, {devBackend: DevBackend}>({
   allowedHosts: [[], {option: true}],
   context: async ({context, devBackend, allowedHosts}, use) => {
     const faults: string[] = [];
+    await context.addInitScript(delayFirstPosition, 300);
     context.on('weberror', webError => faults.push(String(webError.error().stack ?? webError.error())));
     await context.route(
       url => url.protocol.startsWith('http') && url.origin !== devBackend.url,

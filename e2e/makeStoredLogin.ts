@@ -1,4 +1,5 @@
 import type {DevControls} from '../devBackend/DevControls';
+import {cityList} from '../devBackend/features/cities';
 import {toProfile} from '../devBackend/features/users';
 import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {SessionRequestState} from '../src/session/SessionRequestState';
@@ -24,5 +25,7 @@ export function makeStoredLogin(backend: DevControls, role: ChargerType): [key: 
   return [
     ['persist:session', toStoredSlice({session, _persist: {version: 1, rehydrated: true}})],
     [`persist:${AsyncStorageKeys.PROFILE}`, toStoredSlice({userProfile: toProfile(user)})],
+    // Most workers have chosen a city, and nothing that waits for a choice helps them.
+    [`persist:${AsyncStorageKeys.ACTIVE_CITY}`, toStoredSlice({selected: cityList[0]!.id})],
   ];
 }
