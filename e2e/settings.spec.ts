@@ -1,7 +1,9 @@
 import type {Page} from '@playwright/test';
 
+import {chooseTheme} from './chooseTheme';
 import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
+import {wakeApp} from './wakeApp';
 
 const ids = $tid.screens.SettingsScreen;
 const option = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
@@ -93,6 +95,32 @@ test.describe('on a device that prefers dark', () => {
     await expect(theme('dark')).toBeChecked();
     await expect(frame).not.toHaveCSS('background-color', 'rgb(255, 255, 255)');
   });
+});
+
+test('nightfall changes the colours only on a first screen, where nothing typed or scanned is lost', async ({
+  page,
+  context,
+  openAs,
+}) => {
+  await chooseTheme(context, 'system');
+  await openAs('mechanic');
+  await openSettings(page);
+  let loads = 0;
+  page.on('load', () => (loads += 1));
+  await page.getByTestId(ids.languageSelector).click();
+  await expect(page.getByTestId(option('de-DE'))).toBeVisible();
+  await page.emulateMedia({colorScheme: 'dark'});
+  await wakeApp(page);
+  await pressBarButton(page);
+  await expect(page.getByTestId(option('de-DE'))).toHaveCount(0);
+  expect(loads).toBe(0);
+  await wakeApp(page);
+  await expect.poll(() => loads).toBe(1);
+  await openSettings(page);
+  await expect(page.getByTestId($tid.components.AppScreen.view)).not.toHaveCSS(
+    'background-color',
+    'rgb(255, 255, 255)',
+  );
 });
 
 test('a chosen language is marked and used at once', async ({page, openAs}) => {
