@@ -1,42 +1,23 @@
 import '../src/components/testIds/globalTestIds';
 import '../src/i18n/globalMessageIds';
 
-import {test as base} from '@playwright/test';
+import {expect} from '@playwright/test';
 
-import type {DevControls} from '../devBackend/DevControls';
-import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
-import {webRoot} from '../scripts/buildApp';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
+import {type BackendFixtures, backendTest} from './backendTest';
 import {delayFirstPosition} from './delayFirstPosition';
 import {openAs} from './openAs';
 
-export {expect} from '@playwright/test';
+export {expect};
 
-export interface TestFixtures {
-  /** Reads and changes the backend behind the app's back. Every test starts with a fresh city. */
-  backend: DevControls;
+export interface TestFixtures extends BackendFixtures {
   /** Opens the app, at "/" or at another path, with a stored login of that role. Prepare the backend first. */
   openAs: (role: ChargerType, path?: string) => Promise<void>;
   /** Hosts that the test expects the app to open; each answers with an empty page. */
   allowedHosts: string[];
 }
 
-export const test = base.extend<TestFixtures, {devBackend: DevBackend}>({
-  devBackend: [
-    async ({}, use) => {
-      const devBackend = await startDevBackend({webRoot});
-      await use(devBackend);
-      await devBackend.close();
-    },
-    {scope: 'worker'},
-  ],
-  backend: [
-    async ({devBackend}, use) => {
-      devBackend.controls.reset();
-      await use(devBackend.controls);
-    },
-    {auto: true},
-  ],
+export const test = backendTest.extend<Omit<TestFixtures, keyof BackendFixtures>>({
   openAs: ({page, backend}, use) => use((role, path) => openAs(page, backend, role, path)),
   baseURL: ({devBackend}, use) => use(devBackend.url),
   allowedHosts: [[], {option: true}],
@@ -54,6 +35,6 @@ export const test = base.extend<TestFixtures, {devBackend: DevBackend}>({
       },
     );
     await use(context);
-    base.expect(faults, 'uncaught errors and foreign requests').toEqual([]);
+    expect(faults, 'uncaught errors and foreign requests').toEqual([]);
   },
 });

@@ -3,12 +3,11 @@ import '../src/i18n/globalMessageIds';
 
 import path from 'node:path';
 
-import {expect, test as base} from '@playwright/test';
+import {expect} from '@playwright/test';
 
-import type {DevControls} from '../devBackend/DevControls';
-import {type DevBackend, startDevBackend} from '../devBackend/startDevBackend';
+import {backendTest} from '../e2e/backendTest';
 import {makeStoredLogin} from '../e2e/makeStoredLogin';
-import {projectRoot, webRoot} from '../scripts/buildApp';
+import {projectRoot} from '../scripts/buildApp';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {Phone} from './Phone';
 import type {DeviceOptions} from './phone/Device';
@@ -20,26 +19,12 @@ type StartOptions = Omit<DeviceOptions, 'backendHost'> & {
   role?: ChargerType;
 };
 
-export interface PhoneFixtures {
-  /** Reads and changes the backend behind the app's back. Every test starts with a fresh city. */
-  backend: DevControls;
+interface PhoneFixtures {
   /** Starts the app on a phone. */
   startPhone: (options?: StartOptions) => Phone;
 }
 
-export const test = base.extend<PhoneFixtures, {devBackend: DevBackend}>({
-  devBackend: [
-    async ({}, use) => {
-      const devBackend = await startDevBackend({webRoot});
-      await use(devBackend);
-      await devBackend.close();
-    },
-    {scope: 'worker'},
-  ],
-  backend: async ({devBackend}, use) => {
-    devBackend.controls.reset();
-    await use(devBackend.controls);
-  },
+export const test = backendTest.extend<PhoneFixtures>({
   startPhone: async ({backend, devBackend}, use) => {
     const phones: Phone[] = [];
     await use(({role, ...options} = {}) => {
