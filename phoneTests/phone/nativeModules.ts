@@ -90,7 +90,8 @@ export function createNativeModules(device: Device, adopt: <Value>(value: Value)
         const call = `${name}.${key}`;
         return (...args: unknown[]) => {
           if (!QUIET.test(call)) device.calls.push({name: call, args});
-          if (typeof value !== 'function') return device.blame(`No stand-in for ${call}(${JSON.stringify(args)})`);
+          if (typeof value !== 'function')
+            return device.blame(new Error(`No stand-in for ${call}(${JSON.stringify(args)})`));
           return adopt(value.apply(functions, args));
         };
       },
@@ -100,7 +101,7 @@ export function createNativeModules(device: Device, adopt: <Value>(value: Value)
   return (name: unknown): object | null => {
     if (typeof name !== 'string' || absentModules.has(name)) return null;
     if (!(name in known)) {
-      device.blame(`No stand-in for the native module ${name}`);
+      device.blame(new Error(`No stand-in for the native module ${name}`));
       return null;
     }
     const module = opened.get(name) ?? open(name);
