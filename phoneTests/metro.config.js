@@ -4,7 +4,7 @@ const config = require('../metro.config');
 
 /** Files of the animation library with a stand-in here: a phone in Node has no second engine for animations. */
 const replaced =
-  /\/react-native-reanimated\/src\/(?:common\/constants\/)?(platform|PropsRegistryGarbageCollector)\.ts$/;
+  /\/react-native-reanimated\/src\/(?:common\/constants\/|css\/native\/managers\/)?(platform|CSSManager|PropsRegistryGarbageCollector)\.ts$/;
 
 const {resolveRequest} = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {

@@ -36,7 +36,7 @@ export interface NativeCall {
 
 /** A dialog of the system that waits for the worker's answer. */
 export interface SystemDialog {
-  name: 'date' | 'time' | 'photos';
+  name: 'alert' | 'date' | 'time' | 'photos';
   options: unknown;
   answer(value: unknown): void;
 }

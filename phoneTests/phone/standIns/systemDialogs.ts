@@ -19,6 +19,21 @@ export const systemDialogs = (device: Device): NativeModules => {
   return {
     RNCDatePicker: makePicker('date'),
     RNCTimePicker: makePicker('time'),
+    // Google's look of both, which the library loads beside them.
+    RNCMaterialDatePicker: makePicker('date'),
+    RNCMaterialTimePicker: makePicker('time'),
+    DialogManagerAndroid: {
+      getConstants: () => ({
+        buttonClicked: 'buttonClicked',
+        dismissed: 'dismissed',
+        buttonPositive: -1,
+        buttonNegative: -2,
+        buttonNeutral: -3,
+      }),
+      showAlert(options: object, _onError: unknown, onAction: (action: string, button?: unknown) => void) {
+        void device.ask('alert', options).then(button => device.guard(() => onAction('buttonClicked', button)));
+      },
+    },
     ExponentImagePicker: {
       getMediaLibraryPermissionsAsync: photosPermission.get,
       requestMediaLibraryPermissionsAsync: photosPermission.request,

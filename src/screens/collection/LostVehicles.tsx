@@ -36,7 +36,7 @@ function LostVehicleMarker({vehicles, zoomLevel, onMarkerPress}: LostVehicleMark
   return (
     <MapSource id="lostVehicleSource" data={data} hitSlop={PIN_HIT_SLOP} onPress={onPress}>
       <MapLayer id="lostVehicle" type="symbol" beforeId={OrderLayerIndex.LOST_VEHICLES} {...style.markerLayerStyle} />
-      <PressLayer id="lostVehiclePress" />
+      <PressLayer id="lostVehiclePress" zoomLevel={zoomLevel} />
     </MapSource>
   );
 }

@@ -1,0 +1,20 @@
+import {test} from './fixtures';
+import {openFeature} from './openMenu';
+
+test("a period begins when the phone's own dialogs say", async ({startPhone}) => {
+  const phone = startPhone({role: 'mechanic'});
+  await openFeature(phone, 'statistics');
+  await phone.press('Start date');
+  const timestamp = new Date(new Date().getFullYear() - 1, 5, 5, 7, 30).getTime();
+  await phone.answerDialog('date', {action: 'dateSetAction', timestamp, utcOffset: 0});
+  await phone.answerDialog('time', {action: 'timeSetAction', timestamp, utcOffset: 0});
+  await phone.see(/Jun 5, 07:30$/);
+});
+
+test('a chosen theme starts the app again', async ({startPhone}) => {
+  const phone = startPhone({role: 'patrol'});
+  await openFeature(phone, 'settings');
+  await phone.press('Dark');
+  await phone.press('Restart now');
+  await phone.waitFor(() => phone.callsOf('expo.reloadAppAsync').length === 1, 'the restart');
+});
