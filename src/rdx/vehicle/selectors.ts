@@ -15,6 +15,10 @@ export function selectIsUUIDTheSameAsSelected(state: RootState, uuid: string): b
   return selected !== null && isSameScooterId(selected, uuid);
 }
 
+/** What is loaded for a vehicle must not cover the card of another. */
+export const selectIsAnotherVehicleSelected = (state: RootState, id?: number | null) =>
+  selectSelectedVehicleId(state) !== null && selectSelectedVehicleId(state) !== id;
+
 /** Nobody will ride these again. A lost vehicle may still be found. */
 const deadStates: (VehicleState | undefined)[] = [
   VehicleState.LOST_FOREVER,

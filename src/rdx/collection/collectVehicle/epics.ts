@@ -7,7 +7,7 @@ import {reloadWhenDismissed} from '../../failures/reloads';
 import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
 import {showUndoPopupAction} from '../../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../../vehicle/actions';
-import {refreshVehicleDetailsAction} from '../../vehicle/details/actions';
+import {reloadIfSelected} from '../../vehicle/details/reloadIfSelected';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../../vehicle/selectors';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
@@ -45,7 +45,7 @@ const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
           : of(success(uuid)),
       ),
       catchError((error: Error) => {
-        reloadWhenDismissed(error, () => [refreshVehicleDetailsAction(uuid)]);
+        reloadWhenDismissed(error, state => reloadIfSelected(uuid, state));
         return of(failure(error));
       }),
       map(action => [action]),

@@ -29,11 +29,7 @@ import {isCurrentAppStateBackground, isCurrentAppStateInactive} from '../../appS
 import type {PayloadAction} from '../../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
-import {
-  getVehicleDetailsAction,
-  getVehicleDetailsAsyncAction,
-  refreshVehicleDetailsAction,
-} from '../../vehicle/details/actions';
+import {getVehicleDetailsAction, getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {
@@ -58,6 +54,9 @@ const LAST_CHECK_MS = 4000;
 const CLOSED_CHECK_PERIOD_MS = 5000;
 
 const {request, success, failure} = openBatteryCompartmentAsyncActions;
+
+const refresh = (uuid: string) =>
+  getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForUuid(uuid), inBackground: true});
 
 const openCompartmentRequestEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -100,7 +99,7 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
       map(([, hasAnswered]) => {
         const details = selectVehicleDetailsByUuid(state$.value, uuid);
         if (details?.is_battery_compartment_open) return makeOpenedActions(answer, state$.value);
-        if (!hasAnswered) return [refreshVehicleDetailsAction(uuid)];
+        if (!hasAnswered) return [refresh(uuid)];
         const error = new Error('Failed to open compartment');
         crashReporter.captureException(error, {key: 'vehicle_id', value: details?.vehicle_id});
         return [failure(error)];
@@ -171,7 +170,7 @@ const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
       // Again and again, because a request is left out while another one runs.
       return interval(
         selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid) ? CHECK_PERIOD_MS : CLOSED_CHECK_PERIOD_MS,
-      ).pipe(map(() => refreshVehicleDetailsAction(vehicleUuid)));
+      ).pipe(map(() => refresh(vehicleUuid)));
     }),
   );
 

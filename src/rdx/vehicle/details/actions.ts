@@ -1,7 +1,6 @@
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import {makeVehicleHandleForUuid} from '../vehicleHandles';
 
 export interface VehicleDetailsRequest {
   vehicleHandle: VehicleHandle;
@@ -13,14 +12,8 @@ export interface VehicleDetailsRequest {
   isVehicleStateRequired?: boolean;
 }
 
-/**
- * Asks for a vehicle unless that is being done already. In the background it asks only while no other request runs: all
- * share one, and somebody may wait for the answer that it would drop.
- */
+/** Asks for a vehicle unless that is being done already. In the background it asks only while no other request runs. */
 export const getVehicleDetailsAction = createAction<VehicleDetailsRequest>('@vehicleDetails/REQUEST_VEHICLE_DETAILS');
-/** Asks what is true about a vehicle by now, in the background. */
-export const refreshVehicleDetailsAction = (uuid: string) =>
-  getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForUuid(uuid), inBackground: true});
 
 export const getVehicleDetailsAsyncAction = createAsyncAction<
   VehicleDetailsRequest,

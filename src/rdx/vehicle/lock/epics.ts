@@ -7,8 +7,9 @@ import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/Vehicl
 import type {EpicDependencies} from '../../epicDependencies';
 import type {AsyncActionCreators} from '../../helpers/actions';
 import {type AppEpic, ofAction, runNewest} from '../../helpers/epics';
-import {getVehicleDetailsAction, getVehicleDetailsAsyncAction} from '../details/actions';
+import {getVehicleDetailsAsyncAction} from '../details/actions';
 import {selectVehicleDetailsIsLoading} from '../details/selectors';
+import {selectIsAnotherVehicleSelected} from '../selectors';
 import {makeVehicleHandleForId} from '../vehicleHandles';
 import {isVehicleUnlocked} from '../vehicleRecords';
 import {type LockFailure, lockVehicleAsyncAction, unlockVehicleAsyncAction} from './actions';
@@ -28,9 +29,14 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
       if (timeLeft < -3 * buffer) return EMPTY;
       const {vehicle_id: id} = details;
       return timer(timeLeft < 0 ? buffer : timeLeft).pipe(
-        // Its turn comes once: it must not be left out because another request runs.
+        // At once it would drop the answer for another vehicle that the worker waits for.
         switchMap(() => (selectVehicleDetailsIsLoading(state$.value) ? ends$.pipe(take(1)) : of(null))),
-        map(() => getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForId(id), inBackground: true})),
+        map(() =>
+          getVehicleDetailsAsyncAction.request({
+            vehicleHandle: makeVehicleHandleForId(id),
+            ...(selectIsAnotherVehicleSelected(state$.value, id) && {inBackground: true}),
+          }),
+        ),
         takeUntil(answers$.pipe(filter(({payload}) => payload.details.vehicle_id === id))),
       );
     }),

@@ -4,8 +4,11 @@ import {filter, map, merge, take, takeWhile, timer} from 'rxjs';
 import {appConfig} from '../../../app/config/appConfig';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {ActionCreator} from '../../helpers/actions';
+import {withIsOnItsWay} from '../../helpers/createPollEpic';
 import {type AppEpic, ofAction} from '../../helpers/epics';
-import {getVehicleDetailsAsyncAction, refreshVehicleDetailsAction} from '../details/actions';
+import {getVehicleDetailsAsyncAction} from '../details/actions';
+import {selectVehicleDetailsByUuid, selectVehicleDetailsIsLoading} from '../details/selectors';
+import {selectIsAnotherVehicleSelected} from '../selectors';
 import {makeVehicleHandleForUuid, serializeVehicleHandle} from '../vehicleHandles';
 import type {LockFailure} from './actions';
 
@@ -20,13 +23,22 @@ interface PollOptions {
 /** Asks for the vehicle until it shows the change that the backend has promised. */
 export const pollVehicleDetailsUntilEpic =
   ({vehicleUuid, successActionCondition, successAction, failureAction, numberOfRetries = 3}: PollOptions): AppEpic =>
-  action$ => {
+  (action$, state$) => {
     const {unlockCountDownTimerBuffer: period} = appConfig;
-    const key = serializeVehicleHandle(makeVehicleHandleForUuid(vehicleUuid));
+    const vehicleHandle = makeVehicleHandleForUuid(vehicleUuid);
+    const key = serializeVehicleHandle(vehicleHandle);
 
     const requests$ = timer(0, period).pipe(
       take(numberOfRetries),
-      map(() => refreshVehicleDetailsAction(vehicleUuid)),
+      map(() => {
+        const id = selectVehicleDetailsByUuid(state$.value, vehicleUuid)?.vehicle_id;
+        const inBackground = selectIsAnotherVehicleSelected(state$.value, id);
+        return getVehicleDetailsAsyncAction.request({vehicleHandle, ...(inBackground && {inBackground})});
+      }),
+      // Nor does it drop the answer for another vehicle that the worker has opened meanwhile.
+      withIsOnItsWay(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
+      filter(([, isOnItsWay]) => !isOnItsWay && !selectVehicleDetailsIsLoading(state$.value)),
+      map(([request]) => request),
     );
     const outcome$ = merge(
       action$.pipe(
