@@ -68,11 +68,9 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
         if (filed) return filed.answer;
       }
       const photos = getPhotos(payload);
-      const [before, uploaded] = await Promise.all([
-        // Without a connection nothing is sent: a second try would not know its first.
-        first?.before ?? loadReports(serverApi, payload).catch(ifRefused(undefined)),
-        first?.photos === photos ? first.uploaded : upload(serverApi, photos),
-      ]);
+      // Without a connection nothing is sent: a second try would not know its first, and share the line with its photos.
+      const before = first?.before ?? (await loadReports(serverApi, payload).catch(ifRefused(undefined)));
+      const uploaded = first?.photos === photos ? first.uploaded : await upload(serverApi, photos);
       sent.set(payload, {before, photos, uploaded});
       return file(serverApi, payload, uploaded);
     },
