@@ -25,7 +25,9 @@ export function PeriodSection({startTime, endTime, onRefreshPress, onChangeInter
   const change = (next: PeriodInterval) => {
     const isReversed = next[1] <= next[0];
     setReversed(isReversed ? next : undefined);
-    if (!isReversed) onChangeInterval(next);
+    // Confirmed without a change, a period that ends today must go on with the next day.
+    const isChanged = next[0] !== startTime || next[1] !== endTime;
+    if (!isReversed && isChanged) onChangeInterval(next);
   };
   return (
     <View style={styles.section}>
