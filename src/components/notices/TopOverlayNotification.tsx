@@ -81,16 +81,33 @@ function useBanner(isVisible: boolean, timing: BannerTiming) {
     });
   }, [slide, latestTiming]);
 
-  const show = useCallback(() => {
+  const getTimeShown = useCallback(() => {
     const {openDuration = 5000, openTillTimestamp} = latestTiming.current;
-    const timeShown = Math.max(openTillTimestamp ? openTillTimestamp * 1000 - Date.now() : 0, openDuration);
+    return Math.max(openTillTimestamp ? openTillTimestamp * 1000 - Date.now() : 0, openDuration);
+  }, [latestTiming]);
+  const hideAfter = useCallback(
+    (ms: number) => {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => !latestTiming.current.buttonPending && hide(), ms);
+    },
+    [hide, latestTiming],
+  );
+
+  const show = useCallback(() => {
+    const timeShown = getTimeShown();
     isSlidingOut.current = false;
     setIsDrawn(true);
-    const hideAfter = (ms: number) => {
-      timer.current = setTimeout(() => (latestTiming.current.buttonPending ? hideAfter(openDuration) : hide()), ms);
-    };
     slide(1, () => hideAfter(timeShown));
-  }, [slide, hide, latestTiming]);
+  }, [slide, hideAfter, getTimeShown]);
+
+  const isWaiting = isVisible && !!timing.buttonPending;
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    return () => {
+      // The worker gets the whole time for a button that works again.
+      if (!isSlidingOut.current) hideAfter(getTimeShown());
+    };
+  }, [isWaiting, hideAfter, getTimeShown]);
 
   const wasVisible = useRef(false);
   useEffect(() => {

@@ -1,5 +1,6 @@
 import {setActiveCityAction} from '../activeCity/actions';
-import {rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
+import {pollCollectableVehiclesStartAction, rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
+import {collectionReducer} from '../collection/reducer';
 import {flagsReducer} from '../flags/flagsService';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import type {RootState} from '../rootState';
@@ -23,8 +24,9 @@ const start = {type: '@@INIT'};
 
 function stateAfter(...actions: {type: string}[]): RootState {
   const charger = actions.reduce(chargerReducer, chargerReducer(undefined, start));
+  const collection = actions.reduce(collectionReducer, collectionReducer(undefined, start));
   const flags = {...flagsReducer(undefined, start), vehicleBeaconSearch: {enabled: true}};
-  return {charger, flags} as RootState;
+  return {charger, collection, flags} as RootState;
 }
 
 it('keeps the last good configuration when a reload fails', () => {
@@ -73,16 +75,20 @@ it('reloads for a chosen city, 0 included, not when the choice is cleared', () =
 });
 
 it.each([
-  [true, '(sr)'],
-  [false, 's'],
-])('restarts the vehicle list when clustering changes to %s', (is_cra_clusterization_enabled, expected) => {
-  runEpicMarbles(({hot, cold, run, expectObservable}) => {
-    const reply = {is_cra_clusterization_enabled};
-    const serverApi = {rentalOpsSearch: {chargerSearchConfiguration: () => cold('(r|)', {r: reply})}};
-    const actions = hot('q', {q: getChargerSearchConfigurationAsync.request()});
-    expectObservable(run(chargerEpic, actions, stateAfter(), {serverApi})).toBe(expected, {
-      s: getChargerSearchConfigurationAsync.success(reply),
-      r: rescheduleCollectableVehiclesPollingAction({startImmediately: true}),
+  [true, [pollCollectableVehiclesStartAction({startImmediately: true})], '(sr)'],
+  [false, [pollCollectableVehiclesStartAction({startImmediately: true})], 's'],
+  [true, [], 's'],
+])(
+  'restarts a running vehicle list when clustering changes to %s',
+  (is_cra_clusterization_enabled, before, expected) => {
+    runEpicMarbles(({hot, cold, run, expectObservable}) => {
+      const reply = {is_cra_clusterization_enabled};
+      const serverApi = {rentalOpsSearch: {chargerSearchConfiguration: () => cold('(r|)', {r: reply})}};
+      const actions = hot('q', {q: getChargerSearchConfigurationAsync.request()});
+      expectObservable(run(chargerEpic, actions, stateAfter(...before), {serverApi})).toBe(expected, {
+        s: getChargerSearchConfigurationAsync.success(reply),
+        r: rescheduleCollectableVehiclesPollingAction({startImmediately: true}),
+      });
     });
-  });
-});
+  },
+);

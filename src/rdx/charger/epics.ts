@@ -4,6 +4,7 @@ import {filter, mergeMap} from 'rxjs';
 import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {setActiveCityAction} from '../activeCity/actions';
 import {rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
+import {getIsPollingCollectableVehiclesList} from '../collection/selectors';
 import {createAskAgainEpic} from '../helpers/createAskAgainEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
@@ -39,11 +40,12 @@ const getChargerSearchConfigurationEpic = createRequestEpic(
   getChargerSearchConfigurationAsync,
   (_payload, {serverApi}) => serverApi.rentalOpsSearch.chargerSearchConfiguration(),
   {
-    // Clusters need another vehicle list at once.
+    // Clusters need another vehicle list at once, where one is shown: the map of a navigation may lie over it.
     andThen: (configuration, _payload, state) =>
-      Boolean(configuration?.is_cra_clusterization_enabled) === selectIsClusterizationEnabled(state)
-        ? []
-        : [rescheduleCollectableVehiclesPollingAction({startImmediately: true})],
+      Boolean(configuration?.is_cra_clusterization_enabled) !== selectIsClusterizationEnabled(state) &&
+      getIsPollingCollectableVehiclesList(state)
+        ? [rescheduleCollectableVehiclesPollingAction({startImmediately: true})]
+        : [],
   },
 );
 

@@ -65,7 +65,7 @@ const deploySessionPrepareStartByVehicleHandleEpic = createRequestEpic(
 
 const deploySessionPrepareEpic = createRequestEpic(deploySessionPrepare, async ({vehicle_id, ...body}, {serverApi}) => {
   const {unlocked_for_sec, ...preparation} = await serverApi.rentalOrderCharger.deploySessionPrepare(body);
-  return {...preparation, vehicle_id, unlocked_until: Date.now() + unlocked_for_sec * 1000};
+  return {...preparation, vehicle_id, unlocked_until: unlocked_for_sec && Date.now() + unlocked_for_sec * 1000};
 });
 
 const deploySessionLockAllVehiclesEpic = createRequestEpic(
