@@ -4,9 +4,11 @@ import {projectRoot} from '../../../scripts/buildApp';
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 
+/** Read once for all phones of a process. */
+const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
+
 /** Expo's small modules, and the settings that a build writes into the app. */
 export const expo = (device: Device): NativeModules => {
-  const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
   const manifest = JSON.stringify(exp).replace(/localhost:\d+/g, device.options.backendHost);
   return {
     ExponentConstants: {
