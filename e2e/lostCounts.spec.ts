@@ -5,6 +5,7 @@ import {bodiesOf} from './expectSent';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openRepairCard} from './openRepairCard';
+import {pressBeneath} from './pressBeneath';
 import {readCode} from './readCode';
 import {seeVehicle} from './seeVehicle';
 import {wakeApp} from './wakeApp';
@@ -140,3 +141,17 @@ for (const {name, parts, screen} of places) {
     });
   }
 }
+
+test('nothing can be counted while more parts of a battery are on their way', async ({page, backend, openAs}) => {
+  battery.prepare(backend);
+  await openAs('mechanic');
+  await battery.openCard(page);
+  await button(page, 'Add used spare part').click();
+  await button(page, 'Plus').click();
+  backend.answers({path: battery.log, delayMs: 1000, reply: {code: 500, message: 'DOWN'}});
+  await button(page, 'Submit').click();
+  await pressBeneath(page, button(page, 'Plus'));
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(button(page, 'Submit')).toBeEnabled();
+  await expect(count(page)).toHaveText('2');
+});

@@ -86,7 +86,7 @@ export function BatteryRepairUsedSparePartsScreen() {
             if (!isLogging) submitOnce();
           }}
         />
-        {(isListLoading || isReportLoading) && <LoadingOverlay />}
+        {(isListLoading || isReportLoading || isLogging) && <LoadingOverlay />}
       </View>
       <LogOrEndErrorDialog />
       {!isInDoubt && <LoadPartsErrorDialog onDismiss={navigation.goBack} />}

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {appConfig} from '../../../app/config/appConfig';
+import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {useKeyboardLift} from '../../../components/scanner/useKeyboardLift';
 import {Footer} from '../../../components/screen/Footer';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
@@ -88,6 +89,7 @@ export function AddSparePartsScreen() {
             style={styles.notice}
           />
         </Footer>
+        {(isValidating || isUpdating) && <LoadingOverlay />}
       </View>
     </BulkSparePartsScreen>
   );
