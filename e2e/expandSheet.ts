@@ -13,12 +13,22 @@ export async function waitForRestingSheet(page: Page, {below = Infinity} = {}): 
   }).toPass({intervals: [100]});
 }
 
-/** Draws the sheet of a map up: only then does it scroll, and only what is in sight can be pressed. */
-export async function expandSheet(page: Page): Promise<void> {
+async function drawSheet(page: Page, top: number): Promise<void> {
   await waitForRestingSheet(page);
   await getHandle(page).hover();
   await page.mouse.down();
-  await page.mouse.move(206, 60, {steps: 10});
+  await page.mouse.move(206, top, {steps: 10});
   await page.mouse.up();
+}
+
+/** Draws the sheet of a map up: only then does it scroll, and only what is in sight can be pressed. */
+export async function expandSheet(page: Page): Promise<void> {
+  await drawSheet(page, 60);
   await waitForRestingSheet(page, {below: 70});
+}
+
+/** A scanner reads only once its sheet lies low. */
+export async function lowerSheet(page: Page): Promise<void> {
+  await drawSheet(page, 850);
+  await waitForRestingSheet(page);
 }

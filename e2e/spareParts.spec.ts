@@ -1,11 +1,12 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
-import {expandSheet} from './expandSheet';
+import {expandSheet, lowerSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {bodiesOf, expectSent} from './expectSent';
 import {expect, test} from './fixtures';
 import {openRepairCard, openWorkshop} from './openRepairCard';
+import {pressBeneath} from './pressBeneath';
 import {readCode} from './readCode';
 import {seeVehicle} from './seeVehicle';
 import {typeCode} from './typeCode';
@@ -236,6 +237,50 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(page.getByTestId(RepairStartScreen.removePartsSection)).toBeVisible();
 });
+
+for (const lost of ['check', 'log']) {
+  test(`parts are added once when the answer to the ${lost} was lost and another vehicle joins the list`, async ({
+    page,
+    backend,
+    openAs,
+  }) => {
+    const path = '/service/missingSparePartReport/bulkUpdate';
+    const getMissing = () =>
+      [11, 12].map(id => backend.live.vehicles[id]!.missing_spare_part_report?.items.map(({quantity}) => quantity));
+    seeVehicle(backend, {missing_spare_part_report: {items: [line(parts.Q, 1)]}});
+    seeVehicle(backend, {uuid: '777-777', state: 'waiting_for_service'}, 12);
+    backend.patch({spare_parts: {es_max_swappable: [{...parts.Q, quantity: 0}]}});
+    await openAs('mechanic');
+    await openWorkshop(page);
+    await page.getByTestId(RepairStartScreen.addPartsSection).click();
+    await readCode(page, uuid);
+    await expect(page.getByText('1 vehicle scanned')).toBeVisible();
+    await expandSheet(page);
+    await page.getByText('Handlebar').click();
+    const plus = button(page, 'Plus');
+    await plus.click();
+    if (lost === 'check') {
+      backend.answers({path, delayMs: 1000, drop: 'answer'});
+      backend.answers({path, reply: {code: 500, message: 'DOWN'}});
+    } else {
+      backend.answers({path, delayMs: 1});
+      backend.answers({path, delayMs: 1000, drop: 'answer'});
+    }
+    await button(page, 'Log spare parts').click();
+    await pressBeneath(page, plus);
+    if (lost === 'check') await button(page, 'Continue anyway').click();
+    await button(page, 'Dismiss').click();
+    expect(getMissing()).toEqual([[2], undefined]);
+
+    await lowerSheet(page);
+    await readCode(page, '777-777');
+    await expect(page.getByText('2 vehicles scanned')).toBeVisible();
+    await expandSheet(page);
+    await button(page, 'Log spare parts').click();
+    await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
+    expect(getMissing()).toEqual([[2], [1]]);
+  });
+}
 
 test('a card that is opened again, a colleague and the end of the repair lose no count', async ({
   page,

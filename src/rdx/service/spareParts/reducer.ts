@@ -1,4 +1,5 @@
 import omit from 'lodash/omit';
+import unionBy from 'lodash/unionBy';
 import {combineReducers} from 'redux';
 
 import type {VehicleModel} from '../../../gen/didodoVazaz/enums/VehicleModel';
@@ -8,6 +9,7 @@ import type {
   SparePart,
   TrackableSparePartParsedData,
 } from '../../../gen/didodoVazaz/records/SparePart';
+import {isAnswerLost} from '../../../http/isAnswerLost';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from '../../helpers/actions';
 import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
@@ -211,6 +213,10 @@ interface OpenMissingReportListSlice extends LoadState {
   addValidationError: Error | null;
   /** What was validated last, and is then sent for good. */
   reportsToAdd: MissingReports['reports'];
+  /** What its vehicles lacked before. */
+  reportsBefore: OpenMissingSparePartsReport[];
+  /** It may be done, though nobody has confirmed it. */
+  isAdditionInDoubt: boolean;
 }
 export const initialOpenMissingReportListState: OpenMissingReportListSlice = {
   result: [],
@@ -219,6 +225,8 @@ export const initialOpenMissingReportListState: OpenMissingReportListSlice = {
   addValidationState: NOT_REQUESTED,
   addValidationError: null,
   reportsToAdd: [],
+  reportsBefore: [],
+  isAdditionInDoubt: false,
 };
 
 const {
@@ -227,6 +235,15 @@ const {
   addOpenMissingReportsValidation: addValidation,
 } = actions;
 const noReports = {result: [], itemsToRemove: []};
+
+/** A second try must send the same totals, so its vehicles keep the reports from which the first one counted. */
+const doubtAddition = (state: OpenMissingReportListSlice): OpenMissingReportListSlice => ({
+  ...state,
+  isAdditionInDoubt: true,
+  result: unionBy(state.reportsBefore, state.result, 'entity_id'),
+});
+const doubtIfLost = (state: OpenMissingReportListSlice, error: Error) =>
+  isAnswerLost(error) ? doubtAddition(state) : state;
 
 export const openMissingReportListReducer = createReducer(initialOpenMissingReportListState, [
   on(loadReports.request, state => ({
@@ -238,7 +255,7 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
   })),
   on(loadReports.success, (state, {reports}) => ({
     ...state,
-    result: reports,
+    result: state.isAdditionInDoubt ? unionBy(state.reportsBefore, reports, 'entity_id') : reports,
     itemsToRemove: [],
     isRequesting: false,
     isSuccessful: true,
@@ -261,7 +278,12 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     isUpdateSuccessful: false,
     updateError: undefined,
   })),
-  on(update.success, state => ({...state, isUpdateRequesting: false, isUpdateSuccessful: true})),
+  on(update.success, state => ({
+    ...state,
+    isUpdateRequesting: false,
+    isUpdateSuccessful: true,
+    isAdditionInDoubt: false,
+  })),
   on(update.failure, (state, updateError) => ({
     ...state,
     isUpdateRequesting: false,
@@ -290,7 +312,18 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     error: 'addValidationError',
     dismissOn: actions.dismissAddOpenMissingReportsValidation,
   }),
-  on(addValidation.request, (state, {reports}) => ({...state, reportsToAdd: reports})),
+  on(addValidation.request, (state, {reports}) => ({
+    ...state,
+    reportsToAdd: reports,
+    reportsBefore: unionBy(
+      state.result,
+      state.vehicleList.map(({vehicle_id}) => ({entity_id: String(vehicle_id), items: []})),
+      'entity_id',
+    ),
+  })),
+  // A check that finds nothing in stock may have stored the reports already.
+  on(addValidation.success, doubtAddition),
+  on([addValidation.failure, update.failure], doubtIfLost),
 ]);
 
 interface SparePartTrackingSlice {
