@@ -1,10 +1,24 @@
+import {seeVehicle} from '../e2e/seeVehicle';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 import type {Phone} from './Phone';
 
-const {Dialog} = $tid.components;
+const {Dialog, VehicleDetailsView} = $tid.components;
 
 const getSources = (phone: Phone) => phone.getViews().filter(({name}) => name === 'MLRNGeoJSONSource');
+
+/** Of the sources under a finger, the map library presses the one that owns the topmost layer. */
+function findPressed(phone: Phone, ids: string[]) {
+  const order: unknown[] = [];
+  const sourceOf = new Map<unknown, unknown>();
+  for (const {name, props} of phone.getViews()) {
+    if (name !== 'MLRNLayer') continue;
+    order.splice(props.beforeId ? order.indexOf(props.beforeId) : order.length, 0, props.id);
+    sourceOf.set(props.id, props.source);
+  }
+  const topmost = order.filter(id => ids.includes(sourceOf.get(id) as string)).at(-1);
+  return getSources(phone).find(({props}) => props.id === sourceOf.get(topmost))!;
+}
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
@@ -26,6 +40,34 @@ test('what opens over the map and is pressed on it leaves the open card alone', 
   await phone.seeNoMore('Lock spot');
   phone.goBack();
   await phone.see('Lock spot');
+});
+
+test('a spot takes the press from a vehicle beside it, but not while the worker keeps one', async ({
+  backend,
+  startPhone,
+}) => {
+  seeVehicle(backend, {state: 'collected'});
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'deployment');
+  await phone.press($tid.screens.DeploySessionMapScreen.switchVehiclesButton);
+  const getFeatures = (id: string, key: string) =>
+    phone.waitFor(() => {
+      const source = getSources(phone).find(({props}) => props.id === id);
+      return String(source?.props.data).includes(key) && JSON.parse(source!.props.data as string).features;
+    }, `${key} on the map`);
+  const features: Record<string, unknown[]> = {
+    spotsShapeSource: await getFeatures('spotsShapeSource', 'spotId'),
+    vehiclesSourceClustered: await getFeatures('vehiclesSourceClustered', 'vehicleKey'),
+  };
+  const pressBoth = async () => {
+    const source = findPressed(phone, Object.keys(features));
+    await phone.fire(source, 'topPress', {features: features[source.props.id as string]});
+  };
+  await pressBoth();
+  await phone.press('Lock spot');
+  await phone.see('Spot is locked');
+  await pressBoth();
+  await phone.see(VehicleDetailsView.uuidTitle);
 });
 
 test('under another style the pins are put on the map anew, and all else stays', async ({startPhone}) => {

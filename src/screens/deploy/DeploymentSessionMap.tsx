@@ -131,7 +131,6 @@ export function DeploymentSessionMap({
   };
   const selectSpot = useCallback(
     (spot: DeploymentSpot) => {
-      if (isSpotLocked) return;
       const {id, lat, lng} = spot;
       dispatch(setSelectedSpotAction(spot));
       dispatch(removeSelectedVehicleAction());
@@ -140,7 +139,7 @@ export function DeploymentSessionMap({
       if (lat != null && lng != null) showNear({lat, lng});
       setIsSpotSearchVisible?.(false);
     },
-    [dispatch, isSpotLocked, setIsSpotSearchVisible, showNear],
+    [dispatch, setIsSpotSearchVisible, showNear],
   );
   const openPhotos = useCallback(
     ({photos}: PhotoCluster) =>
@@ -165,7 +164,7 @@ export function DeploymentSessionMap({
           spots={spots}
           selectedSpotId={selectedSpotId}
           zoomLevel={zoomLevel}
-          onMarkerPress={selectSpot}
+          onMarkerPress={isSpotLocked ? undefined : selectSpot}
           onClusterPress={openCluster}
         />
         {hasServerClusters && <ClusterMarker clusterAreaList={clusterAreas} onClusterPress={openCluster} />}

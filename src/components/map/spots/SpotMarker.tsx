@@ -102,7 +102,7 @@ export const SpotMarker = memo(function SpotMarker({
         layout={layout}
         paint={paint}
       />
-      <PressLayer id="spotsPress" zoomLevel={zoomLevel} />
+      {onMarkerPress && <PressLayer id="spotsPress" zoomLevel={zoomLevel} />}
     </MapSource>
   );
 });
