@@ -5,6 +5,7 @@ import {from} from 'rxjs';
 import {translationsService} from '../i18n/translationsService';
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
+import {selectArePermissionsAsked} from '../rdx/appState/selectors';
 import {loadSelectedExternalMapsAppAction, setAvailableMapAppsListAction} from '../rdx/externalMapsApp/actions';
 import {getAvailableNavigationApps} from '../rdx/externalMapsApp/navigationApps';
 import {watchNetworkReturn} from '../rdx/netInfo/watchNetworkReturn';
@@ -24,6 +25,8 @@ export function useAppBootstrap(): void {
     dispatch(setAvailableMapAppsListAction(getAvailableNavigationApps()));
 
     const startWithoutServer = () => void dispatch(appStateInitAction());
+    // Opened again in the same process it asks for no permissions, which alone must wait for the answer.
+    if (selectArePermissionsAsked(store.getState())) startWithoutServer();
     const opening = askUntilAnswered({
       ask: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
       networkReturn$: watchNetworkReturn(from(store)),
