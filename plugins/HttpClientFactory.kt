@@ -23,6 +23,11 @@ class HttpClientFactory : OkHttpClientFactory {
     OkHttpClientProvider.createClientBuilder()
       .connectTimeout(10, TimeUnit.SECONDS)
       .readTimeout(25, TimeUnit.SECONDS)
+      .addInterceptor { chain ->
+        // The time begins when the phone has buffered a bug report's pictures, long before a slow line has sent them.
+        val hasPictures = chain.request().url.encodedPath.endsWith("/attachTemporaryFile")
+        (if (hasPictures) chain.withReadTimeout(115, TimeUnit.SECONDS) else chain).proceed(chain.request())
+      }
       .addNetworkInterceptor(SingleDeeds())
       .build()
 }
