@@ -18,8 +18,10 @@ test('the native project holds what the app adds to its template', () => {
   );
   // The first request may go out as soon as React Native is loaded.
   expect(application).toMatch(/setOkHttpClientFactory\(lumora\.HttpClientFactory\(\)\)[^]*loadReactNative\(this\)/);
-  // A bug report's pictures get more time than an answer.
-  expect(read('java/lumora/HttpClientFactory.kt')).toMatch(/"\/attachTemporaryFile"[^]*withReadTimeout\(/);
+  // A bug report's pictures get more time than an answer, and no time-out is turned into another error.
+  expect(read('java/lumora/HttpClientFactory.kt')).toMatch(
+    /"\/attachTemporaryFile"[^]*withReadTimeout\([^]*error is InterruptedIOException \|\|/,
+  );
   // A link from before must be gone when React Native asks for it.
   expect(activity).toMatch(/onCreate[^]*savedInstanceState != null\) intent = [^]*super\.onCreate\(null\)/);
   expect(activity).toContain('override fun onNewIntent');

@@ -25,3 +25,14 @@ test('the app goes on after an error that nobody has caught', async ({startPhone
   await phone.press(LoginScreen.loginButton.enabled);
   await openMenu(phone);
 });
+
+test("a server that does not answer is not told as a fault of the worker's network", async ({startPhone}) => {
+  // The limit of the phone's client is shorter than the app's own.
+  const sendRequest = (_method: string, _url: string, id: number): void =>
+    phone.device.emit('didCompleteNetworkResponse', [id, 'timeout', true]);
+  const phone = startPhone({overrides: {Networking: {sendRequest}}});
+  await phone.type(LoginScreen.usernameInput, 'mechanic');
+  await phone.type(LoginScreen.passwordInput, 'Password1');
+  await phone.press(LoginScreen.loginButton.enabled);
+  await phone.see('Cannot connect to server. Please try again later');
+});

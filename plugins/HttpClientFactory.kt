@@ -41,7 +41,9 @@ private class SingleDeeds : Interceptor {
     try {
       chain.proceed(chain.request())
     } catch (error: IOException) {
-      throw if (mayRepeat(chain, error)) error else InterruptedIOException(error.message).apply { initCause(error) }
+      // React Native knows a time-out only by the error's own class.
+      val isKept = error is InterruptedIOException || mayRepeat(chain, error)
+      throw if (isKept) error else InterruptedIOException(error.message).apply { initCause(error) }
     }
 
   private fun mayRepeat(chain: Interceptor.Chain, error: IOException): Boolean {

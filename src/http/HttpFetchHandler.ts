@@ -30,8 +30,9 @@ export class HttpFetchHandler {
         credentials: 'omit',
       });
       text = await response.text();
-    } catch {
-      throw controller.signal.aborted
+    } catch (error) {
+      // The phone's client has limits of its own, and only the text tells them from a network failure.
+      throw controller.signal.aborted || String(error).includes('timed out')
         ? new HttpClientError.RequestAbortError()
         : new HttpClientError.RequestNetworkError();
     } finally {
