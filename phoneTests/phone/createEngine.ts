@@ -11,6 +11,8 @@ const PREPARATION = `
   }
   for (const name of ['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer', 'WebAssembly']) delete globalThis[name];
   delete Array.prototype.toSorted;
+  // Without it React Native puts in a Promise of its own, and nobody hears of an error in its "then".
+  globalThis.HermesInternal = {hasPromise: () => true};
   {
     const rejectFlags = flags => {
       if (String(flags).includes('v')) throw new SyntaxError('Invalid RegExp flags');

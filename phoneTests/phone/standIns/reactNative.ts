@@ -15,6 +15,12 @@ const pixels = {
   densityDpi: 160 * windowSize.scale,
 };
 
+interface ReportedException {
+  message: string;
+  isFatal: boolean;
+  extraData: {rawStack?: string};
+}
+
 /** React Native's own modules, but for requests and permissions. */
 export const reactNative = (device: Device): NativeModules => {
   const no = (answer: Answer) => answer(false);
@@ -25,9 +31,9 @@ export const reactNative = (device: Device): NativeModules => {
     },
     Appearance: {getColorScheme: () => device.options.colorScheme ?? 'light', setColorScheme() {}},
     ExceptionsManager: {
-      reportException({message, stack, isFatal}: {message: string; stack?: object[]; isFatal: boolean}) {
-        const places = stack?.slice(0, 8).map(frame => JSON.stringify(frame));
-        device.blame(`${isFatal ? 'Fatal: ' : ''}${message}\n${places?.join('\n')}`);
+      reportException({message, isFatal, extraData}: ReportedException) {
+        // Not its `stack`: React Native expects one of the phone's engine, and loses nameless functions of this one.
+        device.blame(`${isFatal ? 'Fatal: ' : ''}${message}\n${extraData.rawStack}`);
         // Android ends the app's code.
         if (isFatal) device.isRunning = false;
       },
