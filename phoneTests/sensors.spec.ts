@@ -1,3 +1,4 @@
+import {seeVehicle} from '../e2e/seeVehicle';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 import type {Phone} from './Phone';
@@ -45,6 +46,19 @@ test('lost vehicles are heard as soon as Bluetooth is on', async ({startPhone}) 
   await phone.waitFor(() => phone.callsOf('BlePlx.stopDeviceScan').length > 1, 'the search to end');
   phone.switchBluetooth('PoweredOn');
   await phone.waitFor(() => countScans() === 2, 'the search to begin again');
+});
+
+test('a lost vehicle is shown as near when its beacon is heard', async ({startPhone, backend}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  seeVehicle(backend, {state: 'lost', iot_id: 131075});
+  const phone = startPhone({role: 'contractor'});
+  // A beacon never stops sending.
+  const hearAndSee = () => {
+    phone.hearBeacon(131075);
+    return phone.isSeen('Close');
+  };
+  await phone.waitFor(hearAndSee, 'the vehicle to be near');
+  expect(phone.getTexts()).toEqual(expect.arrayContaining(['Lost vehicles detected', 'V1', 'Close']));
 });
 
 test('Bluetooth is not taken for off before the phone has told its state', async ({startPhone}) => {
