@@ -191,12 +191,14 @@ test('a navigation goes on after a restart, and ends by itself', async ({page, b
   backend.patch({vehicles: {11: {is_battery_compartment_open: false}}});
   await expect(heading(page, 'Navigation')).toBeVisible();
 
+  // While the app runs, its next question would take the answer that is meant for the restart.
+  await page.goto('about:blank');
   backend.patch({navigations: {7: {is_ended: true}, 8: {...navigation, id: 8}}});
   backend.answers({
     path: `${api}/getRevealedVehicles`,
     reply: {code: 0, data: {vehicles: [], is_navigation_complete: true}},
   });
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByText('All tasks completed')).toBeVisible();
   await expectSent(backend, `${api}/end`, [{navigation_id: 8}]);
   await page.getByRole('button', {name: 'End session'}).click();
