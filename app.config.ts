@@ -69,8 +69,8 @@ const config: ExpoConfig = {
     // Libraries ask for them, and the app uses neither.
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
-  // Keeps the encrypted tokens from a new phone too, which could not read them.
   plugins: [
+    // Keeps the encrypted tokens from being copied to a new phone, which could not read them.
     'expo-secure-store',
     ['expo-splash-screen', splashScreen],
     ['./plugins/withLinkQuery', 'waze'],

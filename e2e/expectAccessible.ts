@@ -5,7 +5,10 @@ import {expectOwnPresses} from './expectOwnPresses';
 
 const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
-/** Finds what keeps people out of the screen that shows now. Colours are prescribed, so their contrast is left out. */
+/**
+ * Finds what keeps people out of the screen that shows now. Contrast is left out: the colours come from a given design,
+ * which the app must not change.
+ */
 export async function expectAccessible(page: Page): Promise<void> {
   // A modal that is being drawn is one for a moment before it has its role.
   await expect(page.locator('[aria-modal=true]:not([role])').filter({visible: true})).toHaveCount(0);
