@@ -1,9 +1,12 @@
+import {chooseTheme} from './chooseTheme';
 import {expectAccessible} from './expectAccessible';
 import {expectSent} from './expectSent';
 import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {seeVehicle} from './seeVehicle';
 import {typeCode} from './typeCode';
+import {wakeApp} from './wakeApp';
 
 test.use(fakeCamera);
 
@@ -107,3 +110,27 @@ for (const [item, title, path] of [
     expect(backend.requests(path)).toHaveLength(3);
   });
 }
+
+test('nightfall wipes away no number of scanned vehicles', async ({page, context, backend, openAs}) => {
+  seeVehicle(backend, {state: 'collected'});
+  await chooseTheme(context, 'system');
+  await openAs('contractor');
+  const open = async (item: string) => {
+    await openMenu(page);
+    await page.getByTestId(item).click();
+  };
+  await open(MenuView.items.checkIn);
+  await typeCode(page, '123456');
+  const bar = page.getByTestId($tid.components.AppBar.view);
+  await expect(bar).toContainText('1');
+
+  let loads = 0;
+  page.on('load', () => (loads += 1));
+  await page.emulateMedia({colorScheme: 'dark'});
+  await wakeApp(page);
+  await open(MenuView.items.checkOut);
+  await expect(bar).toContainText('0');
+  expect(loads).toBe(0);
+  await wakeApp(page);
+  await expect.poll(() => loads).toBe(1);
+});

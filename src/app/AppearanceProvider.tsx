@@ -3,12 +3,13 @@ import {useSelector} from 'react-redux';
 
 import {selectUserPreferredAppearance} from '../rdx/appTheme/selectors';
 import {UIKitProvider, useAndroidThemeNeedsRestartHandler} from '../uikit';
+import {isKeptFromReload} from '../utils/hooks/useKeepFromReload';
 import {navigationService} from './navigation/navigationService';
 import {reloadApp} from './reloadApp';
 
-/** What was scanned or typed on a screen above would be gone. The next return asks again. */
+/** What was scanned, or typed on a screen above, would be gone. The next return asks again. */
 const reloadAtFirstScreen = () => {
-  if (navigationService.isAtFirstScreen()) void reloadApp();
+  if (navigationService.isAtFirstScreen() && !isKeptFromReload()) void reloadApp();
 };
 
 /** Draws its children in the colours of the user's choice. */

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useRef} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 import type {UnknownAction} from 'redux';
 
@@ -7,6 +7,7 @@ import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData
 import type {ActionCreator} from '../../rdx/helpers/actions';
 import {makeLateRequest} from '../../rdx/helpers/lateOutcome';
 import type {RootState} from '../../rdx/rootState';
+import {useKeepFromReload} from '../../utils/hooks/useKeepFromReload';
 import {useLatest} from '../../utils/hooks/useLatest';
 
 interface Options {
@@ -24,6 +25,8 @@ export function useOneCodeAtATime({selectIsBusy, isUnsettled, makeRequest, clear
   const store = useStore<RootState>();
   const isFree = !useSelector(selectIsBusy) && !isUnsettled;
   const waiting = useRef<VehicleIdentifierData[]>([]);
+  const [hasReadCode, setHasReadCode] = useState(false);
+  useKeepFromReload(hasReadCode);
   const take = useLatest((data: VehicleIdentifierData, mark = (request: UnknownAction) => request) => {
     const request = makeRequest(data);
     if (request) store.dispatch(mark(request));
@@ -47,6 +50,7 @@ export function useOneCodeAtATime({selectIsBusy, isUnsettled, makeRequest, clear
   }, [isFree, take, selectIsBusy, store]);
 
   return (data: VehicleIdentifierData) => {
+    setHasReadCode(true);
     // Two codes of one camera picture arrive before the scanner can be paused.
     const isBusy = selectIsBusy(store.getState());
     // A phone's keyboard stays open beneath the dialog that tells a refusal.
