@@ -271,6 +271,8 @@ for (const lost of ['check', 'log']) {
     if (lost === 'check') await button(page, 'Continue anyway').click();
     await button(page, 'Dismiss').click();
     expect(getMissing()).toEqual([[2], undefined]);
+    // What a colleague notes meanwhile stays.
+    seeVehicle(backend, {missing_spare_part_report: {items: [line(parts.Q, 2), line(parts.P, 5)]}});
 
     await lowerSheet(page);
     await readCode(page, '777-777');
@@ -278,7 +280,7 @@ for (const lost of ['check', 'log']) {
     await expandSheet(page);
     await button(page, 'Log spare parts').click();
     await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
-    expect(getMissing()).toEqual([[2], [1]]);
+    expect(getMissing()).toEqual([[5, 2], [1]]);
   });
 }
 

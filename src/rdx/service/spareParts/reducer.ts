@@ -1,4 +1,6 @@
+import difference from 'lodash/difference';
 import omit from 'lodash/omit';
+import reject from 'lodash/reject';
 import unionBy from 'lodash/unionBy';
 import {combineReducers} from 'redux';
 
@@ -9,6 +11,7 @@ import type {
   SparePart,
   TrackableSparePartParsedData,
 } from '../../../gen/didodoVazaz/records/SparePart';
+import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
 import {isAnswerLost} from '../../../http/isAnswerLost';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from '../../helpers/actions';
 import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
@@ -215,8 +218,8 @@ interface OpenMissingReportListSlice extends LoadState {
   reportsToAdd: MissingReports['reports'];
   /** What its vehicles lacked before. */
   reportsBefore: OpenMissingSparePartsReport[];
-  /** It may be done, though nobody has confirmed it. */
-  isAdditionInDoubt: boolean;
+  /** Ids of the parts that may be added, though nobody has confirmed it. */
+  doubtfulParts: string[];
 }
 export const initialOpenMissingReportListState: OpenMissingReportListSlice = {
   result: [],
@@ -226,7 +229,7 @@ export const initialOpenMissingReportListState: OpenMissingReportListSlice = {
   addValidationError: null,
   reportsToAdd: [],
   reportsBefore: [],
-  isAdditionInDoubt: false,
+  doubtfulParts: [],
 };
 
 const {
@@ -236,12 +239,26 @@ const {
 } = actions;
 const noReports = {result: [], itemsToRemove: []};
 
-/** A second try must send the same totals, so its vehicles keep the reports from which the first one counted. */
-const doubtAddition = (state: OpenMissingReportListSlice): OpenMissingReportListSlice => ({
-  ...state,
-  isAdditionInDoubt: true,
-  result: unionBy(state.reportsBefore, state.result, 'entity_id'),
-});
+/** A second try must send the same totals: of the parts in doubt, its vehicles keep the counts of before the first one. */
+function withoutDoubtful(
+  {reportsBefore, doubtfulParts}: OpenMissingReportListSlice,
+  reports: OpenMissingSparePartsReport[],
+): OpenMissingSparePartsReport[] {
+  const isDoubtful = ({item_id}: SparePartReportItem) => doubtfulParts.includes(item_id);
+  const known = reportsBefore.map(({entity_id, items}) => {
+    const others = reject(reports.find(report => report.entity_id === entity_id)?.items, isDoubtful);
+    return {entity_id, items: [...others, ...items.filter(isDoubtful)]};
+  });
+  return [...known, ...reports.filter(report => !known.some(({entity_id}) => entity_id === report.entity_id))];
+}
+
+function doubtAddition(state: OpenMissingReportListSlice): OpenMissingReportListSlice {
+  // What it leaves alone it sends as the very lines of the reports.
+  const [sent, before] = [state.reportsToAdd, state.reportsBefore].map(reports => reports.flatMap(({items}) => items));
+  const added = difference(sent, before!).map(({item_id}) => item_id);
+  const next = {...state, doubtfulParts: [...state.doubtfulParts, ...added]};
+  return {...next, result: withoutDoubtful(next, state.result)};
+}
 const doubtIfLost = (state: OpenMissingReportListSlice, error: Error) =>
   isAnswerLost(error) ? doubtAddition(state) : state;
 
@@ -255,7 +272,7 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
   })),
   on(loadReports.success, (state, {reports}) => ({
     ...state,
-    result: state.isAdditionInDoubt ? unionBy(state.reportsBefore, reports, 'entity_id') : reports,
+    result: withoutDoubtful(state, reports),
     itemsToRemove: [],
     isRequesting: false,
     isSuccessful: true,
@@ -282,7 +299,7 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     ...state,
     isUpdateRequesting: false,
     isUpdateSuccessful: true,
-    isAdditionInDoubt: false,
+    doubtfulParts: [],
   })),
   on(update.failure, (state, updateError) => ({
     ...state,

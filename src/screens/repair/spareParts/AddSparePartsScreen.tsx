@@ -73,6 +73,7 @@ export function AddSparePartsScreen() {
             onIncrement={id => dispatch(sparePartsActions.increaseMissingCount({id}))}
             onDecrement={id => dispatch(sparePartsActions.decreaseMissingCount({id}))}
           />
+          {(isValidating || isUpdating) && <LoadingOverlay />}
         </View>
         <Footer>
           <Button
@@ -89,7 +90,6 @@ export function AddSparePartsScreen() {
             style={styles.notice}
           />
         </Footer>
-        {(isValidating || isUpdating) && <LoadingOverlay />}
       </View>
     </BulkSparePartsScreen>
   );
