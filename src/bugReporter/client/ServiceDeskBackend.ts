@@ -34,7 +34,10 @@ interface Upload {
 }
 
 const attempts = {retries: 3};
-/** After these the answer counts as lost. Files may need a while in bad reception: `HttpClientFactory.kt` grants it too. */
+/**
+ * After these the answer counts as lost. Files may need a while in bad reception; on a phone `HttpClientFactory.kt` has
+ * to grant it too.
+ */
 const ANSWER_TIMEOUT_MS = 30_000;
 const UPLOAD_TIMEOUT_MS = 120_000;
 

@@ -239,7 +239,7 @@ const {
 } = actions;
 const noReports = {result: [], itemsToRemove: []};
 
-/** A second try must send the same totals: of the parts in doubt, its vehicles keep the counts of before the first one. */
+/** A second try must send the same totals: of the parts in doubt, its vehicles keep the counts of before the first. */
 function withoutDoubtful(
   {reportsBefore, doubtfulParts}: OpenMissingReportListSlice,
   reports: OpenMissingSparePartsReport[],
