@@ -1,11 +1,15 @@
+import {availableParallelism} from 'node:os';
+
 import {defineConfig} from '@playwright/test';
 
 import {chromiumArgs, findChromium} from './scripts/findChromium';
 
 export default defineConfig({
   testDir: 'e2e',
+  outputDir: 'test-results/browser',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : 2,
+  // Each worker keeps about two processors busy: its browser, and the backend with the test.
+  workers: Math.max(1, Math.floor(availableParallelism() / 2)),
   // A test that fails now and then hides a fault, of the app or its own.
   retries: 0,
   forbidOnly: !!process.env.CI,
