@@ -1,11 +1,9 @@
-import {getTrackingPermissionsAsync, requestTrackingPermissionsAsync} from 'expo-tracking-transparency';
 import {check, type Permission, PERMISSIONS, request, requestMultiple, RESULTS} from 'react-native-permissions';
 
 import {type Permissions, PermissionStatus} from './permissions.types';
 
 const {ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_ADVERTISE, BLUETOOTH_CONNECT, BLUETOOTH_SCAN, CAMERA} =
   PERMISSIONS.ANDROID;
-const TRACKING_REQUEST_DELAY_MS = 500;
 
 let isLocationBlocked = false;
 
@@ -34,17 +32,7 @@ export const permissions: Permissions = {
   requestBluetoothPermission: () => allowBluetooth(request),
   checkBluetoothPermission: () => allowBluetooth(check),
   requestCameraPermission: () => request(CAMERA),
-  async requestAppTransparencyPermission() {
-    const {status} = await getTrackingPermissionsAsync();
-    if (status === PermissionStatus.GRANTED || status === PermissionStatus.DENIED) return status;
-    await new Promise(resolve => setTimeout(resolve, TRACKING_REQUEST_DELAY_MS));
-    return (await requestTrackingPermissionsAsync()).status;
-  },
-  async isAppTransparencyTrackingGranted() {
-    try {
-      return (await getTrackingPermissionsAsync()).status === PermissionStatus.GRANTED;
-    } catch {
-      return false;
-    }
-  },
+  // Android has no such consent, so it counts as given.
+  requestAppTransparencyPermission: async () => PermissionStatus.GRANTED,
+  isAppTransparencyTrackingGranted: async () => true,
 };

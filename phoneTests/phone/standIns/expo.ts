@@ -68,7 +68,6 @@ export const expo = (device: Device): NativeModules => {
       internalMaybeHideAsync: () => device.later(null),
     },
     ExpoSystemUI: {setBackgroundColorAsync: () => device.later(null)},
-    ExpoTrackingTransparency: {getAdvertisingId: () => ''},
     ExpoImage: {
       prefetch: () => device.later(true),
       clearMemoryCache: () => device.later(true),
