@@ -22,7 +22,7 @@ export const location = (device: Device): NativeModules => {
   async function requirePermission() {
     const {granted} = await permission.get();
     if (!granted)
-      throw Object.assign(new Error('Not authorized to use location services'), {code: 'E_LOCATION_UNAUTHORIZED'});
+      throw Object.assign(new Error('Not authorized to use location services'), {code: 'ERR_LOCATION_UNAUTHORIZED'});
   }
   return {
     [MODULE]: {
