@@ -17,8 +17,8 @@ export interface DeviceOptions {
   memory?: Partial<PhoneMemory>;
   /** By the names of Android, such as CAMERA. What is absent is granted. */
   permissions?: Record<string, PermissionState>;
-  /** The worker's answer when the system asks for a permission. */
-  answerPermission?: (name: string) => PermissionState;
+  /** The worker's answer when the system asks for a permission. "closed" closes the dialog without an answer. */
+  answerPermission?: (name: string) => PermissionState | 'closed';
   /** How long the phone looks for its first position. */
   firstPositionAfterMs?: number;
   /** The link that has opened the app. */
@@ -51,6 +51,8 @@ export class Device {
   readonly dialogs: SystemDialog[] = [];
   readonly memory: PhoneMemory;
   readonly permissions: Record<string, PermissionState>;
+  /** Permissions that the worker has denied in a dialog. Android shows that dialog only once more. */
+  readonly deniedOnce = new Set<string>();
   appState: AppState = 'active';
   place = {latitude: 54.687, longitude: 25.2797};
   bluetoothState: 'PoweredOn' | 'PoweredOff' = 'PoweredOn';

@@ -18,9 +18,10 @@ beforeEach(() => {
 });
 
 it.each([
-  ['all granted', {}, GRANTED, 3],
-  ['a refused scan', {[ANDROID.BLUETOOTH_SCAN]: DENIED}, DENIED, 1],
-  ['a blocked connection', {[ANDROID.BLUETOOTH_CONNECT]: BLOCKED}, BLOCKED, 2],
+  ['all granted', {}, GRANTED, [3, 3]],
+  ['a refused scan', {[ANDROID.BLUETOOTH_SCAN]: DENIED}, DENIED, [1, 1]],
+  // Requested once more, because the worker may only have closed the dialog.
+  ['a blocked connection', {[ANDROID.BLUETOOTH_CONNECT]: BLOCKED}, BLOCKED, [3, 2]],
   [
     'an Android older than the permissions',
     {
@@ -29,17 +30,17 @@ it.each([
       [ANDROID.BLUETOOTH_ADVERTISE]: UNAVAILABLE,
     },
     GRANTED,
-    3,
+    [3, 3],
   ],
 ])(
   'with %s Bluetooth gives the one answer',
-  async (_name, answers: Record<string, library.PermissionStatus>, status, asked) => {
+  async (_name, answers: Record<string, library.PermissionStatus>, status, calls) => {
     const answer = async (permission: string) => answers[permission] ?? GRANTED;
     request.mockImplementation(answer);
     check.mockImplementation(answer);
     await expect(permissions.requestBluetoothPermission()).resolves.toBe(status);
     await expect(permissions.checkBluetoothPermission()).resolves.toBe(status);
-    expect([request.mock.calls.length, check.mock.calls.length]).toEqual([asked, asked]);
+    expect([request.mock.calls.length, check.mock.calls.length]).toEqual(calls);
   },
 );
 

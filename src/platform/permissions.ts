@@ -4,16 +4,33 @@ import {type Permissions, PermissionStatus} from './permissions.types';
 
 const {ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_ADVERTISE, BLUETOOTH_CONNECT, BLUETOOTH_SCAN, CAMERA} =
   PERMISSIONS.ANDROID;
+const MAX_LOCATION_REQUESTS = 2;
 
-let isLocationBlocked = false;
+/** Location requests since the permission was last granted. */
+let locationRequests = 0;
 
+/**
+ * Requests the location permission, but at most twice until it is granted. Android pauses the app for each request, even
+ * if it shows no dialog, and the app requests the permission again whenever it resumes. Without the limit, this would
+ * never end.
+ */
 async function requestLocationPermission(): Promise<string> {
-  // Android pauses the app even for a request that it may not show, and the app asks again whenever it goes on.
-  if (isLocationBlocked) return check(ACCESS_FINE_LOCATION);
+  if (locationRequests >= MAX_LOCATION_REQUESTS) return check(ACCESS_FINE_LOCATION);
+  locationRequests++;
   // Android 12 ignores a request for the fine location alone.
   const {[ACCESS_FINE_LOCATION]: status} = await requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
-  isLocationBlocked = status === RESULTS.BLOCKED;
-  return status;
+  if (status === RESULTS.GRANTED) locationRequests = 0;
+  // The worker may have closed the dialog without answering, see `requestAgainIfBlocked`.
+  return status === RESULTS.BLOCKED && locationRequests < MAX_LOCATION_REQUESTS ? requestLocationPermission() : status;
+}
+
+/**
+ * Requests a permission again if Android reports it as blocked. Android does so after a final refusal, but also when the
+ * worker closes the dialog without answering. After a final refusal, the second request shows no dialog.
+ */
+async function requestAgainIfBlocked(permission: Permission): Promise<string> {
+  const status = await request(permission);
+  return status === RESULTS.BLOCKED ? request(permission) : status;
 }
 
 /** One after another; the first refusal is the answer. */
@@ -29,7 +46,7 @@ async function allowBluetooth(ask: (permission: Permission) => Promise<string>):
 export const permissions: Permissions = {
   requestLocationPermission,
   checkLocationPermission: () => check(ACCESS_FINE_LOCATION),
-  requestBluetoothPermission: () => allowBluetooth(request),
+  requestBluetoothPermission: () => allowBluetooth(requestAgainIfBlocked),
   checkBluetoothPermission: () => allowBluetooth(check),
   requestCameraPermission: () => request(CAMERA),
   // Android has no such consent, so it counts as given.

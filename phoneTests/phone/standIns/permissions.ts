@@ -13,21 +13,33 @@ const check = (device: Device, permission: string): PermissionState => {
   return state === 'blocked' ? 'denied' : state;
 };
 
+/** Like Android 11 and newer, blocks a permission when the worker denies it for the second time. */
+function answer(device: Device, permission: string): PermissionState {
+  const name = toName(permission);
+  const reply = device.options.answerPermission?.(name) ?? 'granted';
+  const wasDenied = device.deniedOnce.has(name);
+  // The library takes a closed dialog for a final refusal, unless the worker has denied the permission before.
+  if (reply === 'closed') return wasDenied ? 'denied' : 'blocked';
+  if (reply === 'denied') device.deniedOnce.add(name);
+  return (device.permissions[name] = reply === 'denied' && wasDenied ? 'blocked' : reply);
+}
+
 /** The system's question covers the app, which pauses until it is answered. After a refusal for good none is shown. */
 async function ask(device: Device, permissions: string[]): Promise<Record<string, PermissionState>> {
+  const answers: Record<string, PermissionState> = {};
   const open = permissions.filter(permission => check(device, permission) === 'denied');
   if (open.length > 0) {
     device.setAppState('background');
     await device.later(null, DIALOG_MS);
     for (const permission of open) {
-      if (getState(device, permission) === 'blocked') continue;
-      const name = toName(permission);
-      device.permissions[name] = device.options.answerPermission?.(name) ?? 'granted';
+      if (getState(device, permission) !== 'blocked') answers[permission] = answer(device, permission);
     }
     device.setAppState('active');
   }
   return device.later(() =>
-    Object.fromEntries(permissions.map(permission => [permission, getState(device, permission)])),
+    Object.fromEntries(
+      permissions.map(permission => [permission, answers[permission] ?? getState(device, permission)]),
+    ),
   );
 }
 

@@ -1,0 +1,64 @@
+import {expect, test} from './fixtures';
+import type {Phone} from './Phone';
+import type {PermissionState} from './phone/Device';
+
+const LOCATION = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'];
+const LOCATION_PROMPT = /^Enable location access/;
+const WAITING_FOR_LOCATION = 'Waiting for location';
+
+const setAll = (names: string[], state: PermissionState) => Object.fromEntries(names.map(name => [name, state]));
+
+/** Answers the first dialog for a permission with `first`, and all later ones with `next`. */
+function answerWith(first: PermissionState | 'closed', next: PermissionState | 'closed') {
+  const answered = new Set<string>();
+  return (name: string) => {
+    if (answered.has(name)) return next;
+    answered.add(name);
+    return first;
+  };
+}
+
+const countWatches = (phone: Phone) => phone.callsOf('ExpoLocation.watchPositionImplAsync').length;
+
+test('a permission dialog that was closed without an answer is shown again', async ({startPhone}) => {
+  const phone = startPhone({
+    role: 'contractor',
+    permissions: setAll([...LOCATION, 'BLUETOOTH_SCAN'], 'denied'),
+    answerPermission: answerWith('closed', 'granted'),
+  });
+  await phone.waitFor(() => phone.callsOf('BlePlx.startDeviceScan').length > 0, 'the search for lost vehicles');
+  await phone.seeNoMore(WAITING_FOR_LOCATION);
+  expect(phone.isSeen(LOCATION_PROMPT)).toBe(false);
+});
+
+for (const [title, state, first, next] of [
+  ['denied twice', 'denied', 'denied', 'denied'],
+  ['denied, then never answered', 'denied', 'denied', 'closed'],
+  ['never answered', 'denied', 'closed', 'closed'],
+  ['blocked since an earlier run', 'blocked', 'denied', 'denied'],
+] as const) {
+  test(`location access is requested only twice: ${title}`, async ({startPhone}) => {
+    const phone = startPhone({
+      role: 'contractor',
+      permissions: setAll(LOCATION, state),
+      answerPermission: answerWith(first, next),
+    });
+    const requests = () => phone.callsOf('RNPermissions.requestMultiple');
+    await phone.waitFor(() => requests().length === 2, 'the second request');
+    await phone.waitFor(() => phone.device.appState === 'active', 'the app to resume');
+    // Each time the app resumes, it tries to watch the position, and requests the permission when that fails.
+    for (let visit = 0; visit < 2; visit++) {
+      const watches = countWatches(phone);
+      await phone.leave();
+      await phone.waitFor(() => countWatches(phone) > watches, 'the app to watch the position');
+    }
+    await phone.press('Skip');
+    expect(requests()).toHaveLength(2);
+
+    // The worker grants access in the phone's settings.
+    phone.device.setAppState('background');
+    Object.assign(phone.device.permissions, setAll(LOCATION, 'granted'));
+    phone.device.setAppState('active');
+    await phone.seeNoMore(WAITING_FOR_LOCATION);
+  });
+}
