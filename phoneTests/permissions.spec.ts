@@ -62,3 +62,13 @@ for (const [title, state, first, next] of [
     await phone.seeNoMore(WAITING_FOR_LOCATION);
   });
 }
+
+test('the location prompt closes when the worker grants access', async ({startPhone}) => {
+  const phone = startPhone({
+    role: 'contractor',
+    permissions: setAll(LOCATION, 'denied'),
+    answerPermission: answerWith('denied', 'granted'),
+  });
+  await phone.waitFor(() => countWatches(phone) === 2, 'the app to watch the position again');
+  await phone.seeNoMore(LOCATION_PROMPT);
+});

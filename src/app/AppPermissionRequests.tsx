@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {ErrorDialog} from '../components/dialogs/ErrorDialog';
@@ -24,16 +24,10 @@ interface Prompt {
   close(): void;
 }
 
-/** Shows once per run, as soon as the condition holds. */
+/** Visible while the condition holds, until the worker closes it. A closed prompt doesn't come back in the same run. */
 function useOncePrompt(condition: boolean): Prompt {
-  const [isVisible, setIsVisible] = useState(false);
-  const wasShown = useRef(false);
-  useEffect(() => {
-    if (!condition || wasShown.current) return;
-    wasShown.current = true;
-    setIsVisible(true);
-  }, [condition]);
-  return {isVisible, close: () => setIsVisible(false)};
+  const [isClosed, setIsClosed] = useState(false);
+  return {isVisible: condition && !isClosed, close: () => setIsClosed(true)};
 }
 
 /** Tells the worker what the phone withholds from the app: location, Bluetooth, network. */
