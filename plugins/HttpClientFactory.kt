@@ -5,6 +5,7 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import java.io.IOException
 import java.io.InterruptedIOException
 import java.util.concurrent.TimeUnit
+import okhttp3.Dispatcher
 import okhttp3.Interceptor
 import okhttp3.OkHttpClient
 import okhttp3.Protocol
@@ -16,17 +17,26 @@ import okhttp3.internal.http2.StreamResetException
 /** Makes the clients of requests and pictures. */
 class HttpClientFactory : OkHttpClientFactory {
   /**
-   * React Native sets no time limits: a connection that has died unnoticed is used on and on, and a picture on it never
-   * fails. The limit for reading must lie below the app's own for a request, whose end leaves the connection in use.
+   * React Native sets no timeouts, so OkHttp would keep using an HTTP/2 connection that has died unnoticed. It replaces
+   * such a connection only after a read or write has timed out. Both timeouts must be shorter than the app's own 30 s,
+   * because a request that the app cancels leaves the connection in use.
    */
   override fun createNewNetworkModuleClient(): OkHttpClient =
     OkHttpClientProvider.createClientBuilder()
       .connectTimeout(10, TimeUnit.SECONDS)
       .readTimeout(25, TimeUnit.SECONDS)
+      .writeTimeout(25, TimeUnit.SECONDS)
+      // Requests that are stuck on a dead connection count towards this limit, even after the app has cancelled them.
+      // With the default of 5, no other request to the host would be sent.
+      .dispatcher(Dispatcher().apply { maxRequestsPerHost = 64 })
       .addInterceptor { chain ->
-        // The time begins when the phone has buffered a bug report's pictures, long before a slow line has sent them.
+        // A bug report's files may take up to two minutes on a slow connection. The read timeout starts when the phone
+        // has buffered them, long before they are sent.
         val hasPictures = chain.request().url.encodedPath.endsWith("/attachTemporaryFile")
-        (if (hasPictures) chain.withReadTimeout(115, TimeUnit.SECONDS) else chain).proceed(chain.request())
+        when {
+          hasPictures -> chain.withReadTimeout(115, TimeUnit.SECONDS).withWriteTimeout(115, TimeUnit.SECONDS)
+          else -> chain
+        }.proceed(chain.request())
       }
       .addNetworkInterceptor(SingleDeeds())
       .build()
