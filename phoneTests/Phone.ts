@@ -45,10 +45,12 @@ const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 /** A phone with the app, and what a worker can do with it. */
 export class Phone {
   readonly device;
+  private readonly app;
   private readonly views;
 
   constructor(bundle: string, options: DeviceOptions) {
     const app = createApp(options);
+    this.app = app;
     this.device = app.device;
     this.views = app.views;
     app.load(readBundle(bundle));
@@ -166,6 +168,13 @@ export class Phone {
     this.device.setAppState('background');
     await sleep(ms);
     this.device.setAppState('active');
+  }
+  /** Closes the app and opens it again while its process is still running. */
+  reopen(): void {
+    this.device.setAppState('background');
+    this.app.stop();
+    this.device.setAppState('active');
+    this.app.start();
   }
   async answerDialog(name: SystemDialog['name'], answer: unknown): Promise<void> {
     const {dialogs} = this.device;

@@ -36,3 +36,18 @@ test("a server that does not answer is not told as a fault of the worker's netwo
   await phone.press(LoginScreen.loginButton.enabled);
   await phone.see('Cannot connect to server. Please try again later');
 });
+
+test('reopening the app in the same process shows the navigation in progress', async ({startPhone, backend}) => {
+  backend.reset({scenario: 'all-features'});
+  const {id} = Object.values(backend.live.users).find(({username}) => username === 'contractor')!;
+  const navigation = {id: 1, user_id: id, tasks_to_complete: 3, revealed_vehicle_ids: [], is_ended: false};
+  backend.patch({navigations: {1: navigation}});
+  const countRequests = () => backend.requests('/charger/navigation/configuration').length;
+  const phone = startPhone({role: 'contractor'});
+  await phone.see('End navigation');
+  expect(countRequests()).toBe(1);
+  phone.reopen();
+  await phone.seeNoMore('End navigation');
+  await phone.see('End navigation');
+  expect(countRequests()).toBe(2);
+});

@@ -46,6 +46,8 @@ export function createApp(options: DeviceOptions, makeTimers = createTimers) {
     (callback: Run, ms = 0, ...args: unknown[]) =>
       timers.set(() => callback(...args), ms, isRepeated);
   const now = () => performance.now();
+  // React Native numbers its roots 1, 11, 21 and so on.
+  let rootTag = 1;
 
   Object.assign(globals, {
     console: {
@@ -94,7 +96,12 @@ export function createApp(options: DeviceOptions, makeTimers = createTimers) {
     load: (bundle: vm.Script) => device.guard(() => run(bundle)),
     start: () =>
       device.guard(() =>
-        callable.get('AppRegistry')!().runApplication!('main', adopt({rootTag: 1, initialProps: {}, fabric: true}), 0),
+        callable.get('AppRegistry')!().runApplication!('main', adopt({rootTag, initialProps: {}, fabric: true}), 0),
       ),
+    /** Unmounts the app, but the process goes on. */
+    stop: () => {
+      device.guard(() => (globals.RN$stopSurface as (tag: number) => void)(rootTag));
+      rootTag += 10;
+    },
   };
 }

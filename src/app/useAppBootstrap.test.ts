@@ -3,12 +3,18 @@ import {act} from '@testing-library/react-native';
 import {serverApi} from '../rdx/api/serverApi';
 import {watchAppStateStartAction, watchAppStateStopAction} from '../rdx/appState/actions';
 import {selectIsAppStarted} from '../rdx/appState/selectors';
+import {getTasksNavigationConfigurationAsyncAction} from '../rdx/charger/actions';
+import {CredentialsAuthActions} from '../session/CredentialsAuthActions';
+import {SessionActions} from '../session/SessionActions';
+import {SessionType} from '../session/SessionType';
 import {renderHookInApp} from '../testing/renderInApp';
 import {useAppBootstrap} from './useAppBootstrap';
 
+const earlierRun = [watchAppStateStartAction(), watchAppStateStopAction()];
+
 it.each([
   ['the first start waits for the server', [], false],
-  ['the app that is opened again starts at once', [watchAppStateStartAction(), watchAppStateStopAction()], true],
+  ['the app that is opened again starts at once', earlierRun, true],
 ])('%s, and a refused version ends its work', async (_name, actions, isStarted) => {
   let answer = (_reply: {app_version_state: string}) => {};
   const opened = new Promise(resolve => (answer = resolve));
@@ -17,4 +23,21 @@ it.each([
   expect(selectIsAppStarted(store.getState())).toBe(isStarted);
   await act(async () => answer({app_version_state: 'disabled'}));
   expect(selectIsAppStarted(store.getState())).toBe(false);
+});
+
+const login = [
+  SessionActions.setSessionType({type: SessionType.credentials}),
+  CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: 'a'}),
+];
+
+it.each([
+  ['requests the navigation in progress when the app is reopened', [...login, ...earlierRun], 1],
+  ['requests no navigation when the app is reopened without a login', earlierRun, 0],
+  ['leaves the navigation to the first position when the process is new', login, 0],
+])('%s', async (_name, actions, count) => {
+  jest.spyOn(serverApi.rentalOperationUserNoAuth, 'chargerAppOpened').mockResolvedValue({} as never);
+  const {dispatched} = renderHookInApp(useAppBootstrap, {actions});
+  await act(async () => {});
+  expect(dispatched).toContainEqual(SessionActions.restoreSessionAsync.request());
+  expect(dispatched.filter(getTasksNavigationConfigurationAsyncAction.request.match)).toHaveLength(count);
 });

@@ -6,11 +6,13 @@ import {translationsService} from '../i18n/translationsService';
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
 import {selectArePermissionsAsked} from '../rdx/appState/selectors';
+import {getTasksNavigationConfigurationAsyncAction} from '../rdx/charger/actions';
 import {loadSelectedExternalMapsAppAction, setAvailableMapAppsListAction} from '../rdx/externalMapsApp/actions';
 import {getAvailableNavigationApps} from '../rdx/externalMapsApp/navigationApps';
 import {watchNetworkReturn} from '../rdx/netInfo/watchNetworkReturn';
 import type {RootState} from '../rdx/rootState';
 import {SessionActions} from '../session/SessionActions';
+import {SessionSelectors} from '../session/SessionSelectors';
 import {askUntilAnswered} from './askUntilAnswered';
 
 /**
@@ -25,8 +27,9 @@ export function useAppBootstrap(): void {
     dispatch(setAvailableMapAppsListAction(getAvailableNavigationApps()));
 
     const startWithoutServer = () => void dispatch(appStateInitAction());
+    const isReopened = selectArePermissionsAsked(store.getState());
     // Opened again in the same process it asks for no permissions, which alone must wait for the answer.
-    if (selectArePermissionsAsked(store.getState())) startWithoutServer();
+    if (isReopened) startWithoutServer();
     const opening = askUntilAnswered({
       ask: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
       networkReturn$: watchNetworkReturn(from(store)),
@@ -39,6 +42,10 @@ export function useAppBootstrap(): void {
         return;
       }
       startWithoutServer();
+      // A new process requests this configuration with its first position. A reopened app has that position already.
+      if (isReopened && SessionSelectors.selectIsUserLoggedIn(store.getState())) {
+        dispatch(getTasksNavigationConfigurationAsyncAction.request());
+      }
       dispatch(SessionActions.restoreSessionAsync.request());
     });
     return () => {
