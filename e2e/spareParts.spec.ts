@@ -247,7 +247,7 @@ for (const lost of ['check', 'log']) {
     const path = '/service/missingSparePartReport/bulkUpdate';
     const getMissing = () =>
       [11, 12].map(id => backend.live.vehicles[id]!.missing_spare_part_report?.items.map(({quantity}) => quantity));
-    seeVehicle(backend, {missing_spare_part_report: {items: [line(parts.Q, 1)]}});
+    seeVehicle(backend, {missing_spare_part_report: {items: [line(parts.P, 3), line(parts.Q, 1)]}});
     seeVehicle(backend, {uuid: '777-777', state: 'waiting_for_service'}, 12);
     backend.patch({spare_parts: {es_max_swappable: [{...parts.Q, quantity: 0}]}});
     await openAs('mechanic');
@@ -270,9 +270,10 @@ for (const lost of ['check', 'log']) {
     await pressBeneath(page, plus);
     if (lost === 'check') await button(page, 'Continue anyway').click();
     await button(page, 'Dismiss').click();
-    expect(getMissing()).toEqual([[2], undefined]);
-    // What a colleague notes meanwhile stays.
-    seeVehicle(backend, {missing_spare_part_report: {items: [line(parts.Q, 2), line(parts.P, 5)]}});
+    expect(getMissing()).toEqual([[3, 2], undefined]);
+    // Meanwhile a colleague changes the count of another part and reports a new one.
+    const items = [line(parts.P, 5), line(parts.Q, 2), line(parts.T, 4)];
+    seeVehicle(backend, {missing_spare_part_report: {items}});
 
     await lowerSheet(page);
     await readCode(page, '777-777');
@@ -280,7 +281,7 @@ for (const lost of ['check', 'log']) {
     await expandSheet(page);
     await button(page, 'Log spare parts').click();
     await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
-    expect(getMissing()).toEqual([[5, 2], [1]]);
+    expect(getMissing()).toEqual([[5, 4, 2], [1]]);
   });
 }
 
