@@ -1,3 +1,12 @@
+const {NativeModules} = require('react-native');
+const {version} = require('react-native/Libraries/Core/ReactNativeVersion');
+
+NativeModules.PlatformConstants.getConstants = () => ({
+  // The preset reports 1000.0.0. With that version, React Navigation uses an API that is deprecated.
+  reactNativeVersion: version,
+  // Running animations would re-render components outside act().
+  isDisableAnimations: true,
+});
 require('react-native-gesture-handler/jestSetup');
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -6,6 +6,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction} from 'redux';
 import {withExtraArgument} from 'redux-thunk';
+import {Subject, takeUntil} from 'rxjs';
 
 import {navigationRef} from '../app/navigation/navigationRef';
 import {DialogProvider} from '../components/dialogs/DialogProvider';
@@ -33,6 +34,10 @@ interface AppOptions {
 const messages = flattenCatalogue(translationsEnUS);
 const metrics = {frame: {x: 0, y: 0, width: 412, height: 892}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
 
+/** Stops the epics of each test. Otherwise their retries and polls would go on, and Jest wouldn't exit. */
+const testEnd$ = new Subject<void>();
+afterEach(() => testEnd$.next());
+
 /** A stack without animations, which tests would have to wait for. */
 function PlainNavigator(props: {children: ReactNode}) {
   const {state, descriptors, NavigationContent} = useNavigationBuilder(StackRouter, props);
@@ -55,7 +60,7 @@ function createApp({actions = [], serverApi, params}: AppOptions) {
   );
   actions.forEach(store.dispatch);
   dispatched.length = 0;
-  if (serverApi) epics.run(rootEpic);
+  if (serverApi) epics.run((...args) => rootEpic(...args).pipe(takeUntil(testEnd$)));
 
   const wrapper = ({children}: {children: ReactNode}) => (
     <Provider store={store}>

@@ -3,6 +3,11 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {BottomModal} from './BottomModal';
 
+// These tests need real animations.
+jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
+);
+
 const metrics = {frame: {x: 0, y: 0, width: 412, height: 892}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
 const onHide = jest.fn();
 

@@ -2,6 +2,11 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
 import {SnackBar} from './SnackBar';
 
+// These tests need real animations.
+jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
+);
+
 beforeEach(() => {
   jest.useFakeTimers();
 });

@@ -4,6 +4,11 @@ import {Animated, StyleSheet, type ViewStyle} from 'react-native';
 import {AnimationInjector} from './AnimationInjector';
 import {type AnimationConfig, restartAnimation} from './stateAnimation';
 
+// These tests need real animations.
+jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
+);
+
 const animationStyles = {
   off: {width: 0, backgroundColor: 'rgba(0, 0, 0, 1)', margin: 1},
   on: {width: 100, backgroundColor: 'rgba(200, 100, 0, 1)', padding: 3},

@@ -7,6 +7,9 @@ import {FilterGroups} from './FilterGroups';
 
 const leaf = (id: string, name = id, rest: Partial<ChargerVehicleFilter> = {}) => ({id, name, ...rest});
 
+// Lists render their next rows on a timer.
+beforeEach(() => jest.useFakeTimers());
+
 it('draws each group by what its children are, and tells the whole path of a press', () => {
   const filters: ChargerVehicleFilter[] = [
     {id: 'vehicle_task_priorities', items: ['3', '0', '2'].map(id => leaf(id, `P${id}`, {count: Number(id) + 10}))},
