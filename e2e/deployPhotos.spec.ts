@@ -1,8 +1,12 @@
+import type {Page} from '@playwright/test';
+
 import {expectAccessible} from './expectAccessible';
 import {expectSent} from './expectSent';
 import {fakeCamera} from './fakeCamera';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
+import {replaceDeployPhotos} from './replaceDeployPhotos';
+import {waitForMap} from './waitForMap';
 
 test.use(fakeCamera);
 
@@ -62,4 +66,45 @@ test('a deploy photo stands on the map and in the gallery, and leads back to its
   await page.getByText('Show on a map').click();
   await expect(page.getByText('List of deployed vehicles')).toHaveCount(0);
   await expect(photos.first()).toBeVisible();
+});
+
+/** Returns a list that fills with the names of the photos that the page requests. */
+function watchPhotoRequests(page: Page): string[] {
+  const names: string[] = [];
+  page.on('request', request => {
+    const [, name] = /\/__photos\/(.+)\.png$/.exec(request.url()) ?? [];
+    if (name) names.push(name);
+  });
+  return names;
+}
+
+test('the map downloads a photo when its place comes near the screen', async ({page, backend, openAs}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  const [lat, lng] = [54.6885, 25.2797];
+  // The newest photos are requested first, so "here" comes last.
+  replaceDeployPhotos(backend, {
+    otherSideOfTown: {lat, lng: lng + 0.1},
+    nextQuarter: {lat, lng: lng + 0.02},
+    here: {lat, lng},
+  });
+  const requested = watchPhotoRequests(page);
+  await openAs('contractor');
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.deployment).click();
+  await waitForMap(page);
+  await expect.poll(() => requested).toEqual(['here']);
+
+  const nextPhoto = page.locator('img[src$="nextQuarter.png"]');
+  const drag = async () => {
+    await page.mouse.move(400, 600);
+    await page.mouse.down();
+    await page.mouse.move(20, 600, {steps: 5});
+  };
+  await drag();
+  await expect.poll(() => requested).toEqual(['here', 'nextQuarter']);
+  await expect(nextPhoto).not.toBeInViewport();
+  await page.mouse.up();
+  await drag();
+  await expect(nextPhoto).toBeInViewport();
+  expect(requested).toEqual(['here', 'nextQuarter']);
 });

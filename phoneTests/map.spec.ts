@@ -1,3 +1,4 @@
+import {replaceDeployPhotos} from '../e2e/replaceDeployPhotos';
 import {seeVehicle} from '../e2e/seeVehicle';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
@@ -83,4 +84,19 @@ test('under another style the pins are put on the map anew, and all else stays',
   await phone.waitFor(() => getSources(phone).length > 0, 'the pins');
   expect(getSources(phone).map(({props}) => props.id)).toEqual(ids);
   expect((await phone.see('Deployment photo')).tag).toBe(photo.tag);
+});
+
+test('the map renders only the photos near the screen', async ({backend, startPhone}) => {
+  const [lat, lng] = [54.6885, 25.2797];
+  replaceDeployPhotos(backend, {far: {lat, lng: lng + 0.1}, near: {lat, lng}});
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'deployment');
+  const getPhotos = () =>
+    phone.getViews().flatMap(({props}) => /(?:near|far)(?=\.png)/.exec(JSON.stringify(props.source ?? ''))?.[0] ?? []);
+  await phone.see('Deployment photo');
+  expect(getPhotos()).toEqual(['near']);
+  const map = phone.getViews().find(({name}) => name === 'MLRNMapView')!;
+  await phone.fire(map, 'topRegionIsChanging', {center: [lng + 0.1, lat], zoom: 15});
+  await phone.waitFor(() => getPhotos().includes('far'), 'the photo that came near');
+  expect(getPhotos()).toEqual(['far']);
 });

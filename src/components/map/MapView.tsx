@@ -1,9 +1,9 @@
-import {type ReactNode, useCallback, useState} from 'react';
+import {type ReactNode, useCallback, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {appConfig} from '../../app/config/appConfig';
-import type {MapCanvasProps} from '../../platform/map/map.types';
+import type {MapCameraPosition, MapCanvasProps} from '../../platform/map/map.types';
 import {MapCanvas} from '../../platform/map/MapCanvas';
 import {selectMapType} from '../../rdx/map/selectors';
 import {selectAvailablePositionData} from '../../rdx/position/selectors';
@@ -13,6 +13,7 @@ import {ChargerLocations} from './chargers/ChargerLocations';
 import {CurrentPositionMarker} from './CurrentPositionMarker';
 import {getMapStyleUrl} from './getMapStyleUrl';
 import {useMapViewContext} from './MapViewContext';
+import {hasCameraMoved, MarkerCameraContext} from './markerCamera';
 import {OrderLayer} from './OrderLayer';
 import {WaitingForMapPlaceholder} from './WaitingForMapPlaceholder';
 import {WaitingForPositionPlaceholder} from './WaitingForPositionPlaceholder';
@@ -32,23 +33,35 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
   const position = useSelector(selectAvailablePositionData);
   const [initialPosition, setInitialPosition] = useState(position);
   if (!initialPosition && position) setInitialPosition(position);
+  const initialCamera = useMemo(
+    (): MapCameraPosition | null =>
+      initialPosition && {center: [initialPosition.lng, initialPosition.lat], zoom: appConfig.defaultZoom},
+    [initialPosition],
+  );
+  const [movedCamera, setMovedCamera] = useState<MapCameraPosition>();
 
   const [isCovered, setCovered] = useState(true);
   const styleUrl = getMapStyleUrl(useSelector(selectMapType), useIsDarkMode());
   const {zoomLevel, setZoomLevel, map, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
     useMapViewContext();
   const settleZoom = useDebouncedCallback(setZoomLevel, ZOOM_DELAY);
-  const onCameraChange = useCallback(({zoom}: {zoom: number}) => settleZoom(zoom), [settleZoom]);
+  const onCameraChange = useCallback(
+    (next: MapCameraPosition) => {
+      settleZoom(next.zoom);
+      setMovedCamera(previous => (previous && !hasCameraMoved(previous, next) ? previous : next));
+    },
+    [settleZoom],
+  );
 
-  if (!initialPosition) return <WaitingForPositionPlaceholder />;
+  if (!initialCamera) return <WaitingForPositionPlaceholder />;
   return (
     <View collapsable={false} style={StyleSheet.absoluteFill}>
       <MapCanvas
         styleUrl={styleUrl}
         map={map}
         camera={camera}
-        initialCenter={[initialPosition.lng, initialPosition.lat]}
-        initialZoom={appConfig.defaultZoom}
+        initialCenter={initialCamera.center}
+        initialZoom={initialCamera.zoom}
         minZoom={appConfig.minimalZoomLevel}
         followUserMode={shouldFollowUserLocation ? followUserMode : undefined}
         userPosition={position ? [position.lng, position.lat] : undefined}
@@ -64,7 +77,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
         <OrderLayer />
         {showCurrentPosition && <CurrentPositionMarker />}
         {showChargerLocations && <ChargerLocations zoomLevel={zoomLevel} />}
-        {children}
+        <MarkerCameraContext value={movedCamera ?? initialCamera}>{children}</MarkerCameraContext>
       </MapCanvas>
       {isCovered && <WaitingForMapPlaceholder />}
     </View>

@@ -69,8 +69,8 @@ export function MapCanvas({
       onRegionWillChange={({nativeEvent}) => {
         if (followUserMode && nativeEvent.userInteraction) onFollowEnd?.();
       }}
-      onRegionIsChanging={({nativeEvent}) => onCameraChange?.({zoom: nativeEvent.zoom})}
-      onRegionDidChange={({nativeEvent}) => onCameraChange?.({zoom: nativeEvent.zoom})}
+      onRegionIsChanging={({nativeEvent: {center, zoom}}) => onCameraChange?.({center, zoom})}
+      onRegionDidChange={({nativeEvent: {center, zoom}}) => onCameraChange?.({center, zoom})}
       onPress={({nativeEvent}) => onPress?.({lngLat: nativeEvent.lngLat})}
     >
       <Camera

@@ -58,7 +58,7 @@ export function MapCanvas(props: MapCanvasProps) {
       map.on('dragstart', () => (map._fadeDuration = DRAGGING_FADE_DURATION));
       map.on('moveend', () => (map._fadeDuration = 0));
       map.on('load', () => latest.current.onLoad?.());
-      map.on('move', () => latest.current.onCameraChange?.({zoom: map.getZoom()}));
+      map.on('move', () => latest.current.onCameraChange?.({center: map.getCenter().toArray(), zoom: map.getZoom()}));
       map.on('dragstart', () => latest.current.followUserMode && latest.current.onFollowEnd?.());
       map.on('click', event => {
         if (!result.press(event)) latest.current.onPress?.({lngLat: event.lngLat.toArray()});

@@ -10,6 +10,11 @@ import type {ReactElement, ReactNode, Ref} from 'react';
 /** Longitude first, as in the map style specification. */
 export type LngLat = [lng: number, lat: number];
 
+export interface MapCameraPosition {
+  center: LngLat;
+  zoom: number;
+}
+
 export type MapPadding = number | [top: number, right: number, bottom: number, left: number];
 
 /** Follows the position only; the map keeps its heading and zoom. */
@@ -46,7 +51,7 @@ export interface MapCanvasProps {
   /** This device cannot draw maps, and the canvas says so. */
   onUnavailable?(): void;
   /** Comes with every change of the camera. */
-  onCameraChange?(camera: {zoom: number}): void;
+  onCameraChange?(camera: MapCameraPosition): void;
   /** A press that no source took. */
   onPress?(event: {lngLat: LngLat}): void;
   testID?: string;

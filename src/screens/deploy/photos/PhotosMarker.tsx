@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
@@ -52,7 +53,13 @@ interface PhotosMarkerProps {
   offsetCoordinates: Coordinates;
 }
 
-export function PhotosMarker({size, offsetBottom = 0, photosCluster, onPress, offsetCoordinates}: PhotosMarkerProps) {
+export const PhotosMarker = memo(function PhotosMarker({
+  size,
+  offsetBottom = 0,
+  photosCluster,
+  onPress,
+  offsetCoordinates,
+}: PhotosMarkerProps) {
   const {formatMessage} = useIntl();
   const {center_lat, center_lng, photos} = photosCluster;
   const corner = Math.ceil(size / 10);
@@ -84,7 +91,7 @@ export function PhotosMarker({size, offsetBottom = 0, photosCluster, onPress, of
       </TouchableArea>
     </MapMarker>
   );
-}
+});
 
 const styles = StyleSheet.create({
   photo: {

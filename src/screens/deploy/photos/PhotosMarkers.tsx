@@ -1,5 +1,6 @@
 import {memo, useMemo} from 'react';
 
+import {useIsNearView} from '../../../components/map/markerCamera';
 import type {DeploymentSpot} from '../../../gen/didodoVazaz/records/DeploymentSpot';
 import type {PhotoCluster} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
 import {getPhotoMarkerLook} from './getPhotoMarkerLook';
@@ -24,6 +25,7 @@ export const PhotosMarkers = memo(function PhotosMarkers({
 }: PhotosMarkersProps) {
   const look = getPhotoMarkerLook(zoomLevel);
   const isShown = look !== undefined;
+  const isNearView = useIsNearView();
   const places = useMemo(() => {
     if (!isShown) return [];
     const spotPlaces = spots.flatMap(({lat, lng}) => (lat != null && lng != null ? [{lat, lng}] : []));
@@ -35,14 +37,17 @@ export const PhotosMarkers = memo(function PhotosMarkers({
     }));
   }, [photosClusters, spots, isShown]);
   if (!look) return null;
-  return places.map(({cluster, coordinates}) => (
-    <PhotosMarker
-      key={cluster.photos[0]?.photo_url}
-      size={look.size}
-      offsetBottom={look.offsetBottom}
-      photosCluster={cluster}
-      offsetCoordinates={coordinates}
-      onPress={onPress}
-    />
-  ));
+  // A marker downloads its photos as soon as it is rendered, whether it is in view or not.
+  return places
+    .filter(({coordinates}) => isNearView(coordinates))
+    .map(({cluster, coordinates}) => (
+      <PhotosMarker
+        key={cluster.photos[0]?.photo_url}
+        size={look.size}
+        offsetBottom={look.offsetBottom}
+        photosCluster={cluster}
+        offsetCoordinates={coordinates}
+        onPress={onPress}
+      />
+    ));
 });

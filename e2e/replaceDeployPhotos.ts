@@ -1,0 +1,16 @@
+import type {DevControls} from '../devBackend/DevControls';
+import type {Position} from '../devBackend/seededRandom';
+
+/** Replaces all deploy sessions with one for each photo, the newest first. The map omits photos without a position. */
+export function replaceDeployPhotos(backend: DevControls, photos: Record<string, Position | null>): void {
+  const {deploy_sessions: seeded} = backend.state();
+  const [template] = Object.values(seeded);
+  const now = Math.floor(Date.now() / 1000);
+  const sessions = Object.entries(photos).map(([name, position], index) => {
+    const id = 1000 + index;
+    const session = {...template!, id, photo_url: `/__photos/${name}.png`, created: now - index};
+    return [id, {...session, lat: position?.lat, lng: position?.lng}];
+  });
+  const removed = Object.keys(seeded).map(id => [id, null]);
+  backend.patch({deploy_sessions: Object.fromEntries([...removed, ...sessions])});
+}
