@@ -108,3 +108,30 @@ test('the map downloads a photo when its place comes near the screen', async ({p
   await expect(nextPhoto).toBeInViewport();
   expect(requested).toEqual(['here', 'nextQuarter']);
 });
+
+test('the gallery downloads photos as the worker scrolls', async ({page, backend, openAs}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  const names = Array.from({length: 300}, (_, index) => `photo-${index}`);
+  replaceDeployPhotos(backend, Object.fromEntries(names.map(name => [name, null])));
+  const requested = watchPhotoRequests(page);
+  await openAs('contractor');
+  await openMenu(page);
+  await page.getByTestId(MenuView.items.deployment).click();
+  await page.getByText('All photos').click();
+  const findPhoto = (name: string) => page.locator(`img[src$="/${name}.png"]`);
+  await expect(findPhoto('photo-0')).toBeInViewport();
+  let previousCount = 0;
+  const countNew = () => {
+    const count = requested.length - previousCount;
+    previousCount = requested.length;
+    return count;
+  };
+  await expect.poll(countNew, {message: 'downloads to end', intervals: [1000]}).toBe(0);
+  expect(requested.length).toBeLessThan(60);
+
+  await page.mouse.move(206, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(findPhoto('photo-299')).toBeInViewport({timeout: 500});
+  }).toPass();
+});

@@ -1,7 +1,7 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useCallback, useMemo} from 'react';
 import {useIntl} from 'react-intl';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {TouchableArea} from '../../../components/buttons/TouchableArea';
@@ -14,11 +14,12 @@ import {
   selectDeploySessionGetGalleryPhotosError,
   selectIsDeploySessionGetGalleryPhotosInProgress,
 } from '../../../rdx/deploy/deploySession/selectors';
-import {Colors, Image, Text, useLayoutSize} from '../../../uikit';
+import {Colors, FontTypes, Image, Text, useLayoutSize} from '../../../uikit';
 import {type GalleryRow, groupPhotosByDay, PHOTOS_IN_ROW} from './groupPhotosByDay';
 import {createDeployPhotoScreenNavigationProps} from './photoRoutes';
 
 const MARGIN = 4;
+const DAY_MARGINS = {marginTop: 16, marginBottom: 4};
 const texts = $tk.views.DeployGalleryPhotosScreen;
 
 /** All photos of the city's deploy sessions, day by day. */
@@ -37,10 +38,22 @@ export function DeployGalleryPhotosScreen() {
   const load = useCallback(() => void dispatch(deploySessionGetGalleryPhotos.request()), [dispatch]);
   useFocusEffect(load);
 
-  const side = width / PHOTOS_IN_ROW - 2 * MARGIN;
+  const rowHeight = width / PHOTOS_IN_ROW;
+  const side = rowHeight - 2 * MARGIN;
+  const dayHeight = FontTypes.BodyMAccent.lineHeight * useWindowDimensions().fontScale;
+  // Without known heights, a quick scroll would stop at the last row rendered so far.
+  const rowLayouts = useMemo(() => {
+    let end = 0;
+    return rows.map((row, index) => {
+      const offset = end;
+      const length = 'label' in row ? dayHeight + DAY_MARGINS.marginTop + DAY_MARGINS.marginBottom : rowHeight;
+      end += length;
+      return {length, offset, index};
+    });
+  }, [rows, dayHeight, rowHeight]);
   const renderRow = ({item}: {item: GalleryRow}) =>
     'label' in item ? (
-      <Text type="BodyMAccent" style={styles.day}>
+      <Text type="BodyMAccent" style={[styles.day, {height: dayHeight}]}>
         {item.label}
       </Text>
     ) : (
@@ -74,6 +87,9 @@ export function DeployGalleryPhotosScreen() {
             <FlatList
               data={rows}
               renderItem={renderRow}
+              // By default, ten screens of photos are downloaded in advance.
+              windowSize={3}
+              getItemLayout={(_data, index) => rowLayouts[index]!}
               keyExtractor={row => ('label' in row ? row.label : String(row.firstIndex))}
               refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
             />
@@ -94,7 +110,7 @@ export function DeployGalleryPhotosScreen() {
 const styles = StyleSheet.create({
   screen: {flex: 1},
   list: {flex: 1, marginHorizontal: 12},
-  day: {marginTop: 16, marginBottom: 4, marginHorizontal: MARGIN},
+  day: {...DAY_MARGINS, marginHorizontal: MARGIN},
   row: {flexDirection: 'row'},
   photo: {margin: MARGIN, backgroundColor: Colors.bg.neutralSecondary},
 });
