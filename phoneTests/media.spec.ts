@@ -1,5 +1,6 @@
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
+import {windowSize} from './phone/windowSize';
 
 test('photos from the network are kept no larger than they are drawn', async ({startPhone}) => {
   const phone = startPhone({role: 'contractor'});
@@ -8,6 +9,31 @@ test('photos from the network are kept no larger than they are drawn', async ({s
     phone.getViews().filter(({props}) => JSON.stringify(props.source ?? '').includes('/__photos/'));
   await phone.waitFor(() => getPhotos().length > 0, 'photos on the map');
   expect(new Set(getPhotos().map(({props}) => props.resizeMethod))).toEqual(new Set(['resize']));
+});
+
+test('a photo opened from a card is not downloaded again', async ({backend, startPhone}) => {
+  backend.reset({scenario: 'vehicles-0'});
+  const phone = startPhone({role: 'contractor'});
+  await openFeature(phone, 'deployment');
+  const spots = await phone.waitFor(
+    () => phone.getViews().find(({props}) => props.id === 'spotsShapeSource' && String(props.data).includes('spotId')),
+    'spots on the map',
+  );
+  await phone.fire(spots, 'topPress', {features: JSON.parse(spots.props.data as string).features});
+  const findPhoto = (isOpened: boolean) =>
+    phone
+      .getViews()
+      .find(
+        ({props}) =>
+          JSON.stringify(props.source ?? '').includes('/town-hall.png') &&
+          (props.width === windowSize.width) === isOpened,
+      );
+  const onCard = await phone.waitFor(() => findPhoto(false), 'the photo on the card');
+  await phone.press('Open photo');
+  const opened = await phone.waitFor(() => findPhoto(true), 'the opened photo');
+  // Each kind of image view downloads into its own cache.
+  const downloads = new Set([onCard.name, opened.name]);
+  expect([...downloads]).toHaveLength(1);
 });
 
 test('a film plays on after the phone was locked', async ({startPhone}) => {

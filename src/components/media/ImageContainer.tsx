@@ -10,10 +10,13 @@ export interface ImageContainerProps {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** A photo on a card. */
+/**
+ * A photo on a card. Uses the same kind of image view as the media viewer. On Android, the fast image view has its own
+ * cache, so an opened photo would be downloaded again.
+ */
 export function ImageContainer({imageUrl, onImagePress, style, onLayout}: ImageContainerProps) {
   const label = useIntlMessage($tk.iconButtons.openPhoto);
-  const image = <Image fastImage uri={imageUrl} resizeMode="cover" style={[styles.image, style]} />;
+  const image = <Image uri={imageUrl} resizeMode="cover" style={[styles.image, style]} />;
   return (
     <View onLayout={onLayout}>
       {onImagePress ? (
