@@ -13,7 +13,7 @@ import {ChargerLocations} from './chargers/ChargerLocations';
 import {CurrentPositionMarker} from './CurrentPositionMarker';
 import {getMapStyleUrl} from './getMapStyleUrl';
 import {useMapViewContext} from './MapViewContext';
-import {hasCameraMoved, MarkerCameraContext} from './markerCamera';
+import {MarkerCamera, MarkerCameraContext} from './markerCamera';
 import {OrderLayer} from './OrderLayer';
 import {WaitingForMapPlaceholder} from './WaitingForMapPlaceholder';
 import {WaitingForPositionPlaceholder} from './WaitingForPositionPlaceholder';
@@ -33,12 +33,10 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
   const position = useSelector(selectAvailablePositionData);
   const [initialPosition, setInitialPosition] = useState(position);
   if (!initialPosition && position) setInitialPosition(position);
-  const initialCamera = useMemo(
-    (): MapCameraPosition | null =>
-      initialPosition && {center: [initialPosition.lng, initialPosition.lat], zoom: appConfig.defaultZoom},
-    [initialPosition],
-  );
-  const [movedCamera, setMovedCamera] = useState<MapCameraPosition>();
+  const markerCamera = useMemo(() => {
+    if (!initialPosition) return undefined;
+    return new MarkerCamera({center: [initialPosition.lng, initialPosition.lat], zoom: appConfig.defaultZoom});
+  }, [initialPosition]);
 
   const [isCovered, setCovered] = useState(true);
   const styleUrl = getMapStyleUrl(useSelector(selectMapType), useIsDarkMode());
@@ -48,20 +46,20 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
   const onCameraChange = useCallback(
     (next: MapCameraPosition) => {
       settleZoom(next.zoom);
-      setMovedCamera(previous => (previous && !hasCameraMoved(previous, next) ? previous : next));
+      markerCamera?.moveTo(next);
     },
-    [settleZoom],
+    [settleZoom, markerCamera],
   );
 
-  if (!initialCamera) return <WaitingForPositionPlaceholder />;
+  if (!initialPosition) return <WaitingForPositionPlaceholder />;
   return (
     <View collapsable={false} style={StyleSheet.absoluteFill}>
       <MapCanvas
         styleUrl={styleUrl}
         map={map}
         camera={camera}
-        initialCenter={initialCamera.center}
-        initialZoom={initialCamera.zoom}
+        initialCenter={[initialPosition.lng, initialPosition.lat]}
+        initialZoom={appConfig.defaultZoom}
         minZoom={appConfig.minimalZoomLevel}
         followUserMode={shouldFollowUserLocation ? followUserMode : undefined}
         userPosition={position ? [position.lng, position.lat] : undefined}
@@ -77,7 +75,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
         <OrderLayer />
         {showCurrentPosition && <CurrentPositionMarker />}
         {showChargerLocations && <ChargerLocations zoomLevel={zoomLevel} />}
-        <MarkerCameraContext value={movedCamera ?? initialCamera}>{children}</MarkerCameraContext>
+        <MarkerCameraContext value={markerCamera}>{children}</MarkerCameraContext>
       </MapCanvas>
       {isCovered && <WaitingForMapPlaceholder />}
     </View>

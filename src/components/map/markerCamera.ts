@@ -1,4 +1,4 @@
-import {createContext, useCallback, useContext} from 'react';
+import {createContext, useCallback, useContext, useSyncExternalStore} from 'react';
 import {useWindowDimensions} from 'react-native';
 
 import type {LngLat, MapCameraPosition} from '../../platform/map/map.types';
@@ -19,19 +19,41 @@ function getDistanceFromMiddle({center: [lng, lat], zoom}: MapCameraPosition, [p
   return Math.hypot(placeLng - lng, (placeLat - lat) * stretch) * pixelsPerDegree;
 }
 
-/** True if the camera has moved far enough for other markers to come near the screen. */
-export const hasCameraMoved = (previous: MapCameraPosition, next: MapCameraPosition) =>
-  Math.abs(next.zoom - previous.zoom) > ZOOM_STEP || getDistanceFromMiddle(previous, next.center) > MOVE_STEP;
+/**
+ * The camera position by which markers are chosen. It changes in steps, and only re-renders the components that use it,
+ * because rendering the whole map in every frame would be slow.
+ */
+export class MarkerCamera {
+  private readonly listeners = new Set<() => void>();
 
-/** Camera position by which markers are chosen. It changes in steps, so that markers don't re-render in every frame. */
-export const MarkerCameraContext = createContext<MapCameraPosition | undefined>(undefined);
+  constructor(private position: MapCameraPosition) {}
+
+  readonly getPosition = () => this.position;
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  /** Ignores small moves, which bring no other markers near the screen. */
+  moveTo(next: MapCameraPosition): void {
+    const hasZoomed = Math.abs(next.zoom - this.position.zoom) > ZOOM_STEP;
+    if (!hasZoomed && getDistanceFromMiddle(this.position, next.center) <= MOVE_STEP) return;
+    this.position = next;
+    this.listeners.forEach(listener => listener());
+  }
+}
+
+export const MarkerCameraContext = createContext<MarkerCamera | undefined>(undefined);
 
 /** Returns whether a place is on the screen or near it, however the map is rotated. Call it inside a `MapView`. */
 export function useIsNearView(): (place: Coordinates) => boolean {
-  const camera = useContext(MarkerCameraContext);
+  const markerCamera = useContext(MarkerCameraContext);
+  if (!markerCamera) throw new Error('useIsNearView must be called inside a MapView');
+  const camera = useSyncExternalStore(markerCamera.subscribe, markerCamera.getPosition);
   const {width, height} = useWindowDimensions();
   return useCallback(
-    ({lat, lng}) => !!camera && getDistanceFromMiddle(camera, [lng, lat]) < Math.hypot(width, height) / 2 + MARGIN,
+    ({lat, lng}) => getDistanceFromMiddle(camera, [lng, lat]) < Math.hypot(width, height) / 2 + MARGIN,
     [camera, width, height],
   );
 }
