@@ -73,10 +73,10 @@ const config: ExpoConfig = {
     // Keeps the encrypted tokens from being copied to a new phone, which could not read them.
     'expo-secure-store',
     ['expo-splash-screen', splashScreen],
-    ['./plugins/withLinkQuery', 'waze'],
+    ['./plugins/withUrlSchemeQuery', 'waze'],
     './plugins/withBeaconScans',
     './plugins/withHttpClient',
-    './plugins/withNewestLink',
+    './plugins/withLatestLink',
   ],
   web: {favicon: './src/assets/app/icon.png', bundler: 'metro', output: 'single'},
   extra: {clientEnv: {android: clientEnv}},

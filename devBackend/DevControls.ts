@@ -24,7 +24,7 @@ export type DeepPartial<T> = T extends (infer Item)[]
     ? {[K in keyof T]?: DeepPartial<T[K]> | null}
     : T;
 
-const scriptedAnswer = z.strictObject({
+const scriptedResponse = z.strictObject({
   path: z.string().startsWith('/'),
   /** How many requests get this answer; 1 by default. */
   times: z.number().int().positive().optional(),
@@ -39,30 +39,30 @@ const scriptedAnswer = z.strictObject({
   drop: z.union([z.boolean(), z.literal('answer')]).optional(),
 });
 
-export type ScriptedAnswer = z.infer<typeof scriptedAnswer>;
+export type ScriptedResponse = z.infer<typeof scriptedResponse>;
 
-export const controlBodies = {
+export const controlBodySchemas = {
   reset: z.strictObject({scenario: z.string().optional(), state: z.record(z.string(), z.unknown()).optional()}),
   patch: z.record(z.string(), z.unknown()),
-  answers: scriptedAnswer,
+  answers: scriptedResponse,
   tokens: z.strictObject({lifetimesSeconds: z.array(z.number().int())}),
 };
 
 /** What a test may do to the backend, behind its back. */
 export class DevControls {
   /** The state itself, which the handlers change. */
-  live!: DevState;
+  liveState!: DevState;
   readonly accessTokens = new AccessTokens();
   readonly files = new Map<number, UploadedFile>();
-  readonly log: (Omit<ReceivedRequest, 'body'> & {body?: unknown})[] = [];
-  private readonly changes = new Set<NodeJS.Timeout>();
-  private answersByPath = new Map<string, ScriptedAnswer[]>();
+  readonly requestLog: (Omit<ReceivedRequest, 'body'> & {body?: unknown})[] = [];
+  private readonly scheduledChanges = new Set<NodeJS.Timeout>();
+  private responsesByPath = new Map<string, ScriptedResponse[]>();
 
   constructor(private readonly features: Record<string, Feature>) {}
 
   /** Loads a data set, merges the state over it and forgets requests, scripted answers and token lifetimes. */
   reset({scenario = 'city', state = {}}: {scenario?: string; state?: DeepPartial<DevState>} = {}): void {
-    this.forgetChanges();
+    this.cancelScheduledChanges();
     const entries = Object.entries(this.features);
     const variations = entries.filter(([, feature]) => feature.dataSets?.[scenario]);
     if (scenario !== 'city' && !variations.length) throw new Error(`There is no data set "${scenario}"`);
@@ -72,67 +72,67 @@ export class DevControls {
     );
     variations.forEach(([name, feature]) => feature.dataSets![scenario]!(fresh, new SeededRandom(name + scenario)));
     // By way of JSON, so that no two places share a record, neither with each other nor with the seeds.
-    this.live = JSON.parse(JSON.stringify(this.merge(fresh, state))) as DevState;
-    this.log.length = 0;
+    this.liveState = JSON.parse(JSON.stringify(this.merge(fresh, state))) as DevState;
+    this.requestLog.length = 0;
     this.files.clear();
-    this.answersByPath.clear();
+    this.responsesByPath.clear();
     this.accessTokens.lifetimesSeconds = [];
   }
 
-  state(): DevState {
-    return structuredClone(this.live);
+  getState(): DevState {
+    return structuredClone(this.liveState);
   }
 
   /** JSON merge patch: null removes. */
-  patch(patch: DeepPartial<DevState>): void {
-    this.live = this.merge(this.live, structuredClone(patch));
+  patchState(patch: DeepPartial<DevState>): void {
+    this.liveState = this.merge(this.liveState, structuredClone(patch));
   }
 
   private merge(state: DevState, patch: DeepPartial<DevState>): DevState {
     const complete = Object.values(this.features).reduce(
-      (sofar, feature) => feature.completePatch?.(sofar, state) ?? sofar,
+      (sofar, feature) => feature.addPatchDefaults?.(sofar, state) ?? sofar,
       patch,
     );
     return mergePatch(state, complete) as DevState;
   }
 
-  later(seconds: number, change: (state: DevState) => void): void {
+  scheduleChange(seconds: number, change: (state: DevState) => void): void {
     const timer = setTimeout(() => {
-      this.changes.delete(timer);
-      change(this.live);
+      this.scheduledChanges.delete(timer);
+      change(this.liveState);
     }, seconds * 1000);
-    this.changes.add(timer);
+    this.scheduledChanges.add(timer);
   }
 
   /** Drops the changes that were still to come. */
-  forgetChanges(): void {
-    this.changes.forEach(clearTimeout);
-    this.changes.clear();
+  cancelScheduledChanges(): void {
+    this.scheduledChanges.forEach(clearTimeout);
+    this.scheduledChanges.clear();
   }
 
   /** The requests received so far, oldest first; of one path when it is given, as "/charger/profile". */
-  requests(path?: string): ReceivedRequest[] {
-    return this.log.filter(
+  getRequests(path?: string): ReceivedRequest[] {
+    return this.requestLog.filter(
       (entry): entry is ReceivedRequest => entry.body !== undefined && (!path || entry.path === path),
     );
   }
 
   clearRequests(): void {
-    this.log.length = 0;
+    this.requestLog.length = 0;
   }
 
   /** Scripts the next answer of a path; further calls for the path queue up behind it. */
-  answers(answer: ScriptedAnswer): void {
-    const queue = this.answersByPath.get(answer.path) ?? [];
-    this.answersByPath.set(answer.path, [...queue, ...Array<ScriptedAnswer>(answer.times ?? 1).fill(answer)]);
+  scriptResponse(response: ScriptedResponse): void {
+    const queue = this.responsesByPath.get(response.path) ?? [];
+    this.responsesByPath.set(response.path, [...queue, ...Array<ScriptedResponse>(response.times ?? 1).fill(response)]);
   }
 
-  nextAnswer(path: string): ScriptedAnswer | undefined {
-    return this.answersByPath.get(path)?.shift();
+  takeScriptedResponse(path: string): ScriptedResponse | undefined {
+    return this.responsesByPath.get(path)?.shift();
   }
 
   /** Lifetimes of the next access tokens. */
-  tokens(lifetimesSeconds: number[]): void {
+  setTokenLifetimes(lifetimesSeconds: number[]): void {
     this.accessTokens.lifetimesSeconds = [...lifetimesSeconds];
   }
 }

@@ -2,9 +2,9 @@ import {randomBytes} from 'node:crypto';
 
 import jwt from 'jsonwebtoken';
 
-import {refuse} from './refuse';
+import {throwApiError} from './apiError';
 
-const DEFAULT_LIFETIME_SECONDS = 3600;
+const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 
 export class AccessTokens {
   private readonly key = randomBytes(32);
@@ -12,7 +12,7 @@ export class AccessTokens {
   lifetimesSeconds: number[] = [];
 
   issue(chargerId: number): string {
-    const lifetime = this.lifetimesSeconds.shift() ?? DEFAULT_LIFETIME_SECONDS;
+    const lifetime = this.lifetimesSeconds.shift() ?? DEFAULT_TOKEN_LIFETIME_SECONDS;
     // A worker may get two tokens within a second, and they must differ.
     return jwt.sign({data: {charger_id: chargerId}}, this.key, {
       expiresIn: lifetime,
@@ -26,9 +26,9 @@ export class AccessTokens {
       return (jwt.verify(token, this.key, {algorithms: ['HS256']}) as {data: {charger_id: number}}).data.charger_id;
     } catch (error) {
       if (error instanceof jwt.TokenExpiredError) {
-        refuse(503, 'NOT_AUTHORIZED', {expiredAt: error.expiredAt.toISOString()});
+        throwApiError(503, 'NOT_AUTHORIZED', {expiredAt: error.expiredAt.toISOString()});
       }
-      refuse(503, 'NOT_AUTHORIZED');
+      throwApiError(503, 'NOT_AUTHORIZED');
     }
   }
 }

@@ -2,63 +2,65 @@ import {RentalCityAreaType} from '../src/gen/didodoVazaz/enums/RentalCityAreaTyp
 import {VehicleState} from '../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskState} from '../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {calculateDistance} from '../src/utils/calculateDistance';
-import {changeTasks, type Deed} from './changeTasks';
+import {throwApiError} from './apiError';
+import {createAreaMatcher} from './createAreaMatcher';
 import type {DevState} from './devState';
 import type {StoredSpot} from './features/deploymentSpots';
 import type {User} from './features/users';
-import {makeAreaTest} from './makeAreaTest';
-import {refuse} from './refuse';
 import type {Position} from './seededRandom';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
+import {updateOpenTasks, type WorkerContext} from './vehicleTasks';
 
-const NEARBY_METRES = 50;
-const failReasonTexts = {
+const NEARBY_METERS = 50;
+const failReasonMessages = {
   failTaskOutsideOfSpot: 'Deployed outside of a spot',
   failTaskDeployNearby: 'Deployed where it was collected',
 };
 
 /** Collected by this worker, or by nobody in particular. */
-export const isHeldBy = ({id}: User, {state, held_by}: StoredVehicle) =>
+export const isVehicleHeldBy = ({id}: User, {state, held_by}: StoredVehicle) =>
   state === VehicleState.COLLECTED && (held_by ?? id) === id;
 
 /** Where the request says that its worker stands. */
-export function getWorkerPlace({gps_lat, gps_lng}: {gps_lat?: string; gps_lng?: string}): Position {
+export function getWorkerPosition({gps_lat, gps_lng}: {gps_lat?: string; gps_lng?: string}): Position {
   if (!gps_lat || !gps_lng)
-    refuse(702, 'INVALID_REQUEST', {title: 'No position', text: 'We need to know where you are'});
+    throwApiError(702, 'INVALID_REQUEST', {title: 'No position', text: 'We need to know where you are'});
   return {lat: Number(gps_lat), lng: Number(gps_lng)};
 }
 
 export const findDeploymentArea = ({city_areas}: DevState, place: Position) =>
-  Object.values(city_areas).find(area => area.type === RentalCityAreaType.DEPLOYMENT_SPOT && makeAreaTest(area)(place));
+  Object.values(city_areas).find(
+    area => area.type === RentalCityAreaType.DEPLOYMENT_SPOT && createAreaMatcher(area)(place),
+  );
 
 /** Why the rebalance task of the vehicle would fail here. A held vehicle keeps the place where it was collected. */
-export const getFailConditions = (state: DevState, vehicle: StoredVehicle, place: Position) => ({
+export const getRebalanceFailConditions = (state: DevState, vehicle: StoredVehicle, place: Position) => ({
   failTaskOutsideOfSpot: !findDeploymentArea(state, place),
-  failTaskDeployNearby: calculateDistance(vehicle, place) < NEARBY_METRES,
+  failTaskDeployNearby: calculateDistance(vehicle, place) < NEARBY_METERS,
 });
 
-const takes = ({vehicle_types: types}: StoredSpot, vehicle: StoredVehicle) =>
+const acceptsVehicle = ({vehicle_types: types}: StoredSpot, vehicle: StoredVehicle) =>
   !types?.length || types.includes(vehicle.vehicle_type);
 
 /** The spot that a worker fills from this place. */
-export const findSpot = ({deployment_spots}: DevState, place: Position, vehicle: StoredVehicle) =>
+export const findNearestSpot = ({deployment_spots}: DevState, place: Position, vehicle: StoredVehicle) =>
   Object.values(deployment_spots)
     .map(spot => ({spot, distance: calculateDistance(spot, place)}))
-    .filter(({spot, distance}) => distance <= NEARBY_METRES && takes(spot, vehicle))
+    .filter(({spot, distance}) => distance <= NEARBY_METERS && acceptsVehicle(spot, vehicle))
     .sort((a, b) => a.distance - b.distance)[0]?.spot;
 
-function fillSpot(spot: StoredSpot) {
+function countDeployedVehicle(spot: StoredSpot) {
   spot.vehicles_deployed = (spot.vehicles_deployed ?? 0) + 1;
   if (spot.vehicles_to_deploy) spot.vehicles_to_deploy -= 1;
 }
 
 /** Puts the vehicle on the street, which ends the tasks that led it there. */
-export function deployVehicle(deed: Deed, vehicle: StoredVehicle, place: Position): void {
-  const conditions = getFailConditions(deed.state, vehicle, place);
-  const failReasons = Object.keys(failReasonTexts).filter(name => conditions[name as keyof typeof conditions]);
+export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, place: Position): void {
+  const conditions = getRebalanceFailConditions(context.state, vehicle, place);
+  const failReasons = Object.keys(failReasonMessages).filter(name => conditions[name as keyof typeof conditions]);
   const now = Math.floor(Date.now() / 1000);
-  const spot = findSpot(deed.state, place, vehicle);
-  if (spot) fillSpot(spot);
+  const spot = findNearestSpot(context.state, place, vehicle);
+  if (spot) countDeployedVehicle(spot);
   Object.assign(vehicle, {
     ...place,
     state: VehicleState.OPERATIONAL,
@@ -67,11 +69,11 @@ export function deployVehicle(deed: Deed, vehicle: StoredVehicle, place: Positio
     last_update: now,
   });
   const next = failReasons.length ? VehicleTaskState.FAILED : VehicleTaskState.CLOSED;
-  changeTasks(
-    deed,
+  updateOpenTasks(
+    context,
     vehicle,
     {collect: VehicleTaskState.CLOSED, rebalance: next, deploy: next},
-    failReasons.map(name => failReasonTexts[name as keyof typeof conditions]),
+    failReasons.map(name => failReasonMessages[name as keyof typeof conditions]),
   );
   delete vehicle.held_by;
   delete vehicle.booked_by;

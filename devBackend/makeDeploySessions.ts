@@ -2,34 +2,34 @@ import {RentalCityAreaType} from '../src/gen/didodoVazaz/enums/RentalCityAreaTyp
 import {VehicleTaskState} from '../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../src/gen/didodoVazaz/enums/VehicleType';
-import {cityList} from './features/cities';
+import {seededCities} from './features/cities';
 import {makeCityAreas} from './features/cityAreas';
 import type {StoredDeploySession} from './features/deploySession';
-import {ORIGIN} from './origin';
+import {BACKEND_ORIGIN} from './origin';
 import type {Position, SeededRandom} from './seededRandom';
 
-const HOUR = 3600;
-const workers = [
+const SECONDS_PER_HOUR = 3600;
+const sampleWorkers = [
   {charger_id: 201, charger_first_name: 'Milda', charger_last_name: 'Rask'},
   {charger_id: 202, charger_first_name: 'Tomas', charger_last_name: 'Verne'},
   {charger_id: 203, charger_first_name: 'Greta', charger_last_name: 'Moss'},
 ];
-const nameless = {charger_id: 4711, charger_first_name: '', charger_last_name: ''};
+const namelessWorker = {charger_id: 4711, charger_first_name: '', charger_last_name: ''};
 const {CLOSED, FAILED} = VehicleTaskState;
 
-interface Place extends Partial<Position> {
+interface DeployPlace extends Partial<Position> {
   city_area_id?: number;
 }
 
 /** Some twenty finished sessions of the first city, the newest a few hours old. */
 export function makeDeploySessions(random: SeededRandom): StoredDeploySession[] {
-  const [{id: city_id, centre}] = cityList as [(typeof cityList)[number]];
-  const atSpots: Place[] = makeCityAreas()
+  const [{id: city_id, centre}] = seededCities as [(typeof seededCities)[number]];
+  const atSpots: DeployPlace[] = makeCityAreas()
     .filter(area => area.city_id === city_id && area.type === RentalCityAreaType.DEPLOYMENT_SPOT && area.icon)
     .slice(0, 8)
     .map(({id, icon}) => ({city_area_id: id, lat: icon!.lat, lng: icon!.lng}));
-  const beside = (lat: number, lng: number): Place => ({lat: centre.lat + lat, lng: centre.lng + lng});
-  const places: Place[] = [
+  const beside = (lat: number, lng: number): DeployPlace => ({lat: centre.lat + lat, lng: centre.lng + lng});
+  const places: DeployPlace[] = [
     ...atSpots,
     ...Array.from({length: 7}, () => beside((random.next() - 0.5) * 0.02, (random.next() - 0.5) * 0.03)),
     // A place that many have used, a few steps apart.
@@ -40,9 +40,9 @@ export function makeDeploySessions(random: SeededRandom): StoredDeploySession[] 
     id: index + 1,
     city_id,
     ...place,
-    photo_url: `${ORIGIN}/__photos/deploy-${index + 1}.png`,
-    created: Math.floor(Date.now() / 1000) - (3 + index * 5) * HOUR,
-    ...(index === 1 ? nameless : workers[index % workers.length]!),
+    photo_url: `${BACKEND_ORIGIN}/__photos/deploy-${index + 1}.png`,
+    created: Math.floor(Date.now() / 1000) - (3 + index * 5) * SECONDS_PER_HOUR,
+    ...(index === 1 ? namelessWorker : sampleWorkers[index % sampleWorkers.length]!),
     vehicles: Array.from({length: 1 + (index % 4)}, (_, vehicle) => ({
       vehicle_uuid: `${random.integer(100, 999)}-${random.integer(100, 999)}`,
       vehicle_type: index % 3 === 2 ? VehicleType.EBIKE : VehicleType.SCOOTER,

@@ -5,23 +5,23 @@ import {ChargerActionServiceState} from '../src/gen/didodoVazaz/enums/ChargerAct
 import {VehicleIssueCategoryId as Category} from '../src/gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import {VehicleIssueSubcategoryId as Part} from '../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import {VehicleState} from '../src/gen/didodoVazaz/enums/VehicleState';
-import {cityList} from './features/cities';
-import {describeRunningRepair, type RepairSession, toFixedIssue} from './repairSessions';
+import {seededCities} from './features/cities';
+import {getRunningSessionFields, type RepairSession, toFixedIssue} from './repairSessions';
 import {SeededRandom} from './seededRandom';
-import {nameIssue} from './vehicleIssues/catalogue';
+import {getIssueFields} from './vehicleIssues/issueCatalog';
 import {makeSparePartReport} from './vehicles/makeSpareParts';
 import {makeVehicles} from './vehicles/makeVehicles';
 import {makeWorkshopVehicles} from './vehicles/makeWorkshopVehicles';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 
-const HOUR = 3600;
-const busyMechanics = [105, 110, 199];
+const SECONDS_PER_HOUR = 3600;
+const busyMechanicIds = [105, 110, 199];
 /** Has a repair under way, and has ended none. */
-const BEGINNER = 103;
+const NEW_MECHANIC_ID = 103;
 
 const {SERVICED, FAILED, NOT_SERVICED, DISASSEMBLED} = ChargerActionServiceState;
 
-const fixes: [Category, Part, comment?: string][] = [
+const sampleFixes: [Category, Part, comment?: string][] = [
   [Category.WHEELS_AND_TIRES, Part.TIRE_FRONT, 'Puncture'],
   [Category.WHEELS_AND_TIRES, Part.TIRE_REAR],
   [Category.BRAKES_SYSTEM, Part.BRAKE_LEVER_LEFT, 'Loose after a fall, the screw was missing'],
@@ -29,11 +29,11 @@ const fixes: [Category, Part, comment?: string][] = [
   [Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_REAR, 'Water got in'],
   [Category.MUDGUARDS, Part.MUDGUARD_REAR],
 ];
-const usedParts: Record<string, number>[] = [{}, {'WHL-TF': 1}, {'BRK-CB': 2}, {'HBR-SC': 4, 'HBR-BL': 1}];
+const usedPartQuantities: Record<string, number>[] = [{}, {'WHL-TF': 1}, {'BRK-CB': 2}, {'HBR-SC': 4, 'HBR-BL': 1}];
 
 /** Three weeks in the workshop. */
 export function makeRepairSessions(random: SeededRandom): RepairSession[] {
-  const city = cityList[0]!;
+  const city = seededCities[0]!;
   const now = Math.floor(Date.now() / 1000);
   // The same numbers make the same vehicles as those of the city.
   const fleet = makeVehicles(new SeededRandom('vehicles'), city, 60).filter(({uuid}) => uuid) as StoredVehicle[];
@@ -45,32 +45,34 @@ export function makeRepairSessions(random: SeededRandom): RepairSession[] {
       service_action_id: sessions.length + 1,
       city_id: city.id,
       mechanic_id,
-      ...describeRunningRepair(vehicle),
+      ...getRunningSessionFields(vehicle),
       ...given,
     });
 
   const addEnded = (mechanic: number, started: number, ended: number, given: Partial<RepairSession> = {}) => {
     const isFailed = random.next() < 0.1;
-    const first = random.integer(0, fixes.length - 2);
+    const first = random.integer(0, sampleFixes.length - 2);
     add(mechanic, random.pick(fleet), {
       repair_state: isFailed ? FAILED : SERVICED,
       session_started_ts: started,
       session_ended_ts: ended,
-      fixed_issues: (isFailed ? [] : fixes.slice(first, first + random.integer(1, 2))).map(
+      fixed_issues: (isFailed ? [] : sampleFixes.slice(first, first + random.integer(1, 2))).map(
         ([category, part, vehicle_issue_type_name]) =>
-          toFixedIssue({...nameIssue(category, part), ...(vehicle_issue_type_name && {vehicle_issue_type_name})}),
+          toFixedIssue({...getIssueFields(category, part), ...(vehicle_issue_type_name && {vehicle_issue_type_name})}),
       ),
-      used_spare_parts: makeSparePartReport(isFailed ? {} : random.pick(usedParts)).items,
+      used_spare_parts: makeSparePartReport(isFailed ? {} : random.pick(usedPartQuantities)).items,
       missing_spare_parts: makeSparePartReport(isFailed ? {'BRK-DS': 1} : {}).items,
       ...given,
     });
   };
 
-  for (const mechanic of busyMechanics) {
+  for (const mechanic of busyMechanicIds) {
     for (let daysAgo = 20; daysAgo >= 0; daysAgo--) {
       const midnight = startOfDay(subDays(now * 1000, daysAgo)).getTime() / 1000;
       // Whenever the backend starts, today has some work already.
-      let moment = daysAgo ? midnight + random.integer(7 * HOUR, 9 * HOUR) : Math.max(midnight, now - 5 * HOUR);
+      let moment = daysAgo
+        ? midnight + random.integer(7 * SECONDS_PER_HOUR, 9 * SECONDS_PER_HOUR)
+        : Math.max(midnight, now - 5 * SECONDS_PER_HOUR);
       const count = daysAgo % 7 === 6 ? 0 : random.integer(2, 4);
       for (let index = 0; index < count; index++) {
         const ended = moment + random.integer(600, 4800);
@@ -79,15 +81,18 @@ export function makeRepairSessions(random: SeededRandom): RepairSession[] {
       }
     }
   }
-  addEnded(105, now - 2 * HOUR, now - HOUR, {vehicle_uuid: null});
-  addEnded(105, now - 30 * HOUR, now - 29 * HOUR, {repair_state: DISASSEMBLED, used_spare_parts: []});
+  addEnded(105, now - 2 * SECONDS_PER_HOUR, now - SECONDS_PER_HOUR, {vehicle_uuid: null});
+  addEnded(105, now - 30 * SECONDS_PER_HOUR, now - 29 * SECONDS_PER_HOUR, {
+    repair_state: DISASSEMBLED,
+    used_spare_parts: [],
+  });
 
   const inRepair = workshop.filter(({state}) => state === VehicleState.BEING_SERVICED);
-  inRepair.forEach((vehicle, index) => add(index === 1 ? BEGINNER : busyMechanics[index % 3]!, vehicle));
+  inRepair.forEach((vehicle, index) => add(index === 1 ? NEW_MECHANIC_ID : busyMechanicIds[index % 3]!, vehicle));
   const waiting = workshop.filter(({state}) => state === VehicleState.WAITING_FOR_SERVICE);
   waiting.slice(0, 3).forEach((vehicle, index) => {
     const ended = vehicle.in_state_since_ts!;
-    add(busyMechanics[index]!, vehicle, {
+    add(busyMechanicIds[index]!, vehicle, {
       repair_state: NOT_SERVICED,
       is_frozen: true,
       session_started_ts: ended - 25 * 60,

@@ -3,20 +3,20 @@ import {subDays} from 'date-fns/subDays';
 
 import {VehicleTaskStatus} from '../src/gen/didodoVazaz/enums/VehicleTaskStatus';
 import {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType';
-import {cityList} from './features/cities';
+import {seededCities} from './features/cities';
 import type {TaskSession} from './features/statistics';
 import {SeededRandom} from './seededRandom';
 import {makeVehicles} from './vehicles/makeVehicles';
 
-const HOUR = 3600;
-const busyWorkers = [101, 102, 103, 105, 109, 110];
-const IDLE_WORKER = 107;
+const SECONDS_PER_HOUR = 3600;
+const busyWorkerIds = [101, 102, 103, 105, 109, 110];
+const IDLE_WORKER_ID = 107;
 const taskTypes = Object.values(VehicleTaskType);
-const reasons = ['Battery still low', 'Outside the deployment spot', 'Battery hatch left open'];
+const failReasons = ['Battery still low', 'Outside the deployment spot', 'Battery hatch left open'];
 
 /** Three weeks of work. */
 export function makeTaskSessions(random: SeededRandom): TaskSession[] {
-  const city = cityList[0]!;
+  const city = seededCities[0]!;
   const now = Math.floor(Date.now() / 1000);
   // The same numbers make the same vehicles as those of the city.
   const fleet = makeVehicles(new SeededRandom('vehicles'), city, 60).filter(({uuid}) => uuid);
@@ -31,26 +31,28 @@ export function makeTaskSessions(random: SeededRandom): TaskSession[] {
       charger_id,
       task_type: random.pick(taskTypes),
       task_status: isFailed ? VehicleTaskStatus.FAILED : VehicleTaskStatus.COMPLETED,
-      created_at: resolved_at - random.integer(1, 30 * HOUR),
+      created_at: resolved_at - random.integer(1, 30 * SECONDS_PER_HOUR),
       started_at: resolved_at - random.integer(300, 1500),
       resolved_at,
       vehicle_id,
       vehicle_uuid: uuid ?? '',
       vehicle_model,
       vehicle_type,
-      ...random.positionNear(city.centre, 2500),
+      ...random.pickPositionNear(city.centre, 2500),
       task_fail_reasons: isFailed
-        ? reasons.slice(random.integer(0, 2)).map(translated_reason => ({translated_reason}))
+        ? failReasons.slice(random.integer(0, 2)).map(translated_reason => ({translated_reason}))
         : [],
       ...given,
     });
   };
 
-  for (const worker of busyWorkers) {
+  for (const worker of busyWorkerIds) {
     for (let daysAgo = 20; daysAgo >= 0; daysAgo--) {
       const midnight = startOfDay(subDays(now * 1000, daysAgo)).getTime() / 1000;
       // Whenever the backend starts, today has some work already.
-      let moment = daysAgo ? midnight + random.integer(7 * HOUR, 10 * HOUR) : Math.max(midnight, now - 5 * HOUR);
+      let moment = daysAgo
+        ? midnight + random.integer(7 * SECONDS_PER_HOUR, 10 * SECONDS_PER_HOUR)
+        : Math.max(midnight, now - 5 * SECONDS_PER_HOUR);
       const count = daysAgo % 7 === 6 ? 0 : random.integer(2, 7);
       for (let index = 0; index < count && moment < now; index++) {
         add(worker, moment);
@@ -61,6 +63,6 @@ export function makeTaskSessions(random: SeededRandom): TaskSession[] {
   }
   add(101, now - 1800, {lat: null, lng: null});
   add(101, now - 2400, {resolved_at: null, task_status: VehicleTaskStatus.COMPLETED, task_fail_reasons: []});
-  add(IDLE_WORKER, now - 66 * 24 * HOUR);
+  add(IDLE_WORKER_ID, now - 66 * 24 * SECONDS_PER_HOUR);
   return sessions;
 }

@@ -12,13 +12,13 @@ export interface ReceivedBody {
   logged: unknown;
 }
 
-async function readAll(stream: AsyncIterable<Buffer>): Promise<Buffer> {
+async function readStream(stream: AsyncIterable<Buffer>): Promise<Buffer> {
   const chunks: Buffer[] = [];
   for await (const chunk of stream) chunks.push(chunk);
   return Buffer.concat(chunks);
 }
 
-function readForm(request: IncomingMessage): Promise<ReceivedBody> {
+function readMultipartForm(request: IncomingMessage): Promise<ReceivedBody> {
   return new Promise((resolve, reject) => {
     const fields: Record<string, string> = {};
     const parts: object[] = [];
@@ -28,7 +28,7 @@ function readForm(request: IncomingMessage): Promise<ReceivedBody> {
       const part = {name, fileName: filename ?? '', type: mimeType, size: 0};
       parts.push(part);
       files.push(
-        readAll(stream).then(content => {
+        readStream(stream).then(content => {
           part.size = content.length;
           return {...part, content};
         }),
@@ -48,8 +48,8 @@ function readForm(request: IncomingMessage): Promise<ReceivedBody> {
 }
 
 export async function readBody(request: IncomingMessage): Promise<ReceivedBody> {
-  if (request.headers['content-type']?.startsWith('multipart/form-data')) return readForm(request);
-  const text = (await readAll(request)).toString();
+  if (request.headers['content-type']?.startsWith('multipart/form-data')) return readMultipartForm(request);
+  const text = (await readStream(request)).toString();
   let value: unknown = text || null;
   try {
     value = text ? JSON.parse(text) : null;

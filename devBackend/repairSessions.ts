@@ -3,10 +3,10 @@ import type {VehicleType} from '../src/gen/didodoVazaz/enums/VehicleType';
 import type {FixedIssueItem} from '../src/gen/didodoVazaz/records/MechanicStatistics';
 import type {SparePartReportItem} from '../src/gen/didodoVazaz/records/SparePartReportItem';
 import type {InspectedIssue} from '../src/gen/didodoVazaz/records/VehicleIssueReportViews';
-import type {Deed} from './changeTasks';
 import {findCity} from './findCity';
-import {nextId} from './nextId';
+import {getNextId} from './getNextId';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
+import type {WorkerContext} from './vehicleTasks';
 
 /** What one mechanic did to a vehicle without a break. Times are seconds since 1970. */
 export interface RepairSession {
@@ -36,15 +36,15 @@ export const toFixedIssue = (issue: InspectedIssue): FixedIssueItem => ({
   ...(issue.vehicle_issue_type_name && {comment: issue.vehicle_issue_type_name}),
 });
 
-const describeVehicle = ({vehicle_id, uuid, vehicle_type}: StoredVehicle) => ({
+const getVehicleFields = ({vehicle_id, uuid, vehicle_type}: StoredVehicle) => ({
   vehicle_id,
   vehicle_uuid: uuid ?? null,
   vehicle_type,
 });
 
 /** The session of a vehicle that is in repair already, as the vehicle tells it. */
-export const describeRunningRepair = (vehicle: StoredVehicle) => ({
-  ...describeVehicle(vehicle),
+export const getRunningSessionFields = (vehicle: StoredVehicle) => ({
+  ...getVehicleFields(vehicle),
   repair_state: SERVICING,
   is_frozen: false,
   session_started_ts: vehicle.in_state_since_ts ?? nowInSeconds(),
@@ -54,10 +54,14 @@ export const describeRunningRepair = (vehicle: StoredVehicle) => ({
   missing_spare_parts: vehicle.missing_spare_part_report?.items ?? [],
 });
 
-function addSession({state, user}: Deed, vehicle: StoredVehicle, given?: Partial<RepairSession>): RepairSession {
-  const service_action_id = nextId(state.repair_sessions);
+function addRepairSession(
+  {state, user}: WorkerContext,
+  vehicle: StoredVehicle,
+  given?: Partial<RepairSession>,
+): RepairSession {
+  const service_action_id = getNextId(state.repair_sessions);
   const session = {
-    ...describeRunningRepair(vehicle),
+    ...getRunningSessionFields(vehicle),
     service_action_id,
     city_id: findCity(state, {gps_lat: String(vehicle.lat), gps_lng: String(vehicle.lng)}).id,
     mechanic_id: user.id,
@@ -68,22 +72,22 @@ function addSession({state, user}: Deed, vehicle: StoredVehicle, given?: Partial
 }
 
 /** A vehicle that a test has put into repair gets its session now. */
-const findRunning = (deed: Deed, vehicle: StoredVehicle): RepairSession =>
-  Object.values(deed.state.repair_sessions).find(
+const getRunningSession = (context: WorkerContext, vehicle: StoredVehicle): RepairSession =>
+  Object.values(context.state.repair_sessions).find(
     ({vehicle_id, session_ended_ts}) => vehicle_id === vehicle.vehicle_id && session_ended_ts === null,
-  ) ?? addSession(deed, vehicle);
+  ) ?? addRepairSession(context, vehicle);
 
 /** The vehicle no longer waits for the end of a paused repair. */
-export function thawRepairs({state}: Pick<Deed, 'state'>, {vehicle_id}: StoredVehicle): void {
+export function unfreezeRepairs({state}: Pick<WorkerContext, 'state'>, {vehicle_id}: StoredVehicle): void {
   for (const session of Object.values(state.repair_sessions)) {
     if (session.vehicle_id === vehicle_id) session.is_frozen = false;
   }
 }
 
-export function startRepair(deed: Deed, vehicle: StoredVehicle): void {
-  thawRepairs(deed, vehicle);
+export function startRepair(context: WorkerContext, vehicle: StoredVehicle): void {
+  unfreezeRepairs(context, vehicle);
   // What earlier sessions fixed and used is theirs.
-  addSession(deed, vehicle, {
+  addRepairSession(context, vehicle, {
     session_started_ts: nowInSeconds(),
     fixed_issues: [],
     used_spare_parts: [],
@@ -92,27 +96,27 @@ export function startRepair(deed: Deed, vehicle: StoredVehicle): void {
 }
 
 /** Call it, and the ones below, before the vehicle itself changes. */
-export const pauseRepair = (deed: Deed, vehicle: StoredVehicle): void =>
-  void Object.assign(findRunning(deed, vehicle), {
+export const pauseRepair = (context: WorkerContext, vehicle: StoredVehicle): void =>
+  void Object.assign(getRunningSession(context, vehicle), {
     repair_state: NOT_SERVICED,
     is_frozen: true,
     session_ended_ts: nowInSeconds(),
   });
 
-export const endRepair = (deed: Deed, vehicle: StoredVehicle): void =>
-  void Object.assign(findRunning(deed, vehicle), {repair_state: SERVICED, session_ended_ts: nowInSeconds()});
+export const endRepair = (context: WorkerContext, vehicle: StoredVehicle): void =>
+  void Object.assign(getRunningSession(context, vehicle), {repair_state: SERVICED, session_ended_ts: nowInSeconds()});
 
-export const recordFixedIssue = (deed: Deed, vehicle: StoredVehicle, issue: InspectedIssue): void =>
-  void findRunning(deed, vehicle).fixed_issues.push(toFixedIssue(issue));
+export const recordFixedIssue = (context: WorkerContext, vehicle: StoredVehicle, issue: InspectedIssue): void =>
+  void getRunningSession(context, vehicle).fixed_issues.push(toFixedIssue(issue));
 
 /** The vehicle's report counts since its first session, so a session takes on what has changed. */
-export function recordParts(
-  deed: Deed,
+export function recordSpareParts(
+  context: WorkerContext,
   vehicle: StoredVehicle,
   list: 'used_spare_parts' | 'missing_spare_parts',
   next: SparePartReportItem[] = [],
 ): void {
-  const session = findRunning(deed, vehicle);
+  const session = getRunningSession(context, vehicle);
   const report = list === 'used_spare_parts' ? vehicle.used_spare_part_report : vehicle.missing_spare_part_report;
   const before = report?.items ?? [];
   const quantityIn = (items: SparePartReportItem[], id: string) =>

@@ -3,7 +3,7 @@ export interface Position {
   lng: number;
 }
 
-const METRES_PER_DEGREE = 111_320;
+const METERS_PER_DEGREE = 111_320;
 
 /** The same name gives the same numbers at every start, whatever the other features draw. */
 export class SeededRandom {
@@ -30,13 +30,13 @@ export class SeededRandom {
   }
 
   /** Evenly spread over the disc around the centre. */
-  positionNear(centre: Position, metres: number): Position {
+  pickPositionNear(center: Position, radiusMeters: number): Position {
     const angle = this.next() * 2 * Math.PI;
-    const degrees = (Math.sqrt(this.next()) * metres) / METRES_PER_DEGREE;
+    const degrees = (Math.sqrt(this.next()) * radiusMeters) / METERS_PER_DEGREE;
     const round = (value: number) => Math.round(value * 1e6) / 1e6;
     return {
-      lat: round(centre.lat + degrees * Math.sin(angle)),
-      lng: round(centre.lng + (degrees * Math.cos(angle)) / Math.cos((centre.lat * Math.PI) / 180)),
+      lat: round(center.lat + degrees * Math.sin(angle)),
+      lng: round(center.lng + (degrees * Math.cos(angle)) / Math.cos((center.lat * Math.PI) / 180)),
     };
   }
 }

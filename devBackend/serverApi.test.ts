@@ -26,7 +26,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 /** The app's client and session as one start of the app makes them. */
-function startClient() {
+function startApiClient() {
   const {host} = new URL(backend.url);
   const api = new RentalChargerApiClient({
     baseUrl: backend.url,
@@ -60,7 +60,7 @@ function startClient() {
 
 beforeEach(() => {
   backend.controls.reset();
-  ({api: serverApi, store} = startClient());
+  ({api: serverApi, store} = startApiClient());
 });
 
 const logIn = () =>
@@ -69,7 +69,7 @@ const logIn = () =>
     store.dispatch(CredentialsAuthActions.authenticateAsync.request(credentials));
   });
 
-const failureOf = (promise: Promise<unknown>) =>
+const getRejection = (promise: Promise<unknown>) =>
   promise.then(
     () => undefined,
     (error: unknown) => error,
@@ -79,7 +79,7 @@ test('a login gets both tokens, and the profile goes out with the second', async
   await logIn();
   const {profile} = await serverApi.rentalOperationUser.chargerProfile();
   expect(profile).toMatchObject({username: 'mechanic', roles: ['mechanic']});
-  const [authenticate, getAccessToken, getProfile] = backend.controls.requests();
+  const [authenticate, getAccessToken, getProfile] = backend.controls.getRequests();
   expect(authenticate).toMatchObject({path: '/charger/authenticate', body: credentials});
   expect(authenticate.headers).not.toHaveProperty('authorization');
   expect(getAccessToken).toMatchObject({path: '/charger/getAccessToken', body: {refresh_token: expect.any(String)}});
@@ -100,26 +100,30 @@ test('a token that the server calls expired is renewed once, and the request rep
   await logIn();
   const refusal = {path: '/charger/profile', reply: {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}}};
   backend.controls.clearRequests();
-  backend.controls.answers(refusal);
+  backend.controls.scriptResponse(refusal);
   await serverApi.rentalOperationUser.chargerProfile();
-  const [first, renewal, second] = backend.controls.requests();
+  const [first, renewal, second] = backend.controls.getRequests();
   expect(renewal.path).toBe('/charger/getAccessToken');
   expect(second.query).toEqual(first.query);
   expect(second.headers.authorization).not.toBe(first.headers.authorization);
 
   backend.controls.clearRequests();
-  backend.controls.answers({...refusal, times: 3});
-  expect(await failureOf(serverApi.rentalOperationUser.chargerProfile())).toBeInstanceOf(Errors.AuthTokenExpiredError);
-  expect(backend.controls.requests('/charger/profile')).toHaveLength(2);
+  backend.controls.scriptResponse({...refusal, times: 3});
+  expect(await getRejection(serverApi.rentalOperationUser.chargerProfile())).toBeInstanceOf(
+    Errors.AuthTokenExpiredError,
+  );
+  expect(backend.controls.getRequests('/charger/profile')).toHaveLength(2);
 });
 
 test('a token about to expire is renewed once for all requests that wait for it', async () => {
-  backend.controls.tokens([5, 3600]);
+  backend.controls.setTokenLifetimes([5, 3600]);
   await logIn();
   backend.controls.clearRequests();
   await Promise.all([1, 2, 3].map(() => serverApi.rentalOperationUser.chargerProfile()));
-  expect(backend.controls.requests('/charger/getAccessToken')).toHaveLength(1);
-  expect(new Set(backend.controls.requests('/charger/profile').map(({headers}) => headers.authorization)).size).toBe(1);
+  expect(backend.controls.getRequests('/charger/getAccessToken')).toHaveLength(1);
+  expect(new Set(backend.controls.getRequests('/charger/profile').map(({headers}) => headers.authorization)).size).toBe(
+    1,
+  );
 });
 
 test('a photo arrives as one part with its name, type and size', async () => {
@@ -127,15 +131,15 @@ test('a photo arrives as one part with its name, type and size', async () => {
   const uri = URL.createObjectURL(new Blob(['x'.repeat(1234)]));
   const file = {uri, name: 'bike 1.jpg', type: 'image/jpeg'};
   await serverApi.rentalOrderCharger.searchReportUploadPhoto({file}).catch(() => undefined);
-  const [{body, headers}] = backend.controls.requests('/searchReport/uploadPhoto');
+  const [{body, headers}] = backend.controls.getRequests('/searchReport/uploadPhoto');
   expect(headers['content-type']).toMatch('multipart/form-data; boundary=');
   expect(body).toEqual([{name: 'file', fileName: 'bike 1.jpg', type: 'image/jpeg', size: 1234}]);
 });
 
 test('a refusal carries the texts that the server has for the user', async () => {
   const error_data = {title: 'Hold on', text: 'Try tomorrow', type: 'warning'};
-  backend.controls.answers({path: '/charger/profile', reply: {code: 900, error_data}});
-  const error = await failureOf(serverApi.rentalOperationUser.chargerProfile());
+  backend.controls.scriptResponse({path: '/charger/profile', reply: {code: 900, error_data}});
+  const error = await getRejection(serverApi.rentalOperationUser.chargerProfile());
   expect(error).toMatchObject({response: {code: 900, error_data}});
   expect(getErrorType(error)).toBe('warning');
 });
@@ -145,6 +149,6 @@ test.each([
   ['a cut connection', {drop: true}, 'HttpRequestNetworkError'],
   ['an empty failure', {status: 502, text: ''}, 'unknownServerError'],
 ])('%s is told apart', async (_name, answer, message) => {
-  backend.controls.answers({path: '/charger/profile', ...answer});
-  expect(await failureOf(serverApi.rentalOperationUser.chargerProfile())).toMatchObject({message});
+  backend.controls.scriptResponse({path: '/charger/profile', ...answer});
+  expect(await getRejection(serverApi.rentalOperationUser.chargerProfile())).toMatchObject({message});
 });

@@ -5,14 +5,14 @@ beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
 });
 afterAll(() => backend.close());
-beforeEach(() => control('POST', 'reset', {}));
+beforeEach(() => callControl('POST', 'reset', {}));
 
-async function control(method: string, name: string, body?: unknown) {
+async function callControl(method: string, name: string, body?: unknown) {
   const response = await fetch(`${backend.url}/__dev/${name}`, {method, body: body ? JSON.stringify(body) : undefined});
   return {status: response.status, body: await response.json()};
 }
 
-function send(path: string, body?: unknown, token?: string) {
+function sendRequest(path: string, body?: unknown, token?: string) {
   return fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
     method: body ? 'POST' : 'GET',
     headers: token ? {authorization: `Bearer ${token}`} : {},
@@ -20,39 +20,39 @@ function send(path: string, body?: unknown, token?: string) {
   });
 }
 
-const call = async (...args: Parameters<typeof send>) => (await send(...args)).json();
+const callApi = async (...args: Parameters<typeof sendRequest>) => (await sendRequest(...args)).json();
 
 const logIn = async (username = 'mechanic') => {
-  const {data} = await call('/charger/authenticate', {username, password: 'Password1'});
+  const {data} = await callApi('/charger/authenticate', {username, password: 'Password1'});
   return data.refresh_token as string;
 };
-const getToken = async (refresh_token: string) =>
-  (await call('/charger/getAccessToken', {refresh_token})).data.access_token;
+const getAccessToken = async (refresh_token: string) =>
+  (await callApi('/charger/getAccessToken', {refresh_token})).data.access_token;
 
 describe('test controls', () => {
   test('reset loads the city with the given state over it; a patch merges and removes', async () => {
-    await control('POST', 'reset', {state: {users: {105: {first_name: 'Ada'}}}});
-    await control('PATCH', 'state', {app_version_state: 'disabled', users: {106: null}});
-    const {body: state} = await control('GET', 'state');
+    await callControl('POST', 'reset', {state: {users: {105: {first_name: 'Ada'}}}});
+    await callControl('PATCH', 'state', {app_version_state: 'disabled', users: {106: null}});
+    const {body: state} = await callControl('GET', 'state');
     expect(state.users[105]).toMatchObject({first_name: 'Ada', last_name: 'Moss'});
     expect(state.users).not.toHaveProperty('106');
-    expect((await call('/charger/appOpened', {})).data).toEqual({app_version_state: 'disabled'});
+    expect((await callApi('/charger/appOpened', {})).data).toEqual({app_version_state: 'disabled'});
   });
 
   test('scripted answers come in their order, then the real one', async () => {
     const path = '/charger/appOpened';
-    await control('POST', 'answers', {path, times: 2, status: 502, text: '{"x":1}'});
-    await control('POST', 'answers', {path, reply: {code: 900, message: 'HOLD_ON'}});
-    await control('POST', 'answers', {path, drop: true});
-    await control('POST', 'answers', {path, delayMs: 300});
+    await callControl('POST', 'answers', {path, times: 2, status: 502, text: '{"x":1}'});
+    await callControl('POST', 'answers', {path, reply: {code: 900, message: 'HOLD_ON'}});
+    await callControl('POST', 'answers', {path, drop: true});
+    await callControl('POST', 'answers', {path, delayMs: 300});
     for (let time = 0; time < 2; time++) {
-      const raw = await send(path, {});
+      const raw = await sendRequest(path, {});
       expect([raw.status, await raw.text()]).toEqual([502, '{"x":1}']);
     }
-    expect(await call(path, {})).toEqual({code: 900, message: 'HOLD_ON'});
-    await expect(send(path, {})).rejects.toThrow();
+    expect(await callApi(path, {})).toEqual({code: 900, message: 'HOLD_ON'});
+    await expect(sendRequest(path, {})).rejects.toThrow();
     const start = Date.now();
-    expect((await call(path, {})).code).toBe(0);
+    expect((await callApi(path, {})).code).toBe(0);
     expect(Date.now() - start).toBeGreaterThanOrEqual(290);
   });
 
@@ -61,9 +61,9 @@ describe('test controls', () => {
     form.append('file', new Blob([new Uint8Array(70_000)], {type: 'image/jpeg'}), 'photo.jpg');
     form.append('note', 'left');
     await fetch(`${backend.url}/__virtual/didodovazaz/charger/profile`, {method: 'OPTIONS'});
-    await send('/charger/profile?a=1&b=2&b=3');
-    await send('/searchReport/uploadPhoto', form);
-    const {body: log} = await control('GET', 'requests');
+    await sendRequest('/charger/profile?a=1&b=2&b=3');
+    await sendRequest('/searchReport/uploadPhoto', form);
+    const {body: log} = await callControl('GET', 'requests');
     expect(log).toEqual([
       expect.objectContaining({method: 'GET', path: '/charger/profile', query: {a: '1', b: ['2', '3']}, body: null}),
       expect.objectContaining({
@@ -74,9 +74,9 @@ describe('test controls', () => {
         ],
       }),
     ]);
-    expect((await control('GET', 'requests?path=/charger/profile')).body).toHaveLength(1);
-    await control('DELETE', 'requests');
-    expect((await control('GET', 'requests')).body).toEqual([]);
+    expect((await callControl('GET', 'requests?path=/charger/profile')).body).toHaveLength(1);
+    await callControl('DELETE', 'requests');
+    expect((await callControl('GET', 'requests')).body).toEqual([]);
   });
 
   test.each([
@@ -84,19 +84,19 @@ describe('test controls', () => {
     ['answers', {path: '/a', drops: true}],
     ['tokens', {lifetimes: [8]}],
   ])('a wrong call of %s is refused', async (name, body) => {
-    expect((await control('POST', name, body)).status).toBe(400);
+    expect((await callControl('POST', name, body)).status).toBe(400);
   });
 });
 
 describe('accounts', () => {
   test('a login gives a profile without the password, until the logout revokes its refresh token', async () => {
     const refreshToken = await logIn();
-    const token = await getToken(refreshToken);
-    const {data} = await call('/charger/profile', undefined, token);
+    const token = await getAccessToken(refreshToken);
+    const {data} = await callApi('/charger/profile', undefined, token);
     expect(data.profile).toMatchObject({id: 105, username: 'mechanic', roles: ['mechanic']});
     expect(data.profile).not.toHaveProperty('password');
-    await call('/charger/logout', {refresh_token: refreshToken}, token);
-    expect(await call('/charger/getAccessToken', {refresh_token: refreshToken})).toMatchObject({
+    await callApi('/charger/logout', {refresh_token: refreshToken}, token);
+    expect(await callApi('/charger/getAccessToken', {refresh_token: refreshToken})).toMatchObject({
       code: 210,
       message: 'REFRESH_TOKEN_INVALID',
     });
@@ -108,38 +108,40 @@ describe('accounts', () => {
     [{status: 'blocked'}, 'Password1', 'OPERATION_USER_IS_BLOCKED'],
     [{status: 'temporarily_disabled'}, 'Password1', 'CHARGER_IS_TEMPORARILY_DISABLED'],
   ])('a worker %o with the password %s is refused', async (user, password, message) => {
-    await control('PATCH', 'state', {users: {105: user}});
-    expect((await call('/charger/authenticate', {username: 'mechanic', password})).message).toBe(message);
+    await callControl('PATCH', 'state', {users: {105: user}});
+    expect((await callApi('/charger/authenticate', {username: 'mechanic', password})).message).toBe(message);
   });
 
   test('the guard tells a missing, a forged and an expired token apart', async () => {
-    await control('POST', 'tokens', {lifetimesSeconds: [-1]});
-    const expired = await getToken(await logIn());
+    await callControl('POST', 'tokens', {lifetimesSeconds: [-1]});
+    const expired = await getAccessToken(await logIn());
     const notAuthorized = {code: 503, message: 'NOT_AUTHORIZED'};
-    expect(await call('/charger/profile')).toEqual(notAuthorized);
-    expect(await call('/charger/profile', undefined, `${await getToken(await logIn())}x`)).toEqual(notAuthorized);
-    expect(await call('/charger/profile', undefined, expired)).toEqual({
+    expect(await callApi('/charger/profile')).toEqual(notAuthorized);
+    expect(await callApi('/charger/profile', undefined, `${await getAccessToken(await logIn())}x`)).toEqual(
+      notAuthorized,
+    );
+    expect(await callApi('/charger/profile', undefined, expired)).toEqual({
       ...notAuthorized,
       error_data: {expiredAt: expect.any(String)},
     });
   });
 
   test('a wrong body names its faulty properties', async () => {
-    const reply = await call('/charger/authenticate', {username: 7, password: 'x'});
+    const reply = await callApi('/charger/authenticate', {username: 7, password: 'x'});
     expect(reply).toMatchObject({code: 702, validation_errors: [{property: 'username', error: expect.any(String)}]});
   });
 });
 
 test('an answered agreement is no longer pending for that worker; a repeated answer does no harm', async () => {
-  await control('POST', 'reset', {scenario: 'agreements'});
-  const token = await getToken(await logIn());
+  await callControl('POST', 'reset', {scenario: 'agreements'});
+  const token = await getAccessToken(await logIn());
   const answer = {agreement_document_id: 1, state: 'closed'};
-  expect((await call('/charger/saveAgreement', answer, token)).code).toBe(0);
-  expect((await call('/charger/saveAgreement', answer, token)).code).toBe(0);
+  expect((await callApi('/charger/saveAgreement', answer, token)).code).toBe(0);
+  expect((await callApi('/charger/saveAgreement', answer, token)).code).toBe(0);
   const titles = async (user: string) =>
-    (await call('/charger/profile', undefined, user)).data.profile.pending_agreement_documents.length;
-  expect([await titles(token), await titles(await getToken(await logIn('admin')))]).toEqual([1, 2]);
-  const {body: state} = await control('GET', 'state');
+    (await callApi('/charger/profile', undefined, user)).data.profile.pending_agreement_documents.length;
+  expect([await titles(token), await titles(await getAccessToken(await logIn('admin')))]).toEqual([1, 2]);
+  const {body: state} = await callControl('GET', 'state');
   expect(state.agreement_answers[1]).toMatchObject({charger_id: 105, ...answer});
 });
 
@@ -148,11 +150,11 @@ describe('password reset', () => {
   afterAll(() => mails.mockRestore());
 
   const requestToken = async () => {
-    expect((await call('/charger/requestPasswordReset', {email: ' Greta.Moss@example.com'})).code).toBe(0);
+    expect((await callApi('/charger/requestPasswordReset', {email: ' Greta.Moss@example.com'})).code).toBe(0);
     return /token=(\S+)/.exec(mails.mock.lastCall?.[0])![1]!;
   };
   const reset = async (password: string, token: string) =>
-    (await call('/charger/resetPassword', {password, token})).message;
+    (await callApi('/charger/resetPassword', {password, token})).message;
 
   test('the link of the mail changes the password once', async () => {
     const token = await requestToken();
@@ -160,20 +162,20 @@ describe('password reset', () => {
     expect(await reset('secret777', token)).toBe('CHARGER_PASSWORD_TOO_WEAK');
     expect(await reset('Secret777', token)).toBeUndefined();
     expect(await reset('Secret888', token)).toBe('CHARGER_PASSWORD_RESET_REQUEST_IS_USED');
-    expect((await call('/charger/authenticate', {username: 'mechanic', password: 'Secret777'})).code).toBe(0);
+    expect((await callApi('/charger/authenticate', {username: 'mechanic', password: 'Secret777'})).code).toBe(0);
   });
 
   test('an old or unknown link is refused, and an unknown address gets the usual reply without a mail', async () => {
     const token = await requestToken();
-    await control('PATCH', 'state', {password_reset_requests: {[token]: {expires_at: '2020-01-01T00:00:00Z'}}});
+    await callControl('PATCH', 'state', {password_reset_requests: {[token]: {expires_at: '2020-01-01T00:00:00Z'}}});
     expect(await reset('Secret777', token)).toBe('CHARGER_PASSWORD_RESET_REQUEST_IS_EXPIRED');
     expect(await reset('Secret777', 'x')).toBe('CHARGER_PASSWORD_RESET_REQUEST_NOT_FOUND');
     mails.mockClear();
-    expect((await call('/charger/requestPasswordReset', {email: 'nobody@example.com'})).code).toBe(0);
+    expect((await callApi('/charger/requestPasswordReset', {email: 'nobody@example.com'})).code).toBe(0);
     expect(mails).not.toHaveBeenCalled();
   });
 });
 
 test('an operation that nobody has built says so', async () => {
-  expect(await call('/charger/no/such', {})).toMatchObject({code: 404, message: 'NOT_BUILT'});
+  expect(await callApi('/charger/no/such', {})).toMatchObject({code: 404, message: 'NOT_BUILT'});
 });

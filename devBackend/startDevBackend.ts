@@ -3,21 +3,21 @@ import type {AddressInfo} from 'node:net';
 import path from 'node:path';
 import {setTimeout as sleep} from 'node:timers/promises';
 
-import {controlBodies, DevControls} from './DevControls';
+import {ApiError, type ResponseEnvelope, throwApiError} from './apiError';
+import {controlBodySchemas, DevControls} from './DevControls';
 import type {DevState} from './devState';
-import type {Answer, Page, UploadedFile} from './feature';
+import type {EndpointHandler, HttpResponse, UploadedFile} from './feature';
 import type {User} from './features/users';
 import {loadFeatures} from './loadFeatures';
-import {BUILT_HOST, ORIGIN} from './origin';
+import {BACKEND_HOST, BACKEND_ORIGIN} from './origin';
 import {readBody, type ReceivedBody} from './readBody';
-import {type Envelope, Refusal, refuse} from './refuse';
-import {WebApp} from './webApp';
+import {WebAppServer} from './webAppServer';
 
-const API = '/__virtual/didodovazaz';
-const FILES = '/__files/';
-const toFileUrl = (id: number) => `${ORIGIN}${FILES}${id}`;
+const API_PATH = '/__virtual/didodovazaz';
+const FILES_PATH = '/__files/';
+const toFileUrl = (id: number) => `${BACKEND_ORIGIN}${FILES_PATH}${id}`;
 
-interface Options {
+interface DevBackendOptions {
   /** 0 takes a free port. */
   port?: number;
   /** Folder of the built web app. */
@@ -32,13 +32,13 @@ export interface DevBackend {
   close(): Promise<void>;
 }
 
-const json = (value: unknown, status = 200): Page => ({
+const createJsonResponse = (value: unknown, status = 200): HttpResponse => ({
   type: 'application/json; charset=utf-8',
   content: JSON.stringify(value ?? null),
   status,
 });
 
-function collectQuery(url: URL): Record<string, string | string[]> {
+function parseQuery(url: URL): Record<string, string | string[]> {
   return Object.fromEntries(
     [...new Set(url.searchParams.keys())].map(name => {
       const values = url.searchParams.getAll(name);
@@ -47,33 +47,33 @@ function collectQuery(url: URL): Record<string, string | string[]> {
   );
 }
 
-function findUser({roles}: Answer, header: string | undefined, controls: DevControls): User {
+function authenticateUser({roles}: EndpointHandler, header: string | undefined, controls: DevControls): User {
   const token = /^Bearer (.+)$/.exec(header ?? '')?.[1];
-  const user = token && controls.live.users[controls.accessTokens.verify(token)];
-  if (!user) refuse(503, 'NOT_AUTHORIZED');
+  const user = token && controls.liveState.users[controls.accessTokens.verify(token)];
+  if (!user) throwApiError(503, 'NOT_AUTHORIZED');
   if (roles && !roles.some(role => user.roles.includes(role))) {
-    refuse(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: roles, type: 'oneOf'});
+    throwApiError(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: roles, type: 'oneOf'});
   }
   return user;
 }
 
-function checkBody({body: schema}: Answer, value: unknown): unknown {
+function validateBody({body: schema}: EndpointHandler, value: unknown): unknown {
   if (!schema) return value;
   const result = schema.safeParse(value ?? {});
   if (result.success) return result.data;
-  throw new Refusal({
+  throw new ApiError({
     code: 702,
     message: 'INVALID_REQUEST',
     validation_errors: result.error.issues.map(({path, message}) => ({property: path.join('.'), error: message})),
   });
 }
 
-export async function startDevBackend({port = 0, webRoot, scenario}: Options): Promise<DevBackend> {
+export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendOptions): Promise<DevBackend> {
   const features = loadFeatures();
-  const answers = new Map(
+  const handlerByOperation = new Map(
     Object.values(features)
-      .flatMap(feature => feature.answers ?? [])
-      .map(one => [`${one.row.verb} ${one.row.path}`, one]),
+      .flatMap(feature => feature.handlers ?? [])
+      .map(one => [`${one.endpoint.verb} ${one.endpoint.path}`, one]),
   );
   const services = Object.values(features)
     .flatMap(feature => feature.services ?? [])
@@ -84,7 +84,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
   const pages = Object.values(features).flatMap(feature => Object.entries(feature.pages ?? {}));
   const controls = new DevControls(features);
   controls.reset({scenario});
-  const webApp = new WebApp(path.resolve(webRoot));
+  const webApp = new WebAppServer(path.resolve(webRoot));
 
   const fileAccess = {
     keepFile(file: UploadedFile) {
@@ -95,64 +95,65 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
     findFileUrl: (id: number) => (controls.files.has(id) ? toFileUrl(id) : undefined),
   };
 
-  function callService(operation: string, {headers}: IncomingMessage, body: ReceivedBody): Page | undefined {
+  function callService(operation: string, {headers}: IncomingMessage, body: ReceivedBody): HttpResponse | undefined {
     for (const {pattern, handle} of services) {
       const match = pattern.exec(operation);
       if (!match) continue;
-      const call = {state: controls.live, params: {...match.groups}, headers, body: body.value, files: body.files};
+      const call = {state: controls.liveState, params: {...match.groups}, headers, body: body.value, files: body.files};
       const reply = handle({...call, ...fileAccess});
-      return json(reply.body, reply.status);
+      return createJsonResponse(reply.body, reply.status);
     }
     return undefined;
   }
 
-  async function callAnswer(
+  async function callEndpoint(
     operation: string,
     url: URL,
     token: string | undefined,
     body: ReceivedBody,
-  ): Promise<Envelope> {
-    const found = answers.get(operation);
-    if (!found) {
+  ): Promise<ResponseEnvelope> {
+    const handler = handlerByOperation.get(operation);
+    if (!handler) {
       const text = `The development backend does not answer ${operation}.`;
       return {code: 404, message: 'NOT_BUILT', error_data: {title: 'Not built', text}};
     }
     try {
-      const data = await found.handle({
-        state: controls.live,
-        user: found.needsUser ? findUser(found, token, controls) : undefined,
-        body: checkBody(found, body.value),
+      const data = await handler.handle({
+        state: controls.liveState,
+        user: handler.needsUser ? authenticateUser(handler, token, controls) : undefined,
+        body: validateBody(handler, body.value),
         query: Object.fromEntries(url.searchParams),
         files: body.files,
         ...fileAccess,
         sendMail: (address: string, text: string) =>
-          console.log(`Mail to ${address}: ${text.replaceAll(BUILT_HOST, url.host)}`),
-        later: (seconds: number, change: (state: DevState) => void) => controls.later(seconds, change),
+          console.log(`Mail to ${address}: ${text.replaceAll(BACKEND_HOST, url.host)}`),
+        scheduleChange: (seconds: number, change: (state: DevState) => void) =>
+          controls.scheduleChange(seconds, change),
         issueAccessToken: ({id}: User) => controls.accessTokens.issue(id),
       });
       return {code: 0, data};
     } catch (error) {
-      if (error instanceof Refusal) return error.envelope;
+      if (error instanceof ApiError) return error.envelope;
       throw error;
     }
   }
 
   /** Undefined when the connection is to be cut. */
-  async function answerApi(url: URL, name: string, request: IncomingMessage): Promise<Page | undefined> {
-    const entry: DevControls['log'][number] = {
+  async function handleApiRequest(url: URL, name: string, request: IncomingMessage): Promise<HttpResponse | undefined> {
+    const entry: DevControls['requestLog'][number] = {
       method: request.method ?? '',
       path: name,
-      query: collectQuery(url),
+      query: parseQuery(url),
       headers: request.headers,
       at: Date.now(),
     };
-    controls.log.push(entry);
-    const scripted = controls.nextAnswer(name);
+    controls.requestLog.push(entry);
+    const scripted = controls.takeScriptedResponse(name);
     const body = await readBody(request);
     entry.body = body.logged;
     if (scripted?.delayMs) await sleep(scripted.delayMs);
     if (scripted?.drop === true) return undefined;
-    if (scripted?.reply !== undefined) return json(scripted.reply, scripted.status);
+    if (scripted?.reply !== undefined) return createJsonResponse(scripted.reply, scripted.status);
     if (scripted?.text !== undefined || scripted?.status !== undefined) {
       const {text = '', status} = scripted;
       return {type: /^\s*[[{]/.test(text) ? 'application/json' : 'text/html; charset=utf-8', content: text, status};
@@ -160,58 +161,60 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
     const operation = `${request.method} ${name}`;
     const page =
       callService(operation, request, body) ??
-      json(await callAnswer(operation, url, request.headers.authorization, body));
+      createJsonResponse(await callEndpoint(operation, url, request.headers.authorization, body));
     return scripted?.drop === 'answer' ? undefined : page;
   }
 
-  async function answerControl(url: URL, request: IncomingMessage): Promise<Page> {
+  async function handleControlRequest(url: URL, request: IncomingMessage): Promise<HttpResponse> {
     const {value} = await readBody(request);
     const call = `${request.method} ${url.pathname.slice('/__dev/'.length)}`;
     try {
       switch (call) {
         case 'GET state':
-          return json(controls.live);
+          return createJsonResponse(controls.liveState);
         case 'GET requests':
-          return json(controls.requests(url.searchParams.get('path') ?? undefined));
+          return createJsonResponse(controls.getRequests(url.searchParams.get('path') ?? undefined));
         case 'DELETE requests':
           controls.clearRequests();
           break;
         case 'POST reset':
-          controls.reset(controlBodies.reset.parse(value ?? {}));
+          controls.reset(controlBodySchemas.reset.parse(value ?? {}));
           break;
         case 'PATCH state':
-          controls.patch(controlBodies.patch.parse(value));
+          controls.patchState(controlBodySchemas.patch.parse(value));
           break;
         case 'POST answers':
-          controls.answers(controlBodies.answers.parse(value));
+          controls.scriptResponse(controlBodySchemas.answers.parse(value));
           break;
         case 'POST tokens':
-          controls.tokens(controlBodies.tokens.parse(value).lifetimesSeconds);
+          controls.setTokenLifetimes(controlBodySchemas.tokens.parse(value).lifetimesSeconds);
           break;
         default:
-          return json({error: `There is no test control ${call}`}, 404);
+          return createJsonResponse({error: `There is no test control ${call}`}, 404);
       }
-      return json({});
+      return createJsonResponse({});
     } catch (error) {
-      return json({error: error instanceof Error ? error.message : String(error)}, 400);
+      return createJsonResponse({error: error instanceof Error ? error.message : String(error)}, 400);
     }
   }
 
-  async function findPage(request: IncomingMessage): Promise<Page | undefined> {
+  async function getResponse(request: IncomingMessage): Promise<HttpResponse | undefined> {
     const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
-    if (url.pathname.startsWith(`${API}/`)) return answerApi(url, url.pathname.slice(API.length), request);
-    if (url.pathname.startsWith('/__dev/')) return answerControl(url, request);
-    if (url.pathname.startsWith(FILES)) {
-      const file = controls.files.get(Number(url.pathname.slice(FILES.length)));
+    if (url.pathname.startsWith(`${API_PATH}/`))
+      return handleApiRequest(url, url.pathname.slice(API_PATH.length), request);
+    if (url.pathname.startsWith('/__dev/')) return handleControlRequest(url, request);
+    if (url.pathname.startsWith(FILES_PATH)) {
+      const file = controls.files.get(Number(url.pathname.slice(FILES_PATH.length)));
       if (file) return {type: file.type, content: file.content};
     }
     for (const [start, serve] of pages) {
       const page = url.pathname.startsWith(start)
-        ? serve(decodeURIComponent(url.pathname.slice(start.length)), controls.live, url.origin)
+        ? serve(decodeURIComponent(url.pathname.slice(start.length)), controls.liveState, url.origin)
         : undefined;
       if (page) return page;
     }
-    if (url.pathname.startsWith('/__')) return json({error: `The backend serves no ${url.pathname}`}, 404);
+    if (url.pathname.startsWith('/__'))
+      return createJsonResponse({error: `The backend serves no ${url.pathname}`}, 404);
     return webApp.serve(decodeURIComponent(url.pathname));
   }
 
@@ -226,7 +229,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
       response.writeHead(204).end();
       return;
     }
-    const page = await findPage(request).catch((error: unknown): Page => {
+    const page = await getResponse(request).catch((error: unknown): HttpResponse => {
       console.error(`${request.method} ${request.url}`, error);
       return {type: 'text/plain', status: 500, content: `The development backend failed: ${String(error)}`};
     });
@@ -235,7 +238,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
       return;
     }
     const {type, status = 200, content} = page;
-    const host = request.headers.host ?? BUILT_HOST;
+    const host = request.headers.host ?? BACKEND_HOST;
     const headers = {'content-type': type, 'cache-control': 'no-cache'};
     // A browser moves about in a video only when it is given the part it asks for.
     const range = typeof content !== 'string' && /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '');
@@ -249,7 +252,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
     }
     response
       .writeHead(status, headers)
-      .end(typeof content === 'string' ? content.replaceAll(BUILT_HOST, host) : content);
+      .end(typeof content === 'string' ? content.replaceAll(BACKEND_HOST, host) : content);
   }
 
   const server = createServer((request, response) => void handle(request, response));
@@ -264,7 +267,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: Options): P
     controls,
     close: () =>
       new Promise((resolve, reject) => {
-        controls.forgetChanges();
+        controls.cancelScheduledChanges();
         server.close(error => (error ? reject(error) : resolve()));
         server.closeAllConnections();
       }),

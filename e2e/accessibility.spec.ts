@@ -1,13 +1,13 @@
 import type {Page} from '@playwright/test';
 
-import {chooseTheme} from './chooseTheme';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
+import {storeTheme} from './storeTheme';
 
 for (const theme of ['light', 'dark'] as const) {
   test(`the first screens can be used with assistive technology, ${theme}`, async ({page, openAs}) => {
-    await chooseTheme(page.context(), theme);
+    await storeTheme(page.context(), theme);
     await page.goto('/');
     await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
     await expectAccessible(page);
@@ -37,7 +37,7 @@ for (const theme of ['light', 'dark'] as const) {
 }
 
 /** The texts of what the Tab key reaches, and what of it lies outside the open dialog. */
-async function tabThrough(page: Page): Promise<string[]> {
+async function getTabStops(page: Page): Promise<string[]> {
   const reached = new Set<string>();
   for (let press = 0; press < 8; press++) {
     await page.keyboard.press('Tab');
@@ -59,7 +59,7 @@ test('with a dialog open the keyboard reaches only the dialog, and comes back af
   await page.keyboard.press('Enter');
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('Covers A');
-  const reached = await tabThrough(page);
+  const reached = await getTabStops(page);
   expect(reached.filter(name => name.startsWith('outside'))).toEqual([]);
   expect(reached).toContain('OK');
   await expectAccessible(page);
@@ -74,7 +74,7 @@ test('with a dialog open the keyboard reaches only the dialog, and comes back af
   await page.goto('/kit-gallery/sheets');
   await page.getByTestId('gallery.sheets.hint').click();
   await expect(dialog).toContainText('Park upright');
-  expect((await tabThrough(page)).filter(name => name.startsWith('outside'))).toEqual([]);
+  expect((await getTabStops(page)).filter(name => name.startsWith('outside'))).toEqual([]);
 });
 
 test('one press of a key changes a switch once', async ({page}) => {

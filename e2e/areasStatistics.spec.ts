@@ -6,7 +6,7 @@ import {swipe} from './swipe';
 const {AppBarButton, Dialog, MenuView} = $tid.components;
 const path = '/vehicle/getCountsByStatisticalAreas';
 
-const count = (area_name: string, excess: number, total: number, allowed: number) => ({
+const createAreaCount = (area_name: string, excess: number, total: number, allowed: number) => ({
   area_name,
   excess_vehicle_count: excess,
   total_vehicle_count: total,
@@ -26,27 +26,27 @@ test('a contractor sees where too many vehicles stand, as long as the feature is
     await openMenu(page);
     await page.getByTestId(MenuView.items.settings).click();
   };
-  const answerWith = (...vehicles_counts: object[]) =>
-    backend.answers({path, reply: {code: 0, message: 'OK', data: {vehicles_counts}}});
+  const respondWith = (...vehicles_counts: object[]) =>
+    backend.scriptResponse({path, reply: {code: 0, message: 'OK', data: {vehicles_counts}}});
   const rows = page.getByText(/ to rebalance \(/);
   const noData = page.getByText('No data has been found for this city');
 
-  backend.patch({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
+  backend.patchState({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
   await openAs('contractor');
-  backend.answers({path, delayMs: 20_000});
+  backend.scriptResponse({path, delayMs: 20_000});
   await open();
   await expect(page.getByTestId(AppBarButton.title)).toBeVisible();
   await expect(noData).toHaveCount(0);
   await leave();
 
-  answerWith(count('Centre', 1, 12, 11), count('North', 0, 3, 8));
+  respondWith(createAreaCount('Centre', 1, 12, 11), createAreaCount('North', 0, 3, 8));
   await open();
   const expected = ['1 vehicle to rebalance (12/11)', '0 vehicles to rebalance (3/8)'];
   await expect(rows).toHaveText(expected);
   await expect(page.getByText('Centre', {exact: true})).toBeVisible();
   await expectAccessible(page);
 
-  backend.answers({path, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path, reply: {code: 500, message: 'DOWN'}});
   await expect(async () => {
     // A busy browser takes a drag for itself.
     await swipe(page, [200, 300], [200, 600]);
@@ -57,23 +57,23 @@ test('a contractor sees where too many vehicles stand, as long as the feature is
   await expect(rows).toHaveText(expected);
 
   await leave();
-  answerWith();
+  respondWith();
   await open();
   await expect(noData).toBeVisible();
   await leave();
-  backend.answers({path, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path, reply: {code: 500, message: 'DOWN'}});
   await open();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(noData).toBeVisible();
 
   await leave();
-  const [area] = Object.values(backend.live.city_areas).filter(({name}) => name === 'Harbourside');
-  backend.patch({city_areas: {[area!.id]: {allowed_vehicle_count: 0}}});
+  const [area] = Object.values(backend.liveState.city_areas).filter(({name}) => name === 'Harbourside');
+  backend.patchState({city_areas: {[area!.id]: {allowed_vehicle_count: 0}}});
   await open();
   await expect(rows).toHaveCount(6);
   await expect(rows.first()).toHaveText(/^([1-9]\d*) vehicles to rebalance \(\1\/0\)$/);
 
-  backend.patch({charger_flags_with_auth: {areasStatistics: {enabled: false}}});
+  backend.patchState({charger_flags_with_auth: {areasStatistics: {enabled: false}}});
   await openAs('contractor');
   await openMenu(page);
   await expect(page.getByTestId(MenuView.items.settings)).toBeVisible();

@@ -1,18 +1,18 @@
 import type {Page} from '@playwright/test';
 
 import {expectAccessible} from './expectAccessible';
-import {bodiesOf, expectSent} from './expectSent';
+import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
-import {readCode} from './readCode';
+import {resumeApp} from './resumeApp';
+import {scanCode} from './scanCode';
 import {swipe} from './swipe';
-import {wakeApp} from './wakeApp';
 
 const {AppBarButton, BottomModal, Dialog, MenuView, RadioGroup} = $tid.components;
 const {BatteryMaintenanceStartScreen: menu, BatteryElectronicScanScreen: technician} = $tid.screens;
-const api = '/rentalBatteryInventory/batteryState';
+const batteryStatePath = '/rentalBatteryInventory/batteryState';
 
-const openMaintenance = async (page: Page) => {
+const openBatteryMaintenance = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.batteryMaintenance).click();
 };
@@ -22,60 +22,62 @@ const raiseSheet = (page: Page, button: string) =>
     await swipe(page, [200, 830], [200, 200]);
     await expect(page.getByRole('button', {name: button})).toBeInViewport({ratio: 1, timeout: 1000});
   }).toPass();
-const stateOf = (page: Page, id: string) =>
+const getStateLabel = (page: Page, id: string) =>
   page.getByText(id, {exact: true}).last().locator('xpath=following-sibling::*');
 
 test('batteries are gathered and sent to charge, and the refused ones are told', async ({page, backend, openAs}) => {
-  backend.patch({batteries: {B7: {}, 20: {}, 3: {battery_state: {version: 5}}, 4: {battery_state: {state: 'lost'}}}});
+  backend.patchState({
+    batteries: {B7: {}, 20: {}, 3: {battery_state: {version: 5}}, 4: {battery_state: {state: 'lost'}}},
+  });
   await openAs('mechanic');
-  await openMaintenance(page);
+  await openBatteryMaintenance(page);
   await expectAccessible(page);
   await page.getByTestId(menu.sendToChargeButton).click();
 
-  await readCode(page, 'unknown');
+  await scanCode(page, 'unknown');
   await expect(page.getByTestId(Dialog.title)).toHaveText('Battery not found');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await readCode(page, '4');
+  await scanCode(page, '4');
   await expect(page.getByTestId(Dialog.message)).toHaveText(
     'Battery 4 is Lost now. It cannot be changed to Charging state',
   );
   await page.getByTestId(Dialog.secondaryButton).click();
   // A faulty one goes to service in place of the list, and a refusal is told.
-  await readCode(page, '9101');
+  await scanCode(page, '9101');
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Faulty battery detected');
-  backend.patch({batteries: {9101: {battery_state: {version: 9}}}});
+  backend.patchState({batteries: {9101: {battery_state: {version: 9}}}});
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Battery was not changed');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await readCode(page, '9102');
+  await scanCode(page, '9102');
   await page.getByTestId(BottomModal.primaryButton).click();
-  await expect.poll(() => backend.live.batteries[9102]!.battery_state.state).toBe('sent_to_service');
+  await expect.poll(() => backend.liveState.batteries[9102]!.battery_state.state).toBe('sent_to_service');
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
 
   backend.clearRequests();
-  await readCode(page, 'B7');
+  await scanCode(page, 'B7');
   await expect(page.getByText('1 battery scanned')).toBeInViewport();
-  await readCode(page, 'https://host/q/20');
+  await scanCode(page, 'https://host/q/20');
   await expect(page.getByText('2 batteries scanned')).toBeInViewport();
-  await readCode(page, '3');
+  await scanCode(page, '3');
   await expect(page.getByText('3 batteries scanned')).toBeInViewport();
   await page.waitForTimeout(3100);
-  await readCode(page, '20');
-  await expectSent(
+  await scanCode(page, '20');
+  await expectRequestBodies(
     backend,
-    `${api}/getScannedBatteryState`,
+    `${batteryStatePath}/getScannedBatteryState`,
     ['B7', '20', '3'].map(scanned_code => ({scanned_code})),
   );
 
   await raiseSheet(page, 'Send to charge');
   await expect(page.locator(':has(+ :text-is("Collected"))')).toHaveText(['3', '20', 'B7']);
   await expectAccessible(page);
-  backend.patch({batteries: {20: {battery_state: {version: 2}}}});
+  backend.patchState({batteries: {20: {battery_state: {version: 2}}}});
   await page.getByRole('button', {name: 'Send to charge'}).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some batteries were not changed');
   await expect(page.getByTestId(Dialog.message)).toContainText('1/3');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await expectSent(backend, `${api}/sendBatteriesToCharge`, [
+  await expectRequestBodies(backend, `${batteryStatePath}/sendBatteriesToCharge`, [
     {
       batteries: [
         {battery_id: '3', state_version: 5},
@@ -84,102 +86,102 @@ test('batteries are gathered and sent to charge, and the refused ones are told',
       ],
     },
   ]);
-  await expect(stateOf(page, '3')).toHaveText('Charging');
-  await expect(stateOf(page, '20')).toHaveText('Collected');
-  await expect(stateOf(page, 'B7')).toHaveText('Charging');
+  await expect(getStateLabel(page, '3')).toHaveText('Charging');
+  await expect(getStateLabel(page, '20')).toHaveText('Collected');
+  await expect(getStateLabel(page, 'B7')).toHaveText('Charging');
   await page.getByRole('button', {name: 'Done'}).click();
   await expect(page.getByTestId(menu.sendToChargeButton)).toBeVisible();
 });
 
 test('batteries that were refused once the screen was left are told by name', async ({page, backend, openAs}) => {
-  backend.patch({batteries: {20: {}, 21: {}, 22: {}}});
+  backend.patchState({batteries: {20: {}, 21: {}, 22: {}}});
   await openAs('mechanic');
-  await openMaintenance(page);
+  await openBatteryMaintenance(page);
   const send = async (...codes: string[]) => {
     await page.getByTestId(menu.sendToChargeButton).click();
     for (const [index, code] of codes.entries()) {
-      await readCode(page, code);
+      await scanCode(page, code);
       await expect(page.getByText(index ? '2 batteries scanned' : '1 battery scanned')).toBeInViewport();
     }
     await raiseSheet(page, 'Send to charge');
     await page.getByRole('button', {name: 'Send to charge'}).click();
   };
-  backend.answers({path: `${api}/sendBatteriesToCharge`, delayMs: 12_000});
+  backend.scriptResponse({path: `${batteryStatePath}/sendBatteriesToCharge`, delayMs: 12_000});
   await send('20', '21');
-  backend.patch({batteries: {21: {battery_state: {version: 9}}}});
+  backend.patchState({batteries: {21: {battery_state: {version: 9}}}});
   await page.goBack();
   // The next ones neither silence it nor end by it.
   await send('22');
-  await expect(stateOf(page, '22')).toHaveText('Charging');
+  await expect(getStateLabel(page, '22')).toHaveText('Charging');
   await expect(page.getByTestId(Dialog.title)).toHaveText(['Send to charge (21)'], {timeout: 15_000});
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  await expect(stateOf(page, '22')).toHaveText('Charging');
+  await expect(getStateLabel(page, '22')).toHaveText('Charging');
 });
 
 test('an electronic technician goes on with the next batch while one is sent', async ({page, backend, openAs}) => {
-  backend.patch({batteries: {9: {is_battery_faulty: true}, 10: {}}});
+  backend.patchState({batteries: {9: {is_battery_faulty: true}, 10: {}}});
   await openAs('electronic_technician');
-  await openMaintenance(page);
+  await openBatteryMaintenance(page);
   await page.getByTestId(technician.sendToRecycleSwitchButton).click();
-  await readCode(page, '9');
+  await scanCode(page, '9');
   await expect(page.getByText('1 battery scanned')).toBeInViewport();
   await expect(page.getByTestId(technician.completeServiceSwitchButton)).toBeDisabled();
   await raiseSheet(page, 'Send to recycle');
   await page.getByRole('button', {name: 'Send to recycle'}).click();
-  await expect(stateOf(page, '9')).toHaveText('Recycled');
-  await expectSent(backend, `${api}/sendBatteriesToRecycled`, [
+  await expect(getStateLabel(page, '9')).toHaveText('Recycled');
+  await expectRequestBodies(backend, `${batteryStatePath}/sendBatteriesToRecycled`, [
     {batteries: [{battery_id: '9', state_version: 1, reasons: []}]},
   ]);
 
   await expect(async () => {
     await swipe(page, [200, 80], [200, 700]);
-    await readCode(page, '10');
+    await scanCode(page, '10');
     await expect(page.getByText('2 batteries scanned')).toBeVisible({timeout: 1000});
   }).toPass();
-  const colorOf = (id: string) => stateOf(page, id).evaluate(element => getComputedStyle(element).color);
+  const colorOf = (id: string) => getStateLabel(page, id).evaluate(element => getComputedStyle(element).color);
   expect(await colorOf('10')).not.toBe(await colorOf('9'));
   await raiseSheet(page, 'Done');
   await page.getByRole('button', {name: 'Done'}).click();
   await expect(page.getByText('9', {exact: true})).toHaveCount(0);
-  await expect(stateOf(page, '10')).toHaveText('Collected');
+  await expect(getStateLabel(page, '10')).toHaveText('Collected');
 });
 
 test('an inspected battery is moved on, here or by a form', async ({page, backend, openAs}) => {
-  backend.patch({batteries: {5: {codes: ['five']}, 6: {}}});
+  backend.patchState({batteries: {5: {codes: ['five']}, 6: {}}});
   await openAs('mechanic');
-  await openMaintenance(page);
+  await openBatteryMaintenance(page);
   await page.getByTestId(menu.inspectBatteryButton).click();
   const sheetHandle = page.getByText('General info');
 
-  backend.answers({path: '/rentalBattery/triage', reply: {code: 500, message: 'DOWN'}});
-  await readCode(page, 'five');
+  backend.scriptResponse({path: '/rentalBattery/triage', reply: {code: 500, message: 'DOWN'}});
+  await scanCode(page, 'five');
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  await readCode(page, '6');
+  await scanCode(page, '6');
   await expect(sheetHandle).toBeVisible();
   await expectAccessible(page);
   const action = (name: string) => page.getByRole('button', {name, exact: true});
 
   // Refused in an answer that is a success: it is told, the sheet stays, and the next attempt begins afresh.
   await action('Send to charge').click();
-  backend.patch({batteries: {6: {battery_state: {version: 9}}}});
+  backend.patchState({batteries: {6: {battery_state: {version: 9}}}});
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Battery was not changed');
   await page.getByTestId(Dialog.secondaryButton).click();
   await page.getByTestId(BottomModal.secondaryButton).click();
-  backend.patch({batteries: {6: {battery_state: {version: 2}}}});
+  backend.patchState({batteries: {6: {battery_state: {version: 2}}}});
 
   await action('Send to recycle').click();
   await page.getByRole('checkbox', {name: 'Low voltage'}).click();
-  backend.answers({path: `${api}/sendBatteriesToRecycled`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: `${batteryStatePath}/sendBatteriesToRecycled`, reply: {code: 500, message: 'DOWN'}});
   await page.getByRole('button', {name: 'Send to recycle'}).last().click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(1);
   await page.getByTestId(Dialog.secondaryButton).click();
   await page.getByTestId(AppBarButton.actionButtonContainer).last().click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
-  backend.answers({path: '/rentalBattery/getIssuesList', delayMs: 20_000});
+  backend.scriptResponse({path: '/rentalBattery/getIssuesList', delayMs: 20_000});
   await action('Send to service').click();
   await page.getByTestId(AppBarButton.actionButtonContainer).last().click({timeout: 5000});
   await action('Send to service').click();
@@ -195,7 +197,7 @@ test('an inspected battery is moved on, here or by a form', async ({page, backen
   await expectAccessible(page);
   await page.getByRole('button', {name: 'Select'}).dblclick();
   await expect(page.getByTestId(BottomModal.title).last()).toHaveText('Battery was sent');
-  await expectSent(backend, `${api}/sendBatteriesToService`, [
+  await expectRequestBodies(backend, `${batteryStatePath}/sendBatteriesToService`, [
     {
       batteries: [
         {
@@ -210,12 +212,12 @@ test('an inspected battery is moved on, here or by a form', async ({page, backen
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(sheetHandle).toHaveCount(0);
 
-  await readCode(page, 'five');
+  await scanCode(page, 'five');
   await action('Put on hold').click();
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByText('Battery successfully sent to On hold state')).toBeVisible();
   await expect(sheetHandle).toHaveCount(0);
-  await expect.poll(() => backend.requests(`${api}/sendBatteriesOnHold`)).toHaveLength(1);
+  await expect.poll(() => backend.getRequests(`${batteryStatePath}/sendBatteriesOnHold`)).toHaveLength(1);
 });
 
 test('a battery is repaired from its scan to the end, and no counted part is lost', async ({page, backend, openAs}) => {
@@ -241,12 +243,12 @@ test('a battery is repaired from its scan to the end, and no counted part is los
       battery_spare_parts: {P: part('P', {max_repair_usage: 4}), Q: part('Q', {}), R: part('R', {quantity: undefined})},
     },
   });
-  const logs = () => bodiesOf(backend, '/service/battery/usedSparePartReport/log');
+  const logs = () => getRequestBodies(backend, '/service/battery/usedSparePartReport/log');
   const button = (name: string) => page.getByRole('button', {name, exact: true});
   await openAs('mechanic');
-  await openMaintenance(page);
+  await openBatteryMaintenance(page);
   await page.getByTestId(menu.repairBatteryButton).click();
-  await readCode(page, 'seven');
+  await scanCode(page, 'seven');
   await button('Start repair').dblclick();
   const [plusP, plusQ] = [button('Plus').nth(0), button('Plus').nth(1)];
   await expect(plusQ).toBeVisible();
@@ -260,7 +262,7 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   await button('Submit (1)').click();
   await button('Done').click();
   await expect(page.getByRole('checkbox', {name: 'Overhaul'})).toBeVisible();
-  await expectSent(backend, '/service/battery/issue/inspect', [
+  await expectRequestBodies(backend, '/service/battery/issue/inspect', [
     {battery_id: '7', reported_issue_types: ['overhaul'], rejected_issue_types: ['missing_label']},
   ]);
 
@@ -269,7 +271,7 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   await expect(plusP).toBeDisabled();
 
   const logPath = '/service/battery/usedSparePartReport/log';
-  backend.answers({path: logPath, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: logPath, reply: {code: 500, message: 'DOWN'}});
   await plusQ.click();
   await expect(page.getByRole('heading', {name: '2', exact: true})).toBeVisible();
   await page.getByTestId(Dialog.secondaryButton).click();
@@ -283,18 +285,18 @@ test('a battery is repaired from its scan to the end, and no counted part is los
   // A count still waits when the repair is ended.
   await expect(plusQ).toBeVisible();
   backend.clearRequests();
-  backend.answers({path: logPath, delayMs: 2000});
+  backend.scriptResponse({path: logPath, delayMs: 2000});
   await plusQ.click();
   await button('End repair').dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Battery repair completed');
-  const deeds = backend.requests().map(({path}) => path);
+  const deeds = backend.getRequests().map(({path}) => path);
   expect(deeds.filter(path => path.startsWith('/service/'))).toEqual([logPath, '/service/battery/toCollected']);
-  await expect.poll(() => backend.live.battery_spare_parts).toMatchObject({P: {quantity: 6}, Q: {quantity: 8}});
+  await expect.poll(() => backend.liveState.battery_spare_parts).toMatchObject({P: {quantity: 6}, Q: {quantity: 8}});
   await button('Done').click();
   await expect(page.getByText('Scan battery to display its details and issues')).toBeVisible();
 
   // Once it has come back, its next repair begins afresh.
-  backend.patch({
+  backend.patchState({
     batteries: {
       7: {
         battery_state: {state: 'being_serviced'},
@@ -302,11 +304,11 @@ test('a battery is repaired from its scan to the end, and no counted part is los
       } as object,
     },
   });
-  await readCode(page, 'seven');
+  await scanCode(page, 'seven');
   await expect(button('End repair')).toBeVisible();
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   const resolvePath = '/service/battery/issue/resolve';
-  backend.answers({path: resolvePath, delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
+  backend.scriptResponse({path: resolvePath, delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
   await page.getByRole('checkbox', {name: 'Water damage'}).click();
   await page.getByRole('checkbox', {name: 'Missing label'}).click();
   await expect(page.getByRole('checkbox')).toHaveCount(1);
@@ -320,14 +322,14 @@ test('a battery whose repair began without an answer shows it once the error is 
   openAs,
 }) => {
   const setState = (state: 'sent_to_service' | 'being_serviced') =>
-    backend.patch({batteries: {7: {codes: ['seven'], battery_state: {state}}}});
+    backend.patchState({batteries: {7: {codes: ['seven'], battery_state: {state}}}});
   backend.reset({scenario: 'all-features'});
   setState('sent_to_service');
   await openAs('mechanic');
-  await openMaintenance(page);
+  await openBatteryMaintenance(page);
   await page.getByTestId(menu.repairBatteryButton).click();
-  await readCode(page, 'seven');
-  backend.answers({path: '/service/battery/toBeingServiced', drop: true});
+  await scanCode(page, 'seven');
+  backend.scriptResponse({path: '/service/battery/toBeingServiced', drop: true});
   await page.getByRole('button', {name: 'Start repair'}).click();
   await expect(page.getByTestId(Dialog.message)).toBeVisible();
   setState('being_serviced');
@@ -355,17 +357,17 @@ test('neither the screen for more parts nor a colleague loses what the card has 
     },
   });
   const path = '/service/battery/usedSparePartReport/log';
-  backend.answers({path, delayMs: 4000});
+  backend.scriptResponse({path, delayMs: 4000});
   await openAs('mechanic');
-  await openMaintenance(page);
+  await openBatteryMaintenance(page);
   await page.getByTestId(menu.repairBatteryButton).click();
-  await readCode(page, 'seven');
+  await scanCode(page, 'seven');
   const button = (name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
   await button('Plus').click();
   await button('Add used spare part').click();
   await button('Plus').click();
   await button('Submit').click();
-  await expectSent(
+  await expectRequestBodies(
     backend,
     path,
     [2, 3].map(quantity => ({battery_id: '7', items: [{...used, quantity}]})),
@@ -373,9 +375,11 @@ test('neither the screen for more parts nor a colleague loses what the card has 
 
   // A colleague counts some while the phone lies on the bench.
   await expect(button('Add used spare part')).toBeVisible();
-  backend.patch({batteries: {7: {used_spare_part_report: {items: [{...used, quantity: 6}]}} as object}});
-  backend.answers({path: '/service/battery/usedSparePartReport/getOpen', delayMs: 2000});
-  await wakeApp(page);
+  backend.patchState({batteries: {7: {used_spare_part_report: {items: [{...used, quantity: 6}]}} as object}});
+  backend.scriptResponse({path: '/service/battery/usedSparePartReport/getOpen', delayMs: 2000});
+  await resumeApp(page);
   await button('Plus').click();
-  await expect.poll(() => bodiesOf(backend, path).at(-1)).toEqual({battery_id: '7', items: [{...used, quantity: 7}]});
+  await expect
+    .poll(() => getRequestBodies(backend, path).at(-1))
+    .toEqual({battery_id: '7', items: [{...used, quantity: 7}]});
 });

@@ -1,26 +1,26 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
-import {ORIGIN} from '../devBackend/origin';
+import {BACKEND_ORIGIN} from '../devBackend/origin';
 import {expectAccessible} from './expectAccessible';
-import {expectSent} from './expectSent';
-import {fakeCamera} from './fakeCamera';
+import {expectRequestBodies} from './expectRequestBodies';
+import {fakeCameraOptions} from './fakeCameraOptions';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {swipe} from './swipe';
 
-test.use(fakeCamera);
+test.use(fakeCameraOptions);
 
 const {BottomModal, Dialog, Camera, AppBarButton, MenuView} = $tid.components;
-const api = '/rentalBatteryInventory';
+const batteryInventoryPath = '/rentalBatteryInventory';
 
-const openReports = async (page: Page) => {
+const openBatteryReports = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.batteryInventory).click();
 };
 const goBack = (page: Page) => page.getByTestId(AppBarButton.actionButtonContainer).last().click();
 const submit = (page: Page) => page.getByRole('button', {name: 'Submit', exact: true});
-const titles = (page: Page) => page.getByText(/^(Pickup|Return) \(\d+\)$/);
+const getReportTitles = (page: Page) => page.getByText(/^(Pickup|Return) \(\d+\)$/);
 
 async function takePhoto(page: Page) {
   await page.getByTestId($tid.screens.SearchReportScreen.photoInput).click();
@@ -28,13 +28,13 @@ async function takePhoto(page: Page) {
   await expect(page.getByTestId(Camera.shutterButton)).toHaveCount(0);
 }
 
-const seeReports = (backend: DevControls, battery_reports: object) =>
+const resetBatteryReports = (backend: DevControls, battery_reports: object) =>
   backend.reset({scenario: 'no-battery-reports', state: {battery_reports}});
 
 test('a pickup and its return are filed once each, with photos', async ({page, backend, openAs}) => {
-  seeReports(backend, {});
+  resetBatteryReports(backend, {});
   await openAs('contractor');
-  await openReports(page);
+  await openBatteryReports(page);
   await expect(page.getByText('No reports submitted')).toBeVisible();
   await page.getByText('Submit pickup report').click();
   await submit(page).click();
@@ -47,42 +47,44 @@ test('a pickup and its return are filed once each, with photos', async ({page, b
   await expect(count).toHaveValue('12');
   await expect(countError).toHaveCount(0);
   await takePhoto(page);
-  expect(backend.requests(`${api}/reportImage/upload`)).toEqual([]);
+  expect(backend.getRequests(`${batteryInventoryPath}/reportImage/upload`)).toEqual([]);
 
   // A failure keeps the form, and only its dismissal lets it be sent again.
-  backend.answers({path: `${api}/report/addPickup`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: `${batteryInventoryPath}/report/addPickup`, reply: {code: 500, message: 'DOWN'}});
   await submit(page).dblclick();
   await page.getByTestId(Dialog.secondaryButton).click();
   await submit(page).dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
-  const [, upload] = backend.requests(`${api}/reportImage/upload`);
+  const [, upload] = backend.getRequests(`${batteryInventoryPath}/reportImage/upload`);
   expect(upload!.body).toEqual([expect.objectContaining({name: 'file'})]);
-  await expectSent(
+  await expectRequestBodies(
     backend,
-    `${api}/report/addPickup`,
+    `${batteryInventoryPath}/report/addPickup`,
     [1, 2].map(id => ({charged_batteries: 12, comment: null, image_ids: [id]})),
   );
   await page.getByTestId(BottomModal.primaryButton).dblclick();
-  await expect(titles(page)).toHaveText(['Pickup (1)']);
+  await expect(getReportTitles(page)).toHaveText(['Pickup (1)']);
   await expect(page.locator('img[src*="/__files/2"]')).toBeVisible();
   await expectAccessible(page);
 
-  await expect.poll(() => backend.live.battery_swap_sessions[101]).toEqual({batteries_left: 12, is_expired: false});
+  await expect
+    .poll(() => backend.liveState.battery_swap_sessions[101])
+    .toEqual({batteries_left: 12, is_expired: false});
 
   // Left while it is sent: the list gains the report, and the next form begins empty.
   await page.getByText('Submit return report').last().click();
   await page.getByLabel('Damaged batteries (optional)').fill('1');
   await page.getByLabel('Discharged batteries').fill('10');
   await takePhoto(page);
-  backend.answers({path: `${api}/report/addReturn`, delayMs: 3000});
+  backend.scriptResponse({path: `${batteryInventoryPath}/report/addReturn`, delayMs: 3000});
   await submit(page).click();
   await goBack(page);
   await page.getByText('Submit pickup report').click();
-  await expect.poll(() => backend.live.battery_reports[1]!.return_report?.charged_batteries).toBe(0);
+  await expect.poll(() => backend.liveState.battery_reports[1]!.return_report?.charged_batteries).toBe(0);
   await expect(page.getByLabel('Charged batteries')).toHaveValue('');
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   await goBack(page);
-  await expect(titles(page)).toHaveText(['Pickup (1)', 'Return (2)']);
+  await expect(getReportTitles(page)).toHaveText(['Pickup (1)', 'Return (2)']);
   // 12 went out and 11 came back.
   await expect(page.getByText('12', {exact: true})).toHaveCount(2);
 });
@@ -92,11 +94,11 @@ test('a pickup whose answer was lost is filed once, and the same again when it i
   backend,
   openAs,
 }) => {
-  seeReports(backend, {});
+  resetBatteryReports(backend, {});
   await openAs('contractor');
-  await openReports(page);
-  const add = `${api}/report/addPickup`;
-  const list = `${api}/report/getPaginatedList`;
+  await openBatteryReports(page);
+  const add = `${batteryInventoryPath}/report/addPickup`;
+  const list = `${batteryInventoryPath}/report/getPaginatedList`;
   const file = async () => {
     await page.getByText('Submit pickup report').click();
     await page.getByLabel('Charged batteries').fill('12');
@@ -107,32 +109,32 @@ test('a pickup whose answer was lost is filed once, and the same again when it i
   const finish = async (...expected: string[]) => {
     await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
     await page.getByTestId(BottomModal.primaryButton).click();
-    await expect(titles(page)).toHaveText(expected);
-    expect(backend.requests(add)).toHaveLength(expected.length);
+    await expect(getReportTitles(page)).toHaveText(expected);
+    expect(backend.getRequests(add)).toHaveLength(expected.length);
   };
 
-  backend.answers({path: add, drop: 'answer'});
+  backend.scriptResponse({path: add, drop: 'answer'});
   await file();
   await finish('Pickup (1)');
 
   // Where the list can't be had either, nothing is sent. Its first answer is that from before the report.
-  backend.answers({path: add, drop: 'answer'});
-  backend.answers({path: list, delayMs: 0});
-  backend.answers({path: list, drop: true, times: 3});
+  backend.scriptResponse({path: add, drop: 'answer'});
+  backend.scriptResponse({path: list, delayMs: 0});
+  backend.scriptResponse({path: list, drop: true, times: 3});
   await file();
-  await expect.poll(() => backend.requests(list).length).toBe(5);
+  await expect.poll(() => backend.getRequests(list).length).toBe(5);
   await submit(page).click();
   await page.getByTestId(Dialog.secondaryButton).click();
-  await expect.poll(() => backend.requests(list).length).toBe(7);
+  await expect.poll(() => backend.getRequests(list).length).toBe(7);
   await submit(page).click();
   await finish('Pickup (2)', 'Pickup (1)');
 
-  backend.answers({path: add, drop: true});
+  backend.scriptResponse({path: add, drop: true});
   await file();
   await submit(page).click();
   await expect(page.getByTestId(BottomModal.title)).toBeVisible();
-  expect(Object.keys(backend.live.battery_reports)).toHaveLength(3);
-  expect(backend.requests(`${api}/reportImage/upload`)).toHaveLength(3);
+  expect(Object.keys(backend.liveState.battery_reports)).toHaveLength(3);
+  expect(backend.getRequests(`${batteryInventoryPath}/reportImage/upload`)).toHaveLength(3);
 });
 
 test('neither a list that could not be had nor a lost answer leaves an old state behind', async ({
@@ -140,25 +142,25 @@ test('neither a list that could not be had nor a lost answer leaves an old state
   backend,
   openAs,
 }) => {
-  seeReports(backend, {10: {pickup_report: {initiator_id: 101, charged_batteries: 9}}});
+  resetBatteryReports(backend, {10: {pickup_report: {initiator_id: 101, charged_batteries: 9}}});
   await openAs('warehouse_manager');
-  backend.answers({path: `${api}/report/getPaginatedList`, drop: true});
-  await openReports(page);
+  backend.scriptResponse({path: `${batteryInventoryPath}/report/getPaginatedList`, drop: true});
+  await openBatteryReports(page);
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await expect(page.getByText('No reports submitted')).toHaveCount(0);
   await page.getByText('Submit pickup report').click();
   await goBack(page);
-  await expect(titles(page)).toHaveText(['Pickup (10)']);
+  await expect(getReportTitles(page)).toHaveText(['Pickup (10)']);
 
   await page.getByLabel('Edit pickup report').click();
   const count = page.getByLabel('Charged batteries');
   await count.fill('8');
-  backend.answers({path: `${api}/report/confirmPickup`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: `${batteryInventoryPath}/report/confirmPickup`, reply: {code: 500, message: 'DOWN'}});
   await submit(page).click();
   await page.getByTestId(Dialog.secondaryButton).click();
-  await expect.poll(() => backend.requests(`${api}/report/getPickupDetails`)).toHaveLength(1);
-  backend.answers({path: `${api}/report/confirmPickup`, drop: 'answer'});
+  await expect.poll(() => backend.getRequests(`${batteryInventoryPath}/report/getPickupDetails`)).toHaveLength(1);
+  backend.scriptResponse({path: `${batteryInventoryPath}/report/confirmPickup`, drop: 'answer'});
   await submit(page).click();
   await expect(count).toHaveValue('8');
   await page.getByTestId(Dialog.secondaryButton).click();
@@ -169,14 +171,14 @@ test('neither a list that could not be had nor a lost answer leaves an old state
 test('a manager confirms the reports of others and corrects them', async ({page, backend, openAs}) => {
   const created = Math.floor(Date.now() / 1000) - 60;
   const note = {comment: 'x', discharged_batteries: 4, charged_batteries: 5};
-  seeReports(backend, {
+  resetBatteryReports(backend, {
     10: {pickup_report: {initiator_id: 101, charged_batteries: 9, created: created + 3}},
     20: {pickup_report: {initiator_id: 103, created: created + 2}},
     30: {pickup_report: {status: 'confirmed', created: created + 1}, return_report: note},
   });
   await openAs('warehouse_manager');
-  await openReports(page);
-  await expect(titles(page)).toHaveText(['Pickup (10)', 'Pickup (30)', 'Return (31)', 'Pickup (20)']);
+  await openBatteryReports(page);
+  await expect(getReportTitles(page)).toHaveText(['Pickup (10)', 'Pickup (30)', 'Return (31)', 'Pickup (20)']);
   await expect(page.getByText('Pending')).toHaveCount(1);
   const confirm = page.getByRole('button', {name: 'Confirm', exact: true});
   await expect(confirm).toHaveCount(2);
@@ -186,16 +188,16 @@ test('a manager confirms the reports of others and corrects them', async ({page,
   await page.getByTestId(BottomModal.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   await confirm.first().click();
-  backend.answers({path: `${api}/report/confirmPickup`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: `${batteryInventoryPath}/report/confirmPickup`, reply: {code: 500, message: 'DOWN'}});
   await page.getByTestId(BottomModal.primaryButton).click();
   await page.getByTestId(Dialog.secondaryButton).click();
-  backend.answers({path: `${api}/report/confirmPickup`, delayMs: 4000});
+  backend.scriptResponse({path: `${batteryInventoryPath}/report/confirmPickup`, delayMs: 4000});
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await page.getByTestId(BottomModal.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toBeVisible();
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
   const confirmed = {id: 10, charged_batteries: 9, comment: null, image_ids: []};
-  await expectSent(backend, `${api}/report/confirmPickup`, [confirmed, confirmed]);
+  await expectRequestBodies(backend, `${batteryInventoryPath}/report/confirmPickup`, [confirmed, confirmed]);
   await expect(page.getByText('Confirmed')).toHaveCount(2);
 
   await page.getByLabel('Edit return report').click();
@@ -205,7 +207,7 @@ test('a manager confirms the reports of others and corrects them', async ({page,
   await page.getByPlaceholder('Leave a note (optional)').fill('');
   await submit(page).dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Return report changed');
-  await expectSent(backend, `${api}/report/confirmReturn`, [
+  await expectRequestBodies(backend, `${batteryInventoryPath}/report/confirmReturn`, [
     {id: 31, ...note, damaged_batteries: 0, comment: '', image_ids: []},
   ]);
   await page.getByTestId(BottomModal.primaryButton).click();
@@ -221,19 +223,19 @@ test.describe('in another time zone', () => {
     openAs,
   }) => {
     const at = (time: string) => Date.parse(`${time}:00+09:00`) / 1000;
-    seeReports(backend, {
+    resetBatteryReports(backend, {
       1: {pickup_report: {initiator_id: 105, created: at('2025-05-19T23:50')}},
       2: {pickup_report: {initiator_id: 107, created: at('2025-05-20T00:10')}},
       3: {pickup_report: {initiator_id: 103, created: at('2025-05-20T00:10')}},
     });
     await page.clock.setFixedTime(new Date('2025-05-20T10:00:00+09:00'));
     await openAs('admin');
-    await openReports(page);
+    await openBatteryReports(page);
     const rows = page.getByText(/^(Today|Yesterday), |^(Ines Holt|Nora Dahl|Greta Moss)$|^Pickup \(/);
     const today = ['Today, May 20', 'Ines Holt', 'Pickup (3)', 'Nora Dahl', 'Pickup (2)'];
     await expect(rows).toHaveText([...today, 'Yesterday, May 19', 'Greta Moss', 'Pickup (1)']);
     await openAs('contractor');
-    await openReports(page);
+    await openBatteryReports(page);
     await expect(rows).toHaveText(['Pickup (3)', 'Pickup (2)', 'Pickup (1)']);
     await expect(page.getByText('Confirm', {exact: true})).toHaveCount(0);
   });
@@ -241,14 +243,14 @@ test.describe('in another time zone', () => {
 
 test('a tile leads to the photo that it shows, and the list goes on page by page', async ({page, backend, openAs}) => {
   await openAs('mechanic');
-  await openReports(page);
-  await expect(titles(page).first()).toBeVisible();
-  const image_urls = [0, 1, 2].map(index => `${ORIGIN}/__photos/${index}.png`);
-  backend.patch({battery_reports: {9000: {pickup_report: {image_urls, comment: 'Row two'}}}});
+  await openBatteryReports(page);
+  await expect(getReportTitles(page).first()).toBeVisible();
+  const image_urls = [0, 1, 2].map(index => `${BACKEND_ORIGIN}/__photos/${index}.png`);
+  backend.patchState({battery_reports: {9000: {pickup_report: {image_urls, comment: 'Row two'}}}});
   await expect(async () => {
     // A busy browser takes a drag for itself.
     await swipe(page, [200, 300], [200, 600]);
-    await expect(titles(page).first()).toHaveText('Pickup (9000)', {timeout: 2000});
+    await expect(getReportTitles(page).first()).toHaveText('Pickup (9000)', {timeout: 2000});
   }).toPass();
 
   const isShown = (index: number) =>
@@ -258,7 +260,7 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
   await isShown(1);
   // The browser tells the end of a scroll a moment after the last movement.
   await page.waitForTimeout(500);
-  await titles(page).first().click();
+  await getReportTitles(page).first().click();
   await expect(page.getByText('Row two')).toBeVisible();
   await isShown(1);
   await expect(async () => {
@@ -270,21 +272,24 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
   await goBack(page);
   await page.getByLabel('Back').click();
 
-  const path = `${api}/report/getPaginatedList`;
+  const path = `${batteryInventoryPath}/report/getPaginatedList`;
   backend.clearRequests();
   const loadMore = page.getByRole('button', {name: 'Load more'});
   await loadMore.click();
-  await expect.poll(() => backend.requests(path).length).toBe(1);
+  await expect.poll(() => backend.getRequests(path).length).toBe(1);
   await loadMore.click();
   await expect(loadMore).toHaveCount(0);
-  await expectSent(
+  await expectRequestBodies(
     backend,
     path,
     [2, 3].map(number => ({page: number, items_per_page: 10})),
   );
-  await expect(titles(page).last()).toBeVisible();
+  await expect(getReportTitles(page).last()).toBeVisible();
 
-  backend.answers({path: `${api}/report/getPickupDetails`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({
+    path: `${batteryInventoryPath}/report/getPickupDetails`,
+    reply: {code: 500, message: 'DOWN'},
+  });
   await page
     .getByText(/^Pickup \(/)
     .last()
@@ -295,7 +300,7 @@ test('a tile leads to the photo that it shows, and the list goes on page by page
 });
 
 test('a filter that needs batteries leads to the pickup form, and back to the map', async ({page, backend, openAs}) => {
-  backend.patch({battery_swap_sessions: {101: null}});
+  backend.patchState({battery_swap_sessions: {101: null}});
   await openAs('contractor');
   const button = page.getByLabel('Filters', {exact: true});
   await button.click();

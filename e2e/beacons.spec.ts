@@ -1,17 +1,17 @@
 import type {Page} from '@playwright/test';
 
 import type {BeaconDetails} from '../src/platform/beacons/beacons.types';
-import type {} from '../src/platform/beacons/offerBeaconSource.web';
+import type {} from '../src/platform/beacons/registerBeaconSource.web';
 import {expect, test, type TestFixtures} from './fixtures';
 import {openMenu} from './openMenu';
 
 const beacon = {major: 1, minor: 2, rssi: -60, distance: 4, proximity: 'near'};
 
-const range = (page: Page, ...lists: BeaconDetails[][]) =>
+const emitBeacons = (page: Page, ...lists: BeaconDetails[][]) =>
   page.evaluate(events => events.forEach(event => window.beaconSource!.range(event)), lists);
 
 /** Starts the app anew with the permission granted and the adapter in that state, and opens the debug screen. */
-async function openSearch(page: Page, openAs: TestFixtures['openAs'], adapterState: 'PoweredOn' | 'PoweredOff') {
+async function openBeaconSearch(page: Page, openAs: TestFixtures['openAs'], adapterState: 'PoweredOn' | 'PoweredOff') {
   await page.goto('/');
   await page.evaluate(state => {
     window.beaconSource!.setPermission('granted');
@@ -28,9 +28,9 @@ async function openSearch(page: Page, openAs: TestFixtures['openAs'], adapterSta
 
 test('the beacon search keeps what it hears', async ({page, context, openAs}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await openSearch(page, openAs, 'PoweredOn');
+  await openBeaconSearch(page, openAs, 'PoweredOn');
   // The second event comes too soon to be kept.
-  await range(page, [beacon], [{...beacon, rssi: -70}]);
+  await emitBeacons(page, [beacon], [{...beacon, rssi: -70}]);
   await expect(page.getByText(JSON.stringify([{...beacon, rssi: -70}]), {exact: true})).toBeVisible();
   const row = page.getByText(JSON.stringify(beacon), {exact: true});
   await row.click();
@@ -38,13 +38,13 @@ test('the beacon search keeps what it hears', async ({page, context, openAs}) =>
   await page.getByText('Stop ranging').click();
   await expect(page.getByText('Search is not active')).toBeVisible();
   await expect(row).toBeVisible();
-  await range(page, [beacon]);
+  await emitBeacons(page, [beacon]);
   await expect(page.getByText('Search is not active')).toBeVisible();
 });
 
 test('nothing is heard while Bluetooth is off', async ({page, openAs}) => {
-  await openSearch(page, openAs, 'PoweredOff');
-  await range(page, [beacon]);
+  await openBeaconSearch(page, openAs, 'PoweredOff');
+  await emitBeacons(page, [beacon]);
   await expect(page.getByText('Search is not active')).toBeVisible();
   await expect(page.getByText('List is empty')).toBeVisible();
 });

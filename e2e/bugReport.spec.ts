@@ -6,26 +6,28 @@ import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
 import {waitForMap} from './waitForMap';
 
-const bugButton = (page: Page) => page.locator('#bug-button-container');
-const sendButton = (page: Page) => page.getByRole('button', {name: 'Send report'});
-const dialogText = (page: Page) => page.getByTestId($tid.components.Dialog.message);
-const storedPosition = '@bugReporter/BUBBLE_POSITION';
+const getBugButton = (page: Page) => page.locator('#bug-button-container');
+const getSendButton = (page: Page) => page.getByRole('button', {name: 'Send report'});
+const getDialogText = (page: Page) => page.getByTestId($tid.components.Dialog.message);
+const bubblePositionKey = '@bugReporter/BUBBLE_POSITION';
 
-const desk = '/service-desk';
-const uploads = `${desk}/servicedesk/2/attachTemporaryFile`;
+const serviceDeskPath = '/service-desk';
+const uploadPath = `${serviceDeskPath}/servicedesk/2/attachTemporaryFile`;
 
 test.beforeEach(({backend}) =>
-  backend.patch({charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}}}),
+  backend.patchState({
+    charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}},
+  }),
 );
 
-async function report(page: Page, text: string) {
-  await bugButton(page).click();
+async function reportBug(page: Page, text: string) {
+  await getBugButton(page).click();
   await page.getByRole('textbox').fill(text);
-  await sendButton(page).click();
+  await getSendButton(page).click();
 }
 
 /** The colour of a picture of the screen at a place of the screen. */
-const colorInPicture = (page: Page, uri: string, x: number, y: number) =>
+const getImageColorAt = (page: Page, uri: string, x: number, y: number) =>
   page.evaluate(
     async ([address, left, top]) => {
       const picture = await createImageBitmap(await (await fetch(address)).blob());
@@ -37,37 +39,42 @@ const colorInPicture = (page: Page, uri: string, x: number, y: number) =>
     [uri, x, y] as const,
   );
 
-const placeOfButton = async (page: Page) => {
-  const {x, y} = (await bugButton(page).boundingBox())!;
+const getBugButtonPosition = async (page: Page) => {
+  const {x, y} = (await getBugButton(page).boundingBox())!;
   return {x, y};
 };
 
 test('a worker reports what is on the map', async ({page, backend, openAs}) => {
   await openAs('contractor');
   await waitForMap(page);
-  await bugButton(page).click();
+  await getBugButton(page).click();
   const pictures = page.getByRole('img', {name: 'Screenshot'});
   await expect(pictures).toHaveCount(1);
   const uri = (await pictures.getAttribute('src'))!;
-  const [red, , blue] = await colorInPicture(page, uri, 206, 446);
+  const [red, , blue] = await getImageColorAt(page, uri, 206, 446);
   expect(blue! - red!).toBeGreaterThan(150);
   // Where the button was, nothing is red.
-  const [buttonRed, buttonGreen] = await colorInPicture(page, uri, 372, 486);
+  const [buttonRed, buttonGreen] = await getImageColorAt(page, uri, 372, 486);
   expect(Math.abs(buttonRed! - buttonGreen!)).toBeLessThan(40);
-  await expect(bugButton(page)).toBeHidden();
+  await expect(getBugButton(page)).toBeHidden();
   await expectAccessible(page);
 
-  await sendButton(page).click();
+  await getSendButton(page).click();
   await expect(page.getByText('Please add a description')).toBeVisible();
-  expect(backend.requests(`${desk}/request`)).toEqual([]);
+  expect(backend.getRequests(`${serviceDeskPath}/request`)).toEqual([]);
   await page.getByRole('textbox').fill('x');
   await expect(page.getByText('Please add a description')).toBeHidden();
-  await sendButton(page).dblclick();
+  await getSendButton(page).dblclick();
   await expect(page.getByText('Your report has been sent')).toBeVisible();
   await expectAccessible(page);
 
-  const sent = backend.requests().filter(({path}) => path.startsWith(desk));
-  expect(sent.map(({path}) => path)).toEqual([`${desk}/request`, uploads, uploads, `${desk}/request/1/attachment`]);
+  const sent = backend.getRequests().filter(({path}) => path.startsWith(serviceDeskPath));
+  expect(sent.map(({path}) => path)).toEqual([
+    `${serviceDeskPath}/request`,
+    uploadPath,
+    uploadPath,
+    `${serviceDeskPath}/request/1/attachment`,
+  ]);
   expect(sent[0]).toMatchObject({
     headers: {authorization: 'desk-1', 'x-atlassian-token': 'no-check'},
     body: {
@@ -88,7 +95,7 @@ test('a worker reports what is on the map', async ({page, backend, openAs}) => {
       .map(request => parts(request).length)
       .sort(),
   ).toEqual([1, 2]);
-  const [reported] = Object.values(backend.live.bug_reports);
+  const [reported] = Object.values(backend.liveState.bug_reports);
   const files = reported!.attachments.map(url => backend.files.get(Number(url.split('/').at(-1)))!);
   expect(files.map(({fileName}) => fileName)).toEqual([
     expect.stringMatching(/^screenshot-1-[a-z]{10}\.png$/),
@@ -100,31 +107,31 @@ test('a worker reports what is on the map', async ({page, backend, openAs}) => {
   expect(state.profile.userProfile.first_name).toBe('Milda');
 
   await page.getByTestId($tid.components.BottomModal.primaryButton).click();
-  await expect(bugButton(page)).toBeVisible();
+  await expect(getBugButton(page)).toBeVisible();
 });
 
 test('a refused report says why, and leads back', async ({page, backend, openAs}) => {
   await openAs('mechanic');
-  backend.answers({path: `${desk}/request`, status: 401, text: '{}'});
-  await report(page, 'x');
-  await expect(dialogText(page)).toHaveText("Invalid FF value for 'bugReporter.service_desk_token'");
-  await expect.poll(() => backend.requests(`${desk}/request`)).toHaveLength(1);
+  backend.scriptResponse({path: `${serviceDeskPath}/request`, status: 401, text: '{}'});
+  await reportBug(page, 'x');
+  await expect(getDialogText(page)).toHaveText("Invalid FF value for 'bugReporter.service_desk_token'");
+  await expect.poll(() => backend.getRequests(`${serviceDeskPath}/request`)).toHaveLength(1);
   await page.getByText('Back', {exact: true}).click();
 
-  backend.answers({path: uploads, times: 2, status: 401, text: '{}'});
-  await report(page, 'y');
-  await expect(dialogText(page)).toHaveText(/^Failed to attach file\(s\) to ticket: Invalid FF value/);
-  await expect.poll(() => Object.values(backend.live.bug_reports)).toMatchObject([{attachments: []}]);
+  backend.scriptResponse({path: uploadPath, times: 2, status: 401, text: '{}'});
+  await reportBug(page, 'y');
+  await expect(getDialogText(page)).toHaveText(/^Failed to attach file\(s\) to ticket: Invalid FF value/);
+  await expect.poll(() => Object.values(backend.liveState.bug_reports)).toMatchObject([{attachments: []}]);
 });
 
 test('an error on the screen can be reported', async ({page, backend}) => {
-  backend.patch({charger_flags_without_auth: {bugReporter: {is_bug_button_enabled: true}}});
+  backend.patchState({charger_flags_without_auth: {bugReporter: {is_bug_button_enabled: true}}});
   await page.goto('/');
   await page.getByTestId($tid.screens.LoginScreen.usernameInput).fill('mechanic');
   await page.getByTestId($tid.screens.LoginScreen.passwordInput).fill('wrong');
   await page.keyboard.press('Enter');
-  await expect(dialogText(page)).toBeVisible();
-  await bugButton(page).click();
+  await expect(getDialogText(page)).toBeVisible();
+  await getBugButton(page).click();
   await expect(page.getByRole('img', {name: 'Screenshot', includeHidden: true})).toHaveCount(1);
   await page.getByText('Dismiss').click();
   await page.getByRole('textbox', {name: 'I see this'}).fill('x');
@@ -132,40 +139,40 @@ test('an error on the screen can be reported', async ({page, backend}) => {
 
 test('the button stays where it is put, and can be switched off', async ({page, openAs}) => {
   await openAs('mechanic');
-  await expect.poll(() => placeOfButton(page)).toEqual({x: 412 - 64, y: 462});
+  await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 412 - 64, y: 462});
   await page.mouse.move(412 - 40, 486);
   await page.mouse.down();
   // The way until the drag begins does not count.
   await page.mouse.move(412 - 55, 501, {steps: 15});
   await page.mouse.move(0, 890, {steps: 30});
-  await expect.poll(() => placeOfButton(page)).toEqual({x: 0, y: 892 - 48});
+  await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 0, y: 892 - 48});
   await page.mouse.up();
   // A drag is no press.
   await page.waitForTimeout(500);
-  await expect(sendButton(page)).toBeHidden();
+  await expect(getSendButton(page)).toBeHidden();
   await page.reload();
-  await expect.poll(() => placeOfButton(page)).toEqual({x: 16, y: 892 - 64});
+  await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 16, y: 892 - 64});
   await page.setViewportSize({width: 360, height: 640});
   await page.reload();
-  await expect.poll(() => placeOfButton(page)).toEqual({x: 16, y: 640 - 64});
-  await page.evaluate(key => localStorage.setItem(key, 'nope'), storedPosition);
+  await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 16, y: 640 - 64});
+  await page.evaluate(key => localStorage.setItem(key, 'nope'), bubblePositionKey);
   await page.reload();
-  await expect.poll(() => placeOfButton(page)).toEqual({x: 360 - 64, y: 404});
+  await expect.poll(() => getBugButtonPosition(page)).toEqual({x: 360 - 64, y: 404});
 
   await openSettings(page);
   const toggle = page.getByTestId($tid.screens.SettingsScreen.bugButtonToggle);
   await toggle.click();
-  await expect(bugButton(page)).toBeHidden();
+  await expect(getBugButton(page)).toBeHidden();
   await expect(toggle).not.toBeChecked();
   await toggle.click();
-  await expect(bugButton(page)).toBeVisible();
+  await expect(getBugButton(page)).toBeVisible();
 
   await page.goto('/bug-reporter');
-  await expect(sendButton(page)).toBeVisible();
+  await expect(getSendButton(page)).toBeVisible();
   await expect(page.getByRole('img', {name: 'Screenshot'})).toHaveCount(0);
-  await expect(bugButton(page)).toBeHidden();
+  await expect(getBugButton(page)).toBeHidden();
   await page.getByRole('button', {name: 'Navigate back'}).click();
-  await expect(bugButton(page)).toBeVisible();
+  await expect(getBugButton(page)).toBeVisible();
 });
 
 test('the gallery shows the views that no screen opens', async ({page}) => {
@@ -196,6 +203,6 @@ test('the gallery shows the views that no screen opens', async ({page}) => {
   await draw();
   await page.getByText('SAVE').click();
   const uri = (await page.getByRole('img', {name: 'Screenshot'}).getAttribute('src'))!;
-  const [red, green] = await colorInPicture(page, uri, 200, 700);
+  const [red, green] = await getImageColorAt(page, uri, 200, 700);
   expect(red! - green!).toBeGreaterThan(100);
 });

@@ -1,10 +1,10 @@
 import type {Locator} from '@playwright/test';
 
-import type {} from '../src/platform/beacons/offerBeaconSource.web';
-import {bodiesOf, expectSent} from './expectSent';
+import type {} from '../src/platform/beacons/registerBeaconSource.web';
+import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {seeVehicle} from './seeVehicle';
-import {selectByCode, typeCode} from './typeCode';
+import {patchVehicle} from './patchVehicle';
+import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
 
 const {VehicleActionButton, TopOverlayNotification, QrScannerBase, VehicleDetailsView, Dialog} = $tid.components;
 const collectPath = '/collect/collect';
@@ -17,11 +17,12 @@ test('a typed vehicle is selected, collected once, and comes back when that is u
   backend,
   openAs,
 }) => {
-  seeVehicle(backend);
+  patchVehicle(backend);
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
-  const scans = () => bodiesOf(backend, detailsPath).filter(body => 'is_scanned_by_bluetooth' in (body as object));
+  const scans = () =>
+    getRequestBodies(backend, detailsPath).filter(body => 'is_scanned_by_bluetooth' in (body as object));
   await expect
     .poll(scans)
     .toEqual([{vehicle_handle: {type: 'uuid', value: '123-456'}, is_scanned: false, is_scanned_by_bluetooth: false}]);
@@ -29,38 +30,38 @@ test('a typed vehicle is selected, collected once, and comes back when that is u
   await page.getByTestId(VehicleActionButton.collectButton).dblclick();
   const banner = page.getByTestId(TopOverlayNotification.text);
   await expect(banner).toHaveText('123-456 collected');
-  await expectSent(backend, collectPath, [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, collectPath, [{vehicle_uuid: '123-456'}]);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveCount(0);
 
   await page.getByTestId(TopOverlayNotification.actionButton).dblclick();
   await expect(banner).toHaveCount(0);
-  await expectSent(backend, '/collect/cancel', [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, '/collect/cancel', [{vehicle_uuid: '123-456'}]);
   await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
   await expect(page.getByText('V1')).toBeVisible({timeout: 15_000});
 });
 
 test('a second collect has a banner and an undo of its own', async ({page, backend, openAs}) => {
-  seeVehicle(backend);
-  seeVehicle(backend, {uuid: '777-888', name: 'V2'}, 12);
+  patchVehicle(backend);
+  patchVehicle(backend, {uuid: '777-888', name: 'V2'}, 12);
   await openAs('contractor');
   for (const code of ['123-456', '777-888']) {
-    await selectByCode(page, code.replace('-', ''));
+    await selectVehicleByCode(page, code.replace('-', ''));
     await page.getByTestId(VehicleActionButton.collectButton).click();
     await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText(`${code} collected`);
   }
   // The first banner would have gone by now, and taken the undo along.
   await page.waitForTimeout(1500);
   await page.getByTestId(TopOverlayNotification.actionButton).click();
-  await expectSent(backend, '/collect/cancel', [{vehicle_uuid: '777-888'}]);
+  await expectRequestBodies(backend, '/collect/cancel', [{vehicle_uuid: '777-888'}]);
 });
 
 test('a refusal is told once, and the map can be used again', async ({page, backend, openAs}) => {
-  seeVehicle(backend);
+  patchVehicle(backend);
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   for (const code of [10503, 10505]) {
     const title = `Refused ${code}`;
-    backend.answers({path: collectPath, reply: {code, message: 'NO', error_data: {title, text: 'Not yet'}}});
+    backend.scriptResponse({path: collectPath, reply: {code, message: 'NO', error_data: {title, text: 'Not yet'}}});
     await page.getByTestId(VehicleActionButton.collectButton).click();
     await expect(page.getByTestId(Dialog.title)).toHaveText([title]);
     await page.getByTestId(Dialog.secondaryButton).click();
@@ -76,20 +77,20 @@ test('a vehicle that waits for parts is collected after a question, even while t
   openAs,
 }) => {
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
-  seeVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
+  patchVehicle(backend, {state: 'lost', iot_id: 131075, missing_spare_part_report});
   await openAs('contractor');
   // The question must not depend on who is quicker, the worker or the network.
-  for (const path of [detailsPath, '/service/getVehicleState']) backend.answers({path, times: 20, delayMs: 800});
-  await selectByCode(page, '123456');
-  backend.answers({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
+  for (const path of [detailsPath, '/service/getVehicleState']) backend.scriptResponse({path, times: 20, delayMs: 800});
+  await selectVehicleByCode(page, '123456');
+  backend.scriptResponse({path: '/charger/getVehiclesByCity', times: 5, reply: {code: 500, message: 'DOWN'}});
   const collect = page.getByTestId(VehicleActionButton.collectButton);
   await collect.click();
   await page.getByTestId(Dialog.secondaryButton).click();
   await collect.click();
-  expect(backend.requests(collectPath)).toEqual([]);
+  expect(backend.getRequests(collectPath)).toEqual([]);
   await page.getByTestId(Dialog.primaryButton).click();
   await expect(page.getByText('123-456 collected')).toBeVisible();
-  await expect.poll(() => backend.requests(collectPath)).toHaveLength(1);
+  await expect.poll(() => backend.getRequests(collectPath)).toHaveLength(1);
   await page.getByTestId(VehicleActionButton.scanButton).click();
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
 });
@@ -99,15 +100,15 @@ test('a vehicle is collected also when the workshop cannot say whether it waits 
   backend,
   openAs,
 }) => {
-  seeVehicle(backend);
+  patchVehicle(backend);
   await openAs('contractor');
-  backend.answers({path: '/service/getVehicleState', times: 20, reply: {code: 500, message: 'DOWN'}});
-  await selectByCode(page, '123456');
+  backend.scriptResponse({path: '/service/getVehicleState', times: 20, reply: {code: 500, message: 'DOWN'}});
+  await selectVehicleByCode(page, '123456');
   await page.getByTestId(Dialog.secondaryButton).click();
   await page.getByTestId(VehicleActionButton.collectButton).click();
   await expect(page.getByText('123-456 collected')).toBeInViewport();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  await expectSent(backend, collectPath, [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, collectPath, [{vehicle_uuid: '123-456'}]);
 });
 
 test('a vehicle that is scanned from its reported issues is collected, and the map offers to undo it', async ({
@@ -115,32 +116,32 @@ test('a vehicle that is scanned from its reported issues is collected, and the m
   backend,
   openAs,
 }) => {
-  seeVehicle(backend);
+  patchVehicle(backend);
   await openAs('contractor');
   await page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
   await page.getByLabel('Show V1 on the map').click();
   // The row lies at the end of the card, which scrolls only when it is expanded.
   await page.getByText('Show reported issues').dispatchEvent('click');
   await page.getByTestId($tid.components.AppScreen.view).getByText('Scan', {exact: true}).click();
-  await typeCode(page, '123456');
+  await typeVehicleCode(page, '123456');
   await page.getByTestId(TopOverlayNotification.actionButton).click();
-  await expectSent(backend, '/collect/cancel', [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, '/collect/cancel', [{vehicle_uuid: '123-456'}]);
 });
 
 test('a wrong code is told in the scanner, which then takes the next one', async ({page, backend, openAs}) => {
-  seeVehicle(backend);
+  patchVehicle(backend);
   await openAs('contractor');
-  await selectByCode(page, '999999');
+  await selectVehicleByCode(page, '999999');
   await expect(page.getByTestId(Dialog.title)).toHaveText('This vehicle cannot be collected');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await typeCode(page, '123456');
+  await typeVehicleCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
 });
 
 test('the beacon of a lost vehicle leads to it, and identifies it without a scan', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {state: 'lost', iot_id: 131075});
-  backend.patch({configurations: {1: {charger: {bluetooth_scan_max_distance_in_meters: 5}}}});
+  patchVehicle(backend, {state: 'lost', iot_id: 131075});
+  backend.patchState({configurations: {1: {charger: {bluetooth_scan_max_distance_in_meters: 5}}}});
   await page.goto('/');
   await page.evaluate(() => {
     window.beaconSource!.setPermission('granted');
@@ -148,7 +149,7 @@ test('the beacon of a lost vehicle leads to it, and identifies it without a scan
   });
   await openAs('contractor');
   /** Until it is heard: the app listens once it knows the flags, and to one reading a second. */
-  const range = (distance: number, sign: Locator) =>
+  const emitBeaconAt = (distance: number, sign: Locator) =>
     expect(async () => {
       await page.evaluate(
         meters => window.beaconSource!.range([{major: 2, minor: 3, rssi: -60, distance: meters, proximity: 'near'}]),
@@ -158,17 +159,17 @@ test('the beacon of a lost vehicle leads to it, and identifies it without a scan
     }).toPass({timeout: 20_000});
 
   const radar = page.getByLabel('Find V1');
-  await range(30, radar);
+  await emitBeaconAt(30, radar);
   await radar.click();
   await expect(page.getByText('Far', {exact: true}).first()).toBeVisible();
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
 
-  await range(4, page.getByText('Vehicle scanned by Bluetooth'));
+  await emitBeaconAt(4, page.getByText('Vehicle scanned by Bluetooth'));
   await expect(page.getByTestId(VehicleActionButton.collectButton)).toBeVisible();
   await expect(page.getByText('Vehicle scanned by Bluetooth')).toHaveCount(0);
-  await range(4, page.getByText('Close', {exact: true}).first());
+  await emitBeaconAt(4, page.getByText('Close', {exact: true}).first());
   const scans = () =>
-    bodiesOf(backend, detailsPath).filter(
+    getRequestBodies(backend, detailsPath).filter(
       body => (body as {is_scanned_by_bluetooth?: boolean}).is_scanned_by_bluetooth,
     );
   await expect

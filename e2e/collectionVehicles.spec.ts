@@ -1,36 +1,36 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
-import {colorAt} from './colorAt';
 import {expect, test} from './fixtures';
+import {getColorAt} from './getColorAt';
 import {openSettings} from './openSettings';
 import {waitForMap} from './waitForMap';
 
-const listPath = '/charger/getVehiclesByCity';
-const here = {lat: 54.6872, lng: 25.2797};
-const v1 = {
+const vehicleListPath = '/charger/getVehiclesByCity';
+const workerPosition = {lat: 54.6872, lng: 25.2797};
+const vehicleV1 = {
   uuid: '123-456',
   name: 'V1',
   state: 'operational',
   charge: 42,
-  lat: here.lat + 0.001,
-  lng: here.lng,
+  lat: workerPosition.lat + 0.001,
+  lng: workerPosition.lng,
 } as const;
 
 /** On the pin of V1 beside its drawing, 80 pixels north of the worker. */
-const pin = [199, 343] as const;
+const pinPosition = [199, 343] as const;
 
 const {AppBar, BottomSheet, TopOverlayNotification, VehicleDetailsView} = $tid.components;
 
-function configure(
+function configureSearch(
   backend: DevControls,
   search: {vehicles_polling_interval_s?: number; is_cra_clusterization_enabled?: boolean},
 ) {
-  const cities = Object.keys(backend.live.configurations);
-  backend.patch({configurations: Object.fromEntries(cities.map(id => [id, {search}]))});
+  const cities = Object.keys(backend.liveState.configurations);
+  backend.patchState({configurations: Object.fromEntries(cities.map(id => [id, {search}]))});
 }
 
-const countListRequests = (backend: DevControls) => backend.requests(listPath).length;
+const countListRequests = (backend: DevControls) => backend.getRequests(vehicleListPath).length;
 
 /** With the clock stopped in between, a period brings exactly what it should. */
 async function expectRequestsAfter(page: Page, backend: DevControls, seconds: number, count: number) {
@@ -46,7 +46,7 @@ test('the list is asked for at the period of the configuration, and one failure 
   backend,
   openAs,
 }) => {
-  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: v1}}});
+  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicleV1}}});
   await page.clock.install();
   await openAs('contractor');
   await page.getByTestId(AppBar.actionButtonSecondary).click();
@@ -58,17 +58,17 @@ test('the list is asked for at the period of the configuration, and one failure 
   await page.clock.runFor(1000);
   await expectRequestsAfter(page, backend, 10, 1);
 
-  backend.answers({path: listPath, reply: {code: 77, message: 'Try later'}});
+  backend.scriptResponse({path: vehicleListPath, reply: {code: 77, message: 'Try later'}});
   await expectRequestsAfter(page, backend, 10, 1);
   await page.clock.runFor(1000);
   await expect(page.getByTestId(TopOverlayNotification.text)).toContainText('Try later');
   await expect(row).toBeVisible();
 
   // Another place loads the configuration anew.
-  configure(backend, {vehicles_polling_interval_s: 30});
+  configureSearch(backend, {vehicles_polling_interval_s: 30});
   backend.clearRequests();
-  await page.context().setGeolocation({latitude: here.lat + 0.2, longitude: here.lng});
-  await expect.poll(() => backend.requests('/charger/search/configuration').length).toBe(1);
+  await page.context().setGeolocation({latitude: workerPosition.lat + 0.2, longitude: workerPosition.lng});
+  await expect.poll(() => backend.getRequests('/charger/search/configuration').length).toBe(1);
   await page.waitForTimeout(300);
   await expectRequestsAfter(page, backend, 10, 1);
   await expectRequestsAfter(page, backend, 25, 0);
@@ -78,7 +78,7 @@ test('the list is asked for at the period of the configuration, and one failure 
   await openSettings(page);
   backend.clearRequests();
   await page.clock.fastForward(65_000);
-  await expect.poll(() => backend.requests('/charger/storeLocation').length).toBeGreaterThan(0);
+  await expect.poll(() => backend.getRequests('/charger/storeLocation').length).toBeGreaterThan(0);
   expect(countListRequests(backend)).toBe(0);
 });
 
@@ -90,8 +90,11 @@ for (const [locale, distances] of [
     test.use({locale});
 
     test('the nearest vehicle stands first, and its pin opens its card', async ({page, backend, openAs}) => {
-      const far = {...v1, uuid: '999-999', name: 'Far', lat: here.lat + 0.108};
-      backend.reset({scenario: 'vehicles-0', state: {vehicles: {10: far, 11: {...v1, lat: here.lat + 0.0225}}}});
+      const far = {...vehicleV1, uuid: '999-999', name: 'Far', lat: workerPosition.lat + 0.108};
+      backend.reset({
+        scenario: 'vehicles-0',
+        state: {vehicles: {10: far, 11: {...vehicleV1, lat: workerPosition.lat + 0.0225}}},
+      });
       await openAs('contractor');
       await page.getByTestId(AppBar.actionButtonSecondary).click();
       await expect(page.getByText(/^[\d.]+ (km|mi)$/)).toHaveText([...distances]);
@@ -102,7 +105,7 @@ for (const [locale, distances] of [
       await expect(page.getByText('Operational')).toBeVisible();
       await expect(page.getByText('Vehicle list')).toBeHidden();
       await expect
-        .poll(() => backend.requests('/vehicle/getDetailsByIdentifier')[0]?.body)
+        .poll(() => backend.getRequests('/vehicle/getDetailsByIdentifier')[0]?.body)
         .toMatchObject({
           vehicle_handle: {type: 'id', value: 11},
           context: 'collection',
@@ -112,9 +115,11 @@ for (const [locale, distances] of [
 }
 
 test('from afar the areas show their vehicles, and a press on one comes nearer', async ({page, backend, openAs}) => {
-  configure(backend, {is_cra_clusterization_enabled: true});
+  configureSearch(backend, {is_cra_clusterization_enabled: true});
   await openAs('contractor');
-  await expect.poll(() => backend.requests(listPath).at(-1)?.body).toMatchObject({request_cluster_info: true});
+  await expect
+    .poll(() => backend.getRequests(vehicleListPath).at(-1)?.body)
+    .toMatchObject({request_cluster_info: true});
   await waitForMap(page);
   await page.locator('.maplibregl-canvas').focus();
   const areas = page.locator('.maplibregl-marker');
@@ -131,28 +136,28 @@ test('from afar the areas show their vehicles, and a press on one comes nearer',
 
   await north.click();
   await expect(areas).toHaveCount(0);
-  expect(backend.requests('/vehicle/getRecentTrack')).toEqual([]);
+  expect(backend.getRequests('/vehicle/getRecentTrack')).toEqual([]);
 });
 
 test('a vehicle chosen on the map shows its card, and then what was open before', async ({page, backend, openAs}) => {
-  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: v1}}});
+  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicleV1}}});
   await openAs('contractor');
-  await expect.poll(() => colorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
+  await expect.poll(() => getColorAt(page, ...pinPosition), {timeout: 30_000}).toBe('#17895a');
   await page.getByLabel('Map settings').click();
   await expect(page.getByText('Show all city areas')).toBeInViewport();
 
-  await page.mouse.click(...pin);
+  await page.mouse.click(...pinPosition);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   await page.getByTestId(BottomSheet.close).click();
   await expect(page.getByText('Show all city areas')).toBeInViewport();
 });
 
 test('the photo of a chosen vehicle opens large, and the card waits behind it', async ({page, backend, openAs}) => {
-  const photo = {lat: v1.lat, lng: v1.lng, path: '/__photos/parked.png'};
-  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: {...v1, photo}}}});
+  const photo = {lat: vehicleV1.lat, lng: vehicleV1.lng, path: '/__photos/parked.png'};
+  backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: {...vehicleV1, photo}}}});
   await openAs('contractor');
-  await expect.poll(() => colorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
-  await page.mouse.click(...pin);
+  await expect.poll(() => getColorAt(page, ...pinPosition), {timeout: 30_000}).toBe('#17895a');
+  await page.mouse.click(...pinPosition);
   const preview = page.locator('img[src*="parked.png"]').first();
   await preview.click();
   await expect(preview).toBeHidden();
@@ -172,10 +177,10 @@ test('the more urgent of two pins lies on top, and otherwise the southern one', 
   const far = {lat: 9.92e-5, lng: 1.7166e-4, above: 200, gap: 4, top: 23};
   const urgent = {vehicle_tasks: [{task_type: 'collect', priority: 3}]} as const;
   const pairAt = ({lat, lng, above, gap}: typeof near, id: number, column: number, north: object) => {
-    const place = {lat: here.lat + above * lat, lng: here.lng + column * lng};
+    const place = {lat: workerPosition.lat + above * lat, lng: workerPosition.lng + column * lng};
     return {
-      [id]: {...v1, ...place, ...north},
-      [id + 1]: {...v1, ...place, lat: place.lat - gap * lat},
+      [id]: {...vehicleV1, ...place, ...north},
+      [id + 1]: {...vehicleV1, ...place, lat: place.lat - gap * lat},
     };
   };
   backend.reset({
@@ -189,16 +194,16 @@ test('the more urgent of two pins lies on top, and otherwise the southern one', 
       },
     },
   });
-  configure(backend, {vehicles_polling_interval_s: 1});
+  configureSearch(backend, {vehicles_polling_interval_s: 1});
   await openAs('contractor');
   await waitForMap(page);
 
   const expectOrder = ({above, gap, top}: typeof near) =>
     expect(async () => {
       const tip = 446 - above;
-      expect(await colorAt(page, 206, tip + gap - top)).toMatch(rim);
-      expect(await colorAt(page, 206, tip + gap - top + 3)).toBe(green);
-      expect(await colorAt(page, 126, tip - 7)).toMatch(red);
+      expect(await getColorAt(page, 206, tip + gap - top)).toMatch(rim);
+      expect(await getColorAt(page, 206, tip + gap - top + 3)).toBe(green);
+      expect(await getColorAt(page, 126, tip - 7)).toMatch(red);
     }).toPass({timeout: 30_000});
   const zoom = async (key: string, times: number) => {
     await page.locator('.maplibregl-canvas').focus();
@@ -210,7 +215,7 @@ test('the more urgent of two pins lies on top, and otherwise the southern one', 
   await zoom('+', 1);
   await expectOrder(near);
   // What a poll has changed is drawn last, and yet stays below.
-  backend.patch({vehicles: {11: {lat: here.lat + 200.2 * near.lat}}});
+  backend.patchState({vehicles: {11: {lat: workerPosition.lat + 200.2 * near.lat}}});
   backend.clearRequests();
   await expect.poll(() => countListRequests(backend)).toBeGreaterThan(1);
   await expectOrder(near);

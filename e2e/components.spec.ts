@@ -1,7 +1,7 @@
 import '../src/components/testIds/globalTestIds';
 
 import {expect, test} from './fixtures';
-import {pressBack} from './pressBack';
+import {pressBackButton} from './pressBackButton';
 
 const ids = $tid.components;
 
@@ -42,7 +42,7 @@ test('the left button opens the drawer on the first screen of a stack and goes b
   const menu = page.getByTestId('gallery.frame.menu');
   await page.goto('/kit-gallery/frames');
   await page.getByTestId('gallery.frame.next').click();
-  await pressBack(page);
+  await pressBackButton(page);
   await expect(page.getByText('Back button presses: 1')).toBeVisible();
   await button.click();
   await expect(page.getByText('Back button presses: 1')).toHaveCount(0);

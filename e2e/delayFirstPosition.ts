@@ -6,16 +6,16 @@ export function delayFirstPosition(ms: number): void {
   const {setTimeout} = window;
   const {getCurrentPosition, watchPosition} = Geolocation.prototype;
   let search: Promise<unknown> | undefined;
-  const tellLater =
-    (tell: PositionCallback): PositionCallback =>
+  const delayCallback =
+    (callback: PositionCallback): PositionCallback =>
     position => {
       search ??= new Promise(resolve => setTimeout(resolve, ms));
-      void search.then(() => tell(position));
+      void search.then(() => callback(position));
     };
-  Geolocation.prototype.getCurrentPosition = function (tell, ...others) {
-    getCurrentPosition.call(this, tellLater(tell), ...others);
+  Geolocation.prototype.getCurrentPosition = function (callback, ...others) {
+    getCurrentPosition.call(this, delayCallback(callback), ...others);
   };
-  Geolocation.prototype.watchPosition = function (tell, ...others) {
-    return watchPosition.call(this, tellLater(tell), ...others);
+  Geolocation.prototype.watchPosition = function (callback, ...others) {
+    return watchPosition.call(this, delayCallback(callback), ...others);
   };
 }

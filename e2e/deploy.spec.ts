@@ -1,13 +1,13 @@
-import {cityList} from '../devBackend/features/cities';
-import {expectSent} from './expectSent';
+import {seededCities} from '../devBackend/features/cities';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {readCode} from './readCode';
-import {seeVehicle} from './seeVehicle';
-import {selectByCode} from './typeCode';
+import {patchVehicle} from './patchVehicle';
+import {scanCode} from './scanCode';
+import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleActionButton, TopOverlayNotification, VehicleDetailsView, Dialog} = $tid.components;
 
-const centre = {lat: 54.6872, lng: 25.2797};
+const workerPosition = {lat: 54.6872, lng: 25.2797};
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
@@ -21,37 +21,37 @@ test('a vehicle is deployed where its task would fail only on demand, and taken 
     state: 'in_progress',
     open_criteria_reasons: [{criteria: 'charger_report'}],
   } as const;
-  seeVehicle(backend, {state: 'collected', vehicle_tasks: [rebalance], ...centre});
+  patchVehicle(backend, {state: 'collected', vehicle_tasks: [rebalance], ...workerPosition});
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
 
   const deploy = page.getByTestId(VehicleActionButton.deployButton);
   const title = page.getByTestId(Dialog.title);
   await deploy.click();
-  await readCode(page, '777-888');
+  await scanCode(page, '777-888');
   await expect(page.getByText('(UUID: XXX-888) is not the same as selected one (UUID: XXX-456)')).toBeVisible();
   await page.getByTestId(Dialog.secondaryButton).click();
-  await readCode(page, '123-456');
+  await scanCode(page, '123-456');
   await expect(title).toHaveText('Rebalance in the same place');
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(title).toHaveCount(0);
-  expect(backend.requests('/deploy/bookForDeployment')).toEqual([]);
+  expect(backend.getRequests('/deploy/bookForDeployment')).toEqual([]);
 
   await deploy.click();
-  await readCode(page, '123-456');
+  await scanCode(page, '123-456');
   await page.getByTestId(Dialog.primaryButton).dblclick();
   const banner = page.getByTestId(TopOverlayNotification.text);
   await expect(banner).toHaveText('123-456 deployed');
-  await expectSent(backend, '/deploy/deployed', [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, '/deploy/deployed', [{vehicle_uuid: '123-456'}]);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveCount(0);
   await expect
-    .poll(() => backend.state().vehicles[11])
+    .poll(() => backend.getState().vehicles[11])
     .toMatchObject({state: 'operational', vehicle_tasks: [{state: 'failed'}]});
 
   await page.getByTestId(TopOverlayNotification.actionButton).click();
   await expect(page.getByText('123-456 collected')).toBeVisible();
-  await expectSent(backend, '/collect/collect', [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, '/collect/collect', [{vehicle_uuid: '123-456'}]);
 });
 
 test('"Deploy" waits for what the city allows, even when its first answer gets lost', async ({
@@ -59,11 +59,15 @@ test('"Deploy" waits for what the city allows, even when its first answer gets l
   backend,
   openAs,
 }) => {
-  backend.patch({configurations: {[cityList[0]!.id]: {charger: {rebalance_in_deployment_only: true}}}});
-  seeVehicle(backend, {state: 'collected', vehicle_tasks: [{task_type: 'rebalance', state: 'in_progress'}], ...centre});
-  backend.answers({path: '/charger/configuration', delayMs: 8000, drop: true});
+  backend.patchState({configurations: {[seededCities[0]!.id]: {charger: {rebalance_in_deployment_only: true}}}});
+  patchVehicle(backend, {
+    state: 'collected',
+    vehicle_tasks: [{task_type: 'rebalance', state: 'in_progress'}],
+    ...workerPosition,
+  });
+  backend.scriptResponse({path: '/charger/configuration', delayMs: 8000, drop: true});
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await page.getByTestId(VehicleActionButton.deployButton).click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Rebalance in progress...');
 });

@@ -1,14 +1,14 @@
 import type {Page} from '@playwright/test';
 
 import {expectAccessible} from './expectAccessible';
-import {expectSent} from './expectSent';
-import {fakeCamera} from './fakeCamera';
+import {expectRequestBodies} from './expectRequestBodies';
+import {fakeCameraOptions} from './fakeCameraOptions';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {replaceDeployPhotos} from './replaceDeployPhotos';
 import {waitForMap} from './waitForMap';
 
-test.use(fakeCamera);
+test.use(fakeCameraOptions);
 
 const {AppBar, Dialog, MenuView} = $tid.components;
 
@@ -18,9 +18,9 @@ test('a deploy photo stands on the map and in the gallery, and leads back to its
   openAs,
 }) => {
   backend.reset({scenario: 'vehicles-0'});
-  const spot = Object.values(backend.state().deployment_spots)[0]!;
+  const spot = Object.values(backend.getState().deployment_spots)[0]!;
   const now = Math.floor(Date.now() / 1000);
-  backend.patch({
+  backend.patchState({
     deploy_sessions: {
       999: {
         id: 999,
@@ -46,19 +46,19 @@ test('a deploy photo stands on the map and in the gallery, and leads back to its
   await expect(page.getByText('Deployment photos')).toBeVisible();
 
   const path = '/deploySession/getSessionDetail';
-  backend.answers({path, reply: {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}}});
+  backend.scriptResponse({path, reply: {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}}});
   const newest = page.getByTestId($tid.components.AppScreen.view).getByLabel('Deployment photo').first();
   await newest.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
   await page.getByTestId(Dialog.secondaryButton).click();
-  backend.answers({path, delayMs: 20_000});
+  backend.scriptResponse({path, delayMs: 20_000});
   await newest.click();
   await page.getByTestId(AppBar.actionButtonContainer).last().click({timeout: 5000});
   await newest.click();
   await expect(page.getByTestId(AppBar.title).last()).toHaveText(spot.name!);
   await expect(page.getByText('1 vehicle deployed')).toBeVisible();
   await expect(page.getByText('Ada Park')).toBeVisible();
-  await expectSent(backend, path, [{session_id: 999}, {session_id: 999}, {session_id: 999}]);
+  await expectRequestBodies(backend, path, [{session_id: 999}, {session_id: 999}, {session_id: 999}]);
 
   await page.getByTestId(AppBar.actionButtonSecondary).last().click();
   await expect(page.getByText('List of deployed vehicles')).toBeVisible();

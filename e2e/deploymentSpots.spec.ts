@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
-import {expectSent} from './expectSent';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 
@@ -15,9 +15,9 @@ async function openDeployment(page: Page) {
 }
 
 test('a worker finds a spot, keeps it for a while, and tells that it is full', async ({page, backend, openAs}) => {
-  const noSeededSpots = Object.fromEntries(Object.keys(backend.state().deployment_spots).map(id => [id, null]));
+  const noSeededSpots = Object.fromEntries(Object.keys(backend.getState().deployment_spots).map(id => [id, null]));
   backend.reset({scenario: 'vehicles-0'});
-  backend.patch({
+  backend.patchState({
     deployment_spots: {...noSeededSpots, 12: {name: 'North', vehicles_to_deploy: 4}, 120: {}},
   });
   await openAs('contractor');
@@ -37,17 +37,17 @@ test('a worker finds a spot, keeps it for a while, and tells that it is full', a
   await find('North');
   await expect(page.getByText('to deploy', {exact: true})).toBeVisible();
   await expectAccessible(page);
-  backend.answers({path: path('lockSpotForCharger'), reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: path('lockSpotForCharger'), reply: {code: 500, message: 'DOWN'}});
   await page.getByText('Lock spot').click();
   await page.getByTestId(Dialog.secondaryButton).click();
   await page.getByText('Lock spot').click();
   await expect(page.getByText('Spot is locked')).toBeVisible();
   await expect(page.getByText(/^Unlock \(1[45]:\d\d\)$/)).toBeVisible();
   await expect(search).toHaveCount(0);
-  await expectSent(backend, path('lockSpotForCharger'), [{spot_id: 12}, {spot_id: 12}]);
+  await expectRequestBodies(backend, path('lockSpotForCharger'), [{spot_id: 12}, {spot_id: 12}]);
   await page.getByText(/^Unlock \(/).click();
   await expect(page.getByText('Lock spot')).toBeVisible();
-  await expectSent(backend, path('unlockSpotForCharger'), [{spot_id: 12}]);
+  await expectRequestBodies(backend, path('unlockSpotForCharger'), [{spot_id: 12}]);
   await expect(search).toBeVisible({timeout: 15_000});
 
   for (const name of ['North', 'Spot 120']) {
@@ -56,10 +56,10 @@ test('a worker finds a spot, keeps it for a while, and tells that it is full', a
     await expect(page.getByText('✅ Spot marked as full')).toBeInViewport();
     await expect(page.getByText('Mark spot as already full')).not.toBeInViewport();
   }
-  await expectSent(backend, path('blockSpotAsOccupied'), [{spot_id: 12}, {spot_id: 120}]);
+  await expectRequestBodies(backend, path('blockSpotAsOccupied'), [{spot_id: 12}, {spot_id: 120}]);
 
   // Another worker's lock concerns that spot alone.
-  backend.patch({
+  backend.patchState({
     deployment_spots: {
       7: {name: 'South', spot_block: {initiator_id: 7, active_until: Math.floor(Date.now() / 1000) + 600}},
     },
@@ -78,8 +78,8 @@ test('a worker can end their own lock after a restart, and when the list hides t
   backend,
   openAs,
 }) => {
-  const me = Object.values(backend.state().users).find(({username}) => username === 'contractor')!;
-  backend.patch({
+  const me = Object.values(backend.getState().users).find(({username}) => username === 'contractor')!;
+  backend.patchState({
     deployment_spots: {
       12: {name: 'North', spot_block: {initiator_id: me.id, active_until: Math.floor(Date.now() / 1000) + 600}},
     },
@@ -88,10 +88,10 @@ test('a worker can end their own lock after a restart, and when the list hides t
   await openDeployment(page);
   const unlock = page.getByText(/^Unlock \(/);
   await expect(unlock).toBeVisible();
-  backend.patch({deployment_spots: {12: {city_id: 0}, 13: {name: 'In the next list'}}});
+  backend.patchState({deployment_spots: {12: {city_id: 0}, 13: {name: 'In the next list'}}});
   await expect(page.getByText('Keep deploying at the new priority spots.')).toBeInViewport({timeout: 15_000});
   await unlock.click();
-  await expectSent(backend, path('unlockSpotForCharger'), [{spot_id: 12}]);
+  await expectRequestBodies(backend, path('unlockSpotForCharger'), [{spot_id: 12}]);
   await expect(unlock).toHaveCount(0);
   await expect(page.getByTestId($tid.components.VehicleActionButton.scanButton)).toContainText('Scan');
 });

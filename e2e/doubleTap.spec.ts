@@ -1,12 +1,12 @@
 import type {Locator, Page} from '@playwright/test';
 
-import {expectSent} from './expectSent';
-import {fakeCamera} from './fakeCamera';
+import {expectRequestBodies} from './expectRequestBodies';
+import {fakeCameraOptions} from './fakeCameraOptions';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
-test.use(fakeCamera);
+test.use(fakeCameraOptions);
 
 const {AppBar, AppBarButton, BottomModal, Camera, MenuView, StatisticsDatePicker} = $tid.components;
 const {SearchReportScreen, SettingsScreen, StatisticsStartScreen} = $tid.screens;
@@ -46,7 +46,7 @@ test('a double tap acts on one screen, and not on what it brings to the front', 
   await count.fill('12');
   await page.getByRole('button', {name: 'Submit', exact: true}).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Pickup report is created');
-  await expectSent(backend, '/rentalBatteryInventory/report/addPickup', [
+  await expectRequestBodies(backend, '/rentalBatteryInventory/report/addPickup', [
     {charged_batteries: 12, comment: null, image_ids: [1]},
   ]);
   await page.getByTestId(BottomModal.primaryButton).click();

@@ -1,9 +1,9 @@
 import {expect, type Page} from '@playwright/test';
 import axe from 'axe-core';
 
-import {expectOwnPresses} from './expectOwnPresses';
+import {expectNoOverlappingTouchAreas} from './expectNoOverlappingTouchAreas';
 
-const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+const wcagTags = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
 /**
  * Finds what keeps people out of the screen that shows now. Contrast is left out: the colours come from a given design,
@@ -19,9 +19,9 @@ export async function expectAccessible(page: Page): Promise<void> {
       rules: {'color-contrast': {enabled: false}},
     });
     return violations.flatMap(({id, help, nodes}) => nodes.map(({html}) => `${id}: ${help}\n  ${html.slice(0, 300)}`));
-  }, levels);
+  }, wcagTags);
   expect(faults, 'what assistive technology cannot use').toEqual([]);
-  await expectOwnPresses(page);
+  await expectNoOverlappingTouchAreas(page);
 }
 
 declare global {

@@ -4,8 +4,8 @@ import {slidingButtonTestIDs} from '../src/uikit/slidingButton/slidingButtonTest
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
 
-const heightOf = async (element: Locator) => (await element.boundingBox())!.height;
-const styleOf = (element: Locator, property: string) =>
+const getHeight = async (element: Locator) => (await element.boundingBox())!.height;
+const getStyleValue = (element: Locator, property: string) =>
   element.evaluate((node, name) => getComputedStyle(node).getPropertyValue(name), property);
 
 test('buttons show their state and count presses unless disabled', async ({page}) => {
@@ -41,7 +41,7 @@ test('a field floats its label, shows its error and keeps its height', async ({p
   await page.goto('/kit-gallery/fields');
   const field = (name: string) => page.getByTestId(`gallery.field.${name}`);
   for (const name of ['Regular.empty', 'Regular.native', 'Large.filled', 'Large.nativeFilled']) {
-    expect(await heightOf(field(`${name}.frame`))).toBe(56);
+    expect(await getHeight(field(`${name}.frame`))).toBe(56);
   }
 
   const frame = field('Regular.empty.frame');
@@ -72,12 +72,12 @@ test('a field floats its label, shows its error and keeps its height', async ({p
 test('a multi-line field grows with its text up to its last line', async ({page}) => {
   await page.goto('/kit-gallery/fields');
   const field = page.getByTestId('gallery.field.multiline');
-  expect(await heightOf(field)).toBe(21);
+  expect(await getHeight(field)).toBe(21);
   await field.fill('1\n2\n3\n4\n5');
-  expect(await heightOf(field)).toBe(63);
+  expect(await getHeight(field)).toBe(63);
   expect(await field.evaluate(node => node.scrollHeight > node.clientHeight)).toBe(true);
   await field.fill('');
-  expect(await heightOf(field)).toBe(21);
+  expect(await getHeight(field)).toBe(21);
 });
 
 test('a switch shows its value and nothing else', async ({page}) => {
@@ -90,7 +90,7 @@ test('a switch shows its value and nothing else', async ({page}) => {
   }
 
   const toggle = page.getByTestId('gallery.switch.onPress');
-  const knobLeft = () => styleOf(toggle.locator('> div > div'), 'left');
+  const knobLeft = () => getStyleValue(toggle.locator('> div > div'), 'left');
   await toggle.click();
   await expect(page.getByTestId('gallery.switch.pressCount')).toHaveText('Pressed: 1');
   await page.waitForTimeout(300);
@@ -114,7 +114,7 @@ test('a snack bar keeps its text until it has faded', async ({page}) => {
   await page.clock.install();
   await page.goto('/kit-gallery/messages');
   const snackBar = page.getByTestId('gallery.snackBar.message');
-  const opacity = async () => Number(await styleOf(snackBar.locator('> *').first(), 'opacity'));
+  const opacity = async () => Number(await getStyleValue(snackBar.locator('> *').first(), 'opacity'));
   await expect(snackBar).toHaveText('Saved.');
   await expect.poll(opacity).toBe(1);
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -250,7 +250,7 @@ for (const name of ['opacity', 'slideDown']) {
     const scrollTo = (offset: number) =>
       page.getByTestId('gallery.header.page').evaluate((element, top) => void (element.scrollTop = top), offset);
     const shown = async () => {
-      const [box, opacity] = [(await bar.boundingBox())!, Number(await styleOf(bar, 'opacity'))];
+      const [box, opacity] = [(await bar.boundingBox())!, Number(await getStyleValue(bar, 'opacity'))];
       return opacity * Math.max(0, box.y + box.height);
     };
     const isPageOnTop = () =>

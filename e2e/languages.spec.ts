@@ -2,7 +2,7 @@ import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
-const login = $tid.screens.LoginScreen;
+const loginIds = $tid.screens.LoginScreen;
 const storeLocale = (locale: string) =>
   `localStorage.setItem('persist:languageLocale', ${JSON.stringify(JSON.stringify({locale: JSON.stringify(locale)}))})`;
 
@@ -16,7 +16,7 @@ test('the app speaks a chosen language at once and after a reload', async ({page
   await page.goto('/');
   await openMenu(page);
   await expect(page.getByTestId($tid.components.MenuView.items.collection)).toContainText('Recogida');
-  await expect.poll(() => backend.requests('/charger/appOpened')[0]?.query.language).toBe('es-ES');
+  await expect.poll(() => backend.getRequests('/charger/appOpened')[0]?.query.language).toBe('es-ES');
 });
 
 for (const [locale, message, title, text] of [
@@ -33,11 +33,11 @@ for (const [locale, message, title, text] of [
 ] as const) {
   test(`a login refused with ${message} is explained in ${locale}`, async ({page, backend}) => {
     await page.addInitScript(storeLocale(locale));
-    backend.answers({path: '/charger/authenticate', times: 9, reply: {code: 1, message}});
+    backend.scriptResponse({path: '/charger/authenticate', times: 9, reply: {code: 1, message}});
     await page.goto('/');
-    await page.getByTestId(login.usernameInput).fill('contractor');
-    await page.getByTestId(login.passwordInput).fill('Password1');
-    await page.getByTestId(login.loginButton.enabled).click();
+    await page.getByTestId(loginIds.usernameInput).fill('contractor');
+    await page.getByTestId(loginIds.passwordInput).fill('Password1');
+    await page.getByTestId(loginIds.loginButton.enabled).click();
     await expect(page.getByTestId($tid.components.Dialog.title)).toHaveText(title);
     await expect(page.getByText(text, {exact: true})).toBeVisible();
   });

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {colorAt} from './colorAt';
 import {expect, test} from './fixtures';
+import {getColorAt} from './getColorAt';
 import {waitForMap} from './waitForMap';
 
 const green = '#17895a';
@@ -10,7 +10,7 @@ const red = '#d81f30';
 const blue = '#1f6feb';
 
 /** Places on the gallery's map, in steps of the samples' grid from its middle, then in pixels. */
-async function openMap(page: Page) {
+async function openGalleryMap(page: Page) {
   await page.goto('/kit-gallery/map');
   const map = page.getByTestId('gallery.map');
   await map.scrollIntoViewIfNeeded();
@@ -22,13 +22,13 @@ async function openMap(page: Page) {
   return {
     at,
     state,
-    color: (...place: Parameters<typeof at>) => colorAt(page, ...at(...place)),
+    color: (...place: Parameters<typeof at>) => getColorAt(page, ...at(...place)),
     press: (...place: Parameters<typeof at>) => page.mouse.click(...at(...place)),
   };
 }
 
 test('markers and areas stay when the map type changes', async ({page}) => {
-  const {color} = await openMap(page);
+  const {color} = await openGalleryMap(page);
   const pinOfEbike = () => color(-1, 1.6, -8, -23);
   const borderOfArea = () => color(-2.4, -1.5);
   const street = () => color(0, 1.2, 4);
@@ -45,7 +45,7 @@ test('markers and areas stay when the map type changes', async ({page}) => {
 test('a map whose style does not arrive asks for it again', async ({page}) => {
   const loseNextStyle = () => page.route('**/__map/styles/*.json', route => route.abort(), {times: 1});
   await loseNextStyle();
-  const {color} = await openMap(page);
+  const {color} = await openGalleryMap(page);
   const street = () => color(0, 1.2, 4);
   const flat = await street();
   await loseNextStyle();
@@ -54,7 +54,7 @@ test('a map whose style does not arrive asks for it again', async ({page}) => {
 });
 
 test('a press goes to the topmost layer that takes presses', async ({page}) => {
-  const {press, state, color} = await openMap(page);
+  const {press, state, color} = await openGalleryMap(page);
   const sixTasks = [1, 1.6] as const;
   await press(...sixTasks, -18, -33);
   await expect(state).toContainText('pressed vehicle 106');
@@ -70,7 +70,7 @@ test('a press goes to the topmost layer that takes presses', async ({page}) => {
 });
 
 test('the map follows the worker until a hand moves it', async ({page}) => {
-  const {at, color} = await openMap(page);
+  const {at, color} = await openGalleryMap(page);
   const walk = page.getByTestId('gallery.map.walk');
   await walk.click();
   // What stood in the middle has moved away under the worker's dot.
@@ -90,7 +90,7 @@ test('the map follows the worker until a hand moves it', async ({page}) => {
 });
 
 test('north is up again at a press, while the map follows the worker', async ({page}) => {
-  const {at, color} = await openMap(page);
+  const {at, color} = await openGalleryMap(page);
   const pinOfEbike = () => color(-1, 1.6, -8, -23);
   await page.mouse.move(...at(0, 3));
   await page.mouse.down({button: 'right'});

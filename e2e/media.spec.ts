@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 
 /** Names of the pictures that lie wholly inside the window. */
-const picturesInView = (page: Page) =>
+const getImagesInView = (page: Page) =>
   page.locator('img').evaluateAll(images =>
     images
       .filter(image => {
@@ -14,7 +14,7 @@ const picturesInView = (page: Page) =>
   );
 
 /** Moves two fingers apart, or one to the side, and gives what `look` sees before they are lifted. */
-async function touch<Seen>(page: Page, from: number[][], to: number[][], look?: () => Promise<Seen>) {
+async function performGesture<Seen>(page: Page, from: number[][], to: number[][], look?: () => Promise<Seen>) {
   const session = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: number[][]) =>
     session.send('Input.dispatchTouchEvent', {type, touchPoints: points.map(([x, y], id) => ({x: x!, y: y!, id}))});
@@ -33,7 +33,7 @@ async function touch<Seen>(page: Page, from: number[][], to: number[][], look?: 
   return seen;
 }
 
-const swipeLeft = (page: Page) => touch(page, [[350, 450]], [[50, 450]]);
+const swipeLeft = (page: Page) => performGesture(page, [[350, 450]], [[50, 450]]);
 
 test('the viewer pages through a photo, a video and a broken address', async ({page}) => {
   await page.goto('/kit-gallery/media');
@@ -41,7 +41,7 @@ test('the viewer pages through a photo, a video and a broken address', async ({p
   const title = page.getByTestId('components.AppBar.title');
   await expect(title).toHaveText('North side');
   await expect(page.getByText('3 hours ago')).toBeVisible();
-  await expect.poll(() => picturesInView(page)).toEqual(['north.png']);
+  await expect.poll(() => getImagesInView(page)).toEqual(['north.png']);
 
   await swipeLeft(page);
   await expect(title).toHaveText('Image from scooter camera');
@@ -66,11 +66,11 @@ test('the viewer opens at the photo that was asked for; two fingers enlarge it f
 }) => {
   await page.goto('/kit-gallery/media');
   await page.getByTestId('gallery.media.openLast').click();
-  await expect.poll(() => picturesInView(page)).toEqual(['yard.png']);
+  await expect.poll(() => getImagesInView(page)).toEqual(['yard.png']);
   const picture = page.locator('img[src$="yard.png"]').last();
   const widthOf = async () => Math.round((await picture.boundingBox())!.width);
   expect(await widthOf()).toBe(412);
-  const pinchedWidth = await touch(
+  const pinchedWidth = await performGesture(
     page,
     [
       [180, 450],
@@ -84,7 +84,7 @@ test('the viewer opens at the photo that was asked for; two fingers enlarge it f
   );
   expect(pinchedWidth).toBeGreaterThan(800);
   await expect.poll(widthOf).toBe(412);
-  expect(await picturesInView(page)).toEqual(['yard.png']);
+  expect(await getImagesInView(page)).toEqual(['yard.png']);
 });
 
 test('a rich text shows its media, opens them large and runs nothing', async ({page}) => {
@@ -94,7 +94,7 @@ test('a rich text shows its media, opens them large and runs nothing', async ({p
   const box = await picture.boundingBox();
   expect(box!.width / box!.height).toBeCloseTo(640 / 480, 1);
   await picture.click();
-  await expect.poll(() => picturesInView(page)).toEqual(['hatch.png']);
+  await expect.poll(() => getImagesInView(page)).toEqual(['hatch.png']);
   await page.getByTestId('components.AppBar.actionButtonContainer').click();
 
   await page.getByText('A hostile link').click();

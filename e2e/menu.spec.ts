@@ -1,40 +1,42 @@
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openMenu} from './openMenu';
-import {wakeApp} from './wakeApp';
+import {resumeApp} from './resumeApp';
 
-const menu = 'components.MenuView';
+const menuId = 'components.MenuView';
 
 test('the menu names the worker, shows the rows of the role and leads out', async ({page, openAs}) => {
   await openAs('patrol');
   await openMenu(page);
-  await expect(page.getByTestId(`${menu}.chargerName`)).toHaveText('Tomas Verne');
+  await expect(page.getByTestId(`${menuId}.chargerName`)).toHaveText('Tomas Verne');
   await expect(page.getByTestId(/^components\.MenuView\.items\./)).toContainText(['Settings', 'Log out']);
-  await page.getByTestId(`${menu}.items.settings`).click();
-  await expect(page.getByTestId(`${menu}.chargerName`)).not.toBeInViewport();
+  await page.getByTestId(`${menuId}.items.settings`).click();
+  await expect(page.getByTestId(`${menuId}.chargerName`)).not.toBeInViewport();
   await openMenu(page);
-  await expect(page.getByTestId(`${menu}.chargerName`)).toBeInViewport();
+  await expect(page.getByTestId(`${menuId}.chargerName`)).toBeInViewport();
   await page.mouse.click(400, 450);
-  await expect(page.getByTestId(`${menu}.chargerName`)).not.toBeInViewport();
+  await expect(page.getByTestId(`${menuId}.chargerName`)).not.toBeInViewport();
   await openMenu(page);
-  await page.getByTestId(`${menu}.items.logout`).click();
+  await page.getByTestId(`${menuId}.items.logout`).click();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
 });
 
 test('the flags with login count after two refusals', async ({page, backend, openAs}) => {
   const path = '/target/getRentalChargerAppParameters';
   const bugButton = page.locator('#bug-button-container');
-  const withLogin = () => backend.requests(path).filter(({query}) => query.event_key === 'charger_flags_with_auth');
-  backend.patch({charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}}});
+  const withLogin = () => backend.getRequests(path).filter(({query}) => query.event_key === 'charger_flags_with_auth');
+  backend.patchState({
+    charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}},
+  });
   await openAs('mechanic');
-  await expect.poll(() => backend.requests().some(({query}) => query.gps_lat === '54.6872')).toBe(true);
+  await expect.poll(() => backend.getRequests().some(({query}) => query.gps_lat === '54.6872')).toBe(true);
   await openMenu(page);
-  await page.getByTestId(`${menu}.items.logout`).click();
+  await page.getByTestId(`${menuId}.items.logout`).click();
   // Answered, or this request would take some of the refusals.
   await expect(bugButton).toHaveCount(0);
   backend.clearRequests();
   // Both sets are asked for side by side, so each attempt takes two answers.
-  backend.answers({path, times: 4, reply: {code: 1005, message: 'TOO_MANY_REQUESTS'}});
+  backend.scriptResponse({path, times: 4, reply: {code: 1005, message: 'TOO_MANY_REQUESTS'}});
   await login(page, 'mechanic');
   await expect(bugButton).toBeVisible();
   // The choice of a city, which ends at each login, asks as well.
@@ -51,10 +53,10 @@ test.describe('without the right to the position', () => {
     await expect(dialog).toContainText('Enable location access to visualize vehicles on the map');
     await page.getByTestId('components.Dialog.secondaryButton').click();
     await expect(dialog).toHaveCount(0);
-    await wakeApp(page);
+    await resumeApp(page);
     await expect(dialog).toHaveCount(0);
     await login(page, 'mechanic');
-    expect(backend.requests('/charger/profile')[0]!.query).toMatchObject({gps_lat: '0', gps_lng: '0'});
+    expect(backend.getRequests('/charger/profile')[0]!.query).toMatchObject({gps_lat: '0', gps_lng: '0'});
     await page.reload();
     await expect(dialog).toHaveCount(1);
   });

@@ -1,22 +1,22 @@
 import {expect, test} from './fixtures';
 import {login} from './login';
 import {openSettings} from './openSettings';
-import {seeVehicle} from './seeVehicle';
-import {selectByCode} from './typeCode';
+import {patchVehicle} from './patchVehicle';
+import {selectVehicleByCode} from './typeVehicleCode';
 
 const {Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 
 /** Long enough for another worker to log in meanwhile. */
-const LATE_MS = 10_000;
+const LATE_RESPONSE_MS = 10_000;
 
 test('the next worker hears nothing of a compartment that opens late', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
-  seeVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  patchVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   const path = '/vehicle/openBatteryCompartment';
-  backend.answers({path, delayMs: LATE_MS});
+  backend.scriptResponse({path, delayMs: LATE_RESPONSE_MS});
   const answer = page.waitForResponse(response => response.url().includes(path), {timeout: 30_000});
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).first().click();
@@ -33,11 +33,13 @@ test('the next worker hears nothing of a compartment that opens late', async ({p
 
 test('an answer to nobody takes no feature from the next worker', async ({page, backend, openAs}) => {
   const path = '/target/getRentalChargerAppParameters';
-  backend.patch({charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}}});
+  backend.patchState({
+    charger_flags_with_auth: {bugReporter: {is_bug_button_enabled: true, service_desk_token: 'desk-1'}},
+  });
   await openAs('contractor');
   await expect(page.locator('#bug-button-container')).toBeVisible();
   await openSettings(page);
-  backend.answers({path, delayMs: LATE_MS});
+  backend.scriptResponse({path, delayMs: LATE_RESPONSE_MS});
   const answer = page.waitForResponse(response => response.url().includes('without_auth'), {timeout: 30_000});
   await page.getByTestId('screens.SettingsScreen.logoutButton').click();
   await login(page, 'mechanic');

@@ -1,7 +1,7 @@
 import {expectAccessible} from './expectAccessible';
-import {expectSent} from './expectSent';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {typeCode} from './typeCode';
+import {typeVehicleCode} from './typeVehicleCode';
 
 const {AppBar, AppBarButton, Dialog, QrScannerBase} = $tid.components;
 const {CheckInScreen, OfficialsInspectionScreen} = $tid.screens;
@@ -10,7 +10,7 @@ const FRAME_VIN = 'LUMFRAME000777888';
 
 test('a city official moves vehicles found by code and by frame number', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
-  backend.patch({
+  backend.patchState({
     vehicles: {
       11: {vehicle_id: 11, uuid: '123-456', state: 'operational'},
       12: {vehicle_id: 12, uuid: '777-888', state: 'operational', frame_vin: FRAME_VIN},
@@ -24,16 +24,16 @@ test('a city official moves vehicles found by code and by frame number', async (
   const heading = page.getByTestId(AppBarButton.title).filter({visible: true});
   const toggle = page.getByTestId(OfficialsInspectionScreen.buttonLock);
 
-  await typeCode(page, '999999');
+  await typeVehicleCode(page, '999999');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
   await page.getByTestId(Dialog.secondaryButton).click();
 
-  await typeCode(page, '123456');
+  await typeVehicleCode(page, '123456');
   await expect(heading).toHaveText('123-456');
   await expect(toggle).toContainText('Unlock');
   await expectAccessible(page);
   // What the backend has confirmed shows, though the reload of the details gets lost.
-  backend.answers({path: '/vehicle/getDetailsByIdentifier', drop: true});
+  backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await toggle.click();
   await expect(page.getByText('Vehicle is unlocked')).toBeVisible();
   await expect(toggle).toContainText('Lock');
@@ -42,7 +42,7 @@ test('a city official moves vehicles found by code and by frame number', async (
   expect(bar.y).toBeGreaterThanOrEqual(banner.y + banner.height);
   await toggle.click();
   await expect(toggle).toContainText('Unlock');
-  await expectSent(backend, '/vehicle/lockAfterTest', [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, '/vehicle/lockAfterTest', [{vehicle_uuid: '123-456'}]);
 
   await page.goBack();
   await page.getByTestId(QrScannerBase.swtichModeButton).click();
@@ -52,5 +52,5 @@ test('a city official moves vehicles found by code and by frame number', async (
   await expect(heading).toHaveText('777-888');
   await toggle.click();
   await expect(page.getByText('Vehicle is unlocked')).toBeVisible();
-  await expectSent(backend, '/vehicle/unlockForTest', [{vehicle_uuid: '123-456'}, {vehicle_uuid: '777-888'}]);
+  await expectRequestBodies(backend, '/vehicle/unlockForTest', [{vehicle_uuid: '123-456'}, {vehicle_uuid: '777-888'}]);
 });

@@ -1,13 +1,13 @@
 import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
 import {expectAccessible} from './expectAccessible';
-import {expectSent} from './expectSent';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {seeVehicle} from './seeVehicle';
-import {selectByCode} from './typeCode';
+import {patchVehicle} from './patchVehicle';
+import {selectVehicleByCode} from './typeVehicleCode';
 
 const {AppBarButton, Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 
-const broken = {
+const brokenVehicle = {
   state: 'operational',
   vehicle_tasks: [{task_type: 'on_street_repair'}],
   ...sampleIssues.toInspect,
@@ -16,9 +16,9 @@ const broken = {
 
 test('a vehicle is repaired on the street, given up, or reported', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
-  seeVehicle(backend, broken);
+  patchVehicle(backend, brokenVehicle);
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   const repair = page.getByTestId(VehicleActionButton.onStreetRepairButton);
 
@@ -27,9 +27,9 @@ test('a vehicle is repaired on the street, given up, or reported', async ({page,
   await expect(page.getByText('Tire front')).toBeAttached();
   await page.getByTestId(AppBarButton.actionButtonContainer).click();
   await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
-  await expectSent(backend, '/onStreetRepair/fail', [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, '/onStreetRepair/fail', [{vehicle_uuid: '123-456'}]);
 
-  seeVehicle(backend, broken);
+  patchVehicle(backend, brokenVehicle);
   await expect(repair).toBeVisible({timeout: 15_000});
   await repair.click();
   await page.getByText('Yes, I can').click();
@@ -39,24 +39,24 @@ test('a vehicle is repaired on the street, given up, or reported', async ({page,
   await page.getByText('Tire front').click();
   await page.getByText('Tire front').click();
   await expectAccessible(page);
-  backend.answers({path: '/onStreetRepair/complete', delayMs: 3000});
+  backend.scriptResponse({path: '/onStreetRepair/complete', delayMs: 3000});
   await page.getByText('Complete (2)').dblclick();
   await page.getByTestId(AppBarButton.actionButtonContainer).click();
   await page.getByText("No, I can't").click();
   await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
-  await expectSent(backend, '/onStreetRepair/complete', [
+  await expectRequestBodies(backend, '/onStreetRepair/complete', [
     {vehicle_uuid: '123-456', vehicle_resolved_issues: [null, 'tire_front']},
   ]);
-  await expect.poll(() => backend.requests('/onStreetRepair/fail')).toHaveLength(1);
+  await expect.poll(() => backend.getRequests('/onStreetRepair/fail')).toHaveLength(1);
 
-  seeVehicle(backend, broken);
+  patchVehicle(backend, brokenVehicle);
   await expect(repair).toBeVisible({timeout: 15_000});
   await repair.click();
   await page.getByText("No, I can't").click();
   await page.getByText('Motor', {exact: true}).click();
   await page.getByText('Submit (1)').click();
   await page.getByText('Yes', {exact: true}).click();
-  await expectSent(backend, '/onStreetRepair/cancel', [
+  await expectRequestBodies(backend, '/onStreetRepair/cancel', [
     {
       vehicle_uuid: '123-456',
       to_collect: true,
@@ -65,7 +65,7 @@ test('a vehicle is repaired on the street, given up, or reported', async ({page,
   ]);
   await expect(page.getByText('Submit (1)')).toHaveCount(0);
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveCount(0);
-  expect(backend.requests('/service/reportIssues')).toEqual([]);
+  expect(backend.getRequests('/service/reportIssues')).toEqual([]);
 });
 
 test('a repair that was completed though the answer was lost leads back to the map, and a late refusal is told there', async ({
@@ -75,9 +75,9 @@ test('a repair that was completed though the answer was lost leads back to the m
 }) => {
   const path = '/onStreetRepair/complete';
   backend.reset({scenario: 'vehicles-0'});
-  seeVehicle(backend, broken);
+  patchVehicle(backend, brokenVehicle);
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   const dismiss = page.getByTestId(Dialog.secondaryButton);
   const complete = async () => {
     await page.getByTestId(VehicleActionButton.onStreetRepairButton).click();
@@ -85,14 +85,14 @@ test('a repair that was completed though the answer was lost leads back to the m
     await page.getByText('Tire front').click();
     await page.getByText('Complete (1)').click();
   };
-  backend.answers({path, delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
+  backend.scriptResponse({path, delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
   await complete();
-  await expect.poll(() => backend.requests(path)).toHaveLength(1);
+  await expect.poll(() => backend.getRequests(path)).toHaveLength(1);
   await page.goBack();
   await expect(page.getByTestId(Dialog.title)).toHaveText(['On-street repair (123-456)']);
   await dismiss.click();
 
-  backend.answers({path, drop: 'answer'});
+  backend.scriptResponse({path, drop: 'answer'});
   await complete();
   await dismiss.click();
   await page.getByText('Complete (1)').click();
@@ -108,11 +108,11 @@ test('a repair that could not begin takes the worker back to the map, and is not
   openAs,
 }) => {
   backend.reset({scenario: 'vehicles-0'});
-  seeVehicle(backend, broken);
+  patchVehicle(backend, brokenVehicle);
   await openAs('contractor');
-  await selectByCode(page, '123456');
-  backend.answers({path: '/onStreetRepair/issue/getList', drop: true});
-  backend.answers({path: '/onStreetRepair/start', delayMs: 1000, drop: true});
+  await selectVehicleByCode(page, '123456');
+  backend.scriptResponse({path: '/onStreetRepair/issue/getList', drop: true});
+  backend.scriptResponse({path: '/onStreetRepair/start', delayMs: 1000, drop: true});
   await page.getByTestId(VehicleActionButton.onStreetRepairButton).click();
   const dismiss = page.getByTestId(Dialog.secondaryButton);
   await expect(dismiss).toBeVisible();
@@ -122,7 +122,7 @@ test('a repair that could not begin takes the worker back to the map, and is not
   await dismiss.click();
   await expect(page.getByText('Inspect 123-456')).toHaveCount(0);
   await expect(dismiss).toHaveCount(0);
-  expect(backend.requests('/onStreetRepair/fail')).toEqual([]);
+  expect(backend.getRequests('/onStreetRepair/fail')).toEqual([]);
 });
 
 test('a list of issues that was lost is asked for again, and without it no repair is given up', async ({
@@ -131,16 +131,16 @@ test('a list of issues that was lost is asked for again, and without it no repai
   openAs,
 }) => {
   backend.reset({scenario: 'vehicles-0'});
-  seeVehicle(backend, broken);
+  patchVehicle(backend, brokenVehicle);
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   const repair = page.getByTestId(VehicleActionButton.onStreetRepairButton);
   const dismiss = page.getByTestId(Dialog.secondaryButton);
   const issue = page.getByText('Tire front');
-  backend.answers({path: '/onStreetRepair/issue/getList', drop: true, times: 3});
+  backend.scriptResponse({path: '/onStreetRepair/issue/getList', drop: true, times: 3});
   await repair.click();
   await dismiss.click();
-  await expect.poll(() => backend.requests('/onStreetRepair/issue/getList')).toHaveLength(2);
+  await expect.poll(() => backend.getRequests('/onStreetRepair/issue/getList')).toHaveLength(2);
   await dismiss.click();
   await expect(dismiss).toHaveCount(0);
   await page.getByTestId(AppBarButton.actionButtonContainer).click();
@@ -151,5 +151,5 @@ test('a list of issues that was lost is asked for again, and without it no repai
   await page.getByText('Yes, I can').click();
   await issue.click();
   await expect(page.getByText('Complete (1)')).toBeVisible();
-  expect(backend.requests('/onStreetRepair/fail')).toEqual([]);
+  expect(backend.getRequests('/onStreetRepair/fail')).toEqual([]);
 });

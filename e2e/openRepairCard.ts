@@ -1,7 +1,7 @@
 import {expect, type Page} from '@playwright/test';
 
 import {openMenu} from './openMenu';
-import {typeCode} from './typeCode';
+import {typeVehicleCode} from './typeVehicleCode';
 
 export async function openWorkshop(page: Page): Promise<void> {
   await openMenu(page);
@@ -12,6 +12,6 @@ export async function openWorkshop(page: Page): Promise<void> {
 export async function openRepairCard(page: Page): Promise<void> {
   await openWorkshop(page);
   await page.getByTestId($tid.screens.RepairStartScreen.repairVehicleSection).click();
-  await typeCode(page, '123456');
+  await typeVehicleCode(page, '123456');
   await expect(page.getByTestId($tid.components.AppBarButton.title).filter({hasText: '123-456'})).toBeVisible();
 }

@@ -1,9 +1,9 @@
 import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
-import {fakeCamera} from './fakeCamera';
+import {fakeCameraOptions} from './fakeCameraOptions';
 import {expect, test} from './fixtures';
-import {pressBack} from './pressBack';
+import {pressBackButton} from './pressBackButton';
 
-test.use(fakeCamera);
+test.use(fakeCameraOptions);
 
 const {photoInput} = $tid.screens.SearchReportScreen;
 const {shutterButton} = $tid.components.Camera;
@@ -20,7 +20,7 @@ test('a photo reaches the backend, whose address shows the same picture', async 
 
   await page.getByTestId('gallery.photos.upload').click();
   const url = await page.getByTestId('gallery.photos.storedUrl').innerText();
-  const [part] = backend.requests('/searchReport/uploadPhoto')[0]!.body as {name: string; size: number}[];
+  const [part] = backend.getRequests('/searchReport/uploadPhoto')[0]!.body as {name: string; size: number}[];
   expect(part).toMatchObject({
     name: 'file',
     type: 'image/jpeg',
@@ -44,7 +44,7 @@ test('several photos are collected up to the limit; backing out changes nothing'
   await expect(input).toBeDisabled();
   await page.getByTestId(photoInput).first().dblclick();
   await expect(page.getByTestId(shutterButton)).toBeEnabled();
-  const isTaken = await pressBack(page);
+  const isTaken = await pressBackButton(page);
   expect(isTaken).toBe(true);
   await expect(page.getByTestId(shutterButton)).toHaveCount(0);
   await expect(page.getByTestId($tid.components.Dialog.view)).toHaveCount(0);

@@ -1,29 +1,29 @@
 import type {Page} from '@playwright/test';
 
 import {expectAccessible} from './expectAccessible';
-import {expectSent} from './expectSent';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openRepairCard} from './openRepairCard';
-import {seeVehicle} from './seeVehicle';
-import {typeCode} from './typeCode';
+import {patchVehicle} from './patchVehicle';
+import {typeVehicleCode} from './typeVehicleCode';
 
 const {Dialog, QrScannerBase, ReportsListItem, AppBarButton, BottomModal, RadioGroup} = $tid.components;
 const {RepairCardScreen, EndRepairSummaryScreen, RepairVehicleInspectionReportScreen} = $tid.screens;
 
 const uuid = '123-456';
-const tire = {
+const tireIssue = {
   vehicle_issue_category_id: 'wheel_and_tires',
   vehicle_issue_category_name: 'Wheels and tires',
   vehicle_issue_subcategory_id: 'tire_front',
   vehicle_issue_subcategory_name: 'Tire front',
 } as const;
 
-const done = (page: Page) => page.getByTestId(Dialog.secondaryButton).click();
+const dismissDialog = (page: Page) => page.getByTestId(Dialog.secondaryButton).click();
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
 test('a repair goes from its start over a resolved issue to its end', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
+  patchVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tireIssue]});
   await openAs('mechanic');
   await openRepairCard(page);
 
@@ -34,13 +34,13 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
   });
   const checkbox = page.getByTestId(ReportsListItem.checkbox);
   await expect(checkbox).toBeVisible();
-  await expectSent(backend, '/service/beingServiced', [{vehicle_uuid: uuid}]);
-  expect(backend.requests('/service/toWaitingForService')).toEqual([]);
+  await expectRequestBodies(backend, '/service/beingServiced', [{vehicle_uuid: uuid}]);
+  expect(backend.getRequests('/service/toWaitingForService')).toEqual([]);
 
   await page.getByTestId(RepairCardScreen.endRepairButton).click();
   await expect(page.getByTestId(Dialog.title)).toHaveText("Can't end repair");
   await expect(page.getByTestId(Dialog.message)).toContainText('There are unresolved issues.');
-  await done(page);
+  await dismissDialog(page);
 
   await checkbox.click();
   await expect(page.getByText('Select issue detail')).toBeVisible();
@@ -49,7 +49,7 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
   await page.getByTestId(RepairVehicleInspectionReportScreen.selectIssueReason).dblclick();
   await expect(page.getByText('Tire front')).toHaveCSS('text-decoration-line', 'line-through');
   await expectAccessible(page);
-  await expectSent(backend, '/service/resolveIssue', [
+  await expectRequestBodies(backend, '/service/resolveIssue', [
     {
       vehicle_uuid: uuid,
       vehicle_issue: {
@@ -62,13 +62,16 @@ test('a repair goes from its start over a resolved issue to its end', async ({pa
 
   await page.getByTestId(RepairCardScreen.endRepairButton).click();
   const summary = page.getByTestId(EndRepairSummaryScreen.continueButton);
-  backend.answers({path: '/service/toCollectedV2', reply: {code: 500, message: 'NO', error_data: {text: 'Not yet'}}});
+  backend.scriptResponse({
+    path: '/service/toCollectedV2',
+    reply: {code: 500, message: 'NO', error_data: {text: 'Not yet'}},
+  });
   await summary.click();
   await expect(page.getByTestId(Dialog.message)).toHaveText('Not yet');
-  await done(page);
+  await dismissDialog(page);
   await summary.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
-  await done(page);
+  await dismissDialog(page);
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toHaveText('To service');
   await expect(page.getByText('Vehicle OK')).toHaveCount(2);
   await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
@@ -80,19 +83,19 @@ test('a card whose request was done without an answer shows it once the error is
   backend,
   openAs,
 }) => {
-  seeVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
+  patchVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tireIssue]});
   await openAs('mechanic');
   await openRepairCard(page);
-  const loseAnswer = async (path: string, press: () => Promise<void>, change: Parameters<typeof seeVehicle>[1]) => {
-    backend.answers({path, drop: true});
+  const loseResponse = async (path: string, press: () => Promise<void>, change: Parameters<typeof patchVehicle>[1]) => {
+    backend.scriptResponse({path, drop: true});
     await press();
     await expect(page.getByTestId(Dialog.message)).toBeVisible();
-    seeVehicle(backend, change);
-    await done(page);
+    patchVehicle(backend, change);
+    await dismissDialog(page);
   };
 
   const start = page.getByTestId(RepairCardScreen.startRepairButton);
-  await loseAnswer('/service/beingServiced', () => start.click(), {state: 'being_serviced'});
+  await loseResponse('/service/beingServiced', () => start.click(), {state: 'being_serviced'});
   await expect(page.getByTestId(RepairCardScreen.endRepairButton)).toBeVisible();
 
   // Its issue is on record by now, and is not to be reported again.
@@ -100,9 +103,9 @@ test('a card whose request was done without an answer shows it once the error is
   await page.getByTestId(RepairVehicleInspectionReportScreen.root).getByText('Motor').click();
   await page.getByTestId(RepairVehicleInspectionReportScreen.addButton).last().click();
   const submit = page.getByTestId(RepairVehicleInspectionReportScreen.submitButton);
-  backend.answers({path: '/service/reportVehicleInspection', drop: 'answer'});
+  backend.scriptResponse({path: '/service/reportVehicleInspection', drop: 'answer'});
   await submit.click();
-  await done(page);
+  await dismissDialog(page);
   await expect(submit).toHaveCount(0);
   await page.goBack();
 
@@ -110,39 +113,39 @@ test('a card whose request was done without an answer shows it once the error is
     await page.getByRole('checkbox', {name: 'Tire front'}).click();
     await page.getByTestId(RepairVehicleInspectionReportScreen.selectIssueReason).click();
   };
-  await loseAnswer('/service/resolveIssue', resolve, {vehicle_issues_to_resolve: []});
+  await loseResponse('/service/resolveIssue', resolve, {vehicle_issues_to_resolve: []});
   await expect(page.getByText('No issues added yet')).toBeVisible();
 
   await page.getByTestId(RepairCardScreen.endRepairButton).click();
   const summary = page.getByTestId(EndRepairSummaryScreen.continueButton);
-  await loseAnswer('/service/toCollectedV2', () => summary.click(), {state: 'collected'});
+  await loseResponse('/service/toCollectedV2', () => summary.click(), {state: 'collected'});
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
 
   // The scanner does not tell of a reload that failed for the card.
-  backend.answers({path: '/service/getVehicleState', drop: true});
+  backend.scriptResponse({path: '/service/getVehicleState', drop: true});
   backend.clearRequests();
   await page.getByText('History', {exact: true}).click();
   await page.goBack();
-  await expect.poll(() => backend.requests('/service/getVehicleState').length).toBeGreaterThan(0);
+  await expect.poll(() => backend.getRequests('/service/getVehicleState').length).toBeGreaterThan(0);
   await page.goBack();
-  await typeCode(page, '123456');
+  await typeVehicleCode(page, '123456');
   await expect(page.getByTestId(RepairCardScreen.view)).toBeVisible();
 });
 
 test('a summary of a repair that is over already leads back to the card', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {state: 'being_serviced'});
+  patchVehicle(backend, {state: 'being_serviced'});
   await openAs('mechanic');
   await openRepairCard(page);
   await page.getByTestId(RepairCardScreen.endRepairButton).click();
-  seeVehicle(backend, {state: 'collected'});
+  patchVehicle(backend, {state: 'collected'});
   await page.getByTestId(EndRepairSummaryScreen.continueButton).click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Wrong vehicle state');
-  await done(page);
+  await dismissDialog(page);
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
 });
 
 test('a repair that lasts shows its time and can be paused', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {state: 'being_serviced', in_state_since_ts: Math.floor(Date.now() / 1000) - 5 * 60});
+  patchVehicle(backend, {state: 'being_serviced', in_state_since_ts: Math.floor(Date.now() / 1000) - 5 * 60});
   await openAs('mechanic');
   await openRepairCard(page);
   const pause = page.getByTestId(RepairCardScreen.pauseRepairButton);
@@ -151,18 +154,18 @@ test('a repair that lasts shows its time and can be paused', async ({page, backe
   await expect(pause).not.toHaveText(before!);
   await pause.dblclick();
   await expect(page.getByText('Repair summary')).toBeVisible();
-  expect(backend.requests('/service/pauseRepair')).toEqual([]);
+  expect(backend.getRequests('/service/pauseRepair')).toEqual([]);
   await page.getByText('Pause repair').click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair paused');
-  await expectSent(backend, '/service/pauseRepair', [{vehicle_uuid: uuid}]);
+  await expectRequestBodies(backend, '/service/pauseRepair', [{vehicle_uuid: uuid}]);
 
   // Left without "Done", it greets at no other vehicle.
   await page.goBack();
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
-  await typeCode(page, '999999');
+  await typeVehicleCode(page, '999999');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Requested vehicle does not exist');
-  await done(page);
-  await typeCode(page, '123456');
+  await dismissDialog(page);
+  await typeVehicleCode(page, '123456');
   await expect(page.getByTestId(RepairCardScreen.startRepairButton)).toBeVisible();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 });
@@ -173,7 +176,7 @@ test('an unknown vehicle is inspected or judged first, and a fine one leaves wit
   openAs,
 }) => {
   const settings = {triage_settings: {enabled: true, options: ['hard', 'easy']}} as const;
-  seeVehicle(backend, {state: 'collected', vehicle_issues_to_resolve: [tire], ...settings});
+  patchVehicle(backend, {state: 'collected', vehicle_issues_to_resolve: [tireIssue], ...settings});
   await openAs('warehouse_manager');
   await openRepairCard(page);
   await page.getByText('Assign difficulty level').click();
@@ -186,29 +189,31 @@ test('an unknown vehicle is inspected or judged first, and a fine one leaves wit
   await page.getByText('Confirm', {exact: true}).click();
   await expect(page.getByText('Waiting for deployment')).toBeVisible();
   await expect(page.getByText('No issues added yet')).toBeVisible();
-  await expectSent(backend, '/service/markWaitingForCharge', [{vehicle_uuid: uuid, rejected_vehicle_issues: [tire]}]);
+  await expectRequestBodies(backend, '/service/markWaitingForCharge', [
+    {vehicle_uuid: uuid, rejected_vehicle_issues: [tireIssue]},
+  ]);
 
-  seeVehicle(backend, {triage_settings: null});
+  patchVehicle(backend, {triage_settings: null});
   await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
-  await typeCode(page, '123456');
+  await typeVehicleCode(page, '123456');
   await page.getByTestId(RepairCardScreen.sendToServiceButton).click();
   await expect(page.getByTestId(RepairVehicleInspectionReportScreen.root)).toBeVisible();
-  expect(backend.requests('/service/toWaitingForService')).toEqual([]);
+  expect(backend.getRequests('/service/toWaitingForService')).toEqual([]);
 });
 
 test('a reload of the card that failed in silence is not told at the next scan', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {state: 'being_serviced'});
+  patchVehicle(backend, {state: 'being_serviced'});
   await openAs('mechanic');
   await openRepairCard(page);
   const path = '/service/getVehicleState';
   await page.getByText('History', {exact: true}).click();
   await expect(page.getByTestId(RepairCardScreen.endRepairButton)).not.toBeInViewport();
   backend.clearRequests();
-  backend.answers({path, drop: true});
+  backend.scriptResponse({path, drop: true});
   await page.goBack();
-  await expect.poll(() => backend.requests(path)).toHaveLength(1);
+  await expect.poll(() => backend.getRequests(path)).toHaveLength(1);
   await page.goBack();
-  await typeCode(page, '123456');
+  await typeVehicleCode(page, '123456');
   await expect(page.getByTestId(RepairCardScreen.endRepairButton)).toBeInViewport();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 });

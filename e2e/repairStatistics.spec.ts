@@ -2,23 +2,23 @@ import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
 import {expectAccessible} from './expectAccessible';
-import {bodiesOf, expectSent} from './expectSent';
+import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openRepairCard} from './openRepairCard';
-import {readCode} from './readCode';
+import {scanCode} from './scanCode';
 
 const {AppBarButton, Dialog, MenuView, QrScannerBase, StatisticsDatePicker} = $tid.components;
 const {RepairCardScreen, EndRepairSummaryScreen} = $tid.screens;
 
 const uuid = '123-456';
-const statistic = '/mechanic/statistic';
-const cable = {item_id: 'P1', item_code: 'CABLE', item_name: 'Brake cable', item_tag: 'Brakes', quantity: 2};
+const statisticsPath = '/mechanic/statistic';
+const cablePart = {item_id: 'P1', item_code: 'CABLE', item_name: 'Brake cable', item_tag: 'Brakes', quantity: 2};
 
-const bodies = (backend: DevControls, path: string) => bodiesOf(backend, statistic + path);
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
-const text = (page: Page, value: string | RegExp) => page.getByText(value).filter({visible: true});
-const title = (page: Page) => page.getByTestId(AppBarButton.title).filter({visible: true}).last();
+const getStatisticsRequests = (backend: DevControls, path: string) => getRequestBodies(backend, statisticsPath + path);
+const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
+const getText = (page: Page, value: string | RegExp) => page.getByText(value).filter({visible: true});
+const getTitle = (page: Page) => page.getByTestId(AppBarButton.title).filter({visible: true}).last();
 const goBack = (page: Page) =>
   page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).last().click();
 
@@ -28,9 +28,9 @@ async function openStatistics(page: Page) {
 }
 
 /** Only what the test gives has been repaired so far. */
-function seeRepairs(backend: DevControls, repairs: object) {
+function resetRepairSessions(backend: DevControls, repairs: object) {
   backend.reset({scenario: 'vehicles-0', state: {repair_sessions: null}});
-  backend.patch({repair_sessions: repairs});
+  backend.patchState({repair_sessions: repairs});
 }
 
 test('a mechanic goes from the overview to one repair, and the period goes with them', async ({
@@ -39,71 +39,77 @@ test('a mechanic goes from the overview to one repair, and the period goes with 
   openAs,
 }) => {
   const tire = {name: 'tire_front', display_name: 'Tire front', comment: 'Puncture'};
-  seeRepairs(backend, {
+  resetRepairSessions(backend, {
     1: {vehicle_uuid: '100-001', repair_state: 'servicing'},
     2: {vehicle_uuid: '100-002', repair_state: 'failed', session_ended_ts: null},
-    3: {vehicle_uuid: '100-003', fixed_issues: [tire], used_spare_parts: [cable]},
+    3: {vehicle_uuid: '100-003', fixed_issues: [tire], used_spare_parts: [cablePart]},
   });
   await openAs('mechanic');
   await openStatistics(page);
-  await expect(text(page, 'No vehicles in backlog')).toBeVisible();
+  await expect(getText(page, 'No vehicles in backlog')).toBeVisible();
   await expectAccessible(page);
 
   const answer = {total: 7, fixed_issues: [{...tire, quantity: 3}]};
-  backend.answers({path: `${statistic}/fixedIssues`, reply: {code: 0, data: answer}});
-  await button(page, /^Fixed issues/).click();
-  await expect(text(page, 'Fixed issues (7)')).toBeVisible();
-  await expect(text(page, '3 x Tire front')).toBeVisible();
-  await expect(text(page, 'Puncture')).toBeVisible();
-  await expectSent(backend, `${statistic}/fixedIssues`, [{start_ts: expect.any(Number), end_ts: expect.any(Number)}]);
+  backend.scriptResponse({path: `${statisticsPath}/fixedIssues`, reply: {code: 0, data: answer}});
+  await getButton(page, /^Fixed issues/).click();
+  await expect(getText(page, 'Fixed issues (7)')).toBeVisible();
+  await expect(getText(page, '3 x Tire front')).toBeVisible();
+  await expect(getText(page, 'Puncture')).toBeVisible();
+  await expectRequestBodies(backend, `${statisticsPath}/fixedIssues`, [
+    {start_ts: expect.any(Number), end_ts: expect.any(Number)},
+  ]);
   await goBack(page);
 
-  await button(page, 'Hours worked calculation').click();
-  await text(page, /^This number is the sum/).click();
+  await getButton(page, 'Hours worked calculation').click();
+  await getText(page, /^This number is the sum/).click();
   await page.getByTestId($tid.components.BottomSheet.close).filter({visible: true}).click();
-  await button(page, 'Greta Moss').click();
-  await expect(title(page)).toHaveText('Greta Moss');
-  await expect(text(page, 'Ongoing')).toBeVisible();
-  await expect(button(page, /100-003/)).toBeVisible();
-  await expect(button(page, /100-001/)).toHaveCount(0);
+  await getButton(page, 'Greta Moss').click();
+  await expect(getTitle(page)).toHaveText('Greta Moss');
+  await expect(getText(page, 'Ongoing')).toBeVisible();
+  await expect(getButton(page, /100-003/)).toBeVisible();
+  await expect(getButton(page, /100-001/)).toHaveCount(0);
   await expectAccessible(page);
-  await button(page, /100-002.*Failed repair/).click();
-  await expect(text(page, 'Fixed issues (0)')).toBeVisible();
-  await expect(text(page, 'Total: ')).toHaveCount(0);
+  await getButton(page, /100-002.*Failed repair/).click();
+  await expect(getText(page, 'Fixed issues (0)')).toBeVisible();
+  await expect(getText(page, 'Total: ')).toHaveCount(0);
   await goBack(page);
-  await button(page, /^Fixed issues/).click();
-  await expect(text(page, '1 x Tire front')).toBeVisible();
-  await expect.poll(() => bodies(backend, '/fixedIssues')[1]).toMatchObject({mechanic_id: 105});
+  await getButton(page, /^Fixed issues/).click();
+  await expect(getText(page, '1 x Tire front')).toBeVisible();
+  await expect.poll(() => getStatisticsRequests(backend, '/fixedIssues')[1]).toMatchObject({mechanic_id: 105});
   await expectAccessible(page);
   await goBack(page);
 
-  backend.answers({path: `${statistic}/v2/usedParts`, reply: {code: 500, message: 'DOWN'}});
-  await button(page, /^Used parts/).click();
+  backend.scriptResponse({path: `${statisticsPath}/v2/usedParts`, reply: {code: 500, message: 'DOWN'}});
+  await getButton(page, /^Used parts/).click();
   await page.getByTestId(Dialog.secondaryButton).dblclick();
-  await expect(title(page)).toHaveText('Greta Moss');
-  await button(page, /^Used parts/).click();
-  await expect(text(page, '2 x Brake cable')).toBeVisible();
+  await expect(getTitle(page)).toHaveText('Greta Moss');
+  await getButton(page, /^Used parts/).click();
+  await expect(getText(page, '2 x Brake cable')).toBeVisible();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await goBack(page);
 
-  const asked = () => [bodies(backend, '/personal'), bodies(backend, '/city'), bodies(backend, '/city/backlog')];
-  await expect.poll(() => asked().map(({length}) => length)).toEqual([1, 1, 1]);
+  const getRequests = () => [
+    getStatisticsRequests(backend, '/personal'),
+    getStatisticsRequests(backend, '/city'),
+    getStatisticsRequests(backend, '/city/backlog'),
+  ];
+  await expect.poll(() => getRequests().map(({length}) => length)).toEqual([1, 1, 1]);
   await page.getByTestId(StatisticsDatePicker.start).filter({visible: true}).last().click();
   const picker = page.getByTestId(StatisticsDatePicker.picker);
   await picker.locator('input').fill('2026-01-05T12:00');
   await picker.getByText('OK').click();
   const start_ts = await page.evaluate(() => new Date(2026, 0, 5, 12).getTime() / 1000);
-  await expect.poll(() => asked().map(({length}) => length)).toEqual([2, 2, 1]);
+  await expect.poll(() => getRequests().map(({length}) => length)).toEqual([2, 2, 1]);
   await expect
-    .poll(() => [bodies(backend, '/personal')[1], bodies(backend, '/city')[1]])
+    .poll(() => [getStatisticsRequests(backend, '/personal')[1], getStatisticsRequests(backend, '/city')[1]])
     .toMatchObject([{start_ts}, {start_ts}]);
   await goBack(page);
   await expect(page.getByTestId(StatisticsDatePicker.start).filter({visible: true})).toContainText('Jan 5, 12:00');
 });
 
 test('a repair done in the app stands in the figures and in the history', async ({page, backend, openAs}) => {
-  seeRepairs(backend, {1: {used_spare_parts: [{...cable, quantity: 3}]}});
-  backend.patch({
+  resetRepairSessions(backend, {1: {used_spare_parts: [{...cablePart, quantity: 3}]}});
+  backend.patchState({
     spare_parts: {es_max_swappable: [{id: 'P1', code: 'CABLE', name: 'Brake cable', tag: 'Brakes', quantity: 9}]},
     vehicles: {
       11: {
@@ -124,20 +130,20 @@ test('a repair done in the app stands in the figures and in the history', async 
   });
   await openAs('mechanic');
   await openStatistics(page);
-  await expect(text(page, '1 vehicle repaired').first()).toBeVisible();
-  await expect(text(page, /^1 ES Max.* vehicle in backlog$/)).toBeVisible();
-  await expect(button(page, /^Used parts\s*3$/)).toBeVisible();
-  await expect(button(page, /^Fixed issues/)).toHaveCount(0);
+  await expect(getText(page, '1 vehicle repaired').first()).toBeVisible();
+  await expect(getText(page, /^1 ES Max.* vehicle in backlog$/)).toBeVisible();
+  await expect(getButton(page, /^Used parts\s*3$/)).toBeVisible();
+  await expect(getButton(page, /^Fixed issues/)).toHaveCount(0);
 
   await openRepairCard(page);
   await page.getByTestId(RepairCardScreen.startRepairButton).click();
   await page.getByTestId($tid.components.ReportsListItem.checkbox).click();
   await expect(page.getByText('Mudguard rear')).toHaveCSS('text-decoration-line', 'line-through');
-  await button(page, 'Scan a used part').click();
-  await readCode(page, 'P1');
+  await getButton(page, 'Scan a used part').click();
+  await scanCode(page, 'P1');
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
-  await button(page, 'Plus').click();
-  await expect.poll(() => backend.live.vehicles[11]!.used_spare_part_report?.items[0]?.quantity).toBe(2);
+  await getButton(page, 'Plus').click();
+  await expect.poll(() => backend.liveState.vehicles[11]!.used_spare_part_report?.items[0]?.quantity).toBe(2);
   await page.getByTestId(RepairCardScreen.endRepairButton).click();
   await page.getByTestId(EndRepairSummaryScreen.continueButton).click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
@@ -147,15 +153,15 @@ test('a repair done in the app stands in the figures and in the history', async 
   await expect(page.getByTestId(QrScannerBase.view)).toBeVisible();
   await page.goBack();
   await openStatistics(page);
-  await button(page, 'Refresh').click();
-  await expect(text(page, '2 vehicles repaired').first()).toBeVisible();
-  await expect(text(page, 'No vehicles in backlog')).toBeVisible();
-  await expect(button(page, /^Used parts\s*5$/)).toBeVisible();
-  await expect(button(page, /^Fixed issues\s*1$/)).toBeVisible();
-  await button(page, 'Greta Moss').click();
-  await button(page, new RegExp(uuid)).click();
-  await expect(title(page)).toHaveText(uuid);
-  await expect(text(page, 'Mudguard rear')).toBeVisible();
-  await expect(text(page, '2 x Brake cable')).toBeVisible();
+  await getButton(page, 'Refresh').click();
+  await expect(getText(page, '2 vehicles repaired').first()).toBeVisible();
+  await expect(getText(page, 'No vehicles in backlog')).toBeVisible();
+  await expect(getButton(page, /^Used parts\s*5$/)).toBeVisible();
+  await expect(getButton(page, /^Fixed issues\s*1$/)).toBeVisible();
+  await getButton(page, 'Greta Moss').click();
+  await getButton(page, new RegExp(uuid)).click();
+  await expect(getTitle(page)).toHaveText(uuid);
+  await expect(getText(page, 'Mudguard rear')).toBeVisible();
+  await expect(getText(page, '2 x Brake cable')).toBeVisible();
   await expectAccessible(page);
 });

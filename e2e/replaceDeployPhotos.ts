@@ -3,7 +3,7 @@ import type {Position} from '../devBackend/seededRandom';
 
 /** Replaces all deploy sessions with one for each photo, the newest first. The map omits photos without a position. */
 export function replaceDeployPhotos(backend: DevControls, photos: Record<string, Position | null>): void {
-  const {deploy_sessions: seeded} = backend.state();
+  const {deploy_sessions: seeded} = backend.getState();
   const [template] = Object.values(seeded);
   const now = Math.floor(Date.now() / 1000);
   const sessions = Object.entries(photos).map(([name, position], index) => {
@@ -12,5 +12,5 @@ export function replaceDeployPhotos(backend: DevControls, photos: Record<string,
     return [id, {...session, lat: position?.lat, lng: position?.lng}];
   });
   const removed = Object.keys(seeded).map(id => [id, null]);
-  backend.patch({deploy_sessions: Object.fromEntries([...removed, ...sessions])});
+  backend.patchState({deploy_sessions: Object.fromEntries([...removed, ...sessions])});
 }

@@ -1,30 +1,30 @@
 import type {Page} from '@playwright/test';
 
-import {colorAt} from './colorAt';
 import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
 import {expect, test} from './fixtures';
+import {getColorAt} from './getColorAt';
 import {openMenu} from './openMenu';
 
 const {AppBarButton, BottomModal, Dialog, MenuView, StatisticsDatePicker} = $tid.components;
-const api = '/charger/responsibilityArea';
+const responsibilityAreaPath = '/charger/responsibilityArea';
 
-const openAreas = async (page: Page) => {
+const openResponsibilityAreas = async (page: Page) => {
   await openMenu(page);
   await page.getByTestId(MenuView.items.responsibilityAreas).click();
   // A press on what still lies below the screen would scroll the whole sheet there, not wait for it.
   await expect(page.getByText('Northfield')).toBeInViewport({ratio: 1});
 };
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
+const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true});
 
 test('a manager finds an area on the map and removes a driver', async ({page, backend, openAs}) => {
   await openAs('admin');
-  await openAreas(page);
-  const areas = button(page, /assigned$/);
+  await openResponsibilityAreas(page);
+  const areas = getButton(page, /assigned$/);
   await expect(areas.first()).toContainText('Harbourside');
   // A press while the map still flies to the whole city would stop it on its way.
   const northfield = {x: 199, y: 394};
-  await expect.poll(() => colorAt(page, northfield.x, northfield.y)).toBe('#2e86c1');
+  await expect.poll(() => getColorAt(page, northfield.x, northfield.y)).toBe('#2e86c1');
   await page.mouse.click(northfield.x, northfield.y);
   await expect(page.getByText('Area schedules')).toBeVisible();
   await expect(areas).toHaveCount(1);
@@ -32,28 +32,28 @@ test('a manager finds an area on the map and removes a driver', async ({page, ba
   await expect(areas).toBeDisabled();
   await expectAccessible(page);
 
-  backend.answers({path: `${api}/schedule/deactivate`, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: `${responsibilityAreaPath}/schedule/deactivate`, reply: {code: 500, message: 'DOWN'}});
   await expandSheet(page);
   const driver = page.getByText('Milda Rask');
-  await button(page, 'Remove').nth(1).click();
+  await getButton(page, 'Remove').nth(1).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
   await page.getByTestId(BottomModal.primaryButton).dblclick();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
   // That the areas can't be loaded anew is told above the question.
-  backend.answers({path: `${api}/getList`, delayMs: 6000, drop: true});
+  backend.scriptResponse({path: `${responsibilityAreaPath}/getList`, delayMs: 6000, drop: true});
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Remove driver');
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  const listsBefore = backend.requests(`${api}/getList`).length;
+  const listsBefore = backend.getRequests(`${responsibilityAreaPath}/getList`).length;
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(driver).toHaveCount(0);
   await expect(page.getByTestId(BottomModal.view)).toHaveCount(0);
-  await expect.poll(() => backend.requests(`${api}/schedule/deactivate`)).toHaveLength(2);
-  await expect.poll(() => backend.requests(`${api}/getList`)).toHaveLength(listsBefore + 1);
+  await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/schedule/deactivate`)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/getList`)).toHaveLength(listsBefore + 1);
 
-  await button(page, 'Back to list').click();
+  await getButton(page, 'Back to list').click();
   await expect(areas).toHaveCount(6);
   await areas.filter({hasText: 'Eastgate'}).click();
   await expect(page.getByText('Lena Quill')).toBeVisible();
@@ -62,27 +62,27 @@ test('a manager finds an area on the map and removes a driver', async ({page, ba
 
 test('a manager assigns a driver and changes the period', async ({page, backend, openAs}) => {
   await openAs('warehouse_manager');
-  await openAreas(page);
-  backend.answers({path: '/charger/responsibilityArea/getChargerProfileList', delayMs: 20_000});
-  await button(page, 'Add driver').first().click();
+  await openResponsibilityAreas(page);
+  backend.scriptResponse({path: '/charger/responsibilityArea/getChargerProfileList', delayMs: 20_000});
+  await getButton(page, 'Add driver').first().click();
   await expect(page.getByText('Select driver')).toBeVisible();
   await expect(page.getByText('There are no drivers')).toHaveCount(0);
   await page.getByTestId(AppBarButton.actionButtonContainer).click({timeout: 5000});
-  await button(page, 'Add driver').first().click();
-  await expect(button(page, 'Milda Rask')).toBeVisible();
+  await getButton(page, 'Add driver').first().click();
+  await expect(getButton(page, 'Milda Rask')).toBeVisible();
   await expectAccessible(page);
   await page.getByTestId(AppBarButton.actionButtonSecondary).click();
   await page.keyboard.type('QUI');
-  await button(page, 'Lena Quill').click();
+  await getButton(page, 'Lena Quill').click();
 
-  const submit = button(page, 'Submit');
+  const submit = getButton(page, 'Submit');
   await submit.click();
   await expect(page.getByText('End date should be after start date')).toBeVisible();
   await page.getByRole('checkbox').click();
   await expect(page.getByTestId(StatisticsDatePicker.end)).toHaveCount(0);
   await expectAccessible(page);
-  backend.answers({
-    path: `${api}/schedule/create`,
+  backend.scriptResponse({
+    path: `${responsibilityAreaPath}/schedule/create`,
     reply: {code: 400, message: 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP'},
   });
   await submit.click();
@@ -92,16 +92,16 @@ test('a manager assigns a driver and changes the period', async ({page, backend,
   await expect(page.getByRole('checkbox')).toBeChecked();
   await submit.dblclick();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Driver assigned');
-  await expect.poll(() => backend.requests(`${api}/schedule/create`)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(`${responsibilityAreaPath}/schedule/create`)).toHaveLength(2);
   await page.getByTestId(BottomModal.primaryButton).click();
 
   // There is one map, not a second one above it.
   await expect(page.getByText('Areas schedules')).toHaveCount(1);
-  const area = button(page, /assigned$/).first();
+  const area = getButton(page, /assigned$/).first();
   await expect(area).toContainText('2 assigned');
   await area.click();
   await expandSheet(page);
-  await button(page, /^Lena Quill/).click();
+  await getButton(page, /^Lena Quill/).click();
   await expect(page.getByRole('checkbox')).toBeChecked();
   await page.getByRole('checkbox').click();
   await submit.click();
@@ -115,5 +115,5 @@ test('a manager assigns a driver and changes the period', async ({page, backend,
   await submit.click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Schedule updated');
   await page.getByTestId(BottomModal.primaryButton).click();
-  await expect(button(page, /^Lena Quill/)).toContainText('Feb 1, 08:00');
+  await expect(getButton(page, /^Lena Quill/)).toContainText('Feb 1, 08:00');
 });

@@ -1,34 +1,34 @@
 import type {DevControls} from '../devBackend/DevControls';
-import {cityList} from '../devBackend/features/cities';
+import {seededCities} from '../devBackend/features/cities';
 import {expectAccessible} from './expectAccessible';
-import {expectSent} from './expectSent';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
-import {seeVehicle} from './seeVehicle';
-import {selectByCode, typeCode} from './typeCode';
+import {patchVehicle} from './patchVehicle';
+import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
 
 const {BottomModal, Dialog, TopOverlayNotification, VehicleActionButton, VehicleDetailsView} = $tid.components;
 const {buttonSafetyCheck} = $tid.screens.SafetyCheckScreen;
-const motor = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'};
+const motorIssue = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'};
 const issuesPath = '/service/getVehicleIssuesToReport';
 
-const setTimeToInspect = (backend: DevControls, safety_check_timeout: number) =>
-  backend.patch({configurations: {[cityList[0]!.id]: {charger: {safety_check_timeout}}}});
+const setInspectionTimeout = (backend: DevControls, safety_check_timeout: number) =>
+  backend.patchState({configurations: {[seededCities[0]!.id]: {charger: {safety_check_timeout}}}});
 
-const getPaths = (backend: DevControls, isWanted: (path: string) => boolean) =>
-  backend.requests().flatMap(({path}) => (isWanted(path) ? [path] : []));
+const getRequestPaths = (backend: DevControls, isWanted: (path: string) => boolean) =>
+  backend.getRequests().flatMap(({path}) => (isWanted(path) ? [path] : []));
 
 test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0'});
-  setTimeToInspect(backend, 3);
+  setInspectionTimeout(backend, 3);
 });
 
 test('a vehicle that needs a check is checked, found fine, and collected', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {safety_check_required: true});
+  patchVehicle(backend, {safety_check_required: true});
   // The time to inspect is asked for again, and awaited.
-  backend.answers({path: '/charger/configuration', drop: true});
-  backend.answers({path: '/charger/configuration', delayMs: 8000});
+  backend.scriptResponse({path: '/charger/configuration', drop: true});
+  backend.scriptResponse({path: '/charger/configuration', delayMs: 8000});
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.safetyCheckButton)).toBeVisible();
   await page.getByTestId(VehicleActionButton.collectButton).click();
   await page.getByText('Navigate to safety check').click();
@@ -37,15 +37,15 @@ test('a vehicle that needs a check is checked, found fine, and collected', async
   for (const text of ['3', '2', '1', 'Vehicle is fine']) await expect(finish).toHaveText(text);
   await expectAccessible(page);
   await expect
-    .poll(() => getPaths(backend, path => path.startsWith('/safetyCheck') || path === issuesPath))
+    .poll(() => getRequestPaths(backend, path => path.startsWith('/safetyCheck') || path === issuesPath))
     .toEqual(['/safetyCheck/unlockVehicle', '/safetyCheck/start', issuesPath]);
-  backend.answers({path: '/safetyCheck/complete/v2', delayMs: 3000});
+  backend.scriptResponse({path: '/safetyCheck/complete/v2', delayMs: 3000});
   await finish.dblclick();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('123-456 safety check completed');
-  await expectSent(backend, '/safetyCheck/complete/v2', [{vehicle_uuid: '123-456'}]);
-  await expect.poll(() => backend.requests('/safetyCheck/lockVehicle')).toHaveLength(1);
-  expect(backend.requests('/safetyCheck/cancel')).toEqual([]);
+  await expectRequestBodies(backend, '/safetyCheck/complete/v2', [{vehicle_uuid: '123-456'}]);
+  await expect.poll(() => backend.getRequests('/safetyCheck/lockVehicle')).toHaveLength(1);
+  expect(backend.getRequests('/safetyCheck/cancel')).toEqual([]);
   await page.getByTestId(BottomModal.primaryButton).click();
 
   await page.getByTestId(VehicleActionButton.collectButton).click();
@@ -57,25 +57,25 @@ test('an unsafe vehicle is taken along, after a cancelled check and a refused st
   backend,
   openAs,
 }) => {
-  setTimeToInspect(backend, 0);
-  seeVehicle(backend);
-  backend.patch({vehicles: {12: {uuid: '222-333', name: 'V2'}}});
-  backend.answers({
+  setInspectionTimeout(backend, 0);
+  patchVehicle(backend);
+  backend.patchState({vehicles: {12: {uuid: '222-333', name: 'V2'}}});
+  backend.scriptResponse({
     path: '/safetyCheck/start',
     reply: {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}},
   });
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   const open = page.getByTestId(VehicleDetailsView.safetyCheckButton);
   await open.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
   await page.getByTestId(Dialog.secondaryButton).click();
 
   // The scanner has come back, and takes no other vehicle.
-  await typeCode(page, '222333');
+  await typeVehicleCode(page, '222333');
   await expect(page.getByTestId(Dialog.message)).toContainText('(UUID: XXX-456) is not the same as scanned one');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await typeCode(page, '123456');
+  await typeVehicleCode(page, '123456');
   await expect(page.getByTestId(buttonSafetyCheck)).toBeVisible();
   await page.getByText('Motor', {exact: true}).click();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
@@ -84,7 +84,7 @@ test('an unsafe vehicle is taken along, after a cancelled check and a refused st
   await page.getByText('Motor', {exact: true}).click();
   await page.getByText('Submit issues (1)').click();
   await expect(page.getByText('Will you collect the vehicle now?')).toBeVisible();
-  backend.answers({
+  backend.scriptResponse({
     path: '/safetyCheck/lockVehicle',
     reply: {code: 400, message: 'NO', error_data: {title: 'Not locked', text: 'Still open'}},
   });
@@ -94,9 +94,9 @@ test('an unsafe vehicle is taken along, after a cancelled check and a refused st
   await expect(page.getByTestId(BottomModal.title)).toHaveText('123-456 isolated due to safety issue');
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
-  await expectSent(backend, '/safetyCheck/complete/v2', [
-    {vehicle_uuid: '123-456', vehicle_issues: [motor], to_collect: true},
+  await expectRequestBodies(backend, '/safetyCheck/complete/v2', [
+    {vehicle_uuid: '123-456', vehicle_issues: [motorIssue], to_collect: true},
   ]);
-  expect(backend.requests('/collect/collect')).toEqual([]);
-  await expect.poll(() => backend.state().vehicles[11]).toMatchObject({state: 'collected'});
+  expect(backend.getRequests('/collect/collect')).toEqual([]);
+  await expect.poll(() => backend.getState().vehicles[11]).toMatchObject({state: 'collected'});
 });

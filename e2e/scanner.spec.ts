@@ -4,27 +4,27 @@ import path from 'node:path';
 
 import {chromiumArgs, findChromium} from '../scripts/findChromium';
 import {expect, test} from './fixtures';
-import {readCode} from './readCode';
+import {scanCode} from './scanCode';
 import {swipe} from './swipe';
 import {writeCameraFilm} from './writeCameraFilm';
 
-const film = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
+const filmFile = path.join(tmpdir(), `scanner-${process.pid}.y4m`);
 
 test.use({
   permissions: ['camera', 'geolocation'],
   launchOptions: {
     executablePath: findChromium(),
-    args: [...chromiumArgs, '--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
+    args: [...chromiumArgs, '--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${filmFile}`],
   },
 });
 
 test.beforeAll(() =>
-  writeCameraFilm(film, [
+  writeCameraFilm(filmFile, [
     {text: 'sticks-out', size: 150, centerX: 180, centerY: 230},
     {text: 'https://example.com/vehicles/111-222', size: 150, centerX: 180, centerY: 320},
   ]),
 );
-test.afterAll(() => rm(film, {force: true}));
+test.afterAll(() => rm(filmFile, {force: true}));
 
 test('the camera reads codes that lie wholly inside the cutout, each again after a while', async ({page}) => {
   await page.goto('/kit-gallery/scanner');
@@ -65,9 +65,9 @@ test.describe('without a camera', () => {
   test('several vehicles are gathered in a sheet, each once', async ({page}) => {
     await page.goto('/kit-gallery/multiScan');
     await expect(page.getByTestId($tid.components.Camera.barCodeInput)).toBeVisible();
-    await readCode(page, '111-111');
+    await scanCode(page, '111-111');
     await expect(page.getByText('1 vehicle scanned')).toBeInViewport();
-    await readCode(page, '222-222');
+    await scanCode(page, '222-222');
     await expect(page.getByText('2 vehicles scanned')).toBeInViewport();
 
     const headerTop = async () => Math.round((await page.getByText('2 vehicles scanned').boundingBox())!.y);
@@ -79,7 +79,7 @@ test.describe('without a camera', () => {
 
     // The sheet goes down again, and when it has come to rest the scanner reads.
     await expect(async () => {
-      await readCode(page, '111-111');
+      await scanCode(page, '111-111');
       await expect(page.getByText('Vehicle already scanned (111-111)')).toBeVisible({timeout: 500});
     }).toPass();
     await expect(page.getByText('1 vehicle scanned')).toBeInViewport();

@@ -1,5 +1,5 @@
 import {expect, test} from './fixtures';
-import {pressBack} from './pressBack';
+import {pressBackButton} from './pressBackButton';
 
 test('the app bar filters its list until it goes away', async ({page}) => {
   await page.goto('/kit-gallery/search');
@@ -14,12 +14,12 @@ test('the app bar filters its list until it goes away', async ({page}) => {
 
 test('a search page shades its list until something is typed; back and a tap end the search', async ({page}) => {
   await page.goto('/kit-gallery/search');
-  expect(await pressBack(page)).toBe(false);
+  expect(await pressBackButton(page)).toBe(false);
   const field = page.getByPlaceholder('Search parts');
   const cancel = page.getByText('Cancel');
   await field.click();
   await expect(cancel).toBeVisible();
-  expect(await pressBack(page)).toBe(true);
+  expect(await pressBackButton(page)).toBe(true);
   await expect(cancel).toHaveCount(0);
 
   await field.click();

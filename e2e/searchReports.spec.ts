@@ -1,20 +1,20 @@
 import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
-import {fakeCamera} from './fakeCamera';
+import {fakeCameraOptions} from './fakeCameraOptions';
 import {expect, test} from './fixtures';
-import {selectByCode} from './typeCode';
+import {selectVehicleByCode} from './typeVehicleCode';
 
 const {BottomModal, Camera, Dialog, RadioGroup, VehicleActionButton, VehicleDetailsView, VehicleTaskList} =
   $tid.components;
-const form = $tid.screens.SearchReportScreen;
+const formIds = $tid.screens.SearchReportScreen;
 const {logAttempt} = $tid.screens.VehicleTaskDescriptionScreen;
-const photoError = 'Photo is required for the "Can’t reach vehicle" reason';
+const photoErrorMessage = 'Photo is required for the "Can’t reach vehicle" reason';
 
-test.use(fakeCamera);
+test.use(fakeCameraOptions);
 
 test('a failed search is logged with its photo, and stands first in the history', async ({page, backend, openAs}) => {
   backend.reset({scenario: 'vehicles-0'});
-  backend.patch({
+  backend.patchState({
     vehicles: {
       11: {
         uuid: '123-456',
@@ -26,7 +26,7 @@ test('a failed search is logged with its photo, and stands first in the history'
     },
   });
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
   const openTask = async () => {
     await expandSheet(page);
@@ -37,21 +37,21 @@ test('a failed search is logged with its photo, and stands first in the history'
   await expectAccessible(page);
   await page.getByTestId(logAttempt).click();
 
-  const submit = page.getByTestId(form.submitButton);
-  await page.getByTestId(form.issueDescriptionInput).fill('   ');
+  const submit = page.getByTestId(formIds.submitButton);
+  await page.getByTestId(formIds.issueDescriptionInput).fill('   ');
   await submit.click();
   await expect(page.getByText('Reason is required')).toBeVisible();
   await page.getByTestId(`${RadioGroup.rowItem}.vehicle_unreachable`).click();
   await expect(page.getByText('Reason is required')).toHaveCount(0);
   await expect(page.getByText('Description is required')).toBeVisible();
-  await expect(page.getByText(photoError)).toBeVisible();
-  const sent = () => backend.requests().filter(({path}) => /searchReport\/(upload|create)/.test(path));
+  await expect(page.getByText(photoErrorMessage)).toBeVisible();
+  const sent = () => backend.getRequests().filter(({path}) => /searchReport\/(upload|create)/.test(path));
   expect(sent()).toEqual([]);
 
-  await page.getByTestId(form.issueDescriptionInput).fill(' Behind a gate ');
-  await page.getByTestId(form.photoInput).click();
+  await page.getByTestId(formIds.issueDescriptionInput).fill(' Behind a gate ');
+  await page.getByTestId(formIds.photoInput).click();
   await page.getByTestId(Camera.shutterButton).click();
-  await expect(page.getByText(photoError)).toHaveCount(0);
+  await expect(page.getByText(photoErrorMessage)).toHaveCount(0);
   await expect(page.getByText('Description is required')).toHaveCount(0);
   await expectAccessible(page);
   await submit.dblclick();
@@ -78,16 +78,16 @@ test('an attempt whose answer was lost is logged once', async ({page, backend, o
     state: {vehicles: {11: {uuid: '123-456', state: 'operational', vehicle_tasks: [{task_type: 'search'}]}}},
   });
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await expandSheet(page);
   await page.getByTestId(`${VehicleTaskList.taskItem}.search`).click();
-  const attempts = () => backend.live.vehicles[11]!.search_reports;
+  const attempts = () => backend.liveState.vehicles[11]!.search_reports;
   for (const count of [1, 2]) {
     await page.getByTestId(logAttempt).click();
     await page.getByTestId(`${RadioGroup.rowItem}.vehicle_not_found`).click();
-    await page.getByTestId(form.issueDescriptionInput).fill('Nothing there');
-    backend.answers({path: '/searchReport/create', drop: 'answer'});
-    await page.getByTestId(form.submitButton).click();
+    await page.getByTestId(formIds.issueDescriptionInput).fill('Nothing there');
+    backend.scriptResponse({path: '/searchReport/create', drop: 'answer'});
+    await page.getByTestId(formIds.submitButton).click();
     await page.getByTestId(Dialog.secondaryButton).click();
     await expect(page.getByTestId(BottomModal.title)).toHaveText('Report sent');
     expect(attempts()).toHaveLength(count);

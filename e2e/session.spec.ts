@@ -3,12 +3,12 @@ import {expect, test} from './fixtures';
 import {login} from './login';
 import {openSettings} from './openSettings';
 
-const storeUrl = 'https://play.google.com/store/apps/details?id=com.example.lumora.charger';
+const appStoreUrl = 'https://play.google.com/store/apps/details?id=com.example.lumora.charger';
 
 /** The paths of the session's own calls, oldest first. */
-const sessionCalls = (backend: DevControls) =>
+const getSessionRequestPaths = (backend: DevControls) =>
   backend
-    .requests()
+    .getRequests()
     .map(({path}) => path)
     .filter(path => /^\/charger\/(appOpened|authenticate|getAccessToken|profile|logout)$/.test(path));
 
@@ -19,30 +19,31 @@ test('a worker logs in, stays logged in and signs out', async ({page, backend}) 
   await openSettings(page);
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
   await expect
-    .poll(() => sessionCalls(backend))
+    .poll(() => getSessionRequestPaths(backend))
     .toEqual(['/charger/appOpened', '/charger/authenticate', '/charger/getAccessToken', '/charger/profile']);
-  const [refreshToken] = Object.keys(backend.state().refresh_tokens);
-  expect(backend.requests('/charger/authenticate')[0]!.headers).not.toHaveProperty('authorization');
-  expect(backend.requests('/charger/getAccessToken')[0]!.body).toEqual({refresh_token: refreshToken});
-  expect(backend.requests('/charger/profile')[0]!.headers.authorization).toMatch(/^Bearer ./);
+  const [refreshToken] = Object.keys(backend.getState().refresh_tokens);
+  expect(backend.getRequests('/charger/authenticate')[0]!.headers).not.toHaveProperty('authorization');
+  expect(backend.getRequests('/charger/getAccessToken')[0]!.body).toEqual({refresh_token: refreshToken});
+  expect(backend.getRequests('/charger/profile')[0]!.headers.authorization).toMatch(/^Bearer ./);
 
   await page.reload();
   await openSettings(page);
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Adam Lindqvist');
-  await expect.poll(() => backend.requests('/charger/getAccessToken')).toHaveLength(2);
+  await expect.poll(() => backend.getRequests('/charger/getAccessToken')).toHaveLength(2);
 
   await page.getByTestId('screens.SettingsScreen.logoutButton').click();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
-  const [logout] = backend.requests('/charger/logout');
+  const [logout] = backend.getRequests('/charger/logout');
   expect(logout).toMatchObject({body: {refresh_token: refreshToken}, headers: {authorization: /^Bearer ./}});
-  const flagCalls = () => backend.requests('/target/getRentalChargerAppParameters').filter(({at}) => at > logout!.at);
+  const flagCalls = () =>
+    backend.getRequests('/target/getRentalChargerAppParameters').filter(({at}) => at > logout!.at);
   await expect.poll(flagCalls).toMatchObject([{query: {event_key: 'charger_flags_without_auth'}}]);
   expect(flagCalls()[0]!.headers).not.toHaveProperty('authorization');
 
   backend.clearRequests();
   await page.reload();
   await expect(page.getByTestId('screens.LoginScreen.resetPasswordButton')).toBeVisible();
-  await expect.poll(() => sessionCalls(backend)).toEqual(['/charger/appOpened']);
+  await expect.poll(() => getSessionRequestPaths(backend)).toEqual(['/charger/appOpened']);
 });
 
 test('a refused login says why, each time, and keeps what was typed', async ({page, backend}) => {
@@ -59,14 +60,14 @@ test('a refused login says why, each time, and keeps what was typed', async ({pa
     await signIn.click();
     await expect(dialog.title).toHaveText('Invalid credentials');
     await expect(dialog.message).toHaveText('Wrong username or password');
-    await expect.poll(() => backend.requests('/charger/authenticate')).toHaveLength(attempt);
+    await expect.poll(() => backend.getRequests('/charger/authenticate')).toHaveLength(attempt);
     await dialog.dismiss.click();
     await expect(dialog.title).toBeHidden();
   }
   await expect(page.getByTestId('screens.LoginScreen.usernameInput')).toHaveValue('patrol');
   await expect(page.getByTestId('screens.LoginScreen.passwordInput')).toHaveValue('wrong');
 
-  backend.answers({
+  backend.scriptResponse({
     path: '/charger/authenticate',
     reply: {
       code: 211,
@@ -81,7 +82,7 @@ test('a refused login says why, each time, and keeps what was typed', async ({pa
 
 test('a login whose second call keeps failing leaves no session behind', async ({page, backend}) => {
   await page.goto('/');
-  backend.answers({path: '/charger/getAccessToken', times: 3, status: 500, text: 'down'});
+  backend.scriptResponse({path: '/charger/getAccessToken', times: 3, status: 500, text: 'down'});
   await page.getByTestId('screens.LoginScreen.usernameInput').fill('patrol');
   await page.getByTestId('screens.LoginScreen.passwordInput').fill('Password1');
   await page.getByTestId('screens.LoginScreen.loginButton.enabled').click();
@@ -89,7 +90,7 @@ test('a login whose second call keeps failing leaves no session behind', async (
   backend.clearRequests();
   await page.reload();
   await expect(page.getByTestId('screens.LoginScreen.resetPasswordButton')).toBeVisible();
-  await expect.poll(() => sessionCalls(backend)).toEqual(['/charger/appOpened']);
+  await expect.poll(() => getSessionRequestPaths(backend)).toEqual(['/charger/appOpened']);
 });
 
 test.describe('a refused version of the app', () => {
@@ -97,7 +98,7 @@ test.describe('a refused version of the app', () => {
 
   test('leads to the store and nowhere else', async ({page, context, backend}) => {
     await login(page, 'admin');
-    backend.patch({app_version_state: 'invalid'});
+    backend.patchState({app_version_state: 'invalid'});
     backend.clearRequests();
     await page.reload();
     await expect(page.getByTestId('screens.DisabledScreen.root')).toBeVisible();
@@ -106,11 +107,11 @@ test.describe('a refused version of the app', () => {
     for (const _press of [1, 2]) {
       const opened = context.waitForEvent('page');
       await page.getByTestId('components.Dialog.primaryButton').click();
-      expect((await opened).url()).toBe(storeUrl);
+      expect((await opened).url()).toBe(appStoreUrl);
     }
-    await expect.poll(() => sessionCalls(backend)).toEqual(['/charger/appOpened']);
+    await expect.poll(() => getSessionRequestPaths(backend)).toEqual(['/charger/appOpened']);
 
-    backend.patch({app_version_state: 'deprecated'});
+    backend.patchState({app_version_state: 'deprecated'});
     await page.reload();
     await openSettings(page);
     await expect(page.getByTestId('screens.SettingsScreen.name')).toBeVisible();
@@ -130,15 +131,15 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await expect(request.success).toBeVisible();
   await expect(request.submit).toBeHidden();
   await expect
-    .poll(() => backend.requests('/charger/requestPasswordReset'))
+    .poll(() => backend.getRequests('/charger/requestPasswordReset'))
     .toMatchObject([{body: {email: ' Adam.Lindqvist@Example.com'}}]);
-  expect(backend.requests('/charger/requestPasswordReset')[0]!.headers).not.toHaveProperty('authorization');
+  expect(backend.getRequests('/charger/requestPasswordReset')[0]!.headers).not.toHaveProperty('authorization');
   await page.getByTestId('components.AppBarButton.actionButtonContainer').last().click();
   await page.getByTestId('screens.LoginScreen.resetPasswordButton').click();
   await expect(request.submit).toBeVisible();
   await expect(request.success).toBeHidden();
 
-  const [token] = Object.keys(backend.state().password_reset_requests);
+  const [token] = Object.keys(backend.getState().password_reset_requests);
   const reset = (name: string) => page.getByTestId(`screens.ResetPasswordScreen.${name}`);
   await page.goto(`/reset-password?token=${token}`);
   await reset('passwordInput').fill('abc');
@@ -148,12 +149,12 @@ test('a forgotten password is replaced by way of the mail', async ({page, backen
   await page.getByTestId('components.Dialog.secondaryButton').click();
 
   backend.clearRequests();
-  backend.answers({path: '/charger/resetPassword', delayMs: 1000});
+  backend.scriptResponse({path: '/charger/resetPassword', delayMs: 1000});
   await reset('passwordInput').fill('Another1pass');
   await reset('passwordRepeatInput').fill('Another1pass');
   await reset('submitButton').dblclick();
   await expect(reset('successMessage')).toBeVisible();
-  await expect.poll(() => backend.requests('/charger/resetPassword')).toHaveLength(1);
+  await expect.poll(() => backend.getRequests('/charger/resetPassword')).toHaveLength(1);
   await expect(page.getByTestId('components.Dialog.view')).toBeHidden();
 
   await reset('toLoginButton').click();
@@ -169,7 +170,7 @@ test('a logged-in worker who follows a reset link goes back, or leaves it by way
   backend,
 }) => {
   await login(page, 'patrol');
-  backend.answers({path: '/charger/resetPassword', reply: {code: 0, data: {}}});
+  backend.scriptResponse({path: '/charger/resetPassword', reply: {code: 0, data: {}}});
   const link = '/reset-password?token=any&screen=LoginScreen';
   await page.goto(link);
   await page.getByLabel('Back').click();
@@ -181,7 +182,7 @@ test('a logged-in worker who follows a reset link goes back, or leaves it by way
   await page.getByTestId('screens.ResetPasswordScreen.toLoginButton').click();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible();
   await expect(page.getByTestId('screens.ResetPasswordScreen.view')).toBeHidden();
-  await expect.poll(() => backend.state().refresh_tokens).toEqual({});
+  await expect.poll(() => backend.getState().refresh_tokens).toEqual({});
 });
 
 test('a worker answers the pending agreements', async ({page, backend}) => {
@@ -191,33 +192,33 @@ test('a worker answers the pending agreements', async ({page, backend}) => {
   const title = page.getByTestId('components.BottomModal.title');
   const confirm = sheet.getByRole('button', {name: 'I have read this'});
   await expect(title).toHaveText('Safety on the road');
-  backend.answers({path: '/charger/saveAgreement', reply: {code: 1, message: 'NO'}});
+  backend.scriptResponse({path: '/charger/saveAgreement', reply: {code: 1, message: 'NO'}});
   await confirm.click();
-  await expect.poll(() => backend.requests('/charger/saveAgreement')).toHaveLength(1);
+  await expect.poll(() => backend.getRequests('/charger/saveAgreement')).toHaveLength(1);
   await expect(confirm).toHaveAttribute('aria-busy', 'false');
   await confirm.click();
   await expect(title).toHaveText('Your location during the shift');
   await page.getByTestId('components.BottomSheet.close').click();
   await expect(sheet).toBeHidden();
   await expect
-    .poll(() => Object.values(backend.state().agreement_answers).map(({state}) => state))
+    .poll(() => Object.values(backend.getState().agreement_answers).map(({state}) => state))
     .toEqual(['confirmed', 'closed']);
 });
 
 test('the next worker never sees the one before', async ({page, backend}) => {
   await login(page, 'admin');
-  backend.patch({
-    refresh_tokens: Object.fromEntries(Object.keys(backend.state().refresh_tokens).map(token => [token, null])),
+  backend.patchState({
+    refresh_tokens: Object.fromEntries(Object.keys(backend.getState().refresh_tokens).map(token => [token, null])),
   });
   await page.reload();
   await expect(page.getByTestId('screens.LoginScreen.view')).toBeVisible({timeout: 15_000});
 
-  backend.answers({path: '/charger/profile', delayMs: 2000});
+  backend.scriptResponse({path: '/charger/profile', delayMs: 2000});
   await page.getByTestId('screens.LoginScreen.usernameInput').fill('patrol');
   await page.getByTestId('screens.LoginScreen.passwordInput').fill('Password1');
   const signIn = page.getByTestId('screens.LoginScreen.loginButton.enabled');
   await signIn.click();
-  await expect.poll(() => backend.requests('/charger/profile').length).toBeGreaterThan(1);
+  await expect.poll(() => backend.getRequests('/charger/profile').length).toBeGreaterThan(1);
   await expect(signIn).toHaveAttribute('aria-busy', 'true');
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Tomas Verne');
 });
@@ -225,10 +226,10 @@ test('the next worker never sees the one before', async ({page, backend}) => {
 test('a restore that answers late does not touch a new login', async ({page, backend}) => {
   await login(page, 'admin');
   await page.evaluate(() => localStorage.removeItem('persist:profile'));
-  backend.answers({path: '/charger/getAccessToken', delayMs: 4000});
+  backend.scriptResponse({path: '/charger/getAccessToken', delayMs: 4000});
   const restore = page.waitForRequest(/getAccessToken/);
   await page.reload();
-  await expect.poll(() => backend.requests('/charger/getAccessToken')).toHaveLength(2);
+  await expect.poll(() => backend.getRequests('/charger/getAccessToken')).toHaveLength(2);
   await page.getByTestId('screens.LoginScreen.usernameInput').fill('patrol');
   await page.getByTestId('screens.LoginScreen.passwordInput').fill('Password1');
   const signIn = page.getByTestId('screens.LoginScreen.loginButton.enabled');
@@ -236,7 +237,7 @@ test('a restore that answers late does not touch a new login', async ({page, bac
   await signIn.click();
   await (await restore).response();
   await expect(page.getByTestId('screens.SettingsScreen.name')).toContainText('Tomas Verne');
-  const patrolToken = backend.requests('/charger/getAccessToken').at(-1)!.body;
+  const patrolToken = backend.getRequests('/charger/getAccessToken').at(-1)!.body;
   await page.reload();
-  await expect.poll(() => backend.requests('/charger/getAccessToken').at(3)?.body).toEqual(patrolToken);
+  await expect.poll(() => backend.getRequests('/charger/getAccessToken').at(3)?.body).toEqual(patrolToken);
 });

@@ -1,12 +1,12 @@
 import type {Page} from '@playwright/test';
 
-import {chooseTheme} from './chooseTheme';
 import {expect, test} from './fixtures';
 import {openSettings} from './openSettings';
-import {wakeApp} from './wakeApp';
+import {resumeApp} from './resumeApp';
+import {storeTheme} from './storeTheme';
 
 const ids = $tid.screens.SettingsScreen;
-const option = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
+const getOptionId = (value: string | number) => `${$tid.components.RadioGroup.rowItem}.${value}`;
 
 const pressBarButton = (page: Page) =>
   page.getByTestId($tid.components.AppBarButton.actionButtonContainer).last().click();
@@ -21,7 +21,7 @@ test('a chosen city goes with every request, and the app loads again what depend
     {id: 7, name: 'Tallinn'},
     {id: 12, name: 'Riga'},
   ];
-  backend.patch({users: {105: {cities}}});
+  backend.patchState({users: {105: {cities}}});
   await openAs('mechanic');
   await openSettings(page);
   const row = page.getByTestId(ids.activeCitySelector);
@@ -29,7 +29,7 @@ test('a chosen city goes with every request, and the app loads again what depend
   await row.click();
   const options = page.getByTestId(new RegExp(`^${$tid.components.RadioGroup.rowItem}`));
   await expect(options).toHaveText(['By my location', 'Riga', 'Tallinn', 'arvika']);
-  await expect(page.getByTestId(option(0))).toBeChecked();
+  await expect(page.getByTestId(getOptionId(0))).toBeChecked();
 
   const reloaded = [
     '/charger/cityArea/getList/v2',
@@ -38,19 +38,19 @@ test('a chosen city goes with every request, and the app loads again what depend
   ];
   await page.waitForLoadState('networkidle');
   backend.clearRequests();
-  await page.getByTestId(option(12)).click();
+  await page.getByTestId(getOptionId(12)).click();
   for (const path of reloaded) {
     await expect
-      .poll(() => backend.requests(path).map(({query}) => query.city_id), {message: path, timeout: 2000})
+      .poll(() => backend.getRequests(path).map(({query}) => query.city_id), {message: path, timeout: 2000})
       .toContain('12');
   }
-  await expect(page.getByTestId(option(12))).toBeChecked();
+  await expect(page.getByTestId(getOptionId(12))).toBeChecked();
   await page.waitForLoadState('networkidle');
   backend.clearRequests();
-  await page.getByTestId(option(12)).click();
+  await page.getByTestId(getOptionId(12)).click();
   await pressBarButton(page);
   await expect(row).toContainText('Riga');
-  expect(reloaded.flatMap(path => backend.requests(path))).toEqual([]);
+  expect(reloaded.flatMap(path => backend.getRequests(path))).toEqual([]);
 });
 
 for (const [stored, name, chosen] of [
@@ -66,7 +66,7 @@ for (const [stored, name, chosen] of [
     await expect(row).toContainText(`Navigation app${name}`);
     await row.click();
     for (const app of ['google-maps', 'waze']) {
-      await expect(page.getByTestId(option(app))).toBeChecked({checked: app === chosen});
+      await expect(page.getByTestId(getOptionId(app))).toBeChecked({checked: app === chosen});
     }
   });
 }
@@ -102,19 +102,19 @@ test('nightfall changes the colours only on a first screen, where nothing typed 
   context,
   openAs,
 }) => {
-  await chooseTheme(context, 'system');
+  await storeTheme(context, 'system');
   await openAs('mechanic');
   await openSettings(page);
   let loads = 0;
   page.on('load', () => (loads += 1));
   await page.getByTestId(ids.languageSelector).click();
-  await expect(page.getByTestId(option('de-DE'))).toBeVisible();
+  await expect(page.getByTestId(getOptionId('de-DE'))).toBeVisible();
   await page.emulateMedia({colorScheme: 'dark'});
-  await wakeApp(page);
+  await resumeApp(page);
   await pressBarButton(page);
-  await expect(page.getByTestId(option('de-DE'))).toHaveCount(0);
+  await expect(page.getByTestId(getOptionId('de-DE'))).toHaveCount(0);
   expect(loads).toBe(0);
-  await wakeApp(page);
+  await resumeApp(page);
   await expect.poll(() => loads).toBe(1);
   await openSettings(page);
   await expect(page.getByTestId($tid.components.AppScreen.view)).not.toHaveCSS(
@@ -127,8 +127,8 @@ test('a chosen language is marked and used at once', async ({page, openAs}) => {
   await openAs('mechanic');
   await openSettings(page);
   await page.getByTestId(ids.languageSelector).click();
-  await page.getByTestId(option('de-DE')).click();
-  await expect(page.getByTestId(option('de-DE'))).toBeChecked();
+  await page.getByTestId(getOptionId('de-DE')).click();
+  await expect(page.getByTestId(getOptionId('de-DE'))).toBeChecked();
   await pressBarButton(page);
   await expect(page.getByTestId(ids.languageSelector)).toContainText('Deutsch');
 });
@@ -147,7 +147,7 @@ test('the licences name the libraries of this build', async ({page, openAs}) => 
 });
 
 test('the position goes to the backend only for a worker who has agreed to it', async ({page, backend, openAs}) => {
-  const uploads = () => backend.requests('/charger/storeLocation');
+  const uploads = () => backend.getRequests('/charger/storeLocation');
   await page.goto('/');
   await page.waitForTimeout(2000);
   expect(uploads()).toEqual([]);
@@ -157,5 +157,5 @@ test('the position goes to the backend only for a worker who has agreed to it', 
   expect(uploads()[0]!.body).toMatchObject({gps_lat: 54.6872, gps_lng: 25.2797});
   await page.context().setGeolocation({latitude: 54.69, longitude: 25.28});
   await expect.poll(() => uploads().at(-1)!.body).toMatchObject({gps_lat: 54.69});
-  await expect.poll(() => backend.state().charger_locations[105]).toMatchObject({lat: 54.69, lng: 25.28});
+  await expect.poll(() => backend.getState().charger_locations[105]).toMatchObject({lat: 54.69, lng: 25.28});
 });

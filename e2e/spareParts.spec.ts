@@ -1,22 +1,22 @@
 import type {Page} from '@playwright/test';
 
 import type {DevControls} from '../devBackend/DevControls';
+import {clickAtPosition} from './clickAtPosition';
 import {expandSheet, lowerSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
-import {bodiesOf, expectSent} from './expectSent';
+import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openRepairCard, openWorkshop} from './openRepairCard';
-import {pressBeneath} from './pressBeneath';
-import {readCode} from './readCode';
-import {seeVehicle} from './seeVehicle';
-import {typeCode} from './typeCode';
-import {wakeApp} from './wakeApp';
+import {patchVehicle} from './patchVehicle';
+import {resumeApp} from './resumeApp';
+import {scanCode} from './scanCode';
+import {typeVehicleCode} from './typeVehicleCode';
 
 const {Dialog, BottomModal, QrScannerBase} = $tid.components;
 const {RepairStartScreen, RepairCardScreen} = $tid.screens;
 
 const uuid = '123-456';
-const parts = {
+const sampleParts = {
   P: {id: 'P1', code: 'CABLE', name: 'Brake cable', tag: 'Brakes', quantity: 3, max_repair_usage: 5},
   Q: {id: 'Q1', code: 'GRIP', name: 'Grip', tag: 'Handlebar', quantity: 9},
   T: {
@@ -28,7 +28,7 @@ const parts = {
     trackable_spare_part_params: {must_be_scanned: true, type: 'iot'},
   },
 } as const;
-const line = ({id, code, name, tag}: (typeof parts)['P' | 'Q' | 'T'], quantity: number) => ({
+const createReportItem = ({id, code, name, tag}: (typeof sampleParts)['P' | 'Q' | 'T'], quantity: number) => ({
   item_id: id,
   item_code: code,
   item_name: name,
@@ -36,36 +36,36 @@ const line = ({id, code, name, tag}: (typeof parts)['P' | 'Q' | 'T'], quantity: 
   quantity,
 });
 
-const countUsed = (backend: DevControls) =>
-  bodiesOf(backend, '/service/usedSparePartReport/log').map(
+const getLoggedQuantities = (backend: DevControls) =>
+  getRequestBodies(backend, '/service/usedSparePartReport/log').map(
     body => (body as {items: {quantity: number}[]}).items[0]!.quantity,
   );
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true});
+const getButton = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true});
 
 test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0'});
-  seeVehicle(backend, {state: 'being_serviced', iot: 'O1'});
-  backend.patch({spare_parts: {es_max_swappable: Object.values(parts)}});
+  patchVehicle(backend, {state: 'being_serviced', iot: 'O1'});
+  backend.patchState({spare_parts: {es_max_swappable: Object.values(sampleParts)}});
 });
 
 test('used parts are counted on the card, one by one and by their own codes', async ({page, backend, openAs}) => {
   await openAs('mechanic');
   await openRepairCard(page);
-  const scan = button(page, 'Scan a used part');
+  const scan = getButton(page, 'Scan a used part');
   await scan.click();
-  await readCode(page, 'unknown');
+  await scanCode(page, 'unknown');
   await expect(page.getByTestId(Dialog.message)).toContainText('This spare part cannot be found.');
   await page.getByTestId(Dialog.secondaryButton).click();
   await scan.click();
-  await readCode(page, 'P1');
+  await scanCode(page, 'P1');
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
-  const plus = button(page, 'Plus');
+  const plus = getButton(page, 'Plus');
   await plus.click();
   await expect(page.getByText('1 used spare part added')).toBeVisible();
   await plus.click();
   await expect(plus).toBeDisabled();
-  await expect.poll(() => countUsed(backend)).toEqual([1, 2, 3]);
+  await expect.poll(() => getLoggedQuantities(backend)).toEqual([1, 2, 3]);
   await expectAccessible(page);
 
   await page.reload();
@@ -75,43 +75,45 @@ test('used parts are counted on the card, one by one and by their own codes', as
 
   for (const answer of ['Cancel', 'Confirm']) {
     await scan.click();
-    await readCode(page, 'T1');
+    await scanCode(page, 'T1');
     await expect(page.getByText('Please scan the code of the spare part')).toBeVisible();
-    await readCode(page, 'N1 ');
+    await scanCode(page, 'N1 ');
     await expect(page.getByTestId(BottomModal.description)).toHaveText('Spare part O1 will be replaced with N1.');
-    expect(backend.requests('/service/sparePartTracking/log')).toEqual([]);
-    await button(page, answer).click();
+    expect(backend.getRequests('/service/sparePartTracking/log')).toEqual([]);
+    await getButton(page, answer).click();
   }
   await expect(page.getByText('Used spare parts (2)')).toBeVisible();
   const piece = {vehicle_uuid: uuid, spare_part_type: 'iot', spare_part_data: 'N1 '};
-  await expectSent(backend, '/service/sparePartTracking/parseScannedData', [piece, piece]);
-  await expectSent(backend, '/service/sparePartTracking/log', [piece]);
-  await expect.poll(() => countUsed(backend)).toEqual([1, 2, 3, 1]);
+  await expectRequestBodies(backend, '/service/sparePartTracking/parseScannedData', [piece, piece]);
+  await expectRequestBodies(backend, '/service/sparePartTracking/log', [piece]);
+  await expect.poll(() => getLoggedQuantities(backend)).toEqual([1, 2, 3, 1]);
 });
 
 test('many used parts are counted on their own screen while the card still loads', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {used_spare_part_report: {items: [line(parts.P, 2), line(parts.Q, 1)]}});
-  backend.answers({path: '/vehicle/getDetailsByIdentifier', delayMs: 3000, times: 9});
+  patchVehicle(backend, {
+    used_spare_part_report: {items: [createReportItem(sampleParts.P, 2), createReportItem(sampleParts.Q, 1)]},
+  });
+  backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', delayMs: 3000, times: 9});
   await openAs('mechanic');
   await openRepairCard(page);
   await page.getByText('Search by name or ID').first().click();
   await expect(page.getByText('Log used spare parts (3)')).toBeVisible();
-  await button(page, 'Minus').first().click();
-  await button(page, 'Minus').first().click();
-  await button(page, 'Plus').last().click();
+  await getButton(page, 'Minus').first().click();
+  await getButton(page, 'Minus').first().click();
+  await getButton(page, 'Plus').last().click();
   await page.waitForTimeout(4000);
   await expect(page.getByText('Log used spare parts (2)')).toBeVisible();
-  await button(page, 'Minus').first().click();
+  await getButton(page, 'Minus').first().click();
   await page.getByPlaceholder('Search spare parts').fill('nothing');
   await expect(page.getByText('Item not found')).toBeVisible();
   await page.getByPlaceholder('Search spare parts').fill('BRAKE C');
   await expect(page.getByText('Handlebar')).toHaveCount(0);
-  await button(page, 'Cancel').click();
+  await getButton(page, 'Cancel').click();
   await expectAccessible(page);
 
   // Both the screen and the card beneath tell of it, and one press is enough.
   const failure = {code: 500, message: 'NO', error_data: {text: 'Not yet'}};
-  backend.answers({path: '/service/usedSparePartReport/log', reply: failure});
+  backend.scriptResponse({path: '/service/usedSparePartReport/log', reply: failure});
   const submit = page.getByText('Log used spare parts (1)');
   await submit.click();
   await expect(page.getByText('Not yet').last()).toBeVisible();
@@ -120,21 +122,21 @@ test('many used parts are counted on their own screen while the card still loads
   await submit.click();
   await expect(page.getByText('Used spare parts (1)')).toBeVisible();
   await expect
-    .poll(() => bodiesOf(backend, '/service/usedSparePartReport/log').at(-1))
+    .poll(() => getRequestBodies(backend, '/service/usedSparePartReport/log').at(-1))
     .toEqual({
       vehicle_uuid: uuid,
-      items: [line(parts.P, 0)],
+      items: [createReportItem(sampleParts.P, 0)],
     });
 });
 
 test('a vehicle that lacks parts stays in repair', async ({page, backend, openAs}) => {
   const tire = {vehicle_issue_category_id: 'wheel_and_tires', vehicle_issue_subcategory_id: 'tire_front'} as const;
-  seeVehicle(backend, {vehicle_issues_to_resolve: [tire]});
+  patchVehicle(backend, {vehicle_issues_to_resolve: [tire]});
   await openAs('mechanic');
   await openRepairCard(page);
   await page.getByText('Search by name or ID').last().click();
   await page.getByText('Brakes').click();
-  await button(page, 'Plus').click();
+  await getButton(page, 'Plus').click();
   await page.getByText('Log missing spare parts (1)').click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some parts are available in stock');
   await page.goBack();
@@ -142,34 +144,34 @@ test('a vehicle that lacks parts stays in repair', async ({page, backend, openAs
   await page.getByText('Search by name or ID').last().click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
   await page.getByText('Brakes').click();
-  await button(page, 'Plus').click();
+  await getButton(page, 'Plus').click();
   await page.getByText('Log missing spare parts (1)').click();
-  await button(page, 'Continue anyway').click();
+  await getButton(page, 'Continue anyway').click();
   await expect(page.getByText('Missing spare parts (1)')).toBeVisible();
 
   const end = page.getByTestId(RepairCardScreen.endRepairButton);
   await end.click();
   await expect(page.getByTestId(Dialog.message)).toContainText('There are spare parts marked as missing.');
   await page.getByTestId(Dialog.secondaryButton).click();
-  await button(page, 'Minus').click();
+  await getButton(page, 'Minus').click();
   await expect(page.getByText('No missing parts added yet.')).toBeVisible();
   await end.click();
   await expect(page.getByTestId(Dialog.message)).toContainText('There are unresolved issues.');
-  expect(backend.requests('/service/toCollectedV2')).toEqual([]);
+  expect(backend.getRequests('/service/toCollectedV2')).toEqual([]);
 });
 
 test('a part that was counted down is not missing again after the repair', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {missing_spare_part_report: {items: [line(parts.P, 1)]}});
+  patchVehicle(backend, {missing_spare_part_report: {items: [createReportItem(sampleParts.P, 1)]}});
   await openAs('mechanic');
   await openRepairCard(page);
-  await button(page, 'Minus').click();
+  await getButton(page, 'Minus').click();
   await expect(page.getByText('No missing parts added yet.')).toBeVisible();
   const end = page.getByTestId(RepairCardScreen.endRepairButton);
   const confirm = page.getByTestId($tid.screens.EndRepairSummaryScreen.continueButton);
   await end.click();
   await expect(confirm).toBeVisible();
   // The reload after the end gets lost; the next one comes when the end is confirmed.
-  backend.answers({path: '/vehicle/getDetailsByIdentifier', drop: true});
+  backend.scriptResponse({path: '/vehicle/getDetailsByIdentifier', drop: true});
   await confirm.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Repair ended');
   await page.waitForTimeout(1000);
@@ -177,7 +179,7 @@ test('a part that was counted down is not missing again after the repair', async
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(RepairCardScreen.sendToServiceButton)).toBeVisible();
 
-  seeVehicle(backend, {state: 'being_serviced'});
+  patchVehicle(backend, {state: 'being_serviced'});
   await page.getByText('History', {exact: true}).click();
   await page.goBack();
   await end.click();
@@ -185,15 +187,17 @@ test('a part that was counted down is not missing again after the repair', async
 });
 
 test('missing parts are added to several vehicles, and taken out of them', async ({page, backend, openAs}) => {
-  const report = (quantity: number) => ({missing_spare_part_report: {items: [line(parts.P, quantity)]}});
-  seeVehicle(backend, report(2));
-  seeVehicle(backend, {uuid: '777-777', state: 'waiting_for_service', ...report(1)}, 12);
+  const report = (quantity: number) => ({
+    missing_spare_part_report: {items: [createReportItem(sampleParts.P, quantity)]},
+  });
+  patchVehicle(backend, report(2));
+  patchVehicle(backend, {uuid: '777-777', state: 'waiting_for_service', ...report(1)}, 12);
   await openAs('mechanic');
   await openWorkshop(page);
   const scanBoth = async () => {
-    await readCode(page, uuid);
+    await scanCode(page, uuid);
     await expect(page.getByText('1 vehicle scanned')).toBeVisible();
-    await readCode(page, '777-777');
+    await scanCode(page, '777-777');
     await expect(page.getByText('2 vehicles scanned')).toBeVisible();
     await expandSheet(page);
   };
@@ -201,22 +205,28 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await page.getByTestId(RepairStartScreen.addPartsSection).click();
   await scanBoth();
   await page.getByText('Handlebar').click();
-  await expect(button(page, 'Log spare parts')).toBeDisabled();
-  await button(page, 'Plus').click();
+  await expect(getButton(page, 'Log spare parts')).toBeDisabled();
+  await getButton(page, 'Plus').click();
   await expectAccessible(page);
   await page.getByText('Log spare parts').click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Some parts are available in stock');
-  await button(page, 'Continue anyway').click();
+  await getButton(page, 'Continue anyway').click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
   // Another vehicle would join the list and get nothing.
   await expect(page.getByTestId(QrScannerBase.vehicleIdentifierInputButton)).toHaveCount(0);
   await page.getByTestId(BottomModal.primaryButton).click();
   const added = [
-    {items: [line(parts.P, 2), line(parts.Q, 1)], vehicle_handle: {type: 'uuid', value: uuid}},
-    {items: [line(parts.P, 1), line(parts.Q, 1)], vehicle_handle: {type: 'uuid', value: '777-777'}},
+    {
+      items: [createReportItem(sampleParts.P, 2), createReportItem(sampleParts.Q, 1)],
+      vehicle_handle: {type: 'uuid', value: uuid},
+    },
+    {
+      items: [createReportItem(sampleParts.P, 1), createReportItem(sampleParts.Q, 1)],
+      vehicle_handle: {type: 'uuid', value: '777-777'},
+    },
   ];
   const path = '/service/missingSparePartReport/bulkUpdate';
-  await expectSent(backend, path, [
+  await expectRequestBodies(backend, path, [
     {reports: added, with_available_sp_validation: true},
     {reports: added, with_available_sp_validation: false},
   ]);
@@ -224,15 +234,18 @@ test('missing parts are added to several vehicles, and taken out of them', async
   await page.getByTestId(RepairStartScreen.removePartsSection).click();
   await scanBoth();
   await expect(page.getByText('3 x Brakes')).toBeVisible();
-  await expect(button(page, 'Remove spare parts (2)')).toBeDisabled();
+  await expect(getButton(page, 'Remove spare parts (2)')).toBeDisabled();
   await page.getByRole('checkbox', {name: 'Brake cable'}).click();
   await expectAccessible(page);
   await page.getByText('Remove spare parts (2)').click();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('Missing spare parts removed');
   await expect
-    .poll(() => bodiesOf(backend, path).at(-1))
+    .poll(() => getRequestBodies(backend, path).at(-1))
     .toEqual({
-      reports: [11, 12].map(value => ({items: [line(parts.Q, 1)], vehicle_handle: {type: 'id', value}})),
+      reports: [11, 12].map(value => ({
+        items: [createReportItem(sampleParts.Q, 1)],
+        vehicle_handle: {type: 'id', value},
+      })),
     });
   await page.getByTestId(BottomModal.primaryButton).click();
   await expect(page.getByTestId(RepairStartScreen.removePartsSection)).toBeVisible();
@@ -246,40 +259,48 @@ for (const lost of ['check', 'log']) {
   }) => {
     const path = '/service/missingSparePartReport/bulkUpdate';
     const getMissing = () =>
-      [11, 12].map(id => backend.live.vehicles[id]!.missing_spare_part_report?.items.map(({quantity}) => quantity));
-    seeVehicle(backend, {missing_spare_part_report: {items: [line(parts.P, 3), line(parts.Q, 1)]}});
-    seeVehicle(backend, {uuid: '777-777', state: 'waiting_for_service'}, 12);
-    backend.patch({spare_parts: {es_max_swappable: [{...parts.Q, quantity: 0}]}});
+      [11, 12].map(id =>
+        backend.liveState.vehicles[id]!.missing_spare_part_report?.items.map(({quantity}) => quantity),
+      );
+    patchVehicle(backend, {
+      missing_spare_part_report: {items: [createReportItem(sampleParts.P, 3), createReportItem(sampleParts.Q, 1)]},
+    });
+    patchVehicle(backend, {uuid: '777-777', state: 'waiting_for_service'}, 12);
+    backend.patchState({spare_parts: {es_max_swappable: [{...sampleParts.Q, quantity: 0}]}});
     await openAs('mechanic');
     await openWorkshop(page);
     await page.getByTestId(RepairStartScreen.addPartsSection).click();
-    await readCode(page, uuid);
+    await scanCode(page, uuid);
     await expect(page.getByText('1 vehicle scanned')).toBeVisible();
     await expandSheet(page);
     await page.getByText('Handlebar').click();
-    const plus = button(page, 'Plus');
+    const plus = getButton(page, 'Plus');
     await plus.click();
     if (lost === 'check') {
-      backend.answers({path, delayMs: 1000, drop: 'answer'});
-      backend.answers({path, reply: {code: 500, message: 'DOWN'}});
+      backend.scriptResponse({path, delayMs: 1000, drop: 'answer'});
+      backend.scriptResponse({path, reply: {code: 500, message: 'DOWN'}});
     } else {
-      backend.answers({path, delayMs: 1});
-      backend.answers({path, delayMs: 1000, drop: 'answer'});
+      backend.scriptResponse({path, delayMs: 1});
+      backend.scriptResponse({path, delayMs: 1000, drop: 'answer'});
     }
-    await button(page, 'Log spare parts').click();
-    await pressBeneath(page, plus);
-    if (lost === 'check') await button(page, 'Continue anyway').click();
-    await button(page, 'Dismiss').click();
+    await getButton(page, 'Log spare parts').click();
+    await clickAtPosition(page, plus);
+    if (lost === 'check') await getButton(page, 'Continue anyway').click();
+    await getButton(page, 'Dismiss').click();
     expect(getMissing()).toEqual([[3, 2], undefined]);
     // Meanwhile a colleague changes the count of another part and reports a new one.
-    const items = [line(parts.P, 5), line(parts.Q, 2), line(parts.T, 4)];
-    seeVehicle(backend, {missing_spare_part_report: {items}});
+    const items = [
+      createReportItem(sampleParts.P, 5),
+      createReportItem(sampleParts.Q, 2),
+      createReportItem(sampleParts.T, 4),
+    ];
+    patchVehicle(backend, {missing_spare_part_report: {items}});
 
     await lowerSheet(page);
-    await readCode(page, '777-777');
+    await scanCode(page, '777-777');
     await expect(page.getByText('2 vehicles scanned')).toBeVisible();
     await expandSheet(page);
-    await button(page, 'Log spare parts').click();
+    await getButton(page, 'Log spare parts').click();
     await expect(page.getByTestId(BottomModal.title)).toHaveText('Spare parts added');
     expect(getMissing()).toEqual([[5, 4, 2], [1]]);
   });
@@ -290,33 +311,33 @@ test('a card that is opened again, a colleague and the end of the repair lose no
   backend,
   openAs,
 }) => {
-  seeVehicle(backend, {used_spare_part_report: {items: [line(parts.Q, 1)]}});
+  patchVehicle(backend, {used_spare_part_report: {items: [createReportItem(sampleParts.Q, 1)]}});
   await openAs('mechanic');
   await openRepairCard(page);
-  const plus = button(page, 'Plus');
-  backend.answers({path: '/service/usedSparePartReport/log', delayMs: 9000});
+  const plus = getButton(page, 'Plus');
+  backend.scriptResponse({path: '/service/usedSparePartReport/log', delayMs: 9000});
   await plus.click();
-  await expect.poll(() => countUsed(backend)).toEqual([2]);
+  await expect.poll(() => getLoggedQuantities(backend)).toEqual([2]);
   await page.getByLabel('Back').filter({visible: true}).click();
-  await typeCode(page, '123456');
+  await typeVehicleCode(page, '123456');
   await plus.click({timeout: 20_000});
-  await expect.poll(() => countUsed(backend)).toEqual([2, 3]);
+  await expect.poll(() => getLoggedQuantities(backend)).toEqual([2, 3]);
 
   // A colleague counts some while the phone lies on the bench.
-  seeVehicle(backend, {used_spare_part_report: {items: [line(parts.Q, 6)]}});
-  backend.answers({path: '/service/usedSparePartReport/getOpen', delayMs: 2000});
-  await wakeApp(page);
+  patchVehicle(backend, {used_spare_part_report: {items: [createReportItem(sampleParts.Q, 6)]}});
+  backend.scriptResponse({path: '/service/usedSparePartReport/getOpen', delayMs: 2000});
+  await resumeApp(page);
   await plus.click();
-  await expect.poll(() => countUsed(backend)).toEqual([2, 3, 7]);
+  await expect.poll(() => getLoggedQuantities(backend)).toEqual([2, 3, 7]);
 
   // The repair does not end without a count that is on its way.
   const refusal = {code: 400, message: 'NO', error_data: {text: 'Not yet'}};
-  backend.answers({path: '/service/usedSparePartReport/log', delayMs: 5000, reply: refusal});
+  backend.scriptResponse({path: '/service/usedSparePartReport/log', delayMs: 5000, reply: refusal});
   await plus.click();
   await page.getByTestId(RepairCardScreen.endRepairButton).click();
   await page.getByTestId($tid.screens.EndRepairSummaryScreen.continueButton).click();
   await expect(page.getByText('Not yet')).toBeVisible();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  expect(backend.requests('/service/toCollectedV2')).toEqual([]);
+  expect(backend.getRequests('/service/toCollectedV2')).toEqual([]);
 });

@@ -1,37 +1,37 @@
 import {expect, test} from './fixtures';
 import {login} from './login';
 
-const opened = '/charger/appOpened';
+const appOpenedPath = '/charger/appOpened';
 
 test('the first request reports the start of the app, without a token', async ({page, backend}) => {
   await page.goto('/');
-  await expect.poll(() => backend.requests().length).toBeGreaterThan(0);
-  const [first] = backend.requests();
-  expect(first).toMatchObject({method: 'POST', path: opened, body: {}});
+  await expect.poll(() => backend.getRequests().length).toBeGreaterThan(0);
+  const [first] = backend.getRequests();
+  expect(first).toMatchObject({method: 'POST', path: appOpenedPath, body: {}});
   expect(first!.headers).not.toHaveProperty('authorization');
 });
 
 test('one lost answer at the start costs a second, not the shift', async ({page, backend, openAs}) => {
-  backend.answers({path: opened, drop: true});
-  backend.answers({path: '/charger/profile', drop: true});
+  backend.scriptResponse({path: appOpenedPath, drop: true});
+  backend.scriptResponse({path: '/charger/profile', drop: true});
   await openAs('contractor');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
-  await expect.poll(() => backend.requests('/charger/getVehiclesByCity').length, {timeout: 3000}).toBeGreaterThan(0);
-  await expect.poll(() => backend.requests('/charger/getAccessToken').length).toBeGreaterThan(0);
-  await expect.poll(() => backend.requests(opened)).toHaveLength(2);
-  await expect.poll(() => backend.requests('/charger/profile')).toHaveLength(2);
+  await expect.poll(() => backend.getRequests('/charger/getVehiclesByCity').length, {timeout: 3000}).toBeGreaterThan(0);
+  await expect.poll(() => backend.getRequests('/charger/getAccessToken').length).toBeGreaterThan(0);
+  await expect.poll(() => backend.getRequests(appOpenedPath)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests('/charger/profile')).toHaveLength(2);
   await expect(page.getByTestId($tid.components.VehicleActionButton.scanButton)).toBeVisible();
 });
 
 test('without any answer to it the map still follows a worker who logs in', async ({page, backend}) => {
-  backend.answers({path: opened, times: 100, drop: true});
+  backend.scriptResponse({path: appOpenedPath, times: 100, drop: true});
   await page.goto('/');
   await login(page, 'mechanic');
   await expect(page.getByTestId($tid.screens.CollectionMapScreen.view)).toBeVisible();
-  await expect.poll(() => backend.requests('/charger/storeLocation').length).toBeGreaterThan(0);
+  await expect.poll(() => backend.getRequests('/charger/storeLocation').length).toBeGreaterThan(0);
   await page.context().setGeolocation({latitude: 54.7, longitude: 25.3});
   await expect
-    .poll(() => JSON.stringify(backend.requests('/charger/storeLocation').at(-1)?.body), {timeout: 20_000})
+    .poll(() => JSON.stringify(backend.getRequests('/charger/storeLocation').at(-1)?.body), {timeout: 20_000})
     .toContain('54.7');
 });
 

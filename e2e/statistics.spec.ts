@@ -5,7 +5,7 @@ import {expect, test} from './fixtures';
 import {login} from './login';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
-import {selectByCode} from './typeCode';
+import {selectVehicleByCode} from './typeVehicleCode';
 
 const {
   ChargerStatisticsSummary,
@@ -17,11 +17,11 @@ const {
   MenuView,
   StatisticsFilters,
 } = $tid.components;
-const ownPath = '/statistics/getPersonalStatistic';
-const teamPath = '/statistics/getCityStatistic/v2';
-const detailPath = '/statistics/getSessionDetail';
+const ownStatisticsPath = '/statistics/getPersonalStatistic';
+const teamStatisticsPath = '/statistics/getCityStatistic/v2';
+const taskDetailPath = '/statistics/getSessionDetail';
 
-const chip = (page: Page, name: string) => page.getByTestId(`${FilterChips.item}.${name}`);
+const getFilterChip = (page: Page, name: string) => page.getByTestId(`${FilterChips.item}.${name}`);
 
 async function openStatistics(page: Page) {
   await openMenu(page);
@@ -37,7 +37,7 @@ test.describe('far from the backend', () => {
     await openStatistics(page);
     const lastTwo = () =>
       backend
-        .requests()
+        .getRequests()
         .filter(({path}) => /get(Personal|Charger)Statistic$/.test(path))
         .slice(-2)
         .map(({path, body}) => [path, body]);
@@ -49,20 +49,20 @@ test.describe('far from the backend', () => {
         ...filters,
       };
       await expect.poll(lastTwo).toEqual([
-        [ownPath, body],
+        [ownStatisticsPath, body],
         ['/statistics/getChargerStatistic', {...body, charger_id: 101}],
       ]);
     };
     await expectRequests({});
 
-    await chip(page, 'battery_swap').click();
-    await chip(page, 'safety_check').click();
+    await getFilterChip(page, 'battery_swap').click();
+    await getFilterChip(page, 'safety_check').click();
     await expectRequests({task_types: ['battery_swap', 'safety_check']});
     await expect(page.getByTestId(StatisticsFilters.view)).toContainText('2 applied');
     await expectAccessible(page);
     await page.getByTestId(StatisticsFilters.resetButton).click();
     await expectRequests({});
-    await expect(chip(page, 'battery_swap')).toBeVisible();
+    await expect(getFilterChip(page, 'battery_swap')).toBeVisible();
   });
 });
 
@@ -89,21 +89,21 @@ test('a manager sees the team, then one worker, then one task on the map', async
       chargers_performance: [],
     },
   });
-  backend.patch({task_sessions: {90001: {charger_id: 101}}});
-  backend.answers({path: teamPath, delayMs: 2000, reply: team(111)});
-  backend.answers({path: teamPath, reply: team(222)});
+  backend.patchState({task_sessions: {90001: {charger_id: 101}}});
+  backend.scriptResponse({path: teamStatisticsPath, delayMs: 2000, reply: team(111)});
+  backend.scriptResponse({path: teamStatisticsPath, reply: team(222)});
   await openAs('admin');
   await openStatistics(page);
   await page.getByTestId($tid.screens.StatisticsStartScreen.chargerStatisticsButton).click();
-  await expect.poll(() => backend.requests(teamPath).length).toBe(1);
-  await chip(page, 'collect').click();
+  await expect.poll(() => backend.getRequests(teamStatisticsPath).length).toBe(1);
+  await getFilterChip(page, 'collect').click();
   const completed = page.getByTestId(CityStatisticsSummary.completed);
   await expect(completed).toHaveText('222');
   await expect(page.getByText('2 / 0 (100%)')).toBeVisible();
   await page.waitForTimeout(2500);
   await expect(completed).toHaveText('222');
 
-  backend.answers({path: teamPath, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: teamStatisticsPath, reply: {code: 500, message: 'DOWN'}});
   await page.getByLabel('Refresh').click();
   await expect(page.getByTestId(Dialog.view)).toBeVisible();
   await expect(completed).toHaveText('222');
@@ -118,9 +118,9 @@ test('a manager sees the team, then one worker, then one task on the map', async
   await expectAccessible(page);
   await worker('Milda Rask').click();
   const historyRow = page.getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`)).first();
-  backend.answers({path: detailPath, delayMs: 20_000});
+  backend.scriptResponse({path: taskDetailPath, delayMs: 20_000});
   await historyRow.click();
-  await expect.poll(() => backend.requests(detailPath).length).toBe(1);
+  await expect.poll(() => backend.getRequests(taskDetailPath).length).toBe(1);
   await page.getByLabel('Back').filter({visible: true}).last().click({timeout: 5000});
   await historyRow.click();
   await expect(page.getByTestId($tid.screens.SessionItemDetailScreen.charger)).toContainText('Milda Rask');
@@ -134,9 +134,9 @@ test('what a worker does stands in their history at once, and is not shown to th
   openAs,
 }) => {
   backend.reset({scenario: 'vehicles-0'});
-  backend.patch({vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1'}}});
+  backend.patchState({vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1'}}});
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await page.getByTestId($tid.components.VehicleActionButton.collectButton).click();
   await expect(page.getByText('123-456 collected')).toBeVisible();
   await openStatistics(page);
@@ -155,7 +155,7 @@ test('what a worker does stands in their history at once, and is not shown to th
 
   await openMenu(page);
   await page.getByTestId(MenuView.items.logout).click();
-  backend.answers({path: ownPath, times: 5, reply: {code: 500, message: 'DOWN'}});
+  backend.scriptResponse({path: ownStatisticsPath, times: 5, reply: {code: 500, message: 'DOWN'}});
   await login(page, 'advanced_contractor');
   await openStatistics(page);
   await expect(page.getByTestId(Dialog.view)).toBeVisible();
@@ -166,15 +166,15 @@ test('what a worker does stands in their history at once, and is not shown to th
 
 test('the models to filter by are those of the city in which one is now', async ({page, backend, openAs}) => {
   for (const model of ['old_city', 'new_city']) {
-    backend.answers({path: '/statistics/getVehicleModels', reply: {code: 0, data: {models: [model]}}});
+    backend.scriptResponse({path: '/statistics/getVehicleModels', reply: {code: 0, data: {models: [model]}}});
   }
   await openAs('contractor');
   await openStatistics(page);
-  await expect(chip(page, 'old_city')).toBeVisible();
+  await expect(getFilterChip(page, 'old_city')).toBeVisible();
   await openSettings(page);
   await openStatistics(page);
-  await expect(chip(page, 'new_city')).toBeVisible();
-  await expect(chip(page, 'old_city')).toHaveCount(0);
+  await expect(getFilterChip(page, 'new_city')).toBeVisible();
+  await expect(getFilterChip(page, 'old_city')).toHaveCount(0);
 });
 
 test('of a long history only what is near the screen is drawn, and its end can be reached', async ({
@@ -196,7 +196,7 @@ test('of a long history only what is near the screen is drawn, and its end can b
     per_task_breakdown: {},
     session_history: {'03-02-2024': tasks.slice(0, 300), '03-01-2024': tasks.slice(300)},
   };
-  backend.answers({path: ownPath, times: 5, reply: {code: 0, data: statistics}});
+  backend.scriptResponse({path: ownStatisticsPath, times: 5, reply: {code: 0, data: statistics}});
   await openAs('contractor');
   await openStatistics(page);
   const rows = page.getByTestId(new RegExp(`^${ChargerStatisticsTaskHistory.historyItem}`));

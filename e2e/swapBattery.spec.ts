@@ -1,28 +1,28 @@
 import type {Page} from '@playwright/test';
 
 import {expectAccessible} from './expectAccessible';
-import {expectSent} from './expectSent';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
-import {pressBack} from './pressBack';
-import {selectByCode} from './typeCode';
+import {pressBackButton} from './pressBackButton';
+import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog, BottomModal} = $tid.components;
-const details = '/vehicle/getDetailsByIdentifier';
-const open = '/vehicle/openBatteryCompartment';
+const detailsPath = '/vehicle/getDetailsByIdentifier';
+const openCompartmentPath = '/vehicle/openBatteryCompartment';
 
-const swapTask = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
+const swapTaskFields = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
 const vehicles = {
-  11: {uuid: '123-456', name: 'V1', ...swapTask},
-  12: {uuid: '222-333', name: 'V2', ...swapTask},
+  11: {uuid: '123-456', name: 'V1', ...swapTaskFields},
+  12: {uuid: '222-333', name: 'V2', ...swapTaskFields},
 };
 
 test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles}});
 });
 
-async function swap(page: Page, code: string) {
-  await selectByCode(page, code.replace('-', ''));
+async function startBatterySwap(page: Page, code: string) {
+  await selectVehicleByCode(page, code.replace('-', ''));
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
 }
 
@@ -32,23 +32,23 @@ test('the worker is kept until the compartment is closed, also with slow answers
   openAs,
 }) => {
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V1');
-  backend.answers({path: details, delayMs: 1500, times: 3});
+  backend.scriptResponse({path: detailsPath, delayMs: 1500, times: 3});
   await page.getByTestId(VehicleActionButton.batterySwapButton).dblclick();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   await expect(page.getByText('Inspect 123-456')).toBeVisible();
   await expectAccessible(page);
-  await expectSent(backend, open, [{vehicle_uuid: '123-456'}]);
+  await expectRequestBodies(backend, openCompartmentPath, [{vehicle_uuid: '123-456'}]);
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
-  await pressBack(page);
+  await pressBackButton(page);
   await page.getByRole('button', {name: 'Sound'}).click();
-  await expectSent(backend, '/vehicle/ring', [{vehicle_id: 11}]);
+  await expectRequestBodies(backend, '/vehicle/ring', [{vehicle_id: 11}]);
   await page.reload();
   await expect(page.getByText('Battery hatch is open')).toBeVisible({timeout: 15_000});
 
-  backend.patch({vehicles: {11: {is_battery_compartment_open: false}}});
+  backend.patchState({vehicles: {11: {is_battery_compartment_open: false}}});
   await expect(page.getByText('Battery hatch is closed')).toBeVisible();
   await expect(page.getByText('Battery hatch is closed')).toHaveCount(0);
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
@@ -59,18 +59,18 @@ test('a swap that does not block can be undone, and its banner leaves the next c
   backend,
   openAs,
 }) => {
-  backend.patch({
+  backend.patchState({
     vehicles: {
       11: {battery_compartment: {should_block_screen: false}},
       12: {battery_compartment: {opens_after_seconds: 0}},
     },
   });
   await openAs('contractor');
-  await swap(page, '123-456');
+  await startBatterySwap(page, '123-456');
   const banner = page.getByTestId(TopOverlayNotification.text);
   const undo = page.getByTestId(TopOverlayNotification.actionButton);
   await expect(banner).toHaveText('123-456 started battery replacement');
-  backend.answers({path: '/vehicle/failBatterySwap', reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
+  backend.scriptResponse({path: '/vehicle/failBatterySwap', reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
   await undo.click();
   await expect(page.getByTestId(Dialog.message)).toHaveText(['Vehicle has no attached IOT']);
   await page.getByTestId(Dialog.secondaryButton).click();
@@ -79,13 +79,13 @@ test('a swap that does not block can be undone, and its banner leaves the next c
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await undo.click();
   await expect(banner.filter({hasText: 'Battery swap cancelled'})).toBeVisible();
-  await expect.poll(() => backend.state().vehicles[11]?.vehicle_tasks).toMatchObject([{state: 'opened'}]);
+  await expect.poll(() => backend.getState().vehicles[11]?.vehicle_tasks).toMatchObject([{state: 'opened'}]);
   await expect(banner).toHaveCount(0, {timeout: 10_000});
 
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await expect(banner).toHaveText('123-456 started battery replacement');
   await page.getByTestId($tid.components.BottomSheet.close).first().click();
-  await swap(page, '222-333');
+  await startBatterySwap(page, '222-333');
   await expect(page.getByText('Inspect 222-333')).toBeVisible();
   await page.waitForTimeout(6000);
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
@@ -97,36 +97,36 @@ test('a cancel is told at once, wherever the worker has gone on to, and not sent
   openAs,
 }) => {
   const cancel = '/vehicle/failBatterySwap';
-  backend.patch({vehicles: {11: {battery_compartment: {should_block_screen: false}}}});
+  backend.patchState({vehicles: {11: {battery_compartment: {should_block_screen: false}}}});
   await openAs('contractor');
   const banner = page.getByTestId(TopOverlayNotification.text);
   const undo = page.getByTestId(TopOverlayNotification.actionButton);
   const closeCard = () => page.getByTestId($tid.components.BottomSheet.close).first().click();
   const swapAndCancel = async (answer: {delayMs: number; reply?: {code: number; message: string}}) => {
-    await swap(page, '123-456');
+    await startBatterySwap(page, '123-456');
     await expect(banner).toHaveText('123-456 started battery replacement');
-    backend.answers({path: cancel, ...answer});
+    backend.scriptResponse({path: cancel, ...answer});
     await undo.click();
     await expect(undo).toHaveCount(0);
     await closeCard();
   };
 
   await swapAndCancel({delayMs: 8000});
-  await selectByCode(page, '222333');
+  await selectVehicleByCode(page, '222333');
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText('V2');
   await expect(banner).toHaveText('123-456 started battery replacement');
   await expect(undo).toHaveCount(0);
   await expect(banner.filter({hasText: 'Battery swap cancelled'})).toBeVisible();
   await expect(banner).toHaveCount(0, {timeout: 10_000});
-  expect(backend.requests(cancel)).toHaveLength(1);
+  expect(backend.getRequests(cancel)).toHaveLength(1);
   await closeCard();
 
   await swapAndCancel({delayMs: 8000, reply: {code: 400, message: 'REFUSED'}});
-  await selectByCode(page, '222333');
+  await selectVehicleByCode(page, '222333');
   await expect(page.getByTestId(Dialog.title)).toHaveText(['Cancel swap (123-456)']);
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  expect(backend.requests(cancel)).toHaveLength(2);
+  expect(backend.getRequests(cancel)).toHaveLength(2);
 });
 
 test('the worker learns why a battery cannot be swapped, and that the last one is used', async ({
@@ -134,12 +134,12 @@ test('the worker learns why a battery cannot be swapped, and that the last one i
   backend,
   openAs,
 }) => {
-  const {id} = Object.values(backend.live.users).find(({username}) => username === 'contractor')!;
-  const setSession = (session: object) => backend.patch({battery_swap_sessions: {[id]: session}});
+  const {id} = Object.values(backend.liveState.users).find(({username}) => username === 'contractor')!;
+  const setSession = (session: object) => backend.patchState({battery_swap_sessions: {[id]: session}});
   setSession({is_expired: true, batteries_left: 1});
-  backend.patch({vehicles: {11: {battery_compartment: {should_block_screen_immediately: true}}}});
+  backend.patchState({vehicles: {11: {battery_compartment: {should_block_screen_immediately: true}}}});
   await openAs('contractor');
-  await swap(page, '123-456');
+  await startBatterySwap(page, '123-456');
   const title = page.getByTestId(Dialog.title);
   const button = page.getByTestId(VehicleActionButton.batterySwapButton);
   await expect(title).toHaveText(['Your batteries are overdue']);
@@ -149,17 +149,17 @@ test('the worker learns why a battery cannot be swapped, and that the last one i
   await page.getByTestId($tid.components.MenuView.items.collection).click();
 
   setSession({is_expired: false});
-  backend.patch({vehicles: {11: {safety_check_required: true}}});
+  backend.patchState({vehicles: {11: {safety_check_required: true}}});
   await button.click();
   await expect(title).toHaveText(['Safety check needed']);
   await page.getByTestId(Dialog.secondaryButton).click();
 
-  backend.patch({vehicles: {11: {safety_check_required: false}}});
+  backend.patchState({vehicles: {11: {safety_check_required: false}}});
   await button.click();
   await expect(page.getByRole('heading', {name: 'Battery isn’t locked'})).toBeVisible();
-  await expect.poll(() => backend.state().vehicles[11]!.is_battery_compartment_open).toBe(true);
+  await expect.poll(() => backend.getState().vehicles[11]!.is_battery_compartment_open).toBe(true);
   await page.waitForTimeout(1500);
-  backend.patch({vehicles: {11: {is_battery_compartment_open: false}}});
+  backend.patchState({vehicles: {11: {is_battery_compartment_open: false}}});
   await expect(page.getByText('Battery is locked')).toBeVisible();
   await expect(page.getByTestId(BottomModal.title)).toHaveText('That was your last battery');
   await page.getByTestId(BottomModal.secondaryButton).click();
@@ -177,9 +177,9 @@ test('a jammed compartment keeps nobody whose report has collected the vehicle, 
   openAs,
 }) => {
   const report = '/service/reportIssues';
-  backend.patch({vehicles: {11: {battery_compartment: {report_issue_timeout: 1, closes_after_seconds: 600}}}});
+  backend.patchState({vehicles: {11: {battery_compartment: {report_issue_timeout: 1, closes_after_seconds: 600}}}});
   await openAs('contractor');
-  await swap(page, '123-456');
+  await startBatterySwap(page, '123-456');
   const collect = async () => {
     await page.getByText('Report issue', {exact: true}).click();
     await page.getByRole('checkbox', {name: 'Cant close hatch'}).click();
@@ -188,17 +188,17 @@ test('a jammed compartment keeps nobody whose report has collected the vehicle, 
     await expect(page.getByTestId(Dialog.view)).toBeVisible();
   };
   const isOpen = page.getByText('Battery hatch is open');
-  backend.answers({path: report, reply: {code: 400, message: 'REFUSED'}});
+  backend.scriptResponse({path: report, reply: {code: 400, message: 'REFUSED'}});
   await collect();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(isOpen).toBeVisible();
 
-  backend.answers({path: report, drop: 'answer'});
-  backend.answers({path: details, drop: true, times: 3});
+  backend.scriptResponse({path: report, drop: 'answer'});
+  backend.scriptResponse({path: detailsPath, drop: true, times: 3});
   await collect();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
   await expect(isOpen).toHaveCount(0);
   await expect(page.getByTestId(VehicleActionButton.scanButton)).toBeVisible();
-  expect(backend.requests(report)).toHaveLength(2);
+  expect(backend.getRequests(report)).toHaveLength(2);
 });

@@ -1,16 +1,19 @@
-import {expectSent} from './expectSent';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openRepairCard} from './openRepairCard';
-import {selectByCode} from './typeCode';
+import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleActionButton, VehicleDetailsView, TopOverlayNotification, Dialog} = $tid.components;
-const details = '/vehicle/getDetailsByIdentifier';
+const detailsPath = '/vehicle/getDetailsByIdentifier';
 
-const swapTask = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
+const swapTaskFields = {vehicle_tasks: [{task_type: 'battery_swap'}]} as const;
 
 test.beforeEach(({backend}) => {
-  const vehicles = {11: {uuid: '123-456', name: 'V1', ...swapTask}, 12: {uuid: '222-333', name: 'V2', ...swapTask}};
+  const vehicles = {
+    11: {uuid: '123-456', name: 'V1', ...swapTaskFields},
+    12: {uuid: '222-333', name: 'V2', ...swapTaskFields},
+  };
   backend.reset({scenario: 'vehicles-0', state: {vehicles}});
 });
 
@@ -20,7 +23,7 @@ test('a vehicle rings, is unlocked for a test and locked again, and tells when i
   openAs,
 }) => {
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   const banner = page.getByTestId(TopOverlayNotification.text);
   const park = page.getByTestId(VehicleDetailsView.parkUnlockButton);
   await page.getByText('Sound').click();
@@ -31,23 +34,23 @@ test('a vehicle rings, is unlocked for a test and locked again, and tells when i
   await park.getByText('Unlock').click();
   await expect(banner).toHaveText('Vehicle is unlocked');
   await expect(page.getByText(/^01:5\d$/)).toBeVisible();
-  await expectSent(backend, '/vehicle/unlockForTest', [{vehicle_uuid: '123-456', to_park: true}]);
+  await expectRequestBodies(backend, '/vehicle/unlockForTest', [{vehicle_uuid: '123-456', to_park: true}]);
   await park.getByText('Lock').click();
   await expect(park.getByText('Unlock')).toBeVisible();
 
   await page.clock.install();
-  backend.answers({path: '/vehicle/unlockForTest', reply: {code: 0, data: {}}});
+  backend.scriptResponse({path: '/vehicle/unlockForTest', reply: {code: 0, data: {}}});
   backend.clearRequests();
   await park.getByText('Unlock').click();
   await expect(page.getByText('Unlocking')).toBeVisible();
   for (const count of [1, 2, 3]) {
-    await expect.poll(() => backend.requests(details).length).toBe(count);
+    await expect.poll(() => backend.getRequests(detailsPath).length).toBe(count);
     await page.clock.runFor(3000);
   }
   await expect(page.getByTestId(Dialog.message)).toHaveText(
     'Failed to get vehicle lock/unlock update. Please, try again',
   );
-  expect(backend.requests(details)).toHaveLength(3);
+  expect(backend.getRequests(detailsPath)).toHaveLength(3);
 });
 
 for (const [where, ringsOn] of [
@@ -56,7 +59,7 @@ for (const [where, ringsOn] of [
   ['the scanner of the workshop', false],
 ] as const) {
   test(`a vehicle ${ringsOn ? 'rings on' : 'falls silent'} at ${where}`, async ({page, backend, openAs}) => {
-    const countRings = () => backend.requests('/vehicle/ring').length;
+    const countRings = () => backend.getRequests('/vehicle/ring').length;
     await openAs('admin');
     if (where === 'the scanner of the workshop') {
       await openRepairCard(page);
@@ -80,14 +83,14 @@ for (const [where, ringsOn] of [
 }
 
 test('the card of the next vehicle opens while the one before is still watched', async ({page, backend, openAs}) => {
-  backend.patch({vehicles: {11: {battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 2}}}});
+  backend.patchState({vehicles: {11: {battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 2}}}});
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await expect(page.getByText('Battery hatch is open')).toBeVisible();
   await expect(page.getByText('Battery hatch is closed')).toBeVisible();
   await expect(page.getByText('Battery hatch is closed')).toHaveCount(0);
-  backend.answers({path: details, delayMs: 1500, times: 50});
+  backend.scriptResponse({path: detailsPath, delayMs: 1500, times: 50});
   const list = page.getByTestId($tid.components.AppBar.actionButtonSecondary);
   for (let round = 0; round < 3; round++) {
     await list.click();

@@ -1,13 +1,13 @@
 import type {Page} from '@playwright/test';
 
-import {colorAt} from './colorAt';
 import {expandSheet} from './expandSheet';
-import {expectSent} from './expectSent';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
+import {getColorAt} from './getColorAt';
 import {openMenu} from './openMenu';
 import {openSettings} from './openSettings';
 
-const details = '/vehicle/getDetailsByIdentifier';
+const detailsPath = '/vehicle/getDetailsByIdentifier';
 const photo = {lat: 54.6882, lng: 25.2797, created: Date.UTC(2025, 9, 9, 11, 30) / 1000, path: '/__photos/parked.png'};
 const vehicle = {
   uuid: '123-456',
@@ -24,12 +24,12 @@ test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicle}}});
 });
 
-const openList = (page: Page) => page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
+const openVehicleList = (page: Page) => page.getByTestId($tid.components.AppBar.actionButtonSecondary).click();
 
 test('the card shows a vehicle and follows it', async ({page, backend, openAs}) => {
   await page.clock.install();
   await openAs('contractor');
-  await openList(page);
+  await openVehicleList(page);
   await page.getByLabel('Show V1 on the map').click();
   const card = page.getByTestId($tid.components.VehicleDetailsView.view);
   await expect(page.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveText('V1');
@@ -43,24 +43,24 @@ test('the card shows a vehicle and follows it', async ({page, backend, openAs}) 
   ]) {
     await expect(card.getByText(text, {exact: true})).toBeVisible();
   }
-  await expectSent(backend, details, [{vehicle_handle: {type: 'id', value: 11}, context: 'collection'}]);
+  await expectRequestBodies(backend, detailsPath, [{vehicle_handle: {type: 'id', value: 11}, context: 'collection'}]);
 
-  backend.patch({vehicles: {11: {charge: 9, state: 'lost'}}});
+  backend.patchState({vehicles: {11: {charge: 9, state: 'lost'}}});
   await page.clock.fastForward(10_000);
   await expect(card.getByText('9%')).toBeVisible();
   await expect(card.getByText('Lost')).toBeVisible();
 
   // Without a network the card stays as it was.
-  backend.answers({path: details, drop: true});
+  backend.scriptResponse({path: detailsPath, drop: true});
   await page.clock.fastForward(10_000);
-  await expect.poll(() => backend.requests(details).length).toBe(3);
+  await expect.poll(() => backend.getRequests(detailsPath).length).toBe(3);
   await expect(card.getByText('9%')).toBeVisible();
 });
 
 test('a vehicle that cannot be loaded can be tried again', async ({page, backend, openAs}) => {
   await openAs('contractor');
-  backend.answers({path: details, drop: true});
-  await openList(page);
+  backend.scriptResponse({path: detailsPath, drop: true});
+  await openVehicleList(page);
   await page.getByLabel('Show V1 on the map').click();
   await expect(page.getByText('Failed to get vehicle details.')).toBeVisible();
   await page.getByLabel('Try again').click();
@@ -69,7 +69,7 @@ test('a vehicle that cannot be loaded can be tried again', async ({page, backend
 
 test('the card is open again after a visit to another feature', async ({page, openAs}) => {
   await openAs('contractor');
-  await openList(page);
+  await openVehicleList(page);
   await page.getByLabel('Show V1 on the map').click();
   const title = page.getByTestId($tid.components.VehicleDetailsView.uuidTitle);
   await expect(title).toBeInViewport();
@@ -81,7 +81,7 @@ test('the card is open again after a visit to another feature', async ({page, op
 
 test('a press on the vehicle brings its photo too, which opens large', async ({page, openAs}) => {
   await openAs('contractor');
-  await expect.poll(() => colorAt(page, 206, 345), {timeout: 30_000}).toBe('#17895a');
+  await expect.poll(() => getColorAt(page, 206, 345), {timeout: 30_000}).toBe('#17895a');
   await page.mouse.click(206, 345);
   const time = page.getByTestId($tid.components.VehicleDetailsView.view).getByText(/Oct 9, /);
   await expect(time).toBeAttached();

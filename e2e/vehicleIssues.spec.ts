@@ -1,26 +1,26 @@
 import type {Page} from '@playwright/test';
 
 import {sampleIssues} from '../devBackend/vehicleIssues/sampleIssues';
-import {colorAt} from './colorAt';
-import {waitForRestingSheet} from './expandSheet';
+import {waitForSheetToSettle} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
-import {expectSent} from './expectSent';
+import {expectRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
+import {getColorAt} from './getColorAt';
 import {openMenu} from './openMenu';
-import {pressBack} from './pressBack';
-import {seeVehicle} from './seeVehicle';
-import {selectByCode} from './typeCode';
+import {patchVehicle} from './patchVehicle';
+import {pressBackButton} from './pressBackButton';
+import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleActionButton, VehicleDetailsView, RadioGroup, TopOverlayNotification, Dialog} = $tid.components;
-const inspection = $tid.screens.RepairVehicleInspectionReportScreen;
+const inspectionIds = $tid.screens.RepairVehicleInspectionReportScreen;
 
-async function openCard(page: Page, code = '123456', name = 'V1') {
-  await selectByCode(page, code);
+async function openVehicleCard(page: Page, code = '123456', name = 'V1') {
+  await selectVehicleByCode(page, code);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toHaveText(name);
 }
 
 /** The row lies at the end of the card, which scrolls only when it is expanded. */
-const showIssues = (page: Page) => page.getByText('Show reported issues').dispatchEvent('click');
+const showReportedIssues = (page: Page) => page.getByText('Show reported issues').dispatchEvent('click');
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
@@ -30,12 +30,12 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   openAs,
 }) => {
   const [brakes] = sampleIssues.toInspect.vehicle_issues_to_inspect!;
-  seeVehicle(backend, {vehicle_issues_to_inspect: [brakes]});
+  patchVehicle(backend, {vehicle_issues_to_inspect: [brakes]});
   await openAs('mechanic');
-  await openCard(page);
-  await showIssues(page);
+  await openVehicleCard(page);
+  await showReportedIssues(page);
   await page.getByText('Add Issue').click();
-  const submit = page.getByTestId(inspection.submitButton);
+  const submit = page.getByTestId(inspectionIds.submitButton);
   await expect(page.getByText('There is 1 issue report to inspect')).toBeVisible();
   await expectAccessible(page);
   await expect(submit).toHaveCount(0);
@@ -45,24 +45,24 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   await page.getByText('OK', {exact: true}).click();
 
   await page.getByTestId($tid.components.AppBarButton.actionButtonSecondary).click();
-  const search = page.getByTestId(inspection.root).getByRole('textbox');
+  const search = page.getByTestId(inspectionIds.root).getByRole('textbox');
   await search.fill('(');
   await expect(page.getByText('No issue subcategories found for "("')).toBeVisible();
   await search.fill('lever');
   await expect(page.getByText('lever', {exact: true})).toHaveCount(2);
   await expectAccessible(page);
-  const root = page.getByTestId(inspection.root);
+  const root = page.getByTestId(inspectionIds.root);
   await expect(root.getByText('Brakes system')).toBeVisible();
   await expect(page.getByText('Motor')).toHaveCount(0);
   await page.getByText('Cancel').click();
 
   await root.getByText('Brakes system').click();
-  const leverLeft = page.getByTestId(inspection.addButton).nth(1);
+  const leverLeft = page.getByTestId(inspectionIds.addButton).nth(1);
   await expect(leverLeft).toHaveText('Add');
   await leverLeft.click();
   await expect(page.getByText('Did it get vandalised?')).toBeVisible();
   await page.getByTestId(`${RadioGroup.rowItem}.true`).click();
-  await page.getByTestId(inspection.vandalisedSelected).click();
+  await page.getByTestId(inspectionIds.vandalisedSelected).click();
   await expect(page.getByText('Vandalism', {exact: true})).toBeVisible();
   await expect(submit).toHaveText('Submit (1)');
   await submit.click();
@@ -70,7 +70,7 @@ test('a mechanic confirms a reported issue, and the vehicle shows it under its c
   await expect(root).toHaveCount(0);
   await expect(page.getByText('Brake lever left')).toBeVisible();
   await expect(page.getByText('Brakes system')).toBeVisible();
-  await expectSent(backend, '/service/reportVehicleInspection', [
+  await expectRequestBodies(backend, '/service/reportVehicleInspection', [
     {
       vehicle_uuid: '123-456',
       vehicle_issues: [
@@ -91,11 +91,11 @@ test('reports stand in their order and of the vehicle whose card it is; a missin
   backend,
   openAs,
 }) => {
-  seeVehicle(backend, sampleIssues.all);
-  backend.patch({vehicles: {12: {uuid: '222-333', name: 'V2'}}});
+  patchVehicle(backend, sampleIssues.all);
+  backend.patchState({vehicles: {12: {uuid: '222-333', name: 'V2'}}});
   await openAs('contractor');
-  await openCard(page);
-  await showIssues(page);
+  await openVehicleCard(page);
+  await showReportedIssues(page);
   const list = page.getByTestId($tid.components.AppScreen.view);
   await expect(list).toContainText(
     new RegExp(
@@ -109,18 +109,18 @@ test('reports stand in their order and of the vehicle whose card it is; a missin
     ),
   );
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
-  await waitForRestingSheet(page);
+  await waitForSheetToSettle(page);
   await page.getByTestId($tid.components.BottomSheet.close).last().click();
-  await openCard(page, '222333', 'V2');
-  await showIssues(page);
+  await openVehicleCard(page, '222333', 'V2');
+  await showReportedIssues(page);
   await expect(page.getByText('No issues added yet')).toBeVisible();
 
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await page.getByText('Missing battery').click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Report missing battery');
-  expect(backend.requests('/service/reportIssues')).toEqual([]);
+  expect(backend.getRequests('/service/reportIssues')).toEqual([]);
   await page.getByTestId(Dialog.primaryButton).click();
-  await expectSent(backend, '/service/reportIssues', [
+  await expectRequestBodies(backend, '/service/reportIssues', [
     {
       vehicle_uuid: '222-333',
       to_collect: false,
@@ -134,24 +134,24 @@ test('issues that were opened from the deployment map lead back to it, and to th
   backend,
   openAs,
 }) => {
-  const {id} = Object.values(backend.live.users).find(({username}) => username === 'contractor')!;
-  seeVehicle(backend, {state: 'collected', held_by: id});
+  const {id} = Object.values(backend.liveState.users).find(({username}) => username === 'contractor')!;
+  patchVehicle(backend, {state: 'collected', held_by: id});
   await openAs('contractor');
   await openMenu(page);
   await page.getByTestId($tid.components.MenuView.items.deployment).click();
   await page.getByTestId($tid.screens.DeploySessionMapScreen.switchVehiclesButton).click();
   const pin = [206, 345] as const;
-  await expect.poll(() => colorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
+  await expect.poll(() => getColorAt(page, ...pin), {timeout: 30_000}).toBe('#17895a');
   await page.mouse.click(...pin);
-  await showIssues(page);
+  await showReportedIssues(page);
   await expect(page.getByText('No issues added yet')).toBeVisible();
   // It is collected already, so nothing need be scanned before.
   await page.getByText('Add Issue').click();
-  await page.getByTestId(inspection.root).getByText('Brakes system').click();
-  await page.getByTestId(inspection.addButton).nth(1).click();
+  await page.getByTestId(inspectionIds.root).getByText('Brakes system').click();
+  await page.getByTestId(inspectionIds.addButton).nth(1).click();
   await page.getByTestId(`${RadioGroup.rowItem}.true`).click();
-  await page.getByTestId(inspection.vandalisedSelected).click();
-  await page.getByTestId(inspection.submitButton).click();
+  await page.getByTestId(inspectionIds.vandalisedSelected).click();
+  await page.getByTestId(inspectionIds.submitButton).click();
   await expect(page.getByText('Brake lever left')).toBeVisible();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
   await expect(page.getByTestId($tid.screens.DeploySessionMapScreen.view)).toBeVisible();
@@ -159,37 +159,37 @@ test('issues that were opened from the deployment map lead back to it, and to th
 });
 
 test('a worker whom a jammed hatch keeps reports it and collects the vehicle', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {
+  patchVehicle(backend, {
     vehicle_tasks: [{task_type: 'battery_swap'}],
     battery_compartment: {opens_after_seconds: 0, closes_after_seconds: 600, report_issue_timeout: 2},
   });
   await openAs('mechanic');
-  await openCard(page);
+  await openVehicleCard(page);
   await page.getByTestId(VehicleActionButton.batterySwapButton).click();
   await expect(page.getByText(/^Report issue \(00:0\d\)$/)).toBeVisible();
   const report = async () => {
     await page.getByText('Report issue', {exact: true}).click();
     await page.getByText('Cant close hatch').click();
     // The hatch beneath takes the back button.
-    expect(await pressBack(page)).toBe(true);
+    expect(await pressBackButton(page)).toBe(true);
     await page.getByText('Cant insert battery').click();
     await page.getByText('Cant close hatch').click();
     await page.getByText('Submit (1)').click();
     await page.getByText('Yes', {exact: true}).click();
   };
   const path = '/service/reportIssues';
-  backend.answers({path, reply: {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}}});
+  backend.scriptResponse({path, reply: {code: 400, message: 'NO', error_data: {title: 'Refused', text: 'Not now'}}});
   await report();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Refused');
   await page.getByTestId(Dialog.secondaryButton).click();
-  expect(backend.state().vehicles[11]).toMatchObject({state: 'operational'});
-  expect(backend.state().vehicles[11]).not.toHaveProperty('vehicle_issues_to_inspect');
+  expect(backend.getState().vehicles[11]).toMatchObject({state: 'operational'});
+  expect(backend.getState().vehicles[11]).not.toHaveProperty('vehicle_issues_to_inspect');
 
   // The hatch is still open, so the worker comes back to its screen.
   await report();
   await expect(page.getByTestId(TopOverlayNotification.text)).toHaveText('123-456 collected');
   await expect
-    .poll(() => backend.requests(path).at(-1)?.body)
+    .poll(() => backend.getRequests(path).at(-1)?.body)
     .toEqual({
       vehicle_uuid: '123-456',
       to_collect: true,
@@ -198,10 +198,10 @@ test('a worker whom a jammed hatch keeps reports it and collects the vehicle', a
       ],
     });
   await expect
-    .poll(() => backend.requests('/service/getVehicleIssuesToReport')[0]?.body)
+    .poll(() => backend.getRequests('/service/getVehicleIssuesToReport')[0]?.body)
     .toMatchObject({
       report_context: 'vehicle_battery_swap',
     });
   await page.getByTestId(TopOverlayNotification.actionButton).click();
-  await expect.poll(() => backend.state().vehicles[11]!.state).toBe('operational');
+  await expect.poll(() => backend.getState().vehicles[11]!.state).toBe('operational');
 });

@@ -2,12 +2,12 @@ import type {Page} from '@playwright/test';
 
 import {expandSheet} from './expandSheet';
 import {expect, test} from './fixtures';
-import {selectByCode} from './typeCode';
+import {selectVehicleByCode} from './typeVehicleCode';
 
 const {VehicleDetailsView, VehicleTaskList, TopOverlayNotification, Dialog} = $tid.components;
 const {VehicleTaskDescriptionScreen, CollectionMapScreen} = $tid.screens;
-const failSwap = '/vehicle/failBatterySwap';
-const unlockCable = '/vehicle/cableLock/unlock';
+const failSwapPath = '/vehicle/failBatterySwap';
+const unlockCablePath = '/vehicle/cableLock/unlock';
 
 const swapTask = {task_type: 'battery_swap', state: 'in_progress'} as const;
 const vehicles = {
@@ -19,8 +19,8 @@ test.beforeEach(({backend}) => {
   backend.reset({scenario: 'vehicles-0', state: {vehicles}});
 });
 
-async function openCard(page: Page, code: string) {
-  await selectByCode(page, code);
+async function openVehicleCard(page: Page, code: string) {
+  await selectVehicleByCode(page, code);
   await expect(page.getByTestId(VehicleDetailsView.uuidTitle)).toBeVisible();
   await expandSheet(page);
 }
@@ -33,9 +33,9 @@ test('tasks are read one by one, and a swap is cancelled from its own screen', a
     open_criteria_reasons: [{criteria: 'lost_gps'}],
   } as const;
   const searched = {vehicle_search_attempts: 3, last_finished_order_time: Math.floor(Date.now() / 1000) - 7200};
-  backend.patch({vehicles: {11: {...searched, vehicle_tasks: [swapTask, searchTask]}}});
+  backend.patchState({vehicles: {11: {...searched, vehicle_tasks: [swapTask, searchTask]}}});
   await openAs('contractor');
-  await openCard(page, '123456');
+  await openVehicleCard(page, '123456');
   const task = (type: string) => page.getByTestId(`${VehicleTaskList.taskItem}.${type}`);
   const cancel = page.getByTestId(VehicleTaskDescriptionScreen.cancelSwap);
 
@@ -48,23 +48,23 @@ test('tasks are read one by one, and a swap is cancelled from its own screen', a
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
 
   // A refusal shows on this screen alone.
-  backend.answers({path: failSwap, reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
+  backend.scriptResponse({path: failSwapPath, reply: {code: 400, message: 'VEHICLE_IOT_DETACHED'}});
   await task('battery_swap').click();
   await cancel.click();
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
 
-  backend.answers({path: failSwap, delayMs: 1000});
+  backend.scriptResponse({path: failSwapPath, delayMs: 1000});
   await cancel.dblclick();
   await expect(page.getByTestId(TopOverlayNotification.view).getByText('Battery swap cancelled')).toBeVisible();
   await expect(cancel).toHaveCount(0);
-  await expect.poll(() => backend.requests(failSwap)).toHaveLength(2);
+  await expect.poll(() => backend.getRequests(failSwapPath)).toHaveLength(2);
 
   // Who has left the screen stays where he is.
-  backend.patch({vehicles: {11: {vehicle_tasks: [swapTask]}}});
+  backend.patchState({vehicles: {11: {vehicle_tasks: [swapTask]}}});
   await page.reload();
-  await openCard(page, '123456');
-  backend.answers({path: failSwap, delayMs: 3000});
+  await openVehicleCard(page, '123456');
+  backend.scriptResponse({path: failSwapPath, delayMs: 3000});
   await task('battery_swap').click();
   await cancel.click();
   await page.getByTestId($tid.components.AppBarButton.actionButtonContainer).click();
@@ -73,18 +73,18 @@ test('tasks are read one by one, and a swap is cancelled from its own screen', a
 });
 
 test('equipment opens from afar, for several vehicles at a time', async ({page, backend, openAs}) => {
-  backend.patch({vehicles: {11: {features: ['cable_lock']}, 12: {is_battery_swappable: false}}});
-  backend.answers({path: unlockCable, delayMs: 4000});
+  backend.patchState({vehicles: {11: {features: ['cable_lock']}, 12: {is_battery_swappable: false}}});
+  backend.scriptResponse({path: unlockCablePath, delayMs: 4000});
   await openAs('contractor');
   const card = page.getByTestId(VehicleDetailsView.view);
   const button = card.getByText('Unlock cable');
   const closeCard = () => page.getByTestId($tid.components.BottomSheet.close).click();
-  await openCard(page, '123456');
+  await openVehicleCard(page, '123456');
   await button.click();
   await closeCard();
-  await openCard(page, '222333');
+  await openVehicleCard(page, '222333');
   await button.click();
-  await expect.poll(() => backend.live.vehicles[11]?.is_cable_locked).toBe(false);
+  await expect.poll(() => backend.liveState.vehicles[11]?.is_cable_locked).toBe(false);
   await expect(card.locator('[aria-busy=true]')).toHaveCount(0);
 
   // A battery that cannot be taken out keeps its button from promising anything.
@@ -93,14 +93,14 @@ test('equipment opens from afar, for several vehicles at a time', async ({page, 
   await expect(page.getByTestId(Dialog.title)).toHaveText(/^\d{4}$/);
   await page.getByTestId(Dialog.secondaryButton).click();
   await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
-  expect(backend.requests('/vehicle/openBatteryCompartment')).toEqual([]);
+  expect(backend.getRequests('/vehicle/openBatteryCompartment')).toEqual([]);
 
   await closeCard();
-  await openCard(page, '123456');
+  await openVehicleCard(page, '123456');
   await expect(button).toBeVisible();
   await expect(card.locator('[aria-busy=true]')).toHaveCount(0);
 
-  backend.answers({path: unlockCable, reply: {code: 400, message: 'REFUSED'}});
+  backend.scriptResponse({path: unlockCablePath, reply: {code: 400, message: 'REFUSED'}});
   await button.click();
   await expect(page.getByTestId(Dialog.title)).toHaveText('Something went wrong');
   await page.getByTestId(Dialog.secondaryButton).click();

@@ -4,35 +4,35 @@ import type {VehicleIssueCategoryId} from '../src/gen/didodoVazaz/enums/VehicleI
 import type {VehicleIssueSubcategoryId} from '../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import {expandSheet} from './expandSheet';
 import {expectAccessible} from './expectAccessible';
-import {bodiesOf, expectSent} from './expectSent';
+import {expectRequestBodies, getRequestBodies} from './expectRequestBodies';
 import {expect, test} from './fixtures';
 import {openMenu} from './openMenu';
 import {openRepairCard, openWorkshop} from './openRepairCard';
-import {readCode} from './readCode';
-import {seeVehicle} from './seeVehicle';
-import {selectByCode, typeCode} from './typeCode';
+import {patchVehicle} from './patchVehicle';
+import {scanCode} from './scanCode';
+import {selectVehicleByCode, typeVehicleCode} from './typeVehicleCode';
 
 const {AppBarButton, Dialog, MenuView, LicensePlateReplaceModal, VehicleActionButton} = $tid.components;
 const {RepairStartScreen, LicensePlateQrScannerScreen} = $tid.screens;
 
 const uuid = '123-456';
-const issue = (category: VehicleIssueCategoryId, part: VehicleIssueSubcategoryId) => ({
+const createIssue = (category: VehicleIssueCategoryId, part: VehicleIssueSubcategoryId) => ({
   vehicle_issue_category_id: category,
   vehicle_issue_category_name: category,
   vehicle_issue_subcategory_id: part,
   vehicle_issue_subcategory_name: part,
 });
 
-const press = (page: Page, text: string) => page.getByText(text, {exact: true}).filter({visible: true}).click();
+const pressText = (page: Page, text: string) => page.getByText(text, {exact: true}).filter({visible: true}).click();
 const goBack = (page: Page) => page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click();
-const dismiss = (page: Page) => page.getByTestId(Dialog.secondaryButton).filter({visible: true}).click();
+const dismissDialog = (page: Page) => page.getByTestId(Dialog.secondaryButton).filter({visible: true}).click();
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
 test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await page.clock.install();
   const information = {description: 'Lever out of range', cause: 'Water', solution: 'Dry it'};
-  seeVehicle(backend, {
+  patchVehicle(backend, {
     state: 'collected',
     is_battery_swappable: false,
     features: ['helmet', 'ai_module'],
@@ -53,39 +53,39 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await openRepairCard(page);
   await expectAccessible(page);
 
-  await press(page, 'Unlock');
+  await pressText(page, 'Unlock');
   await expect(page.getByText('Lock', {exact: true})).toBeVisible();
-  await expectSent(backend, '/service/unlockForTest', [{vehicle_uuid: uuid}]);
-  expect(backend.requests('/vehicle/openBatteryCompartment')).toEqual([]);
+  await expectRequestBodies(backend, '/service/unlockForTest', [{vehicle_uuid: uuid}]);
+  expect(backend.getRequests('/vehicle/openBatteryCompartment')).toEqual([]);
 
-  await press(page, 'More');
+  await pressText(page, 'More');
   await expect(page.getByText("Take photo from scooter's camera")).toBeVisible();
   await expectAccessible(page);
-  await press(page, 'Unlock helmet');
+  await pressText(page, 'Unlock helmet');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Use this code to unlock the helmet');
-  await dismiss(page);
+  await dismissDialog(page);
 
-  await press(page, 'History');
+  await pressText(page, 'History');
   await expect(page.getByText('1 issue fixed')).toBeVisible();
   await expect(page.getByText('issues fixed', {exact: true})).toBeVisible();
   await expect(page.getByText('User #5')).toBeVisible();
   await expectAccessible(page);
   await goBack(page);
 
-  backend.answers({path: '/service/iot/getErrorsInfo', delayMs: 20_000});
+  backend.scriptResponse({path: '/service/iot/getErrorsInfo', delayMs: 20_000});
   await page.getByText('System report: Errors').click();
   await expect(page.getByText('123-456 : 2 errors')).toBeVisible();
   await page.getByTestId(AppBarButton.actionButtonContainer).filter({visible: true}).click({timeout: 5000});
   await page.getByText('System report: Errors').click();
   await expect(page.getByText('123-456 : 2 errors')).toBeVisible();
-  await press(page, 'E21');
+  await pressText(page, 'E21');
   await expect(page.getByText('Solution')).toBeVisible();
   await goBack(page);
   await goBack(page);
 
   backend.clearRequests();
-  const countCalls = () => bodiesOf(backend, '/service/iot/getStatus').length;
-  await press(page, 'E12');
+  const countCalls = () => getRequestBodies(backend, '/service/iot/getStatus').length;
+  await pressText(page, 'E12');
   await expect(page.getByText('Active error code: 12')).toBeVisible();
   await expect(page.getByText('Active error', {exact: true}).filter({visible: true})).toHaveCount(1);
   await expect.poll(countCalls).toBe(1);
@@ -95,7 +95,7 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
   await expectAccessible(page);
   await page.clock.fastForward(60_000);
   await expect.poll(countCalls).toBe(2);
-  await press(page, 'E12');
+  await pressText(page, 'E12');
   await expect(page.getByText('Dry it')).toBeVisible();
   await page.clock.fastForward(120_000);
   expect(countCalls()).toBe(2);
@@ -104,71 +104,74 @@ test('a mechanic examines a vehicle', async ({page, backend, openAs}) => {
 });
 
 test('a mechanic gives a vehicle a new code and a new licence plate', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {
+  patchVehicle(backend, {
     state: 'being_serviced',
     licence_plate: 'OLD1',
     vehicle_issues_to_resolve: [
-      issue('qr_code', 'qr_code'),
-      issue('license_plate_and_regulatory_items', 'license_plate'),
+      createIssue('qr_code', 'qr_code'),
+      createIssue('license_plate_and_regulatory_items', 'license_plate'),
     ],
   });
-  backend.patch({vehicles: {12: {vehicle_id: 12, uuid: '222-333'}}});
+  backend.patchState({vehicles: {12: {vehicle_id: 12, uuid: '222-333'}}});
   await openAs('mechanic');
   await openRepairCard(page);
 
-  await press(page, 'Replace license plate');
+  await pressText(page, 'Replace license plate');
   const view = page.getByTestId(LicensePlateReplaceModal.view);
-  await readCode(page, 'QR77');
+  await scanCode(page, 'QR77');
   await expect(view).toHaveText('OLD1AB12');
   await expectAccessible(page);
   await page.getByTestId(LicensePlateReplaceModal.cancelButton).click();
   await expect(view).toHaveCount(0);
-  expect(backend.requests('/service/replaceLicencePlate')).toEqual([]);
-  await readCode(page, 'nonsense');
+  expect(backend.getRequests('/service/replaceLicencePlate')).toEqual([]);
+  await scanCode(page, 'nonsense');
   await expect(page.getByTestId(Dialog.message)).toHaveText('Invalid license plate number format');
-  await dismiss(page);
-  await readCode(page, 'PLATE-1');
+  await dismissDialog(page);
+  await scanCode(page, 'PLATE-1');
   await page.getByTestId(LicensePlateReplaceModal.confirmButton).dblclick();
   await expect(page.getByTestId(AppBarButton.title).filter({hasText: uuid})).toBeVisible();
-  await expectSent(backend, '/service/replaceLicencePlate', [{licence_plate: 'KTM 901', vehicle_uuid: uuid}]);
+  await expectRequestBodies(backend, '/service/replaceLicencePlate', [{licence_plate: 'KTM 901', vehicle_uuid: uuid}]);
 
-  await press(page, 'Replace QR');
-  await typeCode(page, '222333');
+  await pressText(page, 'Replace QR');
+  await typeVehicleCode(page, '222333');
   await expect(page.getByTestId(Dialog.message)).toContainText("You've scanned other vehicle");
-  await dismiss(page);
-  await typeCode(page, '123456');
-  await press(page, 'Scan new QR');
+  await dismissDialog(page);
+  await typeVehicleCode(page, '123456');
+  await pressText(page, 'Scan new QR');
   for (const same of [uuid, '123456']) {
-    await readCode(page, same);
+    await scanCode(page, same);
     await expect(page.getByTestId(Dialog.message)).toHaveText('Looks like the same UUID was scanned. Please check!');
-    await dismiss(page);
+    await dismissDialog(page);
   }
-  await readCode(page, 'https://x.test/q/654321');
+  await scanCode(page, 'https://x.test/q/654321');
   await expectAccessible(page);
-  backend.answers({path: '/vehicle/update', reply: {code: 400, message: 'VEHICLE_UUID_ATTACHED_TO_ANOTHER_VEHICLE'}});
-  await press(page, 'Replace');
+  backend.scriptResponse({
+    path: '/vehicle/update',
+    reply: {code: 400, message: 'VEHICLE_UUID_ATTACHED_TO_ANOTHER_VEHICLE'},
+  });
+  await pressText(page, 'Replace');
   await expect(page.getByTestId(Dialog.title)).toHaveText('UUID already in use');
-  await dismiss(page);
+  await dismissDialog(page);
   backend.clearRequests();
-  await press(page, 'Replace');
+  await pressText(page, 'Replace');
   await expect(page.getByTestId(AppBarButton.title).filter({hasText: '654321'})).toBeVisible();
-  await expectSent(backend, '/vehicle/update', [{vehicle_id: 11, vehicle_uuid: '654321'}]);
-  await expectSent(backend, '/service/getVehicleState', [
+  await expectRequestBodies(backend, '/vehicle/update', [{vehicle_id: 11, vehicle_uuid: '654321'}]);
+  await expectRequestBodies(backend, '/service/getVehicleState', [
     expect.objectContaining({vehicle_handle: {type: 'uuid', value: '654321'}}),
   ]);
 });
 
 test('a worker replaces a licence plate on the street', async ({page, backend, openAs}) => {
-  seeVehicle(backend, {licence_plate: 'OLD1', vehicle_tasks: [{task_type: 'licence_plate_replacement'}]});
+  patchVehicle(backend, {licence_plate: 'OLD1', vehicle_tasks: [{task_type: 'licence_plate_replacement'}]});
   await openAs('contractor');
-  await selectByCode(page, '123456');
+  await selectVehicleByCode(page, '123456');
   await page.getByTestId(VehicleActionButton.licensePlateButton).click();
   await expect(page.getByTestId(LicensePlateQrScannerScreen.view)).toBeVisible();
-  await readCode(page, 'QR77');
+  await scanCode(page, 'QR77');
   await page.getByTestId(LicensePlateReplaceModal.confirmButton).click();
   const notice = page.getByText('License plate has been replaced');
   await expect(notice).toBeVisible();
-  await expectSent(backend, '/vehicle/replaceLicencePlate', [{licence_plate: 'AB12', vehicle_uuid: uuid}]);
+  await expectRequestBodies(backend, '/vehicle/replaceLicencePlate', [{licence_plate: 'AB12', vehicle_uuid: uuid}]);
   await expect(notice).toHaveCount(0);
   await expect(page.getByTestId(LicensePlateQrScannerScreen.view)).toHaveCount(0);
   await openMenu(page);
@@ -177,9 +180,10 @@ test('a worker replaces a licence plate on the street', async ({page, backend, o
 
 test('many vehicles go into transit and on hold in one go', async ({page, backend, openAs}) => {
   const codes = ['111-111', '222-222', '333-333'];
-  const setState = (id: number, state: 'collected' | 'being_serviced') => backend.patch({vehicles: {[id]: {state}}});
+  const setState = (id: number, state: 'collected' | 'being_serviced') =>
+    backend.patchState({vehicles: {[id]: {state}}});
   codes.forEach((code, index) =>
-    backend.patch({vehicles: {[index + 1]: {vehicle_id: index + 1, uuid: code, state: 'collected'}}}),
+    backend.patchState({vehicles: {[index + 1]: {vehicle_id: index + 1, uuid: code, state: 'collected'}}}),
   );
   const ids = $tid.screens.InTransitQrScannerScreen;
 
@@ -187,9 +191,9 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await openWorkshop(page);
   await page.getByTestId(RepairStartScreen.transitSection).click();
   await expect(page.getByTestId(ids.view)).toBeVisible();
-  backend.answers({path: '/transit/scan', delayMs: 2000});
+  backend.scriptResponse({path: '/transit/scan', delayMs: 2000});
   for (const [index, code] of codes.entries()) {
-    await readCode(page, code);
+    await scanCode(page, code);
     // The first vehicle is on its way into the list, and the direction stays as it is.
     if (!index) await page.getByTestId(ids.moveToCollectedSwitchButton).click({force: true});
     await expect(page.getByText(index ? `${index + 1} vehicles scanned` : '1 vehicle scanned')).toBeVisible();
@@ -202,9 +206,12 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await expect(page.getByTestId(ids.removeVehicleButton)).toHaveCount(1);
   await expectAccessible(page);
   setState(2, 'collected');
-  await press(page, 'Submit failed vehicles');
+  await pressText(page, 'Submit failed vehicles');
   await expect(states).toHaveText(['In transit', 'In transit', 'In transit']);
-  await expectSent(backend, '/vehicle/toInTransitBulk', [{vehicle_uuids: codes}, {vehicle_uuids: ['222-222']}]);
+  await expectRequestBodies(backend, '/vehicle/toInTransitBulk', [
+    {vehicle_uuids: codes},
+    {vehicle_uuids: ['222-222']},
+  ]);
   await page.getByTestId(ids.doneButton).click();
   await expect(states).toHaveCount(0);
   // The scanner reads again once the sheet is down.
@@ -213,7 +220,7 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await page.getByTestId(ids.moveToCollectedSwitchButton).click();
   // A camera goes on reading; a typed code comes once, and is lost while the sheet still settles.
   await expect(async () => {
-    await readCode(page, '111-111');
+    await scanCode(page, '111-111');
     await expect(page.getByText('1 vehicle scanned')).toBeVisible({timeout: 2000});
   }).toPass();
   await expandSheet(page);
@@ -222,15 +229,15 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await page.goBack();
 
   const onHold = $tid.screens.OnHolQrScannerScreen;
-  backend.patch({is_on_hold_flow_available: false});
+  backend.patchState({is_on_hold_flow_available: false});
   await page.getByTestId(RepairStartScreen.onHoldSection).click();
   await expect(page.getByText('On hold flow is not available outside warehouse area.')).toBeVisible();
-  backend.patch({is_on_hold_flow_available: true});
+  backend.patchState({is_on_hold_flow_available: true});
   await page.getByTestId(onHold.tryAgainButton).click();
-  await readCode(page, '222-222');
+  await scanCode(page, '222-222');
   await expect(page.getByTestId(Dialog.message)).toContainText('Vehicle 222-222 is in wrong state.');
-  await dismiss(page);
-  await readCode(page, '111-111');
+  await dismissDialog(page);
+  await scanCode(page, '111-111');
   await expect(page.getByText('1 vehicle scanned')).toBeVisible();
   await expandSheet(page);
   await page.getByTestId(onHold.nextButton).click();
@@ -240,7 +247,9 @@ test('many vehicles go into transit and on hold in one go', async ({page, backen
   await expect(page.getByTestId(onHold.vehicleState)).toHaveText(['On hold']);
   // The sheet is still raised.
   await expect(page.getByTestId(onHold.doneButton)).toBeInViewport();
-  await expectSent(backend, '/vehicle/toOnHoldBulk', [{vehicle_uuids: ['111-111'], reason: {tag: 'bad_weather'}}]);
+  await expectRequestBodies(backend, '/vehicle/toOnHoldBulk', [
+    {vehicle_uuids: ['111-111'], reason: {tag: 'bad_weather'}},
+  ]);
   await page.getByTestId(onHold.doneButton).click();
   await expect(page.getByTestId(RepairStartScreen.onHoldSection)).toBeVisible();
 });

@@ -3,13 +3,13 @@ import {writeFile} from 'node:fs/promises';
 
 import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer';
 
-const WIDTH = 360;
-const HEIGHT = 640;
+const FILM_WIDTH = 360;
+const FILM_HEIGHT = 640;
 const SECONDS_PER_SCENE = 1;
-const PAPER = 235;
-const INK = 16;
+const PAPER_BRIGHTNESS = 235;
+const INK_BRIGHTNESS = 16;
 
-interface Scene {
+interface CodeScene {
   text: string;
   /** Of the code with its white margin, in a picture of 360 × 640. */
   size: number;
@@ -17,7 +17,7 @@ interface Scene {
   centerY: number;
 }
 
-async function drawScene({text, size, centerX, centerY}: Scene): Promise<Buffer> {
+async function drawCodeScene({text, size, centerX, centerY}: CodeScene): Promise<Buffer> {
   const {symbol, error} = await writeBarcode(text, {format: 'QRCode'});
   if (error) throw new Error(error);
   const margin = 2;
@@ -30,29 +30,33 @@ async function drawScene({text, size, centerX, centerY}: Scene): Promise<Buffer>
     row < symbol.height &&
     symbol.data[row * symbol.width + column] === 0;
   // Light and shade first, then two colour planes of a quarter each, without colour.
-  const picture = Buffer.alloc((WIDTH * HEIGHT * 3) / 2, 128);
-  for (let y = 0; y < HEIGHT; y++) {
-    for (let x = 0; x < WIDTH; x++) {
+  const picture = Buffer.alloc((FILM_WIDTH * FILM_HEIGHT * 3) / 2, 128);
+  for (let y = 0; y < FILM_HEIGHT; y++) {
+    for (let x = 0; x < FILM_WIDTH; x++) {
       const column = Math.floor(((x - left) / size) * modules);
       const row = Math.floor(((y - top) / size) * modules);
       const isPaper = column >= 0 && column < modules && row >= 0 && row < modules;
       const table = 90 + ((x + y) % 32);
-      picture[y * WIDTH + x] = !isPaper ? table : isDark(column - margin, row - margin) ? INK : PAPER;
+      picture[y * FILM_WIDTH + x] = !isPaper
+        ? table
+        : isDark(column - margin, row - margin)
+          ? INK_BRIGHTNESS
+          : PAPER_BRIGHTNESS;
     }
   }
   return picture;
 }
 
 /** Films codes one after the other, again and again, for a browser that takes the file for its camera. */
-export async function writeCameraFilm(file: string, scenes: Scene[]): Promise<void> {
+export async function writeCameraFilm(file: string, scenes: CodeScene[]): Promise<void> {
   const wasmBinary = readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm'));
   await prepareZXingModule({overrides: {wasmBinary: new Uint8Array(wasmBinary).buffer}, fireImmediately: true});
   const framesPerScene = 10 * SECONDS_PER_SCENE;
   const frames: Buffer[] = [];
   for (const scene of scenes) {
-    const frame = Buffer.concat([Buffer.from('FRAME\n'), await drawScene(scene)]);
+    const frame = Buffer.concat([Buffer.from('FRAME\n'), await drawCodeScene(scene)]);
     for (let count = 0; count < framesPerScene; count++) frames.push(frame);
   }
-  const header = `YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\n`;
+  const header = `YUV4MPEG2 W${FILM_WIDTH} H${FILM_HEIGHT} F10:1 Ip A1:1 C420jpeg\n`;
   await writeFile(file, Buffer.concat([Buffer.from(header), ...frames]));
 }

@@ -14,26 +14,26 @@ import type {DeviceOptions} from './phone/Device';
 
 export {expect};
 
-type StartOptions = Omit<DeviceOptions, 'backendHost'> & {
+type StartPhoneOptions = Omit<DeviceOptions, 'backendHost'> & {
   /** Starts with a stored login of that role. */
   role?: ChargerType;
 };
 
 interface PhoneFixtures {
   /** Starts the app on a phone. */
-  startPhone: (options?: StartOptions) => Phone;
+  startPhone: (options?: StartPhoneOptions) => Phone;
 }
 
 export const test = backendTest.extend<PhoneFixtures>({
   startPhone: async ({backend, devBackend}, use) => {
     const phones: Phone[] = [];
     await use(({role, ...options} = {}) => {
-      const {asyncStorage, ...memory} = options.memory ?? {};
+      const {asyncStorage, ...storage} = options.storage ?? {};
       const phone = new Phone(path.join(projectRoot, 'dist/phoneTests/app.js'), {
         ...options,
         backendHost: new URL(devBackend.url).host,
-        memory: {
-          ...memory,
+        storage: {
+          ...storage,
           asyncStorage: new Map([...(asyncStorage ?? []), ...(role ? makeStoredLogin(backend, role) : [])]),
         },
       });
@@ -42,11 +42,11 @@ export const test = backendTest.extend<PhoneFixtures>({
     });
     for (const phone of phones) phone.kill();
     expect(
-      phones.flatMap(({faults}) => faults),
+      phones.flatMap(({errors}) => errors),
       'errors of the app, and calls that no native module takes',
     ).toEqual([]);
     expect(
-      phones.flatMap(({tornViews}) => tornViews),
+      phones.flatMap(({reattachedViews}) => reattachedViews),
       'native views that left the window and came back',
     ).toEqual([]);
   },

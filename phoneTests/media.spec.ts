@@ -6,7 +6,7 @@ test('photos from the network are kept no larger than they are drawn', async ({s
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   const getPhotos = () =>
-    phone.getViews().filter(({props}) => JSON.stringify(props.source ?? '').includes('/__photos/'));
+    phone.getVisibleViews().filter(({props}) => JSON.stringify(props.source ?? '').includes('/__photos/'));
   await phone.waitFor(() => getPhotos().length > 0, 'photos on the map');
   expect(new Set(getPhotos().map(({props}) => props.resizeMethod))).toEqual(new Set(['resize']));
 });
@@ -16,13 +16,16 @@ test('a photo opened from a card is not downloaded again', async ({backend, star
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   const spots = await phone.waitFor(
-    () => phone.getViews().find(({props}) => props.id === 'spotsShapeSource' && String(props.data).includes('spotId')),
+    () =>
+      phone
+        .getVisibleViews()
+        .find(({props}) => props.id === 'spotsShapeSource' && String(props.data).includes('spotId')),
     'spots on the map',
   );
-  await phone.fire(spots, 'topPress', {features: JSON.parse(spots.props.data as string).features});
+  await phone.fireEvent(spots, 'topPress', {features: JSON.parse(spots.props.data as string).features});
   const findPhoto = (isOpened: boolean) =>
     phone
-      .getViews()
+      .getVisibleViews()
       .find(
         ({props}) =>
           JSON.stringify(props.source ?? '').includes('/town-hall.png') &&
@@ -41,11 +44,11 @@ test('a film plays on after the phone was locked', async ({startPhone}) => {
   await openFeature(phone, 'news');
   // The first press opens the film, the second starts it.
   await phone.press('Play');
-  await phone.seeNoMore("What's new?");
+  await phone.waitUntilHidden("What's new?");
   await phone.press('Play');
   const isPlaying = () => [...phone.device.videoPlayers].some(({playing}) => playing);
   await phone.waitFor(isPlaying, 'the film');
-  await phone.leave();
+  await phone.leaveAndReturn();
   await phone.waitFor(isPlaying, 'the film to go on');
 });
 
@@ -55,13 +58,16 @@ for (const [what, hasSurface, count] of [
 ] as const) {
   test(`a bug report from ${what}`, async ({startPhone, backend}) => {
     const bugReporter = {is_bug_button_enabled: true, service_desk_token: 'desk-1'};
-    backend.patch({charger_flags_with_auth: {bugReporter}});
+    backend.patchState({charger_flags_with_auth: {bugReporter}});
     /** Maps and cameras are drawn only when that is asked for, and over all else. */
     const captureRef = async (_view: number, {handleGLSurfaceViewOnAndroid: areSurfacesDrawn = false}) =>
-      phone.device.addFile(`${areSurfacesDrawn}.jpg`, Buffer.from(areSurfacesDrawn && hasSurface ? 'map' : 'cards'));
+      phone.device.addCacheFile(
+        `${areSurfacesDrawn}.jpg`,
+        Buffer.from(areSurfacesDrawn && hasSurface ? 'map' : 'cards'),
+      );
     const phone = startPhone({role: 'contractor', overrides: {RNViewShot: {captureRef}}});
     await phone.press('Report a bug');
-    await phone.see('Send report');
+    await phone.waitForView('Send report');
     expect(phone.findAll('Screenshot').length).toBe(count);
   });
 }

@@ -18,10 +18,10 @@ for (const role of roles) {
     expect(entries).toContain(items.settings);
     for (const entry of entries.filter(each => each !== items.logout)) {
       await phone.press(entry);
-      await phone.seeNoMore(entry);
+      await phone.waitUntilHidden(entry);
       await openMenu(phone);
     }
     await phone.press(items.logout);
-    await phone.see(LoginScreen.usernameInput);
+    await phone.waitForView(LoginScreen.usernameInput);
   });
 }

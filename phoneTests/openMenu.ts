@@ -1,13 +1,13 @@
 import type {Phone} from './Phone';
 
 const {AppBar, AppBarButton} = $tid.components;
-const burger = new RegExp(`^(${AppBar.actionButtonContainer}|${AppBarButton.actionButtonContainer})$`);
+const menuButtonPattern = new RegExp(`^(${AppBar.actionButtonContainer}|${AppBarButton.actionButtonContainer})$`);
 const {items} = $tid.components.MenuView;
 
 /** Opens the menu and gives the ids of its entries. */
 export async function openMenu(phone: Phone): Promise<string[]> {
-  await phone.press(burger);
-  await phone.see(items.logout);
+  await phone.press(menuButtonPattern);
+  await phone.waitForView(items.logout);
   return phone.findAll(/^components\.MenuView\.items\./).map(({props}) => props.testID as string);
 }
 
@@ -15,5 +15,5 @@ export async function openMenu(phone: Phone): Promise<string[]> {
 export async function openFeature(phone: Phone, entry: keyof typeof items): Promise<void> {
   await openMenu(phone);
   await phone.press(items[entry]);
-  await phone.seeNoMore(items[entry]);
+  await phone.waitUntilHidden(items[entry]);
 }

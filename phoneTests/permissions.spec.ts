@@ -18,7 +18,7 @@ function answerWith(first: PermissionState | 'closed', next: PermissionState | '
   };
 }
 
-const countWatches = (phone: Phone) => phone.callsOf('ExpoLocation.watchPositionImplAsync').length;
+const countWatches = (phone: Phone) => phone.getCallArguments('ExpoLocation.watchPositionImplAsync').length;
 
 test('a permission dialog that was closed without an answer is shown again', async ({startPhone}) => {
   const phone = startPhone({
@@ -26,9 +26,12 @@ test('a permission dialog that was closed without an answer is shown again', asy
     permissions: setAll([...LOCATION, 'BLUETOOTH_SCAN'], 'denied'),
     answerPermission: answerWith('closed', 'granted'),
   });
-  await phone.waitFor(() => phone.callsOf('BlePlx.startDeviceScan').length > 0, 'the search for lost vehicles');
-  await phone.seeNoMore(WAITING_FOR_LOCATION);
-  expect(phone.isSeen(LOCATION_PROMPT)).toBe(false);
+  await phone.waitFor(
+    () => phone.getCallArguments('BlePlx.startDeviceScan').length > 0,
+    'the search for lost vehicles',
+  );
+  await phone.waitUntilHidden(WAITING_FOR_LOCATION);
+  expect(phone.isVisible(LOCATION_PROMPT)).toBe(false);
 });
 
 for (const [title, state, first, next] of [
@@ -43,13 +46,13 @@ for (const [title, state, first, next] of [
       permissions: setAll(LOCATION, state),
       answerPermission: answerWith(first, next),
     });
-    const requests = () => phone.callsOf('RNPermissions.requestMultiple');
+    const requests = () => phone.getCallArguments('RNPermissions.requestMultiple');
     await phone.waitFor(() => requests().length === 2, 'the second request');
     await phone.waitFor(() => phone.device.appState === 'active', 'the app to resume');
     // Each time the app resumes, it tries to watch the position, and requests the permission when that fails.
     for (let visit = 0; visit < 2; visit++) {
       const watches = countWatches(phone);
-      await phone.leave();
+      await phone.leaveAndReturn();
       await phone.waitFor(() => countWatches(phone) > watches, 'the app to watch the position');
     }
     await phone.press('Skip');
@@ -59,7 +62,7 @@ for (const [title, state, first, next] of [
     phone.device.setAppState('background');
     Object.assign(phone.device.permissions, setAll(LOCATION, 'granted'));
     phone.device.setAppState('active');
-    await phone.seeNoMore(WAITING_FOR_LOCATION);
+    await phone.waitUntilHidden(WAITING_FOR_LOCATION);
   });
 }
 
@@ -70,5 +73,5 @@ test('the location prompt closes when the worker grants access', async ({startPh
     answerPermission: answerWith('denied', 'granted'),
   });
   await phone.waitFor(() => countWatches(phone) === 2, 'the app to watch the position again');
-  await phone.seeNoMore(LOCATION_PROMPT);
+  await phone.waitUntilHidden(LOCATION_PROMPT);
 });

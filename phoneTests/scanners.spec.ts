@@ -6,7 +6,7 @@ import type {Phone} from './Phone';
 const {VehicleActionButton, Dialog} = $tid.components;
 const {RepairStartScreen, BatteryMaintenanceStartScreen} = $tid.screens;
 
-interface Scanner {
+interface ScannerCase {
   name: string;
   role: ChargerType;
   open(phone: Phone): Promise<void>;
@@ -15,12 +15,12 @@ interface Scanner {
   signs: [string, string];
 }
 
-const openParts = async (phone: Phone) => {
+const openBulkParts = async (phone: Phone) => {
   await openFeature(phone, 'repair');
   await phone.press(RepairStartScreen.addPartsSection);
 };
 
-const scanners: Scanner[] = [
+const scannerCases: ScannerCase[] = [
   {
     name: 'check-in',
     role: 'contractor',
@@ -39,7 +39,7 @@ const scanners: Scanner[] = [
   {
     name: 'parts of many vehicles',
     role: 'mechanic',
-    open: openParts,
+    open: openBulkParts,
     state: 'being_serviced',
     signs: ['1 vehicle scanned', '2 vehicles scanned'],
   },
@@ -56,10 +56,10 @@ const scanners: Scanner[] = [
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
-for (const {name, role, open, state = 'collected', signs} of scanners) {
+for (const {name, role, open, state = 'collected', signs} of scannerCases) {
   test(`${name}: one camera serves a row of codes, a refused one too`, async ({startPhone, backend}) => {
     const [first, second] = ['111-111', '222-222'];
-    backend.patch({
+    backend.patchState({
       vehicles: {1: {uuid: first, state}, 2: {uuid: second, state}},
       batteries: {[first!]: {}, [second!]: {}},
     });
@@ -68,11 +68,11 @@ for (const {name, role, open, state = 'collected', signs} of scanners) {
     const {tag} = await phone.waitFor(() => phone.getCamera(), 'the camera');
     await phone.scan('999-999');
     await phone.press(Dialog.secondaryButton);
-    await phone.seeNoMore(Dialog.view);
+    await phone.waitUntilHidden(Dialog.view);
     await phone.scan(first!);
-    await phone.see(signs[0]);
+    await phone.waitForView(signs[0]);
     await phone.scan(second!);
-    await phone.see(signs[1]);
+    await phone.waitForView(signs[1]);
     expect(phone.getCamera()?.tag).toBe(tag);
   });
 }
@@ -81,11 +81,11 @@ test('the scanner of a part has the camera to itself, even when the sheet beneat
   startPhone,
   backend,
 }) => {
-  backend.patch({vehicles: {1: {uuid: '111-111', state: 'being_serviced'}}});
+  backend.patchState({vehicles: {1: {uuid: '111-111', state: 'being_serviced'}}});
   const phone = startPhone({role: 'mechanic'});
-  await openParts(phone);
+  await openBulkParts(phone);
   await phone.scan('111-111');
-  await phone.see('1 vehicle scanned');
+  await phone.waitForView('1 vehicle scanned');
   const {tag} = phone.getCamera()!;
   await phone.press('Scan item barcode');
   await phone.waitFor(() => phone.getCamera() && phone.getCamera()!.tag !== tag, "the part's camera");

@@ -1,11 +1,11 @@
-import {seeVehicle} from '../e2e/seeVehicle';
+import {patchVehicle} from '../e2e/patchVehicle';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 import type {Phone} from './Phone';
 
 /** Where the arrow of the map in front points. */
-function getHeading(phone: Phone): number | undefined {
-  const marker = phone.getViews().find(({props}) => props.id === 'currentPositionMarker');
+function getArrowHeading(phone: Phone): number | undefined {
+  const marker = phone.getVisibleViews().find(({props}) => props.id === 'currentPositionMarker');
   return marker && JSON.parse(marker.props.data as string).features[0].properties.heading;
 }
 
@@ -13,52 +13,54 @@ test("the map's arrow still turns when another map has closed over it", async ({
   const vehicle = {uuid: '123-456', name: 'V1', vehicle_tasks: [{task_type: 'battery_swap' as const}]};
   const pickup_report = {initiator_id: 101, charged_batteries: 1, image_urls: []};
   backend.reset({scenario: 'vehicles-0', state: {vehicles: {11: vehicle}, battery_reports: {10: {pickup_report}}}});
-  const cityIds = Object.keys(backend.live.configurations);
-  backend.patch({configurations: Object.fromEntries(cityIds.map(id => [id, {tasks_navigation: {enabled: true}}]))});
+  const cityIds = Object.keys(backend.liveState.configurations);
+  backend.patchState({
+    configurations: Object.fromEntries(cityIds.map(id => [id, {tasks_navigation: {enabled: true}}])),
+  });
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'batteryInventory');
   await phone.press('Pickup (10)');
   await phone.press('Begin battery swap');
-  await phone.see('V1');
-  phone.turnTo(90);
-  await phone.waitFor(() => getHeading(phone) === 90, 'the arrow to turn');
+  await phone.waitForView('V1');
+  phone.setCompassHeading(90);
+  await phone.waitFor(() => getArrowHeading(phone) === 90, 'the arrow to turn');
   await phone.press('End navigation');
-  await phone.see('Navigation ended');
+  await phone.waitForView('Navigation ended');
   phone.goBack();
-  await phone.see('Collection');
-  phone.turnTo(180);
-  await phone.waitFor(() => getHeading(phone) === 180, 'the arrow to turn on the first map');
+  await phone.waitForView('Collection');
+  phone.setCompassHeading(180);
+  await phone.waitFor(() => getArrowHeading(phone) === 180, 'the arrow to turn on the first map');
 });
 
 test('lost vehicles are heard as soon as Bluetooth is on', async ({startPhone}) => {
   const phone = startPhone({role: 'contractor'});
-  phone.switchBluetooth('PoweredOff');
-  const countScans = () => phone.callsOf('BlePlx.startDeviceScan').length;
+  phone.setBluetoothState('PoweredOff');
+  const countScans = () => phone.getCallArguments('BlePlx.startDeviceScan').length;
   await phone.press('Skip');
   expect(countScans()).toBe(0);
 
   // In the system's settings, and then above the app, which stays in front.
   phone.device.setAppState('background');
-  phone.switchBluetooth('PoweredOn');
+  phone.setBluetoothState('PoweredOn');
   phone.device.setAppState('active');
   await phone.waitFor(() => countScans() === 1, 'the search');
-  phone.switchBluetooth('PoweredOff');
-  await phone.waitFor(() => phone.callsOf('BlePlx.stopDeviceScan').length > 1, 'the search to end');
-  phone.switchBluetooth('PoweredOn');
+  phone.setBluetoothState('PoweredOff');
+  await phone.waitFor(() => phone.getCallArguments('BlePlx.stopDeviceScan').length > 1, 'the search to end');
+  phone.setBluetoothState('PoweredOn');
   await phone.waitFor(() => countScans() === 2, 'the search to begin again');
 });
 
 test('a lost vehicle is shown as near when its beacon is heard', async ({startPhone, backend}) => {
   backend.reset({scenario: 'vehicles-0'});
-  seeVehicle(backend, {state: 'lost', iot_id: 131075});
+  patchVehicle(backend, {state: 'lost', iot_id: 131075});
   const phone = startPhone({role: 'contractor'});
   // A beacon never stops sending.
   const hearAndSee = () => {
-    phone.hearBeacon(131075);
-    return phone.isSeen('Close');
+    phone.emitBeacon(131075);
+    return phone.isVisible('Close');
   };
   await phone.waitFor(hearAndSee, 'the vehicle to be near');
-  expect(phone.getTexts()).toEqual(expect.arrayContaining(['Lost vehicles detected', 'V1', 'Close']));
+  expect(phone.getVisibleTexts()).toEqual(expect.arrayContaining(['Lost vehicles detected', 'V1', 'Close']));
 });
 
 test('Bluetooth is not taken for off before the phone has told its state', async ({startPhone}) => {
@@ -68,6 +70,6 @@ test('Bluetooth is not taken for off before the phone has told its state', async
   phone.device.setAppState('background');
   for (const name of Object.keys(bluetooth)) phone.device.permissions[name] = 'granted';
   phone.device.setAppState('active');
-  await phone.waitFor(() => phone.callsOf('BlePlx.startDeviceScan').length > 0, 'the search');
-  expect(phone.isSeen('Turn on Bluetooth')).toBe(false);
+  await phone.waitFor(() => phone.getCallArguments('BlePlx.startDeviceScan').length > 0, 'the search');
+  expect(phone.isVisible('Turn on Bluetooth')).toBe(false);
 });

@@ -1,15 +1,15 @@
-import {seeVehicle} from '../e2e/seeVehicle';
+import {patchVehicle} from '../e2e/patchVehicle';
 import {test} from './fixtures';
 import {openFeature} from './openMenu';
 
 test('the first tap into the search for a spare part keeps the keyboard', async ({backend, startPhone}) => {
   backend.reset({scenario: 'vehicles-0'});
-  seeVehicle(backend, {state: 'being_serviced'});
+  patchVehicle(backend, {state: 'being_serviced'});
   const phone = startPhone({role: 'mechanic'});
   await openFeature(phone, 'repair');
   await phone.press($tid.screens.RepairStartScreen.repairVehicleSection);
   await phone.scan('123-456');
   await phone.press('Search by name or ID');
   await phone.type('Search spare parts', 'brake');
-  await phone.see('Cancel');
+  await phone.waitForView('Cancel');
 });

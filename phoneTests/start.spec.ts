@@ -4,22 +4,22 @@ import {openMenu} from './openMenu';
 const {LoginScreen} = $tid.screens;
 
 test("the server's features come with a late first position", async ({startPhone, backend}) => {
-  backend.patch({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
+  backend.patchState({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
   // Without a chosen city, the profile's answer would have them loaded.
-  const memory = {asyncStorage: new Map([['persist:activeCity', '{"selected":"1"}']])};
-  const phone = startPhone({role: 'admin', memory, firstPositionAfterMs: 2000});
+  const storage = {asyncStorage: new Map([['persist:activeCity', '{"selected":"1"}']])};
+  const phone = startPhone({role: 'admin', storage, firstPositionAfterMs: 2000});
   await openMenu(phone);
-  await phone.see($tid.components.MenuView.items.areasStatistics);
+  await phone.waitForView($tid.components.MenuView.items.areasStatistics);
 });
 
 test('the app goes on after an error that nobody has caught', async ({startPhone}) => {
   const phone = startPhone();
-  await phone.see(LoginScreen.usernameInput);
+  await phone.waitForView(LoginScreen.usernameInput);
   phone.device.timers.set(() => {
     throw new Error('A fault in a timer');
   }, 0);
-  const faults = await phone.waitFor(() => phone.faults.length > 0 && phone.faults.splice(0), 'the fault');
-  expect(faults).toEqual([expect.stringContaining('A fault in a timer')]);
+  const errors = await phone.waitFor(() => phone.errors.length > 0 && phone.errors.splice(0), 'the fault');
+  expect(errors).toEqual([expect.stringContaining('A fault in a timer')]);
   await phone.type(LoginScreen.usernameInput, 'mechanic');
   await phone.type(LoginScreen.passwordInput, 'Password1');
   await phone.press(LoginScreen.loginButton.enabled);
@@ -34,20 +34,20 @@ test("a server that does not answer is not told as a fault of the worker's netwo
   await phone.type(LoginScreen.usernameInput, 'mechanic');
   await phone.type(LoginScreen.passwordInput, 'Password1');
   await phone.press(LoginScreen.loginButton.enabled);
-  await phone.see('Cannot connect to server. Please try again later');
+  await phone.waitForView('Cannot connect to server. Please try again later');
 });
 
 test('reopening the app in the same process shows the navigation in progress', async ({startPhone, backend}) => {
   backend.reset({scenario: 'all-features'});
-  const {id} = Object.values(backend.live.users).find(({username}) => username === 'contractor')!;
+  const {id} = Object.values(backend.liveState.users).find(({username}) => username === 'contractor')!;
   const navigation = {id: 1, user_id: id, tasks_to_complete: 3, revealed_vehicle_ids: [], is_ended: false};
-  backend.patch({navigations: {1: navigation}});
-  const countRequests = () => backend.requests('/charger/navigation/configuration').length;
+  backend.patchState({navigations: {1: navigation}});
+  const countRequests = () => backend.getRequests('/charger/navigation/configuration').length;
   const phone = startPhone({role: 'contractor'});
-  await phone.see('End navigation');
+  await phone.waitForView('End navigation');
   expect(countRequests()).toBe(1);
   phone.reopen();
-  await phone.seeNoMore('End navigation');
-  await phone.see('End navigation');
+  await phone.waitUntilHidden('End navigation');
+  await phone.waitForView('End navigation');
   expect(countRequests()).toBe(2);
 });

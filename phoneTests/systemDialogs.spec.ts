@@ -8,7 +8,7 @@ test("a period begins when the phone's own dialogs say", async ({startPhone}) =>
   const timestamp = new Date(new Date().getFullYear() - 1, 5, 5, 7, 30).getTime();
   await phone.answerDialog('date', {action: 'dateSetAction', timestamp, utcOffset: 0});
   await phone.answerDialog('time', {action: 'timeSetAction', timestamp, utcOffset: 0});
-  await phone.see(/Jun 5, 07:30$/);
+  await phone.waitForView(/Jun 5, 07:30$/);
 });
 
 test('a chosen theme starts the app again', async ({startPhone}) => {
@@ -16,5 +16,5 @@ test('a chosen theme starts the app again', async ({startPhone}) => {
   await openFeature(phone, 'settings');
   await phone.press('Dark');
   await phone.press('Restart now');
-  await phone.waitFor(() => phone.callsOf('expo.reloadAppAsync').length === 1, 'the restart');
+  await phone.waitFor(() => phone.getCallArguments('expo.reloadAppAsync').length === 1, 'the restart');
 });

@@ -1,4 +1,4 @@
-import {seeVehicle} from '../e2e/seeVehicle';
+import {patchVehicle} from '../e2e/patchVehicle';
 import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 
@@ -7,26 +7,26 @@ const {RepairStartScreen, RepairCardScreen, EndRepairSummaryScreen, RepairVehicl
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
-const bodiesOf = (requests: {body: unknown}[]) => requests.map(({body}) => body);
+const getRequestBodies = (requests: {body: unknown}[]) => requests.map(({body}) => body);
 
 test('a street worker scans a vehicle, collects it and deploys it with a photo', async ({startPhone, backend}) => {
-  seeVehicle(backend);
+  patchVehicle(backend);
   const phone = startPhone({role: 'contractor'});
   await phone.press(VehicleActionButton.scanButton);
   await phone.scan('123-456');
-  await phone.see(VehicleDetailsView.uuidTitle);
+  await phone.waitForView(VehicleDetailsView.uuidTitle);
   await phone.press(VehicleActionButton.collectButton);
-  await phone.see('123-456 collected');
+  await phone.waitForView('123-456 collected');
 
   await openFeature(phone, 'deployment');
   await phone.press(VehicleActionButton.scanButton);
   await phone.scan('123-456');
-  await phone.see('1 vehicle scanned');
+  await phone.waitForView('1 vehicle scanned');
   await phone.press($tid.screens.DeploySessionScannerScreen.continueDeploymentButton);
   await phone.press(Camera.shutterButton);
   await phone.press($tid.screens.DeploySessionConfirmScreen.finishDeploymentButton);
-  await phone.waitFor(() => backend.live.vehicles[11]?.state === 'operational', 'the vehicle on the street');
-  expect(bodiesOf(backend.requests('/deploySession/finish'))).toMatchObject([
+  await phone.waitFor(() => backend.liveState.vehicles[11]?.state === 'operational', 'the vehicle on the street');
+  expect(getRequestBodies(backend.getRequests('/deploySession/finish'))).toMatchObject([
     {vehicle_uuids: ['123-456'], photo_url: expect.stringContaining('/__files/1')},
   ]);
 });
@@ -38,7 +38,7 @@ test('a mechanic resolves an issue and ends the repair', async ({startPhone, bac
     vehicle_issue_subcategory_id: 'tire_front',
     vehicle_issue_subcategory_name: 'Tire front',
   } as const;
-  seeVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
+  patchVehicle(backend, {state: 'waiting_for_service', vehicle_issues_to_resolve: [tire]});
   const phone = startPhone({role: 'mechanic'});
   await openFeature(phone, 'repair');
   await phone.press(RepairStartScreen.repairVehicleSection);
@@ -48,9 +48,9 @@ test('a mechanic resolves an issue and ends the repair', async ({startPhone, bac
   await phone.press(RepairVehicleInspectionReportScreen.selectIssueReason);
   await phone.press(RepairCardScreen.endRepairButton);
   await phone.press(EndRepairSummaryScreen.continueButton);
-  await phone.see('Repair ended');
+  await phone.waitForView('Repair ended');
   await phone.press(Dialog.secondaryButton);
-  await phone.see(RepairCardScreen.sendToServiceButton);
+  await phone.waitForView(RepairCardScreen.sendToServiceButton);
 });
 
 test('a pickup of batteries is reported with two photos', async ({startPhone, backend}) => {
@@ -62,30 +62,30 @@ test('a pickup of batteries is reported with two photos', async ({startPhone, ba
   for (let photo = 0; photo < 2; photo += 1) {
     await phone.press($tid.screens.SearchReportScreen.photoInput);
     await phone.press(Camera.shutterButton);
-    await phone.seeNoMore(Camera.shutterButton);
+    await phone.waitUntilHidden(Camera.shutterButton);
   }
   await phone.press('Submit');
   await phone.press(BottomModal.primaryButton);
-  await phone.see('Pickup (1)');
-  expect(bodiesOf(backend.requests('/rentalBatteryInventory/report/addPickup'))).toEqual([
+  await phone.waitForView('Pickup (1)');
+  expect(getRequestBodies(backend.getRequests('/rentalBatteryInventory/report/addPickup'))).toEqual([
     {charged_batteries: 12, comment: null, image_ids: expect.arrayContaining([1, 2])},
   ]);
 });
 
 test('a process that was killed goes on with what it had stored', async ({startPhone, backend}) => {
-  seeVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
+  patchVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
   const phone = startPhone({role: 'contractor'});
   await phone.press(VehicleActionButton.scanButton);
   await phone.scan('123-456');
   await phone.press(VehicleActionButton.batterySwapButton);
-  await phone.see('Battery hatch is open');
-  const {asyncStorage} = phone.device.memory;
+  await phone.waitForView('Battery hatch is open');
+  const {asyncStorage} = phone.device.storage;
   await phone.waitFor(
     () => [...asyncStorage.values()].some(value => value.includes('123-456')),
     'the swap to be stored',
   );
-  const next = startPhone({memory: phone.kill()});
-  await next.see('Battery hatch is open');
-  backend.patch({vehicles: {11: {is_battery_compartment_open: false}}});
-  await next.see(VehicleActionButton.scanButton);
+  const next = startPhone({storage: phone.kill()});
+  await next.waitForView('Battery hatch is open');
+  backend.patchState({vehicles: {11: {is_battery_compartment_open: false}}});
+  await next.waitForView(VehicleActionButton.scanButton);
 });

@@ -32,13 +32,13 @@ class HttpClientFactory : OkHttpClientFactory {
       .addInterceptor { chain ->
         // A bug report's files may take up to two minutes on a slow connection. The read timeout starts when the phone
         // has buffered them, long before they are sent.
-        val hasPictures = chain.request().url.encodedPath.endsWith("/attachTemporaryFile")
+        val isScreenshotUpload = chain.request().url.encodedPath.endsWith("/attachTemporaryFile")
         when {
-          hasPictures -> chain.withReadTimeout(115, TimeUnit.SECONDS).withWriteTimeout(115, TimeUnit.SECONDS)
+          isScreenshotUpload -> chain.withReadTimeout(115, TimeUnit.SECONDS).withWriteTimeout(115, TimeUnit.SECONDS)
           else -> chain
         }.proceed(chain.request())
       }
-      .addNetworkInterceptor(SingleDeeds())
+      .addNetworkInterceptor(NoWriteRetryInterceptor())
       .build()
 }
 
@@ -46,24 +46,24 @@ class HttpClientFactory : OkHttpClientFactory {
  * When a connection breaks, the client repeats a request that the server may have carried out. A deed must not be done
  * twice: its answer counts as lost. The client never repeats what was interrupted.
  */
-private class SingleDeeds : Interceptor {
+private class NoWriteRetryInterceptor : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response =
     try {
       chain.proceed(chain.request())
     } catch (error: IOException) {
       // React Native knows a time-out only by the error's own class.
-      val isKept = error is InterruptedIOException || mayRepeat(chain, error)
-      throw if (isKept) error else InterruptedIOException(error.message).apply { initCause(error) }
+      val shouldKeepError = error is InterruptedIOException || canRetry(chain, error)
+      throw if (shouldKeepError) error else InterruptedIOException(error.message).apply { initCause(error) }
     }
 
-  private fun mayRepeat(chain: Interceptor.Chain, error: IOException): Boolean {
+  private fun canRetry(chain: Interceptor.Chain, error: IOException): Boolean {
     val request = chain.request()
-    val isRead = request.method == "GET" || "/get" in request.url.encodedPath
-    val isUntouched =
+    val isReadRequest = request.method == "GET" || "/get" in request.url.encodedPath
+    val isUnprocessed =
       error is ConnectionShutdownException ||
         (error is StreamResetException && error.errorCode == ErrorCode.REFUSED_STREAM)
     // HTTP/1.1 learns only by such a failure that the server has closed an idle connection.
     val isHttp1 = chain.connection()?.protocol() != Protocol.HTTP_2
-    return isRead || isUntouched || isHttp1
+    return isReadRequest || isUnprocessed || isHttp1
   }
 }

@@ -1,24 +1,30 @@
 import {chromium} from '@playwright/test';
 
 import {startDevBackend} from '../devBackend/startDevBackend';
-import {collectionMap} from './bench/collectionMap';
-import {firstScreen} from './bench/firstScreen';
-import {mapOpening} from './bench/mapOpening';
-import type {Measurement} from './bench/measurement';
-import {phoneStart} from './bench/phoneStart';
-import {scriptSize} from './bench/scriptSize';
+import type {Benchmark} from './bench/benchmark';
+import {collectionMapBenchmark} from './bench/collectionMapBenchmark';
+import {firstScreenBenchmark} from './bench/firstScreenBenchmark';
+import {mapOpeningBenchmark} from './bench/mapOpeningBenchmark';
+import {phoneStartBenchmark} from './bench/phoneStartBenchmark';
+import {scriptSizeBenchmark} from './bench/scriptSizeBenchmark';
 import {buildApp, webRoot} from './buildApp';
 import {chromiumArgs, findChromium} from './findChromium';
 
 /** Each gives its lines; figures that depend on the machine are ratios within one run. */
-const measurements: Measurement[] = [phoneStart, scriptSize, firstScreen, mapOpening, collectionMap];
+const benchmarks: Benchmark[] = [
+  phoneStartBenchmark,
+  scriptSizeBenchmark,
+  firstScreenBenchmark,
+  mapOpeningBenchmark,
+  collectionMapBenchmark,
+];
 
-async function run() {
+async function runBenchmarks() {
   buildApp('web');
   const backend = await startDevBackend({webRoot});
   const browser = await chromium.launch({executablePath: findChromium(), args: chromiumArgs});
   try {
-    for (const {name, measure} of measurements) {
+    for (const {name, measure} of benchmarks) {
       console.log(`\n${name}`);
       for (const line of await measure({browser, backend})) console.log(`  ${line}`);
     }
@@ -28,4 +34,4 @@ async function run() {
   }
 }
 
-void run();
+void runBenchmarks();

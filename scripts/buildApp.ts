@@ -9,7 +9,7 @@ import {getConfig} from 'expo/config';
 export const projectRoot = path.resolve(__dirname, '..');
 export const webRoot = path.join(projectRoot, 'dist/web');
 
-const SOURCES = [
+const SOURCE_PATHS = [
   'src',
   'index.js',
   'package-lock.json',
@@ -21,17 +21,17 @@ const SOURCES = [
   'scripts/fillOpenSourceLicenses.js',
 ];
 
-function* filesOf(file: string): Generator<string> {
+function* listFiles(file: string): Generator<string> {
   if (!existsSync(file)) return;
   if (!statSync(file).isDirectory()) yield file;
-  else for (const entry of readdirSync(file).sort()) yield* filesOf(path.join(file, entry));
+  else for (const entry of readdirSync(file).sort()) yield* listFiles(path.join(file, entry));
 }
 
 /** Changes with every source file and with every setting of the build environment. */
 function hashSources(): string {
   const hash = createHash('sha1');
-  for (const source of SOURCES) {
-    for (const file of filesOf(path.join(projectRoot, source))) {
+  for (const source of SOURCE_PATHS) {
+    for (const file of listFiles(path.join(projectRoot, source))) {
       if (!/\.test\.tsx?$/.test(file)) hash.update(path.relative(projectRoot, file)).update(readFileSync(file));
     }
   }
@@ -40,7 +40,7 @@ function hashSources(): string {
 }
 
 /** The modules of a file of code, by their ids, each with the ids of those that it asks for. */
-function readModules(code: string): Map<number, unknown[]> {
+function readBundleModules(code: string): Map<number, unknown[]> {
   const modules = new Map<number, unknown[]>();
   const define = (_run: unknown, id: number, wanted: object) => modules.set(id, Object.values(wanted));
   runInNewContext(code, {__d: define});
@@ -48,12 +48,12 @@ function readModules(code: string): Map<number, unknown[]> {
 }
 
 /** The page would wait for the code that screens share. `importInBrowser` loads it with the first file that needs it. */
-function postponeSharedCode(root: string) {
+function deferSharedCode(root: string) {
   const page = path.join(root, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, shared] = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/.exec(html) ?? [];
   if (!tag || !shared) throw new Error('The page names no file of shared code.');
-  const sharedModules = readModules(readFileSync(path.join(root, shared), 'utf8'));
+  const sharedModules = readBundleModules(readFileSync(path.join(root, shared), 'utf8'));
   const folder = path.posix.dirname(shared);
   const independent = readdirSync(path.join(root, folder))
     .map(name => `${folder}/${name}`)
@@ -61,7 +61,7 @@ function postponeSharedCode(root: string) {
       const code = readFileSync(path.join(root, file), 'utf8');
       // What the page or a worker runs is no file of modules alone.
       if (html.includes(file) || !code.startsWith('__d(')) return false;
-      return ![...readModules(code).values()].flat().some(id => sharedModules.has(id as number));
+      return ![...readBundleModules(code).values()].flat().some(id => sharedModules.has(id as number));
     });
   const link = `<link id="shared-code" rel="prefetch" as="script" href="${shared}" data-independent="${independent.join(' ')}">`;
   writeFileSync(page, html.replace(tag, link));
@@ -94,27 +94,31 @@ export function bundleForAndroid(
   );
 }
 
-const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
+const compilerByPlatform: Partial<Record<NodeJS.Platform, string>> = {
   darwin: 'osx-bin/hermesc',
   linux: 'linux64-bin/hermesc',
   win32: 'win64-bin/hermesc.exe',
 };
 
 /** Compiles a bundle for the phone's engine, as a release has it: what the engine can't read fails here. */
-function compileForPhone(file: string, output: string): void {
-  const compiler = path.join(projectRoot, 'node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]!);
+function compileToBytecode(file: string, output: string): void {
+  const compiler = path.join(
+    projectRoot,
+    'node_modules/hermes-compiler/hermesc',
+    compilerByPlatform[process.platform]!,
+  );
   const {status} = spawnSync(compiler, ['-emit-binary', '-O', '-w', '-out', output, file], {stdio: 'inherit'});
   if (status !== 0) process.exit(status || 1);
 }
 
-const builds = {
+const buildStepsByName = {
   web(folder: string) {
     runExpo(['export', '-p', 'web', '--output-dir', folder]);
-    postponeSharedCode(folder);
+    deferSharedCode(folder);
   },
   android(folder: string) {
     bundleForAndroid(path.join(folder, 'app.js'));
-    compileForPhone(path.join(folder, 'app.js'), path.join(folder, 'app.hbc'));
+    compileToBytecode(path.join(folder, 'app.js'), path.join(folder, 'app.hbc'));
   },
   /** The same for the phone tests, whose phone has no second engine for animations. */
   phoneTests(folder: string) {
@@ -122,10 +126,10 @@ const builds = {
   },
 };
 
-export type Build = keyof typeof builds;
+export type BuildName = keyof typeof buildStepsByName;
 
 /** Builds the app into dist/<name>, unless the last build was made of the same sources and settings. */
-export function buildApp(name: Build): void {
+export function buildApp(name: BuildName): void {
   // The web build always names the default port; the development backend puts its own in place.
   if (name === 'web') delete process.env.PORT;
   const output = path.join(projectRoot, 'dist', name);
@@ -138,7 +142,7 @@ export function buildApp(name: Build): void {
   const fresh = `${output}.new`;
   rmSync(fresh, {recursive: true, force: true});
   mkdirSync(fresh, {recursive: true});
-  builds[name](fresh);
+  buildStepsByName[name](fresh);
   rmSync(output, {recursive: true, force: true});
   renameSync(fresh, output);
   writeFileSync(hashFile, hash);

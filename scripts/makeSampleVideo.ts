@@ -4,7 +4,7 @@ import {chromium} from '@playwright/test';
 
 import {findChromium} from './findChromium';
 
-const target = 'devBackend/assets/sample.mp4';
+const targetFile = 'devBackend/assets/sample.mp4';
 
 /** Records a vehicle that crosses a street, for the development backend. Run: npx tsx scripts/makeSampleVideo.ts */
 async function makeSampleVideo(): Promise<void> {
@@ -57,8 +57,8 @@ async function makeSampleVideo(): Promise<void> {
       const bytes = new Uint8Array(await new Blob(chunks).arrayBuffer());
       return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
     });
-    writeFileSync(target, Buffer.from(base64, 'base64'));
-    console.log(target);
+    writeFileSync(targetFile, Buffer.from(base64, 'base64'));
+    console.log(targetFile);
   } finally {
     await browser.close();
   }

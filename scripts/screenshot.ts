@@ -4,8 +4,8 @@ import {parseArgs} from 'node:util';
 import {chromium} from '@playwright/test';
 
 import {startDevBackend} from '../devBackend/startDevBackend';
-import {chooseTheme} from '../e2e/chooseTheme';
 import {openAs} from '../e2e/openAs';
+import {storeTheme} from '../e2e/storeTheme';
 import type {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 import {webRoot} from './buildApp';
 import {chromiumArgs, findChromium} from './findChromium';
@@ -36,7 +36,7 @@ async function takeScreenshot(): Promise<void> {
       geolocation: {latitude: 54.6872, longitude: 25.2797},
       permissions: ['geolocation'],
     });
-    await chooseTheme(page.context(), values.dark ? 'dark' : 'light');
+    await storeTheme(page.context(), values.dark ? 'dark' : 'light');
     if (values.mirrored) await page.addInitScript({path: path.join(__dirname, 'mirrorLayout.js')});
     page.on('pageerror', error => console.error('Uncaught in the page:', error));
     page.on('console', message => message.type() === 'error' && console.error('Console:', message.text()));

@@ -13,27 +13,27 @@ export interface StoredBattery extends Omit<BatteryDetailsRecord, 'allowed_state
 
 const {BEING_CHARGED, BEING_ON_HOLD, SENT_TO_SERVICE, SERVICED, RECYCLED} = BatteryState;
 
-const atHand = [BEING_CHARGED, BEING_ON_HOLD, SENT_TO_SERVICE, SERVICED, RECYCLED];
-const inStore = [BEING_CHARGED, BEING_ON_HOLD, SENT_TO_SERVICE];
-const inService = [SERVICED, RECYCLED];
+const allTargetStates = [BEING_CHARGED, BEING_ON_HOLD, SENT_TO_SERVICE, SERVICED, RECYCLED];
+const warehouseTargetStates = [BEING_CHARGED, BEING_ON_HOLD, SENT_TO_SERVICE];
+const serviceTargetStates = [SERVICED, RECYCLED];
 
-const nextStates: Partial<Record<BatteryState, BatteryState[]>> = {
-  inserted: atHand,
-  collected: atHand,
-  triaging: atHand,
-  being_charged: inStore,
-  being_on_hold: inStore,
-  serviced: inStore,
-  sent_to_service: inService,
-  sent_to_external_service: inService,
-  being_serviced: inService,
+const targetStatesByState: Partial<Record<BatteryState, BatteryState[]>> = {
+  inserted: allTargetStates,
+  collected: allTargetStates,
+  triaging: allTargetStates,
+  being_charged: warehouseTargetStates,
+  being_on_hold: warehouseTargetStates,
+  serviced: warehouseTargetStates,
+  sent_to_service: serviceTargetStates,
+  sent_to_external_service: serviceTargetStates,
+  being_serviced: serviceTargetStates,
 };
 
 export const getAllowedStates = ({allowed_states, battery_state: {state}}: StoredBattery): BatteryState[] =>
-  allowed_states ?? (nextStates[state] ?? []).filter(next => next !== state);
+  allowed_states ?? (targetStatesByState[state] ?? []).filter(next => next !== state);
 
 /** The battery as the app is told of it. */
-export function toDetails(battery: StoredBattery): BatteryDetailsRecord {
+export function toBatteryDetails(battery: StoredBattery): BatteryDetailsRecord {
   const {codes: _codes, used_spare_part_report: _report, ...details} = battery;
   return {...details, allowed_states: getAllowedStates(battery)};
 }

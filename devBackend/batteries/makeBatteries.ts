@@ -4,15 +4,15 @@ import {BatteryState} from '../../src/gen/didodoVazaz/enums/BatteryState';
 import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
 import type {DeepPartial} from '../DevControls';
-import {cityList} from '../features/cities';
+import {seededCities} from '../features/cities';
 import type {StoredBattery} from './StoredBattery';
 
-export type BatteryInPart = DeepPartial<StoredBattery>;
+export type PartialBattery = DeepPartial<StoredBattery>;
 
-const now = () => Math.floor(Date.now() / 1000);
-const daysAgo = (days: number) => now() - days * 24 * 3600;
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const daysAgo = (days: number) => nowInSeconds() - days * 24 * 3600;
 
-export const completeBattery = (id: string, {battery_state, ...given}: BatteryInPart): BatteryInPart => ({
+export const withBatteryDefaults = (id: string, {battery_state, ...given}: PartialBattery): PartialBattery => ({
   is_battery_faulty: false,
   battery_model: BatteryModel.COBRA_2,
   battery_issues: [],
@@ -23,12 +23,12 @@ export const completeBattery = (id: string, {battery_state, ...given}: BatteryIn
     battery_id: id,
     state: BatteryState.COLLECTED,
     version: 1,
-    last_update: now(),
+    last_update: nowInSeconds(),
     ...battery_state,
   },
 });
 
-const vehicle = (isUnderRiskOfFire = false) => ({
+const makeVehicleInfo = (isUnderRiskOfFire = false) => ({
   vehicle_uuid: '111-222',
   vehicle_iot_tag: 'IOT-5521',
   vehicle_model: VehicleModel.ES4,
@@ -38,10 +38,10 @@ const vehicle = (isUnderRiskOfFire = false) => ({
   is_under_risk_of_fire: isUnderRiskOfFire,
 });
 
-const makeIssues = (battery_id: string, types: BatteryIssueType[]) =>
+const makeBatteryIssues = (battery_id: string, types: BatteryIssueType[]) =>
   types.map((type, index) => ({id: index + 1, type, created: daysAgo(index + 1), battery_id}));
 
-const longHistory = Array.from({length: 12}, (_, index) => ({
+const longRepairHistory = Array.from({length: 12}, (_, index) => ({
   id: 100 + index,
   type_name: ['BMS reset', 'Firmware update', 'Female connector replacement'][index % 3]!,
   created: daysAgo(20 + 25 * index),
@@ -51,49 +51,56 @@ const {FAULTY, WATER, OVERHAUL, MISSING_LABEL, FEMALE_CONNECTOR_DAMAGED} = Batte
 
 /** One battery in each state, with the codes 9001, 9002 and so on, then one for each thing that may be special. */
 export function makeBatteries(): Record<string, StoredBattery> {
-  const inEachState = Object.values(BatteryState).map((state, index): [string, BatteryInPart] => {
+  const inEachState = Object.values(BatteryState).map((state, index): [string, PartialBattery] => {
     const id = String(9001 + index);
     const needsRepair = /service$|being_serviced/.test(state);
     return [
       id,
       {
         battery_state: {state, version: 3, last_update: daysAgo(index + 1)},
-        battery_vehicle_info: vehicle(),
-        battery_issues: needsRepair ? makeIssues(id, [FEMALE_CONNECTOR_DAMAGED, MISSING_LABEL]) : [],
+        battery_vehicle_info: makeVehicleInfo(),
+        battery_issues: needsRepair ? makeBatteryIssues(id, [FEMALE_CONNECTOR_DAMAGED, MISSING_LABEL]) : [],
         battery_state_change_event: {
           from_state: BatteryState.INSERTED,
-          city_name: cityList[0]!.name,
+          city_name: seededCities[0]!.name,
           external_id: 105,
           external_details: {first_name: 'Greta', last_name: 'Moss'},
         },
       },
     ];
   });
-  const special: [string, BatteryInPart][] = [
-    ['9101', {is_battery_faulty: true, battery_issues: makeIssues('9101', [FAULTY]), battery_vehicle_info: vehicle()}],
-    ['9102', {is_battery_faulty: true, battery_vehicle_info: vehicle(true)}],
+  const specialCases: [string, PartialBattery][] = [
+    [
+      '9101',
+      {
+        is_battery_faulty: true,
+        battery_issues: makeBatteryIssues('9101', [FAULTY]),
+        battery_vehicle_info: makeVehicleInfo(),
+      },
+    ],
+    ['9102', {is_battery_faulty: true, battery_vehicle_info: makeVehicleInfo(true)}],
     ['9103', {battery_model: undefined}],
-    ['CB2-0417', {codes: ['9104'], battery_vehicle_info: vehicle()}],
+    ['CB2-0417', {codes: ['9104'], battery_vehicle_info: makeVehicleInfo()}],
     [
       '9105',
       {
         battery_state: {state: BatteryState.SENT_TO_SERVICE, version: 31, last_update: daysAgo(1)},
-        battery_issues: makeIssues('9105', [WATER, OVERHAUL, MISSING_LABEL, FEMALE_CONNECTOR_DAMAGED]),
-        battery_repairs: longHistory,
+        battery_issues: makeBatteryIssues('9105', [WATER, OVERHAUL, MISSING_LABEL, FEMALE_CONNECTOR_DAMAGED]),
+        battery_repairs: longRepairHistory,
         battery_recycle_reasons: [{id: 1, type_name: 'Low voltage', created: daysAgo(300)}],
         battery_latest_overhaul_issue: {created: daysAgo(40)},
         battery_last_repair_by_iot_ts: daysAgo(20),
-        battery_vehicle_info: vehicle(),
+        battery_vehicle_info: makeVehicleInfo(),
         battery_state_change_event: {from_state: BatteryState.SENT_TO_EXTERNAL_SERVICE, external_id: 42},
       },
     ],
   ];
   return Object.fromEntries(
-    [...inEachState, ...special].map(([id, battery]) => [id, completeBattery(id, battery) as StoredBattery]),
+    [...inEachState, ...specialCases].map(([id, battery]) => [id, withBatteryDefaults(id, battery) as StoredBattery]),
   );
 }
 
-const parts: Omit<SparePart, 'id' | 'tag'>[] = [
+const batteryParts: Omit<SparePart, 'id' | 'tag'>[] = [
   {code: 'FC-10', name: 'Female connector', quantity: 24, max_repair_usage: 2},
   {code: 'BLT-M4', name: 'Bolt M4', quantity: 310},
   {code: 'UC-02', name: 'Upper cap', quantity: 6, max_repair_usage: 1},
@@ -103,4 +110,6 @@ const parts: Omit<SparePart, 'id' | 'tag'>[] = [
 ];
 
 export const makeBatteryParts = (): Record<string, SparePart> =>
-  Object.fromEntries(parts.map((part, index) => [`BP-${index + 1}`, {id: `BP-${index + 1}`, tag: 'Battery', ...part}]));
+  Object.fromEntries(
+    batteryParts.map((part, index) => [`BP-${index + 1}`, {id: `BP-${index + 1}`, tag: 'Battery', ...part}]),
+  );

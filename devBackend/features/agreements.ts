@@ -3,10 +3,10 @@ import {z} from 'zod';
 import {OperationUserAgreementState} from '../../src/gen/didodoVazaz/enums/OperationUserAgreementState';
 import type {AgreementDocument} from '../../src/gen/didodoVazaz/records/UserProfile';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
-import {answer, type Feature} from '../feature';
-import {nextId} from '../nextId';
-import {ORIGIN} from '../origin';
-import {refuse} from '../refuse';
+import {throwApiError} from '../apiError';
+import {createHandler, type Feature} from '../feature';
+import {getNextId} from '../getNextId';
+import {BACKEND_ORIGIN} from '../origin';
 
 interface AgreementAnswer {
   id: number;
@@ -21,7 +21,7 @@ declare module '../devState' {
   }
 }
 
-const rules = [
+const safetyRules = [
   'Wear the company vest whenever you leave the van.',
   'Park the van only where it blocks neither a cycle lane nor a kerb ramp.',
   'Lift at most two batteries at a time.',
@@ -32,7 +32,7 @@ const rules = [
   'Hand over the keys of the van at the end of your shift.',
 ];
 
-const documents: AgreementDocument[] = [
+const agreementDocuments: AgreementDocument[] = [
   {
     id: 1,
     title: 'Safety on the road',
@@ -40,8 +40,8 @@ const documents: AgreementDocument[] = [
     content: `
       <p>These rules hold from the first of the month for everyone who works <b>on the street</b>.
       Read them to the end before you confirm.</p>
-      <ul>${rules.map(rule => `<li>${rule}</li>`).join('')}</ul>
-      <p><img src="${ORIGIN}/__photos/main-street.png" width="640" height="480" alt="Houses along the main street at dusk"></p>
+      <ul>${safetyRules.map(rule => `<li>${rule}</li>`).join('')}</ul>
+      <p><img src="${BACKEND_ORIGIN}/__photos/main-street.png" width="640" height="480" alt="Houses along the main street at dusk"></p>
       <h3>Parking</h3>
       <p>Along the main street, as in the picture, vehicles stand side by side at the wall, and the way past them
       stays free. If there is no room left, take the rest to the next spot, and never stack them.</p>
@@ -62,11 +62,11 @@ export const agreements: Feature = {
   seed: () => ({agreement_answers: {}}),
   dataSets: {
     agreements: state => {
-      for (const user of Object.values(state.users)) user.pending_agreement_documents = documents;
+      for (const user of Object.values(state.users)) user.pending_agreement_documents = agreementDocuments;
     },
   },
-  answers: [
-    answer(endpoints.chargerSaveAgreement, {
+  handlers: [
+    createHandler(endpoints.chargerSaveAgreement, {
       body: z.object({
         agreement_document_id: z.union([z.number(), z.string()]),
         state: z.enum(OperationUserAgreementState),
@@ -78,8 +78,9 @@ export const agreements: Feature = {
         );
         // An impatient second press repeats the answer, which is no mistake.
         if (isAnswered) return;
-        if (!user.pending_agreement_documents.some(({id}) => id === agreement_document_id)) refuse(400, 'NOT_EXISTS');
-        const id = nextId(state.agreement_answers);
+        if (!user.pending_agreement_documents.some(({id}) => id === agreement_document_id))
+          throwApiError(400, 'NOT_EXISTS');
+        const id = getNextId(state.agreement_answers);
         state.agreement_answers[id] = {id, charger_id: user.id, ...body};
         user.pending_agreement_documents = user.pending_agreement_documents.filter(
           document => document.id !== agreement_document_id,

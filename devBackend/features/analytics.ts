@@ -1,13 +1,13 @@
 import {z} from 'zod';
 
 import {endpoint} from '../../src/gen/didodoVazaz/endpoint';
-import type {FreeRecord} from '../../src/gen/didodoVazaz/records/freeForm';
-import {answerAnyone, type Feature} from '../feature';
+import type {UnspecifiedPayload} from '../../src/gen/didodoVazaz/records/freeForm';
+import {createPublicHandler, type Feature} from '../feature';
 
 // Stands for the analytics service: what the app sends can be read in the request log.
 export const analytics: Feature = {
-  answers: [
-    answerAnyone(endpoint<{body: FreeRecord}>('POST', '/analytics', 'none', 'body'), {
+  handlers: [
+    createPublicHandler(endpoint<{body: UnspecifiedPayload}>('POST', '/analytics', 'none', 'body'), {
       body: z.record(z.string(), z.unknown()),
       handle: () => undefined,
     }),

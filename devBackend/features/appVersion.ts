@@ -2,7 +2,7 @@ import {z} from 'zod';
 
 import {AppVersionState} from '../../src/gen/didodoVazaz/enums/AppVersionState';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
-import {answerAnyone, type Feature} from '../feature';
+import {createPublicHandler, type Feature} from '../feature';
 
 declare module '../devState' {
   interface DevState {
@@ -12,8 +12,8 @@ declare module '../devState' {
 
 export const appVersion: Feature = {
   seed: () => ({app_version_state: AppVersionState.OK}),
-  answers: [
-    answerAnyone(endpoints.chargerAppOpened, {
+  handlers: [
+    createPublicHandler(endpoints.chargerAppOpened, {
       body: z.object({}),
       handle: ({state}) => ({app_version_state: state.app_version_state}),
     }),

@@ -8,13 +8,13 @@ import type {BatteryToChange, FailedBattery} from '../../src/gen/didodoVazaz/rec
 import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints';
 import {global as texts} from '../../src/i18n/translations/enUS/global';
-import {toWords} from '../../src/utils/toWords';
-import {type BatteryInPart, completeBattery, makeBatteries, makeBatteryParts} from '../batteries/makeBatteries';
-import {getAllowedStates, type StoredBattery, toDetails} from '../batteries/StoredBattery';
+import {snakeCaseToWords} from '../../src/utils/snakeCaseToWords';
+import {throwApiError} from '../apiError';
+import {makeBatteries, makeBatteryParts, type PartialBattery, withBatteryDefaults} from '../batteries/makeBatteries';
+import {getAllowedStates, type StoredBattery, toBatteryDetails} from '../batteries/StoredBattery';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {refuse} from '../refuse';
 import type {User} from './users';
 
 declare module '../devState' {
@@ -27,22 +27,22 @@ declare module '../devState' {
 }
 
 /** Who does it, and where. */
-interface Deed {
+interface BatteryRequestContext {
   state: DevState;
   user: User;
   query: Record<string, string>;
 }
 
-const now = () => Math.floor(Date.now() / 1000);
-const refuseBattery = (title: string, text: string) => refuse(400, 'BATTERY_REFUSED', {title, text});
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const throwBatteryError = (title: string, text: string) => throwApiError(400, 'BATTERY_REFUSED', {title, text});
 
-const getBattery = ({batteries}: DevState, id: string): StoredBattery =>
-  (id in batteries && batteries[id]) || refuseBattery('Battery not found', `There is no battery ${id}.`);
+const getBatteryById = ({batteries}: DevState, id: string): StoredBattery =>
+  (id in batteries && batteries[id]) || throwBatteryError('Battery not found', `There is no battery ${id}.`);
 
-const findBattery = (state: DevState, code: string): StoredBattery =>
-  Object.values(state.batteries).find(({codes}) => codes?.includes(code)) ?? getBattery(state, code);
+const findBatteryByCode = (state: DevState, code: string): StoredBattery =>
+  Object.values(state.batteries).find(({codes}) => codes?.includes(code)) ?? getBatteryById(state, code);
 
-function changeState({state, user, query}: Deed, battery: StoredBattery, next: BatteryState) {
+function changeBatteryState({state, user, query}: BatteryRequestContext, battery: StoredBattery, next: BatteryState) {
   const {battery_state} = battery;
   battery.battery_state_change_event = {
     from_state: battery_state.state,
@@ -50,206 +50,221 @@ function changeState({state, user, query}: Deed, battery: StoredBattery, next: B
     external_id: user.id,
     external_details: {first_name: user.first_name, last_name: user.last_name},
   };
-  Object.assign(battery_state, {state: next, version: battery_state.version + 1, last_update: now()});
+  Object.assign(battery_state, {state: next, version: battery_state.version + 1, last_update: nowInSeconds()});
 }
 
-const nextId = (records: {id: number}[]) => Math.max(0, ...records.map(({id}) => id)) + 1;
-const nameIssue = (type: BatteryIssueType) => texts.batteryIssues[type];
+const getNextId = (records: {id: number}[]) => Math.max(0, ...records.map(({id}) => id)) + 1;
+const getIssueName = (type: BatteryIssueType) => texts.batteryIssues[type];
 
-function addIssue({battery_issues, battery_state: {battery_id}}: StoredBattery, type: BatteryIssueType) {
+function addBatteryIssue({battery_issues, battery_state: {battery_id}}: StoredBattery, type: BatteryIssueType) {
   if (battery_issues.some(issue => issue.type === type)) return;
-  battery_issues.push({id: nextId(battery_issues), type, created: now(), battery_id});
+  battery_issues.push({id: getNextId(battery_issues), type, created: nowInSeconds(), battery_id});
 }
 
-const addEntry = (list: StoredBattery['battery_repairs'], type_name: string) =>
-  void list.push({id: nextId(list), type_name, created: now()});
+const addHistoryEntry = (list: StoredBattery['battery_repairs'], type_name: string) =>
+  void list.push({id: getNextId(list), type_name, created: nowInSeconds()});
 
 /** Moves the batteries that may be moved and names the others. */
-function sendBatteries<Battery extends BatteryToChange>(
-  deed: Deed,
+function moveBatteries<Battery extends BatteryToChange>(
+  context: BatteryRequestContext,
   batteries: Battery[],
   target: BatteryState,
-  keep: (battery: StoredBattery, sent: Battery) => void = () => undefined,
+  onMoved: (battery: StoredBattery, sent: Battery) => void = () => undefined,
 ): {failed_batteries: FailedBattery[]} {
   const failed = batteries.flatMap(sent => {
-    const battery = deed.state.batteries[sent.battery_id];
+    const battery = context.state.batteries[sent.battery_id];
     const error_message = !battery
       ? 'There is no such battery'
       : battery.battery_state.version !== sent.state_version
         ? 'Somebody else has changed it meanwhile'
         : !getAllowedStates(battery).includes(target)
-          ? `It is in the state "${toWords(battery.battery_state.state)}"`
+          ? `It is in the state "${snakeCaseToWords(battery.battery_state.state)}"`
           : undefined;
     if (error_message) return [{battery_id: sent.battery_id, error_message}];
-    changeState(deed, battery!, target);
-    keep(battery!, sent);
+    changeBatteryState(context, battery!, target);
+    onMoved(battery!, sent);
     return [];
   });
   return {failed_batteries: failed};
 }
 
-const findIssue = ({battery_issues}: StoredBattery, type: BatteryIssueType) =>
+const findBatteryIssue = ({battery_issues}: StoredBattery, type: BatteryIssueType) =>
   battery_issues.find(issue => issue.type === type) ??
-  refuseBattery('Issue not found', `The battery has no issue "${nameIssue(type)}".`);
+  throwBatteryError('Issue not found', `The battery has no issue "${getIssueName(type)}".`);
 
-function dropIssue(battery: StoredBattery, type: BatteryIssueType) {
-  const dropped = findIssue(battery, type);
+function removeBatteryIssue(battery: StoredBattery, type: BatteryIssueType) {
+  const dropped = findBatteryIssue(battery, type);
   battery.battery_issues = battery.battery_issues.filter(issue => issue !== dropped);
 }
 
-function expectState({battery_state: {battery_id, state}}: StoredBattery, expected: BatteryState) {
+function assertBatteryState({battery_state: {battery_id, state}}: StoredBattery, expected: BatteryState) {
   if (state === expected) return;
-  refuseBattery('Battery not changed', `Battery ${battery_id} is in the state "${toWords(state)}".`);
+  throwBatteryError('Battery not changed', `Battery ${battery_id} is in the state "${snakeCaseToWords(state)}".`);
 }
 
-const toOptions = (types: Record<string, string>) => Object.values(types).map(id => ({id, name: toWords(id)}));
+const toNamedOptions = (types: Record<string, string>) =>
+  Object.values(types).map(id => ({id, name: snakeCaseToWords(id)}));
 
-const scannedCode = z.object({scanned_code: z.string()});
-const batteryId = z.object({battery_id: z.string()});
-const batteryToChange = batteryId.extend({state_version: z.number()});
-const issueType = z.enum(BatteryIssueType);
-const entriesOf = <Type extends z.ZodType>(type: Type) => z.array(z.object({type, comment: z.string().optional()}));
-const batteryIssue = batteryId.extend({issue_type: issueType});
+const scannedCodeSchema = z.object({scanned_code: z.string()});
+const batteryIdSchema = z.object({battery_id: z.string()});
+const batteryToChangeSchema = batteryIdSchema.extend({state_version: z.number()});
+const issueTypeSchema = z.enum(BatteryIssueType);
+const createEntriesSchema = <Type extends z.ZodType>(type: Type) =>
+  z.array(z.object({type, comment: z.string().optional()}));
+const batteryIssueSchema = batteryIdSchema.extend({issue_type: issueTypeSchema});
 
 export const batteries: Feature = {
   seed: () => ({batteries: makeBatteries(), battery_spare_parts: makeBatteryParts()}),
-  completePatch: (patch, state) => {
+  addPatchDefaults: (patch, state) => {
     if (!patch.batteries) return patch;
-    const completed = Object.entries(patch.batteries as Record<string, BatteryInPart | null>).map(([id, battery]) => [
+    const completed = Object.entries(patch.batteries as Record<string, PartialBattery | null>).map(([id, battery]) => [
       id,
-      battery && !(id in state.batteries) ? completeBattery(id, battery) : battery,
+      battery && !(id in state.batteries) ? withBatteryDefaults(id, battery) : battery,
     ]);
     return {...patch, batteries: Object.fromEntries(completed)};
   },
-  answers: [
-    answer(endpoints.rentalBatteryInventoryBatteryStateGetScannedBatteryState, {
-      body: scannedCode,
+  handlers: [
+    createHandler(endpoints.rentalBatteryInventoryBatteryStateGetScannedBatteryState, {
+      body: scannedCodeSchema,
       handle: ({state, body}) => {
-        const {battery_state, allowed_states, is_battery_faulty} = toDetails(findBattery(state, body.scanned_code));
+        const {battery_state, allowed_states, is_battery_faulty} = toBatteryDetails(
+          findBatteryByCode(state, body.scanned_code),
+        );
         return {battery_state: {battery_state, allowed_states, is_battery_faulty}};
       },
     }),
-    answer(endpoints.serviceBatteryGetScannedBatteryDetails, {
-      body: scannedCode,
-      handle: ({state, body}) => ({battery_details: toDetails(findBattery(state, body.scanned_code))}),
+    createHandler(endpoints.serviceBatteryGetScannedBatteryDetails, {
+      body: scannedCodeSchema,
+      handle: ({state, body}) => ({battery_details: toBatteryDetails(findBatteryByCode(state, body.scanned_code))}),
     }),
-    answer(endpoints.rentalBatteryTriage, {
-      body: scannedCode,
+    createHandler(endpoints.rentalBatteryTriage, {
+      body: scannedCodeSchema,
       handle: ({state, user, query, body}) => {
-        const battery = findBattery(state, body.scanned_code);
+        const battery = findBatteryByCode(state, body.scanned_code);
         if (battery.battery_state.state === BatteryState.RECYCLED) {
-          refuseBattery('Battery is recycled', `Battery ${battery.battery_state.battery_id} cannot be used any more.`);
+          throwBatteryError(
+            'Battery is recycled',
+            `Battery ${battery.battery_state.battery_id} cannot be used any more.`,
+          );
         }
-        changeState({state, user, query}, battery, BatteryState.TRIAGING);
-        return {battery_details: toDetails(battery)};
+        changeBatteryState({state, user, query}, battery, BatteryState.TRIAGING);
+        return {battery_details: toBatteryDetails(battery)};
       },
     }),
-    answer(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToCharge, {
-      body: z.object({batteries: z.array(batteryToChange)}),
-      handle: ({body, ...deed}) => sendBatteries(deed, body.batteries, BatteryState.BEING_CHARGED),
+    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToCharge, {
+      body: z.object({batteries: z.array(batteryToChangeSchema)}),
+      handle: ({body, ...context}) => moveBatteries(context, body.batteries, BatteryState.BEING_CHARGED),
     }),
-    answer(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesOnHold, {
-      body: z.object({batteries: z.array(batteryToChange)}),
-      handle: ({body, ...deed}) => sendBatteries(deed, body.batteries, BatteryState.BEING_ON_HOLD),
+    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesOnHold, {
+      body: z.object({batteries: z.array(batteryToChangeSchema)}),
+      handle: ({body, ...context}) => moveBatteries(context, body.batteries, BatteryState.BEING_ON_HOLD),
     }),
-    answer(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToService, {
+    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToService, {
       body: z.object({
         batteries: z.array(
-          batteryToChange.extend({issues: entriesOf(issueType), requires_external_service: z.boolean().optional()}),
+          batteryToChangeSchema.extend({
+            issues: createEntriesSchema(issueTypeSchema),
+            requires_external_service: z.boolean().optional(),
+          }),
         ),
       }),
-      handle: ({body, ...deed}) =>
-        sendBatteries(deed, body.batteries, BatteryState.SENT_TO_SERVICE, (battery, {issues}) =>
-          issues.forEach(({type}) => addIssue(battery, type)),
+      handle: ({body, ...context}) =>
+        moveBatteries(context, body.batteries, BatteryState.SENT_TO_SERVICE, (battery, {issues}) =>
+          issues.forEach(({type}) => addBatteryIssue(battery, type)),
         ),
     }),
-    answer(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToServiced, {
+    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToServiced, {
       body: z.object({
-        batteries: z.array(batteryToChange.extend({repairs: entriesOf(z.enum(BatteryRepairType))})),
+        batteries: z.array(batteryToChangeSchema.extend({repairs: createEntriesSchema(z.enum(BatteryRepairType))})),
       }),
-      handle: ({body, ...deed}) =>
-        sendBatteries(deed, body.batteries, BatteryState.SERVICED, (battery, {repairs}) => {
+      handle: ({body, ...context}) =>
+        moveBatteries(context, body.batteries, BatteryState.SERVICED, (battery, {repairs}) => {
           Object.assign(battery, {battery_issues: [], is_battery_faulty: false});
-          repairs.forEach(({type}) => addEntry(battery.battery_repairs, toWords(type)));
+          repairs.forEach(({type}) => addHistoryEntry(battery.battery_repairs, snakeCaseToWords(type)));
         }),
     }),
-    answer(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToRecycled, {
+    createHandler(endpoints.rentalBatteryInventoryBatteryStateSendBatteriesToRecycled, {
       body: z.object({
-        batteries: z.array(batteryToChange.extend({reasons: entriesOf(z.enum(BatteryRecycleReasonType))})),
+        batteries: z.array(
+          batteryToChangeSchema.extend({reasons: createEntriesSchema(z.enum(BatteryRecycleReasonType))}),
+        ),
       }),
-      handle: ({body, ...deed}) =>
-        sendBatteries(deed, body.batteries, BatteryState.RECYCLED, (battery, {reasons}) =>
-          reasons.forEach(({type}) => addEntry(battery.battery_recycle_reasons, toWords(type))),
+      handle: ({body, ...context}) =>
+        moveBatteries(context, body.batteries, BatteryState.RECYCLED, (battery, {reasons}) =>
+          reasons.forEach(({type}) => addHistoryEntry(battery.battery_recycle_reasons, snakeCaseToWords(type))),
         ),
     }),
-    answer(endpoints.rentalBatteryInventoryBatteryStateGetBatteryRepairTypes, {
-      handle: () => ({types: toOptions(BatteryRepairType)}),
+    createHandler(endpoints.rentalBatteryInventoryBatteryStateGetBatteryRepairTypes, {
+      handle: () => ({types: toNamedOptions(BatteryRepairType)}),
     }),
-    answer(endpoints.rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons, {
-      handle: () => ({reasons: toOptions(BatteryRecycleReasonType)}),
+    createHandler(endpoints.rentalBatteryInventoryBatteryStateGetBatteryRecycleReasons, {
+      handle: () => ({reasons: toNamedOptions(BatteryRecycleReasonType)}),
     }),
-    answer(endpoints.rentalBatteryGetIssuesList, {
-      body: batteryId,
+    createHandler(endpoints.rentalBatteryGetIssuesList, {
+      body: batteryIdSchema,
       handle: ({state, body}) => {
-        getBattery(state, body.battery_id);
-        return {issues: Object.values(BatteryIssueType).map(type => ({type, type_name: nameIssue(type)}))};
+        getBatteryById(state, body.battery_id);
+        return {issues: Object.values(BatteryIssueType).map(type => ({type, type_name: getIssueName(type)}))};
       },
     }),
-    answer(endpoints.serviceBatteryToBeingServiced, {
-      body: batteryId,
-      handle: ({body, ...deed}) => {
-        const battery = getBattery(deed.state, body.battery_id);
-        expectState(battery, BatteryState.SENT_TO_SERVICE);
-        changeState(deed, battery, BatteryState.BEING_SERVICED);
+    createHandler(endpoints.serviceBatteryToBeingServiced, {
+      body: batteryIdSchema,
+      handle: ({body, ...context}) => {
+        const battery = getBatteryById(context.state, body.battery_id);
+        assertBatteryState(battery, BatteryState.SENT_TO_SERVICE);
+        changeBatteryState(context, battery, BatteryState.BEING_SERVICED);
       },
     }),
-    answer(endpoints.serviceBatteryToCollected, {
-      body: batteryId,
-      handle: ({body, ...deed}) => {
-        const battery = getBattery(deed.state, body.battery_id);
-        expectState(battery, BatteryState.BEING_SERVICED);
+    createHandler(endpoints.serviceBatteryToCollected, {
+      body: batteryIdSchema,
+      handle: ({body, ...context}) => {
+        const battery = getBatteryById(context.state, body.battery_id);
+        assertBatteryState(battery, BatteryState.BEING_SERVICED);
         for (const {item_id, quantity} of battery.used_spare_part_report?.items ?? []) {
-          const part = deed.state.battery_spare_parts[item_id];
+          const part = context.state.battery_spare_parts[item_id];
           if (part) part.quantity = Math.max(0, (part.quantity ?? 0) - quantity);
         }
         delete battery.used_spare_part_report;
-        changeState(deed, battery, BatteryState.COLLECTED);
+        changeBatteryState(context, battery, BatteryState.COLLECTED);
       },
     }),
-    answer(endpoints.serviceBatteryIssueResolve, {
-      body: batteryIssue,
+    createHandler(endpoints.serviceBatteryIssueResolve, {
+      body: batteryIssueSchema,
       handle: ({state, body}) => {
-        const battery = getBattery(state, body.battery_id);
-        dropIssue(battery, body.issue_type);
-        addEntry(battery.battery_repairs, nameIssue(body.issue_type));
+        const battery = getBatteryById(state, body.battery_id);
+        removeBatteryIssue(battery, body.issue_type);
+        addHistoryEntry(battery.battery_repairs, getIssueName(body.issue_type));
       },
     }),
-    answer(endpoints.serviceBatteryIssueReject, {
-      body: batteryIssue,
-      handle: ({state, body}) => dropIssue(getBattery(state, body.battery_id), body.issue_type),
+    createHandler(endpoints.serviceBatteryIssueReject, {
+      body: batteryIssueSchema,
+      handle: ({state, body}) => removeBatteryIssue(getBatteryById(state, body.battery_id), body.issue_type),
     }),
-    answer(endpoints.serviceBatteryIssueInspect, {
-      body: batteryId.extend({reported_issue_types: z.array(issueType), rejected_issue_types: z.array(issueType)}),
+    createHandler(endpoints.serviceBatteryIssueInspect, {
+      body: batteryIdSchema.extend({
+        reported_issue_types: z.array(issueTypeSchema),
+        rejected_issue_types: z.array(issueTypeSchema),
+      }),
       handle: ({state, body}) => {
-        const battery = getBattery(state, body.battery_id);
-        body.rejected_issue_types.forEach(type => findIssue(battery, type));
-        body.rejected_issue_types.forEach(type => dropIssue(battery, type));
-        body.reported_issue_types.forEach(type => addIssue(battery, type));
+        const battery = getBatteryById(state, body.battery_id);
+        body.rejected_issue_types.forEach(type => findBatteryIssue(battery, type));
+        body.rejected_issue_types.forEach(type => removeBatteryIssue(battery, type));
+        body.reported_issue_types.forEach(type => addBatteryIssue(battery, type));
       },
     }),
-    answer(endpoints.serviceBatteryGetAvailableSparePartList, {
-      body: batteryId,
+    createHandler(endpoints.serviceBatteryGetAvailableSparePartList, {
+      body: batteryIdSchema,
       handle: ({state, body}) => {
-        getBattery(state, body.battery_id);
+        getBatteryById(state, body.battery_id);
         return {list: Object.values(state.battery_spare_parts)};
       },
     }),
-    answer(endpoints.serviceBatteryUsedSparePartReportGetOpen, {
-      body: batteryId,
-      handle: ({state, body}) => ({report: getBattery(state, body.battery_id).used_spare_part_report ?? null}),
+    createHandler(endpoints.serviceBatteryUsedSparePartReportGetOpen, {
+      body: batteryIdSchema,
+      handle: ({state, body}) => ({report: getBatteryById(state, body.battery_id).used_spare_part_report ?? null}),
     }),
-    answer(endpoints.serviceBatteryUsedSparePartReportLog, {
-      body: batteryId.extend({
+    createHandler(endpoints.serviceBatteryUsedSparePartReportLog, {
+      body: batteryIdSchema.extend({
         items: z.array(
           z.object({
             item_id: z.string(),
@@ -261,13 +276,14 @@ export const batteries: Feature = {
         ),
       }),
       handle: ({state, body: {battery_id, items}}) => {
-        const battery = getBattery(state, battery_id);
-        expectState(battery, BatteryState.BEING_SERVICED);
+        const battery = getBatteryById(state, battery_id);
+        assertBatteryState(battery, BatteryState.BEING_SERVICED);
         for (const {item_id, item_name, quantity} of items) {
           const {quantity: stock = 0, max_repair_usage = Infinity} =
-            state.battery_spare_parts[item_id] ?? refuseBattery('Part not found', `There is no part "${item_name}".`);
+            state.battery_spare_parts[item_id] ??
+            throwBatteryError('Part not found', `There is no part "${item_name}".`);
           if (quantity > Math.min(stock, max_repair_usage)) {
-            refuseBattery('Parts not logged', `So many pieces of "${item_name}" cannot be used.`);
+            throwBatteryError('Parts not logged', `So many pieces of "${item_name}" cannot be used.`);
           }
         }
         const logged = new Set(items.map(({item_id}) => item_id));

@@ -4,11 +4,11 @@ import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
 import {ReportStatus} from '../../src/gen/didodoVazaz/enums/ReportStatus';
 import type {BatteryReport, BatteryReportPair} from '../../src/gen/didodoVazaz/records/BatteryReport';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints';
+import {throwApiError} from '../apiError';
 import type {DeepPartial} from '../DevControls';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
-import {ORIGIN} from '../origin';
-import {refuse} from '../refuse';
+import {createHandler, type Feature} from '../feature';
+import {BACKEND_ORIGIN} from '../origin';
 import type {SeededRandom} from '../seededRandom';
 import type {User} from './users';
 
@@ -19,60 +19,73 @@ declare module '../devState' {
   }
 }
 
-type ReportInPart = DeepPartial<BatteryReport>;
-type PairInPart = Record<keyof BatteryReportPair, ReportInPart | null | undefined>;
+type PartialReport = DeepPartial<BatteryReport>;
+type PartialReportPair = Record<keyof BatteryReportPair, PartialReport | null | undefined>;
 
-const HOUR = 3600;
-const now = () => Math.floor(Date.now() / 1000);
+const SECONDS_PER_HOUR = 3600;
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
-const toInitiator = ({id, first_name, last_name}: Pick<User, 'id' | 'first_name' | 'last_name'>) => ({
+const toInitiatorFields = ({id, first_name, last_name}: Pick<User, 'id' | 'first_name' | 'last_name'>) => ({
   initiator_id: id,
   initiator: {first_name, last_name},
 });
 
-const people = {
-  101: toInitiator({id: 101, first_name: 'Milda', last_name: 'Rask'}),
-  103: toInitiator({id: 103, first_name: 'Ines', last_name: 'Holt'}),
-  105: toInitiator({id: 105, first_name: 'Greta', last_name: 'Moss'}),
-  107: toInitiator({id: 107, first_name: 'Nora', last_name: 'Dahl'}),
+const initiatorByUserId = {
+  101: toInitiatorFields({id: 101, first_name: 'Milda', last_name: 'Rask'}),
+  103: toInitiatorFields({id: 103, first_name: 'Ines', last_name: 'Holt'}),
+  105: toInitiatorFields({id: 105, first_name: 'Greta', last_name: 'Moss'}),
+  107: toInitiatorFields({id: 107, first_name: 'Nora', last_name: 'Dahl'}),
 };
 
-const notes = [
+const sampleComments = [
   null,
   'Two of them from the lower shelf.',
   'The charging cabinet by the door was still at half load, so I took these from the second row. One has a scratch ' +
     'along the handle, but it locks and shows a full charge. Please look at the shelf labels: B4 and B5 are swapped.',
 ];
 
-function makeReport(random: SeededRandom, id: number, created: number, fields: Partial<BatteryReport>): BatteryReport {
+function makeSampleReport(
+  random: SeededRandom,
+  id: number,
+  created: number,
+  fields: Partial<BatteryReport>,
+): BatteryReport {
   const status = random.pick([ReportStatus.PENDING, ReportStatus.CONFIRMED, ReportStatus.CONFIRMED]);
   const photoCount = random.pick([0, 1, 1, 3, 5]);
   return {
     id,
     status,
     version: status === ReportStatus.PENDING ? 1 : random.integer(1, 2),
-    ...random.pick(Object.values(people)),
+    ...random.pick(Object.values(initiatorByUserId)),
     created,
     charged_batteries: random.integer(4, 30),
-    comment: random.pick(notes),
-    image_urls: Array.from({length: photoCount}, (_, index) => `${ORIGIN}/__photos/batteries-${id}-${index}.png`),
+    comment: random.pick(sampleComments),
+    image_urls: Array.from(
+      {length: photoCount},
+      (_, index) => `${BACKEND_ORIGIN}/__photos/batteries-${id}-${index}.png`,
+    ),
     ...fields,
   };
 }
 
 /** Three pages, over nine days. */
-function makeReports(random: SeededRandom): Record<string, BatteryReportPair> {
+function makeSampleReports(random: SeededRandom): Record<string, BatteryReportPair> {
   const pairs = Array.from({length: 26}, (_, index): BatteryReportPair => {
-    const pickup = makeReport(random, 1000 + 2 * (26 - index), now() - Math.round((index + 0.3) * 8 * HOUR), {
-      // Something to review stands on the first screen.
-      ...(index === 0 && {status: ReportStatus.PENDING, version: 1}),
-    });
+    const pickup = makeSampleReport(
+      random,
+      1000 + 2 * (26 - index),
+      nowInSeconds() - Math.round((index + 0.3) * 8 * SECONDS_PER_HOUR),
+      {
+        // Something to review stands on the first screen.
+        ...(index === 0 && {status: ReportStatus.PENDING, version: 1}),
+      },
+    );
     // The newest are still out.
     if (index < 2 || index % 4 === 3) return {pickup_report: pickup};
     const damaged = index % 3 === 0 ? 1 : undefined;
     const charged = random.integer(0, 3);
     const lost = index % 5 === 0 ? 2 : 0;
-    const returned = makeReport(random, pickup.id + 1, pickup.created + 7 * HOUR, {
+    const returned = makeSampleReport(random, pickup.id + 1, pickup.created + 7 * SECONDS_PER_HOUR, {
       initiator_id: pickup.initiator_id,
       initiator: pickup.initiator,
       charged_batteries: charged,
@@ -84,37 +97,38 @@ function makeReports(random: SeededRandom): Record<string, BatteryReportPair> {
   return Object.fromEntries(pairs.map(pair => [pair.pickup_report.id, pair]));
 }
 
-function completeReport(id: number, {initiator_id = 101, ...given}: ReportInPart): ReportInPart {
+function withReportDefaults(id: number, {initiator_id = 101, ...given}: PartialReport): PartialReport {
   return {
     id,
     status: ReportStatus.PENDING,
     version: 1,
     initiator_id,
-    initiator: people[initiator_id as keyof typeof people]?.initiator,
-    created: now(),
+    initiator: initiatorByUserId[initiator_id as keyof typeof initiatorByUserId]?.initiator,
+    created: nowInSeconds(),
     charged_batteries: 10,
     image_urls: [],
     ...given,
   };
 }
 
-const reportsOf = ({battery_reports}: DevState): BatteryReport[] =>
+const getAllReports = ({battery_reports}: DevState): BatteryReport[] =>
   Object.values(battery_reports).flatMap(({pickup_report, return_report}) =>
     return_report ? [pickup_report, return_report] : [pickup_report],
   );
 
 const findReport = (state: DevState, kind: keyof BatteryReportPair, id: number): BatteryReport =>
   Object.values(state.battery_reports).find(pair => pair[kind]?.id === id)?.[kind] ??
-  refuse(400, 'REPORT_NOT_FOUND', {title: 'Report not found', text: `There is no report ${id}.`});
+  throwApiError(400, 'REPORT_NOT_FOUND', {title: 'Report not found', text: `There is no report ${id}.`});
 
-const invalid = (text: string) => refuse(702, 'INVALID_REQUEST', {title: 'Report not accepted', text});
+const throwInvalidReport = (text: string) =>
+  throwApiError(702, 'INVALID_REQUEST', {title: 'Report not accepted', text});
 
 type FindFileUrl = (id: number) => string | undefined;
 
-const findPhotos = (ids: readonly number[], findFileUrl: FindFileUrl) =>
-  ids.map(id => findFileUrl(id) ?? invalid('A photo of the report is not known.'));
+const getPhotoUrls = (ids: readonly number[], findFileUrl: FindFileUrl) =>
+  ids.map(id => findFileUrl(id) ?? throwInvalidReport('A photo of the report is not known.'));
 
-interface Sent {
+interface ReportInput {
   charged_batteries: number;
   discharged_batteries?: number;
   damaged_batteries?: number;
@@ -122,24 +136,25 @@ interface Sent {
   image_ids: number[];
 }
 
-function createReport(state: DevState, user: User, {image_ids, ...sent}: Sent, findFileUrl: FindFileUrl) {
+function createReport(state: DevState, user: User, {image_ids, ...sent}: ReportInput, findFileUrl: FindFileUrl) {
   const {charged_batteries, discharged_batteries = 0, damaged_batteries = 0} = sent;
-  if (charged_batteries + discharged_batteries + damaged_batteries === 0) invalid('A report needs batteries.');
+  if (charged_batteries + discharged_batteries + damaged_batteries === 0)
+    throwInvalidReport('A report needs batteries.');
   return {
-    id: Math.max(0, ...reportsOf(state).map(({id}) => id)) + 1,
+    id: Math.max(0, ...getAllReports(state).map(({id}) => id)) + 1,
     status: ReportStatus.PENDING,
     version: 1,
-    ...toInitiator(user),
-    created: now(),
+    ...toInitiatorFields(user),
+    created: nowInSeconds(),
     ...sent,
-    image_urls: findPhotos(image_ids, findFileUrl),
+    image_urls: getPhotoUrls(image_ids, findFileUrl),
   };
 }
 
-function confirmReport(report: BatteryReport, user: User, {image_ids, ...sent}: Sent, findFileUrl: FindFileUrl) {
-  if (report.initiator_id === user.id) invalid('Nobody confirms a report of their own.');
-  if (report.status !== ReportStatus.PENDING) invalid('This report is no longer pending.');
-  const photos = findPhotos(image_ids, findFileUrl);
+function confirmReport(report: BatteryReport, user: User, {image_ids, ...sent}: ReportInput, findFileUrl: FindFileUrl) {
+  if (report.initiator_id === user.id) throwInvalidReport('Nobody confirms a report of their own.');
+  if (report.status !== ReportStatus.PENDING) throwInvalidReport('This report is no longer pending.');
+  const photos = getPhotoUrls(image_ids, findFileUrl);
   const isChanged =
     photos.length > 0 ||
     report.charged_batteries !== sent.charged_batteries ||
@@ -153,22 +168,22 @@ function confirmReport(report: BatteryReport, user: User, {image_ids, ...sent}: 
   });
 }
 
-const count = z.number().int().nonnegative();
-const pickupBody = z.object({
-  charged_batteries: count,
+const countSchema = z.number().int().nonnegative();
+const pickupBodySchema = z.object({
+  charged_batteries: countSchema,
   comment: z.string().nullable(),
   image_ids: z.array(z.number()),
 });
-const returnBody = pickupBody.extend({discharged_batteries: count, damaged_batteries: count});
+const returnBodySchema = pickupBodySchema.extend({discharged_batteries: countSchema, damaged_batteries: countSchema});
 const id = z.number();
-const reviewers = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
+const reviewerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
 
 export const batteryReports: Feature = {
-  seed: random => ({battery_reports: makeReports(random)}),
+  seed: random => ({battery_reports: makeSampleReports(random)}),
   dataSets: {'no-battery-reports': state => void (state.battery_reports = {})},
-  completePatch: (patch, state) => {
+  addPatchDefaults: (patch, state) => {
     if (!patch.battery_reports) return patch;
-    const given = Object.entries(patch.battery_reports as Record<string, PairInPart | null>);
+    const given = Object.entries(patch.battery_reports as Record<string, PartialReportPair | null>);
     const completed = given.map(([pickupId, pair]) => {
       const known = pickupId in state.battery_reports ? state.battery_reports[pickupId] : undefined;
       if (!pair) return [pickupId, pair];
@@ -176,18 +191,18 @@ export const batteryReports: Feature = {
         pickupId,
         {
           ...pair,
-          ...(!known && {pickup_report: completeReport(Number(pickupId), pair.pickup_report ?? {})}),
+          ...(!known && {pickup_report: withReportDefaults(Number(pickupId), pair.pickup_report ?? {})}),
           ...(pair.return_report &&
             !known?.return_report && {
-              return_report: completeReport(Number(pickupId) + 1, pair.return_report),
+              return_report: withReportDefaults(Number(pickupId) + 1, pair.return_report),
             }),
         },
       ];
     });
     return {...patch, battery_reports: Object.fromEntries(completed)};
   },
-  answers: [
-    answer(endpoints.rentalBatteryInventoryReportGetPaginatedList, {
+  handlers: [
+    createHandler(endpoints.rentalBatteryInventoryReportGetPaginatedList, {
       body: z.object({page: z.number().int().positive(), items_per_page: z.number().int().positive()}),
       handle: ({state, body: {page, items_per_page}}) => {
         const pairs = Object.values(state.battery_reports).sort(
@@ -197,16 +212,16 @@ export const batteryReports: Feature = {
         return {list: pairs.slice(end - items_per_page, end), pages: {has_next_page: pairs.length > end}};
       },
     }),
-    answer(endpoints.rentalBatteryInventoryReportGetPickupDetails, {
+    createHandler(endpoints.rentalBatteryInventoryReportGetPickupDetails, {
       body: z.object({id}),
       handle: ({state, body}) => ({details: findReport(state, 'pickup_report', body.id)}),
     }),
-    answer(endpoints.rentalBatteryInventoryReportGetReturnDetails, {
+    createHandler(endpoints.rentalBatteryInventoryReportGetReturnDetails, {
       body: z.object({id}),
       handle: ({state, body}) => ({details: findReport(state, 'return_report', body.id)}),
     }),
-    answer(endpoints.rentalBatteryInventoryReportAddPickup, {
-      body: pickupBody,
+    createHandler(endpoints.rentalBatteryInventoryReportAddPickup, {
+      body: pickupBodySchema,
       handle: ({state, user, body, findFileUrl}) => {
         const report = createReport(state, user, body, findFileUrl);
         state.battery_reports[report.id] = {pickup_report: report};
@@ -214,26 +229,26 @@ export const batteryReports: Feature = {
         return report;
       },
     }),
-    answer(endpoints.rentalBatteryInventoryReportAddReturn, {
-      body: returnBody.extend({pickup_report_id: z.number()}),
+    createHandler(endpoints.rentalBatteryInventoryReportAddReturn, {
+      body: returnBodySchema.extend({pickup_report_id: z.number()}),
       handle: ({state, user, body: {pickup_report_id, ...sent}, findFileUrl}) => {
         findReport(state, 'pickup_report', pickup_report_id);
         const pair = state.battery_reports[pickup_report_id]!;
-        if (pair.return_report) invalid('This pickup has its return report already.');
+        if (pair.return_report) throwInvalidReport('This pickup has its return report already.');
         pair.return_report = createReport(state, user, sent, findFileUrl);
         delete state.battery_swap_sessions[user.id];
         return pair.return_report;
       },
     }),
-    answer(endpoints.rentalBatteryInventoryReportConfirmPickup, {
-      roles: reviewers,
-      body: pickupBody.extend({id}),
+    createHandler(endpoints.rentalBatteryInventoryReportConfirmPickup, {
+      roles: reviewerRoles,
+      body: pickupBodySchema.extend({id}),
       handle: ({state, user, body, findFileUrl}) =>
         confirmReport(findReport(state, 'pickup_report', body.id), user, body, findFileUrl),
     }),
-    answer(endpoints.rentalBatteryInventoryReportConfirmReturn, {
-      roles: reviewers,
-      body: returnBody.extend({id}),
+    createHandler(endpoints.rentalBatteryInventoryReportConfirmReturn, {
+      roles: reviewerRoles,
+      body: returnBodySchema.extend({id}),
       handle: ({state, user, body, findFileUrl}) =>
         confirmReport(findReport(state, 'return_report', body.id), user, body, findFileUrl),
     }),

@@ -1,13 +1,13 @@
 import {type DevBackend, startDevBackend} from '../startDevBackend';
 
 let backend: DevBackend;
-let call: (path: string, body?: object) => Promise<{code: number; data?: Record<string, unknown>; message?: string}>;
+let callApi: (path: string, body?: object) => Promise<{code: number; data?: Record<string, unknown>; message?: string}>;
 const vehicle_uuid = '123-456';
-const open = '/vehicle/openBatteryCompartment';
+const openCompartmentPath = '/vehicle/openBatteryCompartment';
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-const change = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}});
-const getVehicle = () => backend.controls.state().vehicles[11]!;
+const patchVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
+const getVehicle = () => backend.controls.getState().vehicles[11]!;
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
@@ -15,13 +15,13 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 beforeEach(() => {
   backend.controls.reset({scenario: 'vehicles-0'});
-  change({
+  patchVehicle({
     uuid: vehicle_uuid,
     vehicle_tasks: [{task_type: 'battery_swap'}],
     battery_compartment: {opens_after_seconds: 0.05, closes_after_seconds: 0.1},
   });
   const token = backend.controls.accessTokens.issue(101);
-  call = async (path, body = {vehicle_uuid}) => {
+  callApi = async (path, body = {vehicle_uuid}) => {
     const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
       method: 'POST',
       headers: {authorization: `Bearer ${token}`},
@@ -32,34 +32,34 @@ beforeEach(() => {
 });
 
 it('opens the compartment, closes it with a full battery, and takes none back after a cancelled swap', async () => {
-  expect(await call(open)).toMatchObject({code: 0, data: {vehicle_uuid, should_block_screen: true}});
+  expect(await callApi(openCompartmentPath)).toMatchObject({code: 0, data: {vehicle_uuid, should_block_screen: true}});
   expect(getVehicle()).toMatchObject({is_battery_compartment_open: false, vehicle_tasks: [{state: 'in_progress'}]});
-  await call('/vehicle/failBatterySwap');
+  await callApi('/vehicle/failBatterySwap');
   expect(getVehicle().vehicle_tasks).toMatchObject([{state: 'opened'}]);
   await wait(300);
   expect(getVehicle()).toMatchObject({is_battery_compartment_open: false, charge: 80});
-  await call(open);
+  await callApi(openCompartmentPath);
   await wait(300);
   expect(getVehicle()).toMatchObject({charge: 100, vehicle_tasks: [{state: 'closed'}]});
-  expect(backend.controls.state().battery_swap_sessions[101]).toEqual({batteries_left: 18, is_expired: false});
+  expect(backend.controls.getState().battery_swap_sessions[101]).toEqual({batteries_left: 18, is_expired: false});
 });
 
 it('leaves a compartment as a test has set it', async () => {
-  await call(open);
-  change({is_battery_compartment_open: true});
+  await callApi(openCompartmentPath);
+  patchVehicle({is_battery_compartment_open: true});
   await wait(300);
   expect(getVehicle()).toMatchObject({is_battery_compartment_open: true, charge: 80});
 });
 
 it('unlocks a vehicle for a while, in the way of its state', async () => {
   const wrongState = {message: 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION'};
-  expect(await call('/service/unlockForTest')).toMatchObject(wrongState);
-  const {data} = await call('/vehicle/unlockForTest', {vehicle_uuid, to_park: true});
+  expect(await callApi('/service/unlockForTest')).toMatchObject(wrongState);
+  const {data} = await callApi('/vehicle/unlockForTest', {vehicle_uuid, to_park: true});
   expect(getVehicle().unlocked_for_test_until).toBe(data?.unlocked_for_test_until);
-  change({state: 'collected'});
-  expect(await call('/vehicle/lockAfterTest')).toMatchObject(wrongState);
-  await call('/service/lockAfterTest');
+  patchVehicle({state: 'collected'});
+  expect(await callApi('/vehicle/lockAfterTest')).toMatchObject(wrongState);
+  await callApi('/service/lockAfterTest');
   expect(getVehicle()).not.toHaveProperty('unlocked_for_test_until');
-  change({iot: null});
-  expect(await call('/vehicle/ring', {vehicle_id: 11})).toMatchObject({message: 'VEHICLE_IOT_DETACHED'});
+  patchVehicle({iot: null});
+  expect(await callApi('/vehicle/ring', {vehicle_id: 11})).toMatchObject({message: 'VEHICLE_IOT_DETACHED'});
 });

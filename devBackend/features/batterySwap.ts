@@ -6,11 +6,11 @@ import {BatterySwapNotificationType} from '../../src/gen/didodoVazaz/enums/Batte
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
-import {changeTasks} from '../changeTasks';
+import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
-import {refuse} from '../refuse';
+import {createHandler, type Feature} from '../feature';
 import type {BatteryCompartment, StoredVehicle} from '../vehicles/StoredVehicle';
+import {updateOpenTasks} from '../vehicleTasks';
 import {seededUsers} from './users';
 import {findVehicleByUuid} from './vehicles';
 
@@ -26,7 +26,7 @@ declare module '../devState' {
   }
 }
 
-const usualCompartment: BatteryCompartment = {
+const defaultCompartment: BatteryCompartment = {
   should_block_screen: true,
   should_block_screen_immediately: false,
   check_block_timeout: 60,
@@ -40,14 +40,14 @@ const body = z.object({vehicle_uuid: z.string()});
 const {BATTERY_SWAP} = VehicleTaskType;
 const {OPENED, IN_PROGRESS, CLOSED} = VehicleTaskState;
 
-const hasOpenedTask = ({vehicle_tasks = []}: StoredVehicle) =>
+const hasOpenSwapTask = ({vehicle_tasks = []}: StoredVehicle) =>
   vehicle_tasks.some(({task_type, state}) => task_type === BATTERY_SWAP && state === OPENED);
 
 export const batterySwap: Feature = {
   seed: () => ({
     battery_swap_sessions: Object.fromEntries(seededUsers.map(({id}) => [id, {batteries_left: 20, is_expired: false}])),
   }),
-  completePatch: patch => {
+  addPatchDefaults: patch => {
     if (!patch.vehicles) return patch;
     const held = Object.entries(patch.vehicles).map(([id, given]) => [
       id,
@@ -55,54 +55,57 @@ export const batterySwap: Feature = {
     ]);
     return {...patch, vehicles: Object.fromEntries(held)};
   },
-  answers: [
-    answer(vehicleEndpoints.vehicleOpenBatteryCompartment, {
+  handlers: [
+    createHandler(vehicleEndpoints.vehicleOpenBatteryCompartment, {
       body,
-      handle: ({state, user, later, body: {vehicle_uuid}}) => {
+      handle: ({state, user, scheduleChange, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
         const session = state.battery_swap_sessions[user.id];
         if (!session?.batteries_left) {
-          refuse(10604, 'CHARGER_DOES_NOT_HAVE_ACTIVE_BATTERY_SWAP_SESSION', {
+          throwApiError(10604, 'CHARGER_DOES_NOT_HAVE_ACTIVE_BATTERY_SWAP_SESSION', {
             title: 'No batteries',
             text: 'Report the batteries that you pick up before you swap one',
           });
         }
         if (session.is_expired) {
-          refuse(10605, 'CHARGER_BATTERY_SWAP_SESSION_EXPIRED', {
+          throwApiError(10605, 'CHARGER_BATTERY_SWAP_SESSION_EXPIRED', {
             title: 'Your batteries are overdue',
             text: 'Report their return before you swap another one',
           });
         }
         if (vehicle.safety_check_required) {
-          refuse(10505, 'SAFETY_CHECK_REQUIRED', {
+          throwApiError(10505, 'SAFETY_CHECK_REQUIRED', {
             title: 'Safety check needed',
             text: 'Check the vehicle before you swap its battery',
           });
         }
-        if (!vehicle.iot) refuse(400, 'VEHICLE_IOT_DETACHED');
+        if (!vehicle.iot) throwApiError(400, 'VEHICLE_IOT_DETACHED');
 
         const {opens_after_seconds, closes_after_seconds, ...opening} = {
-          ...usualCompartment,
+          ...defaultCompartment,
           ...vehicle.battery_compartment,
         };
-        changeTasks({state, user}, vehicle, {[BATTERY_SWAP]: IN_PROGRESS});
+        updateOpenTasks({state, user}, vehicle, {[BATTERY_SWAP]: IN_PROGRESS});
         session.batteries_left -= 1;
-        const run = randomUUID();
-        vehicle.battery_compartment_run = run;
-        const move = (seconds: number, change: (moved: StoredVehicle, now: DevState) => void) =>
-          later(seconds, now => {
-            const moved = now.vehicles[vehicle.vehicle_id];
-            if (moved?.battery_compartment_run === run) change(moved, now);
+        const openingId = randomUUID();
+        vehicle.battery_compartment_run = openingId;
+        const scheduleCompartmentChange = (
+          seconds: number,
+          change: (moved: StoredVehicle, currentState: DevState) => void,
+        ) =>
+          scheduleChange(seconds, currentState => {
+            const moved = currentState.vehicles[vehicle.vehicle_id];
+            if (moved?.battery_compartment_run === openingId) change(moved, currentState);
           });
         if (opens_after_seconds !== null) {
-          move(opens_after_seconds, opened => {
+          scheduleCompartmentChange(opens_after_seconds, opened => {
             opened.is_battery_compartment_open = true;
-            move(closes_after_seconds, (closed, now) => {
+            scheduleCompartmentChange(closes_after_seconds, (closed, currentState) => {
               closed.is_battery_compartment_open = false;
               // A task that is open again belongs to a cancelled swap.
-              if (hasOpenedTask(closed)) return;
+              if (hasOpenSwapTask(closed)) return;
               closed.charge = 100;
-              changeTasks({state: now, user}, closed, {[BATTERY_SWAP]: CLOSED});
+              updateOpenTasks({state: currentState, user}, closed, {[BATTERY_SWAP]: CLOSED});
             });
           });
         }
@@ -119,10 +122,10 @@ export const batterySwap: Feature = {
         };
       },
     }),
-    answer(vehicleEndpoints.vehicleFailBatterySwap, {
+    createHandler(vehicleEndpoints.vehicleFailBatterySwap, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
-        changeTasks({state, user}, findVehicleByUuid(state, vehicle_uuid), {[BATTERY_SWAP]: OPENED});
+        updateOpenTasks({state, user}, findVehicleByUuid(state, vehicle_uuid), {[BATTERY_SWAP]: OPENED});
       },
     }),
   ],

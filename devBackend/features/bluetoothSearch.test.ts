@@ -19,7 +19,7 @@ it('keeps the attempts of each vehicle and refuses what it does not know', async
   const log = (vehicle_id: number, proximity: string) =>
     call('/charger/bluetoothSearch/attemptLog', {vehicle_id, proximity});
 
-  backend.controls.patch({vehicles: {900001: {}}});
+  backend.controls.patchState({vehicles: {900001: {}}});
   expect(await log(900001, 'FAR')).not.toMatchObject({code: 0});
   const {data} = await call('/charger/authenticate', {username: 'mechanic', password: 'Password1'});
   token = (await call('/charger/getAccessToken', data)).data.access_token;
@@ -27,7 +27,7 @@ it('keeps the attempts of each vehicle and refuses what it does not know', async
   await log(900001, 'CLOSE');
   expect(await log(900001, 'HERE')).not.toMatchObject({code: 0});
   expect(await log(900002, 'FAR')).toMatchObject({message: 'VEHICLE_NOT_FOUND'});
-  expect(backend.controls.state().bluetooth_search_attempts).toEqual({
+  expect(backend.controls.getState().bluetooth_search_attempts).toEqual({
     900001: [expect.objectContaining({proximity: 'FAR'}), expect.objectContaining({proximity: 'CLOSE'})],
   });
 });

@@ -2,10 +2,10 @@ import {z} from 'zod';
 
 import {Proximity} from '../../src/gen/didodoVazaz/enums/Proximity';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalBluetoothSearch/endpoints';
-import {answer, type Feature} from '../feature';
-import {refuse} from '../refuse';
+import {throwApiError} from '../apiError';
+import {createHandler, type Feature} from '../feature';
 
-interface SearchAttempt {
+interface BluetoothSearchAttempt {
   charger_id: number;
   proximity: Proximity;
   /** ISO */
@@ -15,17 +15,17 @@ interface SearchAttempt {
 declare module '../devState' {
   interface DevState {
     /** By vehicle id, newest last. */
-    bluetooth_search_attempts: Record<string, SearchAttempt[]>;
+    bluetooth_search_attempts: Record<string, BluetoothSearchAttempt[]>;
   }
 }
 
 export const bluetoothSearch: Feature = {
   seed: () => ({bluetooth_search_attempts: {}}),
-  answers: [
-    answer(endpoints.chargerBluetoothSearchAttemptLog, {
+  handlers: [
+    createHandler(endpoints.chargerBluetoothSearchAttemptLog, {
       body: z.object({vehicle_id: z.number(), proximity: z.enum(Proximity)}),
       handle: ({state, user, body: {vehicle_id, proximity}}) => {
-        if (!state.vehicles[vehicle_id]) refuse(404, 'VEHICLE_NOT_FOUND');
+        if (!state.vehicles[vehicle_id]) throwApiError(404, 'VEHICLE_NOT_FOUND');
         const attempts = (state.bluetooth_search_attempts[vehicle_id] ??= []);
         attempts.push({charger_id: user.id, proximity, created_at: new Date().toISOString()});
         return {};

@@ -1,8 +1,8 @@
 import {z} from 'zod';
 
-import type {Feature, ServiceAnswer, ServiceCall} from '../feature';
-import {nextId} from '../nextId';
-import {ORIGIN} from '../origin';
+import type {Feature, ServiceCall, ServiceHandler} from '../feature';
+import {getNextId} from '../getNextId';
+import {BACKEND_ORIGIN} from '../origin';
 
 interface BugReport {
   issueId: string;
@@ -19,22 +19,27 @@ declare module '../devState' {
   }
 }
 
-const request = z.object({
+const requestSchema = z.object({
   serviceDeskId: z.string(),
   requestTypeId: z.string(),
   requestFieldValues: z.looseObject({summary: z.string().min(1)}),
 });
-const attachment = z.object({temporaryAttachmentIds: z.array(z.string()), public: z.boolean()});
+const attachmentSchema = z.object({temporaryAttachmentIds: z.array(z.string()), public: z.boolean()});
 
-const refuse = (status: number, errorMessage: string) => ({status, body: {errorMessage}});
+const createErrorResponse = (status: number, errorMessage: string) => ({status, body: {errorMessage}});
 
-function forApp(path: string, handle: (call: ServiceCall) => ReturnType<ServiceAnswer['handle']>): ServiceAnswer {
+function createServiceDeskHandler(
+  path: string,
+  handle: (call: ServiceCall) => ReturnType<ServiceHandler['handle']>,
+): ServiceHandler {
   return {
     verb: 'POST',
     path: `/service-desk${path}`,
     handle(call) {
       const token = call.state.charger_flags_with_auth.bugReporter?.service_desk_token;
-      return token && call.headers.authorization === token ? handle(call) : refuse(401, 'The token is wrong.');
+      return token && call.headers.authorization === token
+        ? handle(call)
+        : createErrorResponse(401, 'The token is wrong.');
     },
   };
 }
@@ -43,25 +48,25 @@ function forApp(path: string, handle: (call: ServiceCall) => ReturnType<ServiceA
 export const bugReports: Feature = {
   seed: () => ({bug_reports: {}}),
   services: [
-    forApp('/request', ({state, body}) => {
-      const {success, data} = request.safeParse(body);
-      if (!success) return refuse(400, 'A request needs a desk, a type and a summary.');
-      const issueId = String(nextId(state.bug_reports));
+    createServiceDeskHandler('/request', ({state, body}) => {
+      const {success, data} = requestSchema.safeParse(body);
+      if (!success) return createErrorResponse(400, 'A request needs a desk, a type and a summary.');
+      const issueId = String(getNextId(state.bug_reports));
       state.bug_reports[issueId] = {issueId, ...data, attachments: []};
-      return {status: 201, body: {issueId, _links: {agent: `${ORIGIN}/__bug_reports/${issueId}`}}};
+      return {status: 201, body: {issueId, _links: {agent: `${BACKEND_ORIGIN}/__bug_reports/${issueId}`}}};
     }),
-    forApp('/servicedesk/2/attachTemporaryFile', ({files, keepFile}) => {
+    createServiceDeskHandler('/servicedesk/2/attachTemporaryFile', ({files, keepFile}) => {
       const received = files.filter(({name}) => name === 'file');
-      if (!received.length) return refuse(400, 'There is no file.');
+      if (!received.length) return createErrorResponse(400, 'There is no file.');
       const temporaryAttachments = received.map(file => ({temporaryAttachmentId: String(keepFile(file).id)}));
       return {status: 201, body: {temporaryAttachments}};
     }),
-    forApp('/request/{issueId}/attachment', ({state, params, body, findFileUrl}) => {
-      const {success, data} = attachment.safeParse(body);
-      if (!success) return refuse(400, 'The ids of the files are missing.');
+    createServiceDeskHandler('/request/{issueId}/attachment', ({state, params, body, findFileUrl}) => {
+      const {success, data} = attachmentSchema.safeParse(body);
+      if (!success) return createErrorResponse(400, 'The ids of the files are missing.');
       const report = state.bug_reports[params.issueId!];
       const urls = data.temporaryAttachmentIds.flatMap(id => findFileUrl(Number(id)) ?? []);
-      if (!report || urls.length < data.temporaryAttachmentIds.length) return refuse(404, 'Not found.');
+      if (!report || urls.length < data.temporaryAttachmentIds.length) return createErrorResponse(404, 'Not found.');
       report.attachments.push(...urls);
       return {status: 201, body: {}};
     }),

@@ -1,9 +1,9 @@
 import {z} from 'zod';
 
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {cityList} from './cities';
+import {seededCities} from './cities';
 
 interface StoredLocation {
   lat: number;
@@ -20,20 +20,20 @@ declare module '../devState' {
   }
 }
 
-const UPLOAD_EVERY_SECONDS = 10;
-const ONLINE_SECONDS = 60;
+const UPLOAD_INTERVAL_SECONDS = 10;
+const ONLINE_DURATION_SECONDS = 60;
 
-const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
+const getIsoTimeAfter = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
 const SEEDED_AT = '2025-01-01T08:00:00.000Z';
 /** Until they log in, these two walk around a block every four minutes. */
-const walkers = [101, 102];
-const ROUND_MS = 240_000;
+const walkingWorkerIds = [101, 102];
+const WALK_ROUND_MS = 240_000;
 
-function getPlace(id: number, place: StoredLocation): {lat: number; lng: number} {
+function getCurrentPosition(id: number, place: StoredLocation): {lat: number; lng: number} {
   const {lat, lng} = place;
-  if (!walkers.includes(id) || place.stored_at !== SEEDED_AT) return {lat, lng};
-  const angle = (Date.now() / ROUND_MS + id / 7) * 2 * Math.PI;
+  if (!walkingWorkerIds.includes(id) || place.stored_at !== SEEDED_AT) return {lat, lng};
+  const angle = (Date.now() / WALK_ROUND_MS + id / 7) * 2 * Math.PI;
   return {lat: lat + 0.0009 * Math.sin(angle), lng: lng + 0.0016 * Math.cos(angle)};
 }
 
@@ -44,15 +44,15 @@ export const chargerLocations: Feature = {
       [101, 102, 103, 104, 105, 106, 107].map(id => [
         id,
         {
-          ...random.positionNear(cityList[0]!.centre, walkers.includes(id) ? 400 : 1500),
+          ...random.pickPositionNear(seededCities[0]!.centre, walkingWorkerIds.includes(id) ? 400 : 1500),
           stored_at: SEEDED_AT,
           online_until: id === 107 ? '2025-01-01T08:01:00.000Z' : '2100-01-01T00:00:00.000Z',
         },
       ]),
     ),
   }),
-  answers: [
-    answer(endpoints.chargerStoreLocation, {
+  handlers: [
+    createHandler(endpoints.chargerStoreLocation, {
       body: z.object({
         language: z.string(),
         version: z.string(),
@@ -68,13 +68,13 @@ export const chargerLocations: Feature = {
         state.charger_locations[user.id] = {
           lat: body.gps_lat,
           lng: body.gps_lng,
-          stored_at: inSeconds(0),
-          online_until: inSeconds(ONLINE_SECONDS),
+          stored_at: getIsoTimeAfter(0),
+          online_until: getIsoTimeAfter(ONLINE_DURATION_SECONDS),
         };
-        return {next_update_in_seconds: UPLOAD_EVERY_SECONDS};
+        return {next_update_in_seconds: UPLOAD_INTERVAL_SECONDS};
       },
     }),
-    answer(endpoints.chargerGetChargerLocations, {
+    createHandler(endpoints.chargerGetChargerLocations, {
       handle: ({state, query}) => {
         const city = findCity(state, query);
         const isInCity = ({lat, lng}: StoredLocation) =>
@@ -88,7 +88,7 @@ export const chargerLocations: Feature = {
               first_name: {short: first_name},
               last_name: {short: `${last_name.charAt(0)}.`},
               is_online: new Date(place.online_until) > new Date(),
-              ...getPlace(id, place),
+              ...getCurrentPosition(id, place),
             },
           ];
         });

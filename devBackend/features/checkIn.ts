@@ -4,25 +4,27 @@ import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleTy
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {checkInEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/checkInEndpoints';
-import {changeTasks, isOpen} from '../changeTasks';
-import {answer, type Feature} from '../feature';
-import {refuse} from '../refuse';
+import {throwApiError} from '../apiError';
+import {createHandler, type Feature} from '../feature';
+import {isTaskOpen, updateOpenTasks} from '../vehicleTasks';
 import {findVehicle} from './vehicles';
 
 const COLLECT_ACTION_NOT_FOUND = 10016;
 
 export const checkIn: Feature = {
-  answers: [
-    answer(checkInEndpoints.checkInScan, {
+  handlers: [
+    createHandler(checkInEndpoints.checkInScan, {
       body: z.object({
         vehicle_handle: z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])}),
         is_scanned: z.boolean(),
       }),
       handle: ({state, user, body: {vehicle_handle}}) => {
         const vehicle = findVehicle(state, vehicle_handle);
-        const hasTask = vehicle.vehicle_tasks?.some(task => task.task_type === VehicleTaskType.COLLECT && isOpen(task));
-        if (!hasTask) refuse(COLLECT_ACTION_NOT_FOUND, 'COLLECT_ACTION_NOT_FOUND');
-        changeTasks({state, user}, vehicle, {[VehicleTaskType.COLLECT]: VehicleTaskState.CLOSED});
+        const hasTask = vehicle.vehicle_tasks?.some(
+          task => task.task_type === VehicleTaskType.COLLECT && isTaskOpen(task),
+        );
+        if (!hasTask) throwApiError(COLLECT_ACTION_NOT_FOUND, 'COLLECT_ACTION_NOT_FOUND');
+        updateOpenTasks({state, user}, vehicle, {[VehicleTaskType.COLLECT]: VehicleTaskState.CLOSED});
         return {vehicle_has_critical_error: Boolean(vehicle.iot_errors?.length) || vehicle.is_battery_faulty};
       },
     }),

@@ -14,11 +14,11 @@ declare module '../devState' {
 }
 
 /** Browser tests stand in the centre of the first. */
-export const cityList: City[] = [
+export const seededCities: City[] = [
   {id: 1, name: 'Velmora', centre: {lat: 54.6872, lng: 25.2797}},
   {id: 2, name: 'Karsund', centre: {lat: 54.8985, lng: 23.9036}},
 ];
 
 export const cities: Feature = {
-  seed: () => ({cities: Object.fromEntries(cityList.map(city => [city.id, city]))}),
+  seed: () => ({cities: Object.fromEntries(seededCities.map(city => [city.id, city]))}),
 };

@@ -6,7 +6,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-async function call(path: string, body?: unknown, token?: string) {
+async function callApi(path: string, body?: unknown, token?: string) {
   const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
     method: body ? 'POST' : 'GET',
     headers: token ? {authorization: `Bearer ${token}`} : {},
@@ -16,34 +16,34 @@ async function call(path: string, body?: unknown, token?: string) {
 }
 
 async function logIn(username: string): Promise<string> {
-  const session = await call('/charger/authenticate', {username, password: 'Password1'});
-  return (await call('/charger/getAccessToken', session)).access_token;
+  const session = await callApi('/charger/authenticate', {username, password: 'Password1'});
+  return (await callApi('/charger/getAccessToken', session)).access_token;
 }
 
-const here = 'gps_lat=54.6872&gps_lng=25.2797';
+const positionQuery = 'gps_lat=54.6872&gps_lng=25.2797';
 
 it('gives the areas of the city that is named or near, filtered by vehicle type and ids', async () => {
   const token = await logIn('mechanic');
   const idsOf = async (query: string, filters?: object) => {
-    const {areas} = await call(`/charger/cityArea/getList/v2?${query}`, {filters}, token);
+    const {areas} = await callApi(`/charger/cityArea/getList/v2?${query}`, {filters}, token);
     return areas.map(({id}: {id: number}) => id);
   };
-  const all = await idsOf(here);
+  const all = await idsOf(positionQuery);
   expect(all).toHaveLength(30);
-  expect(await idsOf(`${here}&city_id=2`)).toEqual(all.map((id: number) => id + 1000));
-  const scooterAreas = await idsOf(here, {vehicle_types: ['scooter']});
+  expect(await idsOf(`${positionQuery}&city_id=2`)).toEqual(all.map((id: number) => id + 1000));
+  const scooterAreas = await idsOf(positionQuery, {vehicle_types: ['scooter']});
   expect(scooterAreas).not.toContain(1018);
   expect(scooterAreas).toContain(1014);
-  expect(await idsOf(here, {ids: [1001, 1014], vehicle_types: ['ebike']})).toEqual([1001]);
+  expect(await idsOf(positionQuery, {ids: [1001, 1014], vehicle_types: ['ebike']})).toEqual([1001]);
 });
 
 it('shows a stored place to the co-workers of the same city', async () => {
   const [official, mechanic] = [await logIn('city_official'), await logIn('mechanic')];
   const find = async (query: string) => {
-    const {locations} = await call(`/charger/getChargerLocations?${query}`, undefined, mechanic);
+    const {locations} = await callApi(`/charger/getChargerLocations?${query}`, undefined, mechanic);
     return locations.find(({charger_id}: {charger_id: number}) => charger_id === 108);
   };
-  expect(await find(here)).toBeUndefined();
+  expect(await find(positionQuery)).toBeUndefined();
   const device = {
     language: 'en-US',
     version: '1',
@@ -52,8 +52,13 @@ it('shows a stored place to the co-workers of the same city', async () => {
     device_type: 'c',
     device_os_version: 'd',
   };
-  const reply = await call('/charger/storeLocation', {...device, gps_lat: 54.69, gps_lng: 25.28}, official);
+  const reply = await callApi('/charger/storeLocation', {...device, gps_lat: 54.69, gps_lng: 25.28}, official);
   expect(reply.next_update_in_seconds).toBeGreaterThan(0);
-  expect(await find(here)).toMatchObject({lat: 54.69, lng: 25.28, is_online: true, first_name: {short: 'Pavel'}});
+  expect(await find(positionQuery)).toMatchObject({
+    lat: 54.69,
+    lng: 25.28,
+    is_online: true,
+    first_name: {short: 'Pavel'},
+  });
   expect(await find('city_id=2')).toBeUndefined();
 });

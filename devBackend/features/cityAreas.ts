@@ -5,11 +5,11 @@ import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityArea
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {CityArea} from '../../src/gen/didodoVazaz/records/CityArea';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalCityArea/endpoints';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {ORIGIN} from '../origin';
+import {BACKEND_ORIGIN} from '../origin';
 import type {Position} from '../seededRandom';
-import {type City, cityList} from './cities';
+import {type City, seededCities} from './cities';
 
 interface StoredCityArea extends CityArea {
   city_id: number;
@@ -31,28 +31,32 @@ declare module '../devState' {
 /** Metres east and north of the city's centre. */
 type Point = [x: number, y: number];
 
-const METRES_PER_DEGREE = 111_320;
+const METERS_PER_DEGREE = 111_320;
 
-const toPosition = ({lat, lng}: Position, [x, y]: Point): Position => ({
-  lat: lat + y / METRES_PER_DEGREE,
-  lng: lng + x / (METRES_PER_DEGREE * Math.cos((lat * Math.PI) / 180)),
+const toGeoPosition = ({lat, lng}: Position, [x, y]: Point): Position => ({
+  lat: lat + y / METERS_PER_DEGREE,
+  lng: lng + x / (METERS_PER_DEGREE * Math.cos((lat * Math.PI) / 180)),
 });
 
-const at = (angle: number, distance: number): Point => [distance * Math.cos(angle), distance * Math.sin(angle)];
+const polarToPoint = (angle: number, distance: number): Point => [
+  distance * Math.cos(angle),
+  distance * Math.sin(angle),
+];
 
-const roundShape = ([x, y]: Point, radius: number, corners = 24): Point[] =>
+const createRoundShape = ([x, y]: Point, radius: number, corners = 24): Point[] =>
   Array.from({length: corners}, (_, index) => {
-    const [dx, dy] = at((index / corners) * 2 * Math.PI, radius * (1 + 0.12 * Math.sin(index * 1.7)));
+    const [dx, dy] = polarToPoint((index / corners) * 2 * Math.PI, radius * (1 + 0.12 * Math.sin(index * 1.7)));
     return [x + dx, y + dy];
   });
 
 /** A slice of the ring around the centre. */
-function sector(from: number, to: number, inner: number, outer: number): Point[] {
-  const arc = (radius: number) => Array.from({length: 9}, (_, step) => at(from + ((to - from) * step) / 8, radius));
+function createRingSector(from: number, to: number, inner: number, outer: number): Point[] {
+  const arc = (radius: number) =>
+    Array.from({length: 9}, (_, step) => polarToPoint(from + ((to - from) * step) / 8, radius));
   return [...arc(outer), ...arc(inner).reverse()];
 }
 
-interface Drawn {
+interface AreaTemplate {
   type: RentalCityAreaType;
   name: string;
   /** Six digits. */
@@ -61,94 +65,117 @@ interface Drawn {
   opacity?: string;
   polygons: {ring: Point[]; holes?: Point[][]}[];
   iconAt?: Point;
-  hasPicture?: boolean;
+  hasIconImage?: boolean;
   index?: number;
   vehicleTypes?: VehicleType[];
   allowedVehicles?: number;
 }
 
-const T = RentalCityAreaType;
-const quarters = ['Harbourside', 'Northfield', 'Mill Quarter', 'Eastgate', 'Hillcrest', 'Southbank'];
+const AreaType = RentalCityAreaType;
+const districtNames = ['Harbourside', 'Northfield', 'Mill Quarter', 'Eastgate', 'Hillcrest', 'Southbank'];
 
-const responsibilities = quarters.map((name, index): [number, Drawn] => {
+const responsibilityAreas = districtNames.map((name, index): [number, AreaTemplate] => {
   const [from, to] = [(index / 6) * 2 * Math.PI, ((index + 1) / 6) * 2 * Math.PI];
   return [
     1 + index,
     {
-      type: T.CHARGER_RESPONSIBILITY,
+      type: AreaType.CHARGER_RESPONSIBILITY,
       name,
       color: ['8E44AD', '2E86C1', '16A085', 'D68910', 'CB4335', '5D6D7E'][index]!,
       opacity: '1f',
       index: index + 1,
-      polygons: [{ring: sector(from, to, 300, 4200)}],
-      iconAt: at((from + to) / 2, 2300),
+      polygons: [{ring: createRingSector(from, to, 300, 4200)}],
+      iconAt: polarToPoint((from + to) / 2, 2300),
       allowedVehicles: [38, 49, 60, 30, 45, 50][index],
     },
   ];
 });
 
-const deploymentSpots = Array.from({length: 10}, (_, index): [number, Drawn] => {
+const deploymentSpotAreas = Array.from({length: 10}, (_, index): [number, AreaTemplate] => {
   // The first lies where the workers of a new city stand; one for e-bikes shares the place of one for scooters.
   const place = index === 7 ? 3 : index;
-  const middle = at(place * 2.4, place && 350 + place * 260);
+  const middle = polarToPoint(place * 2.4, place && 350 + place * 260);
   return [
     11 + index,
     {
-      type: T.DEPLOYMENT_SPOT,
+      type: AreaType.DEPLOYMENT_SPOT,
       name: `Spot ${index + 1}`,
       color: '1E8449',
-      polygons: [{ring: roundShape(middle, 45, 8)}],
+      polygons: [{ring: createRoundShape(middle, 45, 8)}],
       iconAt: middle,
-      hasPicture: true,
+      hasIconImage: true,
       vehicleTypes: index === 3 ? [VehicleType.SCOOTER] : index === 7 ? [VehicleType.EBIKE] : undefined,
     },
   ];
 });
 
-const simple = (type: RentalCityAreaType, name: string, color: string, middle: Point, radius: number): Drawn => ({
+const createRoundArea = (
+  type: RentalCityAreaType,
+  name: string,
+  color: string,
+  middle: Point,
+  radius: number,
+): AreaTemplate => ({
   type,
   name,
   color,
-  polygons: [{ring: roundShape(middle, radius)}],
+  polygons: [{ring: createRoundShape(middle, radius)}],
   iconAt: middle,
-  hasPicture: true,
+  hasIconImage: true,
 });
 
-const others = [
+const otherAreas = [
   {
-    type: T.ALLOWED,
+    type: AreaType.ALLOWED,
     name: 'Riding area',
     color: '58D68D',
     opacity: '14',
     // The old town in the middle is closed to riders.
-    polygons: [{ring: roundShape([0, 0], 5200, 48), holes: [roundShape([0, 0], 240)]}],
+    polygons: [{ring: createRoundShape([0, 0], 5200, 48), holes: [createRoundShape([0, 0], 240)]}],
   },
   {
-    type: T.NO_PARKING,
+    type: AreaType.NO_PARKING,
     name: 'Both banks of the river',
     color: 'E74C3C',
-    polygons: [{ring: roundShape([-900, 1100], 260)}, {ring: roundShape([-300, 1350], 220)}],
+    polygons: [{ring: createRoundShape([-900, 1100], 260)}, {ring: createRoundShape([-300, 1350], 220)}],
     iconAt: [-900, 1100] satisfies Point,
-    hasPicture: true,
+    hasIconImage: true,
   },
-  simple(T.NO_PARKING, 'Station forecourt', 'E74C3C', [1100, -600], 160),
-  simple(T.NO_PARKING, 'Hospital', 'E74C3C', [-2100, -900], 190),
-  simple(T.NO_GO_ZONE, 'Cemetery', '7B241C', [2200, 1500], 300),
-  simple(T.NO_GO_ZONE, 'Freight yard', '7B241C', [-2800, 1900], 340),
-  simple(T.SPEED_LIMITED, 'Market square', 'F4D03F', [420, 380], 170),
-  simple(T.SPEED_LIMITED, 'Lakeside walk', 'F4D03F', [1800, -2200], 380),
-  simple(T.MANDATORY_PARKING, 'Castle hill', '5DADE2', [-500, -450], 210),
-  simple(T.PREFERRED_PARKING, 'University', '48C9B0', [900, 1500], 180),
-  simple(T.PREFERRED_PARKING, 'Concert hall', '48C9B0', [-1400, -1900], 150),
-  simple(T.WAREHOUSE, 'Warehouse', '566573', [3000, -500], 130),
-  {...simple(T.RESTRICTED, 'Tram lanes', 'A04000', [150, -1300], 200), vehicleTypes: [VehicleType.SCOOTER]},
-  {...simple(T.RESTRICTED, 'Forest trails', 'A04000', [-3200, -2100], 420), vehicleTypes: [VehicleType.EBIKE]},
-].map((drawn, index): [number, Drawn] => [21 + index, drawn]);
+  createRoundArea(AreaType.NO_PARKING, 'Station forecourt', 'E74C3C', [1100, -600], 160),
+  createRoundArea(AreaType.NO_PARKING, 'Hospital', 'E74C3C', [-2100, -900], 190),
+  createRoundArea(AreaType.NO_GO_ZONE, 'Cemetery', '7B241C', [2200, 1500], 300),
+  createRoundArea(AreaType.NO_GO_ZONE, 'Freight yard', '7B241C', [-2800, 1900], 340),
+  createRoundArea(AreaType.SPEED_LIMITED, 'Market square', 'F4D03F', [420, 380], 170),
+  createRoundArea(AreaType.SPEED_LIMITED, 'Lakeside walk', 'F4D03F', [1800, -2200], 380),
+  createRoundArea(AreaType.MANDATORY_PARKING, 'Castle hill', '5DADE2', [-500, -450], 210),
+  createRoundArea(AreaType.PREFERRED_PARKING, 'University', '48C9B0', [900, 1500], 180),
+  createRoundArea(AreaType.PREFERRED_PARKING, 'Concert hall', '48C9B0', [-1400, -1900], 150),
+  createRoundArea(AreaType.WAREHOUSE, 'Warehouse', '566573', [3000, -500], 130),
+  {
+    ...createRoundArea(AreaType.RESTRICTED, 'Tram lanes', 'A04000', [150, -1300], 200),
+    vehicleTypes: [VehicleType.SCOOTER],
+  },
+  {
+    ...createRoundArea(AreaType.RESTRICTED, 'Forest trails', 'A04000', [-3200, -2100], 420),
+    vehicleTypes: [VehicleType.EBIKE],
+  },
+].map((template, index): [number, AreaTemplate] => [21 + index, template]);
 
-function toStored(city: City, number: number, drawn: Drawn): StoredCityArea {
-  const {type, name, color, opacity = '40', polygons, iconAt, hasPicture, index, vehicleTypes, allowedVehicles} = drawn;
+function toStoredArea(city: City, number: number, template: AreaTemplate): StoredCityArea {
+  const {
+    type,
+    name,
+    color,
+    opacity = '40',
+    polygons,
+    iconAt,
+    hasIconImage,
+    index,
+    vehicleTypes,
+    allowedVehicles,
+  } = template;
   const encodeRing = (ring: Point[]) =>
-    encode([...ring, ring[0]!].map(point => toPosition(city.centre, point)).map(({lat, lng}) => [lat, lng]));
+    encode([...ring, ring[0]!].map(point => toGeoPosition(city.centre, point)).map(({lat, lng}) => [lat, lng]));
   return {
     id: city.id * 1000 + number,
     city_id: city.id,
@@ -164,7 +191,10 @@ function toStored(city: City, number: number, drawn: Drawn): StoredCityArea {
       icon_color: `#${color}`,
     },
     ...(iconAt && {
-      icon: {...toPosition(city.centre, iconAt), ...(hasPicture && {image_url: `${ORIGIN}/__photos/${type}.png`})},
+      icon: {
+        ...toGeoPosition(city.centre, iconAt),
+        ...(hasIconImage && {image_url: `${BACKEND_ORIGIN}/__photos/${type}.png`}),
+      },
     }),
     polygon: polygons.map(({ring, holes}) => ({
       locations: encodeRing(ring),
@@ -174,14 +204,16 @@ function toStored(city: City, number: number, drawn: Drawn): StoredCityArea {
 }
 
 export const makeCityAreas = (): StoredCityArea[] =>
-  cityList.flatMap(city =>
-    [...responsibilities, ...deploymentSpots, ...others].map(([number, drawn]) => toStored(city, number, drawn)),
+  seededCities.flatMap(city =>
+    [...responsibilityAreas, ...deploymentSpotAreas, ...otherAreas].map(([number, template]) =>
+      toStoredArea(city, number, template),
+    ),
   );
 
 export const cityAreas: Feature = {
   seed: () => ({city_areas: Object.fromEntries(makeCityAreas().map(area => [area.id, area]))}),
-  answers: [
-    answer(endpoints.chargerCityAreaGetListV2, {
+  handlers: [
+    createHandler(endpoints.chargerCityAreaGetListV2, {
       body: z.object({
         filters: z
           .object({ids: z.array(z.number()).optional(), vehicle_types: z.array(z.enum(VehicleType)).optional()})

@@ -2,7 +2,7 @@ import {type DevBackend, startDevBackend} from '../startDevBackend';
 
 let backend: DevBackend;
 
-async function call(path: string, body: object, token?: string) {
+async function callApi(path: string, body: object, token?: string) {
   const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}?gps_lat=54.7&gps_lng=25.3`, {
     method: 'POST',
     headers: token ? {authorization: `Bearer ${token}`} : {},
@@ -12,29 +12,29 @@ async function call(path: string, body: object, token?: string) {
 }
 
 async function logIn(username: string) {
-  const {data} = await call('/charger/authenticate', {username, password: 'Password1'});
-  const {access_token} = (await call('/charger/getAccessToken', data)).data;
-  return (path: string, body: object) => call(path, body, access_token);
+  const {data} = await callApi('/charger/authenticate', {username, password: 'Password1'});
+  const {access_token} = (await callApi('/charger/getAccessToken', data)).data;
+  return (path: string, body: object) => callApi(path, body, access_token);
 }
 
 const vehicle_uuid = '123-456';
 const task = (task_type: string, state = 'opened') => ({task_type, state});
-const changeVehicle = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}});
-const getVehicle = () => backend.controls.state().vehicles[11]!;
+const patchVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
+const getVehicle = () => backend.controls.getState().vehicles[11]!;
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
 });
 beforeEach(() => {
   backend.controls.reset({scenario: 'vehicles-0'});
-  changeVehicle({uuid: vehicle_uuid, state: 'lost', iot_id: 131075});
+  patchVehicle({uuid: vehicle_uuid, state: 'lost', iot_id: 131075});
 });
 afterAll(() => backend.close());
 
 it('gives the vehicle to the worker who collects it, and brings everything back when that is undone', async () => {
   const [worker, other] = [await logIn('contractor'), await logIn('patrol')];
   const vehicle_tasks = [task('collect'), task('rebalance'), task('search'), task('battery_swap')];
-  changeVehicle({vehicle_tasks, missing_spare_part_report: {items: [{item_id: 'bell', quantity: 1}]}});
+  patchVehicle({vehicle_tasks, missing_spare_part_report: {items: [{item_id: 'bell', quantity: 1}]}});
   const before = getVehicle();
   const getList = async () =>
     (await worker('/charger/getVehiclesByCity', {request_cluster_info: false, filter_values_v2: {}})).data;
@@ -52,7 +52,7 @@ it('gives the vehicle to the worker who collects it, and brings everything back 
   });
   expect(await getList()).toEqual({vehicles: [], lost_vehicles: {}});
   const getWork = () =>
-    Object.values(backend.controls.live.task_sessions)
+    Object.values(backend.controls.liveState.task_sessions)
       .filter(({vehicle_id}) => vehicle_id === 11)
       .map(({task_type, task_status, charger_id}) => [task_type, task_status, charger_id]);
   expect(getWork()).toEqual([
@@ -74,7 +74,7 @@ it.each([
   ['that needs a safety check', {state: 'operational', safety_check_required: true}, {code: 10503}],
   ['that is sold', {state: 'sold'}, {message: 'SCOOTER_CANNOT_BE_COLLECTED'}],
 ])('refuses to hand out a vehicle %s', async (_name, vehicle, refusal) => {
-  changeVehicle(vehicle);
+  patchVehicle(vehicle);
   expect(await (await logIn('contractor'))('/collect/collect', {vehicle_uuid})).toMatchObject(refusal);
   expect(getVehicle()).toMatchObject(vehicle);
 });
@@ -83,7 +83,7 @@ it('remembers a scan, tells the parts that a vehicle waits for, and keeps both f
   const worker = await logIn('mechanic');
   const vehicle_handle = {type: 'uuid', value: vehicle_uuid};
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};
-  changeVehicle({missing_spare_part_report});
+  patchVehicle({missing_spare_part_report});
   const getDetails = async (scan: object) =>
     (await worker('/vehicle/getDetailsByIdentifier', {vehicle_handle, ...scan})).data;
 

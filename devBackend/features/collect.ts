@@ -2,33 +2,33 @@ import {z} from 'zod';
 
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {collectEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/collectEndpoints';
-import {setTasks} from '../changeTasks';
-import {answer, type Feature} from '../feature';
-import {refuse} from '../refuse';
-import {collectVehicle, refuseCollect} from '../vehicles/collectVehicle';
+import {throwApiError} from '../apiError';
+import {createHandler, type Feature} from '../feature';
+import {assertCollectAllowed, collectVehicle} from '../vehicles/collectVehicle';
+import {setVehicleTasks} from '../vehicleTasks';
 import {findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
 
 export const collect: Feature = {
-  answers: [
-    answer(collectEndpoints.collectCollect, {
+  handlers: [
+    createHandler(collectEndpoints.collectCollect, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
-        refuseCollect(vehicle, user);
+        assertCollectAllowed(vehicle, user);
         collectVehicle({state, user}, vehicle);
       },
     }),
-    answer(collectEndpoints.collectCancel, {
+    createHandler(collectEndpoints.collectCancel, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
         if (vehicle.state !== VehicleState.COLLECTED || vehicle.held_by !== user.id) {
-          refuse(400, 'VEHICLE_IS_NOT_IN_COLLECTED_STATE');
+          throwApiError(400, 'VEHICLE_IS_NOT_IN_COLLECTED_STATE');
         }
         const {vehicle_tasks, ...before} = vehicle.before_collect ?? {};
-        if (vehicle_tasks) setTasks({state, user}, vehicle, vehicle_tasks);
+        if (vehicle_tasks) setVehicleTasks({state, user}, vehicle, vehicle_tasks);
         Object.assign(vehicle, before);
         delete vehicle.held_by;
         delete vehicle.before_collect;

@@ -7,9 +7,9 @@ import {endpoints as operationUser} from '../../src/gen/didodoVazaz/rentalOperat
 import {endpoints as navigation} from '../../src/gen/didodoVazaz/rentalOpsNavigation/endpoints';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
 import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {cityList} from './cities';
+import {seededCities} from './cities';
 import {findRunningNavigation} from './navigations';
 
 interface CityConfiguration {
@@ -27,7 +27,7 @@ declare module '../devState' {
   }
 }
 
-const configuration: CityConfiguration = {
+const defaultConfiguration: CityConfiguration = {
   charger: {
     safety_check_timeout: 5,
     statistics_enabled: true,
@@ -42,7 +42,7 @@ const configuration: CityConfiguration = {
 
 export const configurations: Feature = {
   seed: () => ({
-    configurations: Object.fromEntries(cityList.map(({id}) => [id, structuredClone(configuration)])),
+    configurations: Object.fromEntries(seededCities.map(({id}) => [id, structuredClone(defaultConfiguration)])),
     user_devices: {},
   }),
   dataSets: {
@@ -53,20 +53,20 @@ export const configurations: Feature = {
       }
     },
   },
-  answers: [
-    answer(chargerEndpoints.chargerConfiguration, {
+  handlers: [
+    createHandler(chargerEndpoints.chargerConfiguration, {
       handle: ({state, query}) => state.configurations[findCity(state, query).id]!.charger,
     }),
-    answer(search.chargerSearchConfiguration, {
+    createHandler(search.chargerSearchConfiguration, {
       handle: ({state, query}) => state.configurations[findCity(state, query).id]!.search,
     }),
-    answer(navigation.chargerNavigationConfiguration, {
+    createHandler(navigation.chargerNavigationConfiguration, {
       handle: ({state, query, user}) => ({
         active_navigation_id: findRunningNavigation(state, user)?.id,
         ...state.configurations[findCity(state, query).id]!.tasks_navigation,
       }),
     }),
-    answer(operationUser.chargerStoreUserDevice, {
+    createHandler(operationUser.chargerStoreUserDevice, {
       body: z.record(z.string(), z.unknown()),
       handle: ({state, user, body}) => {
         state.user_devices[user.id] = body;

@@ -1,12 +1,12 @@
 import {type DevBackend, startDevBackend} from '../startDevBackend';
 
 let backend: DevBackend;
-const centre = {lat: 54.6872, lng: 25.2797};
+const cityCenter = {lat: 54.6872, lng: 25.2797};
 
 async function logIn(username: string) {
-  const user = Object.values(backend.controls.state().users).find(one => one.username === username)!;
+  const user = Object.values(backend.controls.getState().users).find(one => one.username === username)!;
   const authorization = `Bearer ${backend.controls.accessTokens.issue(user.id)}`;
-  return async (path: string, body?: object, place = centre) => {
+  return async (path: string, body?: object, place = cityCenter) => {
     const url = `${backend.url}/__virtual/didodovazaz${path}?gps_lat=${place.lat}&gps_lng=${place.lng}`;
     const response = await fetch(url, {
       method: body ? 'POST' : 'GET',
@@ -18,12 +18,12 @@ async function logIn(username: string) {
 }
 
 const uuid = '123-456';
-const rebalance = {task_type: 'rebalance', state: 'in_progress'} as const;
-const seeVehicle = (fields: object) =>
-  backend.controls.patch({
-    vehicles: {11: {uuid, state: 'collected', vehicle_tasks: [rebalance], ...fields}},
+const rebalanceTask = {task_type: 'rebalance', state: 'in_progress'} as const;
+const patchVehicle = (fields: object) =>
+  backend.controls.patchState({
+    vehicles: {11: {uuid, state: 'collected', vehicle_tasks: [rebalanceTask], ...fields}},
   });
-const getVehicle = () => backend.controls.state().vehicles[11]!;
+const getVehicle = () => backend.controls.getState().vehicles[11]!;
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
@@ -32,11 +32,11 @@ beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
 afterAll(() => backend.close());
 
 it.each([
-  ['in a spot', centre, {failTaskOutsideOfSpot: false, failTaskDeployNearby: false}, 'closed'],
-  ['outside', {...centre, lat: 54.6892}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: false}, 'failed'],
-  ['where it was', {...centre, lat: 54.6882}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: true}, 'failed'],
+  ['in a spot', cityCenter, {failTaskOutsideOfSpot: false, failTaskDeployNearby: false}, 'closed'],
+  ['outside', {...cityCenter, lat: 54.6892}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: false}, 'failed'],
+  ['where it was', {...cityCenter, lat: 54.6882}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: true}, 'failed'],
 ])('deploys one vehicle %s', async (_name, place, conditions, taskState) => {
-  seeVehicle({held_by: 101});
+  patchVehicle({held_by: 101});
   const [worker, other] = [await logIn('contractor'), await logIn('mechanic')];
   expect((await worker('/vehicle/getCollectedList')).data.vehicles).toEqual([
     expect.objectContaining({vehicle_id: 11}),
@@ -58,16 +58,16 @@ it.each([
 });
 
 it('books no vehicle that has not been located for a day', async () => {
-  seeVehicle({last_location_ts: Date.now() / 1000 - 25 * 3600});
+  patchVehicle({last_location_ts: Date.now() / 1000 - 25 * 3600});
   expect(await (await logIn('contractor'))('/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({
     message: 'CANT_DEPLOY_TOO_OLD_LOCATION',
   });
 });
 
 it('deploys the prepared vehicles of a session, outside of every spot only on demand', async () => {
-  seeVehicle({charge: 12});
+  patchVehicle({charge: 12});
   const worker = await logIn('contractor');
-  const outside = {...centre, lat: 54.6892};
+  const outside = {...cityCenter, lat: 54.6892};
   const finish = (ignore_failures: boolean, fields: object = {}) =>
     worker(
       '/deploySession/finish',
@@ -95,7 +95,7 @@ it('deploys the prepared vehicles of a session, outside of every spot only on de
     failed_deploys: [{vehicle_uuid: '000-000'}],
   });
   expect(getVehicle()).toMatchObject({...outside, state: 'operational'});
-  expect(Object.values(backend.controls.state().deploy_sessions).slice(-1)).toMatchObject([
+  expect(Object.values(backend.controls.getState().deploy_sessions).slice(-1)).toMatchObject([
     {
       photo_url: 'a.jpg',
       charger_id: 101,

@@ -8,16 +8,16 @@ import type {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {PhotoCluster} from '../../src/gen/didodoVazaz/records/DeploySessionPhotos';
 import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/deploySessionEndpoints';
 import {calculateDistance} from '../../src/utils/calculateDistance';
-import {startTask} from '../changeTasks';
-import {deployVehicle, findDeploymentArea, findSpot, getWorkerPlace, isHeldBy} from '../deployVehicle';
+import {throwApiError} from '../apiError';
+import {deployVehicle, findDeploymentArea, findNearestSpot, getWorkerPosition, isVehicleHeldBy} from '../deployVehicle';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
+import {getNextId} from '../getNextId';
 import {makeDeploySessions} from '../makeDeploySessions';
-import {nextId} from '../nextId';
-import {refuse} from '../refuse';
 import type {Position} from '../seededRandom';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
+import {startTask} from '../vehicleTasks';
 import type {StoredSpot} from './deploymentSpots';
 import type {User} from './users';
 import {findVehicleByUuid} from './vehicles';
@@ -50,32 +50,32 @@ declare module '../devState' {
   }
 }
 
-const UNLOCKED_SECONDS = 60;
-const LOW_CHARGE = 20;
+const UNLOCK_DURATION_SECONDS = 60;
+const LOW_CHARGE_PERCENT = 20;
 
-const now = () => Math.floor(Date.now() / 1000);
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 function prepareVehicle(user: User, vehicle: StoredVehicle) {
-  if (!isHeldBy(user, vehicle) && vehicle.state !== VehicleState.WAITING_FOR_DEPLOYMENT) {
-    refuse(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
+  if (!isVehicleHeldBy(user, vehicle) && vehicle.state !== VehicleState.WAITING_FOR_DEPLOYMENT) {
+    throwApiError(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
   }
   vehicle.prepared_by = user.id;
-  vehicle.unlocked_for_test_until = now() + UNLOCKED_SECONDS;
-  return {unlocked_for_sec: UNLOCKED_SECONDS, vehicle_charge: vehicle.charge};
+  vehicle.unlocked_for_test_until = nowInSeconds() + UNLOCK_DURATION_SECONDS;
+  return {unlocked_for_sec: UNLOCK_DURATION_SECONDS, vehicle_charge: vehicle.charge};
 }
 
 /** The first spot that wants fewer vehicles than the session brings. */
 function findOverfilledSpot(state: DevState, place: Position, vehicles: StoredVehicle[]) {
   const brought = new Map<StoredSpot, number>();
   for (const vehicle of vehicles) {
-    const spot = findSpot(state, place, vehicle);
+    const spot = findNearestSpot(state, place, vehicle);
     if (spot) brought.set(spot, (brought.get(spot) ?? 0) + 1);
   }
   return [...brought].find(([{vehicles_to_deploy: wanted}, count]) => wanted !== undefined && count > wanted)?.[0];
 }
 
 /** What brought the vehicle here, as it has ended; a vehicle without such a task was simply deployed. */
-function getEndedTask({vehicle_tasks = []}: StoredVehicle) {
+function getLastDeploymentTask({vehicle_tasks = []}: StoredVehicle) {
   const task = [...vehicle_tasks]
     .reverse()
     .find(({task_type}) => task_type === VehicleTaskType.REBALANCE || task_type === VehicleTaskType.DEPLOY);
@@ -85,22 +85,23 @@ function getEndedTask({vehicle_tasks = []}: StoredVehicle) {
   };
 }
 
-const GATHER_METRES = 30;
-const DAY_SECONDS = 86_400;
+const PHOTO_CLUSTER_RADIUS_METERS = 30;
+const SECONDS_PER_DAY = 86_400;
 
-const listSessions = ({deploy_sessions}: DevState, cityId: number) =>
+const listDeploySessions = ({deploy_sessions}: DevState, cityId: number) =>
   Object.values(deploy_sessions)
     .filter(({city_id}) => city_id === cityId)
     .sort((one, other) => other.created - one.created || other.id - one.id);
 
 /** Photos near each other, under the newest of them. */
-function gatherPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
+function clusterPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
   const clusters: PhotoCluster[] = [];
   for (const {id, photo_url, created, lat, lng} of sessions) {
     if (lat === undefined || lng === undefined) continue;
-    const photo = {id, photo_url, created, is_gray_out: now() - created > DAY_SECONDS};
+    const photo = {id, photo_url, created, is_gray_out: nowInSeconds() - created > SECONDS_PER_DAY};
     const near = clusters.find(
-      ({center_lat, center_lng}) => calculateDistance({lat: center_lat, lng: center_lng}, {lat, lng}) <= GATHER_METRES,
+      ({center_lat, center_lng}) =>
+        calculateDistance({lat: center_lat, lng: center_lng}, {lat, lng}) <= PHOTO_CLUSTER_RADIUS_METERS,
     );
     if (near) near.photos.push(photo);
     else clusters.push({center_lat: lat, center_lng: lng, photos: [photo]});
@@ -110,21 +111,21 @@ function gatherPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
 
 export const deploySession: Feature = {
   seed: random => ({deploy_sessions: Object.fromEntries(makeDeploySessions(random).map(one => [one.id, one]))}),
-  answers: [
-    answer(deploySessionEndpoints.deploySessionPrepare, {
+  handlers: [
+    createHandler(deploySessionEndpoints.deploySessionPrepare, {
       body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
         const {charge} = vehicle;
         return {
           ...prepareVehicle(user, vehicle),
-          ...(charge < LOW_CHARGE && {
+          ...(charge < LOW_CHARGE_PERCENT && {
             warnings: [{title: 'Low battery', text: `The battery of ${vehicle.uuid} holds only ${charge}%.`}],
           }),
         };
       },
     }),
-    answer(deploySessionEndpoints.deploySessionCheckOut, {
+    createHandler(deploySessionEndpoints.deploySessionCheckOut, {
       body: z.object({vehicle_uuid: z.string(), is_scanned: z.boolean()}),
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
@@ -133,23 +134,24 @@ export const deploySession: Feature = {
         return answer;
       },
     }),
-    answer(deploySessionEndpoints.deploySessionLockVehicles, {
+    createHandler(deploySessionEndpoints.deploySessionLockVehicles, {
       body: z.object({vehicle_uuids: z.array(z.string())}),
       handle: ({state, body}) => {
         const vehicles = body.vehicle_uuids.map(uuid => findVehicleByUuid(state, uuid));
         for (const vehicle of vehicles) delete vehicle.unlocked_for_test_until;
       },
     }),
-    answer(deploySessionEndpoints.deploySessionFinish, {
+    createHandler(deploySessionEndpoints.deploySessionFinish, {
       body: z.object({
         vehicle_uuids: z.array(z.string()),
         photo_url: z.string(),
         deploy_options: z.object({ignore_failures: z.boolean(), support_generic_fail_reasons: z.boolean()}),
       }),
       handle: ({state, user, query, body: {vehicle_uuids, photo_url, deploy_options}}) => {
-        if (!vehicle_uuids.length) refuse(400, 'SPOT_NO_VEHICLES_PREPARED');
-        if (!photo_url) refuse(702, 'INVALID_REQUEST', {title: 'No photo', text: 'Show how the vehicles are parked'});
-        const place = getWorkerPlace(query);
+        if (!vehicle_uuids.length) throwApiError(400, 'SPOT_NO_VEHICLES_PREPARED');
+        if (!photo_url)
+          throwApiError(702, 'INVALID_REQUEST', {title: 'No photo', text: 'Show how the vehicles are parked'});
+        const place = getWorkerPosition(query);
         const area = findDeploymentArea(state, place);
         if (!area && !deploy_options.ignore_failures) {
           return {
@@ -172,21 +174,21 @@ export const deploySession: Feature = {
           delete vehicle.unlocked_for_test_until;
         }
         if (prepared.length) {
-          const id = nextId(state.deploy_sessions);
+          const id = getNextId(state.deploy_sessions);
           state.deploy_sessions[id] = {
             id,
             city_id: findCity(state, query).id,
             photo_url,
             ...(area && {city_area_id: area.id}),
             ...place,
-            created: now(),
+            created: nowInSeconds(),
             charger_id: user.id,
             charger_first_name: user.first_name,
             charger_last_name: user.last_name,
             vehicles: prepared.map(vehicle => ({
               vehicle_uuid: vehicle.uuid!,
               vehicle_type: vehicle.vehicle_type,
-              ...getEndedTask(vehicle),
+              ...getLastDeploymentTask(vehicle),
             })),
           };
         }
@@ -199,26 +201,26 @@ export const deploySession: Feature = {
         };
       },
     }),
-    answer(deploySessionEndpoints.deploySessionGetClusteredPhotos, {
-      handle: ({state, query}) => ({clusters: gatherPhotos(listSessions(state, findCity(state, query).id))}),
+    createHandler(deploySessionEndpoints.deploySessionGetClusteredPhotos, {
+      handle: ({state, query}) => ({clusters: clusterPhotos(listDeploySessions(state, findCity(state, query).id))}),
     }),
-    answer(deploySessionEndpoints.deploySessionGetGalleryPhotos, {
+    createHandler(deploySessionEndpoints.deploySessionGetGalleryPhotos, {
       handle: ({state, query}) => ({
-        photos: listSessions(state, findCity(state, query).id).map(({id, photo_url, created}) => ({
+        photos: listDeploySessions(state, findCity(state, query).id).map(({id, photo_url, created}) => ({
           id,
           photo_url,
           created,
         })),
       }),
     }),
-    answer(deploySessionEndpoints.deploySessionGetSessionDetail, {
+    createHandler(deploySessionEndpoints.deploySessionGetSessionDetail, {
       body: z.object({session_id: z.union([z.number(), z.string()])}),
       handle: ({state, body: {session_id}}) => {
         const {
           city_id: _city,
           photo_url: _photo,
           ...session
-        } = state.deploy_sessions[session_id] ?? refuse(404, 'DEPLOY_SESSION_NOT_FOUND');
+        } = state.deploy_sessions[session_id] ?? throwApiError(404, 'DEPLOY_SESSION_NOT_FOUND');
         return session;
       },
     }),

@@ -4,15 +4,15 @@ let backend: DevBackend;
 const place = {lat: 54.6872, lng: 25.2797};
 
 function logIn(username: string) {
-  const user = Object.values(backend.controls.state().users).find(one => one.username === username)!;
+  const user = Object.values(backend.controls.getState().users).find(one => one.username === username)!;
   const authorization = `Bearer ${backend.controls.accessTokens.issue(user.id)}`;
   return async (path: string, body: object) => {
     const url = `${backend.url}/__virtual/didodovazaz${path}?gps_lat=${place.lat}&gps_lng=${place.lng}`;
     return (await fetch(url, {method: 'POST', headers: {authorization}, body: JSON.stringify(body)})).json();
   };
 }
-const getSpot = (id: number) => backend.controls.state().deployment_spots[id]!;
-const patchSpot = (fields: object) => backend.controls.patch({deployment_spots: {1011: fields}});
+const getSpot = (id: number) => backend.controls.getState().deployment_spots[id]!;
+const patchSpot = (fields: object) => backend.controls.patchState({deployment_spots: {1011: fields}});
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
@@ -53,13 +53,13 @@ it('lets one worker lock a spot until they free it, it is full, or the time is o
 it('counts the vehicles that come to a spot, and refuses more than it wants', async () => {
   const worker = logIn('contractor');
   const codes = ['111-111', '222-222'];
-  backend.controls.patch({
+  backend.controls.patchState({
     deployment_spots: {1011: {vehicles_to_deploy: 1}},
     vehicles: Object.fromEntries(codes.map((uuid, index) => [index + 1, {uuid, state: 'collected'}])),
   });
   const checkedOut = await worker('/deploySession/checkOut', {vehicle_uuid: codes[0], is_scanned: true});
   expect(checkedOut.data).toEqual({vehicle_charge: 80, unlocked_for_sec: 60});
-  expect(backend.controls.state().vehicles[1]!.vehicle_tasks).toMatchObject([
+  expect(backend.controls.getState().vehicles[1]!.vehicle_tasks).toMatchObject([
     {task_type: 'collect'},
     {task_type: 'deploy', state: 'in_progress'},
   ]);
@@ -81,7 +81,7 @@ it('counts the vehicles that come to a spot, and refuses more than it wants', as
 
 it('checks a vehicle in once', async () => {
   const worker = logIn('contractor');
-  backend.controls.patch({vehicles: {1: {uuid: '111-111', iot_errors: [5]}}});
+  backend.controls.patchState({vehicles: {1: {uuid: '111-111', iot_errors: [5]}}});
   const scan = (value: string) => worker('/checkIn/scan', {vehicle_handle: {type: 'uuid', value}, is_scanned: true});
   expect((await scan('111-111')).data).toEqual({vehicle_has_critical_error: true});
   expect(await scan('111-111')).toMatchObject({code: 10016});

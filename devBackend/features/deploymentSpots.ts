@@ -5,13 +5,13 @@ import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityArea
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {DeploymentSpot} from '../../src/gen/didodoVazaz/records/DeploymentSpot';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOpsDeploymentSpot/endpoints';
+import {throwApiError} from '../apiError';
+import {createAreaMatcher} from '../createAreaMatcher';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {makeAreaTest} from '../makeAreaTest';
-import {ORIGIN} from '../origin';
-import {refuse} from '../refuse';
-import {type City, cityList} from './cities';
+import {BACKEND_ORIGIN} from '../origin';
+import {type City, seededCities} from './cities';
 import {makeCityAreas} from './cityAreas';
 
 export interface StoredSpot extends DeploymentSpot {
@@ -29,14 +29,14 @@ declare module '../devState' {
 }
 
 const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
-const LOCK_SECONDS = 900;
-const now = () => Math.floor(Date.now() / 1000);
+const SPOT_LOCK_SECONDS = 900;
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
-type Demand = Omit<StoredSpot, 'id' | 'city_id' | 'lat' | 'lng'>;
-const photos = (...names: string[]) => names.map(name => `${ORIGIN}/__photos/${name}.png`);
+type SpotTemplate = Omit<StoredSpot, 'id' | 'city_id' | 'lat' | 'lng'>;
+const toPhotoUrls = (...names: string[]) => names.map(name => `${BACKEND_ORIGIN}/__photos/${name}.png`);
 
 /** For the spots of a city in their order; the first lies in its centre. */
-const demands: Demand[] = [
+const spotTemplates: SpotTemplate[] = [
   {
     priority: HIGH,
     vehicles_to_deploy: 6,
@@ -44,11 +44,11 @@ const demands: Demand[] = [
     vehicle_amount: 10,
     description:
       'In front of the town hall, between the bicycle stands and the fountain. Leave the tactile paving free.',
-    images: photos('town-hall', 'town-hall-stands', 'town-hall-from-above'),
+    images: toPhotoUrls('town-hall', 'town-hall-stands', 'town-hall-from-above'),
   },
   {priority: MEDIUM, vehicles_to_deploy: 120, vehicles_deployed: 15, vehicle_amount: 135},
   {priority: LOW, vehicles_to_deploy: 3, vehicles_deployed: 2, vehicle_amount: 5},
-  {priority: HIGH, vehicles_to_deploy: 4, vehicles_deployed: 1, vehicle_amount: 5, images: photos('corner-shop')},
+  {priority: HIGH, vehicles_to_deploy: 4, vehicles_deployed: 1, vehicle_amount: 5, images: toPhotoUrls('corner-shop')},
   {vehicles_to_deploy: 2, vehicles_deployed: 0, description: 'Along the wall of the school'},
   {priority: MEDIUM, vehicles_to_deploy: 0, vehicles_deployed: 12, vehicle_amount: 10},
   {priority: LOW, vehicles_to_deploy: 0, vehicles_deployed: 8, vehicle_amount: 8},
@@ -59,7 +59,7 @@ const demands: Demand[] = [
 
 function makeSpots(): StoredSpot[] {
   const areas = makeCityAreas().filter(({type}) => type === RentalCityAreaType.DEPLOYMENT_SPOT);
-  return cityList.flatMap(city =>
+  return seededCities.flatMap(city =>
     areas
       .filter(({city_id}) => city_id === city.id)
       .map(({id, name, city_id, vehicle_types, icon}, index) => ({
@@ -69,21 +69,21 @@ function makeSpots(): StoredSpot[] {
         vehicle_types,
         lat: icon!.lat,
         lng: icon!.lng,
-        ...demands[index % demands.length],
+        ...spotTemplates[index % spotTemplates.length],
       })),
   );
 }
 
 /** A lock ends by itself. */
-function toListed({city_id: _city, images: _images, spot_block: block, ...spot}: StoredSpot): DeploymentSpot {
-  return {...spot, ...((block?.active_until ?? 0) > now() && {spot_block: block})};
+function toListedSpot({city_id: _city, images: _images, spot_block: block, ...spot}: StoredSpot): DeploymentSpot {
+  return {...spot, ...((block?.active_until ?? 0) > nowInSeconds() && {spot_block: block})};
 }
 
 /** Each spot goes to the responsibility area that it stands in. */
-function groupByArea({city_areas}: DevState, city: City, spots: StoredSpot[]) {
+function groupSpotsByArea({city_areas}: DevState, city: City, spots: StoredSpot[]) {
   const groups = Object.values(city_areas)
     .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
-    .map(area => ({area, isInside: makeAreaTest(area), ids: [] as number[]}));
+    .map(area => ({area, isInside: createAreaMatcher(area), ids: [] as number[]}));
   const non_clustered_spot_ids: number[] = [];
   for (const spot of spots) {
     (groups.find(({isInside}) => isInside(spot))?.ids ?? non_clustered_spot_ids).push(spot.id);
@@ -101,14 +101,14 @@ function groupByArea({city_areas}: DevState, city: City, spots: StoredSpot[]) {
 }
 
 const findSpotById = ({deployment_spots}: DevState, id: number) =>
-  deployment_spots[id] ?? refuse(404, 'SPOT_NOT_FOUND', {title: 'No such spot', text: 'This spot is gone'});
+  deployment_spots[id] ?? throwApiError(404, 'SPOT_NOT_FOUND', {title: 'No such spot', text: 'This spot is gone'});
 const body = z.object({spot_id: z.number()});
 
 export const deploymentSpots: Feature = {
   seed: () => ({deployment_spots: Object.fromEntries(makeSpots().map(spot => [spot.id, spot]))}),
-  completePatch: (patch, state) => {
+  addPatchDefaults: (patch, state) => {
     if (!patch.deployment_spots) return patch;
-    const [{id: city_id, centre}] = cityList as [City];
+    const [{id: city_id, centre}] = seededCities as [City];
     const completed = Object.entries(patch.deployment_spots).map(([id, given]) => {
       if (!given || state.deployment_spots?.[id]) return [id, given];
       const spot = {
@@ -122,46 +122,52 @@ export const deploymentSpots: Feature = {
     });
     return {...patch, deployment_spots: Object.fromEntries(completed)};
   },
-  answers: [
-    answer(endpoints.deploymentSpotGetSpots, {
+  handlers: [
+    createHandler(endpoints.deploymentSpotGetSpots, {
       body: z.object({
         filters: z.object({vehicle_types: z.array(z.enum(VehicleType)).optional()}).optional(),
         request_cluster_info: z.boolean(),
       }),
       handle: ({state, query, body: {filters, request_cluster_info}}) => {
         const city = findCity(state, query);
-        const asked = filters?.vehicle_types ?? [];
+        const requestedTypes = filters?.vehicle_types ?? [];
         const spots = Object.values(state.deployment_spots)
           .filter(({city_id}) => city_id === city.id)
-          .filter(({vehicle_types: types = []}) => !asked.length || asked.some(type => types.includes(type)));
+          .filter(
+            ({vehicle_types: types = []}) =>
+              !requestedTypes.length || requestedTypes.some(type => types.includes(type)),
+          );
         return {
-          list: spots.map(toListed),
-          ...(request_cluster_info && {cluster_info: groupByArea(state, city, spots)}),
+          list: spots.map(toListedSpot),
+          ...(request_cluster_info && {cluster_info: groupSpotsByArea(state, city, spots)}),
         };
       },
     }),
-    answer(endpoints.deploymentSpotLockSpotForCharger, {
+    createHandler(endpoints.deploymentSpotLockSpotForCharger, {
       body,
       handle: ({state, user, body: {spot_id}}) => {
         const spot = findSpotById(state, spot_id);
-        if (toListed(spot).spot_block) {
-          refuse(400, 'SPOT_ALREADY_BLOCKED', {title: 'Spot is taken', text: 'Another worker has locked this spot'});
+        if (toListedSpot(spot).spot_block) {
+          throwApiError(400, 'SPOT_ALREADY_BLOCKED', {
+            title: 'Spot is taken',
+            text: 'Another worker has locked this spot',
+          });
         }
-        spot.spot_block = {active_until: now() + LOCK_SECONDS, initiator_id: user.id};
+        spot.spot_block = {active_until: nowInSeconds() + SPOT_LOCK_SECONDS, initiator_id: user.id};
         return {spot_block: spot.spot_block};
       },
     }),
-    answer(endpoints.deploymentSpotUnlockSpotForCharger, {
+    createHandler(endpoints.deploymentSpotUnlockSpotForCharger, {
       body,
       handle: ({state, user, body: {spot_id}}) => {
         const spot = findSpotById(state, spot_id);
-        if (toListed(spot).spot_block?.initiator_id !== user.id) {
-          refuse(400, 'SPOT_BLOCK_NOT_FOUND', {title: 'Not your lock', text: 'You have not locked this spot'});
+        if (toListedSpot(spot).spot_block?.initiator_id !== user.id) {
+          throwApiError(400, 'SPOT_BLOCK_NOT_FOUND', {title: 'Not your lock', text: 'You have not locked this spot'});
         }
         delete spot.spot_block;
       },
     }),
-    answer(endpoints.deploymentSpotBlockSpotAsOccupied, {
+    createHandler(endpoints.deploymentSpotBlockSpotAsOccupied, {
       body,
       handle: ({state, body: {spot_id}}) => {
         const spot = findSpotById(state, spot_id);
@@ -169,7 +175,7 @@ export const deploymentSpots: Feature = {
         delete spot.spot_block;
       },
     }),
-    answer(endpoints.deploymentSpotGetSpotImages, {
+    createHandler(endpoints.deploymentSpotGetSpotImages, {
       body,
       handle: ({state, body: {spot_id}}) => ({images: findSpotById(state, spot_id).images ?? []}),
     }),

@@ -1,5 +1,5 @@
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
-import {answerAnyone, type Feature} from '../feature';
+import {createPublicHandler, type Feature} from '../feature';
 
 type FlagSet = Record<string, Record<string, boolean | string>>;
 
@@ -32,8 +32,8 @@ export const flags: Feature = {
       state.charger_flags_with_auth = Object.fromEntries(entries);
     },
   },
-  answers: [
-    answerAnyone(endpoints.targetGetRentalChargerAppParameters, {
+  handlers: [
+    createPublicHandler(endpoints.targetGetRentalChargerAppParameters, {
       handle: ({state, query: {event_key}}) => ({
         parameters:
           event_key === 'charger_flags_with_auth' || event_key === 'charger_flags_without_auth' ? state[event_key] : {},

@@ -2,14 +2,14 @@ import {z} from 'zod';
 
 import type {IotErrorInfo, IotLogEntry, IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
 import {serviceIotEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceIotEndpoints';
-import {answer, type Feature} from '../feature';
-import {mechanics as roles} from '../mechanics';
-import {refuse} from '../refuse';
+import {throwApiError} from '../apiError';
+import {createHandler, type Feature} from '../feature';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
+import {workshopRoles as roles} from '../workshopRoles';
 import {findVehicleByUuid} from './vehicles';
 
 /** Not every code has an explanation. */
-const errorInfos: IotErrorInfo[] = [
+const iotErrorInfos: IotErrorInfo[] = [
   {
     code: 12,
     description: 'The brake lever reports a position it cannot have',
@@ -24,22 +24,22 @@ const errorInfos: IotErrorInfo[] = [
   },
 ];
 
-export const findErrorInfo = (code: number) => errorInfos.find(info => info.code === code);
+export const findIotErrorInfo = (code: number) => iotErrorInfos.find(info => info.code === code);
 
-const toCode = (error: number | string) => String(error).replace(/^\D+/, '');
+const toErrorCode = (error: number | string) => String(error).replace(/^\D+/, '');
 
-const makeStatus = ({last_update, iot_errors: [active], charge}: StoredVehicle): IotStatus => ({
+const makeIotStatus = ({last_update, iot_errors: [active], charge}: StoredVehicle): IotStatus => ({
   ...(last_update && {ts: last_update}),
   iotFw: '4.2.1',
-  scooterError: active === undefined ? '' : toCode(active),
+  scooterError: active === undefined ? '' : toErrorCode(active),
   batteryLevel: charge,
 });
 
-const makeLog = ({last_update, last_location_ts, iot_errors}: StoredVehicle): IotLogEntry[] =>
+const makeIotLog = ({last_update, last_location_ts, iot_errors}: StoredVehicle): IotLogEntry[] =>
   iot_errors.map(error => {
-    const {code: _, ...information} = findErrorInfo(Number(toCode(error))) ?? {code: 0};
+    const {code: _, ...information} = findIotErrorInfo(Number(toErrorCode(error))) ?? {code: 0};
     return {
-      errorKey: `E${toCode(error)}`,
+      errorKey: `E${toErrorCode(error)}`,
       timestamp: last_update ?? last_location_ts ?? 0,
       ...('cause' in information && {information}),
     };
@@ -47,23 +47,23 @@ const makeLog = ({last_update, last_location_ts, iot_errors}: StoredVehicle): Io
 
 /** What a vehicle's IoT module tells of itself. */
 export const iot: Feature = {
-  answers: [
-    answer(serviceIotEndpoints.serviceIotGetStatus, {
+  handlers: [
+    createHandler(serviceIotEndpoints.serviceIotGetStatus, {
       roles,
       body: z.object({vehicle_uuid: z.string()}),
       handle: ({state, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
-        if (!vehicle.iot) refuse(400, 'VEHICLE_IOT_DETACHED');
+        if (!vehicle.iot) throwApiError(400, 'VEHICLE_IOT_DETACHED');
         return {
-          status: vehicle.iot_status ?? makeStatus(vehicle),
-          display_errors: vehicle.display_errors ?? makeLog(vehicle),
+          status: vehicle.iot_status ?? makeIotStatus(vehicle),
+          display_errors: vehicle.display_errors ?? makeIotLog(vehicle),
         };
       },
     }),
-    answer(serviceIotEndpoints.serviceIotGetErrorsInfo, {
+    createHandler(serviceIotEndpoints.serviceIotGetErrorsInfo, {
       roles,
       body: z.object({vehicle_uuid: z.string(), codes: z.array(z.number())}),
-      handle: ({body: {codes}}) => ({data: errorInfos.filter(({code}) => codes.includes(code))}),
+      handle: ({body: {codes}}) => ({data: iotErrorInfos.filter(({code}) => codes.includes(code))}),
     }),
   ],
 };

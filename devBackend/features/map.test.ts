@@ -7,20 +7,20 @@ import type {DevState} from '../devState';
 import {map} from './map';
 
 const origin = 'http://10.0.2.2:4000';
-const get = (url: string) => {
+const getMapFile = (url: string) => {
   expect(url).toMatch(`${origin}/__map/`);
   return map.pages!['/__map/']!(decodeURI(url).slice(`${origin}/__map/`.length), {} as DevState, origin);
 };
-const getStyle = (look: string) =>
-  JSON.parse(String(get(`${origin}/__map/styles/${look}.json`)!.content)) as StyleSpecification;
+const readMapStyle = (styleName: string) =>
+  JSON.parse(String(getMapFile(`${origin}/__map/styles/${styleName}.json`)!.content)) as StyleSpecification;
 
-const vehicleNames = ['scooter', 'ebike', 'lostscooter', 'lostebike'].flatMap(type =>
+const vehicleImageNames = ['scooter', 'ebike', 'lostscooter', 'lostebike'].flatMap(type =>
   ['small', 'medium', 'large']
     .filter(size => size !== 'small' || !type.startsWith('lost'))
     .flatMap(size => ['low', 'normal', 'high', 'critical'].map(priority => `vehicle-${type}-${size}-${priority}`)),
 );
 
-const spotNames = ['scooter', 'ebike'].flatMap(kind => {
+const spotImageNames = ['scooter', 'ebike'].flatMap(kind => {
   const states = ['critical', 'booked', 'high', 'medium', 'low'];
   const withCounter = ['critical', 'high', 'medium', 'low'].map(state => `${state}-counter`);
   return [
@@ -29,14 +29,14 @@ const spotNames = ['scooter', 'ebike'].flatMap(kind => {
   ].map(name => `deployment-spot-${kind}-${name}`);
 });
 
-describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', look => {
+describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', styleName => {
   it.each(['', '@2x'])('has every picture that the app draws%s', resolution => {
-    const {sprite} = getStyle(look);
-    const pictures = JSON.parse(String(get(`${String(sprite)}${resolution}.json`)!.content)) as object;
+    const {sprite} = readMapStyle(styleName);
+    const pictures = JSON.parse(String(getMapFile(`${String(sprite)}${resolution}.json`)!.content)) as object;
     expect(Object.keys(pictures).sort()).toEqual(
       [
-        ...vehicleNames,
-        ...spotNames,
+        ...vehicleImageNames,
+        ...spotImageNames,
         ...Object.values(VehicleTaskType).map(type => `task-${type}`),
         ...Object.values(RentalCityAreaType).map(type => `city-areas-icon-${type}`),
         'marker-scooter-cluster-md',
@@ -48,32 +48,32 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', look => {
         'charger_location_small',
       ].sort(),
     );
-    expect(get(`${String(sprite)}${resolution}.png`)).toMatchObject({type: 'image/png'});
+    expect(getMapFile(`${String(sprite)}${resolution}.png`)).toMatchObject({type: 'image/png'});
   });
 
   it('has the letters of Latin and Cyrillic names', () => {
     const letters = 'AZaz09 ÀÿĀžșțАЯаяЇїґ–’“„…№';
     for (const letter of letters) {
       const start = letter.codePointAt(0)! & ~255;
-      const url = getStyle(look)
+      const url = readMapStyle(styleName)
         .glyphs!.replace('{fontstack}', 'Open Sans Bold')
         .replace('{range}', `${start}-${start + 255}`);
-      expect(readGlyphCodes(get(url)!.content as Buffer)).toContain(letter.codePointAt(0));
+      expect(readGlyphCodes(getMapFile(url)!.content as Buffer)).toContain(letter.codePointAt(0));
     }
   });
 
   it('draws streets and houses where the vehicles stand', () => {
-    const source = getStyle(look).sources.city as {tiles: string[]};
+    const source = readMapStyle(styleName).sources.city as {tiles: string[]};
     const url = source.tiles[0]!.replace('{z}', '14').replace('{x}', '9342').replace('{y}', '5206');
-    expect(readFilledLayers(get(url)!.content as Buffer)).toEqual(
+    expect(readFilledLayers(getMapFile(url)!.content as Buffer)).toEqual(
       expect.arrayContaining(['streets', 'buildings', 'ground']),
     );
   });
 });
 
 it('serves nothing from outside its folder', () => {
-  expect(get(`${origin}/__map/../mapStyles.ts`)).toBeUndefined();
-  expect(get(`${origin}/__map/styles/constructor.json`)).toBeUndefined();
+  expect(getMapFile(`${origin}/__map/../mapStyles.ts`)).toBeUndefined();
+  expect(getMapFile(`${origin}/__map/styles/constructor.json`)).toBeUndefined();
 });
 
 /** The names of the tile's layers that draw anything. */

@@ -17,14 +17,14 @@ import {
   type MechanicListRequest,
   mechanicStatisticsEndpoints as endpoints,
 } from '../../src/gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
+import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
 import {makeRepairSessions} from '../makeRepairSessions';
-import {mechanics as roles} from '../mechanics';
-import {refuse} from '../refuse';
 import type {RepairSession} from '../repairSessions';
-import {cityList} from './cities';
+import {workshopRoles as roles} from '../workshopRoles';
+import {seededCities} from './cities';
 
 declare module '../devState' {
   interface DevState {
@@ -35,11 +35,11 @@ declare module '../devState' {
 
 const {SERVICED, FAILED, SERVICING} = ChargerActionServiceState;
 
-function completeSession(service_action_id: number, given: Partial<RepairSession>): RepairSession {
+function withSessionDefaults(service_action_id: number, given: Partial<RepairSession>): RepairSession {
   const now = Math.floor(Date.now() / 1000);
   return {
     service_action_id,
-    city_id: cityList[0]!.id,
+    city_id: seededCities[0]!.id,
     mechanic_id: 105,
     vehicle_id: 0,
     vehicle_uuid: '100-200',
@@ -55,13 +55,14 @@ function completeSession(service_action_id: number, given: Partial<RepairSession
   };
 }
 
-const period = z.object({start_ts: z.number(), end_ts: z.number()});
-const listRequest = period.extend({mechanic_id: z.number().optional()});
+const periodSchema = z.object({start_ts: z.number(), end_ts: z.number()});
+const listRequestSchema = periodSchema.extend({mechanic_id: z.number().optional()});
 
-const momentOf = ({session_ended_ts, session_started_ts}: RepairSession) => session_ended_ts ?? session_started_ts;
+const getSessionTimestamp = ({session_ended_ts, session_started_ts}: RepairSession) =>
+  session_ended_ts ?? session_started_ts;
 
 /** Those of the period, newest first. */
-const findSessions = (
+const findRepairSessions = (
   state: DevState,
   query: Record<string, string>,
   {start_ts, end_ts, mechanic_id}: MechanicListRequest,
@@ -70,32 +71,35 @@ const findSessions = (
     .filter(
       session =>
         session.city_id === findCity(state, query).id &&
-        momentOf(session) >= start_ts &&
-        momentOf(session) <= end_ts &&
+        getSessionTimestamp(session) >= start_ts &&
+        getSessionTimestamp(session) <= end_ts &&
         (mechanic_id === undefined || session.mechanic_id === mechanic_id),
     )
-    .sort((one, other) => momentOf(other) - momentOf(one) || other.service_action_id - one.service_action_id);
+    .sort(
+      (one, other) =>
+        getSessionTimestamp(other) - getSessionTimestamp(one) || other.service_action_id - one.service_action_id,
+    );
 
 function findMechanic({users}: DevState, mechanicId: number): StatisticsMechanic {
   const user = users[mechanicId];
-  if (!user || !roles.some(role => user.roles.includes(role))) refuse(404, 'MECHANIC_NOT_FOUND');
+  if (!user || !roles.some(role => user.roles.includes(role))) throwApiError(404, 'MECHANIC_NOT_FOUND');
   return {id: user.id, first_name: user.first_name, last_name: user.last_name};
 }
 
-const countPieces = (items: {quantity: number}[]) => items.reduce((sum, {quantity}) => sum + quantity, 0);
+const sumQuantities = (items: {quantity: number}[]) => items.reduce((sum, {quantity}) => sum + quantity, 0);
 
-const countWork = (sessions: RepairSession[]) => ({
+const countRepairWork = (sessions: RepairSession[]) => ({
   fixed_issues: sessions.flatMap(session => session.fixed_issues).length,
-  used_spare_parts: countPieces(sessions.flatMap(session => session.used_spare_parts)),
-  logged_missing_spare_parts: countPieces(sessions.flatMap(session => session.missing_spare_parts)),
+  used_spare_parts: sumQuantities(sessions.flatMap(session => session.used_spare_parts)),
+  logged_missing_spare_parts: sumQuantities(sessions.flatMap(session => session.missing_spare_parts)),
 });
 
-const countIn = (sessions: RepairSession[], ...states: ChargerActionServiceState[]) =>
+const countInStates = (sessions: RepairSession[], ...states: ChargerActionServiceState[]) =>
   sessions.filter(({repair_state}) => states.includes(repair_state)).length;
 
-const summarise = (sessions: RepairSession[]) => ({
-  ...countWork(sessions),
-  vehicles_repaired: countIn(sessions, SERVICED, FAILED),
+const summarizeSessions = (sessions: RepairSession[]) => ({
+  ...countRepairWork(sessions),
+  vehicles_repaired: countInStates(sessions, SERVICED, FAILED),
   vehicles_frozen_repairs: sessions.filter(({is_frozen}) => is_frozen).length,
 });
 
@@ -104,18 +108,18 @@ const toHistoryItem = (session: RepairSession): RepairSessionHistoryItem => ({
   ...(session.vehicle_uuid && {vehicle_uuid: session.vehicle_uuid}),
   vehicle_type: session.vehicle_type,
   repair_state: session.repair_state,
-  ...countWork([session]),
-  timestamp: momentOf(session),
+  ...countRepairWork([session]),
+  timestamp: getSessionTimestamp(session),
 });
 
-function groupByDay(sessions: RepairSession[]) {
+function groupSessionsByDay(sessions: RepairSession[]) {
   const days: Record<string, RepairSessionHistoryItem[]> = {};
   for (const session of sessions)
-    (days[format(momentOf(session) * 1000, 'MM-dd-yyyy')] ??= []).push(toHistoryItem(session));
+    (days[format(getSessionTimestamp(session) * 1000, 'MM-dd-yyyy')] ??= []).push(toHistoryItem(session));
   return days;
 }
 
-function addUpParts(parts: SparePartReportItem[]): StatisticsSparePartItem[] {
+function mergePartQuantities(parts: SparePartReportItem[]): StatisticsSparePartItem[] {
   const sums = new Map<string, StatisticsSparePartItem>();
   for (const {item_id, item_name, item_code, quantity} of parts) {
     sums.set(item_id, {item_id, item_name, item_code, quantity: quantity + (sums.get(item_id)?.quantity ?? 0)});
@@ -123,7 +127,7 @@ function addUpParts(parts: SparePartReportItem[]): StatisticsSparePartItem[] {
   return [...sums.values()];
 }
 
-function addUpIssues(issues: FixedIssueItem[]): FixedIssueItem[] {
+function mergeEqualIssues(issues: FixedIssueItem[]): FixedIssueItem[] {
   const names = [...new Set(issues.map(({name}) => name))];
   return names.map(name => {
     const same = issues.filter(issue => issue.name === name);
@@ -144,10 +148,10 @@ const countBy = (keys: string[]) => {
 };
 
 /** A list names the mechanic whom it is about. */
-const nameMechanic = (state: DevState, {mechanic_id}: MechanicListRequest) =>
+const getRequestedMechanic = (state: DevState, {mechanic_id}: MechanicListRequest) =>
   mechanic_id === undefined ? {} : {mechanic: findMechanic(state, mechanic_id)};
 
-const inService: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
+const statesInService: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
 
 export const mechanicStatistics: Feature = {
   seed: random => ({
@@ -155,20 +159,20 @@ export const mechanicStatistics: Feature = {
       makeRepairSessions(random).map(session => [session.service_action_id, session]),
     ),
   }),
-  completePatch: (patch, state) => {
+  addPatchDefaults: (patch, state) => {
     if (!patch.repair_sessions) return patch;
     const completed = Object.entries(patch.repair_sessions).map(([id, given]) => [
       id,
-      given && !state.repair_sessions?.[id] ? completeSession(Number(id), given as Partial<RepairSession>) : given,
+      given && !state.repair_sessions?.[id] ? withSessionDefaults(Number(id), given as Partial<RepairSession>) : given,
     ]);
     return {...patch, repair_sessions: Object.fromEntries(completed)};
   },
-  answers: [
-    answer(endpoints.mechanicStatisticCity, {
+  handlers: [
+    createHandler(endpoints.mechanicStatisticCity, {
       roles,
-      body: period,
+      body: periodSchema,
       handle: ({state, query, body}) => {
-        const sessions = findSessions(state, query, body);
+        const sessions = findRepairSessions(state, query, body);
         const performance = [...new Set(sessions.map(({mechanic_id}) => mechanic_id))].map(mechanicId => {
           const own = sessions.filter(({mechanic_id}) => mechanic_id === mechanicId);
           const ended = own.flatMap(({session_ended_ts}) => session_ended_ts ?? []);
@@ -179,32 +183,32 @@ export const mechanicStatistics: Feature = {
           );
           return {
             ...findMechanic(state, mechanicId),
-            first_task_resolved_at: ended.at(-1) ?? momentOf(own.at(-1)!),
+            first_task_resolved_at: ended.at(-1) ?? getSessionTimestamp(own.at(-1)!),
             ...(ended[0] && {last_task_resolved_at: ended[0]}),
             hours_worked: Math.round(seconds / 360) / 10,
-            vehicles_repaired: summarise(own).vehicles_repaired,
+            vehicles_repaired: summarizeSessions(own).vehicles_repaired,
           };
         });
         const lacking = sessions.filter(({missing_spare_parts}) => missing_spare_parts.length);
         return {
           summary: {
-            ...summarise(sessions),
-            vehicles_repaired_fail_sessions: countIn(sessions, FAILED),
-            vehicles_repaired_success_sessions: countIn(sessions, SERVICED),
+            ...summarizeSessions(sessions),
+            vehicles_repaired_fail_sessions: countInStates(sessions, FAILED),
+            vehicles_repaired_success_sessions: countInStates(sessions, SERVICED),
             vehicles_with_missing_spare_parts: new Set(lacking.map(({vehicle_id}) => vehicle_id)).size,
           },
           mechanic_performance_list: performance.sort((one, other) => other.vehicles_repaired - one.vehicles_repaired),
         };
       },
     }),
-    answer(endpoints.mechanicStatisticCityBacklog, {
+    createHandler(endpoints.mechanicStatisticCityBacklog, {
       roles,
       body: z.object({end_ts: z.number()}),
       handle: ({state, query, body}) => {
         if (body.end_ts * 1000 < startOfToday().getTime()) return {vehicles_remain_in_service: null};
         const city = findCity(state, query);
         const vehicles = Object.values(state.vehicles).filter(
-          vehicle => vehicle.city_name === city.name && inService.includes(vehicle.state),
+          vehicle => vehicle.city_name === city.name && statesInService.includes(vehicle.state),
         );
         const complexities = vehicles.flatMap(({triage}) => triage?.triage_complexity ?? []);
         return {
@@ -218,65 +222,67 @@ export const mechanicStatistics: Feature = {
         };
       },
     }),
-    answer(endpoints.mechanicStatisticPersonal, {
+    createHandler(endpoints.mechanicStatisticPersonal, {
       roles,
-      body: period.extend({mechanic_id: z.number()}),
+      body: periodSchema.extend({mechanic_id: z.number()}),
       handle: ({state, query, body}) => {
-        const sessions = findSessions(state, query, body);
+        const sessions = findRepairSessions(state, query, body);
         return {
           mechanic: findMechanic(state, body.mechanic_id),
-          summary: summarise(sessions),
-          session_history: groupByDay(sessions),
+          summary: summarizeSessions(sessions),
+          session_history: groupSessionsByDay(sessions),
         };
       },
     }),
-    answer(endpoints.mechanicStatisticRepairSession, {
+    createHandler(endpoints.mechanicStatisticRepairSession, {
       roles,
       body: z.object({service_action_id: z.number()}),
       handle: ({state, body}) => {
-        const session = state.repair_sessions[body.service_action_id] ?? refuse(404, 'REPAIR_SESSION_NOT_FOUND');
+        const session = state.repair_sessions[body.service_action_id] ?? throwApiError(404, 'REPAIR_SESSION_NOT_FOUND');
         return {
           mechanic: findMechanic(state, session.mechanic_id),
           session_started_ts: session.session_started_ts,
           ...(session.session_ended_ts && {session_ended_ts: session.session_ended_ts}),
           fixed_issues_list: session.fixed_issues,
-          used_spare_parts_list: addUpParts(session.used_spare_parts),
-          missing_spare_parts_list: addUpParts(session.missing_spare_parts),
+          used_spare_parts_list: mergePartQuantities(session.used_spare_parts),
+          missing_spare_parts_list: mergePartQuantities(session.missing_spare_parts),
         };
       },
     }),
-    answer(endpoints.mechanicStatisticFixedIssues, {
+    createHandler(endpoints.mechanicStatisticFixedIssues, {
       roles,
-      body: listRequest,
+      body: listRequestSchema,
       handle: ({state, query, body}) => {
-        const issues = findSessions(state, query, body).flatMap(session => session.fixed_issues);
-        return {...nameMechanic(state, body), total: issues.length, fixed_issues: addUpIssues(issues)};
+        const issues = findRepairSessions(state, query, body).flatMap(session => session.fixed_issues);
+        return {...getRequestedMechanic(state, body), total: issues.length, fixed_issues: mergeEqualIssues(issues)};
       },
     }),
-    answer(endpoints.mechanicStatisticV2UsedParts, {
+    createHandler(endpoints.mechanicStatisticV2UsedParts, {
       roles,
-      body: listRequest,
+      body: listRequestSchema,
       handle: ({state, query, body}) => ({
-        ...nameMechanic(state, body),
-        used_spare_parts: addUpParts(findSessions(state, query, body).flatMap(session => session.used_spare_parts)),
-      }),
-    }),
-    answer(endpoints.mechanicStatisticMissingParts, {
-      roles,
-      body: listRequest,
-      handle: ({state, query, body}) => ({
-        ...nameMechanic(state, body),
-        missing_spare_parts: addUpParts(
-          findSessions(state, query, body).flatMap(session => session.missing_spare_parts),
+        ...getRequestedMechanic(state, body),
+        used_spare_parts: mergePartQuantities(
+          findRepairSessions(state, query, body).flatMap(session => session.used_spare_parts),
         ),
       }),
     }),
-    answer(endpoints.mechanicStatisticFrozenRepairs, {
+    createHandler(endpoints.mechanicStatisticMissingParts, {
       roles,
-      body: listRequest,
+      body: listRequestSchema,
       handle: ({state, query, body}) => ({
-        ...nameMechanic(state, body),
-        session_history: findSessions(state, query, body)
+        ...getRequestedMechanic(state, body),
+        missing_spare_parts: mergePartQuantities(
+          findRepairSessions(state, query, body).flatMap(session => session.missing_spare_parts),
+        ),
+      }),
+    }),
+    createHandler(endpoints.mechanicStatisticFrozenRepairs, {
+      roles,
+      body: listRequestSchema,
+      handle: ({state, query, body}) => ({
+        ...getRequestedMechanic(state, body),
+        session_history: findRepairSessions(state, query, body)
           .filter(({is_frozen}) => is_frozen)
           .map(toHistoryItem),
       }),

@@ -4,32 +4,32 @@ import {VehicleIssueSubcategoryId} from '../../src/gen/didodoVazaz/enums/Vehicle
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {onStreetRepairEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/onStreetRepairEndpoints';
-import {changeTasks, type Deed} from '../changeTasks';
-import {answer, type Feature} from '../feature';
-import {refuse} from '../refuse';
-import {refuseReport, reportIssues} from '../vehicleIssues/reportIssues';
+import {throwApiError} from '../apiError';
+import {createHandler, type Feature} from '../feature';
+import {assertReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {issueSelection} from './vehicleIssues';
+import {updateOpenTasks, type WorkerContext} from '../vehicleTasks';
+import {issueSelectionSchema} from './vehicleIssues';
 import {findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
-const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
+const openTaskStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
 
-const isOpenRepair = ({task_type, state}: {task_type: VehicleTaskType; state: VehicleTaskState}) =>
-  task_type === VehicleTaskType.ON_STREET_REPAIR && openStates.includes(state);
+const isOpenRepairTask = ({task_type, state}: {task_type: VehicleTaskType; state: VehicleTaskState}) =>
+  task_type === VehicleTaskType.ON_STREET_REPAIR && openTaskStates.includes(state);
 
-function refuseRepair({vehicle_tasks}: StoredVehicle): void {
-  if (!vehicle_tasks?.some(isOpenRepair)) refuse(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
+function assertHasOpenRepairTask({vehicle_tasks}: StoredVehicle): void {
+  if (!vehicle_tasks?.some(isOpenRepairTask)) throwApiError(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
 }
 
-function moveRepair(deed: Deed, vehicle: StoredVehicle, to: VehicleTaskState): void {
-  refuseRepair(vehicle);
-  changeTasks(deed, vehicle, {[VehicleTaskType.ON_STREET_REPAIR]: to});
+function setRepairTaskState(context: WorkerContext, vehicle: StoredVehicle, to: VehicleTaskState): void {
+  assertHasOpenRepairTask(vehicle);
+  updateOpenTasks(context, vehicle, {[VehicleTaskType.ON_STREET_REPAIR]: to});
 }
 
 export const onStreetRepair: Feature = {
-  answers: [
-    answer(onStreetRepairEndpoints.onStreetRepairIssueGetList, {
+  handlers: [
+    createHandler(onStreetRepairEndpoints.onStreetRepairIssueGetList, {
       body,
       handle: ({state, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
@@ -47,31 +47,31 @@ export const onStreetRepair: Feature = {
         };
       },
     }),
-    answer(onStreetRepairEndpoints.onStreetRepairStart, {
+    createHandler(onStreetRepairEndpoints.onStreetRepairStart, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) =>
-        moveRepair({state, user}, findVehicleByUuid(state, vehicle_uuid), VehicleTaskState.IN_PROGRESS),
+        setRepairTaskState({state, user}, findVehicleByUuid(state, vehicle_uuid), VehicleTaskState.IN_PROGRESS),
     }),
-    answer(onStreetRepairEndpoints.onStreetRepairFail, {
+    createHandler(onStreetRepairEndpoints.onStreetRepairFail, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) =>
-        moveRepair({state, user}, findVehicleByUuid(state, vehicle_uuid), VehicleTaskState.FAILED),
+        setRepairTaskState({state, user}, findVehicleByUuid(state, vehicle_uuid), VehicleTaskState.FAILED),
     }),
-    answer(onStreetRepairEndpoints.onStreetRepairCancel, {
-      body: body.extend({to_collect: z.boolean(), vehicle_issues: z.array(issueSelection)}),
+    createHandler(onStreetRepairEndpoints.onStreetRepairCancel, {
+      body: body.extend({to_collect: z.boolean(), vehicle_issues: z.array(issueSelectionSchema)}),
       handle: ({state, user, body: {vehicle_uuid, ...report}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
-        refuseRepair(vehicle);
-        refuseReport(vehicle, user, report);
-        moveRepair({state, user}, vehicle, VehicleTaskState.FAILED);
+        assertHasOpenRepairTask(vehicle);
+        assertReportAllowed(vehicle, user, report);
+        setRepairTaskState({state, user}, vehicle, VehicleTaskState.FAILED);
         reportIssues({state, user}, vehicle, report);
       },
     }),
-    answer(onStreetRepairEndpoints.onStreetRepairComplete, {
+    createHandler(onStreetRepairEndpoints.onStreetRepairComplete, {
       body: body.extend({vehicle_resolved_issues: z.array(z.enum(VehicleIssueSubcategoryId).nullable())}),
       handle: ({state, user, body: {vehicle_uuid, vehicle_resolved_issues: fixed}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
-        moveRepair({state, user}, vehicle, VehicleTaskState.CLOSED);
+        setRepairTaskState({state, user}, vehicle, VehicleTaskState.CLOSED);
         const {id, first_name, last_name} = user;
         const open = vehicle.vehicle_issues_to_resolve ?? [];
         const isFixed = ({vehicle_issue_subcategory_id: part}: (typeof open)[number]) => fixed.includes(part);

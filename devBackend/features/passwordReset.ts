@@ -3,11 +3,11 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
-import {answerAnyone, type Feature} from '../feature';
-import {ORIGIN} from '../origin';
-import {refuse} from '../refuse';
+import {throwApiError} from '../apiError';
+import {createPublicHandler, type Feature} from '../feature';
+import {BACKEND_ORIGIN} from '../origin';
 
-const LIFETIME_MS = 60 * 60 * 1000;
+const RESET_LINK_LIFETIME_MS = 60 * 60 * 1000;
 
 declare module '../devState' {
   interface DevState {
@@ -18,8 +18,8 @@ declare module '../devState' {
 
 export const passwordReset: Feature = {
   seed: () => ({password_reset_requests: {}}),
-  answers: [
-    answerAnyone(endpoints.chargerRequestPasswordReset, {
+  handlers: [
+    createPublicHandler(endpoints.chargerRequestPasswordReset, {
       body: z.object({email: z.string()}),
       handle: ({state, body, sendMail}) => {
         const address = body.email.trim().toLowerCase();
@@ -27,22 +27,23 @@ export const passwordReset: Feature = {
         // The reply tells nobody which addresses are known.
         if (!user) return;
         const token = randomUUID();
-        const expires_at = new Date(Date.now() + LIFETIME_MS).toISOString();
+        const expires_at = new Date(Date.now() + RESET_LINK_LIFETIME_MS).toISOString();
         state.password_reset_requests[token] = {charger_id: user.id, expires_at, is_used: false};
-        sendMail(user.email, `Choose a new password: ${ORIGIN}/reset-password?token=${token}`);
+        sendMail(user.email, `Choose a new password: ${BACKEND_ORIGIN}/reset-password?token=${token}`);
       },
     }),
-    answerAnyone(endpoints.chargerResetPassword, {
+    createPublicHandler(endpoints.chargerResetPassword, {
       body: z.object({password: z.string(), token: z.string()}),
       handle: ({state, body: {password, token}}) => {
         const request = state.password_reset_requests[token];
         const user = request && state.users[request.charger_id];
-        if (!user) refuse(220, 'CHARGER_PASSWORD_RESET_REQUEST_NOT_FOUND');
-        if (request.is_used) refuse(221, 'CHARGER_PASSWORD_RESET_REQUEST_IS_USED');
-        if (Date.parse(request.expires_at) <= Date.now()) refuse(222, 'CHARGER_PASSWORD_RESET_REQUEST_IS_EXPIRED');
-        if (password.length < 8) refuse(223, 'CHARGER_PASSWORD_PASSWORD_TOO_SHORT');
+        if (!user) throwApiError(220, 'CHARGER_PASSWORD_RESET_REQUEST_NOT_FOUND');
+        if (request.is_used) throwApiError(221, 'CHARGER_PASSWORD_RESET_REQUEST_IS_USED');
+        if (Date.parse(request.expires_at) <= Date.now())
+          throwApiError(222, 'CHARGER_PASSWORD_RESET_REQUEST_IS_EXPIRED');
+        if (password.length < 8) throwApiError(223, 'CHARGER_PASSWORD_PASSWORD_TOO_SHORT');
         const isStrong = [/\p{Lu}/u, /\p{Ll}/u, /\d/].every(kind => kind.test(password));
-        if (!isStrong) refuse(224, 'CHARGER_PASSWORD_TOO_WEAK');
+        if (!isStrong) throwApiError(224, 'CHARGER_PASSWORD_TOO_WEAK');
         user.password = password;
         request.is_used = true;
       },

@@ -1,10 +1,10 @@
-import {drawPicture} from '../drawPicture';
+import {createSamplePhoto} from '../createSamplePhoto';
 import {type DevBackend, startDevBackend} from '../startDevBackend';
 
 let backend: DevBackend;
 let token: string;
 
-async function post(path: string, body: FormData | string) {
+async function postToApi(path: string, body: FormData | string) {
   const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
     method: 'POST',
     headers: {authorization: `Bearer ${token}`},
@@ -13,34 +13,36 @@ async function post(path: string, body: FormData | string) {
   return response.json();
 }
 
-function upload(path: string, name: string, content: BlobPart) {
+function uploadPhoto(path: string, name: string, content: BlobPart) {
   const form = new FormData();
   form.append(name, new Blob([content], {type: 'image/png'}), 'photo.png');
-  return post(path, form);
+  return postToApi(path, form);
 }
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
-  const login = await post('/charger/authenticate', JSON.stringify({username: 'mechanic', password: 'Password1'}));
-  const renewal = await post('/charger/getAccessToken', JSON.stringify({refresh_token: login.data.refresh_token}));
+  const login = await postToApi('/charger/authenticate', JSON.stringify({username: 'mechanic', password: 'Password1'}));
+  const renewal = await postToApi('/charger/getAccessToken', JSON.stringify({refresh_token: login.data.refresh_token}));
   token = renewal.data.access_token;
 });
 afterAll(() => backend.close());
 
-const photo = new Uint8Array(drawPicture('test', 8, 6));
+const photo = new Uint8Array(createSamplePhoto('test', 8, 6));
 const fetchBytes = async (url: string) => new Uint8Array(await (await fetch(url)).arrayBuffer());
 
 test.each(['/searchReport/uploadPhoto', '/deploySession/uploadPhoto'])(
   '%s gives the address of the same picture',
   async path => {
-    const {data} = await upload(path, 'file', photo);
+    const {data} = await uploadPhoto(path, 'file', photo);
     expect(await fetchBytes(data.asset_url)).toEqual(photo);
   },
 );
 
 test('a photo of a battery report gets an id of its own', async () => {
   const path = '/rentalBatteryInventory/reportImage/upload';
-  const ids = [await upload(path, 'file', photo), await upload(path, 'file', photo)].map(({data}) => data.image_id);
+  const ids = [await uploadPhoto(path, 'file', photo), await uploadPhoto(path, 'file', photo)].map(
+    ({data}) => data.image_id,
+  );
   expect(ids).toEqual([expect.any(Number), ids[0] + 1]);
 });
 
@@ -49,7 +51,7 @@ test.each<[string, string, BlobPart]>([
   ['an empty file', 'file', ''],
   ['a file that is no picture', 'file', 'x'.repeat(100)],
 ])('refuses %s', async (_what, name, content) => {
-  expect(await upload('/searchReport/uploadPhoto', name, content)).toMatchObject({code: 702});
+  expect(await uploadPhoto('/searchReport/uploadPhoto', name, content)).toMatchObject({code: 702});
 });
 
 test('gives the part of a film that is asked for', async () => {

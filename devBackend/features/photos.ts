@@ -4,48 +4,49 @@ import path from 'node:path';
 import {endpoints as batteryReportEndpoints} from '../../src/gen/didodoVazaz/rentalBatteryReport/endpoints';
 import {deploySessionEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/deploySessionEndpoints';
 import {searchReportEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/searchReportEndpoints';
-import {drawPicture} from '../drawPicture';
-import {answer, type Feature, type UploadedFile} from '../feature';
-import {ORIGIN} from '../origin';
-import {refuse} from '../refuse';
+import {throwApiError} from '../apiError';
+import {createSamplePhoto} from '../createSamplePhoto';
+import {createHandler, type Feature, type UploadedFile} from '../feature';
+import {BACKEND_ORIGIN} from '../origin';
 
-const video = readFileSync(path.join(__dirname, '../assets/sample.mp4'));
+const sampleVideo = readFileSync(path.join(__dirname, '../assets/sample.mp4'));
 
-const richText = `
+const sampleRichText = `
   <h2>Charging on the street</h2>
   <p>The <b>new battery hatch</b> opens with one hand. Press the picture to see it large.</p>
-  <img src="${ORIGIN}/__photos/hatch.png" alt="An open battery hatch">
+  <img src="${BACKEND_ORIGIN}/__photos/hatch.png" alt="An open battery hatch">
   <p>The film shows a test ride after the swap:</p>
-  <video src="${ORIGIN}/__photos/ride.mp4"></video>
+  <video src="${BACKEND_ORIGIN}/__photos/ride.mp4"></video>
   <p>More is in the <a href="https://example.com/handbook">field handbook</a>.</p>`;
 
 /** How the files of JPEG, PNG, GIF and WebP pictures begin. */
-const pictureStart = /^(\xff\xd8\xff|\x89PNG\r\n\x1a\n|GIF8|RIFF[^]{4}WEBP)/;
+const imageSignature = /^(\xff\xd8\xff|\x89PNG\r\n\x1a\n|GIF8|RIFF[^]{4}WEBP)/;
 
-function takePhoto(files: UploadedFile[]): UploadedFile {
+function getUploadedPhoto(files: UploadedFile[]): UploadedFile {
   const photo = files.find(({name}) => name === 'file');
-  if (!photo?.size) return refuse(702, 'INVALID_REQUEST', {title: 'No photo', text: 'The photo did not arrive.'});
-  if (!pictureStart.test(photo.content.toString('latin1', 0, 12))) {
-    return refuse(702, 'INVALID_REQUEST', {title: 'Not a photo', text: 'The file is not a picture.'});
+  if (!photo?.size)
+    return throwApiError(702, 'INVALID_REQUEST', {title: 'No photo', text: 'The photo did not arrive.'});
+  if (!imageSignature.test(photo.content.toString('latin1', 0, 12))) {
+    return throwApiError(702, 'INVALID_REQUEST', {title: 'Not a photo', text: 'The file is not a picture.'});
   }
   return photo;
 }
 
 export const photos: Feature = {
-  answers: [
-    ...[searchReportEndpoints.searchReportUploadPhoto, deploySessionEndpoints.deploySessionUploadPhoto].map(row =>
-      answer(row, {handle: ({files, keepFile}) => ({asset_url: keepFile(takePhoto(files)).url})}),
+  handlers: [
+    ...[searchReportEndpoints.searchReportUploadPhoto, deploySessionEndpoints.deploySessionUploadPhoto].map(endpoint =>
+      createHandler(endpoint, {handle: ({files, keepFile}) => ({asset_url: keepFile(getUploadedPhoto(files)).url})}),
     ),
-    answer(batteryReportEndpoints.rentalBatteryInventoryReportImageUpload, {
-      handle: ({files, keepFile}) => ({image_id: keepFile(takePhoto(files)).id}),
+    createHandler(batteryReportEndpoints.rentalBatteryInventoryReportImageUpload, {
+      handle: ({files, keepFile}) => ({image_id: keepFile(getUploadedPhoto(files)).id}),
     }),
   ],
   /** Any name gives a photo or the one film: /__photos/anything.png, /__photos/anything.mp4 */
   pages: {
     '/__photos/': name => {
-      if (name.endsWith('.png')) return {type: 'image/png', content: drawPicture(name)};
-      if (name.endsWith('.mp4')) return {type: 'video/mp4', content: video};
-      if (name === 'text.html') return {type: 'text/html; charset=utf-8', content: richText};
+      if (name.endsWith('.png')) return {type: 'image/png', content: createSamplePhoto(name)};
+      if (name.endsWith('.mp4')) return {type: 'video/mp4', content: sampleVideo};
+      if (name === 'text.html') return {type: 'text/html; charset=utf-8', content: sampleRichText};
       return undefined;
     },
   },

@@ -3,12 +3,12 @@ import {z} from 'zod';
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
-import {changeTasks} from '../changeTasks';
+import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
-import {mechanics as roles} from '../mechanics';
-import {refuse} from '../refuse';
-import {findVehicle, findVehicleByUuid, hasUuid} from './vehicles';
+import {createHandler, type Feature} from '../feature';
+import {updateOpenTasks} from '../vehicleTasks';
+import {workshopRoles as roles} from '../workshopRoles';
+import {createUuidMatcher, findVehicle, findVehicleByUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
@@ -19,12 +19,12 @@ declare module '../devState' {
 
 const body = z.object({licence_plate: z.string(), vehicle_uuid: z.string()});
 
-function replacePlate(state: DevState, {licence_plate, vehicle_uuid}: z.infer<typeof body>) {
+function replaceLicensePlate(state: DevState, {licence_plate, vehicle_uuid}: z.infer<typeof body>) {
   const vehicle = findVehicleByUuid(state, vehicle_uuid);
   const isTaken = Object.values(state.vehicles).some(
     other => other !== vehicle && other.city_name === vehicle.city_name && other.licence_plate === licence_plate,
   );
-  if (isTaken) refuse(400, 'VEHICLE_LICENSE_PLATE_NOT_UNIQUE');
+  if (isTaken) throwApiError(400, 'VEHICLE_LICENSE_PLATE_NOT_UNIQUE');
   vehicle.licence_plate = licence_plate;
   vehicle.last_licence_plate_replacement_time = Math.floor(Date.now() / 1000);
   return vehicle;
@@ -38,38 +38,38 @@ export const plates: Feature = {
       ...Object.fromEntries(Array.from({length: 9}, (_, index) => [`PLATE-${index + 1}`, `KTM 90${index + 1}`])),
     },
   }),
-  answers: [
-    answer(vehicleEndpoints.vehicleUpdate, {
+  handlers: [
+    createHandler(vehicleEndpoints.vehicleUpdate, {
       roles,
       body: z.object({vehicle_id: z.number(), vehicle_uuid: z.string().regex(/^\d{3}-?\d{3}$/)}),
       handle: ({state, body: {vehicle_id, vehicle_uuid}}) => {
         const vehicle = findVehicle(state, {type: 'id', value: vehicle_id});
-        if (Object.values(state.vehicles).some(other => other !== vehicle && hasUuid(vehicle_uuid)(other))) {
-          refuse(400, 'VEHICLE_UUID_ATTACHED_TO_ANOTHER_VEHICLE');
+        if (Object.values(state.vehicles).some(other => other !== vehicle && createUuidMatcher(vehicle_uuid)(other))) {
+          throwApiError(400, 'VEHICLE_UUID_ATTACHED_TO_ANOTHER_VEHICLE');
         }
         vehicle.uuid = vehicle_uuid;
       },
     }),
-    answer(vehicleEndpoints.vehicleParseLicencePlate, {
+    createHandler(vehicleEndpoints.vehicleParseLicencePlate, {
       body,
       handle: ({state, body: {licence_plate: label, vehicle_uuid}}) => {
         findVehicleByUuid(state, vehicle_uuid);
         return {
-          licence_plate: state.licence_plate_labels[label] ?? refuse(400, 'INVALID_LICENCE_PLATE_NUMBER_FORMAT'),
+          licence_plate: state.licence_plate_labels[label] ?? throwApiError(400, 'INVALID_LICENCE_PLATE_NUMBER_FORMAT'),
         };
       },
     }),
-    answer(serviceEndpoints.serviceReplaceLicencePlate, {
+    createHandler(serviceEndpoints.serviceReplaceLicencePlate, {
       roles,
       body,
       handle: ({state, body: plate}) => {
-        replacePlate(state, plate);
+        replaceLicensePlate(state, plate);
       },
     }),
-    answer(vehicleEndpoints.vehicleReplaceLicencePlate, {
+    createHandler(vehicleEndpoints.vehicleReplaceLicencePlate, {
       body,
       handle: ({state, user, body: plate}) =>
-        changeTasks({state, user}, replacePlate(state, plate), {
+        updateOpenTasks({state, user}, replaceLicensePlate(state, plate), {
           licence_plate_replacement: VehicleTaskState.CLOSED,
         }),
     }),

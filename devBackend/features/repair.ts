@@ -7,87 +7,87 @@ import type {InspectedIssue} from '../../src/gen/didodoVazaz/records/VehicleIssu
 import type {VehicleIssueSelection} from '../../src/gen/didodoVazaz/records/VehicleIssueSelection';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
 import {serviceTriageEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceTriageEndpoints';
+import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
-import {mechanics as roles} from '../mechanics';
-import {refuse} from '../refuse';
-import {endRepair, pauseRepair, recordFixedIssue, startRepair, thawRepairs, toFixedIssue} from '../repairSessions';
-import {getCatalogue} from '../vehicleIssues/catalogue';
-import {moveTo, takeFromWorker} from '../vehicles/moveTo';
+import {createHandler, type Feature} from '../feature';
+import {endRepair, pauseRepair, recordFixedIssue, startRepair, toFixedIssue, unfreezeRepairs} from '../repairSessions';
+import {getIssueCatalog} from '../vehicleIssues/issueCatalog';
+import {releaseFromWorker, setVehicleState} from '../vehicles/setVehicleState';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {issueSelection} from './vehicleIssues';
+import {workshopRoles as roles} from '../workshopRoles';
+import {issueSelectionSchema} from './vehicleIssues';
 import {findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
 
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE, BEING_SERVICED} = VehicleState;
 
-const isSame =
+const isSameIssue =
   (selection: VehicleIssueSelection) =>
   (issue: VehicleIssueSelection): boolean =>
     issue.vehicle_issue_category_id === selection.vehicle_issue_category_id &&
     issue.vehicle_issue_subcategory_id === selection.vehicle_issue_subcategory_id;
 
 /** Takes an issue out of those to resolve. */
-function takeIssue(vehicle: StoredVehicle, selection: VehicleIssueSelection): InspectedIssue {
+function removeIssueToResolve(vehicle: StoredVehicle, selection: VehicleIssueSelection): InspectedIssue {
   const issues = vehicle.vehicle_issues_to_resolve ?? [];
-  const issue = issues.find(isSame(selection)) ?? refuse(400, 'VEHICLE_ISSUE_NOT_FOUND');
+  const issue = issues.find(isSameIssue(selection)) ?? throwApiError(400, 'VEHICLE_ISSUE_NOT_FOUND');
   vehicle.vehicle_issues_to_resolve = issues.filter(one => one !== issue);
   return issue;
 }
 
-const findTypeName = (vehicle: StoredVehicle, typeId: VehicleIssueTypeId) =>
-  getCatalogue(vehicle)
+const findIssueTypeName = (vehicle: StoredVehicle, typeId: VehicleIssueTypeId) =>
+  getIssueCatalog(vehicle)
     .flatMap(({subcategories}) => subcategories.flatMap(({issue_types = []}) => issue_types))
     .find(({id}) => id === typeId)?.name;
 
-const refuseState = () => refuse(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
+const throwWrongStateError = () => throwApiError(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
 
-export function refuseUnlessInRepair(vehicle: StoredVehicle): void {
-  if (vehicle.state !== BEING_SERVICED) refuseState();
+export function assertInRepair(vehicle: StoredVehicle): void {
+  if (vehicle.state !== BEING_SERVICED) throwWrongStateError();
 }
 
-function findVehicleIn(state: DevState, uuid: string, ...allowed: VehicleState[]): StoredVehicle {
+function findVehicleInState(state: DevState, uuid: string, ...allowed: VehicleState[]): StoredVehicle {
   const vehicle = findVehicleByUuid(state, uuid);
-  return allowed.includes(vehicle.state) ? vehicle : refuseState();
+  return allowed.includes(vehicle.state) ? vehicle : throwWrongStateError();
 }
 
 /** The moves of a vehicle through the workshop. */
 export const repair: Feature = {
-  answers: [
-    answer(serviceEndpoints.serviceToWaitingForService, {
+  handlers: [
+    createHandler(serviceEndpoints.serviceToWaitingForService, {
       roles,
       body,
       handle: ({state, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
-        if (vehicle.state === BEING_SERVICED) refuseState();
-        takeFromWorker(vehicle);
-        moveTo(vehicle, WAITING_FOR_SERVICE);
+        if (vehicle.state === BEING_SERVICED) throwWrongStateError();
+        releaseFromWorker(vehicle);
+        setVehicleState(vehicle, WAITING_FOR_SERVICE);
       },
     }),
-    answer(serviceEndpoints.serviceBeingServiced, {
+    createHandler(serviceEndpoints.serviceBeingServiced, {
       roles,
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
-        const vehicle = findVehicleIn(state, vehicle_uuid, WAITING_FOR_SERVICE);
+        const vehicle = findVehicleInState(state, vehicle_uuid, WAITING_FOR_SERVICE);
         startRepair({state, user}, vehicle);
-        moveTo(vehicle, BEING_SERVICED);
+        setVehicleState(vehicle, BEING_SERVICED);
       },
     }),
-    answer(serviceEndpoints.servicePauseRepair, {
+    createHandler(serviceEndpoints.servicePauseRepair, {
       roles,
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
-        const vehicle = findVehicleIn(state, vehicle_uuid, BEING_SERVICED);
+        const vehicle = findVehicleInState(state, vehicle_uuid, BEING_SERVICED);
         pauseRepair({state, user}, vehicle);
-        moveTo(vehicle, WAITING_FOR_SERVICE);
+        setVehicleState(vehicle, WAITING_FOR_SERVICE);
       },
     }),
-    answer(serviceEndpoints.serviceToCollectedV2, {
+    createHandler(serviceEndpoints.serviceToCollectedV2, {
       roles,
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
-        const vehicle = findVehicleIn(state, vehicle_uuid, BEING_SERVICED);
+        const vehicle = findVehicleInState(state, vehicle_uuid, BEING_SERVICED);
         endRepair({state, user}, vehicle);
         vehicle.held_by = user.id;
         vehicle.repair_history = [
@@ -103,56 +103,56 @@ export const repair: Feature = {
         delete vehicle.triage;
         delete vehicle.vehicle_resolved_issues;
         delete vehicle.used_spare_part_report;
-        moveTo(vehicle, COLLECTED);
+        setVehicleState(vehicle, COLLECTED);
       },
     }),
-    answer(serviceEndpoints.serviceMarkWaitingForCharge, {
+    createHandler(serviceEndpoints.serviceMarkWaitingForCharge, {
       roles,
-      body: body.extend({rejected_vehicle_issues: z.array(issueSelection)}),
+      body: body.extend({rejected_vehicle_issues: z.array(issueSelectionSchema)}),
       handle: ({state, body: {vehicle_uuid, rejected_vehicle_issues: rejected}}) => {
-        const vehicle = findVehicleIn(state, vehicle_uuid, COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE);
-        const isLeft = (issue: VehicleIssueSelection) => !rejected.some(isSame(issue));
+        const vehicle = findVehicleInState(state, vehicle_uuid, COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE);
+        const isLeft = (issue: VehicleIssueSelection) => !rejected.some(isSameIssue(issue));
         vehicle.vehicle_issues_to_inspect = vehicle.vehicle_issues_to_inspect?.filter(isLeft);
         vehicle.vehicle_issues_to_resolve = vehicle.vehicle_issues_to_resolve?.filter(isLeft);
         delete vehicle.triage;
-        thawRepairs({state}, vehicle);
-        takeFromWorker(vehicle);
-        moveTo(vehicle, WAITING_FOR_DEPLOYMENT);
+        unfreezeRepairs({state}, vehicle);
+        releaseFromWorker(vehicle);
+        setVehicleState(vehicle, WAITING_FOR_DEPLOYMENT);
       },
     }),
-    answer(serviceEndpoints.serviceRejectIssue, {
+    createHandler(serviceEndpoints.serviceRejectIssue, {
       roles,
-      body: body.extend({vehicle_issue: issueSelection}),
+      body: body.extend({vehicle_issue: issueSelectionSchema}),
       handle: ({state, body: {vehicle_uuid, vehicle_issue}}) => {
-        takeIssue(findVehicleIn(state, vehicle_uuid, BEING_SERVICED), vehicle_issue);
+        removeIssueToResolve(findVehicleInState(state, vehicle_uuid, BEING_SERVICED), vehicle_issue);
       },
     }),
-    answer(serviceEndpoints.serviceResolveIssue, {
+    createHandler(serviceEndpoints.serviceResolveIssue, {
       roles,
       body: body.extend({
-        vehicle_issue: issueSelection.extend({vehicle_issue_type_id: z.enum(VehicleIssueTypeId).optional()}),
+        vehicle_issue: issueSelectionSchema.extend({vehicle_issue_type_id: z.enum(VehicleIssueTypeId).optional()}),
       }),
       handle: ({state, user, body: {vehicle_uuid, vehicle_issue}}) => {
-        const vehicle = findVehicleIn(state, vehicle_uuid, BEING_SERVICED);
-        const issue = takeIssue(vehicle, vehicle_issue);
+        const vehicle = findVehicleInState(state, vehicle_uuid, BEING_SERVICED);
+        const issue = removeIssueToResolve(vehicle, vehicle_issue);
         const {id, first_name, last_name} = user;
         const {vehicle_issue_type_id: typeId} = vehicle_issue;
         const resolved = {
           ...issue,
-          ...(typeId && {vehicle_issue_type_name: findTypeName(vehicle, typeId)}),
+          ...(typeId && {vehicle_issue_type_name: findIssueTypeName(vehicle, typeId)}),
           resolver: {id, first_name, last_name},
         };
         recordFixedIssue({state, user}, vehicle, resolved);
         vehicle.vehicle_resolved_issues = [...(vehicle.vehicle_resolved_issues ?? []), resolved];
       },
     }),
-    answer(serviceEndpoints.serviceGetRepairHistory, {
+    createHandler(serviceEndpoints.serviceGetRepairHistory, {
       roles,
       handle: ({state, query}) => ({
         list: findVehicleByUuid(state, query.vehicle_uuid ?? '').repair_history ?? [],
       }),
     }),
-    answer(serviceTriageEndpoints.serviceTriageGetOpen, {
+    createHandler(serviceTriageEndpoints.serviceTriageGetOpen, {
       roles,
       body,
       handle: ({state, body: {vehicle_uuid}}) => {
@@ -160,15 +160,16 @@ export const repair: Feature = {
         return {settings: triage_settings ?? {enabled: false, options: []}, triage: triage ?? null};
       },
     }),
-    answer(serviceTriageEndpoints.serviceTriageStart, {
+    createHandler(serviceTriageEndpoints.serviceTriageStart, {
       roles,
       body: body.extend({triage_complexity: z.enum(VehicleTriageComplexity)}),
       handle: ({state, body: {vehicle_uuid, triage_complexity}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
         const {enabled, options = []} = vehicle.triage_settings ?? {};
-        if (vehicle.triage) refuse(400, 'VEHICLE_TRIAGE_ALREADY_OPEN', {text: 'The difficulty is already assigned'});
+        if (vehicle.triage)
+          throwApiError(400, 'VEHICLE_TRIAGE_ALREADY_OPEN', {text: 'The difficulty is already assigned'});
         if (!enabled || !options.includes(triage_complexity)) {
-          refuse(400, 'VEHICLE_TRIAGE_LEVEL_NOT_AVAILABLE', {text: 'This difficulty is not available'});
+          throwApiError(400, 'VEHICLE_TRIAGE_LEVEL_NOT_AVAILABLE', {text: 'This difficulty is not available'});
         }
         vehicle.triage = {triage_complexity};
         return {triage: vehicle.triage};

@@ -3,7 +3,7 @@ import {type DevBackend, startDevBackend} from '../startDevBackend';
 let backend: DevBackend;
 
 function logIn(username: string) {
-  const user = Object.values(backend.controls.state().users).find(one => one.username === username)!;
+  const user = Object.values(backend.controls.getState().users).find(one => one.username === username)!;
   const authorization = `Bearer ${backend.controls.accessTokens.issue(user.id)}`;
   return async (path: string, body: object) => {
     const url = `${backend.url}/__virtual/didodovazaz/charger/responsibilityArea/${path}?city_id=1`;
@@ -17,7 +17,7 @@ beforeAll(async () => {
 beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
 afterAll(() => backend.close());
 
-const rule = (start_datetime: number, end_datetime: number | null) => ({
+const createScheduleRule = (start_datetime: number, end_datetime: number | null) => ({
   schedule_rule_dto: {start_datetime, end_datetime, type: 'one_off', timezone: 'Europe/Vilnius'},
 });
 
@@ -25,7 +25,7 @@ it('keeps the periods of a driver in an area apart', async () => {
   const admin = logIn('admin');
   const place = {area_id: 1005, charger_id: 101};
   const create = async (start: number, end: number | null, where: object = place) =>
-    (await admin('schedule/create', {...where, ...rule(start, end)})).message ?? 'kept';
+    (await admin('schedule/create', {...where, ...createScheduleRule(start, end)})).message ?? 'kept';
   const overlap = 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP';
   expect(await create(100, 200)).toBe('kept');
   expect(await create(200, 300)).toBe('kept');
@@ -43,7 +43,7 @@ it('keeps the periods of a driver in an area apart', async () => {
   const [first] = await list();
   expect(first).toMatchObject({charger_first_name: 'Milda', state: 'inactive'});
   const update = (start: number, end: number | null) =>
-    admin('schedule/update', {schedule_id: first.id, ...rule(start, end)});
+    admin('schedule/update', {schedule_id: first.id, ...createScheduleRule(start, end)});
   expect(await update(100, 150)).toMatchObject({code: 0});
   expect(await update(100, 250)).toMatchObject({message: overlap});
   expect(await admin('schedule/deactivate', {schedule_id: first.id})).toMatchObject({code: 0});

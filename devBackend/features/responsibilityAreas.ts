@@ -6,11 +6,11 @@ import {RecurrenceMode} from '../../src/gen/didodoVazaz/enums/RecurrenceMode';
 import {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
 import {endpoints} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
 import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
+import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {refuse} from '../refuse';
-import {cityList} from './cities';
+import {seededCities} from './cities';
 import type {User} from './users';
 
 interface StoredSchedule {
@@ -31,11 +31,11 @@ declare module '../devState' {
 
 const {PENDING, ACTIVE, INACTIVE} = ChargerResponsibilityAreaScheduleState;
 const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
-const DAY = 86_400;
-const now = () => Math.floor(Date.now() / 1000);
+const SECONDS_PER_DAY = 86_400;
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /** The area's number within its city, the driver, and days from now. */
-const seeds: [areaNumber: number, chargerId: number, start: number, end: number | null][] = [
+const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end: number | null][] = [
   [1, 107, -30, null],
   [2, 101, -2, 5],
   [2, 110, -20, -6],
@@ -48,23 +48,23 @@ const seeds: [areaNumber: number, chargerId: number, start: number, end: number 
 
 function makeSchedules(): StoredSchedule[] {
   // On the hour, as people enter them.
-  const hour = Math.floor(now() / 3600) * 3600;
-  return cityList.flatMap(city =>
-    seeds.map(([area, charger_id, start, end]) => ({
+  const hour = Math.floor(nowInSeconds() / 3600) * 3600;
+  return seededCities.flatMap(city =>
+    scheduleSeeds.map(([area, charger_id, start, end]) => ({
       area_id: city.id * 1000 + area,
       charger_id,
-      start_datetime: hour + start * DAY,
-      end_datetime: end === null ? null : hour + end * DAY,
+      start_datetime: hour + start * SECONDS_PER_DAY,
+      end_datetime: end === null ? null : hour + end * SECONDS_PER_DAY,
     })),
   );
 }
 
-function getState({start_datetime, end_datetime}: StoredSchedule) {
-  if (start_datetime > now()) return PENDING;
-  return end_datetime !== null && end_datetime <= now() ? INACTIVE : ACTIVE;
+function getScheduleState({start_datetime, end_datetime}: StoredSchedule) {
+  if (start_datetime > nowInSeconds()) return PENDING;
+  return end_datetime !== null && end_datetime <= nowInSeconds() ? INACTIVE : ACTIVE;
 }
 
-const toDriver = ({id, first_name, last_name}: Pick<User, 'id' | 'first_name' | 'last_name'>) => ({
+const toDriverFields = ({id, first_name, last_name}: Pick<User, 'id' | 'first_name' | 'last_name'>) => ({
   charger_id: id,
   charger_first_name: first_name,
   charger_last_name: last_name,
@@ -79,20 +79,20 @@ const listSchedules = ({responsibility_schedules, users}: DevState, areaId: numb
     .map(([id, schedule]) => {
       const {charger_id, start_datetime, end_datetime} = schedule;
       return {
-        ...toDriver(users[charger_id] ?? {id: charger_id, first_name: '', last_name: ''}),
+        ...toDriverFields(users[charger_id] ?? {id: charger_id, first_name: '', last_name: ''}),
         id: Number(id),
-        state: getState(schedule),
+        state: getScheduleState(schedule),
         schedule_rule_dto: {start_datetime, end_datetime},
       };
     });
 
 const findSchedule = ({responsibility_schedules}: DevState, id: number) =>
-  responsibility_schedules[id] ?? refuse(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND');
+  responsibility_schedules[id] ?? throwApiError(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND');
 
 /** Refuses a period that ends too early, or in which the driver already has the area. */
-function checkPeriod({responsibility_schedules}: DevState, schedule: StoredSchedule, ownId?: number): void {
+function assertValidPeriod({responsibility_schedules}: DevState, schedule: StoredSchedule, ownId?: number): void {
   const endOf = ({end_datetime}: StoredSchedule) => end_datetime ?? Infinity;
-  if (endOf(schedule) <= schedule.start_datetime) refuse(400, 'INVALID_PERIOD');
+  if (endOf(schedule) <= schedule.start_datetime) throwApiError(400, 'INVALID_PERIOD');
   const overlaps = Object.entries(responsibility_schedules).some(
     ([id, other]) =>
       Number(id) !== ownId &&
@@ -101,7 +101,7 @@ function checkPeriod({responsibility_schedules}: DevState, schedule: StoredSched
       other.start_datetime < endOf(schedule) &&
       schedule.start_datetime < endOf(other),
   );
-  if (overlaps) refuse(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP');
+  if (overlaps) throwApiError(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_OVERLAP');
 }
 
 const schedule_id = z.number();
@@ -116,8 +116,8 @@ export const responsibilityAreas: Feature = {
   seed: () => ({
     responsibility_schedules: Object.fromEntries(makeSchedules().map((schedule, index) => [index + 1, schedule])),
   }),
-  answers: [
-    answer(chargerEndpoints.chargerResponsibilityAreaGetList, {
+  handlers: [
+    createHandler(chargerEndpoints.chargerResponsibilityAreaGetList, {
       roles,
       body: z.strictObject({}),
       handle: ({state, query}) => {
@@ -137,7 +137,7 @@ export const responsibilityAreas: Feature = {
         };
       },
     }),
-    answer(chargerEndpoints.chargerResponsibilityAreaGetChargerProfileList, {
+    createHandler(chargerEndpoints.chargerResponsibilityAreaGetChargerProfileList, {
       roles,
       body: z.object({filter: z.strictObject({})}),
       handle: ({state, query}) => {
@@ -145,34 +145,35 @@ export const responsibilityAreas: Feature = {
         const drivers = Object.values(state.users).filter(
           user => isDriver(user) && user.cities.some(({id}) => id === city.id),
         );
-        return {charger_profile_list: drivers.map(toDriver)};
+        return {charger_profile_list: drivers.map(toDriverFields)};
       },
     }),
-    answer(endpoints.chargerResponsibilityAreaScheduleCreate, {
+    createHandler(endpoints.chargerResponsibilityAreaScheduleCreate, {
       roles,
       body: z.object({area_id: z.number(), charger_id: z.number(), schedule_rule_dto}),
       handle: ({state, body: {area_id, charger_id, schedule_rule_dto: rule}}) => {
         const driver = state.users[charger_id];
-        if (state.city_areas[area_id]?.type !== RentalCityAreaType.CHARGER_RESPONSIBILITY) refuse(400, 'NOT_EXISTS');
-        if (!driver || !isDriver(driver)) refuse(400, 'NOT_EXISTS');
+        if (state.city_areas[area_id]?.type !== RentalCityAreaType.CHARGER_RESPONSIBILITY)
+          throwApiError(400, 'NOT_EXISTS');
+        if (!driver || !isDriver(driver)) throwApiError(400, 'NOT_EXISTS');
         const {start_datetime, end_datetime} = rule;
         const schedule = {area_id, charger_id, start_datetime, end_datetime};
-        checkPeriod(state, schedule);
+        assertValidPeriod(state, schedule);
         const id = Math.max(0, ...Object.keys(state.responsibility_schedules).map(Number)) + 1;
         state.responsibility_schedules[id] = schedule;
       },
     }),
-    answer(endpoints.chargerResponsibilityAreaScheduleUpdate, {
+    createHandler(endpoints.chargerResponsibilityAreaScheduleUpdate, {
       roles,
       body: z.object({schedule_id, schedule_rule_dto}),
       handle: ({state, body: {schedule_id: id, schedule_rule_dto: rule}}) => {
         const {start_datetime, end_datetime} = rule;
         const schedule = {...findSchedule(state, id), start_datetime, end_datetime};
-        checkPeriod(state, schedule, id);
+        assertValidPeriod(state, schedule, id);
         state.responsibility_schedules[id] = schedule;
       },
     }),
-    answer(endpoints.chargerResponsibilityAreaScheduleDeactivate, {
+    createHandler(endpoints.chargerResponsibilityAreaScheduleDeactivate, {
       roles,
       body: z.object({schedule_id}),
       handle: ({state, body: {schedule_id: id}}) => {

@@ -3,65 +3,66 @@ import {z} from 'zod';
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {safetyCheckEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/safetyCheckEndpoints';
-import {changeTasks} from '../changeTasks';
-import {answer, type Feature} from '../feature';
-import {refuse} from '../refuse';
-import {refuseReport, reportIssues} from '../vehicleIssues/reportIssues';
+import {throwApiError} from '../apiError';
+import {createHandler, type Feature} from '../feature';
+import {assertReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {unlockForTest} from '../vehicles/unlockForTest';
+import {updateOpenTasks} from '../vehicleTasks';
 import type {User} from './users';
-import {issueSelection} from './vehicleIssues';
+import {issueSelectionSchema} from './vehicleIssues';
 import {findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
 
-function refuseOthers({checked_by}: StoredVehicle, user: User): void {
-  if (checked_by !== undefined && checked_by !== user.id) refuse(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
+function assertNotCheckedByOther({checked_by}: StoredVehicle, user: User): void {
+  if (checked_by !== undefined && checked_by !== user.id) throwApiError(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
 }
 
 export const safetyCheck: Feature = {
-  answers: [
-    answer(safetyCheckEndpoints.safetyCheckUnlockVehicle, {
+  handlers: [
+    createHandler(safetyCheckEndpoints.safetyCheckUnlockVehicle, {
       body,
-      handle: ({state, later, body: {vehicle_uuid}}) => unlockForTest(findVehicleByUuid(state, vehicle_uuid), later),
+      handle: ({state, scheduleChange, body: {vehicle_uuid}}) =>
+        unlockForTest(findVehicleByUuid(state, vehicle_uuid), scheduleChange),
     }),
-    answer(safetyCheckEndpoints.safetyCheckLockVehicle, {
+    createHandler(safetyCheckEndpoints.safetyCheckLockVehicle, {
       body,
       handle: ({state, body: {vehicle_uuid}}) => {
         delete findVehicleByUuid(state, vehicle_uuid).unlocked_for_test_until;
       },
     }),
-    answer(safetyCheckEndpoints.safetyCheckStart, {
+    createHandler(safetyCheckEndpoints.safetyCheckStart, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
-        refuseOthers(vehicle, user);
+        assertNotCheckedByOther(vehicle, user);
         vehicle.checked_by = user.id;
-        changeTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.IN_PROGRESS});
+        updateOpenTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.IN_PROGRESS});
       },
     }),
-    answer(safetyCheckEndpoints.safetyCheckCancel, {
+    createHandler(safetyCheckEndpoints.safetyCheckCancel, {
       body,
       handle: ({state, user, body: {vehicle_uuid}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
-        refuseOthers(vehicle, user);
+        assertNotCheckedByOther(vehicle, user);
         if (vehicle.checked_by === undefined) return;
         delete vehicle.checked_by;
-        changeTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.OPENED});
+        updateOpenTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.OPENED});
       },
     }),
-    answer(safetyCheckEndpoints.safetyCheckCompleteV2, {
-      body: body.extend({vehicle_issues: z.array(issueSelection).optional(), to_collect: z.boolean().optional()}),
+    createHandler(safetyCheckEndpoints.safetyCheckCompleteV2, {
+      body: body.extend({vehicle_issues: z.array(issueSelectionSchema).optional(), to_collect: z.boolean().optional()}),
       handle: ({state, user, body: {vehicle_uuid, vehicle_issues, to_collect = false}}) => {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
-        if (vehicle.checked_by !== user.id) refuse(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
+        if (vehicle.checked_by !== user.id) throwApiError(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
         const report = vehicle_issues && {vehicle_issues, to_collect};
         // This check is the required one.
-        if (report) refuseReport({...vehicle, safety_check_required: false}, user, report);
+        if (report) assertReportAllowed({...vehicle, safety_check_required: false}, user, report);
         delete vehicle.checked_by;
         vehicle.safety_check_required = false;
         vehicle.last_finished_safety_check_time = Math.floor(Date.now() / 1000);
-        changeTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.CLOSED});
+        updateOpenTasks({state, user}, vehicle, {[VehicleTaskType.SAFETY_CHECK]: VehicleTaskState.CLOSED});
         if (report) reportIssues({state, user}, vehicle, report);
         else delete vehicle.vehicle_issues_to_inspect;
       },

@@ -2,12 +2,12 @@ import {z} from 'zod';
 
 import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleType';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findVehicle} from './vehicles';
 
 export const service: Feature = {
-  answers: [
-    answer(serviceEndpoints.serviceGetVehicleState, {
+  handlers: [
+    createHandler(serviceEndpoints.serviceGetVehicleState, {
       body: z.object({
         vehicle_handle: z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])}),
         is_scanned: z.boolean().optional(),

@@ -9,14 +9,14 @@ import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 import {endpoints as inventory} from '../../src/gen/didodoVazaz/rentalInventory/endpoints';
 import {serviceSparePartsEndpoints as endpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceSparePartsEndpoints';
-import type {Deed} from '../changeTasks';
+import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
-import {refuse} from '../refuse';
-import {recordParts} from '../repairSessions';
+import {createHandler, type Feature} from '../feature';
+import {recordSpareParts} from '../repairSessions';
 import {makeSpareParts} from '../vehicles/makeSpareParts';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {refuseUnlessInRepair} from './repair';
+import type {WorkerContext} from '../vehicleTasks';
+import {assertInRepair} from './repair';
 import {findVehicle, findVehicleByUuid} from './vehicles';
 
 declare module '../devState' {
@@ -26,10 +26,10 @@ declare module '../devState' {
   }
 }
 
-type Report = {items: SparePartReportItem[]} | undefined;
+type SparePartReport = {items: SparePartReportItem[]} | undefined;
 
 const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];
-const vehicleHandle = z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])});
+const vehicleHandleSchema = z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])});
 const items = z.array(
   z.object({
     item_id: z.string(),
@@ -39,31 +39,32 @@ const items = z.array(
     quantity: z.number().int().nonnegative(),
   }),
 );
-const model = z.object({vehicle_model: z.enum(VehicleModel)});
-const log = z.object({vehicle_uuid: z.string(), items});
-const piece = z.object({
+const modelSchema = z.object({vehicle_model: z.enum(VehicleModel)});
+const reportLogSchema = z.object({vehicle_uuid: z.string(), items});
+const trackedPartSchema = z.object({
   vehicle_uuid: z.string(),
   spare_part_type: z.enum(TrackableSparePartType),
   spare_part_data: z.string(),
 });
 
-const getParts = ({spare_parts}: DevState, vehicleModel: string) =>
-  spare_parts[vehicleModel] ?? refuse(4004, 'VEHICLE_MODEL_INVALID', {text: 'No spare parts are kept for this model'});
+const getPartsOfModel = ({spare_parts}: DevState, vehicleModel: string) =>
+  spare_parts[vehicleModel] ??
+  throwApiError(4004, 'VEHICLE_MODEL_INVALID', {text: 'No spare parts are kept for this model'});
 
-const toReport = (lines: SparePartReportItem[]): Report => {
+const toSparePartReport = (lines: SparePartReportItem[]): SparePartReport => {
   const counted = lines.filter(({quantity}) => quantity > 0);
   return counted.length ? {items: counted} : undefined;
 };
 
 /** The report with the named quantities in place of its own. */
-function changeReport(report: Report, changes: SparePartReportItem[]): Report {
+function updateReport(report: SparePartReport, changes: SparePartReportItem[]): SparePartReport {
   const byId = new Map((report?.items ?? []).map(item => [item.item_id, item]));
   changes.forEach(item => byId.set(item.item_id, item));
-  return toReport([...byId.values()]);
+  return toSparePartReport([...byId.values()]);
 }
 
 /** A part that lies in stock is to be built in, not to be reported missing. */
-function refusePartsInStock(state: DevState, vehicle: StoredVehicle, next: SparePartReportItem[]): void {
+function assertNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePartReportItem[]): void {
   const before = vehicle.missing_spare_part_report?.items ?? [];
   const inStock = (state.spare_parts[vehicle.vehicle_model ?? ''] ?? []).filter(({quantity}) => quantity);
   const isRaised = ({item_id, quantity}: SparePartReportItem) =>
@@ -71,73 +72,79 @@ function refusePartsInStock(state: DevState, vehicle: StoredVehicle, next: Spare
   const refused = next.filter(item => isRaised(item) && inStock.some(({id}) => id === item.item_id));
   if (refused.length) {
     const names = refused.map(({item_name}) => item_name).join(', ');
-    refuse(400, 'MISSING_SPARE_PARTS_AVAILABLE_IN_STOCK', {text: `In stock: ${names}`});
+    throwApiError(400, 'MISSING_SPARE_PARTS_AVAILABLE_IN_STOCK', {text: `In stock: ${names}`});
   }
 }
 
 /** Parts may be missed at any time; those of a repair under way are its own. */
-function reportMissing(deed: Deed, vehicle: StoredVehicle, report: Report): void {
+function setMissingPartsReport(context: WorkerContext, vehicle: StoredVehicle, report: SparePartReport): void {
   if (vehicle.state === VehicleState.BEING_SERVICED) {
-    recordParts(deed, vehicle, 'missing_spare_parts', report?.items);
+    recordSpareParts(context, vehicle, 'missing_spare_parts', report?.items);
   }
   vehicle.missing_spare_part_report = report;
 }
 
-const trackedFields = {[TrackableSparePartType.IOT]: 'iot', [TrackableSparePartType.VIN]: 'frame_vin'} as const;
+const vehicleFieldByPartType = {
+  [TrackableSparePartType.IOT]: 'iot',
+  [TrackableSparePartType.VIN]: 'frame_vin',
+} as const;
 
-function readPiece(state: DevState, {vehicle_uuid, spare_part_type, spare_part_data}: z.infer<typeof piece>) {
+function parseTrackedPart(
+  state: DevState,
+  {vehicle_uuid, spare_part_type, spare_part_data}: z.infer<typeof trackedPartSchema>,
+) {
   const code = spare_part_data.trim();
-  if (!/^[a-z\d-]+$/i.test(code)) refuse(400, 'INVALID_SPARE_PART_PARSE_NUMBER_FORMAT');
-  return {vehicle: findVehicleByUuid(state, vehicle_uuid), field: trackedFields[spare_part_type], code};
+  if (!/^[a-z\d-]+$/i.test(code)) throwApiError(400, 'INVALID_SPARE_PART_PARSE_NUMBER_FORMAT');
+  return {vehicle: findVehicleByUuid(state, vehicle_uuid), field: vehicleFieldByPartType[spare_part_type], code};
 }
 
 export const spareParts: Feature = {
   seed: () => ({spare_parts: makeSpareParts()}),
-  answers: [
-    answer(inventory.chargerInventoryGetAvailableList, {
+  handlers: [
+    createHandler(inventory.chargerInventoryGetAvailableList, {
       roles,
-      body: model,
-      handle: ({state, body}) => ({list: getParts(state, body.vehicle_model)}),
+      body: modelSchema,
+      handle: ({state, body}) => ({list: getPartsOfModel(state, body.vehicle_model)}),
     }),
-    answer(inventory.chargerInventoryGetMissingSparePartList, {
+    createHandler(inventory.chargerInventoryGetMissingSparePartList, {
       roles,
-      body: model,
+      body: modelSchema,
       handle: ({state, body}) => ({
-        list: getParts(state, body.vehicle_model).map(({quantity: _quantity, ...part}) => part),
+        list: getPartsOfModel(state, body.vehicle_model).map(({quantity: _quantity, ...part}) => part),
       }),
     }),
-    answer(endpoints.serviceUsedSparePartReportGetOpen, {
+    createHandler(endpoints.serviceUsedSparePartReportGetOpen, {
       roles,
       body: z.object({vehicle_uuid: z.string()}),
       handle: ({state, body}) => ({
         report: findVehicleByUuid(state, body.vehicle_uuid).used_spare_part_report ?? null,
       }),
     }),
-    answer(endpoints.serviceUsedSparePartReportLog, {
+    createHandler(endpoints.serviceUsedSparePartReportLog, {
       roles,
-      body: log,
+      body: reportLogSchema,
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
-        refuseUnlessInRepair(vehicle);
-        const report = changeReport(vehicle.used_spare_part_report, body.items);
-        recordParts({state, user}, vehicle, 'used_spare_parts', report?.items);
+        assertInRepair(vehicle);
+        const report = updateReport(vehicle.used_spare_part_report, body.items);
+        recordSpareParts({state, user}, vehicle, 'used_spare_parts', report?.items);
         vehicle.used_spare_part_report = report;
       },
     }),
-    answer(endpoints.serviceMissingSparePartReportLog, {
+    createHandler(endpoints.serviceMissingSparePartReportLog, {
       roles,
-      body: log.extend({with_available_sp_validation: z.boolean().optional()}),
+      body: reportLogSchema.extend({with_available_sp_validation: z.boolean().optional()}),
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
-        if (body.with_available_sp_validation) refusePartsInStock(state, vehicle, body.items);
-        reportMissing({state, user}, vehicle, changeReport(vehicle.missing_spare_part_report, body.items));
+        if (body.with_available_sp_validation) assertNotInStock(state, vehicle, body.items);
+        setMissingPartsReport({state, user}, vehicle, updateReport(vehicle.missing_spare_part_report, body.items));
       },
     }),
-    answer(endpoints.serviceSparePartTrackingParseScannedData, {
+    createHandler(endpoints.serviceSparePartTrackingParseScannedData, {
       roles,
-      body: piece,
+      body: trackedPartSchema,
       handle: ({state, body}) => {
-        const {vehicle, field, code} = readPiece(state, body);
+        const {vehicle, field, code} = parseTrackedPart(state, body);
         const installed = vehicle[field];
         return {
           item_type: body.spare_part_type,
@@ -146,17 +153,17 @@ export const spareParts: Feature = {
         };
       },
     }),
-    answer(endpoints.serviceSparePartTrackingLog, {
+    createHandler(endpoints.serviceSparePartTrackingLog, {
       roles,
-      body: piece,
+      body: trackedPartSchema,
       handle: ({state, body}) => {
-        const {vehicle, field, code} = readPiece(state, body);
+        const {vehicle, field, code} = parseTrackedPart(state, body);
         vehicle[field] = code;
       },
     }),
-    answer(endpoints.serviceMissingSparePartReportGetOpenList, {
+    createHandler(endpoints.serviceMissingSparePartReportGetOpenList, {
       roles,
-      body: z.object({vehicle_handles: z.array(vehicleHandle)}),
+      body: z.object({vehicle_handles: z.array(vehicleHandleSchema)}),
       handle: ({state, body}) => ({
         reports: body.vehicle_handles
           .map(handle => findVehicle(state, handle))
@@ -165,10 +172,10 @@ export const spareParts: Feature = {
           ),
       }),
     }),
-    answer(endpoints.serviceMissingSparePartReportBulkUpdate, {
+    createHandler(endpoints.serviceMissingSparePartReportBulkUpdate, {
       roles,
       body: z.object({
-        reports: z.array(z.object({vehicle_handle: vehicleHandle, items})),
+        reports: z.array(z.object({vehicle_handle: vehicleHandleSchema, items})),
         with_available_sp_validation: z.boolean().optional(),
       }),
       handle: ({state, user, body}) => {
@@ -177,9 +184,10 @@ export const spareParts: Feature = {
           items: report.items,
         }));
         if (body.with_available_sp_validation) {
-          changes.forEach(change => refusePartsInStock(state, change.vehicle, change.items));
+          changes.forEach(change => assertNotInStock(state, change.vehicle, change.items));
         }
-        for (const change of changes) reportMissing({state, user}, change.vehicle, toReport(change.items));
+        for (const change of changes)
+          setMissingPartsReport({state, user}, change.vehicle, toSparePartReport(change.items));
       },
     }),
   ],

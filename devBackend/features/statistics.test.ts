@@ -2,7 +2,7 @@ import {type DevBackend, startDevBackend} from '../startDevBackend';
 
 let backend: DevBackend;
 
-async function call(path: string, body: object, token?: string) {
+async function callApi(path: string, body: object, token?: string) {
   const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}?gps_lat=54.7&gps_lng=25.3`, {
     method: 'POST',
     headers: token ? {authorization: `Bearer ${token}`} : {},
@@ -10,10 +10,11 @@ async function call(path: string, body: object, token?: string) {
   });
   return response.json();
 }
-const as = (id: number) => (path: string, body: object) => call(path, body, backend.controls.accessTokens.issue(id));
+const callAs = (id: number) => (path: string, body: object) =>
+  callApi(path, body, backend.controls.accessTokens.issue(id));
 
 const now = Math.floor(Date.now() / 1000);
-const everything = {start_ts: 0, end_ts: now, task_statuses: ['COMPLETED', 'IN_PROGRESS', 'FAILED']};
+const allTasksFilter = {start_ts: 0, end_ts: now, task_statuses: ['COMPLETED', 'IN_PROGRESS', 'FAILED']};
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
@@ -22,10 +23,12 @@ beforeEach(() => backend.controls.reset());
 afterAll(() => backend.close());
 
 it('tells the same of a worker to everyone who asks', async () => {
-  const own = (await as(101)('/statistics/getPersonalStatistic', everything)).data;
-  const {start_ts, end_ts} = everything;
-  const team = (await as(104)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).data;
-  expect((await as(104)('/statistics/getChargerStatistic', {...everything, charger_id: 101})).data).toEqual(own);
+  const own = (await callAs(101)('/statistics/getPersonalStatistic', allTasksFilter)).data;
+  const {start_ts, end_ts} = allTasksFilter;
+  const team = (await callAs(104)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).data;
+  expect((await callAs(104)('/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 101})).data).toEqual(
+    own,
+  );
   expect(team.chargers_performance.find(({id}: {id: number}) => id === 101)).toMatchObject(own.summary);
 
   const history = Object.values(own.session_history).flat() as {task_status: string}[];
@@ -39,12 +42,12 @@ it('tells the same of a worker to everyone who asks', async () => {
 });
 
 it('shows the work of others to managers only', async () => {
-  const {start_ts, end_ts} = everything;
-  expect(await as(101)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).toMatchObject({code: 1006});
-  expect(await as(101)('/statistics/getChargerStatistic', {...everything, charger_id: 102})).toMatchObject({
+  const {start_ts, end_ts} = allTasksFilter;
+  expect(await callAs(101)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).toMatchObject({code: 1006});
+  expect(await callAs(101)('/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 102})).toMatchObject({
     code: 1006,
   });
-  expect(await as(101)('/statistics/getSessionDetail', {task_id: 1e9})).toMatchObject({message: 'TASK_NOT_FOUND'});
+  expect(await callAs(101)('/statistics/getSessionDetail', {task_id: 1e9})).toMatchObject({message: 'TASK_NOT_FOUND'});
 });
 
 it('counts a task when it was resolved, and hours from a day’s first task to its last', async () => {
@@ -61,10 +64,10 @@ it('counts a task when it was resolved, and hours from a day’s first task to i
     },
   });
   const period = {start_ts: noon - 60, end_ts: noon + 90_000};
-  const {data} = await as(101)('/statistics/getPersonalStatistic', {...everything, ...period});
+  const {data} = await callAs(101)('/statistics/getPersonalStatistic', {...allTasksFilter, ...period});
   expect(data.summary).toEqual({total_completed_tasks: 2, average_task_per_hour: 1.3, hours_worked: 1.5});
   expect(Object.keys(data.session_history)).toEqual(['03-04-2026', '03-03-2026']);
-  expect((await as(104)('/statistics/getCityStatistic/v2', period)).data.per_task).toEqual({
+  expect((await callAs(104)('/statistics/getCityStatistic/v2', period)).data.per_task).toEqual({
     search: expect.objectContaining({total_tasks: 1, total_tasks_failed_in_period: 1}),
     deploy: expect.objectContaining({
       total_tasks: 2,

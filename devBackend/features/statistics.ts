@@ -12,13 +12,13 @@ import type {
   StatisticsSessionHistoryItem,
 } from '../../src/gen/didodoVazaz/records/ChargerStatistics';
 import {statisticsEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/statisticsEndpoints';
+import {throwApiError} from '../apiError';
+import {createAreaMatcher} from '../createAreaMatcher';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {makeAreaTest} from '../makeAreaTest';
 import {makeTaskSessions} from '../makeTaskSessions';
-import {refuse} from '../refuse';
-import {type City, cityList} from './cities';
+import {type City, seededCities} from './cities';
 
 /** One task that a worker took on. Times are seconds since 1970. */
 export interface TaskSession {
@@ -48,12 +48,12 @@ declare module '../devState' {
 }
 
 const {COMPLETED, IN_PROGRESS, FAILED} = VehicleTaskStatus;
-const managers = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
+const managerRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 
-function completeSession(task_id: number, given: Partial<TaskSession>): TaskSession {
+function withSessionDefaults(task_id: number, given: Partial<TaskSession>): TaskSession {
   const now = Math.floor(Date.now() / 1000);
   const started_at = given.started_at ?? given.resolved_at ?? now;
-  const {centre, id: city_id} = cityList[0]!;
+  const {centre, id: city_id} = seededCities[0]!;
   return {
     task_id,
     city_id,
@@ -73,19 +73,19 @@ function completeSession(task_id: number, given: Partial<TaskSession>): TaskSess
   };
 }
 
-const momentOf = ({resolved_at, started_at}: TaskSession) => resolved_at ?? started_at;
-const dayOf = (session: TaskSession) => format(momentOf(session) * 1000, 'MM-dd-yyyy');
-const toOneDecimal = (value: number) => Math.round(value * 10) / 10;
+const getSessionTimestamp = ({resolved_at, started_at}: TaskSession) => resolved_at ?? started_at;
+const getSessionDay = (session: TaskSession) => format(getSessionTimestamp(session) * 1000, 'MM-dd-yyyy');
+const roundToOneDecimal = (value: number) => Math.round(value * 10) / 10;
 
-const filters = {
+const filterSchemas = {
   start_ts: z.number(),
   end_ts: z.number(),
   task_types: z.array(z.enum(VehicleTaskType)).optional(),
   vehicle_models: z.array(z.string()).optional(),
 };
-const personalFilters = {...filters, task_statuses: z.array(z.enum(VehicleTaskStatus))};
+const personalFilterSchemas = {...filterSchemas, task_statuses: z.array(z.enum(VehicleTaskStatus))};
 
-interface Query {
+interface StatisticsFilters {
   start_ts: number;
   end_ts: number;
   task_types?: VehicleTaskType[];
@@ -94,18 +94,18 @@ interface Query {
 }
 
 /** The work of a city in the period, newest first. */
-const findSessions = ({task_sessions}: DevState, city: City, query: Query): TaskSession[] =>
+const findTaskSessions = ({task_sessions}: DevState, city: City, query: StatisticsFilters): TaskSession[] =>
   Object.values(task_sessions)
     .filter(
       session =>
         session.city_id === city.id &&
-        momentOf(session) >= query.start_ts &&
-        momentOf(session) <= query.end_ts &&
+        getSessionTimestamp(session) >= query.start_ts &&
+        getSessionTimestamp(session) <= query.end_ts &&
         (query.task_types?.includes(session.task_type) ?? true) &&
         (query.vehicle_models?.includes(session.vehicle_model) ?? true) &&
         (query.task_statuses?.includes(session.task_status) ?? true),
     )
-    .sort((one, other) => momentOf(other) - momentOf(one) || other.task_id - one.task_id);
+    .sort((one, other) => getSessionTimestamp(other) - getSessionTimestamp(one) || other.task_id - one.task_id);
 
 function groupBy<Key extends string>(sessions: TaskSession[], toKey: (session: TaskSession) => Key) {
   const groups = new Map<Key, TaskSession[]>();
@@ -113,25 +113,25 @@ function groupBy<Key extends string>(sessions: TaskSession[], toKey: (session: T
   return groups;
 }
 
-const countOf = (sessions: TaskSession[], status: VehicleTaskStatus) =>
+const countWithStatus = (sessions: TaskSession[], status: VehicleTaskStatus) =>
   sessions.filter(({task_status}) => task_status === status).length;
 
-const countStatuses = (sessions: TaskSession[]) => ({
-  total_tasks_completed_in_period: countOf(sessions, COMPLETED),
-  total_tasks_in_progress_in_period: countOf(sessions, IN_PROGRESS),
-  total_tasks_failed_in_period: countOf(sessions, FAILED),
+const countTasksByStatus = (sessions: TaskSession[]) => ({
+  total_tasks_completed_in_period: countWithStatus(sessions, COMPLETED),
+  total_tasks_in_progress_in_period: countWithStatus(sessions, IN_PROGRESS),
+  total_tasks_failed_in_period: countWithStatus(sessions, FAILED),
 });
 
 /** From each day's first task to its last. */
-function countHours(sessions: TaskSession[]): number {
-  const days = [...groupBy(sessions, dayOf).values()];
-  return days.reduce((sum, day) => sum + (momentOf(day[0]!) - momentOf(day.at(-1)!)) / 3600, 0);
+function countWorkedHours(sessions: TaskSession[]): number {
+  const days = [...groupBy(sessions, getSessionDay).values()];
+  return days.reduce((sum, day) => sum + (getSessionTimestamp(day[0]!) - getSessionTimestamp(day.at(-1)!)) / 3600, 0);
 }
 
 /** Less than an hour counts as one, as nobody does twelve tasks an hour for having done two in ten minutes. */
-const getAverage = (completed: number, hours: number) => toOneDecimal(completed / Math.max(1, hours));
+const getTasksPerHour = (completed: number, hours: number) => roundToOneDecimal(completed / Math.max(1, hours));
 
-const byType = (sessions: TaskSession[]) => {
+const groupByTaskType = (sessions: TaskSession[]) => {
   const groups = groupBy(sessions, ({task_type}) => task_type);
   return Object.values(VehicleTaskType).flatMap(type => {
     const group = groups.get(type);
@@ -153,25 +153,32 @@ const toHistoryItem = (session: TaskSession): StatisticsSessionHistoryItem => {
   };
 };
 
-function summarise(sessions: TaskSession[]) {
-  const hours = countHours(sessions);
-  const total_completed_tasks = countOf(sessions, COMPLETED);
+function summarizeSessions(sessions: TaskSession[]) {
+  const hours = countWorkedHours(sessions);
+  const total_completed_tasks = countWithStatus(sessions, COMPLETED);
   return {
     total_completed_tasks,
-    average_task_per_hour: getAverage(total_completed_tasks, hours),
-    hours_worked: toOneDecimal(hours),
+    average_task_per_hour: getTasksPerHour(total_completed_tasks, hours),
+    hours_worked: roundToOneDecimal(hours),
   };
 }
 
-function getWorkerStatistics(state: DevState, city: City, workerId: number, query: Query): ChargerStatistics {
-  const sessions = findSessions(state, city, query).filter(({charger_id}) => charger_id === workerId);
-  const counts = Object.fromEntries(byType(sessions).map(([type, group]) => [type, countStatuses(group)]));
+function getWorkerStatistics(
+  state: DevState,
+  city: City,
+  workerId: number,
+  query: StatisticsFilters,
+): ChargerStatistics {
+  const sessions = findTaskSessions(state, city, query).filter(({charger_id}) => charger_id === workerId);
+  const counts = Object.fromEntries(
+    groupByTaskType(sessions).map(([type, group]) => [type, countTasksByStatus(group)]),
+  );
   return {
-    summary: summarise(sessions),
+    summary: summarizeSessions(sessions),
     per_task: counts,
     per_task_breakdown: counts,
     session_history: Object.fromEntries(
-      [...groupBy(sessions, dayOf)].map(([day, group]) => [day, group.map(toHistoryItem)]),
+      [...groupBy(sessions, getSessionDay)].map(([day, group]) => [day, group.map(toHistoryItem)]),
     ),
   };
 }
@@ -180,31 +187,31 @@ export const statistics: Feature = {
   seed: random => ({
     task_sessions: Object.fromEntries(makeTaskSessions(random).map(session => [session.task_id, session])),
   }),
-  completePatch: (patch, state) => {
+  addPatchDefaults: (patch, state) => {
     if (!patch.task_sessions) return patch;
     const completed = Object.entries(patch.task_sessions).map(([id, given]) => [
       id,
-      given && !state.task_sessions?.[id] ? completeSession(Number(id), given as Partial<TaskSession>) : given,
+      given && !state.task_sessions?.[id] ? withSessionDefaults(Number(id), given as Partial<TaskSession>) : given,
     ]);
     return {...patch, task_sessions: Object.fromEntries(completed)};
   },
-  answers: [
-    answer(statisticsEndpoints.statisticsGetPersonalStatistic, {
-      body: z.object(personalFilters),
+  handlers: [
+    createHandler(statisticsEndpoints.statisticsGetPersonalStatistic, {
+      body: z.object(personalFilterSchemas),
       handle: ({state, user, query, body}) => getWorkerStatistics(state, findCity(state, query), user.id, body),
     }),
-    answer(statisticsEndpoints.statisticsGetChargerStatistic, {
-      body: z.object({...personalFilters, charger_id: z.number()}),
+    createHandler(statisticsEndpoints.statisticsGetChargerStatistic, {
+      body: z.object({...personalFilterSchemas, charger_id: z.number()}),
       handle: ({state, user, query, body}) => {
-        if (body.charger_id !== user.id && !managers.some(role => user.roles.includes(role))) {
-          refuse(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: managers, type: 'oneOf'});
+        if (body.charger_id !== user.id && !managerRoles.some(role => user.roles.includes(role))) {
+          throwApiError(1006, 'NOT_ENOUGH_PERMISSIONS', {permissions: managerRoles, type: 'oneOf'});
         }
         return getWorkerStatistics(state, findCity(state, query), body.charger_id, body);
       },
     }),
-    answer(statisticsEndpoints.statisticsGetCityStatisticV2, {
-      roles: managers,
-      body: z.object({...filters, is_in_house_worker: z.boolean().optional()}),
+    createHandler(statisticsEndpoints.statisticsGetCityStatisticV2, {
+      roles: managerRoles,
+      body: z.object({...filterSchemas, is_in_house_worker: z.boolean().optional()}),
       handle: ({state, query, body}) => {
         const city = findCity(state, query);
         const workers = Object.values(state.users).filter(
@@ -212,45 +219,45 @@ export const statistics: Feature = {
             cities.some(({id}) => id === city.id) &&
             (body.is_in_house_worker === undefined || is_in_house_worker === body.is_in_house_worker),
         );
-        const sessions = findSessions(state, city, body).filter(({charger_id}) =>
+        const sessions = findTaskSessions(state, city, body).filter(({charger_id}) =>
           workers.some(({id}) => id === charger_id),
         );
         const all = Object.values(state.task_sessions).filter(({city_id}) => city_id === city.id);
         const performance = workers.map(({id, first_name, last_name, roles}) => {
           const own = sessions.filter(({charger_id}) => charger_id === id);
           const resolved = own.flatMap(({resolved_at}) => resolved_at ?? []);
-          const moments = all.filter(({charger_id}) => charger_id === id).map(momentOf);
+          const moments = all.filter(({charger_id}) => charger_id === id).map(getSessionTimestamp);
           return {
             id,
             first_name,
             last_name,
             charger_roles: roles,
             last_activity_timestamp: moments.length ? Math.max(...moments) : null,
-            ...summarise(own),
+            ...summarizeSessions(own),
             first_task_resolved_at: resolved.at(-1) ?? null,
             last_task_resolved_at: resolved[0] ?? null,
           };
         });
-        const total_completed_tasks = countOf(sessions, COMPLETED);
+        const total_completed_tasks = countWithStatus(sessions, COMPLETED);
         const hours = workers.reduce(
-          (sum, {id}) => sum + countHours(sessions.filter(({charger_id}) => charger_id === id)),
+          (sum, {id}) => sum + countWorkedHours(sessions.filter(({charger_id}) => charger_id === id)),
           0,
         );
         return {
           summary: {
             total_completed_tasks,
-            average_task_per_hour: getAverage(total_completed_tasks, hours),
-            total_in_progress_tasks: countOf(sessions, IN_PROGRESS),
-            total_failed_tasks: countOf(sessions, FAILED),
+            average_task_per_hour: getTasksPerHour(total_completed_tasks, hours),
+            total_in_progress_tasks: countWithStatus(sessions, IN_PROGRESS),
+            total_failed_tasks: countWithStatus(sessions, FAILED),
           },
           per_task: Object.fromEntries(
-            byType(sessions).map(([type, group]) => {
+            groupByTaskType(sessions).map(([type, group]) => {
               const openedBefore = group.filter(({created_at}) => created_at < body.start_ts).length;
               return [
                 type,
                 {
                   total_tasks: group.length,
-                  ...countStatuses(group),
+                  ...countTasksByStatus(group),
                   total_tasks_created_in_period: group.length - openedBefore,
                   total_tasks_opened_before_period: openedBefore,
                 },
@@ -263,10 +270,10 @@ export const statistics: Feature = {
         };
       },
     }),
-    answer(statisticsEndpoints.statisticsGetSessionDetail, {
+    createHandler(statisticsEndpoints.statisticsGetSessionDetail, {
       body: z.object({task_id: z.number()}),
       handle: ({state, body}) => {
-        const session = state.task_sessions[body.task_id] ?? refuse(404, 'TASK_NOT_FOUND');
+        const session = state.task_sessions[body.task_id] ?? throwApiError(404, 'TASK_NOT_FOUND');
         const {task_type, vehicle_uuid, vehicle_type, lat, lng} = session;
         const {timestamp} = toHistoryItem(session);
         const worker = state.users[session.charger_id];
@@ -275,7 +282,7 @@ export const statistics: Feature = {
         const area =
           hasPlace &&
           Object.values(state.city_areas).find(
-            one => one.type === RentalCityAreaType.CHARGER_RESPONSIBILITY && makeAreaTest(one)({lat, lng}),
+            one => one.type === RentalCityAreaType.CHARGER_RESPONSIBILITY && createAreaMatcher(one)({lat, lng}),
           );
         return {
           task_type,
@@ -298,7 +305,7 @@ export const statistics: Feature = {
         };
       },
     }),
-    answer(statisticsEndpoints.statisticsGetVehicleModels, {
+    createHandler(statisticsEndpoints.statisticsGetVehicleModels, {
       handle: ({state, query}) => {
         const city = findCity(state, query);
         const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);

@@ -1,5 +1,5 @@
 import {endpoints} from '../../src/gen/remoteTranslations/endpoints';
-import {answerAnyone, type Feature} from '../feature';
+import {createPublicHandler, type Feature} from '../feature';
 
 declare module '../devState' {
   interface DevState {
@@ -10,8 +10,8 @@ declare module '../devState' {
 
 export const translations: Feature = {
   seed: () => ({translations: {}}),
-  answers: [
-    answerAnyone(endpoints.translationsGetTexts, {
+  handlers: [
+    createPublicHandler(endpoints.translationsGetTexts, {
       handle: ({state, query}) => ({texts: state.translations[query.locale ?? ''] ?? {}}),
     }),
   ],

@@ -6,9 +6,9 @@ import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
 import type {UserProfile} from '../../src/gen/didodoVazaz/records/UserProfile';
 import {endpoints as operationUser} from '../../src/gen/didodoVazaz/rentalOperationUser/endpoints';
 import {endpoints as noAuth} from '../../src/gen/didodoVazaz/rentalOperationUserNoAuth/endpoints';
-import {answer, answerAnyone, type Feature} from '../feature';
-import {refuse} from '../refuse';
-import {cityList} from './cities';
+import {throwApiError} from '../apiError';
+import {createHandler, createPublicHandler, type Feature} from '../feature';
+import {seededCities} from './cities';
 
 export interface User extends UserProfile {
   password: string;
@@ -25,7 +25,7 @@ declare module '../devState' {
   }
 }
 
-const people: [role: ChargerType, firstName: string, lastName: string][] = [
+const sampleWorkers: [role: ChargerType, firstName: string, lastName: string][] = [
   [ChargerType.CONTRACTOR, 'Milda', 'Rask'],
   [ChargerType.PATROL, 'Tomas', 'Verne'],
   [ChargerType.WAREHOUSE_MANAGER, 'Ines', 'Holt'],
@@ -36,7 +36,7 @@ const people: [role: ChargerType, firstName: string, lastName: string][] = [
   [ChargerType.CITY_OFFICIAL, 'Pavel', 'Orlik'],
 ];
 
-const drivers: [firstName: string, lastName: string][] = [
+const driverNames: [firstName: string, lastName: string][] = [
   ['Ivo', 'Marsh'],
   ['Lena', 'Quill'],
   ['Oskar', 'Vernhart'],
@@ -47,7 +47,7 @@ const drivers: [firstName: string, lastName: string][] = [
   ['Zofia', 'Milden'],
 ];
 
-const makeUser = ([role, first_name, last_name]: (typeof people)[number], index: number): User => ({
+const makeUser = ([role, first_name, last_name]: (typeof sampleWorkers)[number], index: number): User => ({
   id: 101 + index,
   username: role,
   password: 'Password1',
@@ -58,21 +58,25 @@ const makeUser = ([role, first_name, last_name]: (typeof people)[number], index:
   email: `${first_name}.${last_name}@example.com`.toLowerCase(),
   roles: [role],
   is_in_house_worker: role !== ChargerType.CONTRACTOR && role !== ChargerType.ADVANCED_CONTRACTOR,
-  cities: cityList.map(({id, name}) => ({id, name})),
+  cities: seededCities.map(({id, name}) => ({id, name})),
   pending_agreement_documents: [],
 });
 
 export const seededUsers: User[] = [
-  ...people.map(makeUser),
-  {...makeUser([ChargerType.CONTRACTOR, '', ''], people.length), username: 'nameless', email: 'nameless@example.com'},
+  ...sampleWorkers.map(makeUser),
   {
-    ...makeUser([ChargerType.CONTRACTOR, 'Rosa', 'Veld'], people.length + 1),
+    ...makeUser([ChargerType.CONTRACTOR, '', ''], sampleWorkers.length),
+    username: 'nameless',
+    email: 'nameless@example.com',
+  },
+  {
+    ...makeUser([ChargerType.CONTRACTOR, 'Rosa', 'Veld'], sampleWorkers.length + 1),
     username: 'all_rounder',
     roles: [ChargerType.CONTRACTOR, ChargerType.MECHANIC],
   },
   // Enough drivers that one searches for the right one.
-  ...drivers.map(([firstName, lastName], index) => ({
-    ...makeUser([ChargerType.CONTRACTOR, firstName, lastName], people.length + 2 + index),
+  ...driverNames.map(([firstName, lastName], index) => ({
+    ...makeUser([ChargerType.CONTRACTOR, firstName, lastName], sampleWorkers.length + 2 + index),
     username: firstName.toLowerCase(),
   })),
   {
@@ -83,14 +87,14 @@ export const seededUsers: User[] = [
 ];
 
 /** What the app is told about a worker. */
-export const toProfile = ({
+export const toUserProfile = ({
   password: _password,
   status: _status,
   is_in_house_worker: _isInHouse,
   ...profile
 }: User): UserProfile => profile;
 
-const refusals = {
+const loginErrorByStatus = {
   not_active: 'CHARGER_NOT_ACTIVE',
   blocked: 'OPERATION_USER_IS_BLOCKED',
   temporarily_disabled: 'CHARGER_IS_TEMPORARILY_DISABLED',
@@ -98,35 +102,35 @@ const refusals = {
 
 export const users: Feature = {
   seed: () => ({users: Object.fromEntries(seededUsers.map(user => [user.id, user])), refresh_tokens: {}}),
-  answers: [
-    answerAnyone(noAuth.chargerAuthenticate, {
+  handlers: [
+    createPublicHandler(noAuth.chargerAuthenticate, {
       body: z.object({username: z.string(), password: z.string()}),
       handle: ({state, body}) => {
         const user = Object.values(state.users).find(({username}) => username === body.username);
-        if (user?.password !== body.password) refuse(212, 'INVALID_CREDENTIALS');
-        if (user.status !== 'active') refuse(211, refusals[user.status]);
+        if (user?.password !== body.password) throwApiError(212, 'INVALID_CREDENTIALS');
+        if (user.status !== 'active') throwApiError(211, loginErrorByStatus[user.status]);
         const refresh_token = randomUUID();
         state.refresh_tokens[refresh_token] = {charger_id: user.id};
         return {refresh_token};
       },
     }),
-    answerAnyone(noAuth.chargerGetAccessToken, {
+    createPublicHandler(noAuth.chargerGetAccessToken, {
       body: z.object({refresh_token: z.string()}),
       handle: ({state, body, issueAccessToken}) => {
         const user = state.users[state.refresh_tokens[body.refresh_token]?.charger_id ?? ''];
-        if (user?.status !== 'active') refuse(210, 'REFRESH_TOKEN_INVALID');
+        if (user?.status !== 'active') throwApiError(210, 'REFRESH_TOKEN_INVALID');
         return {access_token: issueAccessToken(user)};
       },
     }),
-    answer(operationUser.chargerLogout, {
+    createHandler(operationUser.chargerLogout, {
       body: z.object({refresh_token: z.string()}),
       handle: ({state, user, body}) => {
         if (state.refresh_tokens[body.refresh_token]?.charger_id === user.id)
           delete state.refresh_tokens[body.refresh_token];
       },
     }),
-    answer(operationUser.chargerProfile, {
-      handle: ({user}) => ({profile: toProfile(user)}),
+    createHandler(operationUser.chargerProfile, {
+      handle: ({user}) => ({profile: toUserProfile(user)}),
     }),
   ],
 };

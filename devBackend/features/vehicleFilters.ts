@@ -7,30 +7,36 @@ import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {ChargerVehicleFilter} from '../../src/gen/didodoVazaz/records/ChargerVehicleFilter';
 import type {FilterValue, FilterValues} from '../../src/gen/didodoVazaz/records/FilterValues';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {chargeLevels, filterValues, fittingTasksOf, hasOpenWork} from '../vehicles/filterVehicles';
+import {chargeRangeByLevel, filterValuesSchema, getMatchingTasks, hasOpenWork} from '../vehicles/filterVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 
-const toName = (id: string) => {
+const toDisplayName = (id: string) => {
   const words = id.replaceAll('_', ' ');
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
 const priorityNames: Record<string, string> = Object.fromEntries(
-  Object.entries(VehicleTaskPriority).map(([name, value]) => [value, toName(name.toLowerCase())]),
+  Object.entries(VehicleTaskPriority).map(([name, value]) => [value, toDisplayName(name.toLowerCase())]),
 );
 
-const levelNames = Object.fromEntries(Object.entries(chargeLevels).map(([id, [min, max]]) => [id, `${min}–${max}%`]));
-const named = (ids: Iterable<string>) => Object.fromEntries([...ids].map(id => [id, toName(id)]));
+const chargeLevelNames = Object.fromEntries(
+  Object.entries(chargeRangeByLevel).map(([id, [min, max]]) => [id, `${min}–${max}%`]),
+);
+const toNamesById = (ids: Iterable<string>) => Object.fromEntries([...ids].map(id => [id, toDisplayName(id)]));
 
-const noBatteries = {title: 'No batteries', text: 'Report the batteries that you pick up before you swap one'};
+const noBatteriesReason = {title: 'No batteries', text: 'Report the batteries that you pick up before you swap one'};
 
 /** The tree of filters. Each count says what its node would show beside the choices in the other groups. */
-function makeTree(vehicles: StoredVehicle[], values: FilterValues, hasBatteries: boolean): ChargerVehicleFilter[] {
+function makeFilterTree(
+  vehicles: StoredVehicle[],
+  values: FilterValues,
+  hasBatteries: boolean,
+): ChargerVehicleFilter[] {
   const countWith = (group: Group, choice: FilterValue | undefined, what: 'tasks' | 'vehicles') => {
     const choices = {...values, [group]: choice && {id: group, items: {[choice.id]: choice}}};
-    const counts = vehicles.map(vehicle => fittingTasksOf(vehicle, choices).length);
+    const counts = vehicles.map(vehicle => getMatchingTasks(vehicle, choices).length);
     return counts.reduce((sum, count) => sum + (what === 'tasks' ? count : Math.min(count, 1)), 0);
   };
   const makeGroup = (id: Group, name: string, children: Record<string, string>, what: 'tasks' | 'vehicles') => ({
@@ -46,8 +52,8 @@ function makeTree(vehicles: StoredVehicle[], values: FilterValues, hasBatteries:
     })),
   });
 
-  const taskTypes = makeGroup(Group.VEHICLE_TASK_TYPES, 'Tasks', named(Object.values(VehicleTaskType)), 'tasks');
-  const swapByCharge = Object.entries(levelNames).map(([id, name]) => ({
+  const taskTypes = makeGroup(Group.VEHICLE_TASK_TYPES, 'Tasks', toNamesById(Object.values(VehicleTaskType)), 'tasks');
+  const swapByCharge = Object.entries(chargeLevelNames).map(([id, name]) => ({
     id,
     name,
     count: countWith(
@@ -64,7 +70,7 @@ function makeTree(vehicles: StoredVehicle[], values: FilterValues, hasBatteries:
         ...item,
         ...(item.id === VehicleTaskType.BATTERY_SWAP && {
           items: swapByCharge,
-          ...(!hasBatteries && {disabled_reason: noBatteries}),
+          ...(!hasBatteries && {disabled_reason: noBatteriesReason}),
         }),
       })),
     },
@@ -72,25 +78,25 @@ function makeTree(vehicles: StoredVehicle[], values: FilterValues, hasBatteries:
     makeGroup(
       Group.VEHICLE_MODEL,
       'Vehicle model',
-      named(new Set(vehicles.map(({vehicle_model: model}) => model).sort())),
+      toNamesById(new Set(vehicles.map(({vehicle_model: model}) => model).sort())),
       'vehicles',
     ),
-    makeGroup(Group.BATTERY_CHARGE, 'Battery', levelNames, 'vehicles'),
-    makeGroup(Group.VEHICLE_STATE, 'State', named(new Set(vehicles.map(({state}) => state).sort())), 'vehicles'),
+    makeGroup(Group.BATTERY_CHARGE, 'Battery', chargeLevelNames, 'vehicles'),
+    makeGroup(Group.VEHICLE_STATE, 'State', toNamesById(new Set(vehicles.map(({state}) => state).sort())), 'vehicles'),
     {id: Group.VEHICLE_TASK_AVAILABILITY_TIME, name: 'Task age', valueType: FilterCriteriaValueType.RANGE},
   ];
 }
 
 export const vehicleFilters: Feature = {
-  answers: [
-    answer(search.chargerGetVehiclesFilters, {
-      body: z.object({filter_values: filterValues}),
+  handlers: [
+    createHandler(search.chargerGetVehiclesFilters, {
+      body: z.object({filter_values: filterValuesSchema}),
       handle: ({state, user, query, body}) => {
         const city = findCity(state, query);
         const vehicles = Object.values(state.vehicles).filter(
           vehicle => vehicle.city_name === city.name && hasOpenWork(vehicle),
         );
-        return {filters: makeTree(vehicles, body.filter_values, user.id in state.battery_swap_sessions)};
+        return {filters: makeFilterTree(vehicles, body.filter_values, user.id in state.battery_swap_sessions)};
       },
     }),
   ],

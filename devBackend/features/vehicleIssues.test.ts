@@ -3,7 +3,7 @@ import {type DevBackend, startDevBackend} from '../startDevBackend';
 let backend: DevBackend;
 let token: string;
 
-async function call(path: string, body: object) {
+async function callApi(path: string, body: object) {
   const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
     method: 'POST',
     headers: token ? {authorization: `Bearer ${token}`} : {},
@@ -13,88 +13,94 @@ async function call(path: string, body: object) {
 }
 
 const vehicle_uuid = '123-456';
-const changeVehicle = (vehicle: object) => backend.controls.patch({vehicles: {11: vehicle}});
-const getVehicle = () => backend.controls.state().vehicles[11]!;
-const brakes = {vehicle_issue_category_id: 'brakes_system'};
-const leverLeft = {...brakes, vehicle_issue_subcategory_id: 'brake_lever_left'};
+const patchVehicle = (vehicle: object) => backend.controls.patchState({vehicles: {11: vehicle}});
+const getVehicle = () => backend.controls.getState().vehicles[11]!;
+const brakesCategory = {vehicle_issue_category_id: 'brakes_system'};
+const brakeLeverIssue = {...brakesCategory, vehicle_issue_subcategory_id: 'brake_lever_left'};
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
-  const {data} = await call('/charger/authenticate', {username: 'mechanic', password: 'Password1'});
-  token = (await call('/charger/getAccessToken', data)).data.access_token;
+  const {data} = await callApi('/charger/authenticate', {username: 'mechanic', password: 'Password1'});
+  token = (await callApi('/charger/getAccessToken', data)).data.access_token;
 });
 beforeEach(() => {
   backend.controls.reset({scenario: 'vehicles-0'});
-  changeVehicle({uuid: vehicle_uuid, vehicle_tasks: [{task_type: 'on_street_repair'}]});
+  patchVehicle({uuid: vehicle_uuid, vehicle_tasks: [{task_type: 'on_street_repair'}]});
 });
 afterAll(() => backend.close());
 
 it('stores a report with its reporter, and collects the vehicle or opens a task for it', async () => {
-  const report = {vehicle_uuid, vehicle_issues: [leverLeft]};
-  expect(await call('/service/reportIssues', {...report, to_collect: false})).toMatchObject({code: 0});
+  const report = {vehicle_uuid, vehicle_issues: [brakeLeverIssue]};
+  expect(await callApi('/service/reportIssues', {...report, to_collect: false})).toMatchObject({code: 0});
   expect(getVehicle()).toMatchObject({
     state: 'operational',
     vehicle_tasks: [{task_type: 'on_street_repair'}, {task_type: 'collect', state: 'opened'}],
-    vehicle_issues_to_inspect: [{...brakes, reporters: [{first_name: 'Greta'}]}],
+    vehicle_issues_to_inspect: [{...brakesCategory, reporters: [{first_name: 'Greta'}]}],
   });
-  expect(await call('/service/reportIssues', {...report, to_collect: true})).toMatchObject({code: 0});
+  expect(await callApi('/service/reportIssues', {...report, to_collect: true})).toMatchObject({code: 0});
   expect(getVehicle()).toMatchObject({state: 'collected', vehicle_issues_to_inspect: [{reporters: [{}, {}]}]});
-  expect(await call('/collect/cancel', {vehicle_uuid})).toMatchObject({code: 0});
+  expect(await callApi('/collect/cancel', {vehicle_uuid})).toMatchObject({code: 0});
   expect(getVehicle()).toMatchObject({state: 'operational', vehicle_issues_to_inspect: [{reporters: [{}, {}]}]});
 });
 
 it.each([
   ['nothing is reported', {}, []],
-  ['the vehicle may not be collected', {safety_check_required: true}, [leverLeft]],
+  ['the vehicle may not be collected', {safety_check_required: true}, [brakeLeverIssue]],
 ])('stores nothing of a report when %s', async (_, fields, vehicle_issues) => {
-  changeVehicle(fields);
+  patchVehicle(fields);
   const before = getVehicle();
   for (const path of ['/service/reportIssues', '/onStreetRepair/cancel']) {
-    expect((await call(path, {vehicle_uuid, to_collect: true, vehicle_issues})).code).not.toBe(0);
+    expect((await callApi(path, {vehicle_uuid, to_collect: true, vehicle_issues})).code).not.toBe(0);
     expect(getVehicle()).toEqual(before);
   }
 });
 
 it('moves inspected issues on, and a collected vehicle to the workshop', async () => {
   const tire = {vehicle_issue_category_id: 'wheel_and_tires', vehicle_issue_subcategory_id: 'tire_front'};
-  changeVehicle({
+  patchVehicle({
     state: 'collected',
-    vehicle_issues_to_inspect: [brakes, {vehicle_issue_category_id: 'basket'}, {vehicle_issue_category_id: 'motor'}],
+    vehicle_issues_to_inspect: [
+      brakesCategory,
+      {vehicle_issue_category_id: 'basket'},
+      {vehicle_issue_category_id: 'motor'},
+    ],
     vehicle_issues_to_resolve: [tire],
   });
   const report = {
     vehicle_uuid,
     put_to_service: true,
-    vehicle_issues: [{...leverLeft, is_vandalized: true}],
+    vehicle_issues: [{...brakeLeverIssue, is_vandalized: true}],
     // A scooter's catalogue has no basket, but somebody reported one.
     rejected_vehicle_issues: [{vehicle_issue_category_id: 'basket'}, tire],
   };
   const unknown = {
     ...report,
-    vehicle_issues: [{...leverLeft, vehicle_issue_category_id: 'basket', is_vandalized: false}],
+    vehicle_issues: [{...brakeLeverIssue, vehicle_issue_category_id: 'basket', is_vandalized: false}],
   };
-  expect(await call('/service/reportVehicleInspection', unknown)).toMatchObject({message: 'VEHICLE_ISSUE_NOT_FOUND'});
-  expect(await call('/service/reportVehicleInspection', report)).toMatchObject({code: 0});
+  expect(await callApi('/service/reportVehicleInspection', unknown)).toMatchObject({
+    message: 'VEHICLE_ISSUE_NOT_FOUND',
+  });
+  expect(await callApi('/service/reportVehicleInspection', report)).toMatchObject({code: 0});
   expect(getVehicle()).toMatchObject({
     state: 'waiting_for_service',
     vehicle_issues_to_inspect: [{vehicle_issue_category_id: 'motor'}],
-    vehicle_issues_to_resolve: [{...leverLeft, is_vandalized: true}],
+    vehicle_issues_to_resolve: [{...brakeLeverIssue, is_vandalized: true}],
   });
 });
 
 it('repairs a vehicle on the street while it has a task for it', async () => {
-  changeVehicle({vehicle_issues_to_resolve: [leverLeft]});
-  expect((await call('/onStreetRepair/issue/getList', {vehicle_uuid})).data.issues).toMatchObject([leverLeft]);
-  expect(await call('/onStreetRepair/start', {vehicle_uuid})).toMatchObject({code: 0});
+  patchVehicle({vehicle_issues_to_resolve: [brakeLeverIssue]});
+  expect((await callApi('/onStreetRepair/issue/getList', {vehicle_uuid})).data.issues).toMatchObject([brakeLeverIssue]);
+  expect(await callApi('/onStreetRepair/start', {vehicle_uuid})).toMatchObject({code: 0});
   expect(getVehicle()).toMatchObject({vehicle_tasks: [{state: 'in_progress'}]});
   const fixed = {vehicle_uuid, vehicle_resolved_issues: ['brake_lever_left']};
-  expect(await call('/onStreetRepair/complete', fixed)).toMatchObject({code: 0});
+  expect(await callApi('/onStreetRepair/complete', fixed)).toMatchObject({code: 0});
   expect(getVehicle()).toMatchObject({
     vehicle_tasks: [{state: 'closed'}],
     vehicle_issues_to_resolve: [],
-    vehicle_resolved_issues: [{...leverLeft, resolver: {first_name: 'Greta'}}],
+    vehicle_resolved_issues: [{...brakeLeverIssue, resolver: {first_name: 'Greta'}}],
   });
-  expect(await call('/onStreetRepair/fail', {vehicle_uuid})).toMatchObject({
+  expect(await callApi('/onStreetRepair/fail', {vehicle_uuid})).toMatchObject({
     message: 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION',
   });
 });

@@ -8,71 +8,69 @@ import type {VehicleInspectionReport} from '../../src/gen/didodoVazaz/records/Ve
 import type {VehicleIssueToReport} from '../../src/gen/didodoVazaz/records/VehicleIssueToReport';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
-import {answer, type Feature} from '../feature';
-import {ORIGIN} from '../origin';
-import {refuse} from '../refuse';
-import {getCatalogue, nameIssue} from '../vehicleIssues/catalogue';
-import {refuseReport, reportIssues} from '../vehicleIssues/reportIssues';
+import {throwApiError} from '../apiError';
+import {createHandler, type Feature} from '../feature';
+import {BACKEND_ORIGIN} from '../origin';
+import {getIssueCatalog, getIssueFields} from '../vehicleIssues/issueCatalog';
+import {assertReportAllowed, reportIssues} from '../vehicleIssues/reportIssues';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {findVehicleByUuid} from './vehicles';
 
-const photoOf = (name: string) => `${ORIGIN}/__photos/${name}.png`;
+const getPhotoUrl = (name: string) => `${BACKEND_ORIGIN}/__photos/${name}.png`;
 
-const swapTiles: VehicleIssueToReport[] = [
-  nameIssue(Category.BATTERY_SYSTEM, Part.CANT_CLOSE_HATCH),
-  nameIssue(Category.BATTERY_SYSTEM, Part.HATCH_CLOSED_SCREEN_STILL_BLOCKED),
-  nameIssue(Category.BATTERY_SYSTEM, Part.CANT_INSERT_BATTERY),
-  nameIssue(Category.BATTERY_SYSTEM, Part.BATTERY_UNLOCKED_SCREEN_STILL_BLOCKED),
+const batterySwapIssues: VehicleIssueToReport[] = [
+  getIssueFields(Category.BATTERY_SYSTEM, Part.CANT_CLOSE_HATCH),
+  getIssueFields(Category.BATTERY_SYSTEM, Part.HATCH_CLOSED_SCREEN_STILL_BLOCKED),
+  getIssueFields(Category.BATTERY_SYSTEM, Part.CANT_INSERT_BATTERY),
+  getIssueFields(Category.BATTERY_SYSTEM, Part.BATTERY_UNLOCKED_SCREEN_STILL_BLOCKED),
 ];
 
-const streetTiles: VehicleIssueToReport[] = [
-  nameIssue(Category.BRAKES_SYSTEM, Part.BRAKE_LEVER_LEFT),
-  nameIssue(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT),
+const streetIssues: VehicleIssueToReport[] = [
+  getIssueFields(Category.BRAKES_SYSTEM, Part.BRAKE_LEVER_LEFT),
+  getIssueFields(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT),
   {
-    ...nameIssue(Category.MAIN_FRAME_AND_FORK, Part.KICKSTAND),
-    vehicle_issue_subcategory_image_url: photoOf('kickstand'),
+    ...getIssueFields(Category.MAIN_FRAME_AND_FORK, Part.KICKSTAND),
+    vehicle_issue_subcategory_image_url: getPhotoUrl('kickstand'),
   },
-  nameIssue(Category.HANDLEBAR_AND_THROTTLE, Part.THROTTLE),
-  nameIssue(Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_FRONT),
-  {...nameIssue(Category.MOTOR, Part.MOTOR), vehicle_issue_category_image_url: photoOf('motor')},
-  nameIssue(Category.IOT_AND_DISPLAY, Part.DISPLAY),
-  nameIssue(Category.BATTERY_SYSTEM, Part.BATTERY),
-  nameIssue(Category.MUDGUARDS, Part.MUDGUARD_REAR),
-  nameIssue(Category.QR_CODE, Part.QR_CODE),
-  nameIssue(Category.LICENSE_PLATE_AND_REGULATORY_ITEMS, Part.LICENSE_PLATE),
-  nameIssue(Category.CONTROLLER, Part.CONTROLLER),
-  nameIssue(Category.COSMETIC_DAMAGE_AND_WATER, null),
+  getIssueFields(Category.HANDLEBAR_AND_THROTTLE, Part.THROTTLE),
+  getIssueFields(Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_FRONT),
+  {...getIssueFields(Category.MOTOR, Part.MOTOR), vehicle_issue_category_image_url: getPhotoUrl('motor')},
+  getIssueFields(Category.IOT_AND_DISPLAY, Part.DISPLAY),
+  getIssueFields(Category.BATTERY_SYSTEM, Part.BATTERY),
+  getIssueFields(Category.MUDGUARDS, Part.MUDGUARD_REAR),
+  getIssueFields(Category.QR_CODE, Part.QR_CODE),
+  getIssueFields(Category.LICENSE_PLATE_AND_REGULATORY_ITEMS, Part.LICENSE_PLATE),
+  getIssueFields(Category.CONTROLLER, Part.CONTROLLER),
+  getIssueFields(Category.COSMETIC_DAMAGE_AND_WATER, null),
 ];
 
-export const issueSelection = z.object({
+export const issueSelectionSchema = z.object({
   vehicle_issue_category_id: z.enum(Category),
   vehicle_issue_subcategory_id: z.enum(Part).optional(),
 });
 
-function refuseInspection(vehicle: StoredVehicle, report: VehicleInspectionReport): void {
-  const isInCatalogue = (category: Category, part?: Part) =>
-    getCatalogue(vehicle).some(
+function assertKnownIssues(vehicle: StoredVehicle, report: VehicleInspectionReport): void {
+  const isInCatalog = (category: Category, part?: Part) =>
+    getIssueCatalog(vehicle).some(
       ({id, subcategories}) => id === category && (!part || subcategories.some(one => one.id === part)),
     );
   // What was reported may have left the catalogue since; it can still be rejected.
   const isKnown = (category: Category, part?: Part) =>
-    isInCatalogue(category, part) ||
+    isInCatalog(category, part) ||
     (part
       ? vehicle.vehicle_issues_to_resolve?.some(one => one.vehicle_issue_subcategory_id === part)
       : vehicle.vehicle_issues_to_inspect?.some(one => one.vehicle_issue_category_id === category));
   const areKnown =
-    report.vehicle_issues.every(one =>
-      isInCatalogue(one.vehicle_issue_category_id, one.vehicle_issue_subcategory_id),
-    ) &&
+    report.vehicle_issues.every(one => isInCatalog(one.vehicle_issue_category_id, one.vehicle_issue_subcategory_id)) &&
     report.rejected_vehicle_issues.every(one =>
       isKnown(one.vehicle_issue_category_id, one.vehicle_issue_subcategory_id),
     );
-  if (!areKnown) refuse(400, 'VEHICLE_ISSUE_NOT_FOUND');
+  if (!areKnown) throwApiError(400, 'VEHICLE_ISSUE_NOT_FOUND');
 }
 
 const serviceableStates: VehicleState[] = [VehicleState.COLLECTED, VehicleState.WAITING_FOR_DEPLOYMENT];
 
-function inspect(vehicle: StoredVehicle, report: VehicleInspectionReport): void {
+function applyInspection(vehicle: StoredVehicle, report: VehicleInspectionReport): void {
   const {vehicle_issues: added, rejected_vehicle_issues: rejected, put_to_service} = report;
   const isAmong = (list: {vehicle_issue_category_id: Category; vehicle_issue_subcategory_id?: Part}[]) => {
     const pairs = new Set(list.map(one => `${one.vehicle_issue_category_id} ${one.vehicle_issue_subcategory_id}`));
@@ -90,7 +88,7 @@ function inspect(vehicle: StoredVehicle, report: VehicleInspectionReport): void 
         !isRejected(id, part) && !isAdded(id, part),
     ),
     ...added.map(({vehicle_issue_category_id, vehicle_issue_subcategory_id, is_vandalized}) => ({
-      ...nameIssue(vehicle_issue_category_id, vehicle_issue_subcategory_id),
+      ...getIssueFields(vehicle_issue_category_id, vehicle_issue_subcategory_id),
       is_vandalized,
     })),
   ];
@@ -103,37 +101,43 @@ function inspect(vehicle: StoredVehicle, report: VehicleInspectionReport): void 
 }
 
 export const vehicleIssues: Feature = {
-  answers: [
-    answer(serviceEndpoints.serviceGetVehicleIssuesToReport, {
+  handlers: [
+    createHandler(serviceEndpoints.serviceGetVehicleIssuesToReport, {
       body: z.object({vehicle_uuid: z.string(), report_context: z.enum(IssueReportContext)}),
       handle: ({state, body}) => {
         findVehicleByUuid(state, body.vehicle_uuid);
-        return {issues: body.report_context === IssueReportContext.VEHICLE_BATTERY_SWAP ? swapTiles : streetTiles};
+        return {
+          issues: body.report_context === IssueReportContext.VEHICLE_BATTERY_SWAP ? batterySwapIssues : streetIssues,
+        };
       },
     }),
-    answer(serviceEndpoints.serviceReportIssues, {
-      body: z.object({vehicle_uuid: z.string(), to_collect: z.boolean(), vehicle_issues: z.array(issueSelection)}),
+    createHandler(serviceEndpoints.serviceReportIssues, {
+      body: z.object({
+        vehicle_uuid: z.string(),
+        to_collect: z.boolean(),
+        vehicle_issues: z.array(issueSelectionSchema),
+      }),
       handle: ({state, user, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
-        refuseReport(vehicle, user, body);
+        assertReportAllowed(vehicle, user, body);
         reportIssues({state, user}, vehicle, body);
       },
     }),
-    answer(vehicleEndpoints.vehicleGetVehicleIssueCategoriesAndSubcategories, {
+    createHandler(vehicleEndpoints.vehicleGetVehicleIssueCategoriesAndSubcategories, {
       body: z.object({vehicle_uuid: z.string()}),
-      handle: ({state, body}) => ({categories: getCatalogue(findVehicleByUuid(state, body.vehicle_uuid))}),
+      handle: ({state, body}) => ({categories: getIssueCatalog(findVehicleByUuid(state, body.vehicle_uuid))}),
     }),
-    answer(serviceEndpoints.serviceReportVehicleInspection, {
+    createHandler(serviceEndpoints.serviceReportVehicleInspection, {
       body: z.object({
         vehicle_uuid: z.string(),
-        vehicle_issues: z.array(issueSelection.required().extend({is_vandalized: z.boolean()})),
-        rejected_vehicle_issues: z.array(issueSelection),
+        vehicle_issues: z.array(issueSelectionSchema.required().extend({is_vandalized: z.boolean()})),
+        rejected_vehicle_issues: z.array(issueSelectionSchema),
         put_to_service: z.boolean(),
       }),
       handle: ({state, body}) => {
         const vehicle = findVehicleByUuid(state, body.vehicle_uuid);
-        refuseInspection(vehicle, body);
-        inspect(vehicle, body);
+        assertKnownIssues(vehicle, body);
+        applyInspection(vehicle, body);
       },
     }),
   ],

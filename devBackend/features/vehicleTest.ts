@@ -4,19 +4,19 @@ import {VehicleHandleType} from '../../src/gen/didodoVazaz/enums/VehicleHandleTy
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {serviceEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/serviceEndpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
+import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
-import {refuse} from '../refuse';
+import {createHandler, type Feature} from '../feature';
 import {unlockForTest} from '../vehicles/unlockForTest';
 import {findVehicle, findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
 
 /** Vehicles on the street and all others have operations of their own. */
-function findTestable(state: DevState, uuid: string, isOnStreet: boolean) {
+function findVehicleToTest(state: DevState, uuid: string, isOnStreet: boolean) {
   const vehicle = findVehicleByUuid(state, uuid);
   if ((vehicle.state === VehicleState.OPERATIONAL) !== isOnStreet) {
-    refuse(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
+    throwApiError(400, 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION');
   }
   return vehicle;
 }
@@ -24,39 +24,39 @@ function findTestable(state: DevState, uuid: string, isOnStreet: boolean) {
 interface UnlockCall {
   state: DevState;
   body: {vehicle_uuid: string};
-  later(seconds: number, change: (state: DevState) => void): void;
+  scheduleChange(seconds: number, change: (state: DevState) => void): void;
 }
 
-const unlock =
+const createUnlockHandler =
   (isOnStreet: boolean) =>
-  ({state, later, body: {vehicle_uuid}}: UnlockCall) =>
-    unlockForTest(findTestable(state, vehicle_uuid, isOnStreet), later);
+  ({state, scheduleChange, body: {vehicle_uuid}}: UnlockCall) =>
+    unlockForTest(findVehicleToTest(state, vehicle_uuid, isOnStreet), scheduleChange);
 
-const lock =
+const createLockHandler =
   (isOnStreet: boolean) =>
   ({state, body: {vehicle_uuid}}: Pick<UnlockCall, 'state' | 'body'>) => {
-    delete findTestable(state, vehicle_uuid, isOnStreet).unlocked_for_test_until;
+    delete findVehicleToTest(state, vehicle_uuid, isOnStreet).unlocked_for_test_until;
   };
 
 /** Finding a vehicle by its sound, and trying it out. */
 export const vehicleTest: Feature = {
-  answers: [
-    answer(vehicleEndpoints.vehicleRing, {
+  handlers: [
+    createHandler(vehicleEndpoints.vehicleRing, {
       body: z.union([z.object({vehicle_id: z.number()}), body]),
       handle: ({state, body: given}) => {
         const vehicle =
           'vehicle_id' in given
             ? findVehicle(state, {type: VehicleHandleType.ID, value: given.vehicle_id})
             : findVehicleByUuid(state, given.vehicle_uuid);
-        if (!vehicle.iot) refuse(400, 'VEHICLE_IOT_DETACHED');
+        if (!vehicle.iot) throwApiError(400, 'VEHICLE_IOT_DETACHED');
       },
     }),
-    answer(vehicleEndpoints.vehicleUnlockForTest, {
+    createHandler(vehicleEndpoints.vehicleUnlockForTest, {
       body: body.extend({to_park: z.boolean().optional()}),
-      handle: unlock(true),
+      handle: createUnlockHandler(true),
     }),
-    answer(serviceEndpoints.serviceUnlockForTest, {body, handle: unlock(false)}),
-    answer(vehicleEndpoints.vehicleLockAfterTest, {body, handle: lock(true)}),
-    answer(serviceEndpoints.serviceLockAfterTest, {body, handle: lock(false)}),
+    createHandler(serviceEndpoints.serviceUnlockForTest, {body, handle: createUnlockHandler(false)}),
+    createHandler(vehicleEndpoints.vehicleLockAfterTest, {body, handle: createLockHandler(true)}),
+    createHandler(serviceEndpoints.serviceLockAfterTest, {body, handle: createLockHandler(false)}),
   ],
 };

@@ -3,7 +3,7 @@ import {type DevBackend, startDevBackend} from '../startDevBackend';
 let backend: DevBackend;
 let token: string;
 
-async function call(path: string, body?: object) {
+async function callApi(path: string, body?: object) {
   const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {
     method: body ? 'POST' : 'GET',
     headers: token ? {authorization: `Bearer ${token}`} : {},
@@ -14,20 +14,22 @@ async function call(path: string, body?: object) {
 
 beforeAll(async () => {
   backend = await startDevBackend({webRoot: 'no-build'});
-  const {data} = await call('/charger/authenticate', {username: 'mechanic', password: 'Password1'});
-  token = (await call('/charger/getAccessToken', data)).data.access_token;
+  const {data} = await callApi('/charger/authenticate', {username: 'mechanic', password: 'Password1'});
+  token = (await callApi('/charger/getAccessToken', data)).data.access_token;
 });
 beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
 afterAll(() => backend.close());
 
-const here = 'gps_lat=54.6872&gps_lng=25.2797';
-const list = async (isGrouped = false, query = here) =>
-  (await call(`/charger/getVehiclesByCity?${query}`, {request_cluster_info: isGrouped, filter_values_v2: {}})).data;
-const idsOf = (vehicles: {vehicle_id: number}[]) => vehicles.map(({vehicle_id}) => vehicle_id);
+const positionQuery = 'gps_lat=54.6872&gps_lng=25.2797';
+const listVehicles = async (isGrouped = false, query = positionQuery) =>
+  (await callApi(`/charger/getVehiclesByCity?${query}`, {request_cluster_info: isGrouped, filter_values_v2: {}})).data;
+const getVehicleIds = (vehicles: {vehicle_id: number}[]) => vehicles.map(({vehicle_id}) => vehicle_id);
 
 it('completes a vehicle that a test gives in part, and answers card, track and photo from it', async () => {
-  backend.controls.patch({vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1', charge: 42, frame_vin: null}}});
-  const {vehicles} = await list();
+  backend.controls.patchState({
+    vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1', charge: 42, frame_vin: null}},
+  });
+  const {vehicles} = await listVehicles();
   expect(vehicles).toEqual([
     expect.objectContaining({
       vehicle_id: 11,
@@ -37,19 +39,19 @@ it('completes a vehicle that a test gives in part, and answers card, track and p
     }),
   ]);
   const find = (type: string, value: string | number) =>
-    call('/vehicle/getDetailsByIdentifier', {vehicle_handle: {type, value}});
+    callApi('/vehicle/getDetailsByIdentifier', {vehicle_handle: {type, value}});
   const {data} = await find('uuid', '123-456');
   expect(data).toMatchObject({vehicle_id: 11, name: 'V1', city_name: 'Velmora', vehicle_tasks: [{vehicle_id: 11}]});
   expect(data).not.toHaveProperty('frame_vin');
   expect((await find('id', 11)).data).toEqual(data);
   expect(await find('frame_vin', 'nobody')).toMatchObject({message: 'VEHICLE_NOT_FOUND'});
-  expect((await call('/vehicle/getRecentTrack?vehicle_id=11')).data).toEqual({vehicle_recent_track: []});
-  expect((await call('/charger/getVehicleParkingPhoto', {vehicle_id: 11})).data).toEqual({});
+  expect((await callApi('/vehicle/getRecentTrack?vehicle_id=11')).data).toEqual({vehicle_recent_track: []});
+  expect((await callApi('/charger/getVehicleParkingPhoto', {vehicle_id: 11})).data).toEqual({});
 });
 
 it('lists the vehicles of the city that have open work, but none that is collected', async () => {
   const task = {task_type: 'battery_swap', state: 'closed'} as const;
-  backend.controls.patch({
+  backend.controls.patchState({
     vehicles: {
       1: {},
       2: {state: 'collected'},
@@ -59,28 +61,28 @@ it('lists the vehicles of the city that have open work, but none that is collect
       6: {state: 'lost', iot_id: 65543},
     },
   });
-  const {vehicles, lost_vehicles} = await list();
-  expect(idsOf(vehicles)).toEqual([1, 6]);
+  const {vehicles, lost_vehicles} = await listVehicles();
+  expect(getVehicleIds(vehicles)).toEqual([1, 6]);
   expect(lost_vehicles).toMatchObject({65543: {vehicle_id: 6, state: 'lost'}});
-  expect(idsOf((await list(false, `${here}&city_id=2`)).vehicles)).toEqual([5]);
-  const {data} = await call('/vehicle/getDetailsByIdentifier', {vehicle_handle: {type: 'id', value: 4}});
+  expect(getVehicleIds((await listVehicles(false, `${positionQuery}&city_id=2`)).vehicles)).toEqual([5]);
+  const {data} = await callApi('/vehicle/getDetailsByIdentifier', {vehicle_handle: {type: 'id', value: 4}});
   expect(data).toMatchObject({vehicle_id: 4, vehicle_tasks: []});
 });
 
 it('groups vehicles by the area that they stand in', async () => {
   // East of the centre lies the first area, 300 to 4200 m away; half a degree is beyond all of them.
-  backend.controls.patch({vehicles: {1: {lat: 54.69, lng: 25.3}, 2: {}, 3: {lat: 54.69, lng: 25.31}}});
-  const {cluster_info} = await list(true);
+  backend.controls.patchState({vehicles: {1: {lat: 54.69, lng: 25.3}, 2: {}, 3: {lat: 54.69, lng: 25.31}}});
+  const {cluster_info} = await listVehicles(true);
   expect(cluster_info.clusters).toEqual([
     {area_id: 1001, centroid: expect.anything(), vehicle_count: 2, vehicles: expect.anything()},
   ]);
-  expect(idsOf(cluster_info.clusters[0].vehicles)).toEqual([1, 3]);
-  expect(idsOf(cluster_info.non_clustered_vehicles)).toEqual([2]);
+  expect(getVehicleIds(cluster_info.clusters[0].vehicles)).toEqual([1, 3]);
+  expect(getVehicleIds(cluster_info.non_clustered_vehicles)).toEqual([2]);
 });
 
 it('repeats its data sets', () => {
   const ids = () =>
-    Object.values(backend.controls.live.vehicles).map(({vehicle_id, lat, uuid}) => [vehicle_id, lat, uuid]);
+    Object.values(backend.controls.liveState.vehicles).map(({vehicle_id, lat, uuid}) => [vehicle_id, lat, uuid]);
   backend.controls.reset({scenario: 'vehicles-500'});
   const first = ids();
   expect(first).toHaveLength(500);
@@ -99,7 +101,7 @@ it('filters: choices of a group add up, groups narrow each other, and one task m
     vehicle_id: 0,
     state: 'opened' as const,
   });
-  backend.controls.patch({
+  backend.controls.patchState({
     vehicles: {
       1: {charge: 10, vehicle_tasks: [task('battery_swap', 3, 1), task('collect', 0, 9)]},
       2: {charge: 90, vehicle_tasks: [task('battery_swap', 0, 9)]},
@@ -120,14 +122,14 @@ it('filters: choices of a group add up, groups narrow each other, and one task m
     [{vehicle_task_types: {id: 'vehicle_task_types', items: {battery_swap: swapBelow20}}}, [1]],
     [{...group('vehicle_model', 'okai_ebike'), ...group('battery_charge', '51_100')}, [3]],
   ] as const) {
-    const {data} = await call(`/charger/getVehiclesByCity?${here}`, {
+    const {data} = await callApi(`/charger/getVehiclesByCity?${positionQuery}`, {
       request_cluster_info: false,
       filter_values_v2: values,
     });
-    expect(idsOf(data.vehicles)).toEqual(ids);
+    expect(getVehicleIds(data.vehicles)).toEqual(ids);
     expect(Object.keys(data.lost_vehicles)).toEqual(['65540']);
   }
-  const {data} = await call(`/charger/getVehiclesFilters?${here}`, {filter_values: type('collect')});
+  const {data} = await callApi(`/charger/getVehiclesFilters?${positionQuery}`, {filter_values: type('collect')});
   const tree: {id: string; items?: {id: string; count: number}[]}[] = data.filters;
   expect(tree).toHaveLength(6);
   const countOf = (id: string, child: string) =>

@@ -11,17 +11,17 @@ import type {VehicleTask} from '../../src/gen/didodoVazaz/records/VehicleTask';
 import {endpoints as search} from '../../src/gen/didodoVazaz/rentalOpsSearch/endpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {endpoints as uploader} from '../../src/gen/didodoVazaz/rentalUploader/endpoints';
+import {throwApiError} from '../apiError';
+import {createAreaMatcher} from '../createAreaMatcher';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
+import {createHandler, type Feature} from '../feature';
 import {findCity} from '../findCity';
-import {makeAreaTest} from '../makeAreaTest';
-import {refuse} from '../refuse';
-import {completeTask, completeVehicle, type VehicleInPart} from '../vehicles/completeVehicle';
-import {filterValues, fits, hasOpenWork, openTasksOf} from '../vehicles/filterVehicles';
+import {filterValuesSchema, getOpenTasks, hasOpenWork, matchesFilters} from '../vehicles/filterVehicles';
 import {makeVehicles} from '../vehicles/makeVehicles';
 import {makeWorkshopVehicles} from '../vehicles/makeWorkshopVehicles';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {type City, cityList} from './cities';
+import {type PartialVehicle, withTaskDefaults, withVehicleDefaults} from '../vehicles/withVehicleDefaults';
+import {type City, seededCities} from './cities';
 
 declare module '../devState' {
   interface DevState {
@@ -30,31 +30,34 @@ declare module '../devState' {
   }
 }
 
-const byId = (vehicles: StoredVehicle[]) => Object.fromEntries(vehicles.map(vehicle => [vehicle.vehicle_id, vehicle]));
+const toVehiclesById = (vehicles: StoredVehicle[]) =>
+  Object.fromEntries(vehicles.map(vehicle => [vehicle.vehicle_id, vehicle]));
 
 /** A code is the same with and without its hyphen. */
-export const hasUuid = (code: string) => {
+export const createUuidMatcher = (code: string) => {
   const digits = code.replace('-', '');
   return ({uuid}: StoredVehicle) => uuid?.replace('-', '') === digits;
 };
 
 export function findVehicle({vehicles}: Pick<DevState, 'vehicles'>, {type, value}: VehicleHandle): StoredVehicle {
   const isSought =
-    type === VehicleHandleType.UUID ? hasUuid(String(value)) : ({frame_vin}: StoredVehicle) => frame_vin === value;
+    type === VehicleHandleType.UUID
+      ? createUuidMatcher(String(value))
+      : ({frame_vin}: StoredVehicle) => frame_vin === value;
   const found = type === VehicleHandleType.ID ? vehicles[value] : Object.values(vehicles).find(isSought);
-  return found ?? refuse(404, 'VEHICLE_NOT_FOUND');
+  return found ?? throwApiError(404, 'VEHICLE_NOT_FOUND');
 }
 
 export const findVehicleByUuid = (state: DevState, uuid: string) =>
   findVehicle(state, {type: VehicleHandleType.UUID, value: uuid});
 
-export function toListed(vehicle: StoredVehicle): CollectableVehicle {
+export function toListedVehicle(vehicle: StoredVehicle): CollectableVehicle {
   const {vehicle_id, name, lat, lng, charge, vehicle_type: type, state, iot_id} = vehicle;
-  const tasks = openTasksOf(vehicle).map(({task_type, priority}) => ({task_type, priority}));
+  const tasks = getOpenTasks(vehicle).map(({task_type, priority}) => ({task_type, priority}));
   return {vehicle_id, name, lat, lng, charge, type, state, tasks, ...(iot_id && {iot_id})};
 }
 
-function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
+function toVehicleDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
   const {
     vehicle_recent_track: _track,
     photo: _photo,
@@ -83,17 +86,17 @@ function toDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
     is_cable_locked: _cable,
     ...record
   } = vehicle;
-  return {...record, vehicle_tasks: openTasksOf(vehicle)};
+  return {...record, vehicle_tasks: getOpenTasks(vehicle)};
 }
 
 /** Each vehicle goes to the area that it stands in, whoever is responsible for it. */
-function groupByArea({city_areas}: DevState, city: City, vehicles: StoredVehicle[]) {
+function groupVehiclesByArea({city_areas}: DevState, city: City, vehicles: StoredVehicle[]) {
   const groups = Object.values(city_areas)
     .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)
-    .map(area => ({area, isInside: makeAreaTest(area), vehicles: [] as CollectableVehicle[]}));
+    .map(area => ({area, isInside: createAreaMatcher(area), vehicles: [] as CollectableVehicle[]}));
   const others: CollectableVehicle[] = [];
   for (const vehicle of vehicles) {
-    (groups.find(({isInside}) => isInside(vehicle))?.vehicles ?? others).push(toListed(vehicle));
+    (groups.find(({isInside}) => isInside(vehicle))?.vehicles ?? others).push(toListedVehicle(vehicle));
   }
   return {
     clusters: groups
@@ -110,9 +113,9 @@ function groupByArea({city_areas}: DevState, city: City, vehicles: StoredVehicle
 
 export const vehicles: Feature = {
   seed: random => {
-    const [first, second] = cityList as [City, City];
+    const [first, second] = seededCities as [City, City];
     return {
-      vehicles: byId([
+      vehicles: toVehiclesById([
         ...makeVehicles(random, first, 320),
         ...makeVehicles(random, second, 60, 5001),
         ...makeWorkshopVehicles(first),
@@ -122,36 +125,36 @@ export const vehicles: Feature = {
   dataSets: Object.fromEntries(
     [0, 500, 5_000, 20_000].map(count => [
       `vehicles-${count}`,
-      (state, random) => void (state.vehicles = byId(makeVehicles(random, cityList[0]!, count))),
+      (state, random) => void (state.vehicles = toVehiclesById(makeVehicles(random, seededCities[0]!, count))),
     ]),
   ),
-  completePatch: (patch, state) => {
+  addPatchDefaults: (patch, state) => {
     if (!patch.vehicles) return patch;
     const completed = Object.entries(patch.vehicles).map(([id, given]) => {
       if (!given) return [id, given];
-      if (!state.vehicles?.[id]) return [id, completeVehicle(Number(id), given as VehicleInPart)];
-      const tasks = given.vehicle_tasks?.map(task => completeTask(Number(id), task as Partial<VehicleTask>));
+      if (!state.vehicles?.[id]) return [id, withVehicleDefaults(Number(id), given as PartialVehicle)];
+      const tasks = given.vehicle_tasks?.map(task => withTaskDefaults(Number(id), task as Partial<VehicleTask>));
       return [id, {...given, ...(tasks && {vehicle_tasks: tasks})}];
     });
     return {...patch, vehicles: Object.fromEntries(completed)};
   },
-  answers: [
-    answer(search.chargerGetVehiclesByCity, {
-      body: z.object({request_cluster_info: z.boolean(), filter_values_v2: filterValues}),
+  handlers: [
+    createHandler(search.chargerGetVehiclesByCity, {
+      body: z.object({request_cluster_info: z.boolean(), filter_values_v2: filterValuesSchema}),
       handle: ({state, query, body}) => {
         const city = findCity(state, query);
         const inCity = Object.values(state.vehicles).filter(({city_name}) => city_name === city.name);
-        const listed = inCity.filter(vehicle => hasOpenWork(vehicle) && fits(vehicle, body.filter_values_v2));
+        const listed = inCity.filter(vehicle => hasOpenWork(vehicle) && matchesFilters(vehicle, body.filter_values_v2));
         const lost = inCity.filter(({state: itsState, iot_id}) => itsState === VehicleState.LOST && iot_id);
         return {
           ...(body.request_cluster_info
-            ? {cluster_info: groupByArea(state, city, listed)}
-            : {vehicles: listed.map(toListed)}),
-          lost_vehicles: Object.fromEntries(lost.map(vehicle => [vehicle.iot_id, toListed(vehicle)])),
+            ? {cluster_info: groupVehiclesByArea(state, city, listed)}
+            : {vehicles: listed.map(toListedVehicle)}),
+          lost_vehicles: Object.fromEntries(lost.map(vehicle => [vehicle.iot_id, toListedVehicle(vehicle)])),
         };
       },
     }),
-    answer(vehicleEndpoints.vehicleGetDetailsByIdentifier, {
+    createHandler(vehicleEndpoints.vehicleGetDetailsByIdentifier, {
       body: z.object({
         vehicle_handle: z.object({type: z.enum(VehicleHandleType), value: z.union([z.string(), z.number()])}),
         is_scanned: z.boolean().optional(),
@@ -167,16 +170,16 @@ export const vehicles: Feature = {
             vehicle.last_scanned_lng = Number(query.gps_lng);
           }
         }
-        return toDetails(vehicle);
+        return toVehicleDetails(vehicle);
       },
     }),
-    answer(vehicleEndpoints.vehicleGetRecentTrack, {
+    createHandler(vehicleEndpoints.vehicleGetRecentTrack, {
       handle: ({state, query}) => {
         const {vehicle_recent_track} = findVehicle(state, {type: VehicleHandleType.ID, value: query.vehicle_id ?? ''});
         return {vehicle_recent_track};
       },
     }),
-    answer(uploader.chargerGetVehicleParkingPhoto, {
+    createHandler(uploader.chargerGetVehicleParkingPhoto, {
       body: z.object({vehicle_id: z.number()}),
       handle: ({state, body}) => {
         const {photo} = findVehicle(state, {type: VehicleHandleType.ID, value: body.vehicle_id});

@@ -7,13 +7,13 @@ import type {TransitResult} from '../../src/gen/didodoVazaz/records/TransitVehic
 import {chargerEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/chargerEndpoints';
 import {transitEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/transitEndpoints';
 import {vehicleEndpoints} from '../../src/gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
+import {throwApiError} from '../apiError';
 import type {DevState} from '../devState';
-import {answer, type Feature} from '../feature';
-import {mechanics as roles} from '../mechanics';
-import {refuse} from '../refuse';
-import {moveTo, takeFromWorker} from '../vehicles/moveTo';
+import {createHandler, type Feature} from '../feature';
+import {releaseFromWorker, setVehicleState} from '../vehicles/setVehicleState';
+import {workshopRoles as roles} from '../workshopRoles';
 import type {User} from './users';
-import {findVehicleByUuid, hasUuid} from './vehicles';
+import {createUuidMatcher, findVehicleByUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
@@ -26,15 +26,15 @@ declare module '../devState' {
 const body = z.object({vehicle_uuids: z.array(z.string())});
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, ON_HOLD, IN_TRANSIT} = VehicleState;
 
-interface Move {
+interface StateChange {
   from: VehicleState[];
   to: VehicleState;
 }
 
-const toOnHold: Move = {from: [COLLECTED, WAITING_FOR_DEPLOYMENT], to: ON_HOLD};
-const fromOnHold: Move = {from: [ON_HOLD], to: COLLECTED};
-const toInTransit: Move = {from: [COLLECTED], to: IN_TRANSIT};
-const fromInTransit: Move = {from: [IN_TRANSIT], to: COLLECTED};
+const onHoldChange: StateChange = {from: [COLLECTED, WAITING_FOR_DEPLOYMENT], to: ON_HOLD};
+const endHoldChange: StateChange = {from: [ON_HOLD], to: COLLECTED};
+const inTransitChange: StateChange = {from: [COLLECTED], to: IN_TRANSIT};
+const endTransitChange: StateChange = {from: [IN_TRANSIT], to: COLLECTED};
 
 interface BatchCall {
   state: DevState;
@@ -43,23 +43,25 @@ interface BatchCall {
 }
 
 /** Moves what can be moved and tells which vehicles could not. */
-function moveBatch({from, to}: Move, {state, user, body: {vehicle_uuids}}: BatchCall): string[] {
+function changeVehicleStates({from, to}: StateChange, {state, user, body: {vehicle_uuids}}: BatchCall): string[] {
   return vehicle_uuids.filter(uuid => {
-    const vehicle = Object.values(state.vehicles).find(hasUuid(uuid));
+    const vehicle = Object.values(state.vehicles).find(createUuidMatcher(uuid));
     if (!vehicle || !from.includes(vehicle.state)) return true;
-    takeFromWorker(vehicle);
+    releaseFromWorker(vehicle);
     if (to === COLLECTED) vehicle.held_by = user.id;
-    moveTo(vehicle, to);
+    setVehicleState(vehicle, to);
     return false;
   });
 }
 
-const WRONG_STATE = {code: 400, message: 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION'};
+const wrongStateError = {code: 400, message: 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION'};
 
-const moveInTransit = (move: Move) => (call: BatchCall) => {
-  const failed = moveBatch(move, call);
+const createTransitHandler = (stateChange: StateChange) => (call: BatchCall) => {
+  const failed = changeVehicleStates(stateChange, call);
   const results: TransitResult[] = call.body.vehicle_uuids.map(vehicle_uuid =>
-    failed.includes(vehicle_uuid) ? {vehicle_uuid, error: WRONG_STATE} : {vehicle_uuid, moved_to_state: move.to},
+    failed.includes(vehicle_uuid)
+      ? {vehicle_uuid, error: wrongStateError}
+      : {vehicle_uuid, moved_to_state: stateChange.to},
   );
   return {results};
 };
@@ -67,38 +69,46 @@ const moveInTransit = (move: Move) => (call: BatchCall) => {
 /** Many vehicles at once: on hold, in transit, and back. */
 export const warehouse: Feature = {
   seed: () => ({is_on_hold_flow_available: true, is_transit_flow_available: true}),
-  answers: [
-    answer(chargerEndpoints.chargerIsOnHoldFlowAvailable, {
+  handlers: [
+    createHandler(chargerEndpoints.chargerIsOnHoldFlowAvailable, {
       roles,
       handle: ({state}) => ({result: state.is_on_hold_flow_available}),
     }),
-    answer(chargerEndpoints.chargerIsTransitFlowAvailable, {
+    createHandler(chargerEndpoints.chargerIsTransitFlowAvailable, {
       roles,
       handle: ({state}) => ({result: state.is_transit_flow_available}),
     }),
-    answer(vehicleEndpoints.vehicleToOnHoldBulk, {
+    createHandler(vehicleEndpoints.vehicleToOnHoldBulk, {
       roles,
       body: body.extend({
         reason: z.object({tag: z.enum(VehicleStateEventCommentTag), comment: z.string().optional()}),
       }),
-      handle: call => ({failed_vehicle_uuids: moveBatch(toOnHold, call)}),
+      handle: call => ({failed_vehicle_uuids: changeVehicleStates(onHoldChange, call)}),
     }),
-    answer(vehicleEndpoints.vehicleFromOnHoldBulk, {
+    createHandler(vehicleEndpoints.vehicleFromOnHoldBulk, {
       roles,
       body,
-      handle: call => ({failed_vehicle_uuids: moveBatch(fromOnHold, call)}),
+      handle: call => ({failed_vehicle_uuids: changeVehicleStates(endHoldChange, call)}),
     }),
-    answer(transitEndpoints.transitScan, {
+    createHandler(transitEndpoints.transitScan, {
       roles,
       body: z.object({vehicle_uuid: z.string(), mode: z.enum(TransitMode)}),
       handle: ({state, body: {vehicle_uuid, mode}}) => {
         const {state: vehicle_state, vehicle_model} = findVehicleByUuid(state, vehicle_uuid);
-        const {from} = mode === TransitMode.TO_IN_TRANSIT ? toInTransit : fromInTransit;
-        if (!from.includes(vehicle_state)) refuse(WRONG_STATE.code, WRONG_STATE.message);
+        const {from} = mode === TransitMode.TO_IN_TRANSIT ? inTransitChange : endTransitChange;
+        if (!from.includes(vehicle_state)) throwApiError(wrongStateError.code, wrongStateError.message);
         return {vehicle_uuid, vehicle_model, vehicle_state};
       },
     }),
-    answer(vehicleEndpoints.vehicleToInTransitBulk, {roles, body, handle: moveInTransit(toInTransit)}),
-    answer(vehicleEndpoints.vehicleFromInTransitBulk, {roles, body, handle: moveInTransit(fromInTransit)}),
+    createHandler(vehicleEndpoints.vehicleToInTransitBulk, {
+      roles,
+      body,
+      handle: createTransitHandler(inTransitChange),
+    }),
+    createHandler(vehicleEndpoints.vehicleFromInTransitBulk, {
+      roles,
+      body,
+      handle: createTransitHandler(endTransitChange),
+    }),
   ],
 };

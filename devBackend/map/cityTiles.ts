@@ -5,7 +5,7 @@ import type {City} from '../features/cities';
 import {type CityDrawing, type CityLayer, cityLayers, drawCity} from './drawCity';
 
 /** Details stay out of the tiles in which nobody could see them. */
-const firstZoom: Record<CityLayer, number> = {
+const minZoomByLayer: Record<CityLayer, number> = {
   ground: 12,
   water: 8,
   green: 10,
@@ -15,11 +15,11 @@ const firstZoom: Record<CityLayer, number> = {
   names: 8,
 };
 
-export const deepestZoom = 15;
+export const maxTileZoom = 15;
 
-const options: Options = {maxZoom: deepestZoom, indexMaxZoom: 0, tolerance: 2, buffer: 96};
+const tilingOptions: Options = {maxZoom: maxTileZoom, indexMaxZoom: 0, tolerance: 2, buffer: 96};
 /** Half of a town with its countryside, in degrees of longitude and more than enough in latitude. */
-const REACH = 0.16;
+const CITY_RADIUS_DEGREES = 0.16;
 
 /** Vector tiles of one town; it is drawn, and each layer cut, when somebody first looks there. */
 class CityTiles {
@@ -28,18 +28,23 @@ class CityTiles {
 
   constructor(private readonly city: City) {}
 
-  isIn(z: number, x: number, y: number): boolean {
+  overlapsTile(z: number, x: number, y: number): boolean {
     const {lat, lng} = this.city.centre;
     const tiles = 2 ** z;
     const column = (degrees: number) => ((degrees + 180) / 360) * tiles;
     const row = (degrees: number) => (0.5 - Math.asinh(Math.tan((degrees * Math.PI) / 180)) / (2 * Math.PI)) * tiles;
-    return column(lng - REACH) < x + 1 && column(lng + REACH) > x && row(lat + REACH) < y + 1 && row(lat - REACH) > y;
+    return (
+      column(lng - CITY_RADIUS_DEGREES) < x + 1 &&
+      column(lng + CITY_RADIUS_DEGREES) > x &&
+      row(lat + CITY_RADIUS_DEGREES) < y + 1 &&
+      row(lat - CITY_RADIUS_DEGREES) > y
+    );
   }
 
   getFeatures(layer: CityLayer, z: number, x: number, y: number): Feature[] {
     if (!this.layers.has(layer)) {
       this.drawing ??= drawCity(this.city.name, this.city.centre);
-      this.layers.set(layer, geojsonvt({type: 'FeatureCollection', features: this.drawing[layer]}, options));
+      this.layers.set(layer, geojsonvt({type: 'FeatureCollection', features: this.drawing[layer]}, tilingOptions));
     }
     return this.layers.get(layer)!.getTile(z, x, y)?.features ?? [];
   }
@@ -47,15 +52,15 @@ class CityTiles {
 
 export type TileReader = (z: number, x: number, y: number) => Buffer;
 
-export function createCityTiles(cities: City[]): TileReader {
+export function createTileReader(cities: City[]): TileReader {
   const towns = cities.map(city => new CityTiles(city));
   const cut = new Map<string, Buffer>();
   return (z, x, y) => {
     const key = `${z}/${x}/${y}`;
     if (!cut.has(key)) {
-      const near = towns.filter(town => town.isIn(z, x, y));
+      const near = towns.filter(town => town.overlapsTile(z, x, y));
       const parts = cityLayers.flatMap(layer => {
-        const features = z < firstZoom[layer] ? [] : near.flatMap(town => town.getFeatures(layer, z, x, y));
+        const features = z < minZoomByLayer[layer] ? [] : near.flatMap(town => town.getFeatures(layer, z, x, y));
         return features.length ? [[layer, {features}]] : [];
       });
       cut.set(

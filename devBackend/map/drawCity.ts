@@ -8,14 +8,14 @@ export const cityLayers = ['ground', 'water', 'green', 'streets', 'buildings', '
 export type CityLayer = (typeof cityLayers)[number];
 export type CityDrawing = Record<CityLayer, Feature[]>;
 
-const METRES_PER_DEGREE = 111_320;
-const SPACING = 135;
+const METERS_PER_DEGREE = 111_320;
+const STREET_SPACING_METERS = 135;
 /** Every sixth street is a main one; only these cross water and parks. */
-const MAIN_EVERY = 6;
-const RADIUS = 6_200;
-const COUNTRYSIDE = 9_000;
+const MAIN_STREET_INTERVAL = 6;
+const CITY_RADIUS_METERS = 6_200;
+const COUNTRYSIDE_RADIUS_METERS = 9_000;
 
-const WORDS =
+const STREET_NAME_WORDS =
   `Alder Amber Anchor Apple Ash Barley Beacon Birch Bridge Brook Candle Castle Cedar Chapel Cherry Clay Clover
 Copper Crane Dove Elm Falcon Fern Ferry Field Forge Fox Garden Glass Granary Harbour Hazel Heather Heron Hill Holly Honey
 Iron Ivy Juniper Kiln Lantern Larch Lark Lilac Lime Linden Linen Maple Market Meadow Mill Mint Mirror Moss Museum Oak
@@ -25,15 +25,15 @@ School Silver Sparrow Spring Station Stone Swan Thistle Thorn Tower Violet Walnu
   );
 
 /** Draws a believable town around a place: streets, blocks of houses, a river and parks. Equal input gives an equal town. */
-export function drawCity(name: string, centre: Position): CityDrawing {
+export function drawCity(name: string, center: Position): CityDrawing {
   const random = new SeededRandom(`map of ${name}`);
   const drawing = Object.fromEntries(cityLayers.map(layer => [layer, [] as Feature[]])) as CityDrawing;
   const between = (min: number, max: number) => min + random.next() * (max - min);
 
-  const lngMetres = METRES_PER_DEGREE * Math.cos((centre.lat * Math.PI) / 180);
+  const metersPerLngDegree = METERS_PER_DEGREE * Math.cos((center.lat * Math.PI) / 180);
   const toLngLat = ([x, y]: Point): [number, number] => [
-    Math.round((centre.lng + x / lngMetres) * 1e6) / 1e6,
-    Math.round((centre.lat + y / METRES_PER_DEGREE) * 1e6) / 1e6,
+    Math.round((center.lng + x / metersPerLngDegree) * 1e6) / 1e6,
+    Math.round((center.lat + y / METERS_PER_DEGREE) * 1e6) / 1e6,
   ];
   const add = (layer: CityLayer, geometry: Geometry, properties: GeoJsonProperties) =>
     drawing[layer].push({type: 'Feature', properties, geometry});
@@ -74,7 +74,7 @@ export function drawCity(name: string, centre: Position): CityDrawing {
 
   const parks = Array.from({length: 17}, (_, index) => {
     const angle = between(0, 6.28);
-    const distance = index === 0 ? 520 : between(900, RADIUS * 0.9);
+    const distance = index === 0 ? 520 : between(900, CITY_RADIUS_METERS * 0.9);
     const radius = index === 0 ? 190 : between(150, 430);
     const lobes = Array.from({length: 3}, (_unused, lobe) => ({
       size: between(0.04, 0.13),
@@ -92,12 +92,13 @@ export function drawCity(name: string, centre: Position): CityDrawing {
       return Math.hypot(dx, dy) < radiusAt(Math.atan2(dy, dx)) + margin;
     });
   const townEdge = ([x, y]: Point) =>
-    RADIUS * (0.86 + 0.1 * Math.sin(3 * Math.atan2(y, x) + riverPhase) + 0.04 * Math.sin(7 * Math.atan2(y, x)));
+    CITY_RADIUS_METERS *
+    (0.86 + 0.1 * Math.sin(3 * Math.atan2(y, x) + riverPhase) + 0.04 * Math.sin(7 * Math.atan2(y, x)));
   const isInTown = (point: Point) => Math.hypot(...point) < townEdge(point);
 
   const bank = (side: 1 | -1, margin: number): Point[] =>
     Array.from({length: 181}, (_, index) => {
-      const x = -COUNTRYSIDE + index * 100;
+      const x = -COUNTRYSIDE_RADIUS_METERS + index * 100;
       return [x, riverAt(x) + side * (riverHalfWidth(x) + margin)];
     });
   addPolygon('water', [[...bank(1, 0), ...bank(-1, 0).reverse()]], {});
@@ -143,21 +144,21 @@ export function drawCity(name: string, centre: Position): CityDrawing {
     }
   }
 
-  const reach = Math.ceil(COUNTRYSIDE / SPACING);
-  const node = (column: number, row: number) => bend([column * SPACING, row * SPACING]);
+  const reach = Math.ceil(COUNTRYSIDE_RADIUS_METERS / STREET_SPACING_METERS);
+  const node = (column: number, row: number) => bend([column * STREET_SPACING_METERS, row * STREET_SPACING_METERS]);
   const names = new Map<string, string>();
   const nameOf = (axis: string, index: number) => {
     const key = `${axis}${index}`;
     if (!names.has(key)) {
-      const suffix = index % MAIN_EVERY === 0 ? 'Avenue' : random.pick(['Street', 'Street', 'Lane', 'Road']);
-      names.set(key, `${random.pick(WORDS)} ${suffix}`);
+      const suffix = index % MAIN_STREET_INTERVAL === 0 ? 'Avenue' : random.pick(['Street', 'Street', 'Lane', 'Road']);
+      names.set(key, `${random.pick(STREET_NAME_WORDS)} ${suffix}`);
     }
     return names.get(key)!;
   };
 
   for (const axis of ['column', 'row'] as const) {
     for (let index = -reach; index <= reach; index++) {
-      const isMain = index % MAIN_EVERY === 0;
+      const isMain = index % MAIN_STREET_INTERVAL === 0;
       let line: Point[] = [];
       const finish = () => {
         if (line.length > 1) addLine(line, {kind: isMain ? 'main' : 'street', name: nameOf(axis, index)});
@@ -168,7 +169,7 @@ export function drawCity(name: string, centre: Position): CityDrawing {
           axis === 'column' ? [node(index, step), node(index, step + 1)] : [node(step, index), node(step + 1, index)];
         const middle: Point = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
         const isOpen = isMain
-          ? isInTown(from) || isInTown(to) || index % (MAIN_EVERY * 4) === 0
+          ? isInTown(from) || isInTown(to) || index % (MAIN_STREET_INTERVAL * 4) === 0
           : isInTown(from) &&
             isInTown(to) &&
             ![from, middle, to].some(point => isNearRiver(point, 30) || isInPark(point)) &&
@@ -195,7 +196,7 @@ export function drawCity(name: string, centre: Position): CityDrawing {
     ];
     const area = (u1: number, v1: number, u2: number, v2: number) => [at(u1, v1), at(u2, v1), at(u2, v2), at(u1, v2)];
     const middle = at(0.5, 0.5);
-    const fromCentre = Math.hypot(...middle);
+    const distanceFromCenter = Math.hypot(...middle);
     if (!isInTown(middle)) {
       if (random.next() < 0.9) addPolygon('ground', [corners], {kind: 'field', tone: random.integer(0, 4)});
       return;
@@ -204,7 +205,7 @@ export function drawCity(name: string, centre: Position): CityDrawing {
     if ([...corners, middle].some(point => isNearRiver(point, 34) || isInPark(point, 6))) return;
 
     const build = (rings: Point[][]) => addPolygon('buildings', rings, {tone: random.integer(0, 5)});
-    const character = random.next() + (fromCentre < 1_500 ? 0.45 : fromCentre > 3_800 ? -0.35 : 0);
+    const character = random.next() + (distanceFromCenter < 1_500 ? 0.45 : distanceFromCenter > 3_800 ? -0.35 : 0);
     if (character > 0.62) {
       // An old block: houses wall to wall around a yard, with a gateway.
       const depth = between(0.13, 0.2);

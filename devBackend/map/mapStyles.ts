@@ -1,11 +1,11 @@
 import type {ExpressionSpecification, LayerSpecification, StyleSpecification} from '@maplibre/maplibre-gl-style-spec';
 
-import {deepestZoom} from './cityTiles';
+import {maxTileZoom} from './cityTiles';
 import type {CityLayer} from './drawCity';
 
-const byKind = (kinds: Record<string, string | number>, other: string | number): ExpressionSpecification =>
+const matchByKind = (kinds: Record<string, string | number>, other: string | number): ExpressionSpecification =>
   ['match', ['get', 'kind'], ...Object.entries(kinds).flat(), other] as unknown as ExpressionSpecification;
-const byTone = (colors: string[]): ExpressionSpecification =>
+const matchByTone = (colors: string[]): ExpressionSpecification =>
   [
     'match',
     ['get', 'tone'],
@@ -13,27 +13,30 @@ const byTone = (colors: string[]): ExpressionSpecification =>
     colors[0],
   ] as unknown as ExpressionSpecification;
 /** Widths grow with the zoom as things on the ground do. */
-const growing = (
+const scaleWithZoom = (
   at12: number | ExpressionSpecification,
   at18: number | ExpressionSpecification,
 ): ExpressionSpecification => ['interpolate', ['exponential', 1.7], ['zoom'], 12, at12, 18, at18];
 
-type Layer = LayerSpecification extends infer L
+type CityLayerOptions = LayerSpecification extends infer L
   ? L extends {source: string}
     ? Omit<L, 'source' | 'source-layer'>
     : never
   : never;
-const from = (layer: CityLayer, rest: Layer) =>
+const createCityLayer = (layer: CityLayer, rest: CityLayerOptions) =>
   ({...rest, source: 'city', 'source-layer': layer}) as LayerSpecification;
 
-const streetWidth = growing(byKind({main: 2.2, street: 0.7}, 0.3), byKind({main: 30, street: 18}, 4));
-const streetEdge = growing(byKind({main: 3.2, street: 1.2}, 0.3), byKind({main: 34, street: 21}, 4));
-const roundLine = {'line-join': 'round', 'line-cap': 'round'} as const;
+const streetWidth = scaleWithZoom(matchByKind({main: 2.2, street: 0.7}, 0.3), matchByKind({main: 30, street: 18}, 4));
+const streetEdgeWidth = scaleWithZoom(
+  matchByKind({main: 3.2, street: 1.2}, 0.3),
+  matchByKind({main: 34, street: 21}, 4),
+);
+const roundLineLayout = {'line-join': 'round', 'line-cap': 'round'} as const;
 
-function names(colors: {text: string; halo: string; street: string}): LayerSpecification[] {
+function createNameLayers(colors: {text: string; halo: string; street: string}): LayerSpecification[] {
   const font = ['Open Sans Bold'];
   return [
-    from('streets', {
+    createCityLayer('streets', {
       id: 'street-names',
       type: 'symbol',
       minzoom: 14.5,
@@ -48,7 +51,7 @@ function names(colors: {text: string; halo: string; street: string}): LayerSpeci
       },
       paint: {'text-color': colors.street, 'text-halo-color': colors.halo, 'text-halo-width': 1.5},
     }),
-    from('names', {
+    createCityLayer('names', {
       id: 'place-names',
       type: 'symbol',
       maxzoom: 14.5,
@@ -61,7 +64,7 @@ function names(colors: {text: string; halo: string; street: string}): LayerSpeci
       layout: {
         'text-field': ['get', 'name'],
         'text-font': font,
-        'text-size': byKind({city: 18}, 13),
+        'text-size': matchByKind({city: 18}, 13),
         'text-letter-spacing': 0.04,
       },
       paint: {'text-color': colors.text, 'text-halo-color': colors.halo, 'text-halo-width': 1.8},
@@ -69,7 +72,7 @@ function names(colors: {text: string; halo: string; street: string}): LayerSpeci
   ];
 }
 
-interface FlatColors {
+interface FlatMapColors {
   land: string;
   block: string;
   water: string;
@@ -80,21 +83,21 @@ interface FlatColors {
   street: string;
   path: string;
   edge: string;
-  names: Parameters<typeof names>[0];
+  labelColors: Parameters<typeof createNameLayers>[0];
 }
 
 /** Quiet tones, so that the markers are the loudest thing on the screen. */
-const flatLayers = (colors: FlatColors): LayerSpecification[] => [
+const createFlatLayers = (colors: FlatMapColors): LayerSpecification[] => [
   {id: 'land', type: 'background', paint: {'background-color': colors.land}},
-  from('ground', {
+  createCityLayer('ground', {
     id: 'blocks',
     type: 'fill',
     filter: ['==', ['get', 'kind'], 'block'],
     paint: {'fill-color': colors.block},
   }),
-  from('green', {id: 'green', type: 'fill', paint: {'fill-color': colors.green}}),
-  from('water', {id: 'water', type: 'fill', paint: {'fill-color': colors.water}}),
-  from('buildings', {
+  createCityLayer('green', {id: 'green', type: 'fill', paint: {'fill-color': colors.green}}),
+  createCityLayer('water', {id: 'water', type: 'fill', paint: {'fill-color': colors.water}}),
+  createCityLayer('buildings', {
     id: 'buildings',
     type: 'fill',
     paint: {
@@ -103,24 +106,27 @@ const flatLayers = (colors: FlatColors): LayerSpecification[] => [
       'fill-opacity': ['interpolate', ['linear'], ['zoom'], 14, 0, 15, 1],
     },
   }),
-  from('streets', {
+  createCityLayer('streets', {
     id: 'street-edges',
     type: 'line',
     minzoom: 12,
     filter: ['!=', ['get', 'kind'], 'path'],
-    layout: roundLine,
-    paint: {'line-color': colors.edge, 'line-width': streetEdge},
+    layout: roundLineLayout,
+    paint: {'line-color': colors.edge, 'line-width': streetEdgeWidth},
   }),
-  from('streets', {
+  createCityLayer('streets', {
     id: 'streets',
     type: 'line',
-    layout: {...roundLine, 'line-sort-key': byKind({main: 2, street: 1}, 0)},
-    paint: {'line-color': byKind({main: colors.main, street: colors.street}, colors.path), 'line-width': streetWidth},
+    layout: {...roundLineLayout, 'line-sort-key': matchByKind({main: 2, street: 1}, 0)},
+    paint: {
+      'line-color': matchByKind({main: colors.main, street: colors.street}, colors.path),
+      'line-width': streetWidth,
+    },
   }),
-  ...names(colors.names),
+  ...createNameLayers(colors.labelColors),
 ];
 
-const flat = flatLayers({
+const lightFlatLayers = createFlatLayers({
   land: '#eef0ec',
   block: '#f4f4f0',
   water: '#a9d4ea',
@@ -131,10 +137,10 @@ const flat = flatLayers({
   street: '#ffffff',
   path: '#b7d3a9',
   edge: '#d9d9d2',
-  names: {text: '#3f4a54', halo: '#ffffff', street: '#6b747c'},
+  labelColors: {text: '#3f4a54', halo: '#ffffff', street: '#6b747c'},
 });
 
-const darkFlat = flatLayers({
+const darkFlatLayers = createFlatLayers({
   land: '#171b21',
   block: '#1c2128',
   water: '#0f3347',
@@ -145,41 +151,45 @@ const darkFlat = flatLayers({
   street: '#434c59',
   path: '#2d4a38',
   edge: '#12151a',
-  names: {text: '#c9d1da', halo: '#14181e', street: '#98a3af'},
+  labelColors: {text: '#c9d1da', halo: '#14181e', street: '#98a3af'},
 });
 
 /** The same town from above: roofs, shadows, tree tops and fields. */
-const satellite: LayerSpecification[] = [
+const satelliteLayers: LayerSpecification[] = [
   {id: 'land', type: 'background', paint: {'background-color': '#4c5a3a'}},
-  from('ground', {
+  createCityLayer('ground', {
     id: 'fields',
     type: 'fill',
     filter: ['==', ['get', 'kind'], 'field'],
-    paint: {'fill-color': byTone(['#55653b', '#6a7244', '#7d7a4e', '#46583a', '#5f6b3a'])},
+    paint: {'fill-color': matchByTone(['#55653b', '#6a7244', '#7d7a4e', '#46583a', '#5f6b3a'])},
   }),
-  from('ground', {
+  createCityLayer('ground', {
     id: 'yards',
     type: 'fill',
     filter: ['==', ['get', 'kind'], 'block'],
-    paint: {'fill-color': byTone(['#62694f', '#6f7060', '#5b654a', '#777468', '#676c55'])},
+    paint: {'fill-color': matchByTone(['#62694f', '#6f7060', '#5b654a', '#777468', '#676c55'])},
   }),
-  from('green', {id: 'green', type: 'fill', paint: {'fill-color': '#3f5a31'}}),
-  from('water', {id: 'water', type: 'fill', paint: {'fill-color': '#20404a'}}),
-  from('water', {id: 'shore', type: 'line', paint: {'line-color': '#7d7d66', 'line-width': growing(0.5, 5)}}),
-  from('streets', {
+  createCityLayer('green', {id: 'green', type: 'fill', paint: {'fill-color': '#3f5a31'}}),
+  createCityLayer('water', {id: 'water', type: 'fill', paint: {'fill-color': '#20404a'}}),
+  createCityLayer('water', {
+    id: 'shore',
+    type: 'line',
+    paint: {'line-color': '#7d7d66', 'line-width': scaleWithZoom(0.5, 5)},
+  }),
+  createCityLayer('streets', {
     id: 'streets',
     type: 'line',
-    layout: roundLine,
-    paint: {'line-color': byKind({main: '#7f8079', street: '#6f716b'}, '#8f8a6c'), 'line-width': streetWidth},
+    layout: roundLineLayout,
+    paint: {'line-color': matchByKind({main: '#7f8079', street: '#6f716b'}, '#8f8a6c'), 'line-width': streetWidth},
   }),
-  from('streets', {
+  createCityLayer('streets', {
     id: 'lanes',
     type: 'line',
     minzoom: 16,
     filter: ['==', ['get', 'kind'], 'main'],
-    paint: {'line-color': '#d8d8ce', 'line-width': growing(0.1, 1.2), 'line-dasharray': [6, 8]},
+    paint: {'line-color': '#d8d8ce', 'line-width': scaleWithZoom(0.1, 1.2), 'line-dasharray': [6, 8]},
   }),
-  from('buildings', {
+  createCityLayer('buildings', {
     id: 'shadows',
     type: 'fill',
     paint: {
@@ -196,12 +206,12 @@ const satellite: LayerSpecification[] = [
       ],
     },
   }),
-  from('buildings', {
+  createCityLayer('buildings', {
     id: 'roofs',
     type: 'fill',
-    paint: {'fill-color': byTone(['#a2674c', '#8d5a45', '#b0aca1', '#8b8a85', '#9c7a5c', '#c4c0b4'])},
+    paint: {'fill-color': matchByTone(['#a2674c', '#8d5a45', '#b0aca1', '#8b8a85', '#9c7a5c', '#c4c0b4'])},
   }),
-  from('trees', {
+  createCityLayer('trees', {
     id: 'tree-shadows',
     type: 'circle',
     paint: {
@@ -219,11 +229,11 @@ const satellite: LayerSpecification[] = [
       'circle-translate': [2, 2],
     },
   }),
-  from('trees', {
+  createCityLayer('trees', {
     id: 'trees',
     type: 'circle',
     paint: {
-      'circle-color': byTone(['#3c5a2c', '#4a6934', '#34502a']),
+      'circle-color': matchByTone(['#3c5a2c', '#4a6934', '#34502a']),
       'circle-radius': [
         'interpolate',
         ['exponential', 2],
@@ -235,21 +245,21 @@ const satellite: LayerSpecification[] = [
       ],
     },
   }),
-  ...names({text: '#ffffff', halo: '#1b2117', street: '#f4f4ea'}),
+  ...createNameLayers({text: '#ffffff', halo: '#1b2117', street: '#f4f4ea'}),
 ];
 
-const looks = {flat, 'dark-flat': darkFlat, satellite};
+const layersByStyle = {flat: lightFlatLayers, 'dark-flat': darkFlatLayers, satellite: satelliteLayers};
 
 /** Addresses are those of the host that was asked: an emulator reaches the backend under another name. */
-export function getMapStyle(look: string, origin: string): StyleSpecification | undefined {
-  if (!Object.hasOwn(looks, look)) return undefined;
+export function getMapStyle(styleName: string, origin: string): StyleSpecification | undefined {
+  if (!Object.hasOwn(layersByStyle, styleName)) return undefined;
   const base = `${origin}/__map`;
   return {
     version: 8,
-    name: look,
+    name: styleName,
     sprite: `${base}/sprite`,
     glyphs: `${base}/glyphs/{fontstack}/{range}.pbf`,
-    sources: {city: {type: 'vector', tiles: [`${base}/tiles/{z}/{x}/{y}.pbf`], minzoom: 8, maxzoom: deepestZoom}},
-    layers: looks[look as keyof typeof looks],
+    sources: {city: {type: 'vector', tiles: [`${base}/tiles/{z}/{x}/{y}.pbf`], minzoom: 8, maxzoom: maxTileZoom}},
+    layers: layersByStyle[styleName as keyof typeof layersByStyle],
   };
 }

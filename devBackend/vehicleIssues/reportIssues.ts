@@ -3,26 +3,30 @@ import {VehicleTaskCriteriaName} from '../../src/gen/didodoVazaz/enums/VehicleTa
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleIssueSelection} from '../../src/gen/didodoVazaz/records/VehicleIssueSelection';
-import {type Deed, setTasks} from '../changeTasks';
+import {throwApiError} from '../apiError';
 import type {User} from '../features/users';
-import {refuse} from '../refuse';
-import {collectVehicle, refuseCollect} from '../vehicles/collectVehicle';
-import {completeTask} from '../vehicles/completeVehicle';
+import {assertCollectAllowed, collectVehicle} from '../vehicles/collectVehicle';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {nameCategory} from './catalogue';
+import {withTaskDefaults} from '../vehicles/withVehicleDefaults';
+import {setVehicleTasks, type WorkerContext} from '../vehicleTasks';
+import {getCategoryFields} from './issueCatalog';
 
-interface Report {
+interface IssueReport {
   to_collect: boolean;
   vehicle_issues: VehicleIssueSelection[];
 }
 
 /** Refuses before anything is stored. */
-export function refuseReport(vehicle: StoredVehicle, user: User, {to_collect, vehicle_issues}: Report): void {
-  if (vehicle_issues.length === 0) refuse(400, 'VEHICLE_ISSUES_ARE_EMPTY');
-  if (to_collect) refuseCollect(vehicle, user);
+export function assertReportAllowed(
+  vehicle: StoredVehicle,
+  user: User,
+  {to_collect, vehicle_issues}: IssueReport,
+): void {
+  if (vehicle_issues.length === 0) throwApiError(400, 'VEHICLE_ISSUES_ARE_EMPTY');
+  if (to_collect) assertCollectAllowed(vehicle, user);
 }
 
-function openCollectTask(deed: Deed, vehicle: StoredVehicle): void {
+function openCollectTask(context: WorkerContext, vehicle: StoredVehicle): void {
   const tasks = vehicle.vehicle_tasks ?? [];
   const isOpen = tasks.some(
     ({task_type, state}) => task_type === VehicleTaskType.COLLECT && state === VehicleTaskState.OPENED,
@@ -30,22 +34,26 @@ function openCollectTask(deed: Deed, vehicle: StoredVehicle): void {
   if (isOpen || vehicle.state === VehicleState.COLLECTED) return;
   const reason = {criteria: VehicleTaskCriteriaName.CHARGER_REPORT};
   const now = Math.floor(Date.now() / 1000);
-  setTasks(deed, vehicle, [
+  setVehicleTasks(context, vehicle, [
     ...tasks.filter(({task_type}) => task_type !== VehicleTaskType.COLLECT),
-    completeTask(vehicle.vehicle_id, {created: now, open_criteria_reasons: [reason]}),
+    withTaskDefaults(vehicle.vehicle_id, {created: now, open_criteria_reasons: [reason]}),
   ]);
 }
 
-export function reportIssues(deed: Deed, vehicle: StoredVehicle, {to_collect, vehicle_issues}: Report): void {
-  const {id, first_name, last_name} = deed.user;
+export function reportIssues(
+  context: WorkerContext,
+  vehicle: StoredVehicle,
+  {to_collect, vehicle_issues}: IssueReport,
+): void {
+  const {id, first_name, last_name} = context.user;
   const issues = [...(vehicle.vehicle_issues_to_inspect ?? [])];
   const reporter = {id, first_name, last_name, timestamp: Math.floor(Date.now() / 1000)};
   for (const category of new Set(vehicle_issues.map(issue => issue.vehicle_issue_category_id))) {
     const index = issues.findIndex(({vehicle_issue_category_id: known}) => known === category);
-    if (index < 0) issues.push({...nameCategory(category), reporters: [reporter]});
+    if (index < 0) issues.push({...getCategoryFields(category), reporters: [reporter]});
     else issues[index] = {...issues[index]!, reporters: [...issues[index]!.reporters, reporter]};
   }
   vehicle.vehicle_issues_to_inspect = issues;
-  if (to_collect) collectVehicle(deed, vehicle);
-  else openCollectTask(deed, vehicle);
+  if (to_collect) collectVehicle(context, vehicle);
+  else openCollectTask(context, vehicle);
 }

@@ -2,7 +2,7 @@ import {ReporterType} from '../../src/gen/didodoVazaz/enums/ReporterType';
 import {VehicleIssueCategoryId as Category} from '../../src/gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import {VehicleIssueSubcategoryId as Part} from '../../src/gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import type {StoredVehicle} from '../vehicles/StoredVehicle';
-import {nameCategory, nameIssue} from './catalogue';
+import {getCategoryFields, getIssueFields} from './issueCatalog';
 
 const hoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
 const resolver = {id: 105, first_name: 'Greta', last_name: 'Moss'};
@@ -10,14 +10,14 @@ const resolver = {id: 105, first_name: 'Greta', last_name: 'Moss'};
 const toInspect: Pick<StoredVehicle, 'vehicle_issues_to_inspect'> = {
   vehicle_issues_to_inspect: [
     {
-      ...nameCategory(Category.BRAKES_SYSTEM),
+      ...getCategoryFields(Category.BRAKES_SYSTEM),
       reporters: [
         {id: 101, first_name: 'Milda', last_name: 'Rask', timestamp: hoursAgo(3), notes: 'The left lever is loose'},
         {id: 4711, first_name: '', last_name: '', timestamp: hoursAgo(27)},
       ],
     },
     {
-      ...nameCategory(Category.MUDGUARDS),
+      ...getCategoryFields(Category.MUDGUARDS),
       reporters: [{id: 102, first_name: 'Tomas', last_name: 'Verne', timestamp: hoursAgo(5)}],
     },
   ],
@@ -25,15 +25,15 @@ const toInspect: Pick<StoredVehicle, 'vehicle_issues_to_inspect'> = {
 
 const toResolve: Pick<StoredVehicle, 'vehicle_issues_to_resolve'> = {
   vehicle_issues_to_resolve: [
-    {...nameIssue(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT), is_vandalized: true},
-    {...nameIssue(Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_REAR), is_vandalized: false},
+    {...getIssueFields(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT), is_vandalized: true},
+    {...getIssueFields(Category.LIGHTS_AND_REFLECTORS, Part.LIGHT_REAR), is_vandalized: false},
   ],
 };
 
 const resolved: Pick<StoredVehicle, 'vehicle_resolved_issues'> = {
   vehicle_resolved_issues: [
     {
-      ...nameIssue(Category.WHEELS_AND_TIRES, Part.TIRE_REAR),
+      ...getIssueFields(Category.WHEELS_AND_TIRES, Part.TIRE_REAR),
       vehicle_issue_type_name: 'Puncture',
       is_vandalized: false,
       resolver,
@@ -41,7 +41,13 @@ const resolved: Pick<StoredVehicle, 'vehicle_resolved_issues'> = {
   ],
 };
 
-const report = (reporter: ReporterType, hours: number, label: string, comments: string[] = [], type = 'problem') => ({
+const createReport = (
+  reporter: ReporterType,
+  hours: number,
+  label: string,
+  comments: string[] = [],
+  type = 'problem',
+) => ({
   reporter,
   type,
   created: hoursAgo(hours),
@@ -51,12 +57,12 @@ const report = (reporter: ReporterType, hours: number, label: string, comments: 
 
 const earlier: Pick<StoredVehicle, 'reports'> = {
   reports: [
-    report(ReporterType.SYSTEM, 2, 'Too many errors', ['E12 E7'], 'system_too_many_errors'),
-    report(ReporterType.CLIENT, 6, 'Brakes do not work', ['Almost fell', 'Please look at it']),
-    report(ReporterType.VEHICLE, 30, 'Vehicle fell over'),
-    report(ReporterType.EXTERNAL_CLIENT, 50, 'Blocks a driveway'),
-    report(ReporterType.CHARGER, 8, 'Check the frame', ['Seen on the camera'], 'admin_reported_problem'),
-    report(ReporterType.CHARGER, 80, 'Throttle sticks'),
+    createReport(ReporterType.SYSTEM, 2, 'Too many errors', ['E12 E7'], 'system_too_many_errors'),
+    createReport(ReporterType.CLIENT, 6, 'Brakes do not work', ['Almost fell', 'Please look at it']),
+    createReport(ReporterType.VEHICLE, 30, 'Vehicle fell over'),
+    createReport(ReporterType.EXTERNAL_CLIENT, 50, 'Blocks a driveway'),
+    createReport(ReporterType.CHARGER, 8, 'Check the frame', ['Seen on the camera'], 'admin_reported_problem'),
+    createReport(ReporterType.CHARGER, 80, 'Throttle sticks'),
   ],
 };
 

@@ -1,40 +1,40 @@
 import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
 import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
-import {changeTasks, type Deed} from '../changeTasks';
+import {throwApiError} from '../apiError';
 import type {User} from '../features/users';
-import {refuse} from '../refuse';
+import {updateOpenTasks, type WorkerContext} from '../vehicleTasks';
 import type {StoredVehicle} from './StoredVehicle';
 
 const collectableStates: VehicleState[] = [VehicleState.OPERATIONAL, VehicleState.LOST];
 
 /** What becomes of an open task once its vehicle is in the worker's hands. */
-const nextTaskStates: Partial<Record<VehicleTaskType, VehicleTaskState>> = {
+const taskStatesAfterCollect: Partial<Record<VehicleTaskType, VehicleTaskState>> = {
   [VehicleTaskType.COLLECT]: VehicleTaskState.IN_PROGRESS,
   [VehicleTaskType.REBALANCE]: VehicleTaskState.IN_PROGRESS,
   [VehicleTaskType.SEARCH]: VehicleTaskState.CLOSED,
 };
 
 /** Refuses when the worker may not collect the vehicle. */
-export function refuseCollect(vehicle: StoredVehicle, user: User): void {
+export function assertCollectAllowed(vehicle: StoredVehicle, user: User): void {
   if (vehicle.state === VehicleState.COLLECTED && vehicle.held_by !== user.id) {
-    refuse(400, 'VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER', {text: 'Another worker has this vehicle'});
+    throwApiError(400, 'VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER', {text: 'Another worker has this vehicle'});
   }
-  if (!collectableStates.includes(vehicle.state)) refuse(400, 'SCOOTER_CANNOT_BE_COLLECTED');
+  if (!collectableStates.includes(vehicle.state)) throwApiError(400, 'SCOOTER_CANNOT_BE_COLLECTED');
   if (vehicle.safety_check_required) {
-    refuse(10503, 'SAFETY_CHECK_REQUIRED', {
+    throwApiError(10503, 'SAFETY_CHECK_REQUIRED', {
       title: 'Safety check needed',
       text: 'Check the vehicle before you collect it',
     });
   }
 }
 
-export function collectVehicle(deed: Deed, vehicle: StoredVehicle): void {
+export function collectVehicle(context: WorkerContext, vehicle: StoredVehicle): void {
   const {state, in_state_since_ts, vehicle_tasks, missing_spare_part_report} = vehicle;
   vehicle.before_collect = {state, in_state_since_ts, vehicle_tasks, missing_spare_part_report};
-  vehicle.held_by = deed.user.id;
+  vehicle.held_by = context.user.id;
   vehicle.state = VehicleState.COLLECTED;
   vehicle.in_state_since_ts = Math.floor(Date.now() / 1000);
-  changeTasks(deed, vehicle, nextTaskStates);
+  updateOpenTasks(context, vehicle, taskStatesAfterCollect);
   delete vehicle.missing_spare_part_report;
 }

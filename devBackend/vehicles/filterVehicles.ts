@@ -7,21 +7,21 @@ import type {FilterValue, FilterValues} from '../../src/gen/didodoVazaz/records/
 import type {VehicleTask} from '../../src/gen/didodoVazaz/records/VehicleTask';
 import type {StoredVehicle} from './StoredVehicle';
 
-export const filterValues: z.ZodType<FilterValues> = z.lazy(() =>
+export const filterValuesSchema: z.ZodType<FilterValues> = z.lazy(() =>
   z.record(
     z.string(),
     z.strictObject({
       id: z.string(),
       value: z.literal(true).optional(),
-      items: filterValues.optional(),
+      items: filterValuesSchema.optional(),
       range: z.strictObject({min: z.number().int().optional(), max: z.number().int().optional()}).optional(),
     }),
   ),
 );
 
-const openStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
-export const openTasksOf = ({vehicle_tasks = []}: StoredVehicle) =>
-  vehicle_tasks.filter(({state}) => openStates.includes(state));
+const openTaskStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTaskState.IN_PROGRESS];
+export const getOpenTasks = ({vehicle_tasks = []}: StoredVehicle) =>
+  vehicle_tasks.filter(({state}) => openTaskStates.includes(state));
 
 /** In a worker's hands, in the workshop or the warehouse. */
 const unlistedStates: VehicleState[] = [
@@ -33,41 +33,46 @@ const unlistedStates: VehicleState[] = [
 ];
 
 export const hasOpenWork = (vehicle: StoredVehicle) =>
-  !unlistedStates.includes(vehicle.state) && openTasksOf(vehicle).length > 0;
+  !unlistedStates.includes(vehicle.state) && getOpenTasks(vehicle).length > 0;
 
 /** Percent, up to and with the last. */
-export const chargeLevels: Record<string, [number, number]> = {'0_20': [0, 20], '21_50': [21, 50], '51_100': [51, 100]};
+export const chargeRangeByLevel: Record<string, [number, number]> = {
+  '0_20': [0, 20],
+  '21_50': [21, 50],
+  '51_100': [51, 100],
+};
 
-const hasCharge = ({charge = 0}: StoredVehicle, level: string) => {
-  const [min, max] = chargeLevels[level] ?? [0, -1];
+const isInChargeLevel = ({charge = 0}: StoredVehicle, level: string) => {
+  const [min, max] = chargeRangeByLevel[level] ?? [0, -1];
   return Math.round(charge) >= min && Math.round(charge) <= max;
 };
 
 /** Choices within a group add up; without one the group filters nothing. */
-function isChosen(group: FilterValue | undefined, test: (id: string, choice: FilterValue) => boolean): boolean {
+function matchesChoices(group: FilterValue | undefined, test: (id: string, choice: FilterValue) => boolean): boolean {
   const choices = Object.entries(group?.items ?? {});
   return choices.length === 0 || choices.some(([id, choice]) => choice !== undefined && test(id, choice));
 }
 
 /** The open tasks that the filters leave of a vehicle: groups narrow each other, and one task must fit them all. */
-export function fittingTasksOf(vehicle: StoredVehicle, values: FilterValues): VehicleTask[] {
+export function getMatchingTasks(vehicle: StoredVehicle, values: FilterValues): VehicleTask[] {
   const fitsVehicle =
-    isChosen(values[Group.VEHICLE_MODEL], id => vehicle.vehicle_model === id) &&
-    isChosen(values[Group.VEHICLE_STATE], id => vehicle.state === id) &&
-    isChosen(values[Group.BATTERY_CHARGE], id => hasCharge(vehicle, id));
+    matchesChoices(values[Group.VEHICLE_MODEL], id => vehicle.vehicle_model === id) &&
+    matchesChoices(values[Group.VEHICLE_STATE], id => vehicle.state === id) &&
+    matchesChoices(values[Group.BATTERY_CHARGE], id => isInChargeLevel(vehicle, id));
   if (!fitsVehicle) return [];
   const {min = 0, max = Infinity} = values[Group.VEHICLE_TASK_AVAILABILITY_TIME]?.range ?? {};
-  return openTasksOf(vehicle).filter(
+  return getOpenTasks(vehicle).filter(
     ({task_type, priority, created}) =>
       created >= min &&
       created <= max &&
-      isChosen(values[Group.VEHICLE_TASK_PRIORITIES], id => String(priority) === id) &&
-      isChosen(
+      matchesChoices(values[Group.VEHICLE_TASK_PRIORITIES], id => String(priority) === id) &&
+      matchesChoices(
         values[Group.VEHICLE_TASK_TYPES],
         // Beneath a type of task the charge can be chosen.
-        (id, choice) => task_type === id && isChosen(choice, level => hasCharge(vehicle, level)),
+        (id, choice) => task_type === id && matchesChoices(choice, level => isInChargeLevel(vehicle, level)),
       ),
   );
 }
 
-export const fits = (vehicle: StoredVehicle, values: FilterValues) => fittingTasksOf(vehicle, values).length > 0;
+export const matchesFilters = (vehicle: StoredVehicle, values: FilterValues) =>
+  getMatchingTasks(vehicle, values).length > 0;

@@ -6,7 +6,7 @@ import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SpareP
 /** Collected and repaired like the others, but no part is kept for it. */
 export const MODEL_WITHOUT_PARTS = VehicleModel.ACTON_EBIKE;
 
-const groups: Record<string, Omit<SparePart, 'id' | 'tag'>[]> = {
+const partsByTag: Record<string, Omit<SparePart, 'id' | 'tag'>[]> = {
   Brakes: [
     {code: 'BRK-LV', name: 'Brake lever', quantity: 14, max_repair_usage: 2},
     {code: 'BRK-CB', name: 'Brake cable', quantity: 3, max_repair_usage: 5},
@@ -44,18 +44,23 @@ const groups: Record<string, Omit<SparePart, 'id' | 'tag'>[]> = {
 };
 
 /** The parts of one model; the models' inventory numbers differ in their first digit. */
-const makeParts = (modelNumber: number): SparePart[] =>
-  Object.entries(groups)
+const makePartsOfModel = (modelNumber: number): SparePart[] =>
+  Object.entries(partsByTag)
     .flatMap(([tag, parts]) => parts.map(part => ({tag, ...part})))
     .map((part, index) => ({id: String(modelNumber * 10_000 + 101 + index), ...part}));
 
-const models = [VehicleModel.ES_MAX_SWAPPABLE, VehicleModel.DRAGON_2_0, VehicleModel.COBRA2, VehicleModel.OKAI_EBIKE];
+const modelsWithParts = [
+  VehicleModel.ES_MAX_SWAPPABLE,
+  VehicleModel.DRAGON_2_0,
+  VehicleModel.COBRA2,
+  VehicleModel.OKAI_EBIKE,
+];
 export const makeSpareParts = (): Record<string, SparePart[]> =>
-  Object.fromEntries(models.map((model, index) => [model, makeParts(index + 1)]));
+  Object.fromEntries(modelsWithParts.map((model, index) => [model, makePartsOfModel(index + 1)]));
 
 /** A report of the usual model's parts, by code. */
 export const makeSparePartReport = (quantities: Record<string, number>): {items: SparePartReportItem[]} => ({
-  items: makeParts(1)
+  items: makePartsOfModel(1)
     .filter(({code}) => code in quantities)
     .map(({id, code, name, tag}) => ({
       item_id: id,

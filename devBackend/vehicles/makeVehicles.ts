@@ -7,14 +7,14 @@ import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState
 import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {City} from '../features/cities';
-import {ORIGIN} from '../origin';
+import {BACKEND_ORIGIN} from '../origin';
 import type {Position, SeededRandom} from '../seededRandom';
 import {sampleIssues} from '../vehicleIssues/sampleIssues';
-import {completeTask, completeVehicle, type VehicleInPart} from './completeVehicle';
 import {makeSparePartReport} from './makeSpareParts';
 import type {StoredVehicle} from './StoredVehicle';
+import {type PartialVehicle, withTaskDefaults, withVehicleDefaults} from './withVehicleDefaults';
 
-const taskReasons: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
+const reasonByTaskType: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
   battery_swap: VehicleTaskCriteriaName.BATTERY_CHARGE_LEVEL,
   collect: VehicleTaskCriteriaName.CHARGER_REPORT,
   search: VehicleTaskCriteriaName.LOST_GPS,
@@ -27,17 +27,17 @@ const taskReasons: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
   on_street_repair: VehicleTaskCriteriaName.CRITICAL_ERROR,
 };
 /** Those who hold the collected vehicles of a new city: the contractor and the mechanic. */
-const holders = [101, 105];
-const taskTypes = Object.keys(taskReasons) as VehicleTaskType[];
-const priorities = Object.values(VehicleTaskPriority).filter(value => typeof value === 'number');
+const holderIds = [101, 105];
+const taskTypes = Object.keys(reasonByTaskType) as VehicleTaskType[];
+const taskPriorities = Object.values(VehicleTaskPriority).filter(value => typeof value === 'number');
 
-const models = {
+const modelsByVehicleType = {
   [VehicleType.SCOOTER]: [VehicleModel.ES_MAX_SWAPPABLE, VehicleModel.DRAGON_2_0, VehicleModel.COBRA2],
   [VehicleType.EBIKE]: [VehicleModel.OKAI_EBIKE, VehicleModel.ACTON_EBIKE],
 };
 
 /** What a few of every forty vehicles have. */
-const conditions: Record<number, VehicleInPart> = {
+const specialFieldsByIndex: Record<number, PartialVehicle> = {
   3: {is_battery_faulty: true, battery_error_code: 'B17'},
   7: {is_battery_under_risk_of_fire: true, battery_error_code: 'B02'},
   5: sampleIssues.toInspect,
@@ -74,9 +74,9 @@ const conditions: Record<number, VehicleInPart> = {
   37: {uuid: null},
 };
 
-function makeTrack(random: SeededRandom, end: Position): Position[] {
+function makeRecentTrack(random: SeededRandom, end: Position): Position[] {
   const track = [end];
-  while (track.length < 12) track.unshift(random.positionNear(track[0]!, 180));
+  while (track.length < 12) track.unshift(random.pickPositionNear(track[0]!, 180));
   return track;
 }
 
@@ -88,26 +88,27 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
     const id = firstId + index;
     const isInTown = random.next() < 0.93;
     const position = isInTown
-      ? random.positionNear(city.centre, 4000)
-      : random.positionNear({lat, lng: lng + 0.078}, 500);
+      ? random.pickPositionNear(city.centre, 4000)
+      : random.pickPositionNear({lat, lng: lng + 0.078}, 500);
     const vehicle_type = random.next() < 0.3 ? VehicleType.EBIKE : VehicleType.SCOOTER;
-    const condition = index === 59 ? {state: VehicleState.DEAD} : conditions[index % 40];
+    const condition = index === 59 ? {state: VehicleState.DEAD} : specialFieldsByIndex[index % 40];
     const isLost = condition?.state === VehicleState.LOST;
     const type = isLost ? VehicleTaskType.SEARCH : taskTypes[index % taskTypes.length]!;
     const isCollected = condition?.state === VehicleState.COLLECTED;
     const round = Math.floor(index / taskTypes.length);
     const fortieth = Math.floor(index / 40);
     // Half of the rebalance tasks, of those in progress too, may end without a deployment session.
-    const reasons = (round + fortieth) % 2 ? {...taskReasons, rebalance: taskReasons.collect} : taskReasons;
+    const reasons =
+      (round + fortieth) % 2 ? {...reasonByTaskType, rebalance: reasonByTaskType.collect} : reasonByTaskType;
     const tasks = random.next() < 0.2 && type !== VehicleTaskType.COLLECT ? [type, VehicleTaskType.COLLECT] : [type];
     const hoursAgo = (max: number) => now - random.integer(1, max * 60) * 60;
-    const scanned = random.positionNear(position, 250);
-    const dropOff = random.next() < 0.5 ? position : random.positionNear(position, 120);
-    return completeVehicle(id, {
+    const scanned = random.pickPositionNear(position, 250);
+    const dropOff = random.next() < 0.5 ? position : random.pickPositionNear(position, 120);
+    return withVehicleDefaults(id, {
       ...position,
       name: `${vehicle_type === VehicleType.EBIKE ? 'B' : 'S'}${id}`,
       vehicle_type,
-      vehicle_model: random.pick(models[vehicle_type]),
+      vehicle_model: random.pick(modelsByVehicleType[vehicle_type]),
       city_name: city.name,
       features: Object.values(VehicleFeatureEnum).filter(() => random.next() < 0.25),
       is_helmet_lock_code_present: index % 2 === 1,
@@ -123,24 +124,24 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
       safety_check_interval_hours: 168,
       charge: type === VehicleTaskType.BATTERY_SWAP ? random.integer(0, 30) : random.integer(15, 100),
       vehicle_tasks: tasks.map(task_type =>
-        completeTask(id, {
+        withTaskDefaults(id, {
           task_type,
           ...(isCollected && {state: VehicleTaskState.IN_PROGRESS}),
-          priority: priorities[(index + round) % priorities.length]!,
+          priority: taskPriorities[(index + round) % taskPriorities.length]!,
           created: hoursAgo(48),
           open_criteria_reasons: [{criteria: reasons[task_type]}],
         }),
       ),
-      vehicle_recent_track: makeTrack(random, position),
+      vehicle_recent_track: makeRecentTrack(random, position),
       ...(random.next() < 0.6 && {
         licence_plate: `${random.pick(['AKL', 'BNR', 'DVE', 'KTM'])} ${String(id % 1000).padStart(3, '0')}`,
         last_licence_plate_replacement_time: hoursAgo(900),
       }),
       ...(random.next() < 0.8 && {
-        photo: {...dropOff, created: hoursAgo(60), path: `${ORIGIN}/__photos/parked-${id}.png`},
+        photo: {...dropOff, created: hoursAgo(60), path: `${BACKEND_ORIGIN}/__photos/parked-${id}.png`},
       }),
       ...(isLost && {iot_id: 65536 + id, vehicle_search_attempts: random.integer(0, 4)}),
-      ...(isCollected && {held_by: holders[Math.floor(fortieth / 2) % holders.length]}),
+      ...(isCollected && {held_by: holderIds[Math.floor(fortieth / 2) % holderIds.length]}),
       ...condition,
     }) as StoredVehicle;
   });

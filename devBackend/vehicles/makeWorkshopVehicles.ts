@@ -7,18 +7,18 @@ import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
 import type {IotStatus} from '../../src/gen/didodoVazaz/records/IotStatus';
 import type {RepairHistoryEntry} from '../../src/gen/didodoVazaz/records/RepairHistoryEntry';
 import type {City} from '../features/cities';
-import {nameIssue} from '../vehicleIssues/catalogue';
+import {getIssueFields} from '../vehicleIssues/issueCatalog';
 import {sampleIssues} from '../vehicleIssues/sampleIssues';
-import {completeVehicle, type VehicleInPart} from './completeVehicle';
 import {makeSparePartReport, MODEL_WITHOUT_PARTS} from './makeSpareParts';
 import type {StoredVehicle} from './StoredVehicle';
+import {type PartialVehicle, withVehicleDefaults} from './withVehicleDefaults';
 
 const {WAITING_FOR_SERVICE, WAITING_FOR_DEPLOYMENT, BEING_SERVICED, COLLECTED, DISASSEMBLED, ON_HOLD, IN_TRANSIT} =
   VehicleState;
 const {HELMET, CABLE_LOCK, AI_MODULE} = VehicleFeatureEnum;
 const {EASY, MEDIUM, HARD} = VehicleTriageComplexity;
 
-const FIRST_ID = 700_001;
+const FIRST_VEHICLE_ID = 700_001;
 
 const repairedParts = [Part.TIRE_FRONT, Part.BRAKE_LEVER_LEFT, Part.LIGHT_REAR, Part.BELL, Part.MUDGUARD_REAR];
 
@@ -30,7 +30,7 @@ const makeRepairHistory = (): RepairHistoryEntry[] =>
     external_id: 105,
     issues: Array.from({length: count}, (_, issueIndex) => {
       const part = repairedParts[issueIndex % repairedParts.length]!;
-      const {vehicle_issue_subcategory_name} = nameIssue(Category.WHEELS_AND_TIRES, part);
+      const {vehicle_issue_subcategory_name} = getIssueFields(Category.WHEELS_AND_TIRES, part);
       return {
         name: part,
         display_name: vehicle_issue_subcategory_name,
@@ -50,13 +50,13 @@ export function makeWorkshopVehicles(city: City): StoredVehicle[] {
     gsmSignal: 23,
     ...fields,
   });
-  const withoutTypes = {vehicle_issues_to_resolve: [nameIssue(Category.MUDGUARDS, Part.MUDGUARD_REAR)]};
-  const withTypes = {vehicle_issues_to_resolve: [nameIssue(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT)]};
+  const withoutTypes = {vehicle_issues_to_resolve: [getIssueFields(Category.MUDGUARDS, Part.MUDGUARD_REAR)]};
+  const withTypes = {vehicle_issues_to_resolve: [getIssueFields(Category.WHEELS_AND_TIRES, Part.TIRE_FRONT)]};
   const withReports = {
     used_spare_part_report: makeSparePartReport({'BRK-CB': 2, 'HBR-GR': 1}),
     missing_spare_part_report: makeSparePartReport({'BRK-DS': 1}),
   };
-  const vehicles: VehicleInPart[] = [
+  const vehicles: PartialVehicle[] = [
     {state: WAITING_FOR_SERVICE, ...withoutTypes, licence_plate: 'KTM 701', rfid_tag: 'E28011700000020F'},
     {state: COLLECTED, ...sampleIssues.toInspect},
     {state: WAITING_FOR_DEPLOYMENT},
@@ -102,8 +102,8 @@ export function makeWorkshopVehicles(city: City): StoredVehicle[] {
       state: BEING_SERVICED,
       licence_plate: 'KTM 716',
       vehicle_issues_to_resolve: [
-        nameIssue(Category.QR_CODE, Part.QR_CODE),
-        nameIssue(Category.LICENSE_PLATE_AND_REGULATORY_ITEMS, Part.LICENSE_PLATE),
+        getIssueFields(Category.QR_CODE, Part.QR_CODE),
+        getIssueFields(Category.LICENSE_PLATE_AND_REGULATORY_ITEMS, Part.LICENSE_PLATE),
       ],
     },
     {state: COLLECTED},
@@ -114,8 +114,8 @@ export function makeWorkshopVehicles(city: City): StoredVehicle[] {
     {state: IN_TRANSIT},
   ];
   return vehicles.map((vehicle, index) => {
-    const id = FIRST_ID + index;
-    return completeVehicle(id, {
+    const id = FIRST_VEHICLE_ID + index;
+    return withVehicleDefaults(id, {
       ...city.centre,
       uuid: `${String(id).slice(0, 3)}-${String(id).slice(3)}`,
       features: [VehicleFeatureEnum.PHONE_HOLDER],

@@ -1,16 +1,16 @@
 import type {DevState} from '../devState';
 import type {StoredVehicle} from './StoredVehicle';
 
-const TEST_SECONDS = 120;
+const TEST_UNLOCK_SECONDS = 120;
 
 /** The vehicle locks itself again when the time is up. */
 export function unlockForTest(
   vehicle: StoredVehicle,
-  later: (seconds: number, change: (state: DevState) => void) => void,
+  scheduleChange: (seconds: number, change: (state: DevState) => void) => void,
 ) {
-  const until = Math.floor(Date.now() / 1000) + TEST_SECONDS;
+  const until = Math.floor(Date.now() / 1000) + TEST_UNLOCK_SECONDS;
   vehicle.unlocked_for_test_until = until;
-  later(until - Date.now() / 1000, ({vehicles}) => {
+  scheduleChange(until - Date.now() / 1000, ({vehicles}) => {
     const tested = vehicles[vehicle.vehicle_id];
     if (tested?.unlocked_for_test_until === until) delete tested.unlocked_for_test_until;
   });

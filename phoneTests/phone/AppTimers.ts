@@ -10,7 +10,7 @@ export interface AppTimers {
   stop(): void;
 }
 
-export function createTimers(guard: (run: () => void) => void): AppTimers {
+export function createAppTimers(runAppCode: (run: () => void) => void): AppTimers {
   const running = new Map<number, NodeJS.Timeout>();
   const native = new Set<NodeJS.Timeout>();
   const due = new Map<number, () => void>();
@@ -26,7 +26,7 @@ export function createTimers(guard: (run: () => void) => void): AppTimers {
       const fire = () => {
         if (!isRepeated) running.delete(id);
         if (isPaused) due.set(id, run);
-        else guard(run);
+        else runAppCode(run);
       };
       running.set(id, isRepeated ? setInterval(fire, ms) : setTimeout(fire, ms));
       return id;
@@ -41,7 +41,7 @@ export function createTimers(guard: (run: () => void) => void): AppTimers {
     },
     resume() {
       isPaused = false;
-      for (const [id, run] of [...due]) if (due.delete(id)) guard(run);
+      for (const [id, run] of [...due]) if (due.delete(id)) runAppCode(run);
     },
     runNatively(run, ms) {
       if (isStopped) return;

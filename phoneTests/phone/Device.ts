@@ -3,7 +3,7 @@ import type {AppTimers} from './AppTimers';
 export type PermissionState = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 /** What a phone keeps when the app's process ends. */
-export interface PhoneMemory {
+export interface PhoneStorage {
   asyncStorage: Map<string, string>;
   secureStore: Map<string, string>;
   mmkv: Map<string, unknown>;
@@ -14,7 +14,7 @@ export interface DeviceOptions {
   /** The development backend, as "localhost:4000". */
   backendHost: string;
   /** What an earlier process of the same phone has left. */
-  memory?: Partial<PhoneMemory>;
+  storage?: Partial<PhoneStorage>;
   /** By the names of Android, such as CAMERA. What is absent is granted. */
   permissions?: Record<string, PermissionState>;
   /** The worker's answer when the system asks for a permission. "closed" closes the dialog without an answer. */
@@ -47,24 +47,24 @@ type AppState = 'active' | 'background';
 export class Device {
   readonly calls: NativeCall[] = [];
   /** What went wrong: errors that the app has reported or thrown, and calls that no native module would take. */
-  readonly faults: string[] = [];
+  readonly errors: string[] = [];
   readonly dialogs: SystemDialog[] = [];
-  readonly memory: PhoneMemory;
+  readonly storage: PhoneStorage;
   readonly permissions: Record<string, PermissionState>;
   /** Permissions that the worker has denied in a dialog. Android shows that dialog only once more. */
   readonly deniedOnce = new Set<string>();
   appState: AppState = 'active';
-  place = {latitude: 54.687, longitude: 25.2797};
+  position = {latitude: 54.687, longitude: 25.2797};
   bluetoothState: 'PoweredOn' | 'PoweredOff' = 'PoweredOn';
   /** The watch that hears of the compass. */
-  compassWatch?: number;
+  compassWatchId?: number;
   readonly videoPlayers = new Set<{playing: boolean; pause(): void}>();
   readonly gestureHandlers = new Map<number, {name: string; view?: number}>();
   /** False when the process has ended: nothing reaches the app any more. */
   isRunning = true;
 
   private readonly listeners = new Map<string, Set<(payload: unknown) => void>>();
-  private readonly appStateWatchers = new Set<(state: AppState) => void>();
+  private readonly appStateListeners = new Set<(state: AppState) => void>();
 
   constructor(
     readonly options: DeviceOptions,
@@ -77,8 +77,8 @@ export class Device {
       defineGlobal(name: string, value: unknown): void;
     },
   ) {
-    const {asyncStorage, secureStore, mmkv, files} = options.memory ?? {};
-    this.memory = {
+    const {asyncStorage, secureStore, mmkv, files} = options.storage ?? {};
+    this.storage = {
       asyncStorage: new Map(asyncStorage),
       secureStore: new Map(secureStore),
       mmkv: new Map(mmkv),
@@ -88,7 +88,7 @@ export class Device {
   }
 
   /** A native module's answer. It comes later, and never to a process that has ended. */
-  later<Value>(value: Value | (() => Value), ms = 5): Promise<Value> {
+  resolveLater<Value>(value: Value | (() => Value), ms = 5): Promise<Value> {
     return new Promise((resolve, reject) => {
       this.timers.runNatively(() => {
         try {
@@ -101,25 +101,25 @@ export class Device {
   }
 
   /** Runs what may call the app. Its error is the app's fault. */
-  guard(run: () => void): void {
+  runAppCode(run: () => void): void {
     if (!this.isRunning) return;
     try {
       run();
     } catch (error) {
-      this.blame(error);
+      this.recordError(error);
       this.app.handleError(error);
     }
   }
 
-  blame(error: unknown): void {
+  recordError(error: unknown): void {
     if (!this.isRunning) return;
     const {stack, message} = (error ?? {}) as Partial<Error>;
-    this.faults.push(String(stack ?? message ?? error).slice(0, 3000));
+    this.errors.push(String(stack ?? message ?? error).slice(0, 3000));
   }
 
   /** An event of one of React Native's modules. */
   emit(event: string, payload: unknown): void {
-    this.timers.runNatively(() => this.guard(() => this.app.emit(event, payload)), 0);
+    this.timers.runNatively(() => this.runAppCode(() => this.app.emit(event, payload)), 0);
   }
 
   /** For a library whose native half puts itself into the app's engine. */
@@ -128,11 +128,11 @@ export class Device {
   }
 
   /** An event of one of Expo's modules. */
-  emitFrom(module: string, event: string, payload: unknown): void {
-    this.listeners.get(`${module}.${event}`)?.forEach(listener => this.guard(() => listener(payload)));
+  emitFromModule(module: string, event: string, payload: unknown): void {
+    this.listeners.get(`${module}.${event}`)?.forEach(listener => this.runAppCode(() => listener(payload)));
   }
 
-  listenTo(module: string, event: string, listener: (payload: unknown) => void): {remove(): void} {
+  addModuleListener(module: string, event: string, listener: (payload: unknown) => void): {remove(): void} {
     const key = `${module}.${event}`;
     const own = this.listeners.get(key) ?? new Set();
     this.listeners.set(key, own.add(listener));
@@ -142,26 +142,26 @@ export class Device {
   setAppState(state: AppState): void {
     if (this.appState === state) return;
     this.appState = state;
-    this.appStateWatchers.forEach(tell => tell(state));
+    this.appStateListeners.forEach(callback => callback(state));
     this.emit('appStateDidChange', {app_state: state});
     if (state === 'active') this.timers.resume();
     else this.timers.pause();
   }
 
   /** For a native module that does something by itself when the app is left. */
-  onAppState(tell: (state: AppState) => void): void {
-    this.appStateWatchers.add(tell);
+  onAppStateChange(callback: (state: AppState) => void): void {
+    this.appStateListeners.add(callback);
   }
 
   /** Opens a dialog of the system and gives the worker's answer. */
-  ask(name: SystemDialog['name'], options: unknown): Promise<unknown> {
+  openDialog(name: SystemDialog['name'], options: unknown): Promise<unknown> {
     return new Promise(answer => this.dialogs.push({name, options, answer}));
   }
 
   /** A new file of the app's cache. */
-  addFile(name: string, content: Buffer): string {
+  addCacheFile(name: string, content: Buffer): string {
     const uri = `file:///data/user/0/com.example/cache/${name}`;
-    this.memory.files.set(uri, content);
+    this.storage.files.set(uri, content);
     return uri;
   }
 }

@@ -1,21 +1,21 @@
-export type Props = Record<string, unknown>;
+export type ViewProps = Record<string, unknown>;
 
 /** A view as React Native's renderer keeps it. */
 export interface ViewNode {
   tag: number;
   name: string;
-  props: Props;
+  props: ViewProps;
   /** What React knows the view by. */
   handle: unknown;
   children: ViewNode[];
 }
 
-export function* walk(nodes: readonly ViewNode[]): Generator<ViewNode> {
+export function* walkViews(nodes: readonly ViewNode[]): Generator<ViewNode> {
   for (const node of nodes) {
     yield node;
-    yield* walk(node.children);
+    yield* walkViews(node.children);
   }
 }
 
-export const textOf = ({name, props, children}: ViewNode): string =>
-  name === 'RCTRawText' ? String(props.text ?? '') : children.map(textOf).join('');
+export const getTextContent = ({name, props, children}: ViewNode): string =>
+  name === 'RCTRawText' ? String(props.text ?? '') : children.map(getTextContent).join('');

@@ -1,13 +1,13 @@
 import type vm from 'node:vm';
 
-import {createTimers} from './AppTimers';
+import {createAppTimers} from './AppTimers';
 import {createEngine, getExpoViewConfig} from './createEngine';
 import {createViewTree} from './createViewTree';
 import {Device, type DeviceOptions} from './Device';
 import {createNativeModules} from './nativeModules';
 import {EventEmitter, SharedObject} from './SharedObject';
 
-type Run = (...args: unknown[]) => void;
+type TimerCallback = (...args: unknown[]) => void;
 /** What the app offers to native code, as the emitter of events and the registry of the app's root. */
 type CallableModule = Record<string, (...args: unknown[]) => void>;
 
@@ -16,34 +16,34 @@ interface ErrorUtils {
 }
 
 /** Takes every call, and gives itself. */
-const silent: unknown = new Proxy(function () {}, {
+const noopProxy: unknown = new Proxy(function () {}, {
   get(target, key) {
     if (key === Symbol.toPrimitive) return () => 0;
     if (key === 'prototype') return target.prototype;
-    return key === 'then' || key === Symbol.iterator ? undefined : silent;
+    return key === 'then' || key === Symbol.iterator ? undefined : noopProxy;
   },
-  apply: () => silent,
-  construct: () => silent as object,
+  apply: () => noopProxy,
+  construct: () => noopProxy as object,
   set: () => true,
 });
 
 /** An engine for the app's Android bundle, with stand-ins for all that is native. */
-export function createApp(options: DeviceOptions, makeTimers = createTimers) {
-  const {globals, adopt, run} = createEngine();
-  const callable = new Map<string, () => CallableModule>();
-  const timers = makeTimers(start => device.guard(start));
+export function createApp(options: DeviceOptions, makeTimers = createAppTimers) {
+  const {globals, toEngineValue, run} = createEngine();
+  const callableModules = new Map<string, () => CallableModule>();
+  const timers = makeTimers(start => device.runAppCode(start));
   const device = new Device(options, timers, {
     handleError: error => (globals.ErrorUtils as ErrorUtils | undefined)?.reportFatalError(error),
-    emit: (event, payload) => callable.get('RCTDeviceEventEmitter')!().emit!(event, adopt(payload)),
+    emit: (event, payload) => callableModules.get('RCTDeviceEventEmitter')!().emit!(event, toEngineValue(payload)),
     defineGlobal: (name, value) => void (globals[name] = value),
   });
   const views = createViewTree(device);
-  const getModule = createNativeModules(device, adopt);
+  const getModule = createNativeModules(device, toEngineValue);
   const modules = new Proxy({}, {get: (_target, name) => getModule(name)});
 
   const setTimer =
     (isRepeated: boolean) =>
-    (callback: Run, ms = 0, ...args: unknown[]) =>
+    (callback: TimerCallback, ms = 0, ...args: unknown[]) =>
       timers.set(() => callback(...args), ms, isRepeated);
   const now = () => performance.now();
   // React Native numbers its roots 1, 11, 21 and so on.
@@ -55,14 +55,14 @@ export function createApp(options: DeviceOptions, makeTimers = createTimers) {
       info() {},
       debug() {},
       warn() {},
-      error: (...args: unknown[]) => device.blame(args.map(String).join(' ')),
+      error: (...args: unknown[]) => device.recordError(args.map(String).join(' ')),
     },
     performance: {now, mark() {}, measure() {}},
     nativePerformanceNow: now,
     setTimeout: setTimer(false),
     setInterval: setTimer(true),
-    setImmediate: (callback: Run, ...args: unknown[]) => timers.set(() => callback(...args), 0),
-    requestAnimationFrame: (callback: Run) => timers.set(() => callback(now()), 16),
+    setImmediate: (callback: TimerCallback, ...args: unknown[]) => timers.set(() => callback(...args), 0),
+    requestAnimationFrame: (callback: TimerCallback) => timers.set(() => callback(now()), 16),
     clearTimeout: timers.clear,
     clearInterval: timers.clear,
     clearImmediate: timers.clear,
@@ -74,33 +74,38 @@ export function createApp(options: DeviceOptions, makeTimers = createTimers) {
       NativeModule: class extends EventEmitter {},
       modules,
       uuidv4: () => crypto.randomUUID(),
-      getViewConfig: (module: string) => adopt(getExpoViewConfig(module)),
+      getViewConfig: (module: string) => toEngineValue(getExpoViewConfig(module)),
       reloadAppAsync: async () => void device.calls.push({name: 'expo.reloadAppAsync', args: []}),
     },
     nativeFabricUIManager: views.renderer,
     nativeModuleProxy: modules,
     __turboModuleProxy: (name: string) => (name === 'NativeDOMCxx' ? views.dom : getModule(name)),
     __nativeComponentRegistry__hasComponent: () => true,
-    __reanimatedModuleProxy: silent,
-    __workletsModuleProxy: silent,
+    __reanimatedModuleProxy: noopProxy,
+    __workletsModuleProxy: noopProxy,
     RN$Bridgeless: true,
-    RN$LegacyInterop_UIManager_getConstants: () => adopt({ViewManagerNames: [], LazyViewManagersEnabled: true}),
-    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => adopt({}),
-    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => adopt({}),
-    RN$registerCallableModule: (name: string, getCallable: () => CallableModule) => callable.set(name, getCallable),
+    RN$LegacyInterop_UIManager_getConstants: () => toEngineValue({ViewManagerNames: [], LazyViewManagersEnabled: true}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => toEngineValue({}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => toEngineValue({}),
+    RN$registerCallableModule: (name: string, getCallable: () => CallableModule) =>
+      callableModules.set(name, getCallable),
   });
 
   return {
     device,
     views,
-    load: (bundle: vm.Script) => device.guard(() => run(bundle)),
+    load: (bundle: vm.Script) => device.runAppCode(() => run(bundle)),
     start: () =>
-      device.guard(() =>
-        callable.get('AppRegistry')!().runApplication!('main', adopt({rootTag, initialProps: {}, fabric: true}), 0),
+      device.runAppCode(() =>
+        callableModules.get('AppRegistry')!().runApplication!(
+          'main',
+          toEngineValue({rootTag, initialProps: {}, fabric: true}),
+          0,
+        ),
       ),
     /** Unmounts the app, but the process goes on. */
     stop: () => {
-      device.guard(() => (globals.RN$stopSurface as (tag: number) => void)(rootTag));
+      device.runAppCode(() => (globals.RN$stopSurface as (tag: number) => void)(rootTag));
       rootTag += 10;
     },
   };

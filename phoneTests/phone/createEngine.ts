@@ -1,9 +1,9 @@
 import vm from 'node:vm';
 
-import {readExpoView} from './nativeSources';
+import {readExpoViewDefinition} from './nativeSources';
 
 /** Run in the app's engine before the app. */
-const PREPARATION = `
+const ENGINE_SETUP_SCRIPT = `
   globalThis.global = globalThis;
   // What the phone's engine lacks, read off a build of its version.
   for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter', 'supportedValuesOf']) {
@@ -30,7 +30,7 @@ const PREPARATION = `
  * Gives a value from outside as if the app's own engine had made it: libraries compare constructors, and ask whether
  * something is an Error.
  */
-const ADOPTION = `(outside => {
+const ENGINE_VALUE_SCRIPT = `(outside => {
   const adopt = value => {
     if (typeof value !== 'object' || value === null) return value;
     if (Array.isArray(value)) return value.map(adopt);
@@ -47,20 +47,20 @@ const ADOPTION = `(outside => {
 
 export interface Engine {
   globals: Record<string, unknown>;
-  adopt: <Value>(value: Value) => Value;
+  toEngineValue: <Value>(value: Value) => Value;
   run: (script: vm.Script) => void;
 }
 
 /** JavaScript as the phone's engine runs it, without any of the app's or the system's objects. */
 export function createEngine(): Engine {
   const globals = vm.createContext({TextEncoder, atob, btoa}) as Record<string, unknown>;
-  vm.runInContext(PREPARATION, globals);
-  const adopt = vm.runInContext(ADOPTION, globals)({Promise, Error, Uint8Array, Object});
-  return {globals, adopt, run: script => void script.runInContext(globals)};
+  vm.runInContext(ENGINE_SETUP_SCRIPT, globals);
+  const toEngineValue = vm.runInContext(ENGINE_VALUE_SCRIPT, globals)({Promise, Error, Uint8Array, Object});
+  return {globals, toEngineValue, run: script => void script.runInContext(globals)};
 }
 
 export const getExpoViewConfig = (module: string) => {
-  const {props, events} = readExpoView(module);
+  const {props, events} = readExpoViewDefinition(module);
   return {
     validAttributes: Object.fromEntries(props.map(name => [name, true])),
     directEventTypes: Object.fromEntries(events.map(name => [`top${name.slice(2)}`, {registrationName: name}])),

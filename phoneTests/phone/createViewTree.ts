@@ -1,13 +1,13 @@
 import type {Device} from './Device';
-import {type Props, textOf, type ViewNode, walk} from './ViewNode';
-import {watchTornViews} from './watchTornViews';
+import {getTextContent, type ViewNode, type ViewProps, walkViews} from './ViewNode';
+import {watchReattachedViews} from './watchReattachedViews';
 import {windowSize} from './windowSize';
 
-type Dispatch = (handle: unknown, type: string, event: object) => void;
+type DispatchEvent = (handle: unknown, type: string, event: object) => void;
 type OnMeasured = (...numbers: number[]) => void;
 
 /** A rough box: the size that the style names, or the window's. */
-function getBox({props}: ViewNode): [number, number, number, number] {
+function getLayoutBox({props}: ViewNode): [number, number, number, number] {
   const {width, height} = props;
   return [
     0,
@@ -21,45 +21,46 @@ function getBox({props}: ViewNode): [number, number, number, number] {
 export function createViewTree(device: Device) {
   const roots = new Map<unknown, ViewNode[]>();
   /** Native views that left the window and came back while their screen stayed, each with what caused it. */
-  const tornViews: {view: string; cause: string}[] = [];
-  const watch = watchTornViews((view, cause) => void tornViews.push({view, cause}));
-  const laidOut = new Set<number>();
-  let dispatch: Dispatch = () => undefined;
+  const reattachedViews: {view: string; cause: string}[] = [];
+  const watch = watchReattachedViews((view, cause) => void reattachedViews.push({view, cause}));
+  const mountedTags = new Set<number>();
+  let dispatch: DispatchEvent = () => undefined;
 
   const getRoots = () => [...roots.values()].flat();
-  const getAll = () => [...walk(getRoots())];
-  const find = (tag: number) => getAll().find(node => node.tag === tag);
+  const getAllViews = () => [...walkViews(getRoots())];
+  const findViewByTag = (tag: number) => getAllViews().find(node => node.tag === tag);
 
   /** An event of a native view, as "topPress". */
-  function fire(node: ViewNode, type: string, event: object = {}): void {
-    device.guard(() => dispatch(node.handle, type, {target: node.tag, timestamp: Date.now(), ...event}));
+  function fireEvent(node: ViewNode, type: string, event: object = {}): void {
+    device.runAppCode(() => dispatch(node.handle, type, {target: node.tag, timestamp: Date.now(), ...event}));
   }
 
   function commit(): void {
     watch(getRoots());
-    const nodes = getAll();
+    const nodes = getAllViews();
     const cameras = nodes.filter(({name}) => name === 'ViewManagerAdapter_ExpoCamera').length;
-    if (cameras > 1) device.blame(`${cameras} cameras at once: the library stops all of them with the first that goes`);
-    const fresh = nodes.filter(({tag}) => !laidOut.has(tag));
+    if (cameras > 1)
+      device.recordError(`${cameras} cameras at once: the library stops all of them with the first that goes`);
+    const fresh = nodes.filter(({tag}) => !mountedTags.has(tag));
     if (fresh.length === 0) return;
-    for (const {tag} of fresh) laidOut.add(tag);
-    device.timers.runNatively(() => fresh.forEach(start), 0);
+    for (const {tag} of fresh) mountedTags.add(tag);
+    device.timers.runNatively(() => fresh.forEach(fireMountEvents), 0);
   }
 
   /** What a native view tells by itself once it is there. */
-  function start(node: ViewNode): void {
+  function fireMountEvents(node: ViewNode): void {
     if (node.props.onLayout) {
-      const [x, y, width, height] = getBox(node);
-      fire(node, 'topLayout', {layout: {x, y, width, height}});
+      const [x, y, width, height] = getLayoutBox(node);
+      fireEvent(node, 'topLayout', {layout: {x, y, width, height}});
     }
     if (node.name.startsWith('MLRNMapView')) {
-      const {latitude, longitude} = device.place;
+      const {latitude, longitude} = device.position;
       const center = [longitude, latitude];
       const bounds = [longitude - 0.1, latitude - 0.1, longitude + 0.1, latitude + 0.1];
-      fire(node, 'topWillStartLoadingMap');
-      fire(node, 'topDidFinishLoadingStyle');
-      fire(node, 'topDidFinishLoadingMap');
-      fire(node, 'topRegionDidChange', {
+      fireEvent(node, 'topWillStartLoadingMap');
+      fireEvent(node, 'topDidFinishLoadingStyle');
+      fireEvent(node, 'topDidFinishLoadingMap');
+      fireEvent(node, 'topRegionDidChange', {
         center,
         zoom: 14,
         bearing: 0,
@@ -69,19 +70,19 @@ export function createViewTree(device: Device) {
         userInteraction: false,
       });
     }
-    if (node.name === 'ViewManagerAdapter_ExpoCamera') fire(node, 'topCameraReady');
+    if (node.name === 'ViewManagerAdapter_ExpoCamera') fireEvent(node, 'topCameraReady');
   }
 
-  const measure = (node: ViewNode, onMeasured: OnMeasured) => onMeasured(...getBox(node), 0, 0);
-  const setNativeProps = (node: ViewNode, props: Props) => {
-    const current = find(node.tag);
+  const measure = (node: ViewNode, onMeasured: OnMeasured) => onMeasured(...getLayoutBox(node), 0, 0);
+  const setNativeProps = (node: ViewNode, props: ViewProps) => {
+    const current = findViewByTag(node.tag);
     if (current) Object.assign(current.props, props);
     watch(getRoots());
   };
 
   /** What React's renderer calls, by the names of Fabric's UIManagerBinding.cpp. */
   const renderer = {
-    createNode: (tag: number, name: string, _root: unknown, props: Props | null, handle: unknown): ViewNode => ({
+    createNode: (tag: number, name: string, _root: unknown, props: ViewProps | null, handle: unknown): ViewNode => ({
       tag,
       name,
       props: {...props},
@@ -93,8 +94,11 @@ export function createViewTree(device: Device) {
       ...node,
       children: [...children],
     }),
-    cloneNodeWithNewProps: (node: ViewNode, props: Props): ViewNode => ({...node, props: {...node.props, ...props}}),
-    cloneNodeWithNewChildrenAndProps(node: ViewNode, ...rest: [Props] | [ViewNode[], Props]): ViewNode {
+    cloneNodeWithNewProps: (node: ViewNode, props: ViewProps): ViewNode => ({
+      ...node,
+      props: {...node.props, ...props},
+    }),
+    cloneNodeWithNewChildrenAndProps(node: ViewNode, ...rest: [ViewProps] | [ViewNode[], ViewProps]): ViewNode {
       const [children, props] = rest.length === 2 ? rest : [[], rest[0]];
       return {...node, children: [...children], props: {...node.props, ...props}};
     },
@@ -108,19 +112,19 @@ export function createViewTree(device: Device) {
       roots.set(root, set);
       commit();
     },
-    registerEventHandler: (handler: Dispatch) => void (dispatch = handler),
+    registerEventHandler: (handler: DispatchEvent) => void (dispatch = handler),
     measure,
-    measureInWindow: (node: ViewNode, onMeasured: OnMeasured) => onMeasured(...getBox(node)),
+    measureInWindow: (node: ViewNode, onMeasured: OnMeasured) => onMeasured(...getLayoutBox(node)),
     measureLayout: (node: ViewNode, _relative: unknown, _onFail: unknown, onMeasured: OnMeasured) =>
-      onMeasured(...getBox(node)),
-    getBoundingClientRect: getBox,
+      onMeasured(...getLayoutBox(node)),
+    getBoundingClientRect: getLayoutBox,
     setNativeProps,
     dispatchCommand: (node: ViewNode, command: string, args: unknown[]) =>
       void device.calls.push({name: `${node.name}.${command}`, args}),
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
     findNodeAtPoint: (_node: unknown, _x: number, _y: number, onFound: (handle: null) => void) => onFound(null),
-    findShadowNodeByTag_DEPRECATED: (tag: number) => find(tag) ?? null,
+    findShadowNodeByTag_DEPRECATED: (tag: number) => findViewByTag(tag) ?? null,
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
@@ -133,13 +137,13 @@ export function createViewTree(device: Device) {
     getConstants: () => ({}),
     linkRootNode: () => null,
     getParentNode: (node: ViewNode) =>
-      getAll().find(({children}) => children.some(({tag}) => tag === node.tag))?.handle ?? null,
-    getChildNodes: (node: ViewNode) => find(node.tag)?.children.map(({handle}) => handle) ?? [],
-    isConnected: (node: ViewNode) => !!find(node.tag),
+      getAllViews().find(({children}) => children.some(({tag}) => tag === node.tag))?.handle ?? null,
+    getChildNodes: (node: ViewNode) => findViewByTag(node.tag)?.children.map(({handle}) => handle) ?? [],
+    isConnected: (node: ViewNode) => !!findViewByTag(node.tag),
     getTagName: (node: ViewNode) => `RN:${node.name}`,
-    getTextContent: textOf,
+    getTextContent,
     compareDocumentPosition: () => 0,
-    getBoundingClientRect: getBox,
+    getBoundingClientRect: getLayoutBox,
     getOffset: () => [null, 0, 0],
     getScrollPosition: () => [0, 0],
     getScrollSize: () => [windowSize.width, windowSize.height],
@@ -152,7 +156,7 @@ export function createViewTree(device: Device) {
     hasPointerCapture: () => false,
   };
 
-  return {renderer, dom, tornViews, getRoots, getAll, fire};
+  return {renderer, dom, reattachedViews, getRoots, getAllViews, fireEvent};
 }
 
 export type ViewTree = ReturnType<typeof createViewTree>;

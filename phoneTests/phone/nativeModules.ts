@@ -1,37 +1,37 @@
 import type {Device} from './Device';
-import {animations} from './standIns/animations';
-import {bluetooth} from './standIns/bluetooth';
-import {camera} from './standIns/camera';
-import {expo} from './standIns/expo';
-import {files} from './standIns/files';
-import {gestures} from './standIns/gestures';
-import {location} from './standIns/location';
-import {map} from './standIns/map';
-import {networking} from './standIns/networking';
-import {permissions} from './standIns/permissions';
-import {reactNative} from './standIns/reactNative';
-import {storage} from './standIns/storage';
-import {systemDialogs} from './standIns/systemDialogs';
-import {video} from './standIns/video';
+import {fakeAnimations} from './fakes/animations';
+import {fakeBluetooth} from './fakes/bluetooth';
+import {fakeCamera} from './fakes/camera';
+import {fakeExpo} from './fakes/expo';
+import {fakeFiles} from './fakes/files';
+import {fakeGestures} from './fakes/gestures';
+import {fakeLocation} from './fakes/location';
+import {fakeMap} from './fakes/map';
+import {fakeNetworking} from './fakes/networking';
+import {fakePermissions} from './fakes/permissions';
+import {fakeReactNative} from './fakes/reactNative';
+import {fakeStorage} from './fakes/storage';
+import {fakeSystemDialogs} from './fakes/systemDialogs';
+import {fakeVideo} from './fakes/video';
 
 /** Native modules by the names that JavaScript asks for. */
 export type NativeModules = Record<string, object>;
 
-const standIns = [
-  reactNative,
-  animations,
-  networking,
-  storage,
-  expo,
-  permissions,
-  location,
-  bluetooth,
-  camera,
-  files,
-  systemDialogs,
-  video,
-  map,
-  gestures,
+const fakes = [
+  fakeReactNative,
+  fakeAnimations,
+  fakeNetworking,
+  fakeStorage,
+  fakeExpo,
+  fakePermissions,
+  fakeLocation,
+  fakeBluetooth,
+  fakeCamera,
+  fakeFiles,
+  fakeSystemDialogs,
+  fakeVideo,
+  fakeMap,
+  fakeGestures,
 ];
 
 /** Libraries look for them and do without: a phone has none of them in a release either. */
@@ -60,16 +60,16 @@ const absentModules = new Set([
 ]);
 
 /** Called for each event, timer tick or line of a log: they would hide the calls that a test looks for. */
-const QUIET =
+const UNRECORDED_CALLS =
   /^(Networking|NativeMicrotasksCxx|NativeIdleCallbacksCxx)\.|\.(addListener|removeListeners?|getConstants)$/;
 
 const isClass = (value: unknown) => typeof value === 'function' && String(value).startsWith('class');
 
 /** How the app gets at a native module. `adopt` gives a value as if the app's own engine had made it. */
-export function createNativeModules(device: Device, adopt: <Value>(value: Value) => Value) {
-  const known: NativeModules = Object.assign({}, ...standIns.map(standIn => standIn(device)));
+export function createNativeModules(device: Device, toEngineValue: <Value>(value: Value) => Value) {
+  const fakeModules: NativeModules = Object.assign({}, ...fakes.map(createFakeModules => createFakeModules(device)));
   for (const [name, functions] of Object.entries(device.options.overrides ?? {})) {
-    known[name] = {...known[name], ...functions};
+    fakeModules[name] = {...fakeModules[name], ...functions};
   }
   const opened = new Map<string, object>();
 
@@ -77,22 +77,22 @@ export function createNativeModules(device: Device, adopt: <Value>(value: Value)
     const functions: Record<string | symbol, unknown> = {
       getConstants: () => ({}),
       addListener: (event: string, listener?: (payload: unknown) => void) =>
-        listener ? device.listenTo(name, event, listener) : undefined,
+        listener ? device.addModuleListener(name, event, listener) : undefined,
       removeListeners() {},
-      ...known[name],
+      ...fakeModules[name],
     };
     return new Proxy(functions, {
       get(_target, key) {
         const value = functions[key];
-        if (key in functions && (typeof value !== 'function' || isClass(value))) return adopt(value);
+        if (key in functions && (typeof value !== 'function' || isClass(value))) return toEngineValue(value);
         if (typeof key === 'symbol' || ['then', 'toJSON', '$$typeof', 'prototype', '__esModule'].includes(key))
           return undefined;
         const call = `${name}.${key}`;
         return (...args: unknown[]) => {
-          if (!QUIET.test(call)) device.calls.push({name: call, args});
+          if (!UNRECORDED_CALLS.test(call)) device.calls.push({name: call, args});
           if (typeof value !== 'function')
-            return device.blame(new Error(`No stand-in for ${call}(${JSON.stringify(args)})`));
-          return adopt(value.apply(functions, args));
+            return device.recordError(new Error(`No stand-in for ${call}(${JSON.stringify(args)})`));
+          return toEngineValue(value.apply(functions, args));
         };
       },
     });
@@ -100,8 +100,8 @@ export function createNativeModules(device: Device, adopt: <Value>(value: Value)
 
   return (name: unknown): object | null => {
     if (typeof name !== 'string' || absentModules.has(name)) return null;
-    if (!(name in known)) {
-      device.blame(new Error(`No stand-in for the native module ${name}`));
+    if (!(name in fakeModules)) {
+      device.recordError(new Error(`No stand-in for the native module ${name}`));
       return null;
     }
     const module = opened.get(name) ?? open(name);

@@ -6,9 +6,9 @@ import {getVehiclesShape} from '../../src/components/map/vehicles/getVehiclesSha
 import type {CollectableVehicle} from '../../src/gen/didodoVazaz/records/CollectableVehicle';
 import {diffMapData} from '../../src/platform/map/diffMapData';
 import {openBenchPage} from './benchPage';
-import {CENTRE, PIXEL} from './benchVehicles';
+import {CITY_CENTER, WATCHED_PIXEL} from './benchVehicles';
 
-const SETTLING_MS = 500;
+const SETTLE_DELAY_MS = 500;
 
 /** The map library alone, with the vehicles in one source and one layer. */
 export async function openBareMap(browser: Browser, url: string, first: readonly CollectableVehicle[]) {
@@ -17,7 +17,7 @@ export async function openBareMap(browser: Browser, url: string, first: readonly
   let shape = getShape(first);
   const html = `<!doctype html><div id="map" style="position:absolute;inset:0"></div>
 <script src="/__bench/maplibre.js"></script>
-<script>(${String(drawBareMap)})(${JSON.stringify(CENTRE)})</script>`;
+<script>(${String(drawBareMap)})(${JSON.stringify(CITY_CENTER)})</script>`;
   await page.route('**/__bench/*', route => {
     const name = new URL(route.request().url()).pathname.split('/').at(-1);
     if (name === 'maplibre.js') return route.fulfill({path: require.resolve('maplibre-gl/dist/maplibre-gl.js')});
@@ -33,12 +33,12 @@ export async function openBareMap(browser: Browser, url: string, first: readonly
       const diff = diffMapData(shape, next);
       if (!diff) throw new Error('The bare map would get all vehicles anew.');
       shape = next;
-      return timeDiff(page, diff, color);
+      return timeMapUpdate(page, diff, color);
     },
   };
 }
 
-const timeDiff = (page: Page, diff: NonNullable<ReturnType<typeof diffMapData>>, color: number[]) =>
+const timeMapUpdate = (page: Page, diff: NonNullable<ReturnType<typeof diffMapData>>, color: number[]) =>
   page.evaluate(
     async ({change, pixel, next, settling}) => {
       // The message that brought the change is not part of the work.
@@ -46,7 +46,7 @@ const timeDiff = (page: Page, diff: NonNullable<ReturnType<typeof diffMapData>>,
       const {map} = window as unknown as {map: GlMap};
       return mapWatch.time(() => void map.getSource<GeoJSONSource>('vehicles')!.updateData(change), pixel, next);
     },
-    {change: diff, pixel: PIXEL, next: color, settling: SETTLING_MS},
+    {change: diff, pixel: WATCHED_PIXEL, next: color, settling: SETTLE_DELAY_MS},
   );
 
 async function drawBareMap({lat, lng}: {lat: number; lng: number}) {

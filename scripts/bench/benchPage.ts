@@ -1,15 +1,15 @@
 import type {Browser, Page} from '@playwright/test';
 
-import {CENTRE} from './benchVehicles';
+import {CITY_CENTER} from './benchVehicles';
 import {watchMap} from './watchMap';
 
 /** A cheap phone's processor, against that of a computer. */
-const SLOWDOWN = 4;
+const CPU_SLOWDOWN = 4;
 
 export async function openBenchPage(browser: Browser): Promise<Page> {
   const context = await browser.newContext({
     viewport: {width: 412, height: 892},
-    geolocation: {latitude: CENTRE.lat, longitude: CENTRE.lng},
+    geolocation: {latitude: CITY_CENTER.lat, longitude: CITY_CENTER.lng},
     permissions: ['geolocation'],
   });
   const page = await context.newPage();
@@ -17,7 +17,7 @@ export async function openBenchPage(browser: Browser): Promise<Page> {
   return page;
 }
 
-export async function slowDown(page: Page) {
+export async function throttleCpu(page: Page) {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
+  await session.send('Emulation.setCPUThrottlingRate', {rate: CPU_SLOWDOWN});
 }

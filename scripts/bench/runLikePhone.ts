@@ -8,10 +8,10 @@ import type {AppTimers} from '../../phoneTests/phone/AppTimers';
 import {createApp} from '../../phoneTests/phone/createApp';
 
 const [bundle, firstText, cacheFile] = process.argv.slice(2) as [string, string, string];
-const MOST_TIMERS = 2000;
+const MAX_TIMERS = 2000;
 
 /** Timers run in their order without a wait, so that only work is measured. */
-function createHastyTimers(): AppTimers & {runNext(): void} {
+function createImmediateTimers(): AppTimers & {runNext(): void} {
   const timers = new Map<number, {at: number; run: () => void}>();
   let clock = 0;
   let lastId = 0;
@@ -38,8 +38,8 @@ function createHastyTimers(): AppTimers & {runNext(): void} {
   };
 }
 
-async function measure(): Promise<{loaded: number; drawn: number}> {
-  const timers = createHastyTimers();
+async function measureStart(): Promise<{loaded: number; drawn: number}> {
+  const timers = createImmediateTimers();
   const {device, views, load, start} = createApp(
     {backendHost: '', overrides: {Networking: {sendRequest() {}}}},
     () => timers,
@@ -54,9 +54,9 @@ async function measure(): Promise<{loaded: number; drawn: number}> {
   load(script);
   const loadedAt = performance.now();
   start();
-  for (let turn = 0; !views.getAll().some(({props}) => props.text === firstText); turn += 1) {
-    if (device.faults.length || turn > MOST_TIMERS) {
-      throw new Error(`The first screen never showed "${firstText}".\n${device.faults.join('\n')}`);
+  for (let turn = 0; !views.getAllViews().some(({props}) => props.text === firstText); turn += 1) {
+    if (device.errors.length || turn > MAX_TIMERS) {
+      throw new Error(`The first screen never showed "${firstText}".\n${device.errors.join('\n')}`);
     }
     await new Promise(setImmediate);
     timers.runNext();
@@ -66,7 +66,7 @@ async function measure(): Promise<{loaded: number; drawn: number}> {
   return {loaded: loadedAt - startedAt, drawn: drawnAt - startedAt};
 }
 
-void measure().then(
+void measureStart().then(
   result => {
     console.log(JSON.stringify(result));
     process.exit(0);

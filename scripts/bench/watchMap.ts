@@ -2,9 +2,9 @@ import type {Page} from '@playwright/test';
 
 interface MapWatch {
   /** When the last vehicle list had arrived. */
-  answeredAt: number;
+  listLoadedAt: number;
   /** Gives the time at which the map on screen shows the colour at the pixel. */
-  untilDrawn(pixel: {x: number; y: number}, color: number[]): Promise<number>;
+  waitUntilDrawn(pixel: {x: number; y: number}, color: number[]): Promise<number>;
   /** Runs the change and gives the milliseconds until the map shows the colour. */
   time(change: () => void, pixel: {x: number; y: number}, color: number[]): Promise<number>;
   /** What the page does in the next milliseconds: draws of the map, changes of the document, tasks over 50 ms. */
@@ -42,7 +42,7 @@ export async function watchMap(page: Page) {
     const readText = Response.prototype.text;
     Response.prototype.text = async function () {
       const text = await readText.call(this);
-      if (this.url.includes('/charger/getVehiclesByCity')) mapWatch.answeredAt = performance.now();
+      if (this.url.includes('/charger/getVehiclesByCity')) mapWatch.listLoadedAt = performance.now();
       return text;
     };
 
@@ -55,8 +55,8 @@ export async function watchMap(page: Page) {
     };
 
     globalThis.mapWatch = {
-      answeredAt: 0,
-      untilDrawn: (pixel, color) =>
+      listLoadedAt: 0,
+      waitUntilDrawn: (pixel, color) =>
         new Promise(resolve => {
           afterFrame = () => {
             if (!shows(pixel, color)) return;
@@ -65,7 +65,7 @@ export async function watchMap(page: Page) {
           };
         }),
       async time(change, pixel, color) {
-        const drawn = mapWatch.untilDrawn(pixel, color);
+        const drawn = mapWatch.waitUntilDrawn(pixel, color);
         const start = performance.now();
         change();
         return (await drawn) - start;

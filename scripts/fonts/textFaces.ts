@@ -4,11 +4,11 @@ import path from 'node:path';
 
 import subsetFont from 'subset-font';
 
-const target = path.join(__dirname, '../../src/assets/fonts');
-const source = path.dirname(require.resolve('inter-ui/package.json'));
+const targetFolder = path.join(__dirname, '../../src/assets/fonts');
+const sourceFolder = path.dirname(require.resolve('inter-ui/package.json'));
 
-const sizes = [14, 16, 18, 20, 24, 28, 32];
-const weights = {Regular: 400, Semibold: 600};
+const opticalSizes = [14, 16, 18, 20, 24, 28, 32];
+const fontWeights = {Regular: 400, Semibold: 600};
 
 /** What the app's languages are written with; Arabic and Georgian are not in Inter, the phone's own font draws them. */
 const characterRanges = [
@@ -44,24 +44,24 @@ const characterRanges = [
   [0x2248, 0x2248],
   [0x2264, 0x2265],
 ];
-const characters = characterRanges
+const fontCharacters = characterRanges
   .flatMap(([first, last]) => Array.from({length: last - first + 1}, (_, index) => String.fromCodePoint(first + index)))
   .join('');
 
-async function main() {
-  const inter = await fs.readFile(path.join(source, 'variable/InterVariable.woff2'));
-  for (const [weight, wght] of Object.entries(weights)) {
-    for (const opsz of sizes) {
-      const face = await subsetFont(inter, characters, {
+async function makeTextFonts() {
+  const inter = await fs.readFile(path.join(sourceFolder, 'variable/InterVariable.woff2'));
+  for (const [weight, wght] of Object.entries(fontWeights)) {
+    for (const opsz of opticalSizes) {
+      const face = await subsetFont(inter, fontCharacters, {
         targetFormat: 'truetype',
         variationAxes: {wght, opsz},
         keepFeatures: ['ccmp', 'kern', 'locl', 'mark', 'tnum'],
         noHinting: true,
       });
-      await fs.writeFile(path.join(target, `InterVar-${weight}-${opsz}.ttf`), face);
+      await fs.writeFile(path.join(targetFolder, `InterVar-${weight}-${opsz}.ttf`), face);
     }
   }
-  await fs.copyFile(path.join(source, 'LICENSE.txt'), path.join(target, 'Inter.LICENSE.txt'));
+  await fs.copyFile(path.join(sourceFolder, 'LICENSE.txt'), path.join(targetFolder, 'Inter.LICENSE.txt'));
 }
 
-void main();
+void makeTextFonts();

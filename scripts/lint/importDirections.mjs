@@ -1,7 +1,7 @@
 import path from 'node:path';
 
 /** Who may not import whom, by the first folder below src. */
-const forbidden = {
+const forbiddenImports = {
   uikit: ['app', 'rdx', 'screens', 'components', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
   platform: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
   http: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'bugReporter'],
@@ -14,46 +14,46 @@ const forbidden = {
 };
 
 /** The app draws the screens; the layers below come up to it for configuration and navigation only. */
-const belowApp = ['rdx', 'session', 'i18n', 'components'];
-const openPartsOfApp =
+const layersBelowApp = ['rdx', 'session', 'i18n', 'components'];
+const allowedAppModules =
   /^(config\/.+|navigation\/(navigationService|navigationRef|AppParamList|stackScreenOptions|navigateTo.+))$/;
 
 /** Folders of components that only draw what they are given. */
-const drawingComponents = ['rows', 'modals', 'notices', 'sheets', 'media', 'search'];
+const presentationalFolders = ['rows', 'modals', 'notices', 'sheets', 'media', 'search'];
 
-function placeOf(file) {
+function parseSourcePath(file) {
   const parts = file.split(path.sep);
   const src = parts.lastIndexOf('src');
   return src < 0 ? undefined : {layer: parts[src + 1], feature: parts[src + 2], rest: parts.slice(src + 3)};
 }
 
 /** Screens of other features are reached only through their exported screens and navigators. */
-const isPublicOfScreens = ({rest}) => rest.length === 1 && /(Screen|Navigator)$/.test(rest[0]);
+const isExportedScreen = ({rest}) => rest.length === 1 && /(Screen|Navigator)$/.test(rest[0]);
 
 export const importDirections = {
   meta: {type: 'problem', schema: [], messages: {forbidden: '{{from}} must not import from {{to}}.'}},
   create(context) {
-    const from = placeOf(context.filename);
+    const from = parseSourcePath(context.filename);
     if (!from) return {};
     const check = node => {
       const specifier = node.source?.value;
       if (typeof specifier !== 'string' || !specifier.startsWith('.')) return;
-      const to = placeOf(path.resolve(path.dirname(context.filename), specifier));
+      const to = parseSourcePath(path.resolve(path.dirname(context.filename), specifier));
       if (!to) return;
       const report = (fromName, toName) =>
         context.report({node, messageId: 'forbidden', data: {from: fromName, to: toName}});
 
-      if (forbidden[from.layer]?.includes(to.layer)) {
+      if (forbiddenImports[from.layer]?.includes(to.layer)) {
         report(`src/${from.layer}`, `src/${to.layer}`);
       } else if (from.layer === 'screens' && to.layer === 'screens') {
-        if (from.feature !== to.feature && !isPublicOfScreens(to)) {
+        if (from.feature !== to.feature && !isExportedScreen(to)) {
           report('src/screens', `the private parts of screens/${to.feature}`);
         }
-      } else if (belowApp.includes(from.layer) && to.layer === 'app') {
-        if (!openPartsOfApp.test([to.feature, ...to.rest].join('/'))) {
+      } else if (layersBelowApp.includes(from.layer) && to.layer === 'app') {
+        if (!allowedAppModules.test([to.feature, ...to.rest].join('/'))) {
           report(`src/${from.layer}`, 'src/app, except its configuration and navigation');
         }
-      } else if (from.layer === 'components' && drawingComponents.includes(from.feature) && to.layer === 'rdx') {
+      } else if (from.layer === 'components' && presentationalFolders.includes(from.feature) && to.layer === 'rdx') {
         report(`src/components/${from.feature}`, 'the store');
       }
     };

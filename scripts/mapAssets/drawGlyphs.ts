@@ -4,13 +4,13 @@ import type {Browser} from '@playwright/test';
 import fontverter from 'fontverter';
 import Pbf from 'pbf';
 
-export const FONT = 'Open Sans Bold';
+export const FONT_NAME = 'Open Sans Bold';
 
 /** Blocks of 256 characters: Latin, Greek, Cyrillic, Vietnamese, punctuation, currency and number signs. */
-const BLOCKS = [0, 1, 2, 3, 4, 5, 30, 32, 33];
-const SUBSETS = ['latin', 'latin-ext', 'cyrillic', 'cyrillic-ext', 'greek', 'vietnamese', 'symbols'];
+const UNICODE_BLOCKS = [0, 1, 2, 3, 4, 5, 30, 32, 33];
+const FONT_SUBSETS = ['latin', 'latin-ext', 'cyrillic', 'cyrillic-ext', 'greek', 'vietnamese', 'symbols'];
 /** Glyph files count heights from the font's ascent, at the 24 pixels they are drawn in. */
-const ASCENT = 26;
+const FONT_ASCENT_PX = 26;
 
 interface DrawnGlyph {
   data: number[];
@@ -29,11 +29,11 @@ export async function drawGlyphs(browser: Browser): Promise<Map<string, Uint8Arr
   await page.addScriptTag({content: tinySdf.replace('export default class TinySDF', 'window.TinySDF = class TinySDF')});
 
   const glyphs = new Map<number, DrawnGlyph>();
-  for (const subset of SUBSETS) {
+  for (const subset of FONT_SUBSETS) {
     const file = readFileSync(require.resolve(`@fontsource/open-sans/files/open-sans-${subset}-700-normal.woff2`));
     const face = new Face(new FontBlob(await fontverter.convert(file, 'sfnt')), 0);
     const codes = [...face.collectUnicodes()].filter(
-      code => code >= 32 && BLOCKS.includes(code >> 8) && !glyphs.has(code),
+      code => code >= 32 && UNICODE_BLOCKS.includes(code >> 8) && !glyphs.has(code),
     );
     const drawn = await page.evaluate(
       async ({codes: wanted, name, font}) => {
@@ -52,7 +52,7 @@ export async function drawGlyphs(browser: Browser): Promise<Map<string, Uint8Arr
   await page.close();
 
   return new Map(
-    BLOCKS.map(block => {
+    UNICODE_BLOCKS.map(block => {
       const range = `${block * 256}-${block * 256 + 255}`;
       const members = [...glyphs].filter(([code]) => code >> 8 === block).sort(([a], [b]) => a - b);
       return [range, writeGlyphs(range, members)];
@@ -62,12 +62,12 @@ export async function drawGlyphs(browser: Browser): Promise<Map<string, Uint8Arr
 
 export function writeGlyphs(range: string, glyphs: [code: number, glyph: DrawnGlyph][]): Uint8Array {
   const file = new Pbf();
-  file.writeMessage(1, writeStack, {range, glyphs});
+  file.writeMessage(1, writeFontStack, {range, glyphs});
   return file.finish();
 }
 
-function writeStack({range, glyphs}: {range: string; glyphs: [number, DrawnGlyph][]}, file: Pbf) {
-  file.writeStringField(1, FONT);
+function writeFontStack({range, glyphs}: {range: string; glyphs: [number, DrawnGlyph][]}, file: Pbf) {
+  file.writeStringField(1, FONT_NAME);
   file.writeStringField(2, range);
   for (const glyph of glyphs) file.writeMessage(3, writeGlyph, glyph);
 }
@@ -78,6 +78,6 @@ function writeGlyph([code, glyph]: [number, DrawnGlyph], file: Pbf) {
   file.writeVarintField(3, glyph.glyphWidth);
   file.writeVarintField(4, glyph.glyphHeight);
   file.writeSVarintField(5, Math.round(glyph.glyphLeft));
-  file.writeSVarintField(6, Math.round(glyph.glyphTop) - ASCENT);
+  file.writeSVarintField(6, Math.round(glyph.glyphTop) - FONT_ASCENT_PX);
   file.writeVarintField(7, Math.round(glyph.glyphAdvance));
 }

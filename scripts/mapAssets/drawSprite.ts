@@ -1,29 +1,29 @@
 import type {Browser} from '@playwright/test';
 
-import {drawPictures, type Picture} from './pictures';
+import {drawSpriteImages, type SpriteImage} from './spriteImages';
 
 const SHEET_WIDTH = 600;
-const GAP = 1;
+const IMAGE_GAP = 1;
 
 /** Rows from the tallest picture to the lowest. */
-function arrange(pictures: Picture[]) {
+function arrangeInRows(images: SpriteImage[]) {
   let [x, y, rowHeight] = [0, 0, 0];
-  const places = [...pictures]
+  const places = [...images]
     .sort((a, b) => b.height - a.height || b.width - a.width)
-    .map(picture => {
-      if (x + picture.width > SHEET_WIDTH) [x, y, rowHeight] = [0, y + rowHeight + GAP, 0];
-      const place = {picture, x, y};
-      x += picture.width + GAP;
-      rowHeight = Math.max(rowHeight, picture.height);
+    .map(image => {
+      if (x + image.width > SHEET_WIDTH) [x, y, rowHeight] = [0, y + rowHeight + IMAGE_GAP, 0];
+      const place = {image, x, y};
+      x += image.width + IMAGE_GAP;
+      rowHeight = Math.max(rowHeight, image.height);
       return place;
     });
   return {places, height: y + rowHeight};
 }
 
 export async function drawSprite(browser: Browser, pixelRatio: 1 | 2): Promise<{sheet: Buffer; index: string}> {
-  const {places, height} = arrange(drawPictures());
+  const {places, height} = arrangeInRows(drawSpriteImages());
   const page = await browser.newPage({viewport: {width: SHEET_WIDTH, height}, deviceScaleFactor: pixelRatio});
-  const drawings = places.map(({picture, x, y}) => `<g transform="translate(${x} ${y})">${picture.svg}</g>`).join('');
+  const drawings = places.map(({image, x, y}) => `<g transform="translate(${x} ${y})">${image.svg}</g>`).join('');
   await page.setContent(
     `<body style="margin:0"><svg xmlns="http://www.w3.org/2000/svg" width="${SHEET_WIDTH}" height="${height}" style="display:block">${drawings}</svg>`,
   );
@@ -31,7 +31,7 @@ export async function drawSprite(browser: Browser, pixelRatio: 1 | 2): Promise<{
   await page.close();
   const index = Object.fromEntries(
     places
-      .map(({picture: {name, width, height: tall}, x, y}) => [
+      .map(({image: {name, width, height: tall}, x, y}) => [
         name,
         {x: x * pixelRatio, y: y * pixelRatio, width: width * pixelRatio, height: tall * pixelRatio, pixelRatio},
       ])

@@ -4,16 +4,16 @@ import path from 'node:path';
 import {chromium} from '@playwright/test';
 
 import {findChromium} from '../findChromium';
-import {drawAppPictures} from './drawAppPictures';
-import {drawGlyphs, FONT} from './drawGlyphs';
-import {drawPlaceholder} from './drawPlaceholder';
+import {drawAppImages} from './drawAppImages';
+import {drawGlyphs, FONT_NAME} from './drawGlyphs';
+import {drawMapPlaceholder} from './drawMapPlaceholder';
 import {drawSprite} from './drawSprite';
 
 /** Draws the sprite and letters of the map styles, and the app's icon; run it after a change and commit the result. */
 async function makeMapAssets() {
   const folder = path.join(__dirname, '../../devBackend/map/assets');
   rmSync(folder, {recursive: true, force: true});
-  mkdirSync(path.join(folder, 'glyphs', FONT), {recursive: true});
+  mkdirSync(path.join(folder, 'glyphs', FONT_NAME), {recursive: true});
   const browser = await chromium.launch({executablePath: findChromium()});
   for (const pixelRatio of [1, 2] as const) {
     const {sheet, index} = await drawSprite(browser, pixelRatio);
@@ -22,16 +22,19 @@ async function makeMapAssets() {
     writeFileSync(`${name}.json`, index);
   }
   for (const [range, file] of await drawGlyphs(browser)) {
-    writeFileSync(path.join(folder, 'glyphs', FONT, `${range}.pbf`), file);
+    writeFileSync(path.join(folder, 'glyphs', FONT_NAME, `${range}.pbf`), file);
   }
   const placeholders = {
     map_placeholder: {land: '#eef0ec', street: '#ffffff', main: '#fff1cc', green: '#dcebd4'},
     map_placeholder_dark: {land: '#171b21', street: '#242a33', main: '#2d2f31', green: '#1a2721'},
   };
   for (const [name, colors] of Object.entries(placeholders)) {
-    writeFileSync(path.join(__dirname, `../../src/assets/images/${name}.png`), await drawPlaceholder(browser, colors));
+    writeFileSync(
+      path.join(__dirname, `../../src/assets/images/${name}.png`),
+      await drawMapPlaceholder(browser, colors),
+    );
   }
-  for (const [name, file] of await drawAppPictures(browser)) {
+  for (const [name, file] of await drawAppImages(browser)) {
     writeFileSync(path.join(__dirname, `../../src/assets/app/${name}.png`), file);
   }
   await browser.close();

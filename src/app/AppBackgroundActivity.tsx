@@ -1,13 +1,13 @@
 import {useStoreLocation} from '../rdx/chargers/useStoreLocation';
 import {useNetInfo} from '../rdx/netInfo/useNetInfo';
 import {useAppBootstrap} from './useAppBootstrap';
-import {useScreenKeptAwake} from './useScreenKeptAwake';
+import {useKeepScreenAwake} from './useKeepScreenAwake';
 
 /** The app's work without a screen. */
 export function AppBackgroundActivity() {
   useStoreLocation();
   useNetInfo();
-  useScreenKeptAwake();
+  useKeepScreenAwake();
   useAppBootstrap();
   return null;
 }

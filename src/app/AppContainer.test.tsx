@@ -6,15 +6,15 @@ import {crashReporter} from '../utils/crashReporter';
 import {AppContainer} from './AppContainer';
 
 let mockIsBroken = false;
-let mockRedraw = () => {};
+let mockRerender = () => {};
 const mockUseState = useState;
 
 jest.mock('./AppContainerFC', () => ({
   AppContainerFC: () => {
-    const [drawings, setDrawings] = mockUseState(0);
-    mockRedraw = () => setDrawings(drawings + 1);
+    const [renderCount, setRenderCount] = mockUseState(0);
+    mockRerender = () => setRenderCount(renderCount + 1);
     // React itself tries a failed drawing twice, so only a new mount heals a passing error.
-    if (mockIsBroken || drawings > 0) throw new Error('cannot draw');
+    if (mockIsBroken || renderCount > 0) throw new Error('cannot draw');
     return <MockText>The app</MockText>;
   },
 }));
@@ -26,7 +26,7 @@ beforeEach(() => {
 
 it('draws the app afresh after an error', () => {
   render(<AppContainer />);
-  act(() => mockRedraw());
+  act(() => mockRerender());
   expect(screen.getByText('The app')).toBeTruthy();
   expect(crashReporter.captureException).toHaveBeenCalledTimes(1);
 });

@@ -5,24 +5,24 @@ import {AppContainerFC} from './AppContainerFC';
 import {ReloadScreen} from './ReloadScreen';
 
 /** An error that comes back within this time after a fresh drawing will not go away by drawing again. */
-const REPEATED_ERROR_MS = 5000;
+const REPEATED_ERROR_WINDOW_MS = 5000;
 
-type Phase = 'drawn' | 'failed' | 'broken';
+type RenderPhase = 'drawn' | 'failed' | 'broken';
 
 /** The root component, and the error boundary of the whole tree. */
-export class AppContainer extends Component<object, {phase: Phase}> {
-  state: {phase: Phase} = {phase: 'drawn'};
+export class AppContainer extends Component<object, {phase: RenderPhase}> {
+  state: {phase: RenderPhase} = {phase: 'drawn'};
 
   private lastErrorAt = -Infinity;
 
   // Nothing may fail again while React recovers, so the fresh drawing starts one step later.
-  static getDerivedStateFromError(): {phase: Phase} {
+  static getDerivedStateFromError(): {phase: RenderPhase} {
     return {phase: 'failed'};
   }
 
   componentDidCatch(error: Error): void {
     crashReporter.captureException(error);
-    const isRepeated = Date.now() - this.lastErrorAt < REPEATED_ERROR_MS;
+    const isRepeated = Date.now() - this.lastErrorAt < REPEATED_ERROR_WINDOW_MS;
     this.lastErrorAt = Date.now();
     this.setState({phase: isRepeated ? 'broken' : 'drawn'});
   }

@@ -14,18 +14,18 @@ import {selectPositionSensorError} from '../rdx/position/selectors';
 import {IS_E2E_ENV} from './config/stage';
 
 /** There are others until the phone has told the state, and while Bluetooth is being turned on. */
-const POWERED_OFF = 'PoweredOff';
+const BLUETOOTH_POWERED_OFF = 'PoweredOff';
 
-const isGranted = (status: string) => status === PermissionStatus.GRANTED;
-const isAnswered = (status: string) => status !== PermissionStatus.UNAVAILABLE;
+const isPermissionGranted = (status: string) => status === PermissionStatus.GRANTED;
+const isPermissionDecided = (status: string) => status !== PermissionStatus.UNAVAILABLE;
 
-interface Prompt {
+interface PromptState {
   isVisible: boolean;
   close(): void;
 }
 
 /** Visible while the condition holds, until the worker closes it. A closed prompt doesn't come back in the same run. */
-function useOncePrompt(condition: boolean): Prompt {
+function useOneTimePrompt(condition: boolean): PromptState {
   const [isClosed, setIsClosed] = useState(false);
   return {isVisible: condition && !isClosed, close: () => setIsClosed(true)};
 }
@@ -42,11 +42,13 @@ function PermissionPrompts() {
   const isBluetoothNeeded = useSelector(selectIsVehicleBeaconSearchEnabled) && isActive;
   const isConnected = useSelector(selectIsConnectedToNetwork);
 
-  const isLocationRefused = isAnswered(locationStatus) && !isGranted(locationStatus);
-  const location = useOncePrompt(isActive && (isLocationRefused || hasPositionError));
-  const bluetoothOff = useOncePrompt(isBluetoothNeeded && isGranted(bluetoothStatus) && bluetoothState === POWERED_OFF);
-  const bluetoothPermission = useOncePrompt(
-    isBluetoothNeeded && isAnswered(bluetoothStatus) && !isGranted(bluetoothStatus),
+  const isLocationDenied = isPermissionDecided(locationStatus) && !isPermissionGranted(locationStatus);
+  const location = useOneTimePrompt(isActive && (isLocationDenied || hasPositionError));
+  const bluetoothOff = useOneTimePrompt(
+    isBluetoothNeeded && isPermissionGranted(bluetoothStatus) && bluetoothState === BLUETOOTH_POWERED_OFF,
+  );
+  const bluetoothPermission = useOneTimePrompt(
+    isBluetoothNeeded && isPermissionDecided(bluetoothStatus) && !isPermissionGranted(bluetoothStatus),
   );
 
   // Unlike the others it comes back: without a network the worker cannot go on.
@@ -58,7 +60,7 @@ function PermissionPrompts() {
 
   const {locationDisabled, noBluetooth, noBluetoothPermissions, noNetwork} = $tk.overlayMessages;
   const {skip, openSettings, turnOn} = $tk.actions;
-  const closing = (prompt: Prompt, open: () => void) => ({
+  const getPromptProps = (prompt: PromptState, open: () => void) => ({
     isVisible: prompt.isVisible,
     buttonIntl: skip,
     onDialogButtonPress: prompt.close,
@@ -70,19 +72,19 @@ function PermissionPrompts() {
   return (
     <>
       <ErrorDialog
-        {...closing(location, openAppSettings)}
+        {...getPromptProps(location, openAppSettings)}
         errorTitleIntl={locationDisabled.title}
         errorMessageIntl={locationDisabled.description}
         primaryButtonIntl={openSettings}
       />
       <ErrorDialog
-        {...closing(bluetoothOff, openBluetoothSettings)}
+        {...getPromptProps(bluetoothOff, openBluetoothSettings)}
         errorTitleIntl={noBluetooth.title}
         errorMessageIntl={noBluetooth.message}
         primaryButtonIntl={turnOn}
       />
       <ErrorDialog
-        {...closing(bluetoothPermission, openAppSettings)}
+        {...getPromptProps(bluetoothPermission, openAppSettings)}
         errorTitleIntl={noBluetoothPermissions.title}
         errorMessageIntl={noBluetoothPermissions.message}
         primaryButtonIntl={openSettings}

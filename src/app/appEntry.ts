@@ -7,8 +7,8 @@ import '../components/testIds/globalTestIds';
 
 import {registerRootComponent} from 'expo';
 
-import {offerBeaconSource} from '../platform/beacons/offerBeaconSource';
-import {startKeyboardPresses} from '../platform/keyboardPresses';
+import {registerBeaconSource} from '../platform/beacons/registerBeaconSource';
+import {enableKeyboardPresses} from '../platform/keyboardPresses';
 import {startAnalytics} from '../utils/analytics/analyticsService';
 import {AppContainer} from './AppContainer';
 import {appConfig} from './config/appConfig';
@@ -17,6 +17,6 @@ import {startCrashReporter} from './startCrashReporter';
 
 startCrashReporter();
 startAnalytics(clientEnv.ANALYTICS_URL);
-if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) offerBeaconSource();
-startKeyboardPresses();
+if (__DEV__ || appConfig.localDevelopment.hosts.includes(appConfig.apiUrlSuffix)) registerBeaconSource();
+enableKeyboardPresses();
 registerRootComponent(AppContainer);

@@ -1,4 +1,4 @@
-import '../platform/webStandards';
+import '../platform/webPolyfills';
 
 import {localeServices} from '../platform/localeServices';
 

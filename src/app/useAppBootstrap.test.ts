@@ -16,12 +16,12 @@ it.each([
   ['the first start waits for the server', [], false],
   ['the app that is opened again starts at once', earlierRun, true],
 ])('%s, and a refused version ends its work', async (_name, actions, isStarted) => {
-  let answer = (_reply: {app_version_state: string}) => {};
-  const opened = new Promise(resolve => (answer = resolve));
-  jest.spyOn(serverApi.rentalOperationUserNoAuth, 'chargerAppOpened').mockReturnValue(opened as never);
+  let resolveResponse = (_response: {app_version_state: string}) => {};
+  const appOpenedResponse = new Promise(resolve => (resolveResponse = resolve));
+  jest.spyOn(serverApi.rentalOperationUserNoAuth, 'chargerAppOpened').mockReturnValue(appOpenedResponse as never);
   const {store} = renderHookInApp(useAppBootstrap, {actions});
   expect(selectIsAppStarted(store.getState())).toBe(isStarted);
-  await act(async () => answer({app_version_state: 'disabled'}));
+  await act(async () => resolveResponse({app_version_state: 'disabled'}));
   expect(selectIsAppStarted(store.getState())).toBe(false);
 });
 

@@ -5,15 +5,15 @@ import {from} from 'rxjs';
 import {translationsService} from '../i18n/translationsService';
 import {serverApi} from '../rdx/api/serverApi';
 import {appStateInitAction, disableAppAction, watchAppStateStopAction} from '../rdx/appState/actions';
-import {selectArePermissionsAsked} from '../rdx/appState/selectors';
+import {selectArePermissionsRequested} from '../rdx/appState/selectors';
 import {getTasksNavigationConfigurationAsyncAction} from '../rdx/charger/actions';
 import {loadSelectedExternalMapsAppAction, setAvailableMapAppsListAction} from '../rdx/externalMapsApp/actions';
 import {getAvailableNavigationApps} from '../rdx/externalMapsApp/navigationApps';
-import {watchNetworkReturn} from '../rdx/netInfo/watchNetworkReturn';
+import {watchReconnects} from '../rdx/netInfo/watchReconnects';
 import type {RootState} from '../rdx/rootState';
 import {SessionActions} from '../session/SessionActions';
 import {SessionSelectors} from '../session/SessionSelectors';
-import {askUntilAnswered} from './askUntilAnswered';
+import {retryUntilResponse} from './retryUntilResponse';
 
 /**
  * Tells the backend that the app was opened, and starts the app's work unless this version is refused. What needs no
@@ -27,16 +27,16 @@ export function useAppBootstrap(): void {
     dispatch(setAvailableMapAppsListAction(getAvailableNavigationApps()));
 
     const startWithoutServer = () => void dispatch(appStateInitAction());
-    const isReopened = selectArePermissionsAsked(store.getState());
+    const isReopened = selectArePermissionsRequested(store.getState());
     // Opened again in the same process it asks for no permissions, which alone must wait for the answer.
     if (isReopened) startWithoutServer();
-    const opening = askUntilAnswered({
-      ask: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
-      networkReturn$: watchNetworkReturn(from(store)),
-      onSilence: startWithoutServer,
-    }).subscribe(reply => {
-      translationsService.startRemoteTexts();
-      const state = reply?.app_version_state;
+    const subscription = retryUntilResponse({
+      sendRequest: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
+      backOnline$: watchReconnects(from(store)),
+      onNoResponse: startWithoutServer,
+    }).subscribe(response => {
+      translationsService.startRemoteLoading();
+      const state = response?.app_version_state;
       if (state === 'disabled' || state === 'invalid') {
         dispatch(disableAppAction());
         return;
@@ -49,7 +49,7 @@ export function useAppBootstrap(): void {
       dispatch(SessionActions.restoreSessionAsync.request());
     });
     return () => {
-      opening.unsubscribe();
+      subscription.unsubscribe();
       dispatch(watchAppStateStopAction());
     };
   }, [store]);

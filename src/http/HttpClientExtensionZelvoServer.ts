@@ -1,9 +1,9 @@
 import type {HttpInterceptor} from './HttpInterceptor';
 import {HttpInterceptorJwtAuth, type JwtAuthStrategy} from './HttpInterceptorJwtAuth';
-import {HttpInterceptorSameUser} from './HttpInterceptorSameUser';
 import {HttpInterceptorStandardRequest, type StandardRequestStrategy} from './HttpInterceptorStandardRequest';
+import {HttpInterceptorUserIsolation} from './HttpInterceptorUserIsolation';
 import {HttpInterceptorVirtualPaths} from './HttpInterceptorVirtualPaths';
-import type {LocalDevelopment} from './LocalDevelopment';
+import type {LocalDevelopmentConfig} from './LocalDevelopmentConfig';
 
 export interface HttpClientInitOptionsZelvoServer {
   standardRequestStrategy?: StandardRequestStrategy;
@@ -17,7 +17,7 @@ export interface HttpClientInitOptionsZelvoServer {
 export class HttpClientExtensionZelvoServer {
   constructor(
     private readonly options: HttpClientInitOptionsZelvoServer,
-    private readonly localDevelopment?: LocalDevelopment,
+    private readonly localDevelopment?: LocalDevelopmentConfig,
   ) {}
 
   /**
@@ -26,13 +26,13 @@ export class HttpClientExtensionZelvoServer {
    */
   getInterceptors(): HttpInterceptor[] {
     const {getUserId} = this.options;
-    const sameUser = getUserId ? [new HttpInterceptorSameUser(getUserId)] : [];
+    const userIsolation = getUserId ? [new HttpInterceptorUserIsolation(getUserId)] : [];
     return [
-      ...sameUser,
+      ...userIsolation,
       ...this.getVirtualPathsInterceptors(),
       ...this.getStandardRequestInterceptors(),
       ...this.getAuthInterceptors(),
-      ...sameUser,
+      ...userIsolation,
       ...this.getShardingInterceptors(),
     ];
   }

@@ -8,7 +8,7 @@ import {HttpResponseErrorZelvoServer as Errors} from './HttpResponseErrorZelvoSe
 type FetchInit = Omit<RequestInit, 'headers'> & {headers: Headers};
 
 const fetchMock = jest.fn<Promise<unknown>, [string, FetchInit]>();
-const answer =
+const createResponse =
   (body: unknown, status = 200) =>
   async () => ({
     status,
@@ -18,13 +18,13 @@ const answer =
 
 beforeEach(() => {
   fetchMock.mockReset();
-  fetchMock.mockImplementation(answer({code: 0, data: 'ok'}));
+  fetchMock.mockImplementation(createResponse({code: 0, data: 'ok'}));
   globalThis.fetch = fetchMock as unknown as typeof fetch;
   jest.useFakeTimers({now: 1_700_000_000_000});
 });
 afterEach(() => jest.useRealTimers());
 
-const get: HttpRequestArgsZelvoServer = {
+const vehicleDetailsArgs: HttpRequestArgsZelvoServer = {
   path: '/vehicle/getDetails',
   service_id: 'rental-order-charger',
   subdomain: 'didodovazaz',
@@ -36,7 +36,7 @@ const createClient = (options: HttpClientInitOptionsZelvoServer = {}, baseUrl = 
     baseUrl,
     localDevelopment: {hosts: ['localhost:4000', '10.0.2.2:4000'], gatewayHost: '10.0.2.2:4000'},
   }).init(options);
-const failureOf = (promise: Promise<unknown>) =>
+const getRejection = (promise: Promise<unknown>) =>
   promise.then(
     value => {
       throw new Error(`No failure but ${JSON.stringify(value)}`);
@@ -46,14 +46,18 @@ const failureOf = (promise: Promise<unknown>) =>
 
 describe('the address', () => {
   it.each([
-    ['https://api.test:8443/base', get, 'https://didodovazaz.api.test:8443/base/vehicle/getDetails'],
-    ['http://localhost:4000', get, 'http://10.0.2.2:4000/__virtual/didodovazaz/vehicle/getDetails'],
+    ['https://api.test:8443/base', vehicleDetailsArgs, 'https://didodovazaz.api.test:8443/base/vehicle/getDetails'],
+    ['http://localhost:4000', vehicleDetailsArgs, 'http://10.0.2.2:4000/__virtual/didodovazaz/vehicle/getDetails'],
     [
       'https://api.test',
-      {...get, service_id: 'rental-uploader', path: '/rental-uploader/x'},
+      {...vehicleDetailsArgs, service_id: 'rental-uploader', path: '/rental-uploader/x'},
       'https://didodovazaz.api.test/rental-uploader/x',
     ],
-    ['https://api.test', {...get, subdomain: ''}, 'https://api.test/rental-order-charger/vehicle/getDetails'],
+    [
+      'https://api.test',
+      {...vehicleDetailsArgs, subdomain: ''},
+      'https://api.test/rental-order-charger/vehicle/getDetails',
+    ],
   ])('on %s', async (baseUrl, args, expected) => {
     await createClient({}, baseUrl).sendRequest(args);
     expect(fetchMock.mock.calls[0][0]).toBe(expected);
@@ -62,7 +66,7 @@ describe('the address', () => {
   it('carries the standard parameters behind the own ones, and nothing that is absent', async () => {
     const standardRequestStrategy = {getStandardRequest: () => ({language: 'pl-PL', city_id: undefined, gps_lat: 0})};
     const query = {language: 'a b', ids: [1, 2], ratio: 52.5, flag: false, none: null, text: ''};
-    await createClient({standardRequestStrategy}).sendRequest({...get, query});
+    await createClient({standardRequestStrategy}).sendRequest({...vehicleDetailsArgs, query});
     expect(new URL(fetchMock.mock.calls[0][0]).search).toBe(
       '?language=a+b&ids=1%2C2&ratio=52.5&flag=false&text=&language=pl-PL&gps_lat=0',
     );
@@ -70,9 +74,9 @@ describe('the address', () => {
 });
 
 describe('the body', () => {
-  const post = {...get, http_method: 'POST' as const};
+  const post = {...vehicleDetailsArgs, http_method: 'POST' as const};
   it.each([
-    ['GET ignores a body', {...get, body: {a: 1}}, undefined, null],
+    ['GET ignores a body', {...vehicleDetailsArgs, body: {a: 1}}, undefined, null],
     ['POST without payload', post, undefined, null],
     ['POST with an empty record', {...post, body: {}}, '{}', 'application/json'],
     ['POST leaves out what is undefined', {...post, body: {a: undefined, b: null}}, '{"b":null}', 'application/json'],
@@ -106,8 +110,8 @@ describe('the answer', () => {
     ['no envelope', [1, 2], 200, [1, 2]],
     ['no body', '', 204, undefined],
   ])('gives the data of %s', async (_name, body, status, expected) => {
-    fetchMock.mockImplementation(answer(body, status));
-    await expect(createClient().sendRequest(get)).resolves.toEqual(expected);
+    fetchMock.mockImplementation(createResponse(body, status));
+    await expect(createClient().sendRequest(vehicleDetailsArgs)).resolves.toEqual(expected);
   });
 
   it.each([
@@ -151,15 +155,15 @@ describe('the answer', () => {
     ['', 502, Errors.HttpStatusError, {response: {status: 502}}],
     ['<html>', 502, HttpClientError.ResponseBodyParseError, {message: 'HttpResponseBodyParseError'}],
   ])('%j with status %i is an error', async (body, status, errorClass, fields) => {
-    fetchMock.mockImplementation(answer(body, status));
-    const error = await failureOf(createClient().sendRequest(get));
+    fetchMock.mockImplementation(createResponse(body, status));
+    const error = await getRejection(createClient().sendRequest(vehicleDetailsArgs));
     expect(error).toBeInstanceOf(errorClass);
     expect(error).toMatchObject(fields);
   });
 
   it('keeps the address of a refused request away from whatever copies the error', async () => {
-    fetchMock.mockImplementation(answer({code: 900}));
-    const error = await failureOf(createClient().sendRequest({...get, query: {gps_lat: 52.1}}));
+    fetchMock.mockImplementation(createResponse({code: 900}));
+    const error = await getRejection(createClient().sendRequest({...vehicleDetailsArgs, query: {gps_lat: 52.1}}));
     expect((error as {url: string}).url).toContain('gps_lat=52.1');
     expect(JSON.stringify({...(error as object)})).not.toContain('gps_lat');
   });
@@ -169,14 +173,14 @@ describe('the answer', () => {
       status: 200,
       text: () => new Promise((_, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted')))),
     }));
-    const timedOut = failureOf(createClient().sendRequest(get, {timeout: 0}));
+    const timedOut = getRejection(createClient().sendRequest(vehicleDetailsArgs, {timeout: 0}));
     await jest.advanceTimersByTimeAsync(29_999);
     expect(jest.getTimerCount()).toBe(1);
     await jest.advanceTimersByTimeAsync(1);
     expect(await timedOut).toBeInstanceOf(HttpClientError.RequestAbortError);
 
     fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
-    const error = await failureOf(createClient().sendRequest(get));
+    const error = await getRejection(createClient().sendRequest(vehicleDetailsArgs));
     expect(error).toMatchObject({message: 'HttpRequestNetworkError'});
     expect(HttpErrorUtils.isInstanceOf(error, HttpClientError.RequestError)).toBe(true);
     expect(HttpErrorUtils.isInstanceOf(error, HttpClientError.RequestAbortError)).toBe(false);
@@ -204,16 +208,21 @@ describe('the access token', () => {
   ])('with %i seconds left causes %i updates and goes out %s', async (seconds, updates, sent) => {
     const token = tokenFor(seconds);
     const {client, updateAuthToken} = createAuthClient(token);
-    await client.sendRequest(get);
+    await client.sendRequest(vehicleDetailsArgs);
     expect(updateAuthToken).toHaveBeenCalledTimes(updates);
     expect(authorizations()).toEqual([`Bearer ${sent === 'old' ? token : 'new'}`]);
   });
 
   it.each([
-    ['no token', undefined, get, null],
-    ['an unreadable token', 'odd', get, 'Bearer odd'],
-    ['a request without auth', tokenFor(5), {...get, meta: {auth: {enabled: false}}}, null],
-    ['basic auth', tokenFor(5), {...get, meta: {auth: {enabled: true, strategy: 'BASIC' as const}}}, null],
+    ['no token', undefined, vehicleDetailsArgs, null],
+    ['an unreadable token', 'odd', vehicleDetailsArgs, 'Bearer odd'],
+    ['a request without auth', tokenFor(5), {...vehicleDetailsArgs, meta: {auth: {enabled: false}}}, null],
+    [
+      'basic auth',
+      tokenFor(5),
+      {...vehicleDetailsArgs, meta: {auth: {enabled: true, strategy: 'BASIC' as const}}},
+      null,
+    ],
   ])('is never renewed for %s', async (_name, token, args, authorization) => {
     const {client, updateAuthToken} = createAuthClient(token);
     await client.sendRequest(args);
@@ -223,7 +232,7 @@ describe('the access token', () => {
 
   it('is renewed once for all requests that wait', async () => {
     const {client, updateAuthToken} = createAuthClient(tokenFor(5));
-    await Promise.all([1, 2, 3, 4, 5].map(() => client.sendRequest(get)));
+    await Promise.all([1, 2, 3, 4, 5].map(() => client.sendRequest(vehicleDetailsArgs)));
     expect(updateAuthToken).toHaveBeenCalledTimes(1);
     expect(authorizations()).toEqual(Array(5).fill('Bearer new'));
   });
@@ -231,27 +240,27 @@ describe('the access token', () => {
   it('is asked for again after a failed renewal', async () => {
     const update = jest.fn<Promise<string>, []>().mockRejectedValueOnce(new Error('offline')).mockResolvedValue('new');
     const {client} = createAuthClient(tokenFor(5), update);
-    await expect(client.sendRequest(get)).rejects.toThrow('offline');
-    await expect(client.sendRequest(get)).resolves.toBe('ok');
+    await expect(client.sendRequest(vehicleDetailsArgs)).rejects.toThrow('offline');
+    await expect(client.sendRequest(vehicleDetailsArgs)).resolves.toBe('ok');
 
     const background = createAuthClient(tokenFor(200), jest.fn().mockRejectedValue(new Error('offline')));
-    await expect(background.client.sendRequest(get)).resolves.toBe('ok');
+    await expect(background.client.sendRequest(vehicleDetailsArgs)).resolves.toBe('ok');
   });
 
   it('that the server calls expired is renewed, and the same request sent once more', async () => {
     const {client, updateAuthToken} = createAuthClient(tokenFor(400));
-    fetchMock.mockImplementationOnce(answer(expired));
-    await expect(client.sendRequest(get)).resolves.toBe('ok');
+    fetchMock.mockImplementationOnce(createResponse(expired));
+    await expect(client.sendRequest(vehicleDetailsArgs)).resolves.toBe('ok');
     expect(updateAuthToken).toHaveBeenCalledTimes(1);
     expect(authorizations()[1]).toBe('Bearer new');
     expect(fetchMock.mock.calls[1][0]).toBe(fetchMock.mock.calls[0][0]);
 
-    fetchMock.mockClear().mockImplementation(answer(expired));
-    expect(await failureOf(client.sendRequest(get))).toBeInstanceOf(Errors.AuthTokenExpiredError);
+    fetchMock.mockClear().mockImplementation(createResponse(expired));
+    expect(await getRejection(client.sendRequest(vehicleDetailsArgs))).toBeInstanceOf(Errors.AuthTokenExpiredError);
     expect(fetchMock).toHaveBeenCalledTimes(2);
 
-    fetchMock.mockClear().mockImplementation(answer({code: 503, message: 'NOT_AUTHORIZED'}));
-    await failureOf(client.sendRequest(get));
+    fetchMock.mockClear().mockImplementation(createResponse({code: 503, message: 'NOT_AUTHORIZED'}));
+    await getRejection(client.sendRequest(vehicleDetailsArgs));
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });
 
@@ -265,13 +274,13 @@ describe('the access token', () => {
       void createClient({
         getUserId: () => userId,
         authStrategy: {jwt: {getAuthToken: () => token, getExtraConfig: () => ({updateAuthToken: changeUser})}},
-      }).sendRequest(get);
+      }).sendRequest(vehicleDetailsArgs);
     send(tokenFor(5));
     await jest.advanceTimersByTimeAsync(1000);
     expect(fetchMock).toHaveBeenCalledTimes(0);
 
     userId = 1;
-    fetchMock.mockImplementation(answer(expired));
+    fetchMock.mockImplementation(createResponse(expired));
     send(tokenFor(400));
     await jest.advanceTimersByTimeAsync(1000);
     expect(fetchMock).toHaveBeenCalledTimes(1);

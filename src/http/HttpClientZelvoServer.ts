@@ -4,15 +4,15 @@ import type {HttpInterceptor} from './HttpInterceptor';
 import type {HttpRequestArgsZelvoServer, HttpRequestOptions} from './HttpRequestArgs';
 import {HttpRequestZelvoServer} from './HttpRequestZelvoServer';
 import {HttpResponseNormalizerZelvoServer} from './HttpResponseNormalizerZelvoServer';
-import type {LocalDevelopment} from './LocalDevelopment';
+import type {LocalDevelopmentConfig} from './LocalDevelopmentConfig';
 
 export interface HttpClientOptionsZelvoServer extends HttpClientOptions {
-  localDevelopment?: LocalDevelopment;
+  localDevelopment?: LocalDevelopmentConfig;
 }
 
 /** The client of the backend: addresses its services and turns every reply into data or a typed error. */
 export class HttpClientZelvoServer extends HttpClient<HttpRequestArgsZelvoServer> {
-  private readonly localDevelopment?: LocalDevelopment;
+  private readonly localDevelopment?: LocalDevelopmentConfig;
   private extension?: HttpClientExtensionZelvoServer;
 
   constructor({localDevelopment, ...options}: HttpClientOptionsZelvoServer) {

@@ -3,7 +3,7 @@ import {HttpClientError} from './HttpClientError';
 import type {HttpRequest} from './HttpRequest';
 import {HttpResponse} from './HttpResponse';
 
-function parseBody(text: string): unknown {
+function parseJsonBody(text: string): unknown {
   if (!text) return undefined;
   try {
     return JSON.parse(text);
@@ -38,6 +38,6 @@ export class HttpFetchHandler {
     } finally {
       clearTimeout(timer);
     }
-    return new HttpResponse(response.status, response.headers, parseBody(text));
+    return new HttpResponse(response.status, response.headers, parseJsonBody(text));
   }
 }

@@ -1,11 +1,11 @@
 import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
 import {HttpRequestUrl} from './HttpRequestUrl';
 import type {HttpRequestZelvoServer} from './HttpRequestZelvoServer';
-import type {LocalDevelopment} from './LocalDevelopment';
+import type {LocalDevelopmentConfig} from './LocalDevelopmentConfig';
 
 /** Addresses a service by a subdomain of the base host, or by a path where the host is a developer's computer. */
 export class HttpInterceptorVirtualPaths implements HttpInterceptor {
-  constructor(private readonly localDevelopment?: LocalDevelopment) {}
+  constructor(private readonly localDevelopment?: LocalDevelopmentConfig) {}
 
   static isVirtualPathsEnabled({meta, subdomain}: HttpRequestZelvoServer): boolean {
     return Boolean(meta?.virtualPaths?.enabled && subdomain);

@@ -3,7 +3,7 @@ import type {HttpMethod} from './HttpMethod';
 import type {HttpRequestArgs, HttpRequestMeta, HttpRequestOptions} from './HttpRequestArgs';
 import {HttpRequestUrl} from './HttpRequestUrl';
 
-const presentEntries = (record: object): [string, unknown][] =>
+const getDefinedEntries = (record: object): [string, unknown][] =>
   Object.entries(record).filter(([, value]) => value !== null && value !== undefined);
 
 /** One request on its way; the interceptors change it in place. */
@@ -39,7 +39,7 @@ export class HttpRequest {
 
   private createFetchBody(body: HttpRequestArgs['body'], files: HttpRequestArgs['files']): HttpRequest['body'] {
     if (files) {
-      const fields = presentEntries(body ?? {}).map(([name, value]): FormPart => [name, String(value)]);
+      const fields = getDefinedEntries(body ?? {}).map(([name, value]): FormPart => [name, String(value)]);
       return [...Object.entries(files), ...fields];
     }
     if (!body) return undefined;
@@ -49,7 +49,7 @@ export class HttpRequest {
 
   /** Never replaces: a name that is there already is sent twice. */
   appendQueryParams(params: object): void {
-    for (const [name, value] of presentEntries(params)) this.url.searchParams.append(name, String(value));
+    for (const [name, value] of getDefinedEntries(params)) this.url.searchParams.append(name, String(value));
   }
 
   appendHeaders(headers: Record<string, string>): void {

@@ -7,11 +7,11 @@ const codes = {
   NOT_ENOUGH_PERMISSIONS: 1006,
 } as const;
 
-type Codes = typeof codes;
-type Names = {readonly [Name in keyof Codes as Codes[Name]]: Name};
+type CodeByName = typeof codes;
+type NameByCode = {readonly [Name in keyof CodeByName as CodeByName[Name]]: Name};
 
 /** The codes by name, and the names by code. */
 export const HttpResponseCodeZelvoServer = {
   ...codes,
-  ...(Object.fromEntries(Object.entries(codes).map(([name, code]) => [code, name])) as Names),
+  ...(Object.fromEntries(Object.entries(codes).map(([name, code]) => [code, name])) as NameByCode),
 };

@@ -45,13 +45,13 @@ function createError(response: HttpResponse<ZelvoServerResponse>, {url}: HttpReq
  * The backend writes null for what it does not have. To the app such a field is absent, so that defaults hold. It is not
  * deleted: with 20,000 vehicles that takes fifty times as long.
  */
-function makeNullsAbsent(value: unknown): void {
-  if (Array.isArray(value)) value.forEach(makeNullsAbsent);
+function replaceNullsWithUndefined(value: unknown): void {
+  if (Array.isArray(value)) value.forEach(replaceNullsWithUndefined);
   else if (typeof value === 'object' && value !== null) {
     const record = value as Record<string, unknown>;
     for (const name in record) {
       if (record[name] === null) record[name] = undefined;
-      else makeNullsAbsent(record[name]);
+      else replaceNullsWithUndefined(record[name]);
     }
   }
 }
@@ -63,7 +63,7 @@ export const HttpResponseNormalizerZelvoServer: HttpResponseNormalizer = {
       // The envelope's code decides, whatever the HTTP status.
       if (Utils.isNotOk(response)) throw createError(response, request);
       const {data} = response.body;
-      makeNullsAbsent(data);
+      replaceNullsWithUndefined(data);
       return new HttpResponse(response.status, response.headers, data);
     }
     if (response.status >= 400) throw new Errors.HttpStatusError(response);

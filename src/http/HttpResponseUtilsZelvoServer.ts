@@ -7,7 +7,7 @@ type EnvelopeResponse = HttpResponse<ZelvoServerResponse>;
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 /** The error data may be a text or a list: those have no keys. */
-const hasErrorKey = ({body}: EnvelopeResponse, key: string): boolean =>
+const hasErrorDataKey = ({body}: EnvelopeResponse, key: string): boolean =>
   isObject(body.error_data) && !Array.isArray(body.error_data) && key in body.error_data;
 
 const isOk = ({body}: EnvelopeResponse): boolean => body.code === Code.OK;
@@ -23,11 +23,13 @@ export const HttpResponseUtilsZelvoServer = {
   isMissingEntityError: ({body}: EnvelopeResponse): boolean => body.code === 400 && body.message === 'NOT_EXISTS',
   isLegacyMissingPermissionsError: (response: EnvelopeResponse): boolean =>
     response.body.code === Code.NOT_AUTHORIZED &&
-    ['requiredPermission', 'requiredPermissions', 'requiredOneOfPermissions'].some(key => hasErrorKey(response, key)),
+    ['requiredPermission', 'requiredPermissions', 'requiredOneOfPermissions'].some(key =>
+      hasErrorDataKey(response, key),
+    ),
   isMissingPermissionsError: (response: EnvelopeResponse): boolean =>
     response.body.code === Code.NOT_ENOUGH_PERMISSIONS &&
-    hasErrorKey(response, 'permissions') &&
-    hasErrorKey(response, 'type'),
+    hasErrorDataKey(response, 'permissions') &&
+    hasErrorDataKey(response, 'type'),
   isJwtTokenExpiredError: (response: EnvelopeResponse): boolean =>
-    response.body.code === Code.NOT_AUTHORIZED && hasErrorKey(response, 'expiredAt'),
+    response.body.code === Code.NOT_AUTHORIZED && hasErrorDataKey(response, 'expiredAt'),
 };

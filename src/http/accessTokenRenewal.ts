@@ -4,12 +4,12 @@ import type {JwtPayload} from 'jwt-decode';
 export const willAccessTokenExpireSoon = ({exp = Infinity}: JwtPayload, seconds: number): boolean =>
   exp - Date.now() / 1000 < seconds;
 
-let runningUpdate: Promise<string> | undefined;
+let pendingUpdate: Promise<string> | undefined;
 
 /** Runs one update at a time in the whole app: a call made meanwhile gets the result of the running one. */
 export function waitForNewAccessToken(updateAuthToken: () => Promise<string>): Promise<string> {
-  runningUpdate ??= updateAuthToken().finally(() => {
-    runningUpdate = undefined;
+  pendingUpdate ??= updateAuthToken().finally(() => {
+    pendingUpdate = undefined;
   });
-  return runningUpdate;
+  return pendingUpdate;
 }

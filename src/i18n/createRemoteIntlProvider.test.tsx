@@ -5,11 +5,11 @@ import {Text} from 'react-native';
 import {initializeTranslationsService} from './initializeTranslationsService';
 import {translationsEnUS} from './translations/enUS/translationsEnUS';
 
-type Reply = {texts: unknown};
-type Values = Record<string, number | string>;
+type TranslationsResponse = {texts: unknown};
+type MessageValues = Record<string, number | string>;
 
-function setUp() {
-  const calls: {locale: string; answer: (reply: Reply) => void; fail: () => void}[] = [];
+function createTestProvider() {
+  const calls: {locale: string; respond: (response: TranslationsResponse) => void; fail: () => void}[] = [];
   const {RemoteIntlProvider, setLocale, translationsService} = initializeTranslationsService({
     fallbackLocale: 'en-US',
     fallbackTranslations: {
@@ -24,16 +24,16 @@ function setUp() {
     apiClient: {
       translationsGetTexts: ({locale}) =>
         new Promise((resolve, reject) =>
-          calls.push({locale, answer: resolve, fail: () => reject(new Error('offline'))}),
+          calls.push({locale, respond: resolve, fail: () => reject(new Error('offline'))}),
         ),
     },
     project: 'project',
     folderName: 'folder',
   });
-  const Shown = ({id, values}: {id: string; values?: Values}) => (
+  const Shown = ({id, values}: {id: string; values?: MessageValues}) => (
     <Text testID="text">{useIntl().formatMessage({id}, values)}</Text>
   );
-  const ui = (locale: string, id: string, values?: Values) => (
+  const ui = (locale: string, id: string, values?: MessageValues) => (
     <RemoteIntlProvider locale={locale}>
       <Shown id={id} values={values} />
     </RemoteIntlProvider>
@@ -49,11 +49,11 @@ function setUp() {
     setLocale,
     ui,
     format,
-    startRemoteTexts: () => act(async () => translationsService.startRemoteTexts()),
+    startRemoteLoading: () => act(async () => translationsService.startRemoteLoading()),
   };
 }
 
-const shownText = () => screen.getByTestId('text').props.children;
+const getShownText = () => screen.getByTestId('text').props.children;
 
 test.each([
   ['en-US', $tk.global.vehiclesAmount, {amount: 1}, '1 vehicle'],
@@ -72,29 +72,29 @@ test.each([
   ['en-US', '', undefined, ''],
 ])('in %s, "%s" with %j reads "%s"', (locale, id, values, expected) => {
   const logged = jest.spyOn(console, 'error');
-  expect(setUp().format(locale, id, values)).toBe(expected);
+  expect(createTestProvider().format(locale, id, values)).toBe(expected);
   expect(logged).not.toHaveBeenCalled();
 });
 
 test('texts of the server join the built-in ones of their language only', async () => {
-  const {calls, setLocale, ui, startRemoteTexts} = setUp();
+  const {calls, setLocale, ui, startRemoteLoading} = createTestProvider();
   const view = render(ui('de-DE', $tk.appName));
   await setLocale('en-US');
   await setLocale('de-DE');
   expect(calls).toEqual([]);
-  await startRemoteTexts();
-  await act(async () => calls[0]!.answer({texts: {appName: 'English'}}));
-  expect(shownText()).toBe('Lumora DE');
-  await act(async () => calls[1]!.answer({texts: {appName: '<b>Hallo</b>', 'actions.ok': '{broken'}}));
-  expect(shownText()).toBe('<b>Hallo</b>');
+  await startRemoteLoading();
+  await act(async () => calls[0]!.respond({texts: {appName: 'English'}}));
+  expect(getShownText()).toBe('Lumora DE');
+  await act(async () => calls[1]!.respond({texts: {appName: '<b>Hallo</b>', 'actions.ok': '{broken'}}));
+  expect(getShownText()).toBe('<b>Hallo</b>');
   view.rerender(ui('de-DE', $tk.actions.ok, {amount: 1}));
-  expect(shownText()).toBe('OK');
+  expect(getShownText()).toBe('OK');
 });
 
 test('a language is asked for once, and again only after a failure', async () => {
   jest.useFakeTimers();
-  const {calls, setLocale, format, startRemoteTexts} = setUp();
-  await startRemoteTexts();
+  const {calls, setLocale, format, startRemoteLoading} = createTestProvider();
+  await startRemoteLoading();
   await Promise.all([setLocale('de-DE'), setLocale('de-DE')]);
   expect(calls).toHaveLength(1);
   for (const pauseMs of [1000, 4000, 60_000]) {
@@ -104,7 +104,7 @@ test('a language is asked for once, and again only after a failure', async () =>
   expect(calls).toHaveLength(3);
   expect(format('de-DE', $tk.appName)).toBe('Lumora DE');
   await setLocale('de-DE');
-  await act(async () => calls[3]!.answer({texts: null}));
+  await act(async () => calls[3]!.respond({texts: null}));
   await setLocale('de-DE');
   expect(calls).toHaveLength(4);
   jest.useRealTimers();

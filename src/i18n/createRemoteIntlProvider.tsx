@@ -9,12 +9,12 @@ import {
 } from 'react-intl';
 
 import {crashReporter} from '../utils/crashReporter';
-import {keepOrder} from './keepOrder';
-import type {LocaleTexts} from './LocaleTexts';
+import {isolateBidiText} from './isolateBidiText';
+import type {TranslationStore} from './TranslationStore';
 
-const appCache = createIntlCache();
+const appIntlCache = createIntlCache();
 /** What the phone's engine calls them: a language that it doesn't know by name gets the phone's own dates. */
-const engineLocales: Partial<Record<string, string>> = {'az-AZ': 'az', 'no-NO': 'nb-NO', 'sr-CS': 'sr'};
+const engineLocaleByAppLocale: Partial<Record<string, string>> = {'az-AZ': 'az', 'no-NO': 'nb-NO', 'sr-CS': 'sr'};
 const reported = new Set<string>();
 
 const onError: IntlConfig['onError'] = error => {
@@ -27,29 +27,30 @@ const onError: IntlConfig['onError'] = error => {
 /** Gives back an id without a text as it stands, and shows "<" in texts as it stands. Values keep their order. */
 export function createAppIntl(
   config: Pick<IntlConfig, 'locale' | 'messages' | 'textComponent'>,
-  cache = appCache,
+  cache = appIntlCache,
 ): IntlShape {
-  const intl = createIntl({...config, locale: engineLocales[config.locale] ?? config.locale, onError}, cache);
-  const order = (value: unknown) => (typeof value === 'string' ? keepOrder(value, config.locale) : value);
+  const intl = createIntl({...config, locale: engineLocaleByAppLocale[config.locale] ?? config.locale, onError}, cache);
+  const order = (value: unknown) => (typeof value === 'string' ? isolateBidiText(value, config.locale) : value);
   const formatMessage = ((descriptor, values, options) => {
     if (!descriptor.id) return '';
-    const ordered = values && Object.fromEntries(Object.entries(values).map(([name, value]) => [name, order(value)]));
-    return intl.formatMessage(descriptor, ordered as typeof values, {ignoreTag: true, ...options});
+    const isolatedValues =
+      values && Object.fromEntries(Object.entries(values).map(([name, value]) => [name, order(value)]));
+    return intl.formatMessage(descriptor, isolatedValues as typeof values, {ignoreTag: true, ...options});
   }) as IntlShape['formatMessage'];
   return {...intl, formatMessage, $t: formatMessage};
 }
 
-interface Props {
+interface RemoteIntlProviderProps {
   locale: string;
   children?: ReactNode;
 }
 
 export function createRemoteIntlProvider(
-  service: LocaleTexts,
+  service: TranslationStore,
   TextComponent: ComponentType<{children?: ReactNode}>,
-): ComponentType<Props> {
+): ComponentType<RemoteIntlProviderProps> {
   return function RemoteIntlProvider({locale, children}) {
-    const messages = useSyncExternalStore(service.subscribe, () => service.getTexts(locale));
+    const messages = useSyncExternalStore(service.subscribe, () => service.getMessages(locale));
     const intl = useMemo(() => createAppIntl({locale, messages, textComponent: TextComponent}), [locale, messages]);
     return <RawIntlProvider value={intl}>{children}</RawIntlProvider>;
   };

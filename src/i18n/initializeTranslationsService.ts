@@ -1,14 +1,14 @@
 import type {ComponentType, ReactNode} from 'react';
 
 import {createRemoteIntlProvider} from './createRemoteIntlProvider';
-import {LocaleTexts, type LocaleTextsOptions} from './LocaleTexts';
+import {TranslationStore, type TranslationStoreOptions} from './TranslationStore';
 
-interface Options extends LocaleTextsOptions {
+interface TranslationsServiceOptions extends TranslationStoreOptions {
   TextComponent: ComponentType<{children?: ReactNode}>;
 }
 
-export function initializeTranslationsService({TextComponent, ...options}: Options) {
-  const translationsService = new LocaleTexts(options);
+export function initializeTranslationsService({TextComponent, ...options}: TranslationsServiceOptions) {
+  const translationsService = new TranslationStore(options);
   return {
     translationsService,
     RemoteIntlProvider: createRemoteIntlProvider(translationsService, TextComponent),

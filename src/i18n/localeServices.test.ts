@@ -6,9 +6,11 @@ import {getAvailableLanguages} from './getAvailableLanguages';
 import {allTranslations} from './translations/allTranslations';
 
 /** The phone's engine has Intl.DateTimeFormat, NumberFormat and Collator, and none of these. */
-const missing = ['Locale', 'PluralRules', 'RelativeTimeFormat', 'DisplayNames', 'ListFormat'] as const;
+const missingIntlServices = ['Locale', 'PluralRules', 'RelativeTimeFormat', 'DisplayNames', 'ListFormat'] as const;
 
-const locales = [...new Set([...getAvailableLanguages().map(({locale}) => locale), ...Object.keys(allTranslations)])];
+const allLocales = [
+  ...new Set([...getAvailableLanguages().map(({locale}) => locale), ...Object.keys(allTranslations)]),
+];
 const moment = Date.UTC(2024, 5, 3, 7, 5);
 
 const messages = {
@@ -18,7 +20,7 @@ const messages = {
   date: '{n, date, medium} {n, time, short}',
 };
 
-function writeTexts(locale: string) {
+function formatSamples(locale: string) {
   // The app's cache would give the formatters of the first run to the second.
   const intl = createAppIntl({locale, messages}, createIntlCache());
   const formatMessage = (id: keyof typeof messages, n: number) => intl.formatMessage({id}, {n});
@@ -38,20 +40,20 @@ function writeTexts(locale: string) {
 
 describe('without the services that the phone lacks', () => {
   const own = Object.getOwnPropertyDescriptors(Intl);
-  const expected = new Map<string, ReturnType<typeof writeTexts>>();
+  const expected = new Map<string, ReturnType<typeof formatSamples>>();
 
   beforeAll(() => {
-    for (const locale of locales) expected.set(locale, writeTexts(locale));
-    for (const name of missing) delete (Intl as Partial<typeof Intl>)[name];
+    for (const locale of allLocales) expected.set(locale, formatSamples(locale));
+    for (const name of missingIntlServices) delete (Intl as Partial<typeof Intl>)[name];
     localeServices.load();
   });
   afterAll(() => {
     Object.defineProperties(Intl, own);
   });
 
-  test.each(locales)('%s reads as with them', locale => {
+  test.each(allLocales)('%s reads as with them', locale => {
     localeServices.loadLocale(locale);
-    expect(writeTexts(locale)).toEqual(expected.get(locale));
+    expect(formatSamples(locale)).toEqual(expected.get(locale));
     expect(Intl.PluralRules).not.toBe(own.PluralRules.value);
   });
 });

@@ -3,17 +3,19 @@ import {captureRef, captureScreen as captureWholeScreen} from 'react-native-view
 
 import type {CaptureScreen, CaptureView, CaptureViewAndSurfaces} from './captureView.types';
 
-const picture = {format: 'jpg', quality: 0.1, result: 'tmpfile'} as const;
+const captureOptions = {format: 'jpg', quality: 0.1, result: 'tmpfile'} as const;
 
-export const captureView: CaptureView = view => captureRef(view, picture);
+export const captureView: CaptureView = view => captureRef(view, captureOptions);
 
-const readHash = (uri: string) => new File(uri).md5;
+const getFileHash = (uri: string) => new File(uri).md5;
 
 export const captureViewAndSurfaces: CaptureViewAndSurfaces = async view => {
-  const withoutSurfaces = await captureRef(view, picture);
+  const withoutSurfaces = await captureRef(view, captureOptions);
   // They are drawn last, over everything else.
-  const withSurfaces = await captureRef(view, {...picture, handleGLSurfaceViewOnAndroid: true});
-  return readHash(withoutSurfaces) === readHash(withSurfaces) ? [withoutSurfaces] : [withoutSurfaces, withSurfaces];
+  const withSurfaces = await captureRef(view, {...captureOptions, handleGLSurfaceViewOnAndroid: true});
+  return getFileHash(withoutSurfaces) === getFileHash(withSurfaces)
+    ? [withoutSurfaces]
+    : [withoutSurfaces, withSurfaces];
 };
 
 export const captureScreen: CaptureScreen = ({quality = 1} = {}) =>

@@ -3,13 +3,13 @@ import * as ExpoDevice from 'expo-device';
 
 import type {Device} from './device.types';
 
-function required(value: string | null, what: string): string {
-  if (!value) throw new Error(`The device has no ${what}`);
+function requireValue(value: string | null, valueName: string): string {
+  if (!value) throw new Error(`The device has no ${valueName}`);
   return value;
 }
 
 export const device: Device = {
-  getUniqueId: () => required(Application.getAndroidId(), 'id'),
-  getName: () => required(ExpoDevice.deviceName, 'name'),
-  getOSVersion: () => required(ExpoDevice.osVersion, 'version'),
+  getUniqueId: () => requireValue(Application.getAndroidId(), 'id'),
+  getName: () => requireValue(ExpoDevice.deviceName, 'name'),
+  getOSVersion: () => requireValue(ExpoDevice.osVersion, 'version'),
 };

@@ -1,7 +1,11 @@
 import type {Device} from './device.types';
 
-function unavailable(): never {
+function throwUnavailable(): never {
   throw new Error('A browser does not tell');
 }
 
-export const device: Device = {getUniqueId: unavailable, getName: unavailable, getOSVersion: unavailable};
+export const device: Device = {
+  getUniqueId: throwUnavailable,
+  getName: throwUnavailable,
+  getOSVersion: throwUnavailable,
+};

@@ -11,12 +11,12 @@ const toGeolocationError = ({code = '', message}: {code?: string; message?: stri
   new GeolocationError(codes[code] ?? GeolocationErrorCode.UNAVAILABLE, message);
 
 /** Android's question to switch the location on pauses the app, which wants a position again whenever it goes on. */
-let maySwitchOnBeAsked = true;
+let canAskToEnableLocation = true;
 
 export const geolocation: Geolocation = {
   getCurrentPosition() {
-    const mayShowUserSettingsDialog = maySwitchOnBeAsked;
-    maySwitchOnBeAsked = false;
+    const mayShowUserSettingsDialog = canAskToEnableLocation;
+    canAskToEnableLocation = false;
     return getCurrentPositionAsync({mayShowUserSettingsDialog}).catch(error => {
       throw toGeolocationError(error);
     });

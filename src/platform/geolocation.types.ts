@@ -31,7 +31,7 @@ export class GeolocationError extends Error {
 }
 
 /** Distance in metres, times in milliseconds. Each platform takes what it knows. */
-export interface WatchOptions {
+export interface PositionWatchOptions {
   distanceFilter: number;
   interval: number;
   fastestInterval: number;
@@ -43,7 +43,7 @@ export interface Geolocation {
   getCurrentPosition(): Promise<SensorReading>;
   /** Gives readings until the returned function is called. After an error the watch goes on. */
   watchPosition(
-    options: WatchOptions,
+    options: PositionWatchOptions,
     onReading: (reading: SensorReading) => void,
     onError: (error: GeolocationError) => void,
   ): () => void;

@@ -1,7 +1,7 @@
 import {type Geolocation, GeolocationError, GeolocationErrorCode, type SensorReading} from './geolocation.types';
 
 // The browser's own record has getters only, which neither spread nor JSON would copy.
-const toReading = ({
+const toSensorReading = ({
   coords: {latitude, longitude, accuracy, altitude, heading, speed},
   timestamp,
 }: GeolocationPosition): SensorReading => ({
@@ -21,13 +21,13 @@ export const geolocation: Geolocation = {
   getCurrentPosition: () =>
     new Promise((resolve, reject) => {
       navigator.geolocation.getCurrentPosition(
-        position => resolve(toReading(position)),
+        position => resolve(toSensorReading(position)),
         error => reject(toGeolocationError(error)),
       );
     }),
   watchPosition({timeout}, onReading, onError) {
     const watch = navigator.geolocation.watchPosition(
-      position => onReading(toReading(position)),
+      position => onReading(toSensorReading(position)),
       error => onError(toGeolocationError(error)),
       {enableHighAccuracy: true, timeout},
     );

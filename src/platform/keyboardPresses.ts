@@ -1,2 +1,2 @@
 /** The library's controls know the keys of a phone's keyboard. */
-export const startKeyboardPresses = () => {};
+export const enableKeyboardPresses = () => {};

@@ -4,7 +4,7 @@ const switchRoles = ['switch', 'checkbox', 'radio'];
  * Lets Enter and Space press switches, check boxes and radio buttons once. By itself the library's web version knows
  * only Enter there, and a browser adds a press of the button around such a control.
  */
-export function startKeyboardPresses(): void {
+export function enableKeyboardPresses(): void {
   const listen = (type: 'keydown' | 'keyup') =>
     window.addEventListener(
       type,

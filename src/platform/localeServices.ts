@@ -5,7 +5,7 @@ import {localeData} from './localeData';
 import type {LocaleServices} from './localeServices.types';
 
 // The phone's engine writes dates and numbers itself, by the data of the system, and lacks these.
-const fallbacks = {
+const polyfillLoaders = {
   PluralRules: () => {
     require('@formatjs/intl-pluralrules/polyfill-force');
     const {PluralRules} = require('@formatjs/intl-pluralrules') as typeof PluralRulesLibrary;
@@ -22,15 +22,15 @@ const fallbacks = {
   RelativeTimeFormat: () => require('@formatjs/intl-relativetimeformat/polyfill-force'),
 };
 
-const languages = new Set(['en']);
-let areLoaded = false;
+const loadedLanguages = new Set(['en']);
+let arePolyfillsLoaded = false;
 
-function loadFallbacks(missing: readonly (keyof typeof fallbacks)[]) {
+function loadPolyfills(missingServices: readonly (keyof typeof polyfillLoaders)[]) {
   if (!('Locale' in Intl)) require('@formatjs/intl-locale/polyfill-force');
   // Each takes the place of its stand-in.
-  for (const name of missing) fallbacks[name]();
-  for (const language of languages) localeData[language]?.();
-  areLoaded = true;
+  for (const name of missingServices) polyfillLoaders[name]();
+  for (const language of loadedLanguages) localeData[language]?.();
+  arePolyfillsLoaded = true;
 }
 
 export const localeServices: LocaleServices = {
@@ -40,20 +40,22 @@ export const localeServices: LocaleServices = {
     for (const service of [Intl.NumberFormat, Intl.DateTimeFormat]) {
       service.supportedLocalesOf = (locales: string | readonly string[]) => [locales].flat();
     }
-    const missing = (Object.keys(fallbacks) as (keyof typeof fallbacks)[]).filter(name => !(name in Intl));
-    for (const name of missing) {
+    const missingServices = (Object.keys(polyfillLoaders) as (keyof typeof polyfillLoaders)[]).filter(
+      name => !(name in Intl),
+    );
+    for (const name of missingServices) {
       // The texts' library keeps the classes that it finds when it starts, so these must do for good.
-      const StandIn = function (...options: []) {
-        if (!areLoaded) loadFallbacks(missing);
+      const LazyService = function (...options: []) {
+        if (!arePolyfillsLoaded) loadPolyfills(missingServices);
         return new Intl[name](...options);
       };
-      Object.defineProperty(Intl, name, {configurable: true, value: StandIn});
+      Object.defineProperty(Intl, name, {configurable: true, value: LazyService});
     }
   },
   loadLocale(locale) {
     const language = locale.split('-')[0]!;
-    if (languages.has(language)) return;
-    languages.add(language);
-    if (areLoaded) localeData[language]?.();
+    if (loadedLanguages.has(language)) return;
+    loadedLanguages.add(language);
+    if (arePolyfillsLoaded) localeData[language]?.();
   },
 };

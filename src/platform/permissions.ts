@@ -34,9 +34,9 @@ async function requestAgainIfBlocked(permission: Permission): Promise<string> {
 }
 
 /** One after another; the first refusal is the answer. */
-async function allowBluetooth(ask: (permission: Permission) => Promise<string>): Promise<string> {
+async function getBluetoothStatus(getStatus: (permission: Permission) => Promise<string>): Promise<string> {
   for (const permission of [BLUETOOTH_SCAN, BLUETOOTH_CONNECT, BLUETOOTH_ADVERTISE]) {
-    const status = await ask(permission);
+    const status = await getStatus(permission);
     // Before Android 12 they do not exist: the installation has granted all that Bluetooth needs.
     if (status !== PermissionStatus.GRANTED && status !== PermissionStatus.UNAVAILABLE) return status;
   }
@@ -46,8 +46,8 @@ async function allowBluetooth(ask: (permission: Permission) => Promise<string>):
 export const permissions: Permissions = {
   requestLocationPermission,
   checkLocationPermission: () => check(ACCESS_FINE_LOCATION),
-  requestBluetoothPermission: () => allowBluetooth(requestAgainIfBlocked),
-  checkBluetoothPermission: () => allowBluetooth(check),
+  requestBluetoothPermission: () => getBluetoothStatus(requestAgainIfBlocked),
+  checkBluetoothPermission: () => getBluetoothStatus(check),
   requestCameraPermission: () => request(CAMERA),
   // Android has no such consent, so it counts as given.
   requestAppTransparencyPermission: async () => PermissionStatus.GRANTED,

@@ -7,7 +7,7 @@ async function check(name: 'geolocation' | 'camera'): Promise<string> {
 }
 
 const getBluetoothPermission = async () => browserBluetooth.getPermission();
-const granted = async () => PermissionStatus.GRANTED;
+const getGrantedStatus = async () => PermissionStatus.GRANTED;
 
 export const permissions: Permissions = {
   checkLocationPermission: () => check('geolocation'),
@@ -31,6 +31,6 @@ export const permissions: Permissions = {
     return check('camera');
   },
   // Only one phone platform has this consent; elsewhere it counts as given.
-  requestAppTransparencyPermission: granted,
+  requestAppTransparencyPermission: getGrantedStatus,
   isAppTransparencyTrackingGranted: async () => true,
 };

@@ -15,7 +15,7 @@ export const viewTree: ViewTree = {
       importantForAccessibility: isReachable ? 'auto' : 'no-hide-descendants',
     });
   },
-  takeFocus(view) {
+  moveFocusInto(view) {
     AccessibilityInfo.sendAccessibilityEvent(view as unknown as HostView, 'focus');
     // The screen reader goes back by itself.
     return () => {};

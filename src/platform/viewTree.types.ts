@@ -12,7 +12,7 @@ export interface ViewTree {
   /** Opens or closes a view, with all that it holds, to the focus and to screen readers. */
   setReachable(view: ViewNode, isReachable: boolean): void;
   /** Moves the focus into a view, unless it is there already. Gives the function that puts it back. */
-  takeFocus(view: ViewNode): () => void;
+  moveFocusInto(view: ViewNode): () => void;
   /** Calls back when one of the views gets other children. Gives the function that ends it. */
   watchChildren(views: readonly ViewNode[], onChange: () => void): () => void;
 }

@@ -6,7 +6,7 @@ export const viewTree: ViewTree = {
   setReachable(view, isReachable) {
     (view as unknown as HTMLElement).inert = !isReachable;
   },
-  takeFocus(view) {
+  moveFocusInto(view) {
     const element = view as unknown as HTMLElement;
     const previous = document.activeElement;
     if (!element.contains(previous)) {

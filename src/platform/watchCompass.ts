@@ -2,12 +2,12 @@ import {watchHeadingAsync} from 'expo-location';
 
 import type {WatchCompass} from './watchCompass.types';
 
-const listeners = new Set<(degrees: number) => void>();
-let stopWatch = () => {};
+const headingListeners = new Set<(degrees: number) => void>();
+let stopHeadingWatch = () => {};
 
-function startWatch(): () => void {
+function startHeadingWatch(): () => void {
   const watch = watchHeadingAsync(({trueHeading, magHeading}) =>
-    listeners.forEach(listener => listener(trueHeading >= 0 ? trueHeading : magHeading)),
+    headingListeners.forEach(listener => listener(trueHeading >= 0 ? trueHeading : magHeading)),
   );
   // A phone without a compass, or without the permission, shows no heading.
   watch.catch(() => undefined);
@@ -23,9 +23,9 @@ function startWatch(): () => void {
 export const watchCompass: WatchCompass = onHeading => {
   // A listener of its own, so that the same function may watch twice.
   const listener = (degrees: number) => onHeading(degrees);
-  if (listeners.size === 0) stopWatch = startWatch();
-  listeners.add(listener);
+  if (headingListeners.size === 0) stopHeadingWatch = startHeadingWatch();
+  headingListeners.add(listener);
   return () => {
-    if (listeners.delete(listener) && listeners.size === 0) stopWatch();
+    if (headingListeners.delete(listener) && headingListeners.size === 0) stopHeadingWatch();
   };
 };

@@ -14,7 +14,7 @@ import {cityAreaEpic} from './cityArea/epics';
 import {collectionEpic} from './collection/epics';
 import {deploymentEpic} from './deploy/epics';
 import {externalMapsAppEpic} from './externalMapsApp/epics';
-import {reloadAfterFailureEpic} from './failures/epics';
+import {reloadAfterErrorDismissedEpic} from './failures/epics';
 import type {AppEpic} from './helpers/epics';
 import {notificationsEpic} from './notifications/epics';
 import {officialsInspectionEpic} from './officialsInspection/epics';
@@ -29,8 +29,8 @@ import {searchReportEpic} from './searchReport/epics';
 import {serviceEpic} from './service/epics';
 import {sparePartsEpic} from './service/spareParts/epics';
 import {statisticsEpic} from './statistics/epics';
-import {epicOfWorker} from './store/ofWorker';
-import {surviveErrors} from './store/surviveErrors';
+import {restartOnWorkerChange} from './store/resetOnWorkerChange';
+import {restartEpicsOnError} from './store/restartEpicsOnError';
 import {tasksNavigationEpic} from './tasksNavigation/epics';
 import {vehicleEpic} from './vehicle/epics';
 
@@ -54,7 +54,7 @@ const appEpics: AppEpic[] = [
 
 /** What begins afresh for the next worker. */
 const workerEpics: AppEpic[] = [
-  reloadAfterFailureEpic,
+  reloadAfterErrorDismissedEpic,
   collectionEpic,
   deploymentEpic,
   rebalanceEpics,
@@ -74,4 +74,4 @@ const workerEpics: AppEpic[] = [
   areasStatisticsEpics,
 ];
 
-export const rootEpic = surviveErrors([...appEpics, epicOfWorker(workerEpics)]);
+export const rootEpic = restartEpicsOnError([...appEpics, restartOnWorkerChange(workerEpics)]);

@@ -36,8 +36,8 @@ import {searchReportReducer} from './searchReport/reducer';
 import {serviceReducer} from './service/reducer';
 import {sessionReducer} from './session/reducer';
 import {statisticsReducer} from './statistics/reducer';
-import {ofWorker} from './store/ofWorker';
 import {persistSlice} from './store/persistSlice';
+import {resetOnWorkerChange} from './store/resetOnWorkerChange';
 import {tasksNavigationReducer} from './tasksNavigation/reducer';
 import {undoPopupReducer} from './undoPopup/reducer';
 import {vehicleReducer} from './vehicle/reducer';
@@ -66,7 +66,7 @@ export const rootReducer = combineReducers({
   passwordReset: passwordResetReducer,
   news: persistSlice(AsyncStorageKeys.NEWS, newsReducer),
   bugButton: persistSlice(AsyncStorageKeys.BUG_BUTTON, bugButtonReducer),
-  ...ofWorker({
+  ...resetOnWorkerChange({
     service: serviceReducer,
     reportIssues: reportIssuesReducer,
     deployment: deploymentStateReducer,

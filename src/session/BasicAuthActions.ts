@@ -1,5 +1,5 @@
 import {createAction, createAsyncAction} from '../rdx/helpers/actions';
-import type {BasicAuthUser, ConfirmVerificationAnswer, SignupAnswer} from './SessionAdapters';
+import type {BasicAuthUser, ConfirmVerificationResponse, SignupResponse} from './SessionAdapters';
 
 interface StartVerificationPayload {
   phone: string;
@@ -23,7 +23,7 @@ const startVerificationAsync = createAsyncAction<
 
 /** A late answer must not empty the record of the login that has begun meanwhile. */
 const logoutAsync = createAsyncAction('@quorvel/BASIC_AUTH_LOGOUT_START', {
-  dropOn: [requestLogin.request, startVerificationAsync.request],
+  dropResponseOn: [requestLogin.request, startVerificationAsync.request],
 });
 
 export const BasicAuthActions = {
@@ -37,9 +37,9 @@ export const BasicAuthActions = {
   identifyUserAsync: createAsyncAction<void, BasicAuthUser>('@quorvel/BASIC_AUTH_IDENTIFY_USER_START'),
   confirmVerificationAsync: createAsyncAction<
     {code: string},
-    ConfirmVerificationAnswer & ConfirmedCode & {phone: string}
+    ConfirmVerificationResponse & ConfirmedCode & {phone: string}
   >('@quorvel/BASIC_AUTH_CONFIRM_VERIFICATION_START'),
-  signupAsyncAction: createAsyncAction<{registrationCode: string; email?: string}, SignupAnswer & ConfirmedCode>(
+  signupAsyncAction: createAsyncAction<{registrationCode: string; email?: string}, SignupResponse & ConfirmedCode>(
     '@quorvel/BASIC_AUTH_SIGNUP_START',
   ),
   logoutAsync,

@@ -26,12 +26,12 @@ export interface RegisteredUser extends BasicAuthUser {
   phone: string;
 }
 
-export interface ConfirmVerificationAnswer {
+export interface ConfirmVerificationResponse {
   type: ConfirmVerificationResponseType;
   auth?: RegisteredUser;
 }
 
-export interface SignupAnswer {
+export interface SignupResponse {
   auth: RegisteredUser;
 }
 
@@ -47,14 +47,14 @@ export interface BasicAuthAdapter {
     androidHashString: string | undefined,
     deviceToken: string | undefined,
   ): Promise<{normalised_phone_number?: string}>;
-  confirmVerification?(phone: string, password: string, code: string): Promise<ConfirmVerificationAnswer>;
+  confirmVerification?(phone: string, password: string, code: string): Promise<ConfirmVerificationResponse>;
   signup?(payload: {
     phone_number: string;
     password: string;
     email?: string;
     bypass_duplicated_email_check: true;
     registration_code: string;
-  }): Promise<SignupAnswer>;
+  }): Promise<SignupResponse>;
   /** Whether an error of the identify call signs the user out. Without it every one does that is not internal. */
   shouldCallIdentifyUserFailureAction?(error: unknown): boolean;
   logout?(phone: string, deviceId: string): Promise<unknown>;

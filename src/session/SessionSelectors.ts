@@ -2,16 +2,16 @@ import {selectSessionRecord} from './selectSessionRecord';
 import {selectSessionType} from './selectSessionType';
 import type {SessionRootState} from './sessionState';
 
-const selectActiveRecord = (state: SessionRootState) => selectSessionRecord(state, selectSessionType(state));
-const selectAccessToken = (state: SessionRootState) => selectActiveRecord(state)?.accessToken;
-const selectRefreshToken = (state: SessionRootState) => selectActiveRecord(state)?.refreshToken;
+const selectActiveSessionRecord = (state: SessionRootState) => selectSessionRecord(state, selectSessionType(state));
+const selectAccessToken = (state: SessionRootState) => selectActiveSessionRecord(state)?.accessToken;
+const selectRefreshToken = (state: SessionRootState) => selectActiveSessionRecord(state)?.refreshToken;
 
 /** Questions about the session that need not know its login type. */
 export const SessionSelectors = {
   selectAccessToken,
   selectRefreshToken,
   selectIsUserLoggedIn: (state: SessionRootState) => !!selectAccessToken(state) && !!selectRefreshToken(state),
-  selectAuthError: (state: SessionRootState) => selectActiveRecord(state)?.authError,
+  selectAuthError: (state: SessionRootState) => selectActiveSessionRecord(state)?.authError,
   selectSessionId: (state: SessionRootState) => state.session.generic.sessionId,
   selectUserId: (state: SessionRootState) => state.session.generic.userId,
 };

@@ -14,23 +14,23 @@ import type {SessionRootState} from './sessionState';
 
 const {selectAuthToken, selectDeviceId, selectPhoneNumber} = BasicAuthSelectors;
 
-const missingOperation = (name: string) => new Error(`"${name}" endpoint is not enabled in your application`);
+const createMissingEndpointError = (name: string) => new Error(`"${name}" endpoint is not enabled in your application`);
 
 /** What the reducers read must be there: an error thrown in them would restart all epics. */
-function checkUser<User extends BasicAuthUser>(user: User | null | undefined): User {
+function requireUserId<User extends BasicAuthUser>(user: User | null | undefined): User {
   if (!user?.id && user?.id !== 0) throw new HttpClientError.ResponseBodyParseError();
   return user;
 }
 
 /** The phone and the password of the sign-in under way, with the code that ends it. */
-function getSignIn(state: SessionRootState, code: string | undefined, missingText: string) {
+function getSignInCredentials(state: SessionRootState, code: string | undefined, missingDataMessage: string) {
   const phone = selectPhoneNumber(state);
   const deviceId = selectDeviceId(state);
-  if (!phone || !code || !deviceId) throw new Error(missingText);
+  if (!phone || !code || !deviceId) throw new Error(missingDataMessage);
   return {phone, deviceId, code};
 }
 
-const PASSWORD_MISSING = 'Phone, code or password missing for verification!';
+const PASSWORD_MISSING_MESSAGE = 'Phone, code or password missing for verification!';
 
 const loginEpic = createRequestEpic(BasicAuthActions.requestLogin, ({phone}, dependencies) => {
   const deviceId = randomUuid();
@@ -40,9 +40,13 @@ const loginEpic = createRequestEpic(BasicAuthActions.requestLogin, ({phone}, dep
 });
 
 const verifyAndLoginEpic = createRequestEpic(BasicAuthActions.verifyLoginAsync, (payload, dependencies, state) => {
-  const {phone, deviceId, code} = getSignIn(state, payload.code, 'Phone, code or device ID missing for verification!');
+  const {phone, deviceId, code} = getSignInCredentials(
+    state,
+    payload.code,
+    'Phone, code or device ID missing for verification!',
+  );
   return from(getSessionAdapter(dependencies, 'basicAuth').verifyLogin(phone, deviceId, code)).pipe(
-    map(answer => ({verifyResponse: checkUser(answer), deviceId, phone})),
+    map(response => ({verifyResponse: requireUserId(response), deviceId, phone})),
   );
 });
 
@@ -50,7 +54,7 @@ const startVerificationEpic = createRequestEpic(
   BasicAuthActions.startVerificationAsync,
   ({phone, android_hash_string, device_token}, dependencies) => {
     const adapter = getSessionAdapter(dependencies, 'basicAuth');
-    if (!adapter.startVerification) throw missingOperation('startVerification');
+    if (!adapter.startVerification) throw createMissingEndpointError('startVerification');
     const deviceId = randomUuid();
     const {SMS} = PhoneVerificationMethod;
     return from(adapter.startVerification(phone, deviceId, SMS, android_hash_string, device_token)).pipe(
@@ -63,10 +67,10 @@ const confirmVerificationEpic = createRequestEpic(
   BasicAuthActions.confirmVerificationAsync,
   (payload, dependencies, state) => {
     const adapter = getSessionAdapter(dependencies, 'basicAuth');
-    if (!adapter.confirmVerification) throw missingOperation('confirmVerification');
-    const {phone, deviceId: password, code} = getSignIn(state, payload.code, PASSWORD_MISSING);
+    if (!adapter.confirmVerification) throw createMissingEndpointError('confirmVerification');
+    const {phone, deviceId: password, code} = getSignInCredentials(state, payload.code, PASSWORD_MISSING_MESSAGE);
     return from(adapter.confirmVerification(phone, password, code)).pipe(
-      map(answer => ({...answer, code, password, phone})),
+      map(response => ({...response, code, password, phone})),
     );
   },
 );
@@ -75,9 +79,9 @@ const signupEpic = createRequestEpic(
   BasicAuthActions.signupAsyncAction,
   ({registrationCode, email}, dependencies, state) => {
     const adapter = getSessionAdapter(dependencies, 'basicAuth');
-    if (!adapter.signup) throw missingOperation('signup');
-    const {phone, deviceId: password, code} = getSignIn(state, registrationCode, PASSWORD_MISSING);
-    const answer$ = from(
+    if (!adapter.signup) throw createMissingEndpointError('signup');
+    const {phone, deviceId: password, code} = getSignInCredentials(state, registrationCode, PASSWORD_MISSING_MESSAGE);
+    const response$ = from(
       adapter.signup({
         phone_number: phone,
         password,
@@ -86,10 +90,10 @@ const signupEpic = createRequestEpic(
         registration_code: code,
       }),
     );
-    return answer$.pipe(
-      map(answer => {
-        if (!checkUser(answer?.auth).phone) throw new HttpClientError.ResponseBodyParseError();
-        return {...answer, password, code};
+    return response$.pipe(
+      map(response => {
+        if (!requireUserId(response?.auth).phone) throw new HttpClientError.ResponseBodyParseError();
+        return {...response, password, code};
       }),
     );
   },
@@ -113,7 +117,7 @@ const identifyUserEpic: AppEpic = (action$, state$, dependencies) => {
         const adapter = getSessionAdapter(dependencies, 'basicAuth');
         return adapter.identifyUserByPhone(phone, selectDeviceId(state$.value) || adapter.deviceId);
       }).pipe(
-        map(user => identifyUserAsync.success(checkUser(user))),
+        map(user => identifyUserAsync.success(requireUserId(user))),
         catchError((error: Error) => of(fail(error))),
         // A late answer says nothing about the session that has followed; it only ends the waiting.
         map(outcome =>

@@ -20,12 +20,12 @@ import {type AppEpic, ofAction} from '../rdx/helpers/epics';
 import {accessTokenUpdateFailureHook, accessTokenUpdateSuccessHook} from './accessTokenUpdateBridge';
 import type {CommonSessionActions} from './createCommonActions';
 import {isInvalidRefreshTokenError, isRevokedSessionError} from './isInvalidRefreshTokenError';
+import {readToken} from './readToken';
 import {selectSessionRecord} from './selectSessionRecord';
 import {SessionActions} from './SessionActions';
 import type {RefreshTokenAdapter} from './SessionAdapters';
 import type {SessionRootState} from './sessionState';
 import type {SessionType} from './SessionType';
-import {takeToken} from './takeToken';
 
 interface LoginTypeSettings {
   type: SessionType;
@@ -34,7 +34,7 @@ interface LoginTypeSettings {
 }
 
 /** Each outcome goes out twice: first at the login type's own level, then at the session's. */
-function createOutcomes<Request, Success>(
+function createOutcomeActions<Request, Success>(
   own: AsyncActionCreators<Request, Success>,
   session: AsyncActionCreators<Request, Success>,
 ) {
@@ -51,7 +51,7 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
   const getRefreshToken = (state: SessionRootState) => selectSessionRecord(state, type)?.refreshToken;
 
   const logoutEpic: AppEpic = (action$, state$, dependencies) => {
-    const {succeed, fail} = createOutcomes(actions.logoutAsync, SessionActions.logoutAsync);
+    const {succeed, fail} = createOutcomeActions(actions.logoutAsync, SessionActions.logoutAsync);
     return action$.pipe(
       ofAction(actions.logoutAsync.request),
       switchMap(({payload: {shouldResetToken}}) => {
@@ -71,7 +71,7 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
   };
 
   const updateAccessTokenEpic: AppEpic = (action$, state$, dependencies) => {
-    const {succeed, fail} = createOutcomes(actions.updateAccessTokenAsync, SessionActions.updateAccessTokenAsync);
+    const {succeed, fail} = createOutcomeActions(actions.updateAccessTokenAsync, SessionActions.updateAccessTokenAsync);
     return action$.pipe(
       ofAction(actions.updateAccessTokenAsync.request),
       switchMap(({payload: {updateId}}) => {
@@ -83,8 +83,8 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
         }
         const isSameSession = () => getRefreshToken(state$.value) === refreshToken;
         return defer(() => getAdapter(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
-          mergeMap(reply => {
-            const accessToken = takeToken(reply, 'access_token');
+          mergeMap(response => {
+            const accessToken = readToken(response, 'access_token');
             accessTokenUpdateSuccessHook(accessToken, updateId);
             return isSameSession() ? succeed({accessToken}) : EMPTY;
           }),
@@ -100,24 +100,24 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
   };
 
   const restoreSessionEpic: AppEpic = (action$, state$, dependencies) => {
-    const {succeed, fail} = createOutcomes(actions.restoreSessionAsync, SessionActions.restoreSessionAsync);
+    const {succeed, fail} = createOutcomeActions(actions.restoreSessionAsync, SessionActions.restoreSessionAsync);
     return action$.pipe(
       ofAction(actions.restoreSessionAsync.request),
       switchMap(() => {
         const refreshToken = getRefreshToken(state$.value);
         if (!refreshToken) return fail(new Error('The store holds no refresh token to restore the session with'));
         const outcome$ = defer(() => getAdapter(dependencies).getAccessToken({refresh_token: refreshToken})).pipe(
-          map(reply => succeed({refreshToken, accessToken: takeToken(reply, 'access_token')})),
+          map(response => succeed({refreshToken, accessToken: readToken(response, 'access_token')})),
           catchError((error: Error) => of(fail(error))),
           map(outcome => (getRefreshToken(state$.value) === refreshToken ? outcome : EMPTY)),
         );
         // A token update that is refused meanwhile takes the refresh token along; the restore must not wait for ever.
-        const refusal$ = action$.pipe(
+        const refreshTokenRejected$ = action$.pipe(
           ofAction(actions.updateAccessTokenAsync.failure),
           filter(({payload}) => isInvalidRefreshTokenError(payload)),
           map(({payload}) => fail(payload)),
         );
-        return merge(outcome$, refusal$).pipe(
+        return merge(outcome$, refreshTokenRejected$).pipe(
           take(1),
           mergeMap(outcome => outcome),
         );

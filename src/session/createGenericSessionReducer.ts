@@ -16,10 +16,10 @@ export interface GenericSessionSettings extends SessionIdSettings {
 
 type State = GenericSessionState;
 
-const tokenLogins = [CredentialsAuthActions, TokenAuthActions, PhoneAuthActions];
+const tokenAuthActions = [CredentialsAuthActions, TokenAuthActions, PhoneAuthActions];
 
 /** Nobody reads their payloads. */
-const basicActivities = [
+const basicAuthActivityActions = [
   basic.startVerificationAsync.success,
   ...[
     basic.requestLogin,
@@ -59,17 +59,17 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
         CredentialsAuthActions.authenticateAsync.success,
         TokenAuthActions.exchangeTokenAsync.success,
         PhoneAuthActions.phoneAuthConfirmCodeAsync.success,
-        ...tokenLogins.map(({restoreSessionAsync}) => restoreSessionAsync.success),
+        ...tokenAuthActions.map(({restoreSessionAsync}) => restoreSessionAsync.success),
       ],
       (state: State, {accessToken}: SessionTokens) => startSession(state, getUserId(accessToken)),
     ),
     on(
-      tokenLogins.map(({updateAccessTokenAsync}) => updateAccessTokenAsync.success),
+      tokenAuthActions.map(({updateAccessTokenAsync}) => updateAccessTokenAsync.success),
       (state: State, {accessToken}) => ({...state, userId: getUserId(accessToken)}),
     ),
     on([CredentialsAuthActions.authenticateAsync.failure, TokenAuthActions.exchangeTokenAsync.failure], touch),
     on(
-      tokenLogins.map(({logoutAsync}) => logoutAsync.success),
+      tokenAuthActions.map(({logoutAsync}) => logoutAsync.success),
       endSession,
     ),
     on(
@@ -95,6 +95,6 @@ export function createGenericSessionReducer(settings: GenericSessionSettings) {
     ),
     on(basic.identifyUserAsync.failure, endSession),
     on(basic.logoutAsync.request, endSession),
-    on(basicActivities, touch),
+    on(basicAuthActivityActions, touch),
   ]);
 }

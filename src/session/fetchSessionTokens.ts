@@ -1,8 +1,8 @@
 import {from, map, type Observable, type ObservableInput, switchMap} from 'rxjs';
 
+import {readToken} from './readToken';
 import type {RefreshTokenAdapter} from './SessionAdapters';
 import type {SessionTokens} from './sessionState';
-import {takeToken} from './takeToken';
 
 /** The end of every login with a refresh token: its answer buys the first access token. */
 export function fetchSessionTokens(
@@ -10,10 +10,10 @@ export function fetchSessionTokens(
   adapter: RefreshTokenAdapter,
 ): Observable<SessionTokens> {
   return from(login).pipe(
-    switchMap(answer => {
-      const refreshToken = takeToken(answer, 'refresh_token');
+    switchMap(loginResponse => {
+      const refreshToken = readToken(loginResponse, 'refresh_token');
       return from(adapter.getAccessToken({refresh_token: refreshToken})).pipe(
-        map(reply => ({refreshToken, accessToken: takeToken(reply, 'access_token')})),
+        map(response => ({refreshToken, accessToken: readToken(response, 'access_token')})),
       );
     }),
   );

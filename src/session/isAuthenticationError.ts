@@ -1,11 +1,11 @@
-interface RefusedLogin {
+interface LoginError {
   message?: string;
   response?: {message?: unknown};
 }
 
 /** True for a refused login, which no repetition can mend. */
 export function isAuthenticationError(error: unknown): boolean {
-  const {message, response} = (error ?? {}) as RefusedLogin;
+  const {message, response} = (error ?? {}) as LoginError;
   const serverMessage = typeof response?.message === 'string' ? response.message : '';
   return ['INVALID_CREDENTIALS', 'CHARGER_NOT_ACTIVE'].includes(serverMessage || message || '');
 }

@@ -4,12 +4,12 @@ import {HttpResponseErrorZelvoServer} from '../http/HttpResponseErrorZelvoServer
 
 const {REFRESH_TOKEN_INVALID, INVALID_REQUEST} = HttpResponseCodeZelvoServer;
 
-const isRefusal = (error: unknown, codes: unknown[]) =>
+const hasServerErrorCode = (error: unknown, codes: unknown[]) =>
   HttpErrorUtils.isInstanceOf(error, HttpResponseErrorZelvoServer.ServerResponseError) &&
   codes.includes(error.response.code);
 
 /** True for a reply that refuses the refresh token itself; a 702 with validation errors is of another class. */
 export const isInvalidRefreshTokenError = (error: unknown): boolean =>
-  isRefusal(error, [REFRESH_TOKEN_INVALID, INVALID_REQUEST]);
+  hasServerErrorCode(error, [REFRESH_TOKEN_INVALID, INVALID_REQUEST]);
 
-export const isRevokedSessionError = (error: unknown): boolean => isRefusal(error, [REFRESH_TOKEN_INVALID]);
+export const isRevokedSessionError = (error: unknown): boolean => hasServerErrorCode(error, [REFRESH_TOKEN_INVALID]);

@@ -28,7 +28,7 @@ import {tokenEpic} from './tokenEpic';
 
 const jwt = (id: number) => `e30.${Buffer.from(JSON.stringify({id})).toString('base64url')}.s`;
 
-const settle = () => new Promise(resolve => setTimeout(resolve));
+const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 
 /** The store of an app that uses another login than ours. */
 async function startStore(logins: Record<string, unknown>, epic: AppEpic, adapters: Partial<SessionAdapters>) {
@@ -50,7 +50,7 @@ async function startStore(logins: Record<string, unknown>, epic: AppEpic, adapte
   const store = createStore(root as never, applyMiddleware(middleware as never));
   middleware.run(combineEpics(epic, sessionEpic) as never);
   const persistor = persistStore(store);
-  await settle();
+  await flushPromises();
   const getState = () => store.getState() as SessionRootState;
   return {
     store,
@@ -59,7 +59,7 @@ async function startStore(logins: Record<string, unknown>, epic: AppEpic, adapte
     /** Sends the action and waits for the answers of its calls. */
     async send(action: {type: string}) {
       store.dispatch(action as never);
-      await settle();
+      await flushPromises();
     },
     async stored() {
       await persistor.flush();
@@ -107,7 +107,7 @@ it('logs in by phone, from the code to the logout', async () => {
 
   phoneAuth.getAccessToken.mockResolvedValue({access_token: jwt(8)});
   await expect(waitForAccessTokenUpdate(store)).resolves.toBe(jwt(8));
-  await settle();
+  await flushPromises();
   expect(SessionSelectors.selectAccessToken(getState())).toBe(jwt(8));
 
   await send(SessionActions.logoutAsync.request({shouldResetToken: true}));
@@ -129,7 +129,7 @@ it('drops a phone session whose refresh token is refused, and ends the restore t
   await send(SessionActions.setSessionType({type: 'phone'}));
   await send(SessionActions.restoreSessionAsync.request());
   await expect(waitForAccessTokenUpdate(store)).rejects.toBe(refused);
-  await settle();
+  await flushPromises();
   expect(session().phone).toEqual({authError: {message: 'REFUSED', response: {code: 210, message: 'REFUSED'}}});
   expect(session().generic).toEqual({activeSessionType: 'phone', userActivityTimestamp: expect.any(Number)});
 });
@@ -144,7 +144,7 @@ it('exchanges a token from elsewhere, and keeps none when the second call fails'
   const request = TokenAuthActions.exchangeTokenAsync.request({ticket: 1});
   store.dispatch(request as never);
   expect(session()).toMatchObject({token: {authRequestState: 'waiting'}, generic: {activeSessionType: 'token'}});
-  await settle();
+  await flushPromises();
   expect(tokenAuth.getRefreshToken).toHaveBeenCalledWith({ticket: 1});
   expect(SessionSelectors.selectIsUserLoggedIn(getState())).toBe(true);
   expect(session().generic.userId).toBe(7);
@@ -245,7 +245,7 @@ describe('the basic login', () => {
   it('a late answer of the session before harms no new login', async () => {
     const {store, send, session} = await logIn();
     let refuse = (_error: Error) => {};
-    let endLogout = (_answer?: unknown) => {};
+    let endLogout = (_response?: unknown) => {};
     basicAuth.identifyUserByPhone.mockReturnValue(new Promise((_resolve, reject) => (refuse = reject)));
     basicAuth.logout.mockReturnValue(new Promise(resolve => (endLogout = resolve)));
     store.dispatch(BasicAuthActions.identifyUserAsync.request() as never);
@@ -255,7 +255,7 @@ describe('the basic login', () => {
     const {basic, generic} = session();
     refuse(new Error('USER_NOT_FOUND'));
     endLogout();
-    await settle();
+    await flushPromises();
     expect(session().basic).toEqual({...basic, identifyUserNetworkState: 'unset'});
     expect(session().generic.userId).toBe(generic.userId);
   });

@@ -7,9 +7,9 @@ import {fetchSessionTokens} from './fetchSessionTokens';
 import {getSessionAdapter} from './getSessionAdapter';
 import {PhoneAuthActions} from './PhoneAuthActions';
 import {PhoneAuthSelectors} from './PhoneAuthSelectors';
+import {readToken} from './readToken';
 import type {SessionRootState} from './sessionState';
 import {SessionType} from './SessionType';
-import {takeToken} from './takeToken';
 
 const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonEpics({
   type: SessionType.phone,
@@ -18,23 +18,23 @@ const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonEpic
 });
 
 /** What the server needs to know again the code that it has sent. */
-function getSentCode(state: SessionRootState, missingText: string) {
+function getVerificationCodeData(state: SessionRootState, missingDataMessage: string) {
   const phone = PhoneAuthSelectors.selectPhoneNumber(state);
   const hashToken = PhoneAuthSelectors.selectVerificationCodeHashToken(state);
-  if (!phone || !hashToken) throw new Error(missingText);
+  if (!phone || !hashToken) throw new Error(missingDataMessage);
   return {phone, verification_code_hash_token: hashToken};
 }
 
 const phoneAuthRequestCodeEpic = createRequestEpic(PhoneAuthActions.phoneAuthRequestCodeAsync, (phone, dependencies) =>
   from(getSessionAdapter(dependencies, 'phoneAuth').startAuthentication({phone})).pipe(
-    map(answer => ({phone, verificationCodeHashToken: takeToken(answer, 'verification_code_hash_token')})),
+    map(response => ({phone, verificationCodeHashToken: readToken(response, 'verification_code_hash_token')})),
   ),
 );
 
 const sendCodeThroughVoiceEpic = createRequestEpic(
   PhoneAuthActions.phoneAuthVoiceCallAsync,
   (_payload, dependencies, state) => {
-    const sentCode = getSentCode(state, 'The session state lacks the phone number or the hash code');
+    const sentCode = getVerificationCodeData(state, 'The session state lacks the phone number or the hash code');
     return from(getSessionAdapter(dependencies, 'phoneAuth').sendCodeThroughVoice(sentCode)).pipe(map(() => undefined));
   },
 );
@@ -42,7 +42,7 @@ const sendCodeThroughVoiceEpic = createRequestEpic(
 const phoneAuthConfirmCodeEpic = createRequestEpic(
   PhoneAuthActions.phoneAuthConfirmCodeAsync,
   (code, dependencies, state) => {
-    const sentCode = getSentCode(state, 'phone or verification_code_hash_token are missing');
+    const sentCode = getVerificationCodeData(state, 'phone or verification_code_hash_token are missing');
     const adapter = getSessionAdapter(dependencies, 'phoneAuth');
     return fetchSessionTokens(adapter.confirmAuthentication({...sentCode, verification_code: code}), adapter);
   },

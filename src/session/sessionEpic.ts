@@ -14,7 +14,7 @@ import {SessionActions} from './SessionActions';
 import {SessionType} from './SessionType';
 import {TokenAuthActions} from './TokenAuthActions';
 
-const actionsByType: Partial<Record<SessionType, CommonSessionActions>> = {
+const actionsBySessionType: Partial<Record<SessionType, CommonSessionActions>> = {
   [SessionType.credentials]: CredentialsAuthActions,
   [SessionType.token]: TokenAuthActions,
   [SessionType.phone]: PhoneAuthActions,
@@ -32,7 +32,7 @@ function createRoutingEpic<Request, Success>(
       ofAction(request),
       map(({payload}): UnknownAction => {
         const type = selectSessionType(state$.value);
-        const actions = type && actionsByType[type];
+        const actions = type && actionsBySessionType[type];
         if (actions) return (pick(actions).request as (payload: Request) => UnknownAction)(payload);
         const error = new Error(`Session type ${type} does not support ${operation} action`);
         onUnsupported?.(error, payload);
@@ -43,32 +43,32 @@ function createRoutingEpic<Request, Success>(
 
 const routeRestoreEpic = createRoutingEpic('restoreSessionAsync', actions => actions.restoreSessionAsync);
 
-const loginsInFlight = [
+const loginAsyncActions = [
   CredentialsAuthActions.authenticateAsync,
   TokenAuthActions.exchangeTokenAsync,
   PhoneAuthActions.phoneAuthConfirmCodeAsync,
 ];
 
 /** On a slow network a worker may sign in before the start-up asks for the old session, which would end the login's waiting. */
-const restoreEpic: AppEpic = (action$, ...rest) => {
+const restoreUnlessLoggingInEpic: AppEpic = (action$, ...rest) => {
   const isLoggingIn$ = action$.pipe(
     filter(({type}) =>
-      loginsInFlight.some(({request, success, failure}) =>
+      loginAsyncActions.some(({request, success, failure}) =>
         [request, success, failure].some(step => step.type === type),
       ),
     ),
-    map(action => loginsInFlight.some(({request}) => request.match(action))),
+    map(action => loginAsyncActions.some(({request}) => request.match(action))),
     startWith(false),
   );
-  const wanted$ = action$.pipe(
+  const actionsOutsideLogin$ = action$.pipe(
     withLatestFrom(isLoggingIn$),
     filter(([, isLoggingIn]) => !isLoggingIn),
     map(([action]) => action),
   );
-  return routeRestoreEpic(wanted$, ...rest);
+  return routeRestoreEpic(actionsOutsideLogin$, ...rest);
 };
 
-const typesByRequest = new Map<string, SessionType>([
+const sessionTypeByRequest = new Map<string, SessionType>([
   [CredentialsAuthActions.authenticateAsync.request.type, SessionType.credentials],
   [TokenAuthActions.exchangeTokenAsync.request.type, SessionType.token],
   [PhoneAuthActions.phoneAuthRequestCodeAsync.request.type, SessionType.phone],
@@ -80,7 +80,7 @@ const typesByRequest = new Map<string, SessionType>([
 /** Remembers the login type as soon as a login is asked for, so that a restart finds it. */
 const setSessionTypeEpic: AppEpic = action$ =>
   action$.pipe(
-    map(action => typesByRequest.get(action.type)),
+    map(action => sessionTypeByRequest.get(action.type)),
     filter(type => type !== undefined),
     map(type => SessionActions.setSessionType({type})),
   );
@@ -92,6 +92,6 @@ export const sessionEpic = combineEpics(
     actions => actions.updateAccessTokenAsync,
     (error, {updateId}) => accessTokenUpdateFailureHook(error, updateId),
   ),
-  restoreEpic,
+  restoreUnlessLoggingInEpic,
   setSessionTypeEpic,
 );

@@ -14,12 +14,16 @@ import {SessionActions} from './SessionActions';
 import {sessionEpic} from './sessionEpic';
 import {TokenAuthActions} from './TokenAuthActions';
 
-type Operation = 'updateAccessTokenAsync' | 'restoreSessionAsync' | 'logoutAsync';
+type SessionOperation = 'updateAccessTokenAsync' | 'restoreSessionAsync' | 'logoutAsync';
 
-const create = (creators: Creators, operation: Operation, step: 'request' | 'success' | 'failure', payload?: unknown) =>
-  (creators[operation][step] as (value: unknown) => UnknownAction)(payload);
+const create = (
+  creators: Creators,
+  operation: SessionOperation,
+  step: 'request' | 'success' | 'failure',
+  payload?: unknown,
+) => (creators[operation][step] as (value: unknown) => UnknownAction)(payload);
 
-const stateOf = (refreshToken?: string, activeSessionType?: string) =>
+const createState = (refreshToken?: string, activeSessionType?: string) =>
   ({
     session: {
       credentials: {authRequestState: 'unset', refreshToken, accessToken: 'a'},
@@ -42,7 +46,7 @@ describe('credentialsEpic', () => {
       const {request, success, failure} = CredentialsAuthActions.authenticateAsync;
       const actions = hot('l', {l: request({username: 'u', password: 'p'})});
       const dependencies = {sessionAdapters: {credentialsAuth: {getRefreshToken, getAccessToken}}};
-      expectObservable(run(credentialsEpic, actions, stateOf(), dependencies)).toBe(expected, {
+      expectObservable(run(credentialsEpic, actions, createState(), dependencies)).toBe(expected, {
         s: success({refreshToken: 'r2', accessToken: 'a2'}),
         f: failure(error),
       });
@@ -55,7 +59,7 @@ describe('credentialsEpic', () => {
       const {request, failure} = CredentialsAuthActions.authenticateAsync;
       const dependencies = {sessionAdapters: {credentialsAuth: {getRefreshToken: () => cold('a|', {a: undefined})}}};
       const actions = hot('l', {l: request({username: 'u', password: 'p'})});
-      expectObservable(run(credentialsEpic, actions, stateOf(), dependencies as never)).toBe('f', {
+      expectObservable(run(credentialsEpic, actions, createState(), dependencies as never)).toBe('f', {
         f: failure(new HttpClientError.ResponseBodyParseError()),
       });
     });
@@ -66,7 +70,7 @@ describe('credentialsEpic', () => {
       const refused = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
       const dependencies = {sessionAdapters: {credentialsAuth: {logout: () => cold('#', {}, refused)}}};
       const actions = hot('l', {l: CredentialsAuthActions.logoutAsync.request({shouldResetToken: true})});
-      expectObservable(run(credentialsEpic, actions, stateOf('r'), dependencies as never)).toBe('(cs)', {
+      expectObservable(run(credentialsEpic, actions, createState('r'), dependencies as never)).toBe('(cs)', {
         c: CredentialsAuthActions.logoutAsync.success(),
         s: SessionActions.logoutAsync.success(),
       });
@@ -80,7 +84,7 @@ describe('credentialsEpic', () => {
   };
 
   // The answer comes 3 frames after the request; by then the record may belong to another session.
-  it.each<[string, Operation, string | undefined, string, 'success' | 'failure' | undefined]>([
+  it.each<[string, SessionOperation, string | undefined, string, 'success' | 'failure' | undefined]>([
     ['an update', 'updateAccessTokenAsync', 'r', '---a|', 'success'],
     ['a failed update', 'updateAccessTokenAsync', 'r', '---#', 'failure'],
     ['an update of an ended session', 'updateAccessTokenAsync', undefined, '---a|', undefined],
@@ -92,10 +96,10 @@ describe('credentialsEpic', () => {
     ['a logout', 'logoutAsync', 'r', '---a|', 'success'],
     ['a failed logout', 'logoutAsync', 'r', '---#', 'failure'],
     ['a logout after another login', 'logoutAsync', 'other', '---a|', undefined],
-  ])('%s', (_name, operation, tokenAtAnswer, answer, outcome) => {
+  ])('%s', (_name, operation, tokenAtAnswer, response, outcome) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
-      const call = () => cold(answer, {a: {access_token: 'new'}}, error);
-      const state = cold('b-c', {b: stateOf('r'), c: stateOf(tokenAtAnswer)});
+      const call = () => cold(response, {a: {access_token: 'new'}}, error);
+      const state = cold('b-c', {b: createState('r'), c: createState(tokenAtAnswer)});
       const actions = hot('-r', {r: create(CredentialsAuthActions, operation, 'request', payloads[operation].request)});
       const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: call, logout: call}}};
       const payload = outcome === 'success' ? payloads[operation].success : error;
@@ -116,7 +120,7 @@ describe('credentialsEpic', () => {
         f: updateAccessTokenAsync.failure(refused),
       });
       const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: () => cold('----#', {}, error)}}};
-      const output = run(credentialsEpic, actions, cold('b--c', {b: stateOf('r'), c: stateOf()}), dependencies);
+      const output = run(credentialsEpic, actions, cold('b--c', {b: createState('r'), c: createState()}), dependencies);
       expectObservable(output).toBe('---(cs)', {
         c: restoreSessionAsync.failure(refused),
         s: SessionActions.restoreSessionAsync.failure(refused),
@@ -124,7 +128,7 @@ describe('credentialsEpic', () => {
     });
   });
 
-  it.each<[string, Operation, unknown, 'success' | 'failure']>([
+  it.each<[string, SessionOperation, unknown, 'success' | 'failure']>([
     ['an update', 'updateAccessTokenAsync', {updateId: -1}, 'failure'],
     ['a restore', 'restoreSessionAsync', undefined, 'failure'],
     ['a logout on the server', 'logoutAsync', {shouldResetToken: true}, 'failure'],
@@ -133,7 +137,7 @@ describe('credentialsEpic', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const actions = hot('r', {r: create(CredentialsAuthActions, operation, 'request', request)});
       const payload = outcome === 'failure' ? expect.any(Error) : undefined;
-      expectObservable(run(credentialsEpic, actions, stateOf())).toBe('(cs)', {
+      expectObservable(run(credentialsEpic, actions, createState())).toBe('(cs)', {
         c: {...create(CredentialsAuthActions, operation, outcome), ...(payload && {payload})},
         s: {...create(SessionActions, operation, outcome), ...(payload && {payload})},
       });
@@ -150,7 +154,7 @@ describe('sessionEpic', () => {
     [undefined, undefined],
   ])('routes the requests of login type %s', (type, target) => {
     runEpicMarbles(({hot, run, expectObservable}) => {
-      const operations: Operation[] = ['logoutAsync', 'updateAccessTokenAsync', 'restoreSessionAsync'];
+      const operations: SessionOperation[] = ['logoutAsync', 'updateAccessTokenAsync', 'restoreSessionAsync'];
       const requests = operations.map(operation => create(SessionActions, operation, 'request', {updateId: -1}));
       const answers = operations.map(operation =>
         target
@@ -162,7 +166,7 @@ describe('sessionEpic', () => {
               new Error(`Session type ${type} does not support ${operation} action`),
             ),
       );
-      expectObservable(run(sessionEpic, hot('012', requests as never), stateOf('r', type))).toBe(
+      expectObservable(run(sessionEpic, hot('012', requests as never), createState('r', type))).toBe(
         '012',
         answers as never,
       );
@@ -181,7 +185,7 @@ it.each([
       r: SessionActions.restoreSessionAsync.request(),
       f: login.failure(error),
     });
-    expectObservable(run(sessionEpic, actions, stateOf('r', 'credentials'))).toBe(type ? 't--r' : '---r', {
+    expectObservable(run(sessionEpic, actions, createState('r', 'credentials'))).toBe(type ? 't--r' : '---r', {
       t: type && SessionActions.setSessionType({type}),
       r: CredentialsAuthActions.restoreSessionAsync.request(),
     });
@@ -194,7 +198,7 @@ describe('waitForAccessTokenUpdate', () => {
     const actions = new Subject<UnknownAction>();
     let stop = () => {};
     runEpicMarbles(({run}) => {
-      const state = stateOf('r', activeSessionType);
+      const state = createState('r', activeSessionType);
       const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken}}};
       const subscriptions = [credentialsEpic, sessionEpic].map(epic =>
         run(epic, actions, state, dependencies).subscribe(action => actions.next(action)),

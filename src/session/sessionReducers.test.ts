@@ -10,10 +10,10 @@ import type {CredentialsSessionState, SessionRootState} from './sessionState';
 
 const {authenticateAsync, logoutAsync, restoreSessionAsync, updateAccessTokenAsync} = CredentialsAuthActions;
 
-const toJwt = (payload: object) => `e30.${Buffer.from(JSON.stringify(payload)).toString('base64url')}.s`;
+const createJwt = (payload: object) => `e30.${Buffer.from(JSON.stringify(payload)).toString('base64url')}.s`;
 const {ServerResponseError, ValidationError} = HttpResponseErrorZelvoServer;
-const serverError = (code: number) => new ServerResponseError({code, message: 'REFUSED'} as never, 'url');
-const stored = (code: number) => ({message: 'REFUSED', response: {code, message: 'REFUSED'}});
+const createServerError = (code: number) => new ServerResponseError({code, message: 'REFUSED'} as never, 'url');
+const createStoredError = (code: number) => ({message: 'REFUSED', response: {code, message: 'REFUSED'}});
 
 describe('createCredentialsReducer', () => {
   const reducer = createCredentialsReducer();
@@ -34,10 +34,14 @@ describe('createCredentialsReducer', () => {
     ],
     [
       'an update refused with 210 drops the refresh token alone',
-      updateAccessTokenAsync.failure(serverError(210)),
+      updateAccessTokenAsync.failure(createServerError(210)),
       {authRequestState: 'success', accessToken: 'a'},
     ],
-    ['so does 702', updateAccessTokenAsync.failure(serverError(702)), {authRequestState: 'success', accessToken: 'a'}],
+    [
+      'so does 702',
+      updateAccessTokenAsync.failure(createServerError(702)),
+      {authRequestState: 'success', accessToken: 'a'},
+    ],
     ['an update without network changes nothing', updateAccessTokenAsync.failure(networkError), loggedIn],
     ['validation errors change nothing', updateAccessTokenAsync.failure(new ValidationError([])), loggedIn],
     [
@@ -47,8 +51,8 @@ describe('createCredentialsReducer', () => {
     ],
     [
       'a refused restore keeps no token',
-      restoreSessionAsync.failure(serverError(210)),
-      {authRequestState: 'failure', abortAuthError: stored(210)},
+      restoreSessionAsync.failure(createServerError(210)),
+      {authRequestState: 'failure', abortAuthError: createStoredError(210)},
     ],
     ['a logout starts afresh', logoutAsync.success(), {authRequestState: 'unset'}],
   ])('%s', (_name, action, expected) => {
@@ -56,9 +60,9 @@ describe('createCredentialsReducer', () => {
   });
 
   it('stores an error that survives JSON and holds no request', () => {
-    const error = Object.assign(serverError(1), {request: {body: {password: 'secret'}}});
+    const error = Object.assign(createServerError(1), {request: {body: {password: 'secret'}}});
     const {authError} = reducer(loggedIn, authenticateAsync.failure(error));
-    expect(JSON.parse(JSON.stringify(authError))).toEqual(stored(1));
+    expect(JSON.parse(JSON.stringify(authError))).toEqual(createStoredError(1));
   });
 });
 
@@ -76,9 +80,9 @@ describe('createGenericSessionReducer', () => {
   afterEach(() => jest.useRealTimers());
 
   it.each([
-    ['the user id of the token', toJwt({data: {charger_id: 42}}), 42, `42charger${seconds}`],
-    ['the device for user 0', toJwt({data: {charger_id: 0}}), 0, `devicecharger${seconds}`],
-    ['the device for a token without data', toJwt({}), undefined, `devicecharger${seconds}`],
+    ['the user id of the token', createJwt({data: {charger_id: 42}}), 42, `42charger${seconds}`],
+    ['the device for user 0', createJwt({data: {charger_id: 0}}), 0, `devicecharger${seconds}`],
+    ['the device for a token without data', createJwt({}), undefined, `devicecharger${seconds}`],
     ['the device for a token that is no JWT', 'nonsense', undefined, `devicecharger${seconds}`],
   ])('a login makes a session id of %s', (_name, accessToken, userId, sessionId) => {
     const next = reducer(state, authenticateAsync.success({refreshToken: 'r', accessToken}));

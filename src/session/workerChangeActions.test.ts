@@ -10,7 +10,7 @@ import {createRequestEpic} from '../rdx/helpers/epics';
 import {runEpicMarbles} from '../rdx/helpers/runEpicMarbles';
 import {officialsInspectionScanAction} from '../rdx/officialsInspection/actions';
 import {rootReducer} from '../rdx/rootReducer';
-import {epicOfWorker} from '../rdx/store/ofWorker';
+import {restartOnWorkerChange} from '../rdx/store/resetOnWorkerChange';
 import {
   getVehiclesAsyncAction,
   goToNextVehicleAction,
@@ -21,10 +21,11 @@ import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {SessionActions} from './SessionActions';
 
 const makeToken = (charger_id: number) => `.${btoa(JSON.stringify({data: {charger_id}}))}.`;
-const login = (workerId: number) =>
+const createLoginAction = (workerId: number) =>
   CredentialsAuthActions.authenticateAsync.success({refreshToken: 'r', accessToken: makeToken(workerId)});
 const logout = SessionActions.logoutAsync.success();
-const reduce = (...actions: UnknownAction[]) => actions.reduce(rootReducer, rootReducer(undefined, {type: '@@INIT'}));
+const getStateAfter = (...actions: UnknownAction[]) =>
+  actions.reduce(rootReducer, rootReducer(undefined, {type: '@@INIT'}));
 
 const opened = openBatteryCompartmentAsyncActions.success({
   vehicle_uuid: '123-456',
@@ -42,34 +43,35 @@ it.each<[string, UnknownAction]>([
   ['a chosen vehicle', setSelectedVehicleAction(11)],
   ['the settings of the navigation', getTasksNavigationConfigurationAsyncAction.success({enabled: true} as never)],
 ])('the next worker sees nothing of %s', (_name, deed) => {
-  const see = (...actions: UnknownAction[]) => ({...reduce(...actions), session: undefined});
-  expect(see(login(1), deed)).not.toEqual(see(login(2)));
-  expect(see(login(1), deed, login(2))).toEqual(see(login(2)));
+  const see = (...actions: UnknownAction[]) => ({...getStateAfter(...actions), session: undefined});
+  expect(see(createLoginAction(1), deed)).not.toEqual(see(createLoginAction(2)));
+  expect(see(createLoginAction(1), deed, createLoginAction(2))).toEqual(see(createLoginAction(2)));
 });
 
 it('finds an open compartment again after a session that ended by itself, but not after a logout', () => {
   const getVehicle = (...actions: UnknownAction[]) =>
-    reduce(login(1), opened, ...actions).collection.swapBattery.lastOpenBatteryCompartment.vehicleUuid;
-  expect([getVehicle(login(1)), getVehicle(logout, login(1))]).toEqual(['123-456', undefined]);
+    getStateAfter(createLoginAction(1), opened, ...actions).collection.swapBattery.lastOpenBatteryCompartment
+      .vehicleUuid;
+  expect([getVehicle(createLoginAction(1)), getVehicle(logout, createLoginAction(1))]).toEqual(['123-456', undefined]);
 });
 
 it('goes on with a navigation where its worker was, and tells the next one nothing of it', () => {
   const configure = (active_navigation_id: number) =>
     getTasksNavigationConfigurationAsyncAction.success({enabled: true, active_navigation_id} as never);
   const getNavigation = (...actions: UnknownAction[]) =>
-    reduce(
-      login(1),
+    getStateAfter(
+      createLoginAction(1),
       startNavigationAsyncAction.success({navigation_id: 7} as never),
       getVehiclesAsyncAction.success({vehicles: [{vehicle_id: 11}, {vehicle_id: 12}]} as never),
       goToNextVehicleAction({vehicleId: 11}),
       ...actions,
     ).tasksNavigation.activeNavigation;
-  expect(getNavigation(logout, login(1))).toMatchObject({activeNavigationId: null, vehicles: []});
-  expect(getNavigation(logout, login(1), configure(7))).toMatchObject({
+  expect(getNavigation(logout, createLoginAction(1))).toMatchObject({activeNavigationId: null, vehicles: []});
+  expect(getNavigation(logout, createLoginAction(1), configure(7))).toMatchObject({
     activeNavigationId: 7,
     servicedVehicleIds: new Set([11]),
   });
-  expect(getNavigation(logout, login(2), configure(8))).toMatchObject({
+  expect(getNavigation(logout, createLoginAction(2), configure(8))).toMatchObject({
     activeNavigationId: 8,
     servicedVehicleIds: new Set(),
   });
@@ -78,12 +80,12 @@ it('goes on with a navigation where its worker was, and tells the next one nothi
 it('waits for no answer that the worker before was to get', () => {
   const load = createAsyncAction<void, string>('LOAD_START');
   const start = createAction('START');
-  const epic = epicOfWorker([
+  const epic = restartOnWorkerChange([
     createRequestEpic(load, () => new Promise<string>(() => {})),
-    createPollEpic(load, {start: [start], stop: [], period: () => 3, delay: () => 1}),
+    createPollEpic(load, {start: [start], stop: [], periodMs: () => 3, initialDelayMs: () => 1}),
   ]);
   runEpicMarbles(({hot, run, expectObservable}) => {
-    const actions = {s: start(), r: load.request(), l: login(2)};
+    const actions = {s: start(), r: load.request(), l: createLoginAction(2)};
     // The poll of the first worker ends; that of the next one asks, though the first request was never answered.
     expectObservable(run(epic, hot('sr--l-s', actions)), '^--------!').toBe('-------r', {r: load.request()});
   });

@@ -12,7 +12,7 @@ import {navigationRef} from '../app/navigation/navigationRef';
 import {DialogProvider} from '../components/dialogs/DialogProvider';
 import {PortalProvider} from '../components/dialogs/PortalProvider';
 import {SnackBarProvider} from '../components/notices/SnackBarProvider';
-import {flattenCatalogue} from '../i18n/flattenCatalogue';
+import {flattenMessages} from '../i18n/flattenMessages';
 import {translationsEnUS} from '../i18n/translations/enUS/translationsEnUS';
 import type {RentalChargerApiClient} from '../rdx/api/RentalChargerApiClient';
 import type {EpicDependencies} from '../rdx/epicDependencies';
@@ -22,7 +22,7 @@ import type {RootState} from '../rdx/rootState';
 import {createEpicMiddleware} from '../rdx/store/createEpicMiddleware';
 import {crashReporter} from '../utils/crashReporter';
 
-interface AppOptions {
+interface RenderInAppOptions {
   /** What happened before: it makes the state, and no epic sees it. */
   actions?: UnknownAction[];
   /** The operations that the server answers. With them all epics run, without them none. */
@@ -31,23 +31,23 @@ interface AppOptions {
   params?: object;
 }
 
-const messages = flattenCatalogue(translationsEnUS);
-const metrics = {frame: {x: 0, y: 0, width: 412, height: 892}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
+const messages = flattenMessages(translationsEnUS);
+const safeAreaMetrics = {frame: {x: 0, y: 0, width: 412, height: 892}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
 
 /** Stops the epics of each test. Otherwise their retries and polls would go on, and Jest wouldn't exit. */
 const testEnd$ = new Subject<void>();
 afterEach(() => testEnd$.next());
 
 /** A stack without animations, which tests would have to wait for. */
-function PlainNavigator(props: {children: ReactNode}) {
+function InstantStackNavigator(props: {children: ReactNode}) {
   const {state, descriptors, NavigationContent} = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>;
 }
-const Stack = createNavigatorFactory(PlainNavigator)();
+const Stack = createNavigatorFactory(InstantStackNavigator)();
 
-function createApp({actions = [], serverApi, params}: AppOptions) {
+function createTestApp({actions = [], serverApi, params}: RenderInAppOptions) {
   const dispatched: UnknownAction[] = [];
-  const record: Middleware = () => next => action => {
+  const recordActions: Middleware = () => next => action => {
     dispatched.push(action as UnknownAction);
     return next(action);
   };
@@ -56,7 +56,7 @@ function createApp({actions = [], serverApi, params}: AppOptions) {
   });
   const store = createStore(
     rootReducer,
-    applyMiddleware(withExtraArgument(serverApi) as Middleware, record, epics as Middleware),
+    applyMiddleware(withExtraArgument(serverApi) as Middleware, recordActions, epics as Middleware),
   );
   actions.forEach(store.dispatch);
   dispatched.length = 0;
@@ -66,7 +66,7 @@ function createApp({actions = [], serverApi, params}: AppOptions) {
     <Provider store={store}>
       {/* As in the app, a text that is no id stands for itself. */}
       <IntlProvider locale="en-US" messages={messages} onError={() => {}}>
-        <SafeAreaProvider initialMetrics={metrics}>
+        <SafeAreaProvider initialMetrics={safeAreaMetrics}>
           <NavigationContainer ref={navigationRef} navigationInChildEnabled>
             <PortalProvider>
               <DialogProvider>
@@ -94,14 +94,14 @@ function createApp({actions = [], serverApi, params}: AppOptions) {
 }
 
 /** Renders a screen or a part of one with all that the app puts around it: store, texts, navigation and dialogs. */
-export function renderInApp(element: ReactElement, options: AppOptions = {}) {
-  const {wrapper, app} = createApp(options);
+export function renderInApp(element: ReactElement, options: RenderInAppOptions = {}) {
+  const {wrapper, app} = createTestApp(options);
   return {...render(element, {wrapper}), ...app};
 }
 
 /** The same for a hook alone, with the snack bars that a screen gives to its parts. */
-export function renderHookInApp<Result>(hook: () => Result, options: AppOptions = {}) {
-  const {wrapper: App, app} = createApp(options);
+export function renderHookInApp<Result>(hook: () => Result, options: RenderInAppOptions = {}) {
+  const {wrapper: App, app} = createTestApp(options);
   const wrapper = ({children}: {children: ReactNode}) => (
     <App>
       <SnackBarProvider>{children}</SnackBarProvider>

@@ -4,7 +4,7 @@ import {randomUuid} from './randomUuid';
 export const DeviceType = {iOS: 'ios', Android: 'android'} as const;
 export type DeviceType = (typeof DeviceType)[keyof typeof DeviceType];
 
-function attempt(read: () => string, fallback: () => string): string {
+function readWithFallback(read: () => string, fallback: () => string): string {
   try {
     return read();
   } catch {
@@ -12,17 +12,17 @@ function attempt(read: () => string, fallback: () => string): string {
   }
 }
 
-const unknown = () => 'Unknown';
+const getUnknownLabel = () => 'Unknown';
 
 let deviceId: string | undefined;
 let deviceName: string | undefined;
 
 /** Stays the same for the whole run, also when the device has no id of its own. */
-export const getDeviceId = (): string => (deviceId ??= attempt(device.getUniqueId, randomUuid));
+export const getDeviceId = (): string => (deviceId ??= readWithFallback(device.getUniqueId, randomUuid));
 
-export const getDeviceName = (): string => (deviceName ??= attempt(device.getName, unknown));
+export const getDeviceName = (): string => (deviceName ??= readWithFallback(device.getName, getUnknownLabel));
 
-export const getDeviceOSVersion = (): string => attempt(device.getOSVersion, unknown);
+export const getDeviceOSVersion = (): string => readWithFallback(device.getOSVersion, getUnknownLabel);
 
 export const getTimezone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
 

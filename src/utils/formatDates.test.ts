@@ -22,17 +22,17 @@ const intl = createIntl({
   },
 });
 
-const at = (text: string) => new Date(text).getTime();
-const now = at('2024-06-13T12:00:00');
+const toTimestamp = (text: string) => new Date(text).getTime();
+const now = toTimestamp('2024-06-13T12:00:00');
 
 beforeEach(() => jest.useFakeTimers({now}));
 afterEach(() => jest.useRealTimers());
 
 test('names the day of a moment', () => {
-  expect(formatDay(at('2024-06-13T00:00:00'), intl)).toBe('Today');
-  expect(formatDateWithDay(at('2024-06-12T23:59:00'), intl)).toBe('Yesterday, Jun 12');
-  expect(formatDateTimeWithDay(at('2024-06-11T08:05:00'), intl)).toBe('Tuesday, Jun 11, 08:05');
-  expect(formatDateTimeWithYear(at('2023-01-02T03:04:00'))).toBe('2023 Jan 2, 03:04');
+  expect(formatDay(toTimestamp('2024-06-13T00:00:00'), intl)).toBe('Today');
+  expect(formatDateWithDay(toTimestamp('2024-06-12T23:59:00'), intl)).toBe('Yesterday, Jun 12');
+  expect(formatDateTimeWithDay(toTimestamp('2024-06-11T08:05:00'), intl)).toBe('Tuesday, Jun 11, 08:05');
+  expect(formatDateTimeWithYear(toTimestamp('2023-01-02T03:04:00'))).toBe('2023 Jan 2, 03:04');
   expect(formatDateTimeWithYear(NaN)).toBe('');
 });
 
@@ -42,24 +42,24 @@ test.each([
   ['2024-06-13T12:00:00', '2024-06-11T07:30:00', 'Jun 11, 07:30'],
   ['2024-01-01T12:00:00', '2023-12-31T23:00:00', '2023 Dec 31, 23:00'],
 ])('at %s the moment %s reads "%s"', (today, moment, expected) => {
-  jest.setSystemTime(at(today));
-  expect(formatRelativeDateTime(at(moment), intl)).toBe(expected);
+  jest.setSystemTime(toTimestamp(today));
+  expect(formatRelativeDateTime(toTimestamp(moment), intl)).toBe(expected);
 });
 
-const minute = 60_000;
-const hour = 60 * minute;
-const day = 24 * hour;
+const minuteMs = 60_000;
+const hourMs = 60 * minuteMs;
+const day = 24 * hourMs;
 
 test.each([
   [0, 'in 0 seconds', 5000],
   [-10_000, '10 seconds ago', 5000],
   [59_000, 'in 59 seconds', 5000],
-  [-5 * minute, '5 minutes ago', minute],
-  [-3 * hour, '3 hours ago', hour],
-  [-(day + 23 * hour), '1 day ago', day],
-  [2 * day + hour, 'in 2 days', day],
-  [at('2024-02-13T11:00:00') - now, '4 months ago', day],
-  [at('2022-07-13T12:00:00') - now, '1 year ago', day],
+  [-5 * minuteMs, '5 minutes ago', minuteMs],
+  [-3 * hourMs, '3 hours ago', hourMs],
+  [-(day + 23 * hourMs), '1 day ago', day],
+  [2 * day + hourMs, 'in 2 days', day],
+  [toTimestamp('2024-02-13T11:00:00') - now, '4 months ago', day],
+  [toTimestamp('2022-07-13T12:00:00') - now, '1 year ago', day],
 ])('a moment %d ms away reads "%s"', (offset, text, refreshAfter) => {
   expect(formatRelativeTime(intl, now + offset)).toBe(text);
   expect(getRelativeTimeIntervalUpdate(now + offset)).toBe(refreshAfter);
@@ -67,8 +67,8 @@ test.each([
 
 test.each([
   [30_000, '0min'],
-  [day + 5 * minute, '1d 5min'],
-  [2 * day + 5 * hour + 7 * minute, '2d 5h 7min'],
+  [day + 5 * minuteMs, '1d 5min'],
+  [2 * day + 5 * hourMs + 7 * minuteMs, '2d 5h 7min'],
   [-20_000, '0min'],
 ])('%d ms since a moment read "%s"', (elapsed, expected) => {
   expect(formatDaysTimeSince((now - elapsed) / 1000, intl)).toBe(expected);
@@ -76,6 +76,6 @@ test.each([
 
 test.each([
   [59_000, '00:59'],
-  [hour, '1:00:00'],
-  [25 * hour + minute + 1000, '25:01:01'],
+  [hourMs, '1:00:00'],
+  [25 * hourMs + minuteMs + 1000, '25:01:01'],
 ])('a countdown of %d ms reads "%s"', (milliseconds, expected) => expect(formatTimeout(milliseconds)).toBe(expected));

@@ -1,12 +1,12 @@
 import {intervalToDuration} from 'date-fns/intervalToDuration';
 import {type IntlShape} from 'react-intl';
 
-import {type Moment} from './formatDateTime';
+import {type DateOrTimestamp} from './formatDateTime';
 
-const units = ['years', 'months', 'days', 'hours', 'minutes', 'seconds'] as const;
+const relativeTimeUnits = ['years', 'months', 'days', 'hours', 'minutes', 'seconds'] as const;
 
 const day = 86_400_000;
-const refreshIntervals = {
+const refreshIntervalMsByUnit = {
   // Timers hold at most 24.8 days, and fire without a pause beyond that.
   years: day,
   months: day,
@@ -17,17 +17,21 @@ const refreshIntervals = {
 };
 
 /** The largest unit between two moments that is not zero, and its count alone. */
-function getLargestUnit(moment: Moment, now: Moment) {
+function getLargestUnit(moment: DateOrTimestamp, now: DateOrTimestamp) {
   const duration = intervalToDuration({start: moment, end: now});
-  const unit = units.find(name => duration[name]) ?? 'seconds';
+  const unit = relativeTimeUnits.find(name => duration[name]) ?? 'seconds';
   return {unit, count: Math.abs(duration[unit] ?? 0)};
 }
 
-export function formatRelativeTime(intl: IntlShape, moment: Moment, now: Moment = Date.now()): string {
+export function formatRelativeTime(
+  intl: IntlShape,
+  moment: DateOrTimestamp,
+  now: DateOrTimestamp = Date.now(),
+): string {
   const {unit, count} = getLargestUnit(moment, now);
   return intl.formatRelativeTime(moment < now ? -count : count, unit);
 }
 
 /** Milliseconds after which a shown relative time is out of date. */
-export const getRelativeTimeIntervalUpdate = (moment: Moment, now: Moment = Date.now()): number =>
-  refreshIntervals[getLargestUnit(moment, now).unit];
+export const getRelativeTimeIntervalUpdate = (moment: DateOrTimestamp, now: DateOrTimestamp = Date.now()): number =>
+  refreshIntervalMsByUnit[getLargestUnit(moment, now).unit];

@@ -1,9 +1,9 @@
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+const padToTwoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** A countdown as "04:59", with hours in front when there are any. */
 export function formatTimeout(milliseconds: number): string {
   const hours = Math.floor(milliseconds / 3_600_000);
   const minutes = Math.floor(milliseconds / 60_000) % 60;
   const seconds = Math.floor(milliseconds / 1000) % 60;
-  return `${hours ? `${hours}:` : ''}${twoDigits(minutes)}:${twoDigits(seconds)}`;
+  return `${hours ? `${hours}:` : ''}${padToTwoDigits(minutes)}:${padToTwoDigits(seconds)}`;
 }

@@ -11,7 +11,7 @@ export interface RetryOptions {
 }
 
 /** Repeats a failed call, by default up to three tries, 1 s and 4 s apart. */
-export async function retryRequest<Reply>(call: () => Promise<Reply>, options: RetryOptions = {}): Promise<Reply> {
+export async function retryRequest<Result>(call: () => Promise<Result>, options: RetryOptions = {}): Promise<Result> {
   const {retries = 3, current = 1, getDelay = attempt => attempt ** 2 * 1000, shouldRetry, onRetry} = options;
   try {
     return await call();

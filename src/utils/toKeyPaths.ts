@@ -1,5 +1,5 @@
-interface Tree {
-  [key: string]: string | Tree;
+interface StringTree {
+  [key: string]: string | StringTree;
 }
 
 export type KeyPaths<T> = {readonly [K in keyof T]: T[K] extends object ? KeyPaths<T[K]> : string};
@@ -9,8 +9,8 @@ export type KeyPaths<T> = {readonly [K in keyof T]: T[K] extends object ? KeyPat
  * A group is made when it is first read, for most of a catalogue serves screens that nobody has opened yet.
  */
 export function toKeyPaths<T extends object>(tree: T, prefix = ''): KeyPaths<T> {
-  const paths: Tree = {};
-  for (const [key, value] of Object.entries(tree as Tree)) {
+  const paths: StringTree = {};
+  for (const [key, value] of Object.entries(tree as StringTree)) {
     const path = prefix + key;
     if (typeof value === 'string') {
       paths[key] = path;

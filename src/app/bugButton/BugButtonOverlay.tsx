@@ -13,13 +13,13 @@ import {navigationService} from '../navigation/navigationService';
 
 const BugButton = lazyComponent(async () => (await import('../../bugReporter/button/BugButton')).BugButton);
 
-function watchNavigation(onChange: () => void) {
+function subscribeToNavigation(onChange: () => void) {
   const removers = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];
   return () => removers.forEach(remove => remove());
 }
-const isReporting = () => navigationService.isCurrentStack('BugReporterIssueScreen');
+const isReportScreenOpen = () => navigationService.isCurrentStack('BugReporterIssueScreen');
 
-async function takeScreenshots(): Promise<string[]> {
+async function captureScreenshots(): Promise<string[]> {
   if (!viewShotRef.current) throw new Error('There is nothing to take a picture of');
   const {captureViewAndSurfaces} = await import('../../platform/captureView');
   const uris = await captureViewAndSurfaces(viewShotRef.current);
@@ -31,7 +31,7 @@ async function takeScreenshots(): Promise<string[]> {
 export function BugButtonOverlay() {
   const isEnabled = useSelector(selectIsBugButtonEnabled);
   const isVisible = useSelector(selectIsBugButtonVisible);
-  const isOnReport = useSyncExternalStore(watchNavigation, isReporting);
+  const isReportOpen = useSyncExternalStore(subscribeToNavigation, isReportScreenOpen);
   const [hasFailed, setHasFailed] = useState(false);
   const isCapturing = useRef(false);
 
@@ -42,7 +42,7 @@ export function BugButtonOverlay() {
       // A phone that cannot vibrate can still report.
     });
     try {
-      const screenshotUris = await takeScreenshots();
+      const screenshotUris = await captureScreenshots();
       navigationService.navigate('BugReporterIssueScreen', {issueType: 'generic', screenshotUris});
     } catch {
       setHasFailed(true);
@@ -50,7 +50,7 @@ export function BugButtonOverlay() {
     isCapturing.current = false;
   };
 
-  if (!isEnabled || !isVisible || isOnReport) return null;
+  if (!isEnabled || !isVisible || isReportOpen) return null;
   return (
     <>
       <BugButton onPress={report} iconName="bug-filled" iconColor={Colors.red700} />

@@ -21,32 +21,37 @@ export function MenuFooter({activeItemKey, onItemPress}: MenuFooterProps) {
   const hasUnreadNews = useSelector(selectUnreadNewsCount) > 0;
   const isNewsAllowed = useMainDrawerScreenNames().includes('NewsStack');
   const ids = $tid.components.MenuView.items;
-  const texts = $tk.menu.action;
-  const common = (id: DrawerRouteName) => ({id, isSelected: id === activeItemKey, onPress: onItemPress});
+  const intlIds = $tk.menu.action;
+  const getCommonProps = (id: DrawerRouteName) => ({id, isSelected: id === activeItemKey, onPress: onItemPress});
   return (
     <View style={[styles.footer, {paddingBottom: bottom + 8}]}>
       {isPreliveStage() && (
         <MenuItem
-          {...common('VehicleSearchDebugScreen')}
+          {...getCommonProps('VehicleSearchDebugScreen')}
           iconName="radar"
-          intlId={texts.vehicleSearchDebug}
+          intlId={intlIds.vehicleSearchDebug}
           testID={ids.vehicleSearchDebug}
         />
       )}
       {isNewsAllowed && (
         <MenuItem
-          {...common('NewsStack')}
+          {...getCommonProps('NewsStack')}
           iconName="box"
-          intlId={texts.news}
+          intlId={intlIds.news}
           highlighted={hasUnreadNews}
           testID={ids.news}
         />
       )}
-      <MenuItem {...common('SettingsStack')} iconName="setting" intlId={texts.settings} testID={ids.settings} />
+      <MenuItem
+        {...getCommonProps('SettingsStack')}
+        iconName="setting"
+        intlId={intlIds.settings}
+        testID={ids.settings}
+      />
       <MenuItem
         id="Logout"
         iconName="logout"
-        intlId={texts.logOut}
+        intlId={intlIds.logOut}
         onPress={() => dispatch(logoutAction())}
         testID={ids.logout}
       />

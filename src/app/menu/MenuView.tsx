@@ -3,8 +3,8 @@ import {DrawerActions, useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, type View} from 'react-native';
 
-import {OutOfReach} from '../../components/layers/OutOfReach';
-import {takeFocus} from '../../components/layers/takeFocus';
+import {InertView} from '../../components/layers/InertView';
+import {moveFocusInto} from '../../components/layers/moveFocusInto';
 import type {DrawerRouteName} from '../navigation/AppParamList';
 import {navigationService} from '../navigation/navigationService';
 import {MenuFooter} from './MenuFooter';
@@ -22,7 +22,7 @@ export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: Me
   const navigation = useNavigation();
   const isOpen = useDrawerStatus() === 'open';
   const menu = useRef<View>(null);
-  useEffect(() => (isOpen && menu.current ? takeFocus(menu.current) : undefined), [isOpen]);
+  useEffect(() => (isOpen && menu.current ? moveFocusInto(menu.current) : undefined), [isOpen]);
   const activeItemKey = state.routes[state.index]?.name ?? '';
   const openRoute = (screen: DrawerRouteName) => {
     // On the next turn, so that the row can show the press first.
@@ -32,7 +32,7 @@ export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: Me
     }, 0);
   };
   return (
-    <OutOfReach ref={menu} isOutOfReach={!isOpen} style={styles.menu} testID={testID}>
+    <InertView ref={menu} isInert={!isOpen} style={styles.menu} testID={testID}>
       <MenuHeader />
       <ScrollView contentContainerStyle={styles.rows}>
         {useMainDrawerMenuItems().map(row => (
@@ -40,7 +40,7 @@ export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: Me
         ))}
       </ScrollView>
       <MenuFooter activeItemKey={activeItemKey} onItemPress={openRoute} />
-    </OutOfReach>
+    </InertView>
   );
 }
 

@@ -4,7 +4,7 @@ import type {IconName} from '../../uikit';
 import type {DrawerRouteName} from '../navigation/AppParamList';
 import {useMainDrawerScreenNames} from '../navigation/useMainDrawerScreenNames';
 
-export interface MenuRow {
+export interface MenuItemData {
   id: DrawerRouteName;
   iconName: IconName;
   intlId: string;
@@ -12,39 +12,39 @@ export interface MenuRow {
 }
 
 const ids = $tid.components.MenuView.items;
-const texts = $tk.menu.action;
+const intlIds = $tk.menu.action;
 
-const menuRows: MenuRow[] = [
-  {id: 'CollectionStack', iconName: 'scooter-collect', intlId: texts.collection, testID: ids.collection},
-  {id: 'CheckInScreen', iconName: 'arrow-right-filled', intlId: texts.checkIn, testID: ids.checkIn},
-  {id: 'CheckOutScreen', iconName: 'arrow-left-filled', intlId: texts.checkOut, testID: ids.checkOut},
-  {id: 'RepairStack', iconName: 'repair', intlId: texts.maintenance, testID: ids.repair},
-  {id: 'DeployStack', iconName: 'scooter-deploy', intlId: texts.deployment, testID: ids.deployment},
-  {id: 'BatteryInventoryStack', iconName: 'battery', intlId: texts.batteryInventory, testID: ids.batteryInventory},
+const allMenuItems: MenuItemData[] = [
+  {id: 'CollectionStack', iconName: 'scooter-collect', intlId: intlIds.collection, testID: ids.collection},
+  {id: 'CheckInScreen', iconName: 'arrow-right-filled', intlId: intlIds.checkIn, testID: ids.checkIn},
+  {id: 'CheckOutScreen', iconName: 'arrow-left-filled', intlId: intlIds.checkOut, testID: ids.checkOut},
+  {id: 'RepairStack', iconName: 'repair', intlId: intlIds.maintenance, testID: ids.repair},
+  {id: 'DeployStack', iconName: 'scooter-deploy', intlId: intlIds.deployment, testID: ids.deployment},
+  {id: 'BatteryInventoryStack', iconName: 'battery', intlId: intlIds.batteryInventory, testID: ids.batteryInventory},
   {
     id: 'BatteryMaintenanceStack',
     iconName: 'setting',
-    intlId: texts.batteryMaintenance,
+    intlId: intlIds.batteryMaintenance,
     testID: ids.batteryMaintenance,
   },
-  {id: 'StatisticsStack', iconName: 'chart-up', intlId: texts.statistics, testID: ids.statistics},
-  {id: 'AreasStatisticsStack', iconName: 'list', intlId: texts.areasStatistics, testID: ids.areasStatistics},
+  {id: 'StatisticsStack', iconName: 'chart-up', intlId: intlIds.statistics, testID: ids.statistics},
+  {id: 'AreasStatisticsStack', iconName: 'list', intlId: intlIds.areasStatistics, testID: ids.areasStatistics},
   {
     id: 'ResponsibilityAreasStack',
     iconName: 'scheduling',
-    intlId: texts.responsibilityAreas,
+    intlId: intlIds.responsibilityAreas,
     testID: ids.responsibilityAreas,
   },
   {
     id: 'OfficialsInspectionStack',
     iconName: 'search',
-    intlId: texts.officialsInspection,
+    intlId: intlIds.officialsInspection,
     testID: ids.officialsInspection,
   },
 ];
 
 /** The rows of the features that the worker may use. */
-export function useMainDrawerMenuItems(): MenuRow[] {
-  const allowed = useMainDrawerScreenNames();
-  return useMemo(() => menuRows.filter(({id}) => allowed.includes(id)), [allowed]);
+export function useMainDrawerMenuItems(): MenuItemData[] {
+  const allowedRoutes = useMainDrawerScreenNames();
+  return useMemo(() => allMenuItems.filter(({id}) => allowedRoutes.includes(id)), [allowedRoutes]);
 }

@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {DialogProvider} from '../../components/dialogs/DialogProvider';
 import {LateFailureDialog} from '../../components/dialogs/LateFailureDialog';
 import {PortalProvider} from '../../components/dialogs/PortalProvider';
-import {isMirrored} from '../../platform/isMirrored';
+import {isRTL} from '../../platform/isRTL';
 import {selectIsAppDisabled} from '../../rdx/appState/selectors';
 import {getUserProfile} from '../../rdx/profile/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -21,9 +21,9 @@ import {navigationService} from './navigationService';
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: Colors.layer.floor1}};
 
-type RootRoute = 'DisabledScreen' | 'LoginScreen' | 'MainStack';
+type RootRouteName = 'DisabledScreen' | 'LoginScreen' | 'MainStack';
 
-function selectRootRoute(state: RootState): RootRoute {
+function selectRootRouteName(state: RootState): RootRouteName {
   if (selectIsAppDisabled(state)) return 'DisabledScreen';
   return SessionSelectors.selectIsUserLoggedIn(state) && getUserProfile(state) ? 'MainStack' : 'LoginScreen';
 }
@@ -32,12 +32,12 @@ function selectRootRoute(state: RootState): RootRoute {
  * Starts a stack afresh when it takes the place of the other. The container would carry over the routes
  * that both know, and does not know "DisabledScreen" before the login stack is mounted.
  */
-function useFreshStack(rootRoute: RootRoute, isReady: boolean) {
-  const shownRootRoute = useRef<RootRoute>(undefined);
+function useResetOnRootRouteChange(rootRoute: RootRouteName, isReady: boolean) {
+  const previousRootRoute = useRef<RootRouteName>(undefined);
   useEffect(() => {
     if (!isReady) return;
-    const isReplaced = shownRootRoute.current !== undefined && shownRootRoute.current !== rootRoute;
-    shownRootRoute.current = rootRoute;
+    const isReplaced = previousRootRoute.current !== undefined && previousRootRoute.current !== rootRoute;
+    previousRootRoute.current = rootRoute;
     if (!isReplaced && rootRoute !== 'DisabledScreen') return;
     const routes = navigationRef.getRootState()?.routes ?? [];
     if (routes.length === 1 && routes[0]?.name === rootRoute) return;
@@ -52,17 +52,17 @@ interface AppNavigationComponentProps {
 
 /** The navigation root: chooses between the logged-in app and the login stack. */
 export function AppNavigationComponent({onStateChange, initialState}: AppNavigationComponentProps) {
-  const rootRoute = useSelector(selectRootRoute);
+  const rootRoute = useSelector(selectRootRouteName);
   const [isReady, setIsReady] = useState(false);
   const isLoggedIn = useSelector(SessionSelectors.selectIsUserLoggedIn);
-  useFreshStack(rootRoute, isReady);
-  useEffect(() => navigationService.forgetAwaited, [isLoggedIn]);
+  useResetOnRootRouteChange(rootRoute, isReady);
+  useEffect(() => navigationService.cancelPendingNavigations, [isLoggedIn]);
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
       theme={theme}
-      direction={isMirrored() ? 'rtl' : 'ltr'}
+      direction={isRTL() ? 'rtl' : 'ltr'}
       initialState={initialState}
       // Features reach each other's screens by their bare names.
       navigationInChildEnabled

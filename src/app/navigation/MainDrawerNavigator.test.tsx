@@ -13,35 +13,35 @@ jest.mock('./drawerRoutes', () => ({
   drawerRoutes: ['CollectionStack', 'NewsStack'].map(name => ({
     name,
     component: function Feature() {
-      return mockDraw(name);
+      return mockRenderFeature(name);
     },
   })),
 }));
 
-const Inner = createStackNavigator();
-const Parameters = ({route}: StackScreenProps<Record<string, object | undefined>>) => (
+const InnerStack = createStackNavigator();
+const RouteParamsText = ({route}: StackScreenProps<Record<string, object | undefined>>) => (
   <Text testID="parameters">{JSON.stringify(route.params ?? {})}</Text>
 );
-const mockDraw = (name: string) => (
+const mockRenderFeature = (name: string) => (
   <>
     <Text>{name}</Text>
     {name === 'CollectionStack' && (
-      <Inner.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-        <Inner.Screen name="CollectionMapScreen" component={Parameters} />
-      </Inner.Navigator>
+      <InnerStack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+        <InnerStack.Screen name="CollectionMapScreen" component={RouteParamsText} />
+      </InnerStack.Navigator>
     )}
   </>
 );
 
 const Stack = createStackNavigator();
-const ref = createNavigationContainerRef<Record<string, object | undefined>>();
-const isMounted = (name: string) => screen.queryByText(name, {includeHiddenElements: true}) !== null;
-const parameters = () => screen.getByTestId('parameters').props.children;
+const containerRef = createNavigationContainerRef<Record<string, object | undefined>>();
+const isFeatureMounted = (name: string) => screen.queryByText(name, {includeHiddenElements: true}) !== null;
+const getShownParams = () => screen.getByTestId('parameters').props.children;
 
-const start = (link?: string) =>
+const renderNavigator = (link?: string) =>
   render(
     <IntlProvider locale="en" onError={() => {}}>
-      <NavigationContainer ref={ref} initialState={link ? getStateFromLink(link) : undefined}>
+      <NavigationContainer ref={containerRef} initialState={link ? getStateFromLink(link) : undefined}>
         <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
           <Stack.Screen name="MainStack" component={MainDrawerNavigator} />
           <Stack.Screen name="Cover">{() => null}</Stack.Screen>
@@ -51,18 +51,18 @@ const start = (link?: string) =>
   );
 
 it('keeps a feature under a covering screen, and ends it for another feature', () => {
-  start();
-  expect(isMounted('CollectionStack')).toBe(true);
-  act(() => ref.navigate('Cover'));
-  expect(isMounted('CollectionStack')).toBe(true);
-  act(() => ref.goBack());
-  act(() => ref.navigate('MainStack', {screen: 'NewsStack'}));
-  expect([isMounted('CollectionStack'), isMounted('NewsStack')]).toEqual([false, true]);
+  renderNavigator();
+  expect(isFeatureMounted('CollectionStack')).toBe(true);
+  act(() => containerRef.navigate('Cover'));
+  expect(isFeatureMounted('CollectionStack')).toBe(true);
+  act(() => containerRef.goBack());
+  act(() => containerRef.navigate('MainStack', {screen: 'NewsStack'}));
+  expect([isFeatureMounted('CollectionStack'), isFeatureMounted('NewsStack')]).toEqual([false, true]);
 });
 
 function openLink() {
-  ref.navigate('Cover');
-  ref.dispatch(linking.getActionFromState!(getStateFromLink('collection?filterTasks=park')!)!);
+  containerRef.navigate('Cover');
+  containerRef.dispatch(linking.getActionFromState!(getStateFromLink('collection?filterTasks=park')!)!);
 }
 
 it.each([
@@ -70,14 +70,17 @@ it.each([
   ['came while it ran', undefined, openLink],
 ])('applies a link that %s once', (_name, link, open) => {
   jest.useFakeTimers();
-  start(link);
+  renderNavigator(link);
   act(open);
-  expect(parameters()).toBe('{"filterTasks":["park"]}');
-  expect(ref.getRootState()?.routes).toHaveLength(1);
-  for (const comeBack of [() => ref.goBack(), () => ref.navigate('MainStack', {screen: 'CollectionStack'})]) {
-    act(() => ref.navigate('MainStack', {screen: 'NewsStack'}));
+  expect(getShownParams()).toBe('{"filterTasks":["park"]}');
+  expect(containerRef.getRootState()?.routes).toHaveLength(1);
+  for (const comeBack of [
+    () => containerRef.goBack(),
+    () => containerRef.navigate('MainStack', {screen: 'CollectionStack'}),
+  ]) {
+    act(() => containerRef.navigate('MainStack', {screen: 'NewsStack'}));
     act(() => jest.runAllTimers());
     act(comeBack);
-    expect(parameters()).toBe('{}');
+    expect(getShownParams()).toBe('{}');
   }
 });

@@ -4,7 +4,7 @@ import {type ReactNode, useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {configureReanimatedLogger, ReanimatedLogLevel} from 'react-native-reanimated';
 
-import {OutOfReach} from '../../components/layers/OutOfReach';
+import {InertView} from '../../components/layers/InertView';
 import {Colors, useIntlMessage} from '../../uikit';
 import {isPreliveStage} from '../config/stage';
 import {MenuView} from '../menu/MenuView';
@@ -18,7 +18,7 @@ configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
 const Drawer = createDrawerNavigator<AppParamList>();
 
-const swipeableRoutes: string[] = [
+const routesWithSwipeToOpen: string[] = [
   'SettingsStack',
   'BatteryInventoryStack',
   'BatteryMaintenanceStack',
@@ -29,17 +29,17 @@ const swipeableRoutes: string[] = [
  * Features clean up when they unmount, so only the focused one is mounted. A route left behind forgets
  * its screens and parameters too: it begins afresh on the way back, and applies no old link again.
  */
-function OnlyWhileFocused({children}: {children: ReactNode}) {
+function MountedWhileFocused({children}: {children: ReactNode}) {
   const navigation = useNavigation();
   const {key} = useRoute();
   // A screen of the root stack, such as the media viewer, covers the drawer without ending what goes on there.
   const isFocused = useNavigationState(({routes, index}) => routes[index]?.key === key);
-  const isForgetting = useNavigationState(
+  const shouldResetRoute = useNavigationState(
     ({routes, index}) =>
       routes[index]?.key !== key && routes.some(route => route.key === key && (route.state ?? route.params)),
   );
   useEffect(() => {
-    if (!isForgetting) return undefined;
+    if (!shouldResetRoute) return undefined;
     // On the next turn: until then the drawer may still hold the state from before the change.
     const timer = setTimeout(() =>
       navigation.dispatch(state => {
@@ -48,42 +48,44 @@ function OnlyWhileFocused({children}: {children: ReactNode}) {
       }),
     );
     return () => clearTimeout(timer);
-  }, [isForgetting, navigation, key]);
+  }, [shouldResetRoute, navigation, key]);
   return isFocused ? children : null;
 }
 
-const screenOptions = ({route}: DrawerScreenProps<AppParamList>) => ({
+const getDrawerScreenOptions = ({route}: DrawerScreenProps<AppParamList>) => ({
   headerShown: false,
   drawerType: 'front' as const,
   overlayColor: Colors.transparent300,
   drawerStyle: {backgroundColor: Colors.layer.floor1, width: 320},
-  swipeEnabled: swipeableRoutes.includes(route.name),
+  swipeEnabled: routesWithSwipeToOpen.includes(route.name),
   swipeEdgeWidth: 50,
 });
 
 /** Under the open menu a screen still shows, and only a press beside the menu leads back to it. */
-const UnderMenu = ({children}: {children: ReactNode}) => (
-  <OutOfReach isOutOfReach={useDrawerStatus() === 'open'} style={styles.screen}>
+const InertWhileMenuOpen = ({children}: {children: ReactNode}) => (
+  <InertView isInert={useDrawerStatus() === 'open'} style={styles.screen}>
     {children}
-  </OutOfReach>
+  </InertView>
 );
 
 /** The logged-in app: one route for each feature that the worker may use. */
 export function MainDrawerNavigator() {
-  const allowed = useMainDrawerScreenNames();
+  const allowedRoutes = useMainDrawerScreenNames();
   const overlayAccessibilityLabel = useIntlMessage($tk.iconButtons.close);
   const routes = drawerRoutes.filter(
     ({name}) =>
-      allowed.includes(name) || name === 'SettingsStack' || (name === 'VehicleSearchDebugScreen' && isPreliveStage()),
+      allowedRoutes.includes(name) ||
+      name === 'SettingsStack' ||
+      (name === 'VehicleSearchDebugScreen' && isPreliveStage()),
   );
   return (
     <Drawer.Navigator
-      initialRouteName={allowed[0] ?? routes[0].name}
-      screenOptions={props => ({...screenOptions(props), overlayAccessibilityLabel})}
+      initialRouteName={allowedRoutes[0] ?? routes[0].name}
+      screenOptions={props => ({...getDrawerScreenOptions(props), overlayAccessibilityLabel})}
       screenLayout={({children}) => (
-        <UnderMenu>
-          <OnlyWhileFocused>{children}</OnlyWhileFocused>
-        </UnderMenu>
+        <InertWhileMenuOpen>
+          <MountedWhileFocused>{children}</MountedWhileFocused>
+        </InertWhileMenuOpen>
       )}
       drawerContent={({state}) => <MenuView state={state} />}
     >

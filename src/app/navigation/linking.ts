@@ -11,31 +11,31 @@ import type {AppParamList} from './AppParamList';
 
 const prefix = isPreliveStage() ? appConfig.appSchemePrefix.replace('://', 'prelive://') : appConfig.appSchemePrefix;
 
-type LinkedState = PartialState<NavigationState>;
+type DeepLinkState = PartialState<NavigationState>;
 
 /** Nests routes: the last one gets the parameters. */
-function nest(names: string[], params?: object): LinkedState {
+function nestRoutes(names: string[], params?: object): DeepLinkState {
   const [name, ...inner] = names as [string, ...string[]];
-  return {routes: [inner.length > 0 ? {name, state: nest(inner, params)} : {name, params}]};
+  return {routes: [inner.length > 0 ? {name, state: nestRoutes(inner, params)} : {name, params}]};
 }
 
 /** Leaves the worker a way back. Each of the two root stacks leaves out the first screen of the other. */
-const aboveFirstScreen = (name: string, params?: object): LinkedState => ({
+const stackAboveFirstScreen = (name: string, params?: object): DeepLinkState => ({
   routes: [{name: 'LoginScreen'}, {name: 'MainStack'}, {name, params}],
 });
 
 /** The links that open a screen. Anyone can write one, so a route takes only what is named here. */
-const links: Record<string, (query: URLSearchParams) => LinkedState> = {
-  'bug-reporter': () => aboveFirstScreen('BugReporterIssueScreen'),
+const linkHandlers: Record<string, (query: URLSearchParams) => DeepLinkState> = {
+  'bug-reporter': () => stackAboveFirstScreen('BugReporterIssueScreen'),
   'reset-password'(query) {
     const token = query.get('token');
-    return aboveFirstScreen('ResetPasswordScreen', token === null ? undefined : {token});
+    return stackAboveFirstScreen('ResetPasswordScreen', token === null ? undefined : {token});
   },
   collection(query) {
     const openFilters = query.get('openFilters');
     const tasks = query.get('filterTasks');
     const maxAge = query.get('filterTaskMaxAge');
-    return nest(['MainStack', 'CollectionStack', 'CollectionMapScreen'], {
+    return nestRoutes(['MainStack', 'CollectionStack', 'CollectionMapScreen'], {
       ...(openFilters !== null && {openFilters}),
       ...(tasks !== null && {filterTasks: tasks.split(',')}),
       ...(maxAge !== null && {filterTaskMaxAge: parseInt(maxAge, 10) || 0}),
@@ -43,9 +43,9 @@ const links: Record<string, (query: URLSearchParams) => LinkedState> = {
   },
 };
 
-export function getStateFromLink(path: string): LinkedState | undefined {
+export function getStateFromLink(path: string): DeepLinkState | undefined {
   const [name = '', query] = path.replace(/^\/+/, '').split(/\/?\?/, 2);
-  return Object.hasOwn(links, name) ? links[name](new URLSearchParams(query)) : undefined;
+  return Object.hasOwn(linkHandlers, name) ? linkHandlers[name](new URLSearchParams(query)) : undefined;
 }
 
 export const linking: LinkingOptions<AppParamList> = {

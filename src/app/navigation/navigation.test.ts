@@ -1,5 +1,5 @@
 import {getStateFromLink} from './linking';
-import {getFocusedPath} from './navigationService';
+import {getFocusedRouteNames} from './navigationService';
 
 const collection = (params: object) => ({
   routes: [
@@ -31,9 +31,9 @@ it.each([
 
 it('follows the focused routes to the deepest', () => {
   const map = {index: 1, routes: [{name: 'Other'}, {name: 'CollectionMapScreen'}]};
-  expect(getFocusedPath({index: 0, routes: [{name: 'MainStack', state: map}]})).toEqual([
+  expect(getFocusedRouteNames({index: 0, routes: [{name: 'MainStack', state: map}]})).toEqual([
     'MainStack',
     'CollectionMapScreen',
   ]);
-  expect(getFocusedPath(undefined)).toEqual([]);
+  expect(getFocusedRouteNames(undefined)).toEqual([]);
 });

@@ -7,13 +7,13 @@ import {getStorageItem, setStorageItem} from '../../utils/asyncStorage/asyncStor
 import {AsyncStorageKeys} from '../../utils/asyncStorage/AsyncStorageKeys';
 import {debugError} from '../../utils/debugLog';
 import {navigationRef} from './navigationRef';
-import {getFocusedPath} from './navigationService';
+import {getFocusedRouteNames} from './navigationService';
 
 /** A reset token must not lie in plain storage. */
-const withoutSecrets = (_key: string, value: unknown) =>
+const omitSecretParams = (_key: string, value: unknown) =>
   (value as {name?: string} | null)?.name === 'ResetPasswordScreen' ? {...(value as object), params: undefined} : value;
 
-async function readStoredState(): Promise<InitialState | undefined> {
+async function readStoredNavigationState(): Promise<InitialState | undefined> {
   try {
     // A link decides where the app begins.
     if (await Linking.getInitialURL()) return undefined;
@@ -29,11 +29,11 @@ async function readStoredState(): Promise<InitialState | undefined> {
 export function useTrackNavigationState({persist}: {persist: boolean}) {
   const [isReady, setIsReady] = useState(!persist);
   const [initialState, setInitialState] = useState<InitialState>();
-  const lastName = useRef('');
+  const lastScreenName = useRef('');
 
   useEffect(() => {
     if (!persist) return;
-    void readStoredState().then(state => {
+    void readStoredNavigationState().then(state => {
       setInitialState(state);
       setIsReady(true);
     });
@@ -42,10 +42,10 @@ export function useTrackNavigationState({persist}: {persist: boolean}) {
   const onStateChange = useCallback(
     (state: NavigationState | undefined) => {
       if (!navigationRef.isReady() || !state) return;
-      if (persist) void setStorageItem(AsyncStorageKeys.NAVIGATION_STATE, JSON.stringify(state, withoutSecrets));
-      const name = getFocusedPath(state).at(-1) ?? '';
-      if (!name || name === lastName.current) return;
-      lastName.current = name;
+      if (persist) void setStorageItem(AsyncStorageKeys.NAVIGATION_STATE, JSON.stringify(state, omitSecretParams));
+      const name = getFocusedRouteNames(state).at(-1) ?? '';
+      if (!name || name === lastScreenName.current) return;
+      lastScreenName.current = name;
       void trackPageView(name);
     },
     [persist],

@@ -11,7 +11,7 @@ import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-nati
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {isMirrored} from '../../platform/isMirrored';
+import {isRTL} from '../../platform/isRTL';
 import {ICON_SIZE} from './bubbleSize';
 import {clamp} from './clamp';
 import type {BubblePosition} from './useBubblePosition';
@@ -20,7 +20,7 @@ import type {BubblePosition} from './useBubblePosition';
 const SHADOW_OFFSET = 10;
 const SPRING_ANIMATION_CONFIG = {damping: 50, stiffness: 300, mass: 0.1};
 /** A browser ends a drag with a click on what was dragged. */
-const CLICK_AFTER_DRAG_MS = 100;
+const IGNORE_CLICK_AFTER_DRAG_MS = 100;
 
 export interface DraggableHandle {
   updatePosition(position: Partial<BubblePosition>): void;
@@ -71,14 +71,14 @@ export function Draggable({
   );
 
   // A mirrored layout begins at the right edge; fingers and transforms know nothing of it.
-  const forward = isMirrored() ? -1 : 1;
+  const xDirection = isRTL() ? -1 : 1;
   const pan = Gesture.Pan()
     .enabled(!disabled)
     .onStart(() => {
       dragStart.value = {x: x.value, y: y.value};
     })
     .onUpdate(({translationX, translationY}) => {
-      const newX = clamp(dragStart.value.x + translationX * forward, 0, width - ICON_SIZE);
+      const newX = clamp(dragStart.value.x + translationX * xDirection, 0, width - ICON_SIZE);
       const newY = clamp(
         dragStart.value.y + translationY,
         insets.top + SHADOW_OFFSET,
@@ -91,18 +91,20 @@ export function Draggable({
       draggedAt.value = Date.now();
       if (onPanGestureEventEnd) scheduleOnRN(onPanGestureEventEnd, {x: x.value, y: y.value});
     });
-  const place = useAnimatedStyle(() => ({transform: [{translateX: x.value * forward}, {translateY: y.value}]}));
+  const positionStyle = useAnimatedStyle(() => ({
+    transform: [{translateX: x.value * xDirection}, {translateY: y.value}],
+  }));
 
   return (
     <GestureDetector gesture={pan}>
-      <Animated.View pointerEvents="box-none" style={[style, place]}>
+      <Animated.View pointerEvents="box-none" style={[style, positionStyle]}>
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={1}
           {...touchableProps}
           disabled={disabled}
           onPress={() => {
-            if (Date.now() - draggedAt.value > CLICK_AFTER_DRAG_MS) onPress?.();
+            if (Date.now() - draggedAt.value > IGNORE_CLICK_AFTER_DRAG_MS) onPress?.();
           }}
         >
           {children}

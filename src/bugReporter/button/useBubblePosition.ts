@@ -8,7 +8,7 @@ import {ICON_PADDING, ICON_SIZE} from './bubbleSize';
 import {clamp} from './clamp';
 
 /** The controls at a map's right edge end above it. */
-const LOWEST_CONTROL_END = 404;
+const MAP_CONTROLS_BOTTOM_Y = 404;
 
 export interface BubblePosition {
   /** From the left; from the right where the layout is mirrored. */
@@ -16,14 +16,14 @@ export interface BubblePosition {
   y: number;
 }
 
-const toCoordinate = (value: unknown) => (typeof value === 'number' ? value : 0);
+const toCoordinateOrZero = (value: unknown) => (typeof value === 'number' ? value : 0);
 
-function readStoredPosition(): BubblePosition | undefined {
+function readStoredBubblePosition(): BubblePosition | undefined {
   const text = bugReporterStorage.get(BugReporterStorageKeys.BUBBLE_POSITION);
   if (text === undefined) return undefined;
   try {
     const stored = JSON.parse(text);
-    return stored === null ? undefined : {x: toCoordinate(stored.x), y: toCoordinate(stored.y)};
+    return stored === null ? undefined : {x: toCoordinateOrZero(stored.x), y: toCoordinateOrZero(stored.y)};
   } catch {
     return undefined;
   }
@@ -34,19 +34,21 @@ export function useBubblePosition() {
   const {width, height} = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const right = width - insets.right - ICON_SIZE - ICON_PADDING;
-  const fit = ({x, y}: BubblePosition): BubblePosition => ({
+  const keepInSafeArea = ({x, y}: BubblePosition): BubblePosition => ({
     x: clamp(x, insets.left + ICON_PADDING, right),
     y: clamp(y, insets.top + ICON_PADDING, height - insets.bottom - ICON_SIZE - ICON_PADDING),
   });
   const [bubblePosition, setBubblePosition] = useState(() => {
-    const stored = readStoredPosition();
+    const stored = readStoredBubblePosition();
     // The window may have been larger then.
-    return stored ? fit(stored) : {x: right, y: Math.max(height / 2 + ICON_PADDING, insets.top + LOWEST_CONTROL_END)};
+    return stored
+      ? keepInSafeArea(stored)
+      : {x: right, y: Math.max(height / 2 + ICON_PADDING, insets.top + MAP_CONTROLS_BOTTOM_Y)};
   });
   const saveBubblePosition = (position: BubblePosition) => {
-    const resting = fit(position);
-    bugReporterStorage.set(BugReporterStorageKeys.BUBBLE_POSITION, JSON.stringify(resting));
-    setBubblePosition(resting);
+    const restingPosition = keepInSafeArea(position);
+    bugReporterStorage.set(BugReporterStorageKeys.BUBBLE_POSITION, JSON.stringify(restingPosition));
+    setBubblePosition(restingPosition);
   };
   return {bubblePosition, saveBubblePosition};
 }

@@ -17,18 +17,23 @@ interface SentryFeedback {
   associatedEventId: string;
 }
 
-interface SentryOptions {
+interface SentryBackendOptions {
   getConfig: () => Promise<{reportedBy: string}>;
   /** Records an event with the crash reporter. Gives its id. */
   captureMessage: (text: string) => string;
   captureFeedback: (feedback: SentryFeedback, extra: {attachments: SentryAttachment[]}) => unknown;
 }
 
-const isText = (type: string) => type.startsWith('text/') || type === 'application/json';
+const isTextType = (type: string) => type.startsWith('text/') || type === 'application/json';
 
-async function convert({uri, string, name, type}: BugReportAttachment): Promise<SentryAttachment | undefined> {
+async function toSentryAttachment({
+  uri,
+  string,
+  name,
+  type,
+}: BugReportAttachment): Promise<SentryAttachment | undefined> {
   try {
-    const data = uri ? await readLocalFile({uri, name, isText: isText(type)}) : string;
+    const data = uri ? await readLocalFile({uri, name, isText: isTextType(type)}) : string;
     return data === undefined
       ? undefined
       : {filename: name, data, contentType: type, attachmentType: 'event.attachment'};
@@ -43,7 +48,7 @@ async function convert({uri, string, name, type}: BugReportAttachment): Promise<
 export class SentryBackend extends BugReporterServiceBackend {
   readonly name = 'Sentry';
 
-  constructor(private readonly options: SentryOptions) {
+  constructor(private readonly options: SentryBackendOptions) {
     super();
   }
 
@@ -52,7 +57,7 @@ export class SentryBackend extends BugReporterServiceBackend {
     try {
       const {reportedBy} = await getConfig();
       const associatedEventId = captureMessage(description || 'Sentry Feedback');
-      const converted = compact(await Promise.all(attachments.map(convert)));
+      const converted = compact(await Promise.all(attachments.map(toSentryAttachment)));
       const feedback = {name: reportedBy, message: description || '', associatedEventId};
       return {sentryResponse: await captureFeedback(feedback, {attachments: converted})};
     } catch (error) {

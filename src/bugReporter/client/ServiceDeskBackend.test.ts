@@ -19,9 +19,9 @@ const file = (name: string, group: BugReportAttachment['group']) => ({
 });
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
-const answer = (body: unknown, status = 200) =>
+const createResponse = (body: unknown, status = 200) =>
   ({status, ok: status < 300, json: async () => body}) as unknown as Response;
-const paths = () => fetchMock.mock.calls.map(([url]) => String(url).replace(config.serviceDeskUrl, ''));
+const getRequestPaths = () => fetchMock.mock.calls.map(([url]) => String(url).replace(config.serviceDeskUrl, ''));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterAll(() => jest.useRealTimers());
 
-const send = (attachments: BugReportAttachment[] = []) =>
+const submitTestReport = (attachments: BugReportAttachment[] = []) =>
   new ServiceDeskBackend({getConfig: async () => config}).sendReport({
     description: 'text',
     attachments,
@@ -37,9 +37,9 @@ const send = (attachments: BugReportAttachment[] = []) =>
   });
 
 it('makes one request of a report without files', async () => {
-  fetchMock.mockResolvedValue(answer({issueId: '5', _links: {agent: 'link'}}));
-  await expect(send()).resolves.toEqual({reportLink: 'link'});
-  expect(paths()).toEqual(['/request']);
+  fetchMock.mockResolvedValue(createResponse({issueId: '5', _links: {agent: 'link'}}));
+  await expect(submitTestReport()).resolves.toEqual({reportLink: 'link'});
+  expect(getRequestPaths()).toEqual(['/request']);
   expect(JSON.parse(String(fetchMock.mock.calls[0]![1]!.body)).requestFieldValues).toEqual({
     summary: 'Bug',
     description: 'text\n\nApp version: 1.0 (3)\nReported by Ada Moss',
@@ -52,16 +52,16 @@ it('attaches the files in the order of their groups, whichever upload ends first
   const uploads: ((response: Response) => void)[] = [];
   fetchMock.mockImplementation(async url => {
     if (String(url).endsWith('attachTemporaryFile')) return new Promise(resolve => uploads.push(resolve));
-    return answer({issueId: '5'});
+    return createResponse({issueId: '5'});
   });
-  const sent = send([file('a', 'screenshots'), file('c', 'extra'), file('b', 'screenshots')]);
+  const sent = submitTestReport([file('a', 'screenshots'), file('c', 'extra'), file('b', 'screenshots')]);
   await jest.advanceTimersByTimeAsync(0);
   expect(uploads).toHaveLength(2);
-  uploads[1]!(answer({temporaryAttachments: [{temporaryAttachmentId: 'c'}]}));
+  uploads[1]!(createResponse({temporaryAttachments: [{temporaryAttachmentId: 'c'}]}));
   await jest.advanceTimersByTimeAsync(0);
-  uploads[0]!(answer({temporaryAttachments: [{temporaryAttachmentId: 'a'}, {}, {temporaryAttachmentId: 'b'}]}));
+  uploads[0]!(createResponse({temporaryAttachments: [{temporaryAttachmentId: 'a'}, {}, {temporaryAttachmentId: 'b'}]}));
   await sent;
-  expect(paths().at(-1)).toBe('/request/5/attachment');
+  expect(getRequestPaths().at(-1)).toBe('/request/5/attachment');
   expect(JSON.parse(String(fetchMock.mock.lastCall![1]!.body))).toEqual({
     temporaryAttachmentIds: ['a', 'b', 'c'],
     public: true,
@@ -69,24 +69,24 @@ it('attaches the files in the order of their groups, whichever upload ends first
 });
 
 it.each([
-  ['a busy desk', answer({errorMessage: 'busy'}, 500), 4, 'busy'],
-  ['a silent failure', answer({}, 500), 4, 'Unknown Service Desk API error'],
-  ['a wrong token', answer({}, 401), 1, "Invalid FF value for 'bugReporter.service_desk_token'"],
-  ['an answer without an id', answer({}), 1, 'Missing created issueId'],
+  ['a busy desk', createResponse({errorMessage: 'busy'}, 500), 4, 'busy'],
+  ['a silent failure', createResponse({}, 500), 4, 'Unknown Service Desk API error'],
+  ['a wrong token', createResponse({}, 401), 1, "Invalid FF value for 'bugReporter.service_desk_token'"],
+  ['an answer without an id', createResponse({}), 1, 'Missing created issueId'],
 ])('tells of %s', async (_what, response, requests, message) => {
   fetchMock.mockResolvedValue(response);
-  const sent = expect(send([file('a', 'extra')])).rejects.toThrow(message);
+  const sent = expect(submitTestReport([file('a', 'extra')])).rejects.toThrow(message);
   await jest.advanceTimersByTimeAsync(7000);
   await sent;
-  expect(paths()).toEqual(Array(requests).fill('/request'));
+  expect(getRequestPaths()).toEqual(Array(requests).fill('/request'));
 });
 
 it('does not wait forever for a lost answer', async () => {
   fetchMock.mockImplementation(
     (_url, init) => new Promise((_resolve, reject) => (init!.signal!.onabort = () => reject(new Error('Aborted')))),
   );
-  const sent = expect(send()).rejects.toThrow('The service desk does not answer');
+  const sent = expect(submitTestReport()).rejects.toThrow('The service desk does not answer');
   await jest.advanceTimersByTimeAsync(4 * 30_000 + 7000);
   await sent;
-  expect(paths()).toHaveLength(4);
+  expect(getRequestPaths()).toHaveLength(4);
 });

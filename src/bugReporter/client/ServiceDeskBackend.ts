@@ -8,7 +8,7 @@ import {BugReporterServiceBackend, type BugReportParams} from './BugReporterServ
 import {getErrorMessage} from './getErrorMessage';
 import {promiseRetry} from './promiseRetry';
 import {ServiceDeskAttachmentError} from './ServiceDeskAttachmentError';
-import {toFilePart} from './toFilePart';
+import {toFormPart} from './toFormPart';
 
 export interface ServiceDeskConfig {
   /** The whole value of the Authorization header. */
@@ -24,21 +24,21 @@ export interface ServiceDeskConfig {
   additionalRequestFieldValues?: {labels?: string[]; [field: string]: unknown};
 }
 
-interface Ticket {
+interface ServiceDeskTicket {
   issueId?: string;
   _links?: {agent?: string};
 }
 
-interface Upload {
+interface ServiceDeskUpload {
   temporaryAttachments?: {temporaryAttachmentId?: string}[];
 }
 
-const attempts = {retries: 3};
+const retryOptions = {retries: 3};
 /**
  * After these the answer counts as lost. Files may need a while in bad reception; on a phone `HttpClientFactory.kt` has
  * to grant it too.
  */
-const ANSWER_TIMEOUT_MS = 30_000;
+const RESPONSE_TIMEOUT_MS = 30_000;
 const UPLOAD_TIMEOUT_MS = 120_000;
 
 /** Turns each report into a request on the operator's service desk. */
@@ -70,11 +70,11 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
         labels: [...labels, ...additionalLabels],
       },
     };
-    const {issueId, _links} = await promiseRetry(() => this.createServiceDeskTicket(request), attempts);
+    const {issueId, _links} = await promiseRetry(() => this.createServiceDeskTicket(request), retryOptions);
     if (!issueId) throw new Error('Missing created issueId');
     try {
       const ids = await this.attachFileGroupsToTicket(Object.values(groupBy(attachments, 'group')));
-      if (ids.length) await promiseRetry(() => this.createServiceDeskAttachment(issueId, ids), attempts);
+      if (ids.length) await promiseRetry(() => this.createServiceDeskAttachment(issueId, ids), retryOptions);
     } catch (error) {
       throw new ServiceDeskAttachmentError(`Failed to attach file(s) to ticket: ${getErrorMessage(error)}`);
     }
@@ -85,8 +85,8 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
   async attachFileGroupsToTicket(groups: BugReportAttachment[][]): Promise<string[]> {
     const uploads = await Promise.all(
       groups.map(async group => {
-        const form = await createFormData(group.map(toFilePart));
-        return promiseRetry(() => this.attachFileToServiceDeskTicket(form), attempts);
+        const form = await createFormData(group.map(toFormPart));
+        return promiseRetry(() => this.attachFileToServiceDeskTicket(form), retryOptions);
       }),
     );
     return compact(
@@ -94,11 +94,11 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
     );
   }
 
-  async createServiceDeskTicket(request: object): Promise<Ticket> {
+  async createServiceDeskTicket(request: object): Promise<ServiceDeskTicket> {
     return this.post('/request', JSON.stringify(request), {'Content-Type': 'application/json'});
   }
 
-  async attachFileToServiceDeskTicket(form: FormData): Promise<Upload> {
+  async attachFileToServiceDeskTicket(form: FormData): Promise<ServiceDeskUpload> {
     const path = `/servicedesk/${this.config?.serviceDeskId}/attachTemporaryFile`;
     // The type of a form names its boundary, which only the sender knows.
     return this.post(path, form, {'X-ExperimentalApi': 'opt-in'});
@@ -111,18 +111,22 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
     });
   }
 
-  async handleResponse<Reply>(response: Response): Promise<Reply> {
+  async handleResponse<ResponseBody>(response: Response): Promise<ResponseBody> {
     if (response.status === 401) throw new AbortError("Invalid FF value for 'bugReporter.service_desk_token'");
     const body = await response.json();
     if (!response.ok) throw new Error(body?.errorMessage || 'Unknown Service Desk API error');
     return body;
   }
 
-  private async post<Reply>(path: string, body: string | FormData, headers: Record<string, string>): Promise<Reply> {
+  private async post<ResponseBody>(
+    path: string,
+    body: string | FormData,
+    headers: Record<string, string>,
+  ): Promise<ResponseBody> {
     if (!this.config) throw new Error('config not set');
     const {serviceDeskUrl, serviceDeskAuthToken} = this.config;
     const controller = new AbortController();
-    const timeout = typeof body === 'string' ? ANSWER_TIMEOUT_MS : UPLOAD_TIMEOUT_MS;
+    const timeout = typeof body === 'string' ? RESPONSE_TIMEOUT_MS : UPLOAD_TIMEOUT_MS;
     const timer = setTimeout(() => controller.abort(), timeout);
     try {
       const response = await fetch(serviceDeskUrl + path, {
@@ -131,7 +135,7 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
         body,
         signal: controller.signal,
       });
-      return await this.handleResponse<Reply>(response);
+      return await this.handleResponse<ResponseBody>(response);
     } catch (error) {
       throw controller.signal.aborted ? new Error('The service desk does not answer') : error;
     } finally {

@@ -4,7 +4,7 @@ import {AbortError} from './AbortError';
 import type {BugReportAttachment} from './BugReportAttachment';
 import {BugReporterServiceBackend, type BugReportParams} from './BugReporterServiceBackend';
 import {promiseRetry} from './promiseRetry';
-import {toFilePart} from './toFilePart';
+import {toFormPart} from './toFormPart';
 
 export interface SlackConfig {
   title?: string;
@@ -13,32 +13,32 @@ export interface SlackConfig {
   slackAuthToken?: string;
 }
 
-interface SlackOptions {
+interface SlackBackendOptions {
   getConfig: () => Promise<SlackConfig>;
   /** Address of the service's web API, without a slash at its end. */
   apiUrl: string;
 }
 
-type Shares = Record<string, {ts?: string}[] | undefined>;
+type FileShares = Record<string, {ts?: string}[] | undefined>;
 
-interface Upload {
+interface SlackUpload {
   ok?: boolean;
   error?: string;
-  file?: {permalink?: string; shares?: {private?: Shares; public?: Shares}};
+  file?: {permalink?: string; shares?: {private?: FileShares; public?: FileShares}};
 }
 
-const fileTypes: Record<string, string | undefined> = {'image/png': 'png', 'application/json': 'json'};
+const slackFileTypeByMimeType: Record<string, string | undefined> = {'image/png': 'png', 'application/json': 'json'};
 
-const toFields = (fields: Record<string, string | undefined>): FormPart[] =>
+const toFormFields = (fields: Record<string, string | undefined>): FormPart[] =>
   Object.entries(fields).flatMap(([name, value]) => (value ? [[name, value]] : []));
 
-function checkUpload(upload: Upload): Upload {
+function throwIfUploadFailed(upload: SlackUpload): SlackUpload {
   if (upload.ok === false) throw new Error(`[SlackBackend] Error: ${upload.error}`);
   return upload;
 }
 
 /** The message under which the files of a report are posted. */
-function getThread({file}: Upload, channel: string): string {
+function getThreadTimestamp({file}: SlackUpload, channel: string): string {
   const shares = file?.shares?.private?.[channel] ?? file?.shares?.public?.[channel];
   if (shares?.length !== 1) throw new Error('[SlackBackend] Expected one thread for file, but got multiple');
   const {ts} = shares[0]!;
@@ -51,7 +51,7 @@ export class SlackBackend extends BugReporterServiceBackend {
   readonly name = 'Slack';
   private config?: SlackConfig;
 
-  constructor(private readonly options: SlackOptions) {
+  constructor(private readonly options: SlackBackendOptions) {
     super();
   }
 
@@ -69,16 +69,18 @@ export class SlackBackend extends BugReporterServiceBackend {
       ...(description ? [description] : []),
       `App version: ${config.appVersion}\nReported by ${config.reportedBy}`,
     ];
-    const fields = toFields({initial_comment: comment.join('\n\n'), channels: channel});
+    const fields = toFormFields({initial_comment: comment.join('\n\n'), channels: channel});
     const content: FormPart = slackInitialAttachment
-      ? toFilePart(slackInitialAttachment)
+      ? toFormPart(slackInitialAttachment)
       : ['content', '<empty-attachment>'];
-    const message = checkUpload(await promiseRetry(() => this.upload([...fields, content]), {retries: 1}));
-    await Promise.all(attachments.map(file => this.uploadToThread(file, channel, getThread(message, channel))));
+    const message = throwIfUploadFailed(await promiseRetry(() => this.upload([...fields, content]), {retries: 1}));
+    await Promise.all(
+      attachments.map(file => this.uploadToThread(file, channel, getThreadTimestamp(message, channel))),
+    );
     return {reportLink: message.file?.permalink};
   }
 
-  async handleResponse(response: Response): Promise<Upload> {
+  async handleResponse(response: Response): Promise<SlackUpload> {
     if (response.status === 429) {
       const seconds = response.headers.get('retry-after');
       throw new AbortError(`Rate-limit has been reached, may retry this request in ${seconds} seconds`);
@@ -89,18 +91,18 @@ export class SlackBackend extends BugReporterServiceBackend {
   }
 
   private async uploadToThread(file: BugReportAttachment, channel: string, thread: string): Promise<void> {
-    const fields = toFields({
+    const fields = toFormFields({
       title: file.name,
       channels: channel,
       filename: file.name,
       thread_ts: thread,
-      filetype: fileTypes[file.type] ?? 'text',
+      filetype: slackFileTypeByMimeType[file.type] ?? 'text',
     });
-    checkUpload(await this.upload([...fields, toFilePart(file)]));
+    throwIfUploadFailed(await this.upload([...fields, toFormPart(file)]));
   }
 
-  private async upload(parts: FormPart[]): Promise<Upload> {
-    const token = toFields({token: this.config?.slackAuthToken});
+  private async upload(parts: FormPart[]): Promise<SlackUpload> {
+    const token = toFormFields({token: this.config?.slackAuthToken});
     const body = await createFormData([...token, ...parts]);
     return this.handleResponse(await fetch(`${this.options.apiUrl}/files.upload`, {method: 'POST', body}));
   }

@@ -3,8 +3,8 @@ import times from 'lodash/times';
 
 import type {BugReportAttachment} from './BugReportAttachment';
 
-const LETTERS = 'abcdefghijklmnopqrstuvwxyz';
-const makeId = () => times(10, () => sample(LETTERS)).join('');
+const LOWERCASE_LETTERS = 'abcdefghijklmnopqrstuvwxyz';
+const createRandomId = () => times(10, () => sample(LOWERCASE_LETTERS)).join('');
 
 interface AttachmentSources {
   screenshotUris?: string[];
@@ -13,10 +13,10 @@ interface AttachmentSources {
   deviceInfo?: object;
 }
 
-const toJsonFile = (name: string, content: object): BugReportAttachment => ({
+const createJsonAttachment = (name: string, content: object): BugReportAttachment => ({
   string: JSON.stringify(content, null, 2),
   type: 'application/json',
-  name: `${name}-${makeId()}.json`,
+  name: `${name}-${createRandomId()}.json`,
   group: 'extra',
 });
 
@@ -30,15 +30,15 @@ export const createAttachments = ({
   ...screenshotUris.map((uri, index) => ({
     uri,
     type: 'image/png',
-    name: `screenshot-${index + 1}-${makeId()}.png`,
+    name: `screenshot-${index + 1}-${createRandomId()}.png`,
     group: 'screenshots' as const,
   })),
   ...logFilePaths.map((uri, index) => ({
     uri,
     type: 'text/plain',
-    name: `log-${index + 1}-${makeId()}.txt`,
+    name: `log-${index + 1}-${createRandomId()}.txt`,
     group: 'logs' as const,
   })),
-  ...(reduxStoreState ? [toJsonFile('redux-store', reduxStoreState)] : []),
-  ...(deviceInfo ? [toJsonFile('device-info', deviceInfo)] : []),
+  ...(reduxStoreState ? [createJsonAttachment('redux-store', reduxStoreState)] : []),
+  ...(deviceInfo ? [createJsonAttachment('device-info', deviceInfo)] : []),
 ];

@@ -44,7 +44,7 @@ export const CanvasView = memo(function CanvasView({
     [],
   );
 
-  const draw = Gesture.Pan()
+  const drawGesture = Gesture.Pan()
     .runOnJS(true)
     .minDistance(0)
     .maxPointers(1)
@@ -53,7 +53,7 @@ export const CanvasView = memo(function CanvasView({
     .onFinalize(onStrokeDrawn);
 
   return (
-    <GestureDetector gesture={draw}>
+    <GestureDetector gesture={drawGesture}>
       <View ref={canvas} collapsable={false} {...viewProps} style={[styles.canvas, style]}>
         <Image uri={imageUri} resizeMode="contain" style={styles.layer} />
         <View style={styles.layer}>

@@ -6,7 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors, getHitSlop, Icon, Text} from '../../uikit';
 import {clamp} from '../button/clamp';
 
-const SPRING_CONFIG = {damping: 50, stiffness: 1000, mass: 1};
+const DRAG_SPRING_CONFIG = {damping: 50, stiffness: 1000, mass: 1};
 const white = Colors.static.content.keyLight;
 
 interface ScreenshotDrawToolbarProps {
@@ -28,22 +28,22 @@ export function ScreenshotDrawToolbar({
   const toolbarHeight = useSharedValue(0);
   const translateY = useSharedValue(insets.top);
   const dragStart = useSharedValue(0);
-  const drag = Gesture.Pan()
+  const dragGesture = Gesture.Pan()
     .hitSlop(12)
     .onStart(() => {
       dragStart.value = translateY.value;
     })
     .onUpdate(({translationY}) => {
       const lowest = height - insets.bottom - toolbarHeight.value;
-      translateY.value = withSpring(clamp(dragStart.value + translationY, insets.top, lowest), SPRING_CONFIG);
+      translateY.value = withSpring(clamp(dragStart.value + translationY, insets.top, lowest), DRAG_SPRING_CONFIG);
     });
-  const place = useAnimatedStyle(() => ({transform: [{translateY: translateY.value}]}));
+  const positionStyle = useAnimatedStyle(() => ({transform: [{translateY: translateY.value}]}));
   return (
     <Animated.View
       onLayout={({nativeEvent}) => {
         toolbarHeight.value = nativeEvent.layout.height;
       }}
-      style={[styles.bar, {width: width - 24}, place]}
+      style={[styles.bar, {width: width - 24}, positionStyle]}
     >
       <TouchableOpacity
         accessibilityRole="button"
@@ -79,7 +79,7 @@ export function ScreenshotDrawToolbar({
           </Text>
         )}
       </View>
-      <GestureDetector gesture={drag}>
+      <GestureDetector gesture={dragGesture}>
         <View>
           <Icon name="burger" size={24} color={Colors.white} />
         </View>

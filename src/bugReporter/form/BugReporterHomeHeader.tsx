@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {type IconName, Text} from '../../uikit';
-import {HeaderGlyph} from './HeaderGlyph';
+import {HeaderIconButton} from './HeaderIconButton';
 import {categoryTitles} from './issueTypes';
 import {useDeviceSize} from './useDeviceSize';
 
@@ -26,15 +26,15 @@ export const BugReporterHomeHeader = memo(function BugReporterHomeHeader({
   return (
     <View style={styles.row}>
       <View style={styles.side}>
-        <HeaderGlyph iconName={backIconName} size={26} accessibilityLabel="Navigate back" onPress={onPressClose} />
+        <HeaderIconButton iconName={backIconName} size={26} accessibilityLabel="Navigate back" onPress={onPressClose} />
       </View>
       <Text type="BodyLAccent" numberOfLines={1} style={styles.title}>
         {title ?? (isSmallDevice ? categoryTitles.generic : '')}
       </Text>
       <View style={[styles.side, styles.right]}>
-        {onPressHelp && <HeaderGlyph iconName="help" size={24} accessibilityLabel="Help" onPress={onPressHelp} />}
+        {onPressHelp && <HeaderIconButton iconName="help" size={24} accessibilityLabel="Help" onPress={onPressHelp} />}
         {onPressShare && (
-          <HeaderGlyph iconName="share-ios" size={24} accessibilityLabel="Share" onPress={onPressShare} />
+          <HeaderIconButton iconName="share-ios" size={24} accessibilityLabel="Share" onPress={onPressShare} />
         )}
       </View>
     </View>

@@ -7,7 +7,7 @@ import {Button, Colors, Spinner, Text, TextInput} from '../../uikit';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {BugReporterHomeHeader} from './BugReporterHomeHeader';
 import {categoryPlaceholders, categoryTitles, type IssueType} from './issueTypes';
-import {ReportFrame} from './ReportFrame';
+import {ReportLayout} from './ReportLayout';
 import {ScreenshotAddThumbnail} from './ScreenshotAddThumbnail';
 import {ScreenshotThumbnail} from './ScreenshotThumbnail';
 import {useDeviceSize} from './useDeviceSize';
@@ -16,7 +16,7 @@ import {useKeyboardAvoiding} from './useKeyboardAvoiding';
 
 const MAX_SCREENSHOTS = 3;
 const KEYBOARD_ANIMATION_CONFIG = {damping: 500, stiffness: 1000, mass: 3, overshootClamping: true};
-const supportNotice = [
+const customerSupportNotice = [
   'Hi, for reporting issues relating to customer support. Please head over to the Support section for help.',
   'If this is feedback regarding help or support flows, please select product feedback in the previous screen.',
 ].join('\n\n');
@@ -100,7 +100,7 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
   };
 
   return (
-    <ReportFrame
+    <ReportLayout
       safeAreaInsets={safeAreaInsets}
       footerStyle={animatedStyle}
       footer={
@@ -127,7 +127,7 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
         </Text>
       )}
       {isForSupport ? (
-        <Text type="BodyMRegular">{supportNotice}</Text>
+        <Text type="BodyMRegular">{customerSupportNotice}</Text>
       ) : (
         <>
           <TextInput
@@ -169,7 +169,7 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
           )}
         </>
       )}
-    </ReportFrame>
+    </ReportLayout>
   );
 });
 

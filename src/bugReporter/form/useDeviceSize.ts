@@ -1,5 +1,5 @@
 import {useWindowDimensions} from 'react-native';
 
-const SMALL_HEIGHT = 700;
+const MAX_SMALL_DEVICE_HEIGHT = 700;
 
-export const useDeviceSize = () => ({isSmallDevice: useWindowDimensions().height <= SMALL_HEIGHT});
+export const useDeviceSize = () => ({isSmallDevice: useWindowDimensions().height <= MAX_SMALL_DEVICE_HEIGHT});

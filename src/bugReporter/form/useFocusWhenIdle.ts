@@ -5,17 +5,17 @@ import type {TextInputRef} from '../../uikit';
 const FOCUS_DELAY_MS = 400;
 
 /** Puts the cursor into a field when the screen has come to rest. */
-export function useFocusWhenIdle(isWanted: boolean) {
+export function useFocusWhenIdle(shouldFocus: boolean) {
   const field = useRef<TextInputRef>(null);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const idle = requestIdleCallback(() => {
-      if (isWanted) timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
+      if (shouldFocus) timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
     });
     return () => {
       cancelIdleCallback(idle);
       clearTimeout(timer);
     };
-  }, [isWanted]);
+  }, [shouldFocus]);
   return field;
 }

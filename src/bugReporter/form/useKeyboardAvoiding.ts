@@ -2,13 +2,13 @@ import {useEffect} from 'react';
 import {Keyboard, type KeyboardMetrics, type ViewStyle} from 'react-native';
 import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
-type KeyboardStyle = (keyboardVisible: boolean, keyboardEndCoordinates: KeyboardMetrics | null) => ViewStyle;
+type KeyboardStyleWorklet = (keyboardVisible: boolean, keyboardEndCoordinates: KeyboardMetrics | null) => ViewStyle;
 
 /**
  * A style that follows the keyboard, on the UI thread: what the given worklet makes of it, or else an offset from the
  * bottom. Android tells of the keyboard when it has moved, and its height comes without the navigation bar's.
  */
-export function useKeyboardAvoiding(animatedStyleWorkletFn?: KeyboardStyle) {
+export function useKeyboardAvoiding(animatedStyleWorkletFn?: KeyboardStyleWorklet) {
   const keyboardVisible = useSharedValue(false);
   const keyboardEndCoordinates = useSharedValue<KeyboardMetrics | null>(null);
   useEffect(() => {

@@ -5,7 +5,7 @@ import type {EdgeInsets} from 'react-native-safe-area-context';
 import {Button, Text} from '../../uikit';
 import {BugReporterHomeHeader} from '../form/BugReporterHomeHeader';
 import type {IssueType} from '../form/issueTypes';
-import {ReportFrame} from '../form/ReportFrame';
+import {ReportLayout} from '../form/ReportLayout';
 import {IssueCategory} from './IssueCategory';
 
 const types: IssueType[] = [
@@ -34,7 +34,7 @@ export const BugReporterLandingView = memo(function BugReporterLandingView({
 }: BugReporterLandingViewProps) {
   const [selected, setSelected] = useState<IssueType>('technicalUI');
   return (
-    <ReportFrame
+    <ReportLayout
       safeAreaInsets={safeAreaInsets}
       footer={<Button onPress={() => onContinue(selected)}>Continue</Button>}
     >
@@ -53,7 +53,7 @@ export const BugReporterLandingView = memo(function BugReporterLandingView({
           />
         ))}
       </View>
-    </ReportFrame>
+    </ReportLayout>
   );
 });
 

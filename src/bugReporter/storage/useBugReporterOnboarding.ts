@@ -1,8 +1,8 @@
 import {BugReporterStorageKeys} from './BugReporterStorageKeys';
-import {useStoredSwitch} from './useStoredSwitch';
+import {useStoredBoolean} from './useStoredBoolean';
 
 export function useBugReporterOnboarding() {
-  const [isOnboardingCompleted, setIsOnboardingCompleted] = useStoredSwitch(
+  const [isOnboardingCompleted, setIsOnboardingCompleted] = useStoredBoolean(
     BugReporterStorageKeys.IS_ONBOARDING_COMPLETED,
     false,
   );

@@ -1,8 +1,8 @@
 import {BugReporterStorageKeys} from './BugReporterStorageKeys';
-import {useStoredSwitch} from './useStoredSwitch';
+import {useStoredBoolean} from './useStoredBoolean';
 
 export function useShowReportButton() {
-  const [isShowReportButtonChecked, setIsShowReportButtonChecked] = useStoredSwitch(
+  const [isShowReportButtonChecked, setIsShowReportButtonChecked] = useStoredBoolean(
     BugReporterStorageKeys.IS_SHOW_REPORT_BUTTON_CHECKED,
     true,
   );

@@ -13,20 +13,20 @@ import {getBeaconDistanceColor} from './getBeaconDistanceColor';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-const RADIUS = 72;
-const STROKE = 16;
-const SIZE = 2 * RADIUS + STROKE;
-const CENTER = SIZE / 2;
-const TRACK_LENGTH = 0.7 * 2 * Math.PI * RADIUS;
+const GAUGE_RADIUS = 72;
+const GAUGE_STROKE_WIDTH = 16;
+const GAUGE_SIZE = 2 * GAUGE_RADIUS + GAUGE_STROKE_WIDTH;
+const GAUGE_CENTER = GAUGE_SIZE / 2;
+const GAUGE_TRACK_LENGTH = 0.7 * 2 * Math.PI * GAUGE_RADIUS;
 
 // The track is open at the bottom: 0.7 of the circle, half of it on each side.
-const endX = RADIUS * Math.sin(0.7 * Math.PI);
-const endY = CENTER - RADIUS * Math.cos(0.7 * Math.PI);
-const arc = `M ${CENTER - endX} ${endY} A ${RADIUS} ${RADIUS} 0 1 1 ${CENTER + endX} ${endY}`;
+const trackEndX = GAUGE_RADIUS * Math.sin(0.7 * Math.PI);
+const trackEndY = GAUGE_CENTER - GAUGE_RADIUS * Math.cos(0.7 * Math.PI);
+const trackPath = `M ${GAUGE_CENTER - trackEndX} ${trackEndY} A ${GAUGE_RADIUS} ${GAUGE_RADIUS} 0 1 1 ${GAUGE_CENTER + trackEndX} ${trackEndY}`;
 
-const labelX = Math.cos(Math.PI / 6) * (RADIUS + STROKE / 2) - 20;
-const labelY = Math.sin(Math.PI / 6) * (RADIUS + STROKE / 2) + 30;
-const LABEL_HEIGHT = 20;
+const labelOffsetX = Math.cos(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) - 20;
+const labelOffsetY = Math.sin(Math.PI / 6) * (GAUGE_RADIUS + GAUGE_STROKE_WIDTH / 2) + 30;
+const GAUGE_LABEL_HEIGHT = 20;
 
 interface VehicleBeaconProximityProps {
   beaconDetails: BeaconDetails;
@@ -45,10 +45,10 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
 
   const length = useSharedValue(0);
   useEffect(() => {
-    length.value = withTiming(fill * TRACK_LENGTH, {duration: 500, easing: Easing.out(Easing.ease)});
+    length.value = withTiming(fill * GAUGE_TRACK_LENGTH, {duration: 500, easing: Easing.out(Easing.ease)});
   }, [fill, length]);
   const fillProps = useAnimatedProps(() => ({
-    strokeDasharray: [length.value, SIZE * 4],
+    strokeDasharray: [length.value, GAUGE_SIZE * 4],
     // The round end of an empty line would still be a dot.
     strokeOpacity: length.value > 0 ? 1 : 0,
   }));
@@ -58,14 +58,20 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
     <View style={styles.root}>
       <Text type="HeadingXS" intlId={$tk.global.vehicleDetails.proximity[proximity]} />
       <View style={styles.gauge}>
-        <Svg width={SIZE} height={SIZE}>
-          <Path d={arc} fill="none" stroke={Colors.content.secondary} strokeWidth={STROKE} strokeLinecap="round" />
+        <Svg width={GAUGE_SIZE} height={GAUGE_SIZE}>
+          <Path
+            d={trackPath}
+            fill="none"
+            stroke={Colors.content.secondary}
+            strokeWidth={GAUGE_STROKE_WIDTH}
+            strokeLinecap="round"
+          />
           <AnimatedPath
             animatedProps={fillProps}
-            d={arc}
+            d={trackPath}
             fill="none"
             stroke={getBeaconDistanceColor(beaconDetails)}
-            strokeWidth={STROKE}
+            strokeWidth={GAUGE_STROKE_WIDTH}
             strokeLinecap="round"
           />
         </Svg>
@@ -79,9 +85,9 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
           type="BodySRegular"
           intlId={far}
           numberOfLines={1}
-          style={[styles.label, {left: CENTER - labelX - labelX}]}
+          style={[styles.label, {left: GAUGE_CENTER - labelOffsetX - labelOffsetX}]}
         />
-        <Text type="BodySRegular" intlId={near} numberOfLines={1} style={[styles.label, {left: CENTER}]} />
+        <Text type="BodySRegular" intlId={near} numberOfLines={1} style={[styles.label, {left: GAUGE_CENTER}]} />
       </View>
     </View>
   );
@@ -90,21 +96,21 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
 const styles = StyleSheet.create({
   root: {alignItems: 'center', gap: 16},
   // Its arc fills from the left in every language.
-  gauge: {direction: 'ltr', width: SIZE, height: CENTER + labelY + LABEL_HEIGHT / 2},
+  gauge: {direction: 'ltr', width: GAUGE_SIZE, height: GAUGE_CENTER + labelOffsetY + GAUGE_LABEL_HEIGHT / 2},
   center: {
     position: 'absolute',
-    top: STROKE,
-    left: STROKE,
-    width: SIZE - 2 * STROKE,
-    height: SIZE - 2 * STROKE,
+    top: GAUGE_STROKE_WIDTH,
+    left: GAUGE_STROKE_WIDTH,
+    width: GAUGE_SIZE - 2 * GAUGE_STROKE_WIDTH,
+    height: GAUGE_SIZE - 2 * GAUGE_STROKE_WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
   },
   label: {
     position: 'absolute',
-    top: CENTER + labelY - LABEL_HEIGHT / 2,
-    width: 2 * labelX,
-    height: LABEL_HEIGHT,
+    top: GAUGE_CENTER + labelOffsetY - GAUGE_LABEL_HEIGHT / 2,
+    width: 2 * labelOffsetX,
+    height: GAUGE_LABEL_HEIGHT,
     textAlign: 'center',
   },
 });

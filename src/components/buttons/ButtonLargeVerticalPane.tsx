@@ -2,9 +2,9 @@ import {type ComponentType} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {ButtonLarge, type ButtonLargeProps} from './ButtonLarge';
-import {useHalfTitleSize} from './useHalfTitleSize';
+import {useHalfWidthTitleSize} from './useHalfWidthTitleSize';
 
-type ButtonComponent = ComponentType<{style?: StyleProp<ViewStyle>}>;
+type PaneButtonComponent = ComponentType<{style?: StyleProp<ViewStyle>}>;
 
 export interface LargePaneButton extends ButtonLargeProps {
   /** Names the button among those of the pane. */
@@ -13,20 +13,20 @@ export interface LargePaneButton extends ButtonLargeProps {
 }
 
 interface ButtonLargeVerticalPaneProps {
-  buttons: ReadonlyArray<LargePaneButton | ButtonComponent>;
+  buttons: ReadonlyArray<LargePaneButton | PaneButtonComponent>;
 }
 
 /** An element type may be an object too, a memo component for instance. */
-const isItem = (button: LargePaneButton | ButtonComponent): button is LargePaneButton =>
+const isLargePaneButton = (button: LargePaneButton | PaneButtonComponent): button is LargePaneButton =>
   typeof button === 'object' && 'intlId' in button;
 
 /** Large buttons side by side, components first. */
 export function ButtonLargeVerticalPane({buttons}: ButtonLargeVerticalPaneProps) {
-  const items = buttons.filter(isItem);
-  const components = buttons.filter(button => !isItem(button)) as ButtonComponent[];
+  const items = buttons.filter(isLargePaneButton);
+  const components = buttons.filter(button => !isLargePaneButton(button)) as PaneButtonComponent[];
   const isScrolling = buttons.length > 2 || items.some(({forceScroll}) => forceScroll);
 
-  const getTitleSize = useHalfTitleSize();
+  const getTitleSize = useHalfWidthTitleSize();
   const isHalf = buttons.length === 2 && !isScrolling;
 
   const getStyle = (position: number) => [

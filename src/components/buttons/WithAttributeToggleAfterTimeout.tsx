@@ -1,15 +1,15 @@
 import {type ComponentType, memo, useEffect, useRef, useState} from 'react';
 
-const TICK_MS = 1000;
+const TIMER_TICK_MS = 1000;
 
-interface ToggleProps {
+interface ToggleAfterTimeoutProps {
   /** Milliseconds until the input flips. */
   timeout: number;
   /** Gives the input's value; it may keep the flip back. */
   getValue?: (value: boolean) => boolean;
 }
 
-interface WithTimer {
+interface TimerProps {
   timerValueInSeconds?: number;
 }
 
@@ -31,7 +31,7 @@ function useToggleAfterTimeout(timeout: number, initialValue: boolean) {
       const isDone = now - start >= timeout;
       if (isDone) clearInterval(interval);
       setState({value: isDone ? !initialValue : initialValue, startTimestamp: start, now});
-    }, TICK_MS);
+    }, TIMER_TICK_MS);
     return () => clearInterval(interval);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a tick must not start the time anew
   }, [timeout, initialValue]);
@@ -40,7 +40,7 @@ function useToggleAfterTimeout(timeout: number, initialValue: boolean) {
 }
 
 /** Flips one input of the component after a time, and tells it the seconds that are left. */
-export function WithAttributeToggleAfterTimeout<Props extends WithTimer, Name extends keyof Props & string>(
+export function WithAttributeToggleAfterTimeout<Props extends TimerProps, Name extends keyof Props & string>(
   Component: ComponentType<Props>,
   {propName, initialValue}: {propName: Name; initialValue: boolean},
 ) {
@@ -48,7 +48,7 @@ export function WithAttributeToggleAfterTimeout<Props extends WithTimer, Name ex
     timeout,
     getValue = value => value,
     ...props
-  }: Omit<Props, Name | keyof WithTimer> & ToggleProps) {
+  }: Omit<Props, Name | keyof TimerProps> & ToggleAfterTimeoutProps) {
     const {value, secondsLeft} = useToggleAfterTimeout(timeout, initialValue);
     const given = {...props, timerValueInSeconds: secondsLeft, [propName]: getValue(value)};
     return <Component {...(given as unknown as Props)} />;

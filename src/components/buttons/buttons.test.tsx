@@ -9,7 +9,7 @@ import {ButtonLarge} from './ButtonLarge';
 import {ButtonLargeVerticalPane} from './ButtonLargeVerticalPane';
 import {useBooleanToggle} from './useBooleanToggle';
 
-const draw = (element: ReactElement) =>
+const renderWithIntl = (element: ReactElement) =>
   render(
     <IntlProvider locale="en" onError={() => {}}>
       {element}
@@ -39,7 +39,7 @@ test('a success mark stays for a second after each rise of its flag', () => {
 test('a disabled large button still answers presses, a base button must be enabled', () => {
   const onPress = jest.fn();
   const onDisabledPress = jest.fn();
-  draw(
+  renderWithIntl(
     <>
       <ButtonLarge testID="large" enabled={false} onPress={onPress} onDisabledPress={onDisabledPress} />
       <ButtonBase testID="base" onPress={onPress} />
@@ -58,20 +58,22 @@ test.each([
   [{value: 1, disabled: true}, []],
 ])('a counter with %j offers %j', (props, offered) => {
   const onChange = jest.fn();
-  draw(<ButtonCounter {...props} onIncrement={() => onChange('plus')} onDecrement={() => onChange('minus')} />);
+  renderWithIntl(
+    <ButtonCounter {...props} onIncrement={() => onChange('plus')} onDecrement={() => onChange('minus')} />,
+  );
   for (const label of ['minus', 'plus']) {
     screen.queryAllByLabelText(`iconButtons.${label}`).forEach(button => fireEvent.press(button));
   }
   expect(onChange.mock.calls.flat()).toEqual(offered);
 });
 
-const Component = () => <View testID="component" />;
+const CustomButton = () => <View testID="component" />;
 
 test.each([
   ['two buttons', [{intlId: 'a'}, {intlId: 'b'}], false],
   ['a button that asks for it', [{intlId: 'a', forceScroll: true}], true],
-  ['three items', [{intlId: 'a'}, Component, {intlId: 'b'}], true],
+  ['three items', [{intlId: 'a'}, CustomButton, {intlId: 'b'}], true],
 ])('a pane with %s scrolls: %#', (_, buttons, isScrolling) => {
-  draw(<ButtonLargeVerticalPane buttons={buttons} />);
+  renderWithIntl(<ButtonLargeVerticalPane buttons={buttons} />);
   expect(screen.UNSAFE_queryAllByType(ScrollView)).toHaveLength(isScrolling ? 1 : 0);
 });

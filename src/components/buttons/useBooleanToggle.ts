@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
-const SHOWN_MS = 1000;
+const SUCCESS_MARK_DURATION_MS = 1000;
 
 /** True for a second after each rise of the flag; a flag that is true from the start does not count. */
 export function useBooleanToggle(flag = false): boolean {
@@ -13,7 +13,7 @@ export function useBooleanToggle(flag = false): boolean {
     if (flag && !previous.current) {
       setIsOn(true);
       clearTimeout(timer.current);
-      timer.current = setTimeout(() => setIsOn(false), SHOWN_MS);
+      timer.current = setTimeout(() => setIsOn(false), SUCCESS_MARK_DURATION_MS);
     }
     previous.current = flag;
   }, [flag]);

@@ -1,29 +1,29 @@
 import {type IconName, useIntlMessage} from '../../uikit';
 
-const texts = $tk.iconButtons;
+const intlIds = $tk.iconButtons;
 
 /** What a button with this icon does wherever it stands; any other needs an `accessibilityLabel` of its own. */
-const textIds: Partial<Record<IconName, string>> = {
+const labelIntlIdByIcon: Partial<Record<IconName, string>> = {
   'arrow-left': $tk.actions.back,
-  burger: texts.menu,
-  close: texts.close,
-  filter: texts.filter,
-  flash: texts.flash,
-  'flash-filled': texts.flash,
-  info: texts.info,
-  list: texts.list,
+  burger: intlIds.menu,
+  close: intlIds.close,
+  filter: intlIds.filter,
+  flash: intlIds.flash,
+  'flash-filled': intlIds.flash,
+  info: intlIds.info,
+  list: intlIds.list,
   'menu-vertical': $tk.actions.more,
-  minus: texts.minus,
-  nearme: texts.navigate,
-  plus: texts.plus,
+  minus: intlIds.minus,
+  nearme: intlIds.navigate,
+  plus: intlIds.plus,
   refresh: $tk.actions.tryAgain,
   'refresh-filled': $tk.actions.tryAgain,
-  search: texts.search,
-  torch: texts.torch,
+  search: intlIds.search,
+  torch: intlIds.torch,
 };
 
 /** The name of a button that shows its icon alone. */
 export function useIconLabel(iconName?: IconName, accessibilityLabel?: string): string | undefined {
-  const iconText = useIntlMessage(iconName && textIds[iconName]);
+  const iconText = useIntlMessage(iconName && labelIntlIdByIcon[iconName]);
   return accessibilityLabel ?? iconText;
 }

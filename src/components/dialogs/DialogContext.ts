@@ -10,6 +10,6 @@ interface DialogStack {
   close(id: string): void;
 }
 
-const noStack: DialogStack = {show: () => {}, close: () => {}};
+const noopDialogStack: DialogStack = {show: () => {}, close: () => {}};
 
-export const DialogContext = createContext(noStack);
+export const DialogContext = createContext(noopDialogStack);

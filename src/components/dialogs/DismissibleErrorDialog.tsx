@@ -3,14 +3,14 @@ import {useDispatch} from 'react-redux';
 import {getErrorType} from '../../rdx/api/ErrorResponse';
 import {errorDismissedAction} from '../../rdx/failures/actions';
 import {ErrorDialog, type ErrorDialogProps} from './ErrorDialog';
-import {type ReadableError} from './getErrorTexts';
+import {type DisplayableError} from './errorTitleAndMessage';
 import {useFormattedError} from './useFormattedError';
 
 interface DismissibleErrorDialogProps extends Pick<
   ErrorDialogProps,
-  'errorType' | 'buttonIntl' | 'about' | 'primaryButtonIntl' | 'onPrimaryButtonPress'
+  'errorType' | 'buttonIntl' | 'targetName' | 'primaryButtonIntl' | 'onPrimaryButtonPress'
 > {
-  error?: ReadableError | null;
+  error?: DisplayableError | null;
   /** Clears the error: the dialog stays as long as there is one. */
   onDismiss?: () => void;
   defaultTitleIntlId?: string;

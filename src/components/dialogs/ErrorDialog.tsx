@@ -1,8 +1,11 @@
 import {Colors} from '../../uikit';
 import {InfoDialog, type InfoDialogProps} from './InfoDialog';
-import {useNamedTitle} from './useNamedTitle';
+import {useFormatTitleWithTarget} from './useFormatTitleWithTarget';
 
-const icons: Record<string, Pick<InfoDialogProps, 'iconName' | 'iconTint' | 'iconBackgroundColor'> | undefined> = {
+const iconPropsByErrorType: Record<
+  string,
+  Pick<InfoDialogProps, 'iconName' | 'iconTint' | 'iconBackgroundColor'> | undefined
+> = {
   error: {iconName: 'alert', iconTint: Colors.red500, iconBackgroundColor: Colors.red100},
   // Yellow in both themes, so the glyph stays dark.
   warning: {iconName: 'error', iconTint: Colors.static.content.primaryDark, iconBackgroundColor: Colors.yellow200},
@@ -17,7 +20,7 @@ export interface ErrorDialogProps extends Pick<
   errorMessageIntl?: string;
   errorMessage?: string;
   /** The code of what was refused, where the next ones may be on their way: it follows the title. */
-  about?: string | null;
+  targetName?: string | null;
   onDialogButtonPress?: () => void;
 }
 
@@ -26,16 +29,16 @@ export function ErrorDialog({
   errorTitleIntl,
   errorMessageIntl,
   errorMessage,
-  about,
+  targetName,
   onDialogButtonPress,
   ...rest
 }: ErrorDialogProps) {
-  const getNamedTitle = useNamedTitle();
+  const formatTitleWithTarget = useFormatTitleWithTarget();
   return (
     <InfoDialog
       {...rest}
-      {...icons[errorType]}
-      titleIntlId={getNamedTitle(errorTitleIntl, about)}
+      {...iconPropsByErrorType[errorType]}
+      titleIntlId={formatTitleWithTarget(errorTitleIntl, targetName)}
       messageIntlId={errorMessageIntl}
       message={errorMessage}
       onButtonPress={onDialogButtonPress}

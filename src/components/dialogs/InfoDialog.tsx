@@ -3,7 +3,7 @@ import {Animated, ScrollView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Button, Colors, type IconName, Text} from '../../uikit';
-import {useLayer} from '../layers/useLayer';
+import {useModalLayer} from '../layers/useModalLayer';
 import {RoundIcon} from '../RoundIcon';
 
 export interface InfoDialogProps {
@@ -22,7 +22,7 @@ export interface InfoDialogProps {
   isVisible?: boolean;
 }
 
-function useFade(isVisible: boolean) {
+function useFadeAnimation(isVisible: boolean) {
   const [fade] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(fade, {toValue: isVisible ? 1 : 0, duration: 250, useNativeDriver: false}).start();
@@ -45,8 +45,8 @@ export function InfoDialog({
   onButtonPress,
   isVisible = false,
 }: InfoDialogProps) {
-  const fade = useFade(isVisible);
-  const layer = useLayer(isVisible);
+  const fade = useFadeAnimation(isVisible);
+  const layer = useModalLayer(isVisible);
   if (!isVisible) return null;
   const ids = $tid.components.Dialog;
   return (

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {updateLicensePlate} from '../../rdx/collection/licensePlateReplacement/actions';
-import {makeLateRequest} from '../../rdx/helpers/lateOutcome';
+import {makeBackgroundRequest} from '../../rdx/helpers/lateAction';
 import {
   clearReportIssuesStateAction,
   reportIssuesAsyncActions,
@@ -12,36 +12,37 @@ import {selectIsVehicleIssuesReportInProgress} from '../../rdx/reportIssues/sele
 import {renderInApp} from '../../testing/renderInApp';
 import {LateFailureDialog} from './LateFailureDialog';
 
-const readDialog = () =>
+const getDialogTitleAndMessage = () =>
   [$tid.components.Dialog.title, $tid.components.Dialog.message].map(
     id => screen.queryByTestId(id)?.props.children as unknown,
   );
 
 it('tells one after the other what has failed after its screen was left, each with its vehicle', async () => {
-  const refusals: ((error: Error) => void)[] = [];
-  const refuseLater = () => new Promise<never>((_, reject) => refusals.push(reject));
+  const rejectFunctions: ((error: Error) => void)[] = [];
+  const rejectLater = () => new Promise<never>((_, reject) => rejectFunctions.push(reject));
   const {store, dispatch} = renderInApp(<LateFailureDialog />, {
     // A report that was begun on one of the vehicles has nothing to do with it.
     actions: [
       setVehicleToReportIssuesAction({vehicle_uuid: 'B'}),
       setIssueReportsAction({vehicle_uuid: 'B', vehicle_issues: [{vehicle_issue_category_id: 'motor'}]}),
     ],
-    serverApi: {rentalOrderCharger: {vehicleReplaceLicencePlate: refuseLater, serviceReportIssues: refuseLater}},
+    serverApi: {rentalOrderCharger: {vehicleReplaceLicencePlate: rejectLater, serviceReportIssues: rejectLater}},
   });
   dispatch(updateLicensePlate.request({vehicleUuid: 'A', licensePlate: 'QR77'}));
   for (const vehicle_uuid of ['B', 'C']) {
     const report = reportIssuesAsyncActions.request({vehicle_uuid, vehicle_issues: [], to_collect: false});
-    dispatch(makeLateRequest(report, clearReportIssuesStateAction));
+    dispatch(makeBackgroundRequest(report, clearReportIssuesStateAction));
   }
   expect(selectIsVehicleIssuesReportInProgress(store.getState())).toBe(false);
-  for (const [index, refuse] of refusals.entries()) await act(async () => refuse(new Error(`No ${index}`)));
+  for (const [index, rejectRequest] of rejectFunctions.entries())
+    await act(async () => rejectRequest(new Error(`No ${index}`)));
 
-  const told = [];
+  const shownDialogs = [];
   while (screen.queryByText('Dismiss')) {
-    told.push(readDialog());
+    shownDialogs.push(getDialogTitleAndMessage());
     fireEvent.press(screen.getByText('Dismiss'));
   }
-  expect(told).toEqual([
+  expect(shownDialogs).toEqual([
     ['Change license plate (A)', 'No 0'],
     ['Report missing battery (B)', 'No 1'],
     ['Report missing battery (C)', 'No 2'],

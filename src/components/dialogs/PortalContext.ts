@@ -6,8 +6,8 @@ interface Portal {
   remove(element: ReactElement): void;
 }
 
-const noPortal: Portal = {set: () => {}, remove: () => {}};
+const noopPortal: Portal = {set: () => {}, remove: () => {}};
 
-export const PortalContext = createContext(noPortal);
+export const PortalContext = createContext(noopPortal);
 
 export const usePortal = () => useContext(PortalContext);

@@ -6,55 +6,55 @@ import {useDialog} from './useDialog';
 
 const ids = $tid.components.Dialog;
 let dialog: ReturnType<typeof useDialog>;
-const Screen = () => {
+const DialogOwner = () => {
   dialog = useDialog();
   return null;
 };
 
 const show = (title: string, options?: InfoDialogProps) =>
   act(() => dialog.show({title, message: `${title} message`, buttonIntl: 'OK', ...options}));
-const press = () => fireEvent.press(screen.getByTestId(ids.secondaryButton));
-const shownTitles = () => screen.queryAllByTestId(ids.title).map(({props}) => props.children);
+const pressSecondaryButton = () => fireEvent.press(screen.getByTestId(ids.secondaryButton));
+const getShownTitles = () => screen.queryAllByTestId(ids.title).map(({props}) => props.children);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('the newest dialog covers the older ones, and each closes by its own button', () => {
-  renderInApp(<Screen />);
+  renderInApp(<DialogOwner />);
   const onButtonPress = jest.fn();
   show('A', {onButtonPress});
   show('B');
-  expect(shownTitles()).toEqual(['B']);
-  press();
-  expect(shownTitles()).toEqual(['A']);
-  press();
-  expect(shownTitles()).toEqual([]);
+  expect(getShownTitles()).toEqual(['B']);
+  pressSecondaryButton();
+  expect(getShownTitles()).toEqual(['A']);
+  pressSecondaryButton();
+  expect(getShownTitles()).toEqual([]);
   expect(onButtonPress).toHaveBeenCalledTimes(1);
 });
 
 test('a dialog shown again keeps its look, and comes to the front when another covers it', () => {
-  renderInApp(<Screen />);
+  renderInApp(<DialogOwner />);
   const first = jest.fn();
   const second = jest.fn();
   show('A', {onButtonPress: first});
   show('A', {onButtonPress: second});
-  press();
+  pressSecondaryButton();
   expect(first).toHaveBeenCalledTimes(1);
   expect(second).not.toHaveBeenCalled();
-  expect(shownTitles()).toEqual([]);
+  expect(getShownTitles()).toEqual([]);
 
   show('A');
   show('B');
   show('A');
-  expect(shownTitles()).toEqual(['A']);
+  expect(getShownTitles()).toEqual(['A']);
   act(() => dialog.close());
-  expect(shownTitles()).toEqual(['B']);
+  expect(getShownTitles()).toEqual(['B']);
 });
 
 test('all dialogs of a component close with it', () => {
-  const {rerender} = renderInApp(<Screen />);
+  const {rerender} = renderInApp(<DialogOwner />);
   show('A');
   show('B');
   rerender(<></>);
-  expect(shownTitles()).toEqual([]);
+  expect(getShownTitles()).toEqual([]);
 });

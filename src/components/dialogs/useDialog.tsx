@@ -5,7 +5,7 @@ import {DialogContext} from './DialogContext';
 import {InfoDialog, type InfoDialogProps} from './InfoDialog';
 
 /** Only an absent id falls back to the plain text: an empty one counts. */
-const getIdentity = ({titleIntlId, title, messageIntlId, message}: InfoDialogProps) =>
+const getDialogId = ({titleIntlId, title, messageIntlId, message}: InfoDialogProps) =>
   `${titleIntlId ?? title ?? ''}|${messageIntlId ?? message ?? ''}`;
 
 /** The dialogs of one component; they close with it. */
@@ -19,7 +19,7 @@ export function useDialog() {
     };
     return {
       show(options: InfoDialogProps) {
-        const id = getIdentity(options);
+        const id = getDialogId(options);
         const closeAfter = (action?: () => void) => () => {
           action?.();
           closeById(id);

@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {errorDismissedAction} from '../../rdx/failures/actions';
 import {Colors} from '../../uikit/colors/Colors';
 import {useLatest} from '../../utils/hooks/useLatest';
-import {type ReadableError} from './getErrorTexts';
+import {type DisplayableError} from './errorTitleAndMessage';
 import {type InfoDialogProps} from './InfoDialog';
 import {useDialog} from './useDialog';
 import {useFormattedError} from './useFormattedError';
@@ -15,7 +15,7 @@ export function useErrorDialog() {
   const latestFormats = useLatest(useFormattedError());
   // A text or message id in place of an error is both title and message.
   const showErrorDialog = useCallback(
-    (error?: ReadableError | string | null, options?: InfoDialogProps) => {
+    (error?: DisplayableError | string | null, options?: InfoDialogProps) => {
       const {formatErrorTitle, formatError} = latestFormats.current;
       show({
         titleIntlId: typeof error === 'string' ? error : formatErrorTitle(error),

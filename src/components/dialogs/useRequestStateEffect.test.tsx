@@ -3,29 +3,32 @@ import {render} from '@testing-library/react-native';
 import {NetworkRequestState, type RequestSlice} from '../../rdx/helpers/requestState';
 import {useRequestStateEffect} from './useRequestStateEffect';
 
-const mockShow = jest.fn();
+const mockShowErrorDialog = jest.fn();
 jest.mock('./useErrorDialog', () => ({
-  useErrorDialog: () => ({showErrorDialog: mockShow, closeErrorDialog: () => {}}),
+  useErrorDialog: () => ({showErrorDialog: mockShowErrorDialog, closeErrorDialog: () => {}}),
 }));
 
 const {STARTED, SUCCESS, ERROR} = NetworkRequestState;
 const onSuccess = jest.fn();
-const Caller = ({requestState}: {requestState: RequestSlice}) => {
+const EffectCaller = ({requestState}: {requestState: RequestSlice}) => {
   useRequestStateEffect({requestState, onSuccess: () => onSuccess()});
   return null;
 };
-const failed = (message: string): RequestSlice => ({requestState: ERROR, requestError: new Error(message)});
+const createFailedRequest = (message: string): RequestSlice => ({
+  requestState: ERROR,
+  requestError: new Error(message),
+});
 
 test('acts once at each entry into success or failure', () => {
-  const {rerender} = render(<Caller requestState={failed('first')} />);
-  expect(mockShow).toHaveBeenCalledTimes(1);
-  rerender(<Caller requestState={failed('straight after')} />);
-  expect(mockShow).toHaveBeenCalledTimes(1);
-  rerender(<Caller requestState={{requestState: STARTED}} />);
-  rerender(<Caller requestState={failed('second')} />);
-  expect(mockShow.mock.calls.map(([error]) => error.message)).toEqual(['first', 'second']);
+  const {rerender} = render(<EffectCaller requestState={createFailedRequest('first')} />);
+  expect(mockShowErrorDialog).toHaveBeenCalledTimes(1);
+  rerender(<EffectCaller requestState={createFailedRequest('straight after')} />);
+  expect(mockShowErrorDialog).toHaveBeenCalledTimes(1);
+  rerender(<EffectCaller requestState={{requestState: STARTED}} />);
+  rerender(<EffectCaller requestState={createFailedRequest('second')} />);
+  expect(mockShowErrorDialog.mock.calls.map(([error]) => error.message)).toEqual(['first', 'second']);
 
-  rerender(<Caller requestState={{requestState: SUCCESS}} />);
-  rerender(<Caller requestState={{requestState: SUCCESS, data: 1}} />);
+  rerender(<EffectCaller requestState={{requestState: SUCCESS}} />);
+  rerender(<EffectCaller requestState={{requestState: SUCCESS, data: 1}} />);
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });

@@ -2,10 +2,10 @@ import {useEffect, useRef} from 'react';
 
 import {NetworkRequestState, type RequestSlice} from '../../rdx/helpers/requestState';
 import {useLatest} from '../../utils/hooks/useLatest';
-import {type ReadableError} from './getErrorTexts';
+import {type DisplayableError} from './errorTitleAndMessage';
 import {useErrorDialog} from './useErrorDialog';
 
-interface RequestStateEffectOptions<Failure extends ReadableError> {
+interface RequestStateEffectOptions<Failure extends DisplayableError> {
   requestState: Pick<RequestSlice<unknown, unknown, Failure>, 'requestState' | 'requestError'>;
   onSuccess?: () => void;
   /** Takes the place of the error dialog. */
@@ -14,7 +14,7 @@ interface RequestStateEffectOptions<Failure extends ReadableError> {
 }
 
 /** Answers each entry of a request into success or failure once. */
-export function useRequestStateEffect<Failure extends ReadableError>(
+export function useRequestStateEffect<Failure extends DisplayableError>(
   options: RequestStateEffectOptions<Failure>,
 ): void {
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();

@@ -1,12 +1,12 @@
 import {useEffect} from 'react';
 
 import {useLatest} from '../../utils/hooks/useLatest';
-import type {ReadableError} from './getErrorTexts';
+import type {DisplayableError} from './errorTitleAndMessage';
 import type {InfoDialogProps} from './InfoDialog';
 import {useErrorDialog} from './useErrorDialog';
 
 /** A dialog above all screens for an error of the store; it closes as soon as the error is gone. */
-export function useStoredErrorDialog(error: ReadableError | null | undefined, options: InfoDialogProps): void {
+export function useStoredErrorDialog(error: DisplayableError | null | undefined, options: InfoDialogProps): void {
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const latest = useLatest(options);
   useEffect(() => {

@@ -1,33 +1,33 @@
 import {type ReactNode, useEffect, useState, useSyncExternalStore} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 
-import {isMirrored} from '../../platform/isMirrored';
-import {frontChanges} from './frontChanges';
+import {isRTL} from '../../platform/isRTL';
+import {topLayerChanges} from './topLayerChanges';
 
 /** The taps of a double tap lie no further apart. */
 const DOUBLE_TAP_MS = 300;
-const DOUBLE_TAP_REACH = 48;
+const DOUBLE_TAP_RADIUS = 48;
 
 let lastPress: {x: number; y: number} | undefined;
-let startOfTouch = {pageX: 0, pageY: 0};
-let frontAtStart = 0;
+let touchStart = {pageX: 0, pageY: 0};
+let topLayerCountAtPressStart = 0;
 
-function startPress(): void {
-  frontAtStart = frontChanges.getCount();
+function recordPressStart(): void {
+  topLayerCountAtPressStart = topLayerChanges.getCount();
 }
 
 // Of its end: a press that goes on while something comes to the front is not for the guard to take.
-function rememberPress({pageX, pageY}: {pageX: number; pageY: number}): void {
+function recordPressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
   lastPress = {x: pageX, y: pageY};
-  if (frontAtStart === frontChanges.getCount()) return;
+  if (topLayerCountAtPressStart === topLayerChanges.getCount()) return;
   // Some buttons act before the end of their press arrives here: the guard still lies where the one before was.
-  frontChanges.add();
-  startPress();
+  topLayerChanges.add();
+  recordPressStart();
 }
-const getTouch = ({nativeEvent}: GestureResponderEvent) => nativeEvent.changedTouches[0];
+const getChangedTouch = ({nativeEvent}: GestureResponderEvent) => nativeEvent.changedTouches[0];
 
 /** Lies for a moment where the last press was, and takes the next one there. */
-function Guard() {
+function DoubleTapBlocker() {
   const [press] = useState(() => lastPress);
   const [isDue, setIsDue] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
@@ -43,11 +43,11 @@ function Guard() {
     };
   }, []);
   if (!press || (isDue && !isPressed)) return null;
-  const side = press.x - DOUBLE_TAP_REACH;
+  const side = press.x - DOUBLE_TAP_RADIUS;
   return (
     <View
       // "Left" means right in a mirrored layout, but not to a finger.
-      style={[styles.guard, isMirrored() ? {right: side} : {left: side}, {top: press.y - DOUBLE_TAP_REACH}]}
+      style={[styles.guard, isRTL() ? {right: side} : {left: side}, {top: press.y - DOUBLE_TAP_RADIUS}]}
       onTouchStart={() => setIsPressed(true)}
       onTouchEnd={event => {
         // A browser would go on to click, and to take the focus out of a text field.
@@ -64,23 +64,23 @@ function Guard() {
  * of them had covered. A press anywhere else works at once.
  */
 export function DoubleTapGuard({children}: {children: ReactNode}) {
-  const change = useSyncExternalStore(frontChanges.watch, frontChanges.getCount);
+  const change = useSyncExternalStore(topLayerChanges.watch, topLayerChanges.getCount);
   return (
     <View
       style={styles.root}
       onTouchStart={event => {
-        startOfTouch = getTouch(event);
-        startPress();
+        touchStart = getChangedTouch(event);
+        recordPressStart();
       }}
-      onTouchEnd={event => rememberPress(getTouch(event))}
+      onTouchEnd={event => recordPressEnd(getChangedTouch(event))}
       // A gesture on Android, such as that of a button in a sheet, takes the touch over, and names no place.
-      onTouchCancel={() => rememberPress(startOfTouch)}
+      onTouchCancel={() => recordPressEnd(touchStart)}
       // The mouse of a browser.
-      onPointerDown={startPress}
-      onPointerUp={({nativeEvent}) => rememberPress(nativeEvent)}
+      onPointerDown={recordPressStart}
+      onPointerUp={({nativeEvent}) => recordPressEnd(nativeEvent)}
     >
       {children}
-      <Guard key={change} />
+      <DoubleTapBlocker key={change} />
     </View>
   );
 }
@@ -89,8 +89,8 @@ const styles = StyleSheet.create({
   root: {flex: 1},
   guard: {
     position: 'absolute',
-    width: 2 * DOUBLE_TAP_REACH,
-    height: 2 * DOUBLE_TAP_REACH,
+    width: 2 * DOUBLE_TAP_RADIUS,
+    height: 2 * DOUBLE_TAP_RADIUS,
     // Gestures on Android see through what has no colour.
     backgroundColor: '#00000001',
   },

@@ -2,13 +2,13 @@ import {Path, Rect, Svg} from 'react-native-svg';
 
 const WHITE = '#FFFFFF';
 
-export const ILLUSTRATION_HEIGHT = 106;
+export const LICENSE_PLATE_ILLUSTRATION_HEIGHT = 106;
 
 /** Where the code is on a plate: three digits over three letters, and the label under them. */
 export const LicensePlateIllustration = () => (
   <Svg
     width={72}
-    height={ILLUSTRATION_HEIGHT}
+    height={LICENSE_PLATE_ILLUSTRATION_HEIGHT}
     viewBox="0 0 72 106"
     fill="none"
     stroke={WHITE}

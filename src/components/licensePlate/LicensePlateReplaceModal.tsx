@@ -16,7 +16,7 @@ interface LicensePlateReplaceModalProps {
   onCancelPress: () => void;
 }
 
-const texts = $tk.views.LicensePlateQrScannerScreen;
+const intlIds = $tk.views.LicensePlateQrScannerScreen;
 const ids = $tid.components.LicensePlateReplaceModal;
 
 /** Shows the old and the new plate side by side before one replaces the other. */
@@ -42,8 +42,8 @@ export function LicensePlateReplaceModal({
         ) : null}
         {shownPlate ? <LicensePlateLabel value={shownPlate} textStyle={styles.plate} /> : null}
       </View>
-      <Text type="HeadingS" intlId={texts.confirmTitle} />
-      <Text type="BodyMRegular" intlId={texts.confirmMessage} intlValues={{vehicle: vehicleUuid}} />
+      <Text type="HeadingS" intlId={intlIds.confirmTitle} />
+      <Text type="BodyMRegular" intlId={intlIds.confirmMessage} intlValues={{vehicle: vehicleUuid}} />
       <Button type="Primary" intlId={$tk.global.confirm} onPress={onConfirmPress} testID={ids.confirmButton} />
       <Button type="Secondary" intlId={$tk.global.cancel} onPress={onCancelPress} testID={ids.cancelButton} />
     </BottomModal>

@@ -4,7 +4,7 @@ import type {CodeType} from '../../platform/camera/CameraView.types';
 import {SIZE_DEFAULT} from '../RoundIcon';
 import {createCutout} from '../scanner/createCutout';
 import {QrScannerBase} from '../scanner/QrScannerBase';
-import {ILLUSTRATION_HEIGHT, LicensePlateIllustration} from './LicensePlateIllustration';
+import {LICENSE_PLATE_ILLUSTRATION_HEIGHT, LicensePlateIllustration} from './LicensePlateIllustration';
 
 interface LicensePlateScannerProps {
   isScannerEnabled: boolean;
@@ -17,7 +17,7 @@ const codeTypes: readonly CodeType[] = ['data-matrix', 'qr', 'code-128'];
 export function LicensePlateScanner({isScannerEnabled, onDataReceive}: LicensePlateScannerProps) {
   const {width, height} = useWindowDimensions();
   const {position} = createCutout(width, height);
-  const bottom = Math.floor((position.y - ILLUSTRATION_HEIGHT + 24 + SIZE_DEFAULT) / 2);
+  const bottom = Math.floor((position.y - LICENSE_PLATE_ILLUSTRATION_HEIGHT + 24 + SIZE_DEFAULT) / 2);
   return (
     <QrScannerBase
       scannerTextIntlId={$tk.views.LicensePlateQrScannerScreen.scanQrCode}

@@ -7,14 +7,14 @@ import {SnackBar} from '../../uikit';
 import {useMount} from '../../utils/hooks/useMount';
 import {getPanelHeight} from '../sheets/getPanelHeight';
 
-const SHOWN_MS = 3000;
+const SNACK_BAR_DURATION_MS = 3000;
 
 export function LicensePlateSuccessSnackbar() {
   const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   useMount(() => {
     // Runs on when the map is left: the success ends all the same.
-    setTimeout(() => dispatch(updateLicensePlateDismissSuccessBar()), SHOWN_MS);
+    setTimeout(() => dispatch(updateLicensePlateDismissSuccessBar()), SNACK_BAR_DURATION_MS);
   });
   return (
     <View style={[styles.place, {bottom: getPanelHeight(insets) + 48}]}>

@@ -8,14 +8,14 @@ import {MapSource} from '../../platform/map/MapSource';
 import {watchCompass} from '../../platform/watchCompass';
 import {selectAvailablePositionData} from '../../rdx/position/selectors';
 
-const BLUE = '#1f6feb';
+const POSITION_COLOR = '#1f6feb';
 /** Finer turns are the hand's, not the worker's. */
-const HEADING_STEP = 5;
+const HEADING_STEP_DEGREES = 5;
 
-const halo = {'circle-radius': 20, 'circle-color': BLUE, 'circle-opacity': 0.18} as const;
-const dot = {
+const haloPaint = {'circle-radius': 20, 'circle-color': POSITION_COLOR, 'circle-opacity': 0.18} as const;
+const dotPaint = {
   'circle-radius': 8,
-  'circle-color': BLUE,
+  'circle-color': POSITION_COLOR,
   'circle-stroke-color': '#ffffff',
   'circle-stroke-width': 3,
 } as const;
@@ -29,18 +29,22 @@ const arrowLayout: SymbolLayerSpecification['layout'] = {
   'text-allow-overlap': true,
   'text-ignore-placement': true,
 };
-const arrow = {'text-color': BLUE, 'text-halo-color': '#ffffff', 'text-halo-width': 1.5};
+const arrowPaint = {'text-color': POSITION_COLOR, 'text-halo-color': '#ffffff', 'text-halo-width': 1.5};
 
-function useHeading() {
+function useCompassHeading() {
   const [heading, setHeading] = useState<number>();
-  useEffect(() => watchCompass(degrees => setHeading((Math.round(degrees / HEADING_STEP) * HEADING_STEP) % 360)), []);
+  useEffect(
+    () =>
+      watchCompass(degrees => setHeading((Math.round(degrees / HEADING_STEP_DEGREES) * HEADING_STEP_DEGREES) % 360)),
+    [],
+  );
   return heading;
 }
 
 /** The worker's own place: a dot, with an arrow where the device knows its heading. */
 export const CurrentPositionMarker = memo(function CurrentPositionMarker() {
   const position = useSelector(selectAvailablePositionData);
-  const heading = useHeading();
+  const heading = useCompassHeading();
   const data = useMemo(
     (): FeatureCollection | null =>
       position && {
@@ -58,15 +62,15 @@ export const CurrentPositionMarker = memo(function CurrentPositionMarker() {
   if (!data) return null;
   return (
     <MapSource id="currentPositionMarker" data={data}>
-      <MapLayer id="currentPositionHalo" type="circle" paint={halo} />
+      <MapLayer id="currentPositionHalo" type="circle" paint={haloPaint} />
       <MapLayer
         id="currentPositionHeading"
         type="symbol"
         filter={['has', 'heading']}
         layout={arrowLayout}
-        paint={arrow}
+        paint={arrowPaint}
       />
-      <MapLayer id="currentPositionDot" type="circle" paint={dot} />
+      <MapLayer id="currentPositionDot" type="circle" paint={dotPaint} />
     </MapSource>
   );
 });

@@ -5,14 +5,14 @@ import {legacy_createStore as createStore} from 'redux';
 import {MapProvider} from './MapProvider';
 import {useMapViewContext} from './MapViewContext';
 
-const here = {lat: 54.6872, lng: 25.2797};
-const there = {lat: 54.7, lng: 25.3};
+const firstPosition = {lat: 54.6872, lng: 25.2797};
+const secondPosition = {lat: 54.7, lng: 25.3};
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 /** A map that follows the worker, with a camera that remembers what it was told and when. */
-function setUp() {
+function renderMapProvider() {
   const store = createStore(() => ({}));
   const {result} = renderHook(useMapViewContext, {
     wrapper: ({children}) => (
@@ -23,15 +23,15 @@ function setUp() {
   });
   const start = Date.now();
   const calls: unknown[][] = [];
-  const remember =
+  const recordCall =
     (name: string) =>
     (...args: unknown[]) => {
       calls.push([Date.now() - start, name, result.current.shouldFollowUserLocation ? 'following' : 'free', ...args]);
     };
   result.current.camera.current = {
-    flyTo: remember('flyTo'),
-    fitBounds: remember('fitBounds'),
-    resetHeading: remember('resetHeading'),
+    flyTo: recordCall('flyTo'),
+    fitBounds: recordCall('fitBounds'),
+    resetHeading: recordCall('resetHeading'),
   };
   act(() => result.current.setShouldFollowUserLocation(true));
   const wait = (duration: number) => act(() => jest.advanceTimersByTime(duration));
@@ -39,10 +39,10 @@ function setUp() {
 }
 
 it('flies once, to the last of two places asked for in quick succession', () => {
-  const {map, calls, wait} = setUp();
-  map().moveToPositionWithZoom(here, 12);
+  const {map, calls, wait} = renderMapProvider();
+  map().moveToPositionWithZoom(firstPosition, 12);
   wait(100);
-  map().moveToPositionWithZoom(there, 16);
+  map().moveToPositionWithZoom(secondPosition, 16);
   wait(299);
   expect(calls).toEqual([]);
   expect(map().shouldFollowUserLocation).toBe(true);
@@ -52,15 +52,15 @@ it('flies once, to the last of two places asked for in quick succession', () => 
 });
 
 it.each([
-  ['a radius', () => [here] as const, 'fitMapIntoPositionRadius', {padding: 0, duration: 500}],
+  ['a radius', () => [firstPosition] as const, 'fitMapIntoPositionRadius', {padding: 0, duration: 500}],
   [
     'two corners',
-    () => [there, here, [100, 100, 400, 100]] as const,
+    () => [secondPosition, firstPosition, [100, 100, 400, 100]] as const,
     'fitMapIntoBounds',
     {padding: [100, 100, 400, 100], duration: 500},
   ],
 ] as const)('stops following before it fits the map into %s', (_name, args, operation, options) => {
-  const {map, calls, wait} = setUp();
+  const {map, calls, wait} = renderMapProvider();
   act(() => (map()[operation] as (...all: unknown[]) => void)(...args()));
   expect(map().shouldFollowUserLocation).toBe(false);
   expect(calls).toEqual([]);
@@ -69,7 +69,7 @@ it.each([
 });
 
 it('keeps following when there is no position to fit', () => {
-  const {map, calls, wait} = setUp();
+  const {map, calls, wait} = renderMapProvider();
   act(() => map().fitMapIntoPositionRadius(null));
   wait(1);
   expect(calls).toEqual([]);
@@ -77,7 +77,7 @@ it('keeps following when there is no position to fit', () => {
 });
 
 it('follows again after it has turned north up', () => {
-  const {map, calls, wait} = setUp();
+  const {map, calls, wait} = renderMapProvider();
   act(() => map().resetHeading());
   expect(map().shouldFollowUserLocation).toBe(false);
   wait(1);

@@ -11,11 +11,11 @@ import {useDebouncedCallback} from '../../utils/hooks/useDebouncedCallback';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {MapViewContext} from './MapViewContext';
 
-const MOVE_DELAY = 300;
-const CAMERA_DURATION = 500;
+const MOVE_DEBOUNCE_MS = 300;
+const CAMERA_ANIMATION_MS = 500;
 
 /** A camera that still follows would pull the map back, so it moves one turn after it was told to stop. */
-const afterFollowing = (move: () => void) => void setTimeout(move);
+const runAfterFollowingStops = (move: () => void) => void setTimeout(move);
 
 /** Shares one map's camera with everything on the screen. */
 export function MapProvider({children}: {children: ReactNode}) {
@@ -34,15 +34,15 @@ export function MapProvider({children}: {children: ReactNode}) {
 
   const moveToPositionWithZoom = useDebouncedCallback(({lat, lng}: Coordinates, zoom: number) => {
     stopFollowing();
-    camera.current?.flyTo({center: [lng, lat], zoom, duration: CAMERA_DURATION});
-  }, MOVE_DELAY);
+    camera.current?.flyTo({center: [lng, lat], zoom, duration: CAMERA_ANIMATION_MS});
+  }, MOVE_DEBOUNCE_MS);
 
   const fitMapIntoPositionRadius = useCallback(
     (position: Coordinates | null | undefined, radius = 500) => {
       const bounds = getFeatureBounds(position, {radius});
       if (!bounds) return;
       stopFollowing();
-      afterFollowing(() => camera.current?.fitBounds(...bounds, {padding: 0, duration: CAMERA_DURATION}));
+      runAfterFollowingStops(() => camera.current?.fitBounds(...bounds, {padding: 0, duration: CAMERA_ANIMATION_MS}));
     },
     [stopFollowing],
   );
@@ -50,10 +50,10 @@ export function MapProvider({children}: {children: ReactNode}) {
   const fitMapIntoBounds = useCallback(
     (northEast: Coordinates, southWest: Coordinates, padding: MapPadding) => {
       stopFollowing();
-      afterFollowing(() =>
+      runAfterFollowingStops(() =>
         camera.current?.fitBounds([southWest.lng, southWest.lat], [northEast.lng, northEast.lat], {
           padding,
-          duration: CAMERA_DURATION,
+          duration: CAMERA_ANIMATION_MS,
         }),
       );
     },
@@ -63,7 +63,7 @@ export function MapProvider({children}: {children: ReactNode}) {
   const resetHeading = useCallback(() => {
     const before = following.current;
     stopFollowing();
-    afterFollowing(() => {
+    runAfterFollowingStops(() => {
       camera.current?.resetHeading();
       setShouldFollowUserLocation(before.shouldFollowUserLocation);
       setFollowUserMode(before.followUserMode);

@@ -18,7 +18,7 @@ import {OrderLayer} from './OrderLayer';
 import {WaitingForMapPlaceholder} from './WaitingForMapPlaceholder';
 import {WaitingForPositionPlaceholder} from './WaitingForPositionPlaceholder';
 
-const ZOOM_DELAY = 100;
+const ZOOM_DEBOUNCE_MS = 100;
 
 interface MapViewProps {
   /** A press that no layer took. */
@@ -38,15 +38,15 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
     return new MarkerCamera({center: [initialPosition.lng, initialPosition.lat], zoom: appConfig.defaultZoom});
   }, [initialPosition]);
 
-  const [isCovered, setCovered] = useState(true);
+  const [isPlaceholderVisible, setIsPlaceholderVisible] = useState(true);
   const styleUrl = getMapStyleUrl(useSelector(selectMapType), useIsDarkMode());
   const {zoomLevel, setZoomLevel, map, camera, shouldFollowUserLocation, setShouldFollowUserLocation, followUserMode} =
     useMapViewContext();
-  const settleZoom = useDebouncedCallback(setZoomLevel, ZOOM_DELAY);
+  const settleZoom = useDebouncedCallback(setZoomLevel, ZOOM_DEBOUNCE_MS);
   const onCameraChange = useCallback(
     (next: MapCameraPosition) => {
       settleZoom(next.zoom);
-      markerCamera?.moveTo(next);
+      markerCamera?.moveToIndex(next);
     },
     [settleZoom, markerCamera],
   );
@@ -64,11 +64,11 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
         followUserMode={shouldFollowUserLocation ? followUserMode : undefined}
         userPosition={position ? [position.lng, position.lat] : undefined}
         onFollowEnd={() => setShouldFollowUserLocation(false)}
-        onUnavailable={() => setCovered(false)}
+        onUnavailable={() => setIsPlaceholderVisible(false)}
         onCameraChange={onCameraChange}
         onPress={onPress}
         onLoad={() => {
-          setCovered(false);
+          setIsPlaceholderVisible(false);
           setShouldFollowUserLocation(showCurrentPosition);
         }}
       >
@@ -77,7 +77,7 @@ export function MapView({onPress, showCurrentPosition = true, showChargerLocatio
         {showChargerLocations && <ChargerLocations zoomLevel={zoomLevel} />}
         <MarkerCameraContext value={markerCamera}>{children}</MarkerCameraContext>
       </MapCanvas>
-      {isCovered && <WaitingForMapPlaceholder />}
+      {isPlaceholderVisible && <WaitingForMapPlaceholder />}
     </View>
   );
 }

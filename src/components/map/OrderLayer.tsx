@@ -5,18 +5,18 @@ import {MapLayer} from '../../platform/map/MapLayer';
 import {MapSource} from '../../platform/map/MapSource';
 import {OrderLayerIndex} from './OrderLayerIndex';
 
-const anchors = Object.values(OrderLayerIndex);
-const nowhere: FeatureCollection = {
+const orderLayerIds = Object.values(OrderLayerIndex);
+const anchorData: FeatureCollection = {
   type: 'FeatureCollection',
   features: [{type: 'Feature', properties: {}, geometry: {type: 'Point', coordinates: [0, 0]}}],
 };
-const layout = {'text-size': 12};
+const anchorLayout = {'text-size': 12};
 
 /** Empty layers that fix the drawing order, whenever the layers of the features come. */
 export const OrderLayer = memo(function OrderLayer() {
-  return anchors.map((id, index) => (
-    <MapSource key={id} id={id} data={nowhere}>
-      <MapLayer id={id} type="symbol" layout={layout} beforeId={anchors[index - 1]} />
+  return orderLayerIds.map((id, index) => (
+    <MapSource key={id} id={id} data={anchorData}>
+      <MapLayer id={id} type="symbol" layout={anchorLayout} beforeId={orderLayerIds[index - 1]} />
     </MapSource>
   ));
 });

@@ -1,10 +1,10 @@
 import {appConfig} from '../../app/config/appConfig';
-import {setMapAccess} from '../../platform/map/mapAccess';
+import {setMapAccessToken} from '../../platform/map/mapAccessToken';
 import {MapType} from '../../rdx/map/MapType';
 
 const {key, zelvoCustomStyleUrl, darkMode, satelliteStyleUrl} = appConfig.mapbox;
 
-setMapAccess(key, [zelvoCustomStyleUrl, darkMode, satelliteStyleUrl]);
+setMapAccessToken(key, [zelvoCustomStyleUrl, darkMode, satelliteStyleUrl]);
 
 /** For small maps, which look the same in every theme. */
 export const lightMapStyleUrl = zelvoCustomStyleUrl;

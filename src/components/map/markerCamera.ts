@@ -36,7 +36,7 @@ export class MarkerCamera {
   };
 
   /** Ignores small moves, which bring no other markers near the screen. */
-  moveTo(next: MapCameraPosition): void {
+  moveToIndex(next: MapCameraPosition): void {
     const hasZoomed = Math.abs(next.zoom - this.position.zoom) > ZOOM_STEP;
     if (!hasZoomed && getDistanceFromMiddle(this.position, next.center) <= MOVE_STEP) return;
     this.position = next;

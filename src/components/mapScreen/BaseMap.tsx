@@ -7,18 +7,18 @@ import {selectMapCenterLocation} from '../../rdx/collection/selectors';
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {MapView} from '../map/MapView';
-import {useShowNear} from './useShowNear';
+import {useZoomToPosition} from './useZoomToPosition';
 
 /** A map of vehicles: it goes where the store asks it to, and a press beside the markers closes what is open. */
 export function BaseMap({children}: {children: ReactNode}) {
   const dispatch = useDispatch();
-  const showNear = useShowNear();
+  const zoomToPosition = useZoomToPosition();
   const center = useSelector(selectMapCenterLocation);
   useEffect(() => {
     if (!center) return;
-    showNear(center);
+    zoomToPosition(center);
     dispatch(clearCenterMapOnLocationAction());
-  }, [center, dispatch, showNear]);
+  }, [center, dispatch, zoomToPosition]);
 
   const closeAll = useCallback(() => {
     dispatch(removeSelectedVehicleAction());

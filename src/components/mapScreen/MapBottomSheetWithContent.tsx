@@ -19,7 +19,7 @@ export function MapBottomSheetWithContent({contentItems, banner}: MapBottomSheet
       <MapBottomSheet
         minimizedHeight={item?.minimizedHeight}
         isExpanded={item?.isExpanded}
-        isOpenAtFirst={item !== undefined}
+        isInitiallyOpen={item !== undefined}
         onClosePress={item?.onClosePress}
         enableStickyStatusBar={banner !== undefined}
         stickyStatusBarIntlId={banner?.intlId}

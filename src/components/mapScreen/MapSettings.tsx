@@ -14,7 +14,7 @@ import {Section} from '../screen/Section';
 import {Separator} from '../screen/Separator';
 import {VehicleTypeFilter} from './VehicleTypeFilter';
 
-const texts = $tk.views.MapSettings;
+const intlIds = $tk.views.MapSettings;
 const mapTypes = [MapType.Flat, MapType.Satellite];
 
 export function MapSettings() {
@@ -26,11 +26,11 @@ export function MapSettings() {
   const filters = useSelector(selectCityAreasFilters);
   return (
     <View>
-      <Text type="HeadingS" numberOfLines={1} style={styles.heading} intlId={texts.title} />
+      <Text type="HeadingS" numberOfLines={1} style={styles.heading} intlId={intlIds.title} />
       <Separator noPadding />
       <Section isFirst>
         <SelectorSwitch
-          options={mapTypes.map(value => ({value, label: formatMessage({id: texts.mapType[value]})}))}
+          options={mapTypes.map(value => ({value, label: formatMessage({id: intlIds.mapType[value]})}))}
           initial={mapTypes.indexOf(mapType)}
           onPress={setMapStyleType}
         />
@@ -38,7 +38,7 @@ export function MapSettings() {
       <Section isLast style={styles.areas}>
         <SwitchRow
           id="cityAreas"
-          titleText={formatMessage({id: texts.showCityAreas})}
+          titleText={formatMessage({id: intlIds.showCityAreas})}
           selected={hasCityAreas}
           onPress={() => dispatch(toggleCityAreas())}
         />

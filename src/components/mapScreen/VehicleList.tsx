@@ -10,14 +10,14 @@ import {Separator} from '../screen/Separator';
 import {sortByDistance} from './sortByDistance';
 import {VEHICLE_ROW_HEIGHT, VehicleListRow} from './VehicleListRow';
 
-const LINE_HEIGHT = 1;
+const SEPARATOR_HEIGHT = 1;
 /** Each move of the worker draws the rows anew, those around the screen too. */
-const WINDOW_SCREENS = 5;
+const LIST_WINDOW_SIZE = 5;
 
-const getKey = ({vehicle_id: id}: CollectableVehicle) => String(id);
+const getVehicleKey = ({vehicle_id: id}: CollectableVehicle) => String(id);
 const getItemLayout = (_data: unknown, index: number) => ({
   length: VEHICLE_ROW_HEIGHT,
-  offset: (VEHICLE_ROW_HEIGHT + LINE_HEIGHT) * index,
+  offset: (VEHICLE_ROW_HEIGHT + SEPARATOR_HEIGHT) * index,
   index,
 });
 
@@ -34,10 +34,10 @@ export function VehicleList({vehicles}: {vehicles: readonly CollectableVehicle[]
       <Separator noPadding />
       <BottomSheetFlatList
         data={sorted}
-        keyExtractor={getKey}
+        keyExtractor={getVehicleKey}
         renderItem={renderItem}
         getItemLayout={getItemLayout}
-        windowSize={WINDOW_SCREENS}
+        windowSize={LIST_WINDOW_SIZE}
         ItemSeparatorComponent={Separator}
       />
     </View>

@@ -12,7 +12,7 @@ import type {Coordinates} from '../../utils/calculateDistance';
 import {BatteryIcon} from '../buttons/BatteryIcon';
 import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
 import {NavigationButton} from '../buttons/NavigationButton';
-import {useShowNear} from './useShowNear';
+import {useZoomToPosition} from './useZoomToPosition';
 
 export const VEHICLE_ROW_HEIGHT = 88;
 
@@ -24,13 +24,13 @@ interface VehicleListRowProps {
 export const VehicleListRow = memo(function VehicleListRow({vehicle, userPosition}: VehicleListRowProps) {
   const {formatMessage} = useIntl();
   const dispatch = useDispatch();
-  const showNear = useShowNear();
+  const zoomToPosition = useZoomToPosition();
   const {vehicle_id: id, name = '', charge = 0, lat = 0, lng = 0} = vehicle;
   const target = {lat, lng};
   const locate = () => {
     dispatch(shouldScanBeforeCollectAction(true));
     dispatch(setSelectedVehicleAction(id));
-    if (lat && lng) showNear(target);
+    if (lat && lng) zoomToPosition(target);
   };
   return (
     <View style={styles.row}>

@@ -4,7 +4,7 @@ import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {VehicleDetails} from '../vehicle/VehicleDetails';
 import type {MapBottomSheetContentItem} from './MapBottomSheetContentItem';
-import {useShowNear} from './useShowNear';
+import {useZoomToPosition} from './useZoomToPosition';
 
 interface VehicleDetailsSheetOptions {
   /** Lets the card lock and unlock the vehicle. */
@@ -15,7 +15,7 @@ export function useVehicleDetailsSheet({
   hasMainButton = false,
 }: VehicleDetailsSheetOptions = {}): MapBottomSheetContentItem {
   const dispatch = useDispatch();
-  const showNear = useShowNear();
+  const zoomToPosition = useZoomToPosition();
   const selectedId = useSelector(selectSelectedVehicleId);
   return {
     visible: selectedId !== null,
@@ -24,7 +24,7 @@ export function useVehicleDetailsSheet({
         vehicleId={selectedId}
         hasMainButton={hasMainButton}
         isBottomSheetScrollable={isBottomSheetScrollable}
-        onVehicleLocationPress={location => void minimizeBottomSheet().then(() => showNear(location))}
+        onVehicleLocationPress={location => void minimizeBottomSheet().then(() => zoomToPosition(location))}
       />
     ),
     onClosePress: () => dispatch(removeSelectedVehicleAction()),

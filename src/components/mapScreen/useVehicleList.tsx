@@ -7,19 +7,19 @@ import type {RootState} from '../../rdx/rootState';
 import type {MapBottomSheetContentItem} from './MapBottomSheetContentItem';
 import {VehicleList} from './VehicleList';
 
-type SelectVehicles = (state: RootState) => readonly CollectableVehicle[];
+type VehiclesSelector = (state: RootState) => readonly CollectableVehicle[];
 
 /** Reads the list itself, so that polls redraw nothing while the list is closed. */
-const SelectedVehicles = ({selectVehicles}: {selectVehicles: SelectVehicles}) => (
+const VehicleListFromStore = ({selectVehicles}: {selectVehicles: VehiclesSelector}) => (
   <VehicleList vehicles={useSelector(selectVehicles)} />
 );
 
 /** All maps show or hide their list together. */
-export function useVehicleList(selectVehicles: SelectVehicles): MapBottomSheetContentItem {
+export function useVehicleList(selectVehicles: VehiclesSelector): MapBottomSheetContentItem {
   const dispatch = useDispatch();
   return {
     visible: useSelector(selectIsScootersListVisible),
-    renderContent: () => <SelectedVehicles selectVehicles={selectVehicles} />,
+    renderContent: () => <VehicleListFromStore selectVehicles={selectVehicles} />,
     onClosePress: () => dispatch(changeScootersListVisibilityAction(false)),
   };
 }

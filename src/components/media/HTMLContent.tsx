@@ -14,16 +14,16 @@ interface HTMLContentProps {
 const HORIZONTAL_MARGINS = 48;
 
 const {letterSpacing: _, ...text} = FontTypes.BodyMRegular;
-const baseStyle = {...text, fontWeight: '400', color: Colors.content.primary} as const;
-const accent = {fontFamily: FontFaces['InterVar-Semibold-16'], fontWeight: '400'} as const;
+const baseTextStyle = {...text, fontWeight: '400', color: Colors.content.primary} as const;
+const boldTextStyle = {fontFamily: FontFaces['InterVar-Semibold-16'], fontWeight: '400'} as const;
 /** All that is bold by default: the phone would take the bold of another typeface. */
-const accents = {
-  ...Object.fromEntries(['b', 'strong', 'dt', 'th', 'h3', 'h4', 'h5', 'h6'].map(tag => [tag, accent])),
-  h1: {...accent, lineHeight: 40},
-  h2: {...accent, lineHeight: 30},
+const boldTagStyles = {
+  ...Object.fromEntries(['b', 'strong', 'dt', 'th', 'h3', 'h4', 'h5', 'h6'].map(tag => [tag, boldTextStyle])),
+  h1: {...boldTextStyle, lineHeight: 40},
+  h2: {...boldTextStyle, lineHeight: 30},
 };
 const systemFonts = [FontFaces['InterVar-Regular-16'], FontFaces['InterVar-Semibold-16']];
-const renderers = {img: ImageRenderer, video: VideoRenderer};
+const tagRenderers = {img: ImageRenderer, video: VideoRenderer};
 const customHTMLElementModels = {
   video: defaultHTMLElementModels.video.extend({contentModel: HTMLContentModel.block}),
 };
@@ -39,7 +39,7 @@ export function HTMLContent({content}: HTMLContentProps) {
     () => ({
       body: {width: width - HORIZONTAL_MARGINS, margin: 0},
       a: {color: Colors.content.actionPrimary, textDecorationLine: 'none'} as const,
-      ...accents,
+      ...boldTagStyles,
     }),
     [width],
   );
@@ -47,11 +47,11 @@ export function HTMLContent({content}: HTMLContentProps) {
     <RenderHTML
       contentWidth={width}
       source={source}
-      baseStyle={baseStyle}
+      baseStyle={baseTextStyle}
       tagsStyles={tagsStyles}
       systemFonts={systemFonts}
       ignoredDomTags={ignoredDomTags}
-      renderers={renderers}
+      renderers={tagRenderers}
       customHTMLElementModels={customHTMLElementModels}
       renderersProps={renderersProps}
     />

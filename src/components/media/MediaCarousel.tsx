@@ -10,7 +10,7 @@ import {MediaCarouselVideo} from './MediaCarouselVideo';
 import {PagedScrollView} from './PagedScrollView';
 
 /** Pages to either side that are ready before the worker swipes. A gallery may have hundreds. */
-const READY_PAGES = 2;
+const PRELOADED_PAGES_PER_SIDE = 2;
 
 export interface CustomPageProps {
   /** The page's index. */
@@ -78,7 +78,7 @@ export function MediaCarousel({
           const page = {id: index, width, onPress: onItemPress};
           // Two pages may show the same address.
           const key = `${index} ${mediaUri}`;
-          if (Math.abs(index - currentIndex) > READY_PAGES) return <Fragment key={key} />;
+          if (Math.abs(index - currentIndex) > PRELOADED_PAGES_PER_SIDE) return <Fragment key={key} />;
           if (CustomPage) return <CustomPage key={key} {...page} mediaUri={mediaUri} height={height} />;
           if (isVideoContent(mediaUri)) return <MediaCarouselVideo key={key} {...page} mediaUri={mediaUri} />;
           return (

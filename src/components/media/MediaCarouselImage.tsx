@@ -4,8 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {Image, useIntlMessage} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
+import {PinchZoomView} from './PinchZoomView';
 import {useImageRetry} from './useImageRetry';
-import {ZoomWhilePinched} from './ZoomWhilePinched';
 
 interface MediaCarouselImageProps {
   /** The page's index. */
@@ -43,7 +43,7 @@ export function MediaCarouselImage({
     />
   );
   const page = isGesturesEnabled ? (
-    <ZoomWhilePinched>{picture}</ZoomWhilePinched>
+    <PinchZoomView>{picture}</PinchZoomView>
   ) : (
     <View style={styles.page}>{picture}</View>
   );

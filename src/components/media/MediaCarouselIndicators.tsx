@@ -7,8 +7,8 @@ import {getFirstVisibleIndicator} from './getFirstVisibleIndicator';
 
 const DOT_SIZE = 8;
 const DOT_MARGIN = 6;
-const STEP = DOT_SIZE + 2 * DOT_MARGIN;
-const motion = {duration: 300, easing: Easing.inOut(Easing.ease)};
+const DOT_STEP = DOT_SIZE + 2 * DOT_MARGIN;
+const indicatorAnimation = {duration: 300, easing: Easing.inOut(Easing.ease)};
 
 interface MediaCarouselIndicatorProps {
   isActive: boolean;
@@ -16,7 +16,10 @@ interface MediaCarouselIndicatorProps {
 }
 
 function MediaCarouselIndicator({isActive, color}: MediaCarouselIndicatorProps) {
-  const scaling = useAnimatedStyle(() => ({transform: [{scale: withTiming(isActive ? 1.2 : 1, motion)}]}), [isActive]);
+  const scaling = useAnimatedStyle(
+    () => ({transform: [{scale: withTiming(isActive ? 1.2 : 1, indicatorAnimation)}]}),
+    [isActive],
+  );
   return <Animated.View style={[styles.dot, {backgroundColor: color, opacity: isActive ? 1 : 0.6}, scaling]} />;
 }
 
@@ -35,17 +38,21 @@ export function MediaCarouselIndicators({
   color = Colors.white,
 }: MediaCarouselIndicatorsProps) {
   const count = images.length;
-  const getShown = (previous: number) => ({
+  const getVisibleRange = (previous: number) => ({
     first: getFirstVisibleIndicator(previous, currentIndex, count, maxIndicators),
     currentIndex,
     count,
   });
-  const [shown, setShown] = useState(() => getShown(0));
-  if (shown.currentIndex !== currentIndex || shown.count !== count) setShown(getShown(shown.first));
-  const {first} = shown;
-  const sliding = useAnimatedStyle(() => ({transform: [{translateX: withTiming(-first * STEP, motion)}]}), [first]);
+  const [visibleRange, setVisibleRange] = useState(() => getVisibleRange(0));
+  if (visibleRange.currentIndex !== currentIndex || visibleRange.count !== count)
+    setVisibleRange(getVisibleRange(visibleRange.first));
+  const {first} = visibleRange;
+  const sliding = useAnimatedStyle(
+    () => ({transform: [{translateX: withTiming(-first * DOT_STEP, indicatorAnimation)}]}),
+    [first],
+  );
   return (
-    <View style={[styles.window, {width: maxIndicators * STEP}]}>
+    <View style={[styles.window, {width: maxIndicators * DOT_STEP}]}>
       <Animated.View style={[styles.row, count <= maxIndicators && styles.centred, sliding]}>
         {images.map((mediaUri, index) => (
           <MediaCarouselIndicator key={`${index} ${mediaUri}`} isActive={index === currentIndex} color={color} />

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {VideoPlayer} from '../../platform/VideoPlayer';
 import type {VideoPlayerControls} from '../../platform/VideoPlayer.types';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
-import {PlayCover, STILL_PICTURE_AT} from './PlayCover';
+import {PlayOverlay, POSTER_FRAME_SECOND} from './PlayOverlay';
 
 interface MediaCarouselVideoProps {
   /** The page's index. */
@@ -34,7 +34,7 @@ export function MediaCarouselVideo({id, mediaUri, width, onPress}: MediaCarousel
         isPaused={isPaused}
         fit="contain"
         onLoad={() => {
-          player.current?.seek(STILL_PICTURE_AT);
+          player.current?.seek(POSTER_FRAME_SECOND);
           setIsLoading(false);
         }}
         onEnd={() => setIsPaused(true)}
@@ -42,7 +42,7 @@ export function MediaCarouselVideo({id, mediaUri, width, onPress}: MediaCarousel
       />
       {isLoading && <LoadingOverlay />}
       {isPaused && !isLoading && (
-        <PlayCover
+        <PlayOverlay
           iconName={isStarted ? 'refresh-filled' : 'play'}
           onPress={play}
           onLongPress={() => player.current?.openFullScreen()}

@@ -31,14 +31,14 @@ export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}:
       tabIndex={0}
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={[snapping, style]}
+      style={[scrollSnapStyle, style]}
     >
       {Children.map(children, child => (
-        <View style={[snapPoint, {width: pageWidth}]}>{child}</View>
+        <View style={[snapPointStyle, {width: pageWidth}]}>{child}</View>
       ))}
     </ScrollView>
   );
 }
 
-const snapping = {scrollSnapType: 'x mandatory'} as ViewStyle;
-const snapPoint = {scrollSnapAlign: 'start', scrollSnapStop: 'always'} as ViewStyle;
+const scrollSnapStyle = {scrollSnapType: 'x mandatory'} as ViewStyle;
+const snapPointStyle = {scrollSnapAlign: 'start', scrollSnapStop: 'always'} as ViewStyle;

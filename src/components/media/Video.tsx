@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {VideoPlayer} from '../../platform/VideoPlayer';
 import type {VideoPlayerControls} from '../../platform/VideoPlayer.types';
 import {LoadingOverlay} from '../modals/LoadingOverlay';
-import {PlayCover, STILL_PICTURE_AT} from './PlayCover';
+import {PlayOverlay, POSTER_FRAME_SECOND} from './PlayOverlay';
 
 interface VideoProps {
   uri: string;
@@ -13,7 +13,7 @@ interface VideoProps {
 }
 
 /** How often the screen around has come back into view; texts outside the navigation have none. */
-function useReturnCount(): number {
+function useScreenReturnCount(): number {
   const navigation = useContext(NavigationContext);
   const [count, setCount] = useState(0);
   useEffect(() => {
@@ -35,7 +35,7 @@ function useReturnCount(): number {
 /** A square still picture of a video. */
 export function Video({uri, onPress}: VideoProps) {
   const player = useRef<VideoPlayerControls>(null);
-  const returnCount = useReturnCount();
+  const returnCount = useScreenReturnCount();
   const load = `${returnCount} ${uri}`;
   const [loaded, setLoaded] = useState<string>();
   return (
@@ -48,13 +48,13 @@ export function Video({uri, onPress}: VideoProps) {
         isPaused
         fit="cover"
         onLoad={() => {
-          player.current?.seek(STILL_PICTURE_AT);
+          player.current?.seek(POSTER_FRAME_SECOND);
           setLoaded(load);
         }}
         style={StyleSheet.absoluteFill}
       />
       {loaded !== load && <LoadingOverlay />}
-      <PlayCover onPress={onPress} />
+      <PlayOverlay onPress={onPress} />
     </View>
   );
 }

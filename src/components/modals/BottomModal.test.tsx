@@ -8,16 +8,16 @@ jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 );
 
-const metrics = {frame: {x: 0, y: 0, width: 412, height: 892}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
+const safeAreaMetrics = {frame: {x: 0, y: 0, width: 412, height: 892}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
 const onHide = jest.fn();
 
-const modal = (isVisible: boolean) => (
-  <SafeAreaProvider initialMetrics={metrics}>
+const createModal = (isVisible: boolean) => (
+  <SafeAreaProvider initialMetrics={safeAreaMetrics}>
     <BottomModal isVisible={isVisible} titleText="Title" onHide={onHide} />
   </SafeAreaProvider>
 );
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
-const isDrawn = () => screen.queryByTestId('components.BottomModal.view') !== null;
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const isModalRendered = () => screen.queryByTestId('components.BottomModal.view') !== null;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,26 +26,26 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('stays until it has slid out, then tells its owner', () => {
-  render(modal(false));
-  expect(isDrawn()).toBe(false);
-  screen.rerender(modal(true));
-  pass(300);
-  screen.rerender(modal(false));
-  pass(100);
-  expect(isDrawn()).toBe(true);
+  render(createModal(false));
+  expect(isModalRendered()).toBe(false);
+  screen.rerender(createModal(true));
+  advanceTime(300);
+  screen.rerender(createModal(false));
+  advanceTime(100);
+  expect(isModalRendered()).toBe(true);
   expect(onHide).not.toHaveBeenCalled();
-  pass(200);
-  expect(isDrawn()).toBe(false);
+  advanceTime(200);
+  expect(isModalRendered()).toBe(false);
   expect(onHide).toHaveBeenCalledTimes(1);
 });
 
 it('turns back when it is shown again while it slides out', () => {
-  render(modal(true));
-  pass(300);
-  screen.rerender(modal(false));
-  pass(100);
-  screen.rerender(modal(true));
-  pass(1000);
-  expect(isDrawn()).toBe(true);
+  render(createModal(true));
+  advanceTime(300);
+  screen.rerender(createModal(false));
+  advanceTime(100);
+  screen.rerender(createModal(true));
+  advanceTime(1000);
+  expect(isModalRendered()).toBe(true);
   expect(onHide).not.toHaveBeenCalled();
 });

@@ -3,8 +3,8 @@ import {Animated, ScrollView, StyleSheet, useWindowDimensions, View} from 'react
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, type IconName, Text, type TextProps} from '../../uikit';
-import {useShowProgress} from '../../utils/hooks/useShowProgress';
-import {useLayer} from '../layers/useLayer';
+import {useVisibilityAnimation} from '../../utils/hooks/useVisibilityAnimation';
+import {useModalLayer} from '../layers/useModalLayer';
 import {RoundIcon} from '../RoundIcon';
 import {ButtonClose} from './ButtonClose';
 
@@ -38,8 +38,8 @@ export function BottomModal({
   children,
   footer,
 }: BottomModalProps) {
-  const {isMounted, progress} = useShowProgress(isVisible, {duration: ANIMATION_DURATION, onHidden: onHide});
-  const layer = useLayer(isVisible && isMounted);
+  const {isMounted, progress} = useVisibilityAnimation(isVisible, {duration: ANIMATION_DURATION, onHidden: onHide});
+  const layer = useModalLayer(isVisible && isMounted);
   const {height} = useWindowDimensions();
   const insets = useSafeAreaInsets();
   if (!isMounted) return null;

@@ -12,14 +12,14 @@ interface ButtonCloseProps {
   /** Lies in the flow instead of the container's corner. */
   isAlignedBottom?: boolean;
   /** Has a ground of its own, since the picture's colours know no theme. */
-  isOverPicture?: boolean;
+  isOverImage?: boolean;
 }
 
 export function ButtonClose({
   onPress,
   inModal = false,
   isAlignedBottom = false,
-  isOverPicture = false,
+  isOverImage = false,
 }: ButtonCloseProps) {
   const Touchable = inModal ? TouchableArea : GestureHandlerTouchable;
   return (
@@ -28,7 +28,7 @@ export function ButtonClose({
         accessibilityLabel={useIconLabel('close')}
         onPress={onPress}
         hitSlop={getHitSlop(8)}
-        style={[styles.circle, isOverPicture && styles.opaque]}
+        style={[styles.circle, isOverImage && styles.opaque]}
         testID={$tid.components.BottomSheet.close}
       >
         <Icon name="close" size={20} color={Colors.content.primary} />

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors, getHitSlop, Icon, Text} from '../../uikit';
 import {useToggleBoolean} from '../../utils/hooks/useToggleBoolean';
 import {TouchableArea} from '../buttons/TouchableArea';
-import {useLayer} from '../layers/useLayer';
+import {useModalLayer} from '../layers/useModalLayer';
 import {ButtonClose} from './ButtonClose';
 
 interface HintModalProps {
@@ -33,7 +33,7 @@ export function HintModal({
   modalChildren,
 }: HintModalProps) {
   const {isTrue: isOpen, setTrue: open, setFalse: close} = useToggleBoolean(false);
-  const layer = useLayer(isOpen);
+  const layer = useModalLayer(isOpen);
   const insets = useSafeAreaInsets();
   return (
     <View style={styles.row}>
@@ -57,7 +57,7 @@ export function HintModal({
       >
         <View ref={layer} style={[styles.screen, {paddingTop: insets.top + 24}]}>
           <View style={[styles.panel, {paddingBottom: Math.max(insets.bottom, 24)}]}>
-            <ButtonClose inModal isOverPicture={Boolean(modalChildren)} onPress={close} />
+            <ButtonClose inModal isOverImage={Boolean(modalChildren)} onPress={close} />
             <ScrollView tabIndex={0} alwaysBounceVertical={false} style={styles.scroll}>
               {modalChildren}
               <View style={styles.texts}>

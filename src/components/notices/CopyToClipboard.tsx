@@ -6,9 +6,9 @@ import {Colors, getHitSlop, Icon, useIntlMessage} from '../../uikit';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {TouchableArea} from '../buttons/TouchableArea';
 
-const CHECK_SHOWN_MS = 1500;
+const CHECK_MARK_DURATION_MS = 1500;
 /** Another value may stand closely above or below. */
-const HIT_SLOP = {...getHitSlop(15), top: 4, bottom: 4};
+const COPY_HIT_SLOP = {...getHitSlop(15), top: 4, bottom: 4};
 
 interface CopyToClipboardProps {
   children?: ReactNode;
@@ -28,13 +28,13 @@ export function CopyToClipboard({children, value, style}: CopyToClipboardProps) 
     timer.current = setTimeout(() => {
       timer.current = undefined;
       setIsCopied(false);
-    }, CHECK_SHOWN_MS);
+    }, CHECK_MARK_DURATION_MS);
   };
   return (
     <TouchableArea
       accessibilityHint={hint}
       accessibilityLabel={children ? undefined : hint}
-      hitSlop={HIT_SLOP}
+      hitSlop={COPY_HIT_SLOP}
       onPress={copy}
       style={[styles.row, style]}
     >

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
-import {type ReadableError} from '../dialogs/getErrorTexts';
+import {type DisplayableError} from '../dialogs/errorTitleAndMessage';
 import {useFormattedError} from '../dialogs/useFormattedError';
 import {TopOverlayNotification} from './TopOverlayNotification';
 
 interface ErrorTopOverlayProps {
-  error?: ReadableError | null;
+  error?: DisplayableError | null;
   /** Clears the error; called when the banner has gone. */
   dismiss?: () => void;
 }

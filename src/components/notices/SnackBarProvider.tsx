@@ -6,7 +6,7 @@ import {SnackBar, type SnackBarProps} from '../../uikit';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {SnackBarContext} from './SnackBarContext';
 
-const SHOWN_MS = 3000;
+const SNACK_BAR_DURATION_MS = 3000;
 
 export interface SnackBarProviderProps {
   children?: ReactNode;
@@ -15,18 +15,18 @@ export interface SnackBarProviderProps {
 
 /** Shows one snack bar at a time over its children, for whatever of them asks through `useSnackBarContext`. */
 export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProviderProps) {
-  const [shown, setShown] = useState<SnackBarProps | null>(null);
+  const [shownSnackBar, setShownSnackBar] = useState<SnackBarProps | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const insets = useSafeAreaInsets();
   const controls = useMemo(() => {
     const hideSnackBar = () => {
       clearTimeout(timer.current);
-      setShown(null);
+      setShownSnackBar(null);
     };
     const showSnackBar = (properties: SnackBarProps) => {
       clearTimeout(timer.current);
-      timer.current = setTimeout(hideSnackBar, SHOWN_MS);
-      setShown(properties);
+      timer.current = setTimeout(hideSnackBar, SNACK_BAR_DURATION_MS);
+      setShownSnackBar(properties);
     };
     return {showSnackBar, hideSnackBar};
   }, []);
@@ -35,9 +35,9 @@ export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProvider
     <SnackBarContext value={controls}>
       <View style={styles.root}>
         {children}
-        {shown && (
+        {shownSnackBar && (
           <View style={[styles.place, {bottom: insets.bottom + bottomOffset}]}>
-            <SnackBar {...shown} visible style={[shown.style, styles.snackBar]} />
+            <SnackBar {...shownSnackBar} visible style={[shownSnackBar.style, styles.snackBar]} />
           </View>
         )}
       </View>

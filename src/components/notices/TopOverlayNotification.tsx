@@ -11,23 +11,23 @@ import {TouchableArea} from '../buttons/TouchableArea';
 import {BaseRowComponent} from '../rows/BaseRowComponent';
 import {StatusBar} from '../screen/StatusBar';
 import {useIsDarkMode} from '../screen/useIsDarkMode';
-import {AboveAppBarContext} from './AboveAppBar';
+import {IsAboveAppBarContext} from './BannersAboveAppBar';
 import {CountDownTimer} from './CountDownTimer';
 
-const SLIDE_MS = 500;
-const HIDDEN_OFFSET = 200;
+const SLIDE_DURATION_MS = 500;
+const HIDDEN_BANNER_OFFSET = 200;
 /** What slides into a gap must not leave it empty for long. */
-const HIDDEN_OFFSET_ABOVE_BAR = 40;
-const DRAG_START = 10;
-const SWIPE_LENGTH = 50;
+const HIDDEN_BANNER_OFFSET_ABOVE_APP_BAR = 40;
+const MIN_DRAG_DISTANCE = 10;
+const MIN_SWIPE_DISTANCE = 50;
 
-const variants = {
+const colorsByVariant = {
   success: {backgroundColor: Colors.bg.positivePrimary, buttonColor: Colors.content.actionSecondary},
   error: {backgroundColor: Colors.bg.dangerPrimary, buttonColor: Colors.content.dangerPrimary},
   action: {backgroundColor: Colors.bg.promoPrimary, buttonColor: Colors.content.promoPrimary},
 };
 
-export type TopOverlayNotificationVariant = keyof typeof variants;
+export type TopOverlayNotificationVariant = keyof typeof colorsByVariant;
 
 export interface TopOverlayNotificationProps {
   variant?: TopOverlayNotificationVariant;
@@ -54,19 +54,19 @@ type BannerTiming = Pick<
   'openDuration' | 'openTillTimestamp' | 'buttonPending' | 'onTimerExpired'
 >;
 
-function useBanner(isVisible: boolean, timing: BannerTiming) {
+function useBannerVisibility(isVisible: boolean, timing: BannerTiming) {
   const position = useSharedValue(0);
-  const [isDrawn, setIsDrawn] = useState(isVisible);
+  const [isRendered, setIsRendered] = useState(isVisible);
   const isSlidingOut = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latestTiming = useLatest(timing);
 
   const slide = useCallback(
     (target: 0 | 1, onEnd: () => void) => {
-      position.value = withTiming(target, {duration: SLIDE_MS, easing: Easing.linear});
+      position.value = withTiming(target, {duration: SLIDE_DURATION_MS, easing: Easing.linear});
       clearTimeout(timer.current);
       // The animation's own end would come at once where there is nothing to move.
-      timer.current = setTimeout(onEnd, SLIDE_MS);
+      timer.current = setTimeout(onEnd, SLIDE_DURATION_MS);
     },
     [position],
   );
@@ -76,12 +76,12 @@ function useBanner(isVisible: boolean, timing: BannerTiming) {
     isSlidingOut.current = true;
     slide(0, () => {
       isSlidingOut.current = false;
-      setIsDrawn(false);
+      setIsRendered(false);
       latestTiming.current.onTimerExpired?.();
     });
   }, [slide, latestTiming]);
 
-  const getTimeShown = useCallback(() => {
+  const getVisibleDurationMs = useCallback(() => {
     const {openDuration = 5000, openTillTimestamp} = latestTiming.current;
     return Math.max(openTillTimestamp ? openTillTimestamp * 1000 - Date.now() : 0, openDuration);
   }, [latestTiming]);
@@ -94,20 +94,20 @@ function useBanner(isVisible: boolean, timing: BannerTiming) {
   );
 
   const show = useCallback(() => {
-    const timeShown = getTimeShown();
+    const visibleDurationMs = getVisibleDurationMs();
     isSlidingOut.current = false;
-    setIsDrawn(true);
-    slide(1, () => hideAfter(timeShown));
-  }, [slide, hideAfter, getTimeShown]);
+    setIsRendered(true);
+    slide(1, () => hideAfter(visibleDurationMs));
+  }, [slide, hideAfter, getVisibleDurationMs]);
 
   const isWaiting = isVisible && !!timing.buttonPending;
   useEffect(() => {
     if (!isWaiting) return undefined;
     return () => {
       // The worker gets the whole time for a button that works again.
-      if (!isSlidingOut.current) hideAfter(getTimeShown());
+      if (!isSlidingOut.current) hideAfter(getVisibleDurationMs());
     };
-  }, [isWaiting, hideAfter, getTimeShown]);
+  }, [isWaiting, hideAfter, getVisibleDurationMs]);
 
   const wasVisible = useRef(false);
   useEffect(() => {
@@ -117,7 +117,7 @@ function useBanner(isVisible: boolean, timing: BannerTiming) {
 
   useUnmount(() => clearTimeout(timer.current));
 
-  return {isDrawn, position, hide};
+  return {isRendered, position, hide};
 }
 
 /** A strip that slides down from the top edge, tells what happened, and goes by itself. */
@@ -135,29 +135,29 @@ export function TopOverlayNotification({
   onTimerExpired,
   style,
 }: TopOverlayNotificationProps) {
-  const {isDrawn, position, hide} = useBanner(isVisible, {
+  const {isRendered, position, hide} = useBannerVisibility(isVisible, {
     openDuration,
     openTillTimestamp,
     buttonPending,
     onTimerExpired,
   });
   const insets = useSafeAreaInsets();
-  const isAboveAppBar = useContext(AboveAppBarContext);
-  const hiddenOffset = isAboveAppBar ? HIDDEN_OFFSET_ABOVE_BAR : HIDDEN_OFFSET;
+  const isAboveAppBar = useContext(IsAboveAppBarContext);
+  const hiddenOffset = isAboveAppBar ? HIDDEN_BANNER_OFFSET_ABOVE_APP_BAR : HIDDEN_BANNER_OFFSET;
   const isDarkMode = useIsDarkMode();
   const slideStyle = useAnimatedStyle(() => ({transform: [{translateY: (position.value - 1) * hiddenOffset}]}));
   const swipe = useMemo(
     () =>
       Gesture.Pan()
         .runOnJS(true)
-        .activeOffsetY([-DRAG_START, DRAG_START])
+        .activeOffsetY([-MIN_DRAG_DISTANCE, MIN_DRAG_DISTANCE])
         .onEnd(({translationY}) => {
-          if (translationY < -SWIPE_LENGTH) hide();
+          if (translationY < -MIN_SWIPE_DISTANCE) hide();
         }),
     [hide],
   );
-  if (!isDrawn) return null;
-  const {backgroundColor, buttonColor: lightModeColor} = variants[variant];
+  if (!isRendered) return null;
+  const {backgroundColor, buttonColor: lightModeColor} = colorsByVariant[variant];
   // The button is white in both themes, and the dark theme's colours are too pale for that.
   const buttonColor = isDarkMode ? backgroundColor : lightModeColor;
   const isPending = buttonPending && !!onButtonPress;

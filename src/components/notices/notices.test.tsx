@@ -19,14 +19,14 @@ beforeEach(() => jest.useFakeTimers({now: 0}));
 afterEach(() => jest.useRealTimers());
 
 // Animations begin in a microtask, so time must pass asynchronously.
-const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const wrapper = ({children}: {children: React.ReactNode}) => (
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const IntlWrapper = ({children}: {children: React.ReactNode}) => (
   <IntlProvider locale="en" onError={() => {}}>
     {children}
   </IntlProvider>
 );
 const ids = $tid.components.TopOverlayNotification;
-const shownText = () => screen.queryByTestId(ids.text)?.props.children;
+const getShownText = () => screen.queryByTestId(ids.text)?.props.children;
 
 describe('the top banner', () => {
   const onTimerExpired = jest.fn();
@@ -41,31 +41,31 @@ describe('the top banner', () => {
     [{openTillTimestamp: 120}, 120_000],
     [{openTillTimestamp: 3}, 5000],
   ])('with %j stays for %d ms between its slides, and does not come back by itself', async (props, timeShown) => {
-    render(<Banner {...props} />, {wrapper});
-    await advance(600);
-    await advance(timeShown + 300);
-    expect(shownText()).toBe('Unlocked');
+    render(<Banner {...props} />, {wrapper: IntlWrapper});
+    await advanceTime(600);
+    await advanceTime(timeShown + 300);
+    expect(getShownText()).toBe('Unlocked');
     expect(onTimerExpired).not.toHaveBeenCalled();
-    await advance(200);
-    expect(shownText()).toBeUndefined();
+    await advanceTime(200);
+    expect(getShownText()).toBeUndefined();
     screen.rerender(<Banner {...props} />);
-    await advance(1000);
-    expect(shownText()).toBeUndefined();
+    await advanceTime(1000);
+    expect(getShownText()).toBeUndefined();
     expect(onTimerExpired).toHaveBeenCalledTimes(1);
   });
 
   test('a second press on "Hide" adds nothing, and a new show cancels the slide-out', async () => {
-    render(<Banner />, {wrapper});
-    await advance(600);
+    render(<Banner />, {wrapper: IntlWrapper});
+    await advanceTime(600);
     fireEvent.press(screen.getByTestId(ids.actionButton));
-    await advance(300);
+    await advanceTime(300);
     fireEvent.press(screen.getByTestId(ids.actionButton));
     screen.rerender(<Banner isVisible={false} />);
     screen.rerender(<Banner isVisible />);
-    await advance(5400);
-    expect(shownText()).toBe('Unlocked');
+    await advanceTime(5400);
+    expect(getShownText()).toBe('Unlocked');
     expect(onTimerExpired).not.toHaveBeenCalled();
-    await advance(800);
+    await advanceTime(800);
     expect(onTimerExpired).toHaveBeenCalledTimes(1);
   });
 
@@ -83,22 +83,22 @@ describe('the top banner', () => {
         />
       );
     };
-    render(<Owner />, {wrapper});
-    await advance(6100);
+    render(<Owner />, {wrapper: IntlWrapper});
+    await advanceTime(6100);
     expect(onGone).toHaveBeenCalledTimes(1);
-    await advance(300);
+    await advanceTime(300);
     expect(onGone).toHaveBeenCalledTimes(1);
-    await advance(200);
+    await advanceTime(200);
     expect(onGone).toHaveBeenCalledTimes(2);
   });
 
   test('an error that replaces one on its way out is seen for its full time', async () => {
     const dismiss = jest.fn();
-    render(<ErrorTopOverlay error={{message: 'First'}} dismiss={dismiss} />, {wrapper});
-    await advance(5800);
+    render(<ErrorTopOverlay error={{message: 'First'}} dismiss={dismiss} />, {wrapper: IntlWrapper});
+    await advanceTime(5800);
     screen.rerender(<ErrorTopOverlay error={{message: 'Second'}} dismiss={dismiss} />);
-    await advance(5400);
-    expect(shownText()).toMatch(/: Second$/);
+    await advanceTime(5400);
+    expect(getShownText()).toMatch(/: Second$/);
     expect(dismiss).not.toHaveBeenCalled();
   });
 });
@@ -113,7 +113,7 @@ describe('the countdown', () => {
     const onTimerExpired = jest.fn();
     const {result} = renderHook(() => useCountdownTimer({endTime, onTimerExpired}));
     expect(result.current.formattedTime).toBe(first);
-    await advance(1000);
+    await advanceTime(1000);
     expect(result.current.formattedTime).toBe(second);
     expect(onTimerExpired).toHaveBeenCalledTimes(endTime === 0 ? 1 : 0);
   });
@@ -122,10 +122,10 @@ describe('the countdown', () => {
     const onTimerExpired = jest.fn();
     const {result} = renderHook(() => useCountdownTimer({endTime: 100, onTimerExpired}));
     jest.setSystemTime(60_000);
-    await advance(1000);
+    await advanceTime(1000);
     expect(result.current.formattedTime).toBe('00:39');
     jest.setSystemTime(200_000);
-    await advance(5000);
+    await advanceTime(5000);
     expect(result.current.hasExpired).toBe(true);
     expect(onTimerExpired).toHaveBeenCalledTimes(1);
   });
@@ -141,14 +141,14 @@ test('a second snack bar replaces the first and gets its own 3 seconds', async (
     <SnackBarProvider>
       <Content />
     </SnackBarProvider>,
-    {wrapper},
+    {wrapper: IntlWrapper},
   );
   act(() => snackBar.showSnackBar({message: 'First'}));
-  await advance(2000);
+  await advanceTime(2000);
   act(() => snackBar.showSnackBar({message: 'Second'}));
-  await advance(2900);
+  await advanceTime(2900);
   expect(screen.queryByText('First')).toBeNull();
   expect(screen.getByText('Second')).toBeTruthy();
-  await advance(100);
+  await advanceTime(100);
   expect(screen.queryByText('Second')).toBeNull();
 });

@@ -2,8 +2,8 @@ import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {useEffect} from 'react';
 
 import {useLatest} from '../../utils/hooks/useLatest';
+import {clampDate} from './clampDate';
 import type {DateTimePickerProps} from './DateTimePicker.types';
-import {limitDate} from './limitDate';
 
 /** Android asks for a date and a time in two dialogs, one after the other. */
 export function DateTimePicker({isVisible, ...rest}: DateTimePickerProps) {
@@ -30,7 +30,7 @@ export function DateTimePicker({isVisible, ...rest}: DateTimePickerProps) {
       ask('time', day, moment => {
         // The time dialog knows no bounds.
         const {minimumDate, maximumDate, onConfirm} = latest.current;
-        onConfirm(limitDate(moment, minimumDate, maximumDate));
+        onConfirm(clampDate(moment, minimumDate, maximumDate));
       }),
     );
     return () => {

@@ -3,19 +3,19 @@ import {useState} from 'react';
 import {Modal, StyleSheet, View} from 'react-native';
 
 import {Button, Colors} from '../../uikit';
+import {clampDate} from './clampDate';
 import type {DateTimePickerProps} from './DateTimePicker.types';
-import {limitDate} from './limitDate';
 
 /** Local time, as the browser's field reads and writes it. */
-const toFieldText = (date: Date | number) => format(date, "yyyy-MM-dd'T'HH:mm");
+const toInputValue = (date: Date | number) => format(date, "yyyy-MM-dd'T'HH:mm");
 
 function DateTimeDialog({value, minimumDate, maximumDate, onConfirm, onCancel, testID}: DateTimePickerProps) {
-  const initialText = toFieldText(value);
+  const initialText = toInputValue(value);
   const [text, setText] = useState(initialText);
   const confirm = () => {
     // An hour that comes twice in autumn must not change by opening and closing the dialog.
     const date = text === initialText ? new Date(value) : new Date(text);
-    onConfirm(limitDate(date, minimumDate, maximumDate));
+    onConfirm(clampDate(date, minimumDate, maximumDate));
   };
   return (
     <Modal transparent onRequestClose={onCancel}>
@@ -24,10 +24,10 @@ function DateTimeDialog({value, minimumDate, maximumDate, onConfirm, onCancel, t
           <input
             type="datetime-local"
             value={text}
-            min={minimumDate && toFieldText(minimumDate)}
-            max={maximumDate && toFieldText(maximumDate)}
+            min={minimumDate && toInputValue(minimumDate)}
+            max={maximumDate && toInputValue(maximumDate)}
             onChange={({target}) => setText(target.value)}
-            style={fieldStyle}
+            style={inputStyle}
           />
           <Button intlId={$tk.actions.ok} disabled={text === ''} onPress={confirm} />
           <Button type="Secondary" intlId={$tk.actions.cancel} onPress={onCancel} />
@@ -39,7 +39,7 @@ function DateTimeDialog({value, minimumDate, maximumDate, onConfirm, onCancel, t
 
 export const DateTimePicker = (props: DateTimePickerProps) => props.isVisible && <DateTimeDialog {...props} />;
 
-const fieldStyle = {
+const inputStyle = {
   font: '18px sans-serif',
   padding: 12,
   borderRadius: 8,

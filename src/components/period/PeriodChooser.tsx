@@ -7,7 +7,7 @@ import type {PeriodInterval} from '../../utils/PeriodInterval';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {useDateTimePicker} from './useDateTimePicker';
 import {useStartEndMinMaxDates} from './useStartEndMinMaxDates';
-import {useToday} from './useToday';
+import {useStartOfToday} from './useStartOfToday';
 
 interface PeriodFieldProps {
   labelIntlId: string;
@@ -19,7 +19,7 @@ interface PeriodFieldProps {
 
 function PeriodField({labelIntlId, moment, errorIntlId, onPress, testID}: PeriodFieldProps) {
   const intl = useIntl();
-  useToday();
+  useStartOfToday();
   return (
     <>
       <TouchableArea onPress={onPress} style={styles.field}>

@@ -14,12 +14,12 @@ const requestPermission = jest.mocked(permissions.requestCameraPermission);
 let removeBackHandler: jest.Mock;
 let launcher: ReturnType<typeof useLaunchCamera>;
 
-function Caller() {
+function CameraCaller() {
   launcher = useLaunchCamera({getFileName: () => 'name.jpg'});
   return null;
 }
 
-const draw = (isCallerThere: boolean) => <PortalProvider>{isCallerThere && <Caller />}</PortalProvider>;
+const createTree = (isCallerThere: boolean) => <PortalProvider>{isCallerThere && <CameraCaller />}</PortalProvider>;
 
 beforeEach(() => {
   camera.mockClear();
@@ -28,26 +28,26 @@ beforeEach(() => {
   jest.spyOn(backButton, 'addHandler').mockReset().mockReturnValue(removeBackHandler);
 });
 
-async function launch() {
-  const answer = launcher.launchCamera();
+async function callLaunchCamera() {
+  const result = launcher.launchCamera();
   // The answer may be a refusal that the test looks at later.
-  answer.catch(() => undefined);
+  result.catch(() => undefined);
   await act(async () => undefined);
-  return {answer};
+  return {result};
 }
 
 const photo = {assets: [{uri: '/a.jpg', fileName: 'name.jpg'}]};
 
 it('refuses a second launch, while the first goes on to its photo', async () => {
-  render(draw(true));
-  const first = await launch();
-  const second = await launch();
-  await expect(second.answer).rejects.toThrow('already open');
+  render(createTree(true));
+  const first = await callLaunchCamera();
+  const second = await callLaunchCamera();
+  await expect(second.result).rejects.toThrow('already open');
   expect(removeBackHandler).not.toHaveBeenCalled();
   await act(async () => camera.mock.lastCall![0].onTakePicture('/a.jpg'));
-  await expect(first.answer).resolves.toEqual(photo);
+  await expect(first.result).resolves.toEqual(photo);
   expect(removeBackHandler).toHaveBeenCalledTimes(1);
-  expect((await launch()).answer).toBeInstanceOf(Promise);
+  expect((await callLaunchCamera()).result).toBeInstanceOf(Promise);
 });
 
 it.each([
@@ -56,19 +56,19 @@ it.each([
 ])('ends with a caller that goes away %s', async (_when, isAsking) => {
   let permit = (_status: string) => {};
   if (isAsking) requestPermission.mockReturnValue(new Promise(resolve => (permit = resolve)));
-  const {rerender, toJSON} = render(draw(true));
-  const {answer} = await launch();
+  const {rerender, toJSON} = render(createTree(true));
+  const {result} = await callLaunchCamera();
   expect(toJSON() === null).toBe(isAsking);
-  rerender(draw(false));
+  rerender(createTree(false));
   await act(async () => permit('granted'));
-  await expect(answer).resolves.toEqual({assets: []});
+  await expect(result).resolves.toEqual({assets: []});
   expect(toJSON()).toBeNull();
   expect(removeBackHandler).toHaveBeenCalledTimes(isAsking ? 0 : 1);
 });
 
 it('shows nothing without the permission', async () => {
   requestPermission.mockResolvedValue('blocked');
-  const {toJSON} = render(draw(true));
-  await expect((await launch()).answer).rejects.toThrow('Permission denied');
+  const {toJSON} = render(createTree(true));
+  await expect((await callLaunchCamera()).result).rejects.toThrow('Permission denied');
   expect(toJSON()).toBeNull();
 });

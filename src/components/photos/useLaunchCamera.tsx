@@ -9,7 +9,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import {randomUuid} from '../../utils/randomUuid';
 import {usePortal} from '../dialogs/PortalContext';
-import {useLayer} from '../layers/useLayer';
+import {useModalLayer} from '../layers/useModalLayer';
 import {PhotoCamera} from './PhotoCamera';
 
 interface LaunchCameraOptions {
@@ -22,31 +22,31 @@ interface LaunchCameraResult {
 }
 
 const CameraLayer = ({children}: {children: ReactNode}) => (
-  <View ref={useLayer(true)} style={styles.layer}>
+  <View ref={useModalLayer(true)} style={styles.layer}>
     {children}
   </View>
 );
 
-const makeFileName = () => `${randomUuid()}.jpg`;
+const createFileName = () => `${randomUuid()}.jpg`;
 
 /** Shows the camera above the current screen and hands back the photo. */
-export function useLaunchCamera({getFileName = makeFileName}: LaunchCameraOptions = {}) {
+export function useLaunchCamera({getFileName = createFileName}: LaunchCameraOptions = {}) {
   const portal = usePortal();
   const latestGetFileName = useLatest(getFileName);
-  const backOut = useRef<() => void>(undefined);
+  const cancelLaunch = useRef<() => void>(undefined);
 
   const launchCamera = useCallback(async (): Promise<LaunchCameraResult> => {
-    if (backOut.current) throw new Error('The camera is already open');
+    if (cancelLaunch.current) throw new Error('The camera is already open');
     let closeCamera = () => {};
-    const answer = new Promise<LaunchCameraResult>((resolve, reject) => {
+    const result = new Promise<LaunchCameraResult>((resolve, reject) => {
       const cancel = () => resolve({assets: []});
-      backOut.current = cancel;
+      cancelLaunch.current = cancel;
 
       const openCamera = async () => {
         const status = await permissions.requestCameraPermission();
         if (status !== PermissionStatus.GRANTED) throw new Error('Permission denied');
         // The caller may be gone by now.
-        if (backOut.current !== cancel) return;
+        if (cancelLaunch.current !== cancel) return;
         const layer = (
           <CameraLayer key={`camera-${randomUuid()}`}>
             <PhotoCamera
@@ -68,13 +68,13 @@ export function useLaunchCamera({getFileName = makeFileName}: LaunchCameraOption
       };
       openCamera().catch(reject);
     });
-    return answer.finally(() => {
-      backOut.current = undefined;
+    return result.finally(() => {
+      cancelLaunch.current = undefined;
       closeCamera();
     });
   }, [portal, latestGetFileName]);
 
-  useUnmount(() => backOut.current?.());
+  useUnmount(() => cancelLaunch.current?.());
   return {launchCamera};
 }
 

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, TouchableOpacity} from 'react-native';
 
 import {CheckBox, Text} from '../../uikit';
-import {OutOfReach} from '../layers/OutOfReach';
+import {InertView} from '../layers/InertView';
 
 export interface CheckboxOption<Value> {
   value: Value;
@@ -45,9 +45,9 @@ export function CheckboxSelect<Value extends string | number>({
             {label}
           </Text>
           {/* The whole row is the check box, so this part only shows its state. */}
-          <OutOfReach style={styles.box}>
+          <InertView style={styles.box}>
             <CheckBox value={selected.includes(value)} disabled={disabled} />
-          </OutOfReach>
+          </InertView>
         </TouchableOpacity>
       ))}
     </ScrollView>

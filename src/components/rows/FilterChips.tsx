@@ -21,7 +21,7 @@ interface FilterChipsOptionProps<Id extends number | string> {
   style?: StyleProp<ViewStyle>;
 }
 
-function getLook({disabled, selected}: FilterChipItem) {
+function getChipAppearance({disabled, selected}: FilterChipItem) {
   if (disabled) return {chip: styles.disabled, color: Colors.content.secondary};
   return selected
     ? {chip: styles.selected, color: Colors.content.positivePrimary}
@@ -30,7 +30,7 @@ function getLook({disabled, selected}: FilterChipItem) {
 
 export function FilterChipsOption<Id extends number | string>({item, onChange, style}: FilterChipsOptionProps<Id>) {
   const {id, name, accessibilityLabel, icon, selected = false, disabled} = item;
-  const look = getLook(item);
+  const look = getChipAppearance(item);
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"

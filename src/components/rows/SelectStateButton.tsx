@@ -12,14 +12,14 @@ interface SelectStateButtonProps {
   testID?: string;
 }
 
-const looks: Record<SelectState, {background: string; color: string; iconName?: IconName}> = {
+const appearanceByState: Record<SelectState, {background: string; color: string; iconName?: IconName}> = {
   selected: {background: Colors.content.positiveSecondary, color: Colors.white, iconName: 'close'},
   notSelected: {background: Colors.bg.neutralSecondary, color: Colors.content.primary},
   confirmed: {background: Colors.bg.neutralSecondary, color: Colors.content.secondary, iconName: 'checkmark'},
 };
 
 export function SelectStateButton({state, label, onPress, disabled, testID}: SelectStateButtonProps) {
-  const {background, color, iconName} = looks[state];
+  const {background, color, iconName} = appearanceByState[state];
   return (
     <TouchableOpacity
       accessibilityRole="button"

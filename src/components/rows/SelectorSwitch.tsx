@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import {isMirrored} from '../../platform/isMirrored';
+import {isRTL} from '../../platform/isRTL';
 import {Colors, Text} from '../../uikit';
 
 export interface SelectorSwitchOption<Value> {
@@ -20,7 +20,7 @@ export interface SelectorSwitchProps<Value> {
   variant?: 'darkTransparency';
 }
 
-const looks = {
+const colorsByVariant = {
   normal: {
     track: Colors.bg.neutralSecondaryHard,
     text: Colors.content.primary,
@@ -30,7 +30,7 @@ const looks = {
   darkTransparency: {track: Colors.white300, text: Colors.white, chosenText: Colors.neutral900},
 };
 
-const TOUCH_MARGIN = 20;
+const HIT_SLOP_SIZE = 20;
 
 /** Keeps the chosen option itself. */
 export function SelectorSwitch<Value>({
@@ -41,13 +41,13 @@ export function SelectorSwitch<Value>({
   variant,
 }: SelectorSwitchProps<Value>) {
   const [chosen, setChosen] = useState(initial);
-  const look = looks[variant ?? 'normal'];
+  const colors = colorsByVariant[variant ?? 'normal'];
   const share = 100 / options.length;
-  const leftmost = isMirrored() ? options.length - 1 : 0;
+  const leftmost = isRTL() ? options.length - 1 : 0;
   return (
     <View
       accessibilityRole="radiogroup"
-      style={[styles.track, {backgroundColor: look.track}, disabled && styles.disabled]}
+      style={[styles.track, {backgroundColor: colors.track}, disabled && styles.disabled]}
     >
       <Animated.View
         style={[
@@ -65,10 +65,10 @@ export function SelectorSwitch<Value>({
           disabled={disabled}
           // Beside a neighbour the area ends with the segment, or the neighbour would take its presses.
           hitSlop={{
-            top: TOUCH_MARGIN,
-            bottom: TOUCH_MARGIN,
-            left: index === leftmost ? TOUCH_MARGIN : 0,
-            right: index === options.length - 1 - leftmost ? TOUCH_MARGIN : 0,
+            top: HIT_SLOP_SIZE,
+            bottom: HIT_SLOP_SIZE,
+            left: index === leftmost ? HIT_SLOP_SIZE : 0,
+            right: index === options.length - 1 - leftmost ? HIT_SLOP_SIZE : 0,
           }}
           onPress={() => {
             setChosen(index);
@@ -77,7 +77,7 @@ export function SelectorSwitch<Value>({
           style={styles.option}
           testID={testID}
         >
-          <Text type="BodyMRegular" numberOfLines={1} color={index === chosen ? look.chosenText : look.text}>
+          <Text type="BodyMRegular" numberOfLines={1} color={index === chosen ? colors.chosenText : colors.text}>
             {label}
           </Text>
         </Pressable>

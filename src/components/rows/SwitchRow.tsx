@@ -2,7 +2,7 @@ import {type ComponentType, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {Colors, Text, Toggle} from '../../uikit';
-import {OutOfReach} from '../layers/OutOfReach';
+import {InertView} from '../layers/InertView';
 import {BaseRowComponent} from './BaseRowComponent';
 
 interface SwitchRowProps<Id> {
@@ -47,13 +47,13 @@ export function SwitchRow<Id>({
       style={style}
       rightPart={
         // The whole row is the switch, so this part only shows its state.
-        <OutOfReach style={styles.switch}>
+        <InertView style={styles.switch}>
           {Switch ? (
             <Switch value={selected} onChange={change} />
           ) : (
             <Toggle value={selected} disabled={disabled} onValueChange={change} />
           )}
-        </OutOfReach>
+        </InertView>
       }
     >
       <Text type="BodyLRegular" numberOfLines={1} style={styles.title}>

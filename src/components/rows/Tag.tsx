@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Icon, type IconName, Text} from '../../uikit';
 
-const looks = {
+const colorsByVariant = {
   secondary: {background: Colors.bg.neutralSecondary, color: Colors.content.primary},
   warning: {background: Colors.yellow100, color: Colors.yellow700},
 };
@@ -11,11 +11,11 @@ interface TagProps {
   label?: string;
   intlId?: string;
   icon?: IconName;
-  variant?: keyof typeof looks;
+  variant?: keyof typeof colorsByVariant;
 }
 
 export function Tag({label, intlId, icon, variant = 'secondary'}: TagProps) {
-  const {background, color} = looks[variant];
+  const {background, color} = colorsByVariant[variant];
   return (
     <View style={[styles.pill, {backgroundColor: background}]}>
       {icon && <Icon name={icon} size={18} color={color} />}

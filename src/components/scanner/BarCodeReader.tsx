@@ -3,7 +3,7 @@ import {GestureDetector} from 'react-native-gesture-handler';
 
 import {appConfig} from '../../app/config/appConfig';
 import {isPreliveStage} from '../../app/config/stage';
-import type {CodeType, ReadCode} from '../../platform/camera/CameraView.types';
+import type {CodeType, ScannedCode} from '../../platform/camera/CameraView.types';
 import {CodeInput} from '../../platform/camera/CodeInput';
 import {Camera} from './Camera';
 import {createCutout} from './createCutout';
@@ -13,17 +13,17 @@ import {useHasBackCamera} from './useHasBackCamera';
 import {usePinchZoom} from './usePinchZoom';
 
 interface BarCodeReaderProps {
-  onBarCodeRead: (code: ReadCode) => void;
+  onBarCodeRead: (code: ScannedCode) => void;
   enabled?: boolean;
   isFlashLightOn: boolean;
   zoom: QrScannerZoomValue;
   codeTypes: readonly CodeType[];
 }
 
-const CODE_INPUT_DISTANCE = 16;
+const CODE_INPUT_MARGIN = 16;
 
 const {localDevelopment, apiUrlSuffix} = appConfig;
-const isCodeInputOffered = isPreliveStage() && (__DEV__ || localDevelopment.hosts.includes(apiUrlSuffix));
+const isCodeInputEnabled = isPreliveStage() && (__DEV__ || localDevelopment.hosts.includes(apiUrlSuffix));
 
 export function BarCodeReader({
   onBarCodeRead,
@@ -36,7 +36,7 @@ export function BarCodeReader({
   const {zoom, pinch} = usePinchZoom(chosenZoom);
   const {width, height} = useWindowDimensions();
 
-  const onCodesRead = ([code]: ReadCode[]) => {
+  const onCodesRead = ([code]: ScannedCode[]) => {
     if (enabled && code?.data) onBarCodeRead(code);
   };
   const onCodeTyped = (data: string) => {
@@ -58,10 +58,10 @@ export function BarCodeReader({
         ) : (
           <NoCameraPlaceholder />
         )}
-        {isCodeInputOffered && (
+        {isCodeInputEnabled && (
           <CodeInput
             onSubmit={onCodeTyped}
-            top={position.y + size + CODE_INPUT_DISTANCE}
+            top={position.y + size + CODE_INPUT_MARGIN}
             testID={$tid.components.Camera.barCodeInput}
           />
         )}

@@ -2,7 +2,7 @@ import {Path, Svg} from 'react-native-svg';
 
 import {Colors} from '../../uikit';
 
-const bars = [
+const barPositions = [
   [40, 80],
   [160, 80],
   [280, 40],
@@ -14,6 +14,9 @@ const bars = [
 
 export const KeyboardTypeBarcodeIcon = () => (
   <Svg width={24} height={24} viewBox="0 96 960 960">
-    <Path d={bars.map(([left, width]) => `M${left},296h${width}v560h-${width}z`).join('')} fill={Colors.white} />
+    <Path
+      d={barPositions.map(([left, width]) => `M${left},296h${width}v560h-${width}z`).join('')}
+      fill={Colors.white}
+    />
   </Svg>
 );

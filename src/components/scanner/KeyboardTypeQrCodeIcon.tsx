@@ -2,12 +2,12 @@ import {Path, Svg} from 'react-native-svg';
 
 import {Colors} from '../../uikit';
 
-const finders = [
+const finderPatternPositions = [
   [3, 3],
   [13, 3],
   [3, 13],
 ];
-const modules = [
+const modulePositions = [
   [13, 13],
   [17, 13],
   [15, 15],
@@ -17,13 +17,13 @@ const modules = [
   [15, 19],
   [19, 19],
 ];
-const drawing = [
-  ...finders.map(([x, y]) => `M${x},${y}h8v8h-8zm2,2v4h4v-4z`),
-  ...modules.map(([x, y]) => `M${x},${y}h2v2h-2z`),
+const iconPath = [
+  ...finderPatternPositions.map(([x, y]) => `M${x},${y}h8v8h-8zm2,2v4h4v-4z`),
+  ...modulePositions.map(([x, y]) => `M${x},${y}h2v2h-2z`),
 ].join('');
 
 export const KeyboardTypeQrCodeIcon = () => (
   <Svg width={24} height={24} viewBox="0 0 24 24">
-    <Path d={drawing} fill={Colors.white} fillRule="evenodd" />
+    <Path d={iconPath} fill={Colors.white} fillRule="evenodd" />
   </Svg>
 );

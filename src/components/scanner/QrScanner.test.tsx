@@ -20,21 +20,21 @@ const {hasBackCamera} = jest.requireMock('../../platform/camera/hasBackCamera');
 const camera = jest.mocked(CameraView);
 
 // The window of the tests is 750 × 1334, and the cutout lies from 120 to 630 and from 412 to 922.
-const inside = {left: 120, right: 630, top: 412, bottom: 922};
+const boundsInsideCutout = {left: 120, right: 630, top: 412, bottom: 922};
 
-async function setUp(props: Partial<QrScannerProviderProps> = {}) {
+async function renderScanner(props: Partial<QrScannerProviderProps> = {}) {
   const onIdentifierDataReceived = jest.fn();
-  const draw = (changed: Partial<QrScannerProviderProps> = {}) => (
+  const createScanner = (changed: Partial<QrScannerProviderProps> = {}) => (
     <QrScannerProvider onIdentifierDataReceived={onIdentifierDataReceived} {...props} {...changed}>
       <QrScanner />
     </QrScannerProvider>
   );
-  const {rerender, dispatch} = renderInApp(draw(), {actions: [appStateChangedAction('active')]});
+  const {rerender, dispatch} = renderInApp(createScanner(), {actions: [appStateChangedAction('active')]});
   await act(async () => undefined);
   return {
     dispatch,
-    update: (changed: Partial<QrScannerProviderProps>) => rerender(draw(changed)),
-    read: (data: string, boundingBox = inside) =>
+    update: (changed: Partial<QrScannerProviderProps>) => rerender(createScanner(changed)),
+    read: (data: string, boundingBox = boundsInsideCutout) =>
       act(() => camera.mock.lastCall![0].onCodesRead!([{data, boundingBox}])),
     reported: () => onIdentifierDataReceived.mock.calls.map(([data]) => data.vehicleHandle.value),
     onIdentifierDataReceived,
@@ -54,13 +54,13 @@ test.each([
   ['https://example.com/', []],
   ['  ', []],
 ])('the text %p gives %p', async (text, expected) => {
-  const {read, reported} = await setUp();
+  const {read, reported} = await renderScanner();
   read(text);
   expect(reported()).toEqual(expected);
 });
 
 test('a text that is no link is reported as it was read', async () => {
-  const {read, onIdentifierDataReceived} = await setUp({isMaybeURL: false});
+  const {read, onIdentifierDataReceived} = await renderScanner({isMaybeURL: false});
   read(' http/1 ');
   expect(onIdentifierDataReceived).toHaveBeenCalledWith({
     byScanner: true,
@@ -69,14 +69,14 @@ test('a text that is no link is reported as it was read', async () => {
 });
 
 test.each(['left', 'right', 'top', 'bottom'] as const)('a code that sticks out at the %s is ignored', async side => {
-  const {read, reported} = await setUp();
-  read('A', {...inside, [side]: inside[side] + (side === 'left' || side === 'top' ? -1 : 1)});
+  const {read, reported} = await renderScanner();
+  read('A', {...boundsInsideCutout, [side]: boundsInsideCutout[side] + (side === 'left' || side === 'top' ? -1 : 1)});
   read('B');
   expect(reported()).toEqual(['B']);
 });
 
 test('only the last code is blocked, for three seconds', async () => {
-  const {read, reported} = await setUp();
+  const {read, reported} = await renderScanner();
   for (const text of ['A', 'A', 'B', 'A']) read(text);
   expect(reported()).toEqual(['A', 'B', 'A']);
   act(() => jest.advanceTimersByTime(2999));
@@ -88,7 +88,7 @@ test('only the last code is blocked, for three seconds', async () => {
 });
 
 test('a pause keeps the last code blocked, and three seconds more', async () => {
-  const {read, reported, update} = await setUp();
+  const {read, reported, update} = await renderScanner();
   read('A');
   update({isScannerEnabled: false});
   act(() => jest.advanceTimersByTime(10_000));
@@ -103,7 +103,7 @@ test('a pause keeps the last code blocked, and three seconds more', async () => 
 });
 
 test('the camera and its torch run on through a pause, but not in the background, behind a screen or beneath a sheet', async () => {
-  const {dispatch, update} = await setUp();
+  const {dispatch, update} = await renderScanner();
   dispatch(toggleFlashLightAction());
   const isRunningWithTorch = (changed = {}) => {
     camera.mockClear();
@@ -124,6 +124,6 @@ test('the camera and its torch run on through a pause, but not in the background
 
 test('a device without a back camera says so', async () => {
   hasBackCamera.mockResolvedValueOnce(false);
-  await setUp();
+  await renderScanner();
   expect(screen.getByText('No camera available')).toBeTruthy();
 });

@@ -3,7 +3,7 @@ import {useContext, useEffect, useMemo, useRef} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import type {ReadCode} from '../../platform/camera/CameraView.types';
+import type {ScannedCode} from '../../platform/camera/CameraView.types';
 import {isCurrentAppStateActive} from '../../rdx/appState/selectors';
 import {Config} from '../../rdx/camera/QrScannerConfig';
 import {Colors} from '../../uikit';
@@ -37,7 +37,7 @@ export function QrScanner({maskBackgroundColor}: QrScannerProps) {
     else stopForgetting();
   }, [isScannerAvailable, startForgetting, stopForgetting]);
 
-  const onBarCodeRead = ({data, boundingBox}: ReadCode) => {
+  const onBarCodeRead = ({data, boundingBox}: ScannedCode) => {
     if (!isScannerAvailable || data === lastText.current || !isBoundsInsideCutout(boundingBox, cutout)) return;
     lastText.current = data;
     startForgetting();

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
-import {BackToScannerPicture} from './BackToScannerPicture';
+import {BackToScannerIcon} from './BackToScannerIcon';
 import {QrScannerContext} from './QrScannerContext';
 import {isInputQrMode, QrScannerMode} from './QrScannerMode';
 
@@ -14,23 +14,23 @@ export function QrScannerBackButton() {
   return (
     <TouchableArea style={styles.button} onPress={() => setQrScannerMode(QrScannerMode.SCANNER)}>
       <View style={styles.picture}>
-        <BackToScannerPicture />
+        <BackToScannerIcon />
       </View>
       <Text type="BodySAccent" color={Colors.white700} intlId={$tk.views.VehicleScannerScreen.returnToScannerButton} />
     </TouchableArea>
   );
 }
 
-const MARGIN = 48;
+const BUTTON_MARGIN = 48;
 
 const styles = StyleSheet.create({
   // The area around the text takes touches as well, and the text keeps its place.
   button: {
     position: 'absolute',
     top: '26%',
-    marginTop: -MARGIN,
+    marginTop: -BUTTON_MARGIN,
     alignSelf: 'center',
-    paddingVertical: MARGIN,
+    paddingVertical: BUTTON_MARGIN,
     paddingHorizontal: 24,
   },
   picture: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},

@@ -13,7 +13,7 @@ import {QrScannerControls} from './QrScannerControls';
 import {QrScannerErrorDialog} from './QrScannerErrorDialog';
 import {QrScannerPrompt} from './QrScannerPrompt';
 import {QrScannerProvider, type QrScannerProviderProps} from './QrScannerProvider';
-import {useKeyboardLift} from './useKeyboardLift';
+import {useKeyboardHeight} from './useKeyboardHeight';
 import {ZoomControls} from './ZoomControls';
 
 export interface QrScannerBaseProps<SwitchValue> extends Pick<
@@ -32,7 +32,7 @@ export interface QrScannerBaseProps<SwitchValue> extends Pick<
   children?: ReactNode;
 }
 
-const MARGIN = 24;
+const CONTROLS_MARGIN = 24;
 
 /** The full-screen scanner with all its controls. */
 export function QrScannerBase<SwitchValue>({
@@ -47,8 +47,8 @@ export function QrScannerBase<SwitchValue>({
   ...providerProps
 }: QrScannerBaseProps<SwitchValue>) {
   const {width, height} = useWindowDimensions();
-  const {keyboardHeight, duration} = useKeyboardLift();
-  const bottom = keyboardHeight ? keyboardHeight + MARGIN : Math.max(MARGIN, bottomMargin);
+  const {keyboardHeight, duration} = useKeyboardHeight();
+  const bottom = keyboardHeight ? keyboardHeight + CONTROLS_MARGIN : Math.max(CONTROLS_MARGIN, bottomMargin);
   const zoomPosition = {left: (width - 0.7 * Math.min(width, height)) / 4 - 20, top: height / 2 - 68};
   return (
     <QrScannerProvider
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   screen: {flex: 1},
   overlay: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
   safeArea: {flex: 1, pointerEvents: 'box-none'},
-  content: {flex: 1, marginHorizontal: MARGIN, pointerEvents: 'box-none'},
+  content: {flex: 1, marginHorizontal: CONTROLS_MARGIN, pointerEvents: 'box-none'},
   switch: {position: 'absolute', top: '18%', left: 0, right: 0},
   controls: {position: 'absolute', left: 0, right: 0, flexDirection: 'row', pointerEvents: 'box-none'},
   zoom: {position: 'absolute', pointerEvents: 'box-none'},

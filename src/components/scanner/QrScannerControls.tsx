@@ -7,20 +7,21 @@ import {QrScannerContext} from './QrScannerContext';
 import {QrScannerFlashLight} from './QrScannerFlashLight';
 import {isInputQrMode} from './QrScannerMode';
 
-const MARGIN = 56;
+const SIDE_MARGIN = 56;
 const BUTTON_WIDTH = 64;
 const FIELD_PADDING = 24;
 /** Of the typed texts. */
-const SHORT_CODE_WIDTH = 64;
-const FRAME_NUMBER_WIDTH = 176;
+const SHORT_CODE_TEXT_WIDTH = 64;
+const FRAME_NUMBER_TEXT_WIDTH = 176;
 
 export function QrScannerControls() {
   const {isInputAllowed, isFrameVINAllowed, isUUIDKeyboard, toggleKeyboardMode, qrScannerMode} =
     useContext(QrScannerContext);
   const {width} = useWindowDimensions();
   const buttonsWidth = (isFrameVINAllowed ? 2 : 1) * BUTTON_WIDTH;
-  const textWidth = isUUIDKeyboard ? SHORT_CODE_WIDTH : FRAME_NUMBER_WIDTH;
-  const isTextCut = isInputQrMode(qrScannerMode) && width - 2 * (MARGIN + FIELD_PADDING) - buttonsWidth < textWidth;
+  const textWidth = isUUIDKeyboard ? SHORT_CODE_TEXT_WIDTH : FRAME_NUMBER_TEXT_WIDTH;
+  const isTextCut =
+    isInputQrMode(qrScannerMode) && width - 2 * (SIDE_MARGIN + FIELD_PADDING) - buttonsWidth < textWidth;
   const ids = $tid.components.QrScannerBase;
   if (!isInputAllowed) {
     return (
@@ -54,7 +55,7 @@ export function QrScannerControls() {
 }
 
 const styles = StyleSheet.create({
-  controls: {flex: 1, paddingHorizontal: MARGIN, pointerEvents: 'box-none'},
+  controls: {flex: 1, paddingHorizontal: SIDE_MARGIN, pointerEvents: 'box-none'},
   wide: {paddingHorizontal: 12},
   torchAlone: {flex: 1, flexDirection: 'row', justifyContent: 'center'},
   keyboardType: {marginLeft: 8},

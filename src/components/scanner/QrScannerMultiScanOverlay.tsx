@@ -32,13 +32,13 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
   children,
   ...scannerProps
 }: QrScannerMultiScanOverlayProps<SwitchValue>) {
-  const [isRaised, setIsRaised] = useState(false);
+  const [isListExpanded, setIsListExpanded] = useState(false);
   return (
     <View collapsable={false} style={styles.screen}>
       <QrScannerBase
         {...scannerProps}
         isScannerEnabled={!isVehicleScanInProgress && !alreadyScannedVehicleIdentifier}
-        isCovered={isCovered || isRaised}
+        isCovered={isCovered || isListExpanded}
         scannerTextIntlId={scannerMessageId}
         bottomMargin={120}
       />
@@ -48,7 +48,7 @@ export function QrScannerMultiScanOverlay<SwitchValue>({
         titleIntlId={titleId}
         counterIntlId={$tk.views.QrScannerMultiScanOverlay.scannedNotice}
         counterIntlValues={{count: vehiclesCount}}
-        onRaisedChange={setIsRaised}
+        onExpandedChange={setIsListExpanded}
       >
         {children}
       </ScannedListSheet>

@@ -28,7 +28,8 @@ export interface QrScannerProviderProps {
   children?: ReactNode;
 }
 
-const getIdentifier = (text: string) => (text.includes('http') ? text.slice(text.lastIndexOf('/') + 1) : text).trim();
+const extractIdentifier = (text: string) =>
+  (text.includes('http') ? text.slice(text.lastIndexOf('/') + 1) : text).trim();
 
 export function QrScannerProvider({
   onIdentifierDataReceived,
@@ -57,7 +58,7 @@ export function QrScannerProvider({
     onIdentifierDataReceived({byScanner, vehicleHandle: {type, value}});
   };
   const onQrCodeScanned = (text: string) => {
-    const identifier = isMaybeURL ? getIdentifier(text) : text;
+    const identifier = isMaybeURL ? extractIdentifier(text) : text;
     if (!isScannerAvailable || !identifier) return;
     vibrate();
     report(identifier, true);

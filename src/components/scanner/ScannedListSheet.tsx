@@ -10,15 +10,15 @@ interface ScannedListSheetProps {
   titleIntlId: string;
   counterIntlId: string;
   counterIntlValues: TextProps['intlValues'];
-  onRaisedChange: (isRaised: boolean) => void;
+  onExpandedChange: (isExpanded: boolean) => void;
   /** A change of the count does not lower the raised sheet. */
-  staysRaised?: boolean;
+  staysExpanded?: boolean;
   children?: ReactNode;
 }
 
-const PEEK_HEIGHT = 95;
-const PEEK = 0;
-const snapPoints = [PEEK_HEIGHT, '93.5%'];
+const COLLAPSED_HEIGHT = 95;
+const COLLAPSED_INDEX = 0;
+const snapPoints = [COLLAPSED_HEIGHT, '93.5%'];
 
 /** Holds what a scanner has gathered. It looks out below from the first entry on and is gone without any. */
 export function ScannedListSheet({
@@ -26,30 +26,33 @@ export function ScannedListSheet({
   titleIntlId,
   counterIntlId,
   counterIntlValues,
-  onRaisedChange,
-  staysRaised = false,
+  onExpandedChange,
+  staysExpanded = false,
   children,
 }: ScannedListSheetProps) {
   const [hadEntriesAtStart] = useState(count > 0);
-  const isRaised = useRef(false);
-  const {moveTo, onContentHeight, firstIndex, sheetProps} = useSheetIndex(hadEntriesAtStart ? PEEK : CLOSED, index => {
-    isRaised.current = index > PEEK;
-    onRaisedChange(isRaised.current);
-  });
+  const isExpanded = useRef(false);
+  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetIndex(
+    hadEntriesAtStart ? COLLAPSED_INDEX : CLOSED,
+    index => {
+      isExpanded.current = index > COLLAPSED_INDEX;
+      onExpandedChange(isExpanded.current);
+    },
+  );
   useLayoutEffect(() => {
-    if (count === 0) moveTo(CLOSED);
-    else if (!staysRaised || !isRaised.current) moveTo(PEEK);
-  }, [count, staysRaised, moveTo]);
+    if (count === 0) moveToIndex(CLOSED);
+    else if (!staysExpanded || !isExpanded.current) moveToIndex(COLLAPSED_INDEX);
+  }, [count, staysExpanded, moveToIndex]);
 
   // Before the first entry there is nothing to draw.
-  if (firstIndex === CLOSED) return null;
+  if (mountIndex === CLOSED) return null;
   return (
-    <BottomSheetWithHandle key={firstIndex} {...sheetProps} animateOnMount={!hadEntriesAtStart} snapPoints={snapPoints}>
+    <BottomSheetWithHandle key={mountIndex} {...sheetProps} animateOnMount={!hadEntriesAtStart} snapPoints={snapPoints}>
       <View style={styles.header}>
         <Text type="HeadingS" intlId={titleIntlId} />
         <Text type="BodyMRegular" intlId={counterIntlId} intlValues={counterIntlValues} />
       </View>
-      <View style={styles.content} onLayout={({nativeEvent}) => onContentHeight(nativeEvent.layout.height)}>
+      <View style={styles.content} onLayout={({nativeEvent}) => onContentHeightChange(nativeEvent.layout.height)}>
         {children}
       </View>
     </BottomSheetWithHandle>

@@ -11,10 +11,10 @@ import {type MultiScanVehiclesManager, useMultiScanVehiclesManager} from './useM
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const record = (uuid: string, {state = 'collected', model = 'A'} = {}) =>
+const createRecordAction = (uuid: string, {state = 'collected', model = 'A'} = {}) =>
   vehicleStateAsyncActions.success({vehicle: {uuid, state, model}} as VehicleAndReportsState);
 
-function start() {
+function renderManager() {
   let manager: MultiScanVehiclesManager;
   const onAddVehicle = jest.fn();
   const Scanner = () => {
@@ -22,18 +22,18 @@ function start() {
     return manager.notificationsContainer;
   };
   // The record of an earlier repair must not answer for a scan.
-  const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [record('1')]});
+  const {dispatch, dispatched} = renderInApp(<Scanner />, {actions: [createRecordAction('1')]});
   const receive = (uuid: string, byScanner: boolean) =>
     act(() => manager.onVehicleIdentifierDataReceived({byScanner, vehicleHandle: {type: 'uuid', value: uuid}}));
-  const answer = (uuid: string, fields?: {state?: string; model?: string}, scanned = uuid) => {
+  const respond = (uuid: string, fields?: {state?: string; model?: string}, scanned = uuid) => {
     const details = {vehicle_id: Number(uuid), uuid} as VehicleDetailsRecord;
     dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForUuid(scanned), details}));
-    dispatch(record(uuid, fields));
+    dispatch(createRecordAction(uuid, fields));
   };
   return {
     scan: (uuid: string) => receive(uuid, true),
     type: (uuid: string) => receive(uuid, false),
-    answer,
+    respond,
     act: (change: (current: MultiScanVehiclesManager) => void) => act(() => change(manager)),
     list: () => manager.vehicleHandleList.map(({value}) => value),
     added: () => onAddVehicle.mock.calls.map(([{vehicle_id}]) => vehicle_id),
@@ -42,29 +42,29 @@ function start() {
 }
 
 it('takes each vehicle once, after its own answers', () => {
-  const {scan, type, answer, list, added, countLoads, act: change} = start();
+  const {scan, type, respond, list, added, countLoads, act: change} = renderManager();
   scan('1');
   expect(list()).toEqual([]);
-  answer('1');
-  answer('1');
+  respond('1');
+  respond('1');
   scan('1');
   expect(countLoads()).toBe(1);
   for (const uuid of ['2', '3', '3']) type(uuid);
   change(manager => manager.onRemoveScannedVehicle('1'));
   expect(countLoads()).toBe(2);
-  answer('2');
+  respond('2');
   expect(list()).toEqual(['2']);
-  answer('3');
+  respond('3');
   expect(list()).toEqual(['2', '3']);
   scan('1');
-  answer('1');
+  respond('1');
   expect(list()).toEqual(['2', '3', '1']);
   expect(added()).toEqual([1, 2, 3, 1]);
 
   // What is found under another code holds up nobody.
   for (const uuid of ['4', '5']) type(uuid);
-  answer('6', {}, '4');
-  answer('5');
+  respond('6', {}, '4');
+  respond('5');
   expect(list()).toEqual(['2', '3', '1', '5']);
 });
 
@@ -72,13 +72,13 @@ it.each([
   [{state: 'on_hold'}, 'Vehicle need to be moved to service state before action'],
   [{model: 'B'}, 'Vehicles should be of the same model'],
 ])('refuses a vehicle that is %j, also once the list was cleared', (fields, message) => {
-  const {scan, type, answer, list, countLoads, act: change} = start();
+  const {scan, type, respond, list, countLoads, act: change} = renderManager();
   scan('1');
-  answer('1');
+  respond('1');
   change(manager => manager.onClearScannedVehicleList());
   scan('2');
   type('3');
-  answer('2', fields);
+  respond('2', fields);
   expect(screen.getByText('Oops! (2)')).toBeTruthy();
   expect(screen.getByText(message)).toBeTruthy();
   expect(list()).toEqual([]);

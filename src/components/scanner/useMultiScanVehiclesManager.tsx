@@ -56,9 +56,9 @@ export interface MultiScanVehiclesManager {
   notificationsContainer: ReactNode;
 }
 
-const texts = $tk.views.QrScannerMultiScanOverlay;
+const intlIds = $tk.views.QrScannerMultiScanOverlay;
 
-const selectIsBusy = (state: RootState) =>
+const selectIsVehicleLoading = (state: RootState) =>
   getIsVehicleStateRequestInProgress(state) || selectVehicleDetailsIsLoading(state);
 
 /** Gathers vehicles one scan after another. Each is loaded first, and joins the list if it fits. */
@@ -66,66 +66,66 @@ export function useMultiScanVehiclesManager({
   sameModelOnly = true,
   allowedStates,
   onAddVehicle,
-  stateErrorMessageId = texts.invalidStateVehicle,
+  stateErrorMessageId = intlIds.invalidStateVehicle,
 }: MultiScanOptions = {}): MultiScanVehiclesManager {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
   const {formatError} = useFormattedError();
   const [firstModel, setFirstModel] = useState<VehicleModel | null>(null);
-  const forgetRecord = () => {
+  const resetVehicleRecord = () => {
     dispatch(vehicleStateForRepairResetStateAction());
     dispatch(getVehicleStateForRepairDismissErrorAction());
   };
   const vehicles = useScannedVehicles({
-    selectIsBusy,
+    selectIsBusy: selectIsVehicleLoading,
     makeRequest: ({vehicleHandle, byScanner}) => {
       // A record from before could be this vehicle's, and out of date.
-      forgetRecord();
+      resetVehicleRecord();
       return getVehicleDetailsAsyncAction.request({isVehicleStateRequired: true, isScanned: byScanner, vehicleHandle});
     },
   });
-  const {pending, add, dropPending} = vehicles;
+  const {pending, add, resetPending} = vehicles;
 
   const record = useSelector(getVehicleAndReportsState)?.vehicle;
   const details = useSelector((state: RootState) => pending && selectVehicleDetailsByHandle(state, pending));
   /** Undefined until the answer is there. */
-  const isFit = pending && record && isVehicleFitHandle(record, pending);
-  const isAnswered = Boolean(isFit && details);
+  const isSameVehicle = pending && record && isVehicleFitHandle(record, pending);
+  const isVehicleLoaded = Boolean(isSameVehicle && details);
   const recordError = useSelector(getVehicleStateRequestErrorState).error;
   const detailsError = useSelector((state: RootState) => pending && selectVehicleDetailsErrorByHandle(state, pending));
 
-  const getRefusal = () => {
+  const getRejectionMessage = () => {
     if (!pending) return undefined;
     const error = detailsError ?? recordError;
     if (error) return formatError(error);
-    if (!isAnswered || !record) return undefined;
+    if (!isVehicleLoaded || !record) return undefined;
     if (allowedStates && !allowedStates.includes(record.state)) {
       return formatMessage({id: stateErrorMessageId}, {vehicle: record.uuid});
     }
     const isOtherModel = sameModelOnly && firstModel && firstModel !== record.model;
-    return isOtherModel ? formatMessage({id: texts.errorModelMessage}) : undefined;
+    return isOtherModel ? formatMessage({id: intlIds.errorModelMessage}) : undefined;
   };
-  const refusal = getRefusal();
-  const accept = useLatest(() => {
+  const rejectionMessage = getRejectionMessage();
+  const addVehicle = useLatest(() => {
     if (!pending || !details || !record) return;
     setFirstModel(firstModel ?? record.model);
     add(pending);
     onAddVehicle?.(details, pending);
   });
-  const isAccepted = isAnswered && !refusal;
+  const isAccepted = isVehicleLoaded && !rejectionMessage;
   useEffect(() => {
-    if (isAccepted) accept.current();
-  }, [isAccepted, accept]);
+    if (isAccepted) addVehicle.current();
+  }, [isAccepted, addVehicle]);
   useEffect(() => {
     // Found under another code, it does not join, nor does it hold up the next.
-    if (isFit === false) dropPending();
-  }, [isFit, dropPending]);
+    if (isSameVehicle === false) resetPending();
+  }, [isSameVehicle, resetPending]);
   useUnmount(() => dispatch(vehicleStateForRepairResetStateAction()));
 
   return {
-    alreadyScannedVehicleIdentifier: vehicles.repeated,
-    onVehicleIdentifierDataReceived: vehicles.receive,
-    isVehicleScanInProgress: useSelector(selectIsBusy) || Boolean(refusal),
+    alreadyScannedVehicleIdentifier: vehicles.repeatedCode,
+    onVehicleIdentifierDataReceived: vehicles.handleCode,
+    isVehicleScanInProgress: useSelector(selectIsVehicleLoading) || Boolean(rejectionMessage),
     vehicleHandleList: vehicles.handles,
     onRemoveScannedVehicle: vehicles.remove,
     onClearScannedVehicleList: () => {
@@ -136,17 +136,20 @@ export function useMultiScanVehiclesManager({
     vehiclesCount: vehicles.handles.length,
     notificationsContainer: (
       <>
-        <MultiScanNotificationConsumer alreadyScannedIdentifier={vehicles.repeated} onClose={vehicles.forgetRepeated} />
+        <MultiScanNotificationConsumer
+          alreadyScannedIdentifier={vehicles.repeatedCode}
+          onClose={vehicles.resetRepeatedCode}
+        />
         <ErrorDialog
-          isVisible={Boolean(refusal)}
-          errorTitleIntl={texts.errorTitle}
-          about={pending?.value}
-          errorMessage={refusal}
+          isVisible={Boolean(rejectionMessage)}
+          errorTitleIntl={intlIds.errorTitle}
+          targetName={pending?.value}
+          errorMessage={rejectionMessage}
           buttonIntl={$tk.actions.dismiss}
           onDialogButtonPress={() => {
-            forgetRecord();
+            resetVehicleRecord();
             dispatch(dismissVehicleDetailsError({vehicleHandle: pending}));
-            dropPending();
+            resetPending();
           }}
         />
       </>

@@ -4,29 +4,29 @@ import type {UnknownAction} from 'redux';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import type {RootState} from '../../rdx/rootState';
 import {isSameScooterId} from '../../rdx/vehicle/parseScooterId';
-import {useOneCodeAtATime} from './useOneCodeAtATime';
+import {useCodeQueue} from './useCodeQueue';
 
-type ScannedHandle = VehicleIdentifierData['vehicleHandle'];
+type ScannedVehicleHandle = VehicleIdentifierData['vehicleHandle'];
 
-interface Options {
+interface ScannedVehiclesOptions {
   selectIsBusy: (state: RootState) => boolean;
   /** Looks the vehicle up; its owner then adds or drops it. */
   makeRequest: (data: VehicleIdentifierData) => UnknownAction;
 }
 
 /** A list that vehicles join one after the other, each once. */
-export function useScannedVehicles({selectIsBusy, makeRequest}: Options) {
-  const [handles, setHandles] = useState<readonly ScannedHandle[]>([]);
-  const [repeated, setRepeated] = useState<string>();
+export function useScannedVehicles({selectIsBusy, makeRequest}: ScannedVehiclesOptions) {
+  const [handles, setHandles] = useState<readonly ScannedVehicleHandle[]>([]);
+  const [repeatedCode, setRepeatedCode] = useState<string>();
   /** Waits for its answer, or for the worker to read why it was refused. */
-  const [pending, setPending] = useState<ScannedHandle>();
-  const receive = useOneCodeAtATime({
+  const [pending, setPending] = useState<ScannedVehicleHandle>();
+  const handleCode = useCodeQueue({
     selectIsBusy,
-    isUnsettled: pending !== undefined,
+    isPending: pending !== undefined,
     makeRequest: data => {
       const {value} = data.vehicleHandle;
       if (handles.some(handle => isSameScooterId(handle.value, value))) {
-        setRepeated(value);
+        setRepeatedCode(value);
         return undefined;
       }
       setPending(data.vehicleHandle);
@@ -36,14 +36,14 @@ export function useScannedVehicles({selectIsBusy, makeRequest}: Options) {
   return {
     handles,
     pending,
-    receive,
-    repeated,
-    forgetRepeated: () => setRepeated(undefined),
-    add: useCallback((handle: ScannedHandle) => {
+    handleCode,
+    repeatedCode,
+    resetRepeatedCode: () => setRepeatedCode(undefined),
+    add: useCallback((handle: ScannedVehicleHandle) => {
       setHandles(list => [...list, handle]);
       setPending(undefined);
     }, []),
-    dropPending: useCallback(() => setPending(undefined), []),
+    resetPending: useCallback(() => setPending(undefined), []),
     remove: (code: string) => setHandles(list => list.filter(handle => !isSameScooterId(handle.value, code))),
     clear: () => {
       setHandles([]);

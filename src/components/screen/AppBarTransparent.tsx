@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors, type IconName, Text, useIntlMessage} from '../../uikit';
 import {ButtonIcon} from '../buttons/ButtonIcon';
 import {Accent} from './Accent';
-import {BurgerBadge} from './BurgerBadge';
+import {MenuButtonBadge} from './MenuButtonBadge';
 import {ScreenTitle, type ScreenTitleType} from './ScreenTitle';
 
 interface AppBarTransparentProps {
@@ -74,7 +74,7 @@ export function AppBarTransparent({
             onPress={onActionButtonPress}
             testID={ids.actionButtonContainer}
           />
-          <BurgerBadge iconName={actionButtonIcon} style={isDark ? styles.darkBadge : styles.lightBadge} />
+          <MenuButtonBadge iconName={actionButtonIcon} style={isDark ? styles.darkBadge : styles.lightBadge} />
         </View>
       )}
       {onSecondaryActionButtonPress && (

@@ -4,8 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {Colors, Icon, type IconName, Text, type TextProps, useLayoutSize} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {useIconLabel} from '../buttons/useIconLabel';
-import {Accent, DARK_FRAME_COLOR} from './Accent';
-import {BurgerBadge} from './BurgerBadge';
+import {Accent, DARK_BACKGROUND_COLOR} from './Accent';
+import {MenuButtonBadge} from './MenuButtonBadge';
 
 export interface AppBarWithActionButtonProps {
   accent?: Accent;
@@ -23,7 +23,7 @@ export interface AppBarWithActionButtonProps {
 }
 
 const BUTTON_MARGIN = 8;
-const BUTTON_SPACE = 24 + 2 * 16 + BUTTON_MARGIN;
+const BUTTON_WIDTH_WITH_MARGIN = 24 + 2 * 16 + BUTTON_MARGIN;
 
 /** The opaque bar of list and form screens. */
 export function AppBarWithActionButton({
@@ -43,7 +43,10 @@ export function AppBarWithActionButton({
   const color = isDark ? Colors.white : Colors.content.primary;
   const [{width: secondaryWidth = 0}, onSecondaryLayout] = useLayoutSize();
   // Centred in the whole bar, and clear of the wider button.
-  const titleInset = Math.max(actionButtonIcon ? BUTTON_SPACE : 0, secondaryWidth && secondaryWidth + BUTTON_MARGIN);
+  const titleInset = Math.max(
+    actionButtonIcon ? BUTTON_WIDTH_WITH_MARGIN : 0,
+    secondaryWidth && secondaryWidth + BUTTON_MARGIN,
+  );
   const actionLabel = useIconLabel(actionButtonIcon);
   const secondaryLabel = useIconLabel(secondaryActionButtonIcon);
   const ids = $tid.components.AppBarButton;
@@ -61,7 +64,7 @@ export function AppBarWithActionButton({
             <Icon name={actionButtonIcon} size={24} color={color} />
           </TouchableArea>
         )}
-        <BurgerBadge iconName={actionButtonIcon} style={styles.badge} />
+        <MenuButtonBadge iconName={actionButtonIcon} style={styles.badge} />
       </View>
       {(headingIntlId || heading) && (
         <View style={[styles.titleArea, {left: titleInset, right: titleInset}]}>
@@ -117,7 +120,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: Colors.layer.floor1,
   },
-  darkBar: {backgroundColor: DARK_FRAME_COLOR},
+  darkBar: {backgroundColor: DARK_BACKGROUND_COLOR},
   actionIcon: {padding: 16, marginLeft: BUTTON_MARGIN},
   badge: {top: 4, right: 4},
   // Spans the buttons, so touches must reach them.

@@ -5,9 +5,9 @@ import {renderInApp} from '../../testing/renderInApp';
 import {AppScreen} from './AppScreen';
 
 const Stack = createStackNavigator<{First: undefined; Next: undefined}>();
-let open: () => void;
-const Screen = ({navigation, route}: StackScreenProps<{First: undefined; Next: undefined}>) => {
-  open = () => navigation.navigate('Next');
+let openNextScreen: () => void;
+const TestScreen = ({navigation, route}: StackScreenProps<{First: undefined; Next: undefined}>) => {
+  openNextScreen = () => navigation.navigate('Next');
   return <AppScreen navigation={navigation} heading={route.name} />;
 };
 
@@ -21,12 +21,12 @@ const getButtonIcon = (heading: string) => {
 test('the left button is the menu on the first screen of a stack and goes back on the next', async () => {
   renderInApp(
     <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-      <Stack.Screen name="First" component={Screen} />
-      <Stack.Screen name="Next" component={Screen} />
+      <Stack.Screen name="First" component={TestScreen} />
+      <Stack.Screen name="Next" component={TestScreen} />
     </Stack.Navigator>,
   );
   expect(getButtonIcon('First')).toBe('burger');
-  act(() => open());
+  act(() => openNextScreen());
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   expect(getButtonIcon('First')).toBe('burger');
   expect(getButtonIcon('Next')).toBe('arrow-left');

@@ -4,8 +4,8 @@ import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Colors} from '../../uikit';
-import {AboveAppBar} from '../notices/AboveAppBar';
-import {Accent, DARK_FRAME_COLOR} from './Accent';
+import {BannersAboveAppBar} from '../notices/BannersAboveAppBar';
+import {Accent, DARK_BACKGROUND_COLOR} from './Accent';
 import {AppBarWithActionButton, type AppBarWithActionButtonProps} from './AppBarWithActionButton';
 import {AppScreenContext} from './AppScreenContext';
 import {StatusBar} from './StatusBar';
@@ -30,7 +30,7 @@ interface AppScreenProps extends Pick<
   children?: ReactNode;
 }
 
-function useIsFirstOfStack(navigation: ScreenNavigation | undefined): boolean {
+function useIsFirstInStack(navigation: ScreenNavigation | undefined): boolean {
   const route = useContext(NavigationRouteContext);
   const state = navigation?.getState();
   if (!state) return false;
@@ -50,7 +50,7 @@ export function AppScreen({
   children,
   ...heading
 }: AppScreenProps) {
-  const isFirst = useIsFirstOfStack(navigation);
+  const isFirst = useIsFirstInStack(navigation);
   const openDrawer = () => navigation?.dispatch(DrawerActions.openDrawer());
   const goBack = () => navigation?.goBack();
   const button: Pick<AppBarWithActionButtonProps, 'actionButtonIcon' | 'onActionButtonPress'> = !navigation
@@ -66,7 +66,7 @@ export function AppScreen({
         testID={$tid.components.AppScreen.view}
       >
         <StatusBar themeBehaviour={dark ? 'always-light' : 'default'} />
-        <AboveAppBar>{overlay}</AboveAppBar>
+        <BannersAboveAppBar>{overlay}</BannersAboveAppBar>
         {/* Android no longer makes room for the keyboard itself. */}
         <KeyboardAvoidingView
           behavior="padding"
@@ -85,5 +85,5 @@ export function AppScreen({
 const styles = StyleSheet.create({
   root: {flex: 1, backgroundColor: Colors.layer.floor1},
   content: {flex: 1},
-  dark: {backgroundColor: DARK_FRAME_COLOR},
+  dark: {backgroundColor: DARK_BACKGROUND_COLOR},
 });

@@ -26,7 +26,7 @@ export const ScreenTitleType = {
 export type ScreenTitleType = (typeof ScreenTitleType)[keyof typeof ScreenTitleType];
 
 /** The flows of camera screens have none: their title stands on the picture. */
-const pillColors: Partial<Record<ScreenTitleType, string>> = {
+const titleColorByType: Partial<Record<ScreenTitleType, string>> = {
   navigation: Colors.bg.promoPrimary,
   collection: Colors.bg.positivePrimary,
   repair: Colors.bg.dangerPrimary,
@@ -40,7 +40,7 @@ const pillColors: Partial<Record<ScreenTitleType, string>> = {
 
 /** Tells the worker which flow they are in. */
 export const ScreenTitle = ({type}: {type: ScreenTitleType}) => (
-  <View style={[styles.pill, {backgroundColor: pillColors[type]}]}>
+  <View style={[styles.pill, {backgroundColor: titleColorByType[type]}]}>
     <Text type="BodyMAccent" color={Colors.white} numberOfLines={1} intlId={`screenTitles.${type}`} />
   </View>
 );

@@ -7,27 +7,27 @@ import {AppScreen} from './AppScreen';
 import {Separator} from './Separator';
 
 /** An image file or a drawing. */
-type AnswerPicture = ImageSourcePropType | ReactElement;
+type AnswerImage = ImageSourcePropType | ReactElement;
 
 interface YesNoSwitchProps {
   titleIntlId: string;
   messageIntlId: string;
   infoMessageIntlId?: string;
   infoMessageIntlValues?: TextProps['intlValues'];
-  yesImage: AnswerPicture;
-  noImage: AnswerPicture;
+  yesImage: AnswerImage;
+  noImage: AnswerImage;
   onYesPress: () => void;
   onNoPress: () => void;
   onBackPress: () => void;
 }
 
-interface AnswerProps {
+interface AnswerButtonProps {
   intlId: string;
-  image: AnswerPicture;
+  image: AnswerImage;
   onPress: () => void;
 }
 
-const Answer = ({intlId, image, onPress}: AnswerProps) => (
+const AnswerButton = ({intlId, image, onPress}: AnswerButtonProps) => (
   <GestureHandlerTouchable containerStyle={styles.answer} style={styles.card} onPress={onPress}>
     {isValidElement(image) ? (
       <View style={styles.drawing}>{image}</View>
@@ -56,8 +56,8 @@ export const YesNoSwitch = ({
       <Text type="HeadingS" style={styles.text} intlId={messageIntlId} />
       <Text type="BodyMRegular" style={styles.text} intlId={infoMessageIntlId} intlValues={infoMessageIntlValues} />
       <View style={styles.answers}>
-        <Answer intlId={$tk.global.no} image={noImage} onPress={onNoPress} />
-        <Answer intlId={$tk.global.yes} image={yesImage} onPress={onYesPress} />
+        <AnswerButton intlId={$tk.global.no} image={noImage} onPress={onNoPress} />
+        <AnswerButton intlId={$tk.global.yes} image={yesImage} onPress={onYesPress} />
       </View>
     </ScrollView>
   </AppScreen>

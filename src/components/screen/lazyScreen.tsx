@@ -5,16 +5,16 @@ import {Spinner} from '../../uikit';
 import {lazyComponent} from '../../utils/lazyComponent';
 
 /** Most code comes sooner, and a spinner would only flash. */
-const PATIENCE_MS = 300;
+const SPINNER_DELAY_MS = 300;
 
-function WaitingScreen() {
-  const [isLong, setIsLong] = useState(false);
+function LoadingScreen() {
+  const [isSpinnerVisible, setIsSpinnerVisible] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE_MS);
+    const timer = setTimeout(() => setIsSpinnerVisible(true), SPINNER_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
   return (
-    isLong && (
+    isSpinnerVisible && (
       <View style={styles.screen}>
         <Spinner size={36} />
       </View>
@@ -24,6 +24,6 @@ function WaitingScreen() {
 
 /** A screen whose code is loaded when it is first shown; a spinner turns while a slow network brings it. */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> =>
-  lazyComponent(load, <WaitingScreen />);
+  lazyComponent(load, <LoadingScreen />);
 
 const styles = StyleSheet.create({screen: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

@@ -12,7 +12,7 @@ import {useFocusAndForegroundEffect} from './useFocusAndForegroundEffect';
 const Stack = createStackNavigator();
 const onFocus = jest.fn();
 const onBlur = jest.fn();
-const count = () => [onFocus, onBlur].map(({mock}) => mock.calls.splice(0).length);
+const takeCallCounts = () => [onFocus, onBlur].map(({mock}) => mock.calls.splice(0).length);
 
 function MapScreen() {
   useFocusAndForegroundEffect({onFocus, onBlur});
@@ -22,9 +22,9 @@ function MapScreen() {
 it('begins anew at each focus and each wake-up, but not below another screen', () => {
   const store = createStore(rootReducer);
   // Each is drawn.
-  const wake = () =>
+  const resumeApp = () =>
     ['background', 'active'].forEach(state => act(() => void store.dispatch(appStateChangedAction(state))));
-  wake();
+  resumeApp();
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
@@ -35,14 +35,14 @@ it('begins anew at each focus and each wake-up, but not below another screen', (
       </NavigationContainer>
     </Provider>,
   );
-  expect(count()).toEqual([1, 0]);
-  wake();
-  expect(count()).toEqual([1, 0]);
+  expect(takeCallCounts()).toEqual([1, 0]);
+  resumeApp();
+  expect(takeCallCounts()).toEqual([1, 0]);
 
   act(() => navigationRef.navigate('NavigationMapScreen'));
-  expect(count()).toEqual([0, 1]);
-  wake();
-  expect(count()).toEqual([0, 0]);
+  expect(takeCallCounts()).toEqual([0, 1]);
+  resumeApp();
+  expect(takeCallCounts()).toEqual([0, 0]);
   act(() => navigationRef.goBack());
-  expect(count()).toEqual([1, 0]);
+  expect(takeCallCounts()).toEqual([1, 0]);
 });

@@ -4,13 +4,13 @@ import {useSelector} from 'react-redux';
 
 import {isCurrentAppStateActive} from '../../rdx/appState/selectors';
 
-interface FocusAndForegroundEffect {
+interface FocusAndForegroundEffectOptions {
   onFocus: () => void;
   onBlur?: () => void;
 }
 
 /** Runs `onFocus` at each focus, and at each return of the app to the foreground while the screen has the focus. */
-export function useFocusAndForegroundEffect({onFocus, onBlur}: FocusAndForegroundEffect): void {
+export function useFocusAndForegroundEffect({onFocus, onBlur}: FocusAndForegroundEffectOptions): void {
   const isActive = useSelector(isCurrentAppStateActive);
   useFocusEffect(
     useCallback(() => {

@@ -6,7 +6,7 @@ import {useLatest} from '../../utils/hooks/useLatest';
 import {useMount} from '../../utils/hooks/useMount';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {ButtonText} from '../buttons/ButtonText';
-import {frontChanges} from '../layers/frontChanges';
+import {topLayerChanges} from '../layers/topLayerChanges';
 import {SearchField} from './SearchField';
 
 interface AppBarWithSearchProps {
@@ -21,8 +21,8 @@ export function AppBarWithSearch({onCancelPress, onSearchInputChange}: AppBarWit
   const report = useLatest(onSearchInputChange);
   // "Cancel" lies where the button was that opens the search: a double tap must not press both.
   useMount(() => {
-    frontChanges.add();
-    return frontChanges.add;
+    topLayerChanges.add();
+    return topLayerChanges.add;
   });
   useEffect(() => report.current(text), [text, report]);
   useUnmount(() => report.current(undefined));

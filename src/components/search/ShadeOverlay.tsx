@@ -2,7 +2,7 @@ import {type ReactNode} from 'react';
 import {Animated, Pressable, StyleSheet} from 'react-native';
 
 import {Colors} from '../../uikit';
-import {useShowProgress} from '../../utils/hooks/useShowProgress';
+import {useVisibilityAnimation} from '../../utils/hooks/useVisibilityAnimation';
 
 interface ShadeOverlayProps {
   children?: ReactNode;
@@ -20,7 +20,7 @@ export function ShadeOverlay({
   backgroundOpacity = 0.72,
   animationDuration = 250,
 }: ShadeOverlayProps) {
-  const {isMounted, progress} = useShowProgress(isVisible, {duration: animationDuration});
+  const {isMounted, progress} = useVisibilityAnimation(isVisible, {duration: animationDuration});
   return (
     <>
       {children}

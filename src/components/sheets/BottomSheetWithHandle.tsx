@@ -1,10 +1,10 @@
-import {Sheet, type SheetProps} from './Sheet';
+import {BaseBottomSheet, type BaseBottomSheetProps} from './BaseBottomSheet';
 
-interface BottomSheetWithHandleProps extends Omit<SheetProps, 'handle'> {
+interface BottomSheetWithHandleProps extends Omit<BaseBottomSheetProps, 'handle'> {
   onClosePress?: () => void;
   hideGrip?: boolean;
 }
 
 export const BottomSheetWithHandle = ({onClosePress, hideGrip, ...rest}: BottomSheetWithHandleProps) => (
-  <Sheet handle={{height: 25, hideGrip, onClosePress, inModal: true}} {...rest} />
+  <BaseBottomSheet handle={{height: 25, hideGrip, onClosePress, inModal: true}} {...rest} />
 );

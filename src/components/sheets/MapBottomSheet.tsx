@@ -5,8 +5,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Colors, Text} from '../../uikit';
 import {useLatest} from '../../utils/hooks/useLatest';
+import {BaseBottomSheet} from './BaseBottomSheet';
 import {getCollapsedPanelHeight} from './getPanelHeight';
-import {Sheet} from './Sheet';
 import {CLOSED, SHEET_ANIMATION, useSheetIndex} from './useSheetIndex';
 
 export interface MapBottomSheetControls {
@@ -25,7 +25,7 @@ export interface MapBottomSheetProps {
   /** Opens the sheet at its full height. */
   isExpanded?: boolean;
   /** Whether the first drawing already has something to show. */
-  isOpenAtFirst?: boolean;
+  isInitiallyOpen?: boolean;
   onClosePress?: () => void;
   backdropPressBehavior?: 'close' | 'none';
   enableStickyStatusBar?: boolean;
@@ -55,7 +55,7 @@ export function MapBottomSheet({
   renderContent,
   minimizedHeight,
   isExpanded = false,
-  isOpenAtFirst = false,
+  isInitiallyOpen = false,
   onClosePress,
   backdropPressBehavior = 'close',
   enableStickyStatusBar = false,
@@ -64,8 +64,8 @@ export function MapBottomSheet({
 }: MapBottomSheetProps) {
   const insets = useSafeAreaInsets();
   const [isBottomSheetScrollable, setIsBottomSheetScrollable] = useState(false);
-  const {moveTo, onContentHeight, firstIndex, sheetProps} = useSheetIndex(
-    isOpenAtFirst ? Number(isExpanded) : CLOSED,
+  const {moveToIndex, onContentHeightChange, mountIndex, sheetProps} = useSheetIndex(
+    isInitiallyOpen ? Number(isExpanded) : CLOSED,
     index => setIsBottomSheetScrollable(index > 0),
   );
 
@@ -73,13 +73,13 @@ export function MapBottomSheet({
   const moves = useMemo(
     () => ({
       minimizeBottomSheet: () => {
-        moveTo(0);
+        moveToIndex(0);
         return new Promise<void>(resolve => setTimeout(resolve, SHEET_ANIMATION.duration));
       },
-      showBottomSheet: () => moveTo(Number(latestIsExpanded.current)),
-      hideBottomSheet: () => moveTo(CLOSED),
+      showBottomSheet: () => moveToIndex(Number(latestIsExpanded.current)),
+      hideBottomSheet: () => moveToIndex(CLOSED),
     }),
-    [moveTo, latestIsExpanded],
+    [moveToIndex, latestIsExpanded],
   );
 
   const collapsedHeight = getCollapsedPanelHeight(insets, minimizedHeight);
@@ -89,8 +89,8 @@ export function MapBottomSheet({
     </View>
   );
   return (
-    <Sheet
-      key={firstIndex}
+    <BaseBottomSheet
+      key={mountIndex}
       {...sheetProps}
       snapPoints={useMemo(() => [collapsedHeight, '93.5%'], [collapsedHeight])}
       backdropComponent={backdropPressBehavior === 'close' ? ClosingBackdrop : PassiveBackdrop}
@@ -98,11 +98,11 @@ export function MapBottomSheet({
     >
       <View
         style={[styles.panel, {paddingBottom: insets.bottom}]}
-        onLayout={({nativeEvent}) => onContentHeight(nativeEvent.layout.height - insets.bottom)}
+        onLayout={({nativeEvent}) => onContentHeightChange(nativeEvent.layout.height - insets.bottom)}
       >
         {renderContent({isBottomSheetScrollable, ...moves})}
       </View>
-    </Sheet>
+    </BaseBottomSheet>
   );
 }
 

@@ -3,11 +3,11 @@ import {type EdgeInsets} from 'react-native-safe-area-context';
 export const PANEL_HEIGHT_DEFAULT = 310;
 const COLLAPSED_OFFSET = 20;
 
-type Insets = Pick<EdgeInsets, 'bottom'> | null;
+type BottomInset = Pick<EdgeInsets, 'bottom'> | null;
 
-export const getPanelHeight = (insets?: Insets, height = PANEL_HEIGHT_DEFAULT): number =>
+export const getPanelHeight = (insets?: BottomInset, height = PANEL_HEIGHT_DEFAULT): number =>
   height + (insets?.bottom ?? 0);
 
 /** Where a map's collapsed sheet ends. */
-export const getCollapsedPanelHeight = (insets?: Insets, height?: number): number =>
+export const getCollapsedPanelHeight = (insets?: BottomInset, height?: number): number =>
   getPanelHeight(insets, height) - COLLAPSED_OFFSET;

@@ -8,73 +8,73 @@ export const CLOSED = -1;
 
 // Fast at first: on a slow phone the first frame already shows something of the content.
 export const SHEET_ANIMATION = {duration: 250, easing: Easing.out(Easing.cubic)};
-const AT_ONCE = {duration: 0};
+const NO_ANIMATION = {duration: 0};
 
 /**
  * Keeps a sheet where it is wanted: at one of its stops, or closed. The library ignores what it is asked before its
  * first layout, under a screen that covers it and sometimes while it moves. Draw the sheet with `sheetProps`, and with
  * `firstIndex` as its key.
  */
-export function useSheetIndex(indexAtFirst: number, onChange: (index: number) => void) {
+export function useSheetIndex(initialIndex: number, onChange: (index: number) => void) {
   const sheet = useRef<BottomSheet>(null);
-  const wanted = useRef(indexAtFirst);
+  const targetIndex = useRef(initialIndex);
   // Only the library itself knows when it can move for the first time. Until then the sheet is drawn anew elsewhere.
-  const [firstIndex, setFirstIndex] = useState(indexAtFirst);
+  const [mountIndex, setMountIndex] = useState(initialIndex);
   const contentHeight = useRef<number>(undefined);
   const isPostponed = useRef(false);
 
   // Where the sheet stands, which after a return to the screen is not always where the library believes it to be.
-  const animatedIndex = useSharedValue(firstIndex);
+  const animatedIndex = useSharedValue(mountIndex);
   const nextCheck = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const checkThatClosed = useCallback(
+  const ensureClosed = useCallback(
     (delay = 2 * SHEET_ANIMATION.duration) => {
       clearTimeout(nextCheck.current);
       nextCheck.current = setTimeout(() => {
-        if (wanted.current !== CLOSED || animatedIndex.get() <= CLOSED) return;
+        if (targetIndex.current !== CLOSED || animatedIndex.get() <= CLOSED) return;
         // It closes only what it has opened.
-        sheet.current?.snapToIndex(0, AT_ONCE);
-        sheet.current?.close(AT_ONCE);
-        checkThatClosed(50);
+        sheet.current?.snapToIndex(0, NO_ANIMATION);
+        sheet.current?.close(NO_ANIMATION);
+        ensureClosed(50);
       }, delay);
     },
     [animatedIndex],
   );
   useUnmount(() => clearTimeout(nextCheck.current));
 
-  const moveTo = useCallback(
+  const moveToIndex = useCallback(
     (index: number) => {
-      wanted.current = index;
+      targetIndex.current = index;
       isPostponed.current = contentHeight.current === 0;
       if (isPostponed.current) return;
-      if (contentHeight.current === undefined) setFirstIndex(index);
+      if (contentHeight.current === undefined) setMountIndex(index);
       else if (index === CLOSED) sheet.current?.close();
       else sheet.current?.snapToIndex(index);
-      if (index === CLOSED) checkThatClosed();
+      if (index === CLOSED) ensureClosed();
     },
-    [checkThatClosed],
+    [ensureClosed],
   );
 
   /** To be called at each layout of the content. A screen that covers the sheet takes its height away for a while. */
-  const onContentHeight = (height: number) => {
+  const onContentHeightChange = (height: number) => {
     const isBack = contentHeight.current === 0;
     contentHeight.current = Math.max(0, height);
-    if (isPostponed.current) moveTo(wanted.current);
-    if (wanted.current === CLOSED) checkThatClosed(isBack ? 0 : undefined);
+    if (isPostponed.current) moveToIndex(targetIndex.current);
+    if (targetIndex.current === CLOSED) ensureClosed(isBack ? 0 : undefined);
   };
 
   return {
-    moveTo,
-    onContentHeight,
-    firstIndex,
+    moveToIndex,
+    onContentHeightChange,
+    mountIndex,
     sheetProps: {
       ref: sheet,
-      index: firstIndex,
+      index: mountIndex,
       animatedIndex,
       animationConfigs: SHEET_ANIMATION,
       onChange: (index: number) => {
         onChange(index);
         // A closing right after an opening is ignored, and a change of the content may end it at a stop.
-        if (index !== CLOSED && wanted.current === CLOSED) sheet.current?.close();
+        if (index !== CLOSED && targetIndex.current === CLOSED) sheet.current?.close();
       },
     },
   };

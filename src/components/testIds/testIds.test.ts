@@ -1,14 +1,14 @@
 import {testIds} from './testIds';
 
-const leavesOf = (node: object): string[] =>
-  Object.values(node).flatMap(value => (typeof value === 'string' ? [value] : leavesOf(value)));
+const getLeaves = (node: object): string[] =>
+  Object.values(node).flatMap(value => (typeof value === 'string' ? [value] : getLeaves(value)));
 
 test('every leaf of $tid holds its own path', () => {
   expect($tid.components.Dialog.title).toBe('components.Dialog.title');
   expect($tid.components.MenuView.items.news).toBe('components.MenuView.items.news');
   expect($tid.screens.LoginScreen.loginButton.disabled).toBe('screens.LoginScreen.loginButton.disabled');
 
-  const ids = leavesOf($tid);
+  const ids = getLeaves($tid);
   expect(new Set(ids).size).toBe(ids.length);
-  expect(ids).toHaveLength(leavesOf(testIds).length);
+  expect(ids).toHaveLength(getLeaves(testIds).length);
 });

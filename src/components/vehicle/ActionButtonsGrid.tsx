@@ -4,18 +4,18 @@ import {StyleSheet, View} from 'react-native';
 
 import {SIZE_DEFAULT} from '../RoundIcon';
 
-const rowSizes = {default: 4, compact: 5};
-const ALWAYS_ONE_ROW = 5;
+const rowSizeByVariant = {default: 4, compact: 5};
+const MAX_BUTTONS_IN_ONE_ROW = 5;
 
 interface ActionButtonsGridProps {
   /** Empty and false ones take no cell. */
   children?: ReactNode;
-  variant?: keyof typeof rowSizes;
+  variant?: keyof typeof rowSizeByVariant;
 }
 
 export function ActionButtonsGrid({children, variant = 'default'}: ActionButtonsGridProps) {
   const buttons = Children.toArray(children);
-  const rowSize = buttons.length <= ALWAYS_ONE_ROW ? buttons.length : rowSizes[variant];
+  const rowSize = buttons.length <= MAX_BUTTONS_IN_ONE_ROW ? buttons.length : rowSizeByVariant[variant];
   return chunk(buttons, rowSize).map((row, rowIndex) => (
     <View key={rowIndex} style={styles.row}>
       {Array.from({length: rowSize}, (_, column) => (

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {Colors} from '../../uikit';
 import {ButtonRoundIconCompact} from '../buttons/ButtonRoundIconCompact';
 
-const MARK_MS = 1500;
+const CHECK_MARK_DURATION_MS = 1500;
 
 interface ButtonIconBatterySwapProps {
   onPress: () => void;
@@ -15,7 +15,7 @@ export function ButtonIconBatterySwap({onPress, disabled}: ButtonIconBatterySwap
   const [isPressed, setIsPressed] = useState(false);
   useEffect(() => {
     if (!isPressed) return undefined;
-    const timer = setTimeout(() => setIsPressed(false), MARK_MS);
+    const timer = setTimeout(() => setIsPressed(false), CHECK_MARK_DURATION_MS);
     return () => clearTimeout(timer);
   }, [isPressed]);
   return (

@@ -14,7 +14,7 @@ interface ButtonRingProps {
   testID?: string;
 }
 
-const caption = $tk.views.VehicleCard.sound;
+const captionIntlId = $tk.views.VehicleCard.sound;
 
 export function ButtonRing({buttonRingMode, onRingPress, onSilencePress, withText = true, testID}: ButtonRingProps) {
   const {formatMessage} = useIntl();
@@ -24,8 +24,8 @@ export function ButtonRing({buttonRingMode, onRingPress, onSilencePress, withTex
       iconName={isRinging ? 'sound-off' : 'sound-on'}
       iconTint={isRinging ? Colors.content.promoSecondary : undefined}
       iconBackgroundColor={isRinging ? Colors.purple100 : Colors.bg.neutralSecondary}
-      textIntlId={withText ? caption : undefined}
-      accessibilityLabel={withText ? undefined : formatMessage({id: caption})}
+      textIntlId={withText ? captionIntlId : undefined}
+      accessibilityLabel={withText ? undefined : formatMessage({id: captionIntlId})}
       onPress={isRinging ? onSilencePress : onRingPress}
       testID={testID}
     />

@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors, Icon, type IconName, type IntlValuesMap, Text} from '../../uikit';
 
 /** The backgrounds are light in both themes. */
-const variants = {
+const colorsByVariant = {
   danger: {backgroundColor: Colors.red100, color: Colors.content.dangerSecondary},
   caution: {backgroundColor: Colors.yellow100, color: Colors.yellow900},
 };
@@ -17,7 +17,7 @@ interface ErrorLabelProps {
   /** Drawn instead of the glyph. */
   icon?: ReactNode;
   iconName?: IconName;
-  variant?: keyof typeof variants;
+  variant?: keyof typeof colorsByVariant;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -31,7 +31,7 @@ export function ErrorLabel({
   variant = 'danger',
   style,
 }: ErrorLabelProps) {
-  const {backgroundColor, color} = variants[variant];
+  const {backgroundColor, color} = colorsByVariant[variant];
   return (
     <View style={[styles.label, style, {backgroundColor}]}>
       {icon ?? <Icon name={iconName} size={24} color={color} />}

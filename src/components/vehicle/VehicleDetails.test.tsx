@@ -33,16 +33,16 @@ const details = {
   safety_check_interval_hours: 5,
 } as unknown as VehicleDetailsRecord;
 
-const noAnswer = () => new Promise<never>(() => undefined);
-const noAnswers = {
-  vehicleGetDetailsByIdentifier: noAnswer,
-  vehicleUnlockForTest: noAnswer,
-  vehicleLockAfterTest: noAnswer,
-  serviceUnlockForTest: noAnswer,
-  serviceLockAfterTest: noAnswer,
+const neverRespond = () => new Promise<never>(() => undefined);
+const unresponsiveOperations = {
+  vehicleGetDetailsByIdentifier: neverRespond,
+  vehicleUnlockForTest: neverRespond,
+  vehicleLockAfterTest: neverRespond,
+  serviceUnlockForTest: neverRespond,
+  serviceLockAfterTest: neverRespond,
 };
 
-function openCard(count = 1) {
+function renderCard(count = 1) {
   const card = (vehicleId: number | null) => (
     <SnackBarContext value={{showSnackBar: jest.fn(), hideSnackBar: jest.fn()}}>
       {Array.from({length: count}, (_, index) => (
@@ -52,11 +52,11 @@ function openCard(count = 1) {
   );
   const {rerender, dispatched, dispatch} = renderInApp(card(11), {
     actions: [setSelectedVehicleAction(11)],
-    serverApi: {rentalOrderCharger: noAnswers},
+    serverApi: {rentalOrderCharger: unresponsiveOperations},
   });
   return {
     /** Not what was wished, but what came of it. */
-    take: () =>
+    takeDetailsActions: () =>
       dispatched
         .splice(0)
         .filter(action => action.type.startsWith('@vehicleDetails/') && !getVehicleDetailsAction.match(action)),
@@ -67,33 +67,35 @@ function openCard(count = 1) {
 }
 
 it('loads the vehicle, shows it and keeps it fresh while it is shown', () => {
-  const {take, show, dispatch} = openCard();
-  expect(take()).toEqual([request({vehicleHandle, isVehicleStateRequired: true})]);
+  const {takeDetailsActions, show, dispatch} = renderCard();
+  expect(takeDetailsActions()).toEqual([request({vehicleHandle, isVehicleStateRequired: true})]);
   expect(screen.getByText('Getting vehicle details')).toBeTruthy();
 
   dispatch(success({vehicleHandle, details}));
   expect(screen.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveTextContent('V1');
   ['42%', 'Operational', 'Error: E12', '2 hours ago', 'Next in 2 hours', 'x9'].forEach(text => screen.getByText(text));
-  expect(take().at(-1)).toEqual(pollVehicleDetailsStartAction());
+  expect(takeDetailsActions().at(-1)).toEqual(pollVehicleDetailsStartAction());
 
   // A failed refresh leaves the card as it is.
   dispatch(failure({vehicleHandle, error: new Error('NO'), inBackground: true}));
   screen.getByText('42%');
 
   show(null);
-  expect(take().at(-1)).toEqual(pollVehiclesDetailsStopAction());
+  expect(takeDetailsActions().at(-1)).toEqual(pollVehiclesDetailsStopAction());
   expect(screen.queryByText('42%')).toBeNull();
 });
 
 it('is asked for once by the cards of two maps, one over the other', () => {
-  const {take, show} = openCard(2);
-  take();
+  const {takeDetailsActions, show} = renderCard(2);
+  takeDetailsActions();
   show(12);
-  expect(take()).toEqual([request({vehicleHandle: makeVehicleHandleForId(12), isVehicleStateRequired: true})]);
+  expect(takeDetailsActions()).toEqual([
+    request({vehicleHandle: makeVehicleHandleForId(12), isVehicleStateRequired: true}),
+  ]);
 });
 
 it('shows what the map knows until the answer comes', () => {
-  const {dispatch} = openCard();
+  const {dispatch} = renderCard();
   const listed = {vehicle_id: 11, name: 'V1', charge: 41} as CollectableVehicle;
   dispatch(getCollectableVehiclesListAsyncAction.success({vehicles: [listed]}));
   expect(screen.getByTestId($tid.components.VehicleDetailsView.uuidTitle)).toHaveTextContent('V1');
@@ -104,12 +106,12 @@ it('shows what the map knows until the answer comes', () => {
 });
 
 it('asks again when the answer was lost to another request', () => {
-  const {take, dispatch} = openCard();
+  const {takeDetailsActions, dispatch} = renderCard();
   const other = makeVehicleHandleForId(12);
   dispatch(request({vehicleHandle: other}));
-  take();
+  takeDetailsActions();
   dispatch(success({vehicleHandle: other, details: {...details, vehicle_id: 12}}));
-  expect(take().at(-1)).toEqual(request({vehicleHandle, isVehicleStateRequired: true}));
+  expect(takeDetailsActions().at(-1)).toEqual(request({vehicleHandle, isVehicleStateRequired: true}));
 });
 
 it.each([
@@ -120,7 +122,7 @@ it.each([
   ['collected', {vehicle_tasks: [{task_type: 'rebalance', state: 'in_progress'}]}, 'Unlock', {toPark: true}],
   ['sold', {unlocked_for_test_until: 1}, undefined, {}],
 ])('a vehicle that is %s, with %j, offers to %s', (state, fields, label, options) => {
-  const {dispatch, dispatched} = openCard();
+  const {dispatch, dispatched} = renderCard();
   const vehicle = {...details, uuid: '123-456', state, ...fields} as VehicleDetailsRecord;
   dispatch(success({vehicleHandle, details: vehicle}));
   expect(Boolean(screen.queryByText('Sound'))).toBe(state !== 'sold');
@@ -137,11 +139,14 @@ it.each([
 });
 
 it('offers to try again when the vehicle cannot be loaded', () => {
-  const {take, dispatch} = openCard();
+  const {takeDetailsActions, dispatch} = renderCard();
   dispatch(failure({vehicleHandle, error: new Error('NO')}));
   screen.getByText(/^Failed to get vehicle details/);
-  take();
+  takeDetailsActions();
   fireEvent.press(screen.getByLabelText('Try again'));
-  expect(take()).toEqual([request({vehicleHandle, isVehicleStateRequired: true}), pollVehicleDetailsStartAction()]);
+  expect(takeDetailsActions()).toEqual([
+    request({vehicleHandle, isVehicleStateRequired: true}),
+    pollVehicleDetailsStartAction(),
+  ]);
   dispatch(pollVehiclesDetailsStopAction());
 });

@@ -34,7 +34,7 @@ import {VehicleDetailsView} from './VehicleDetailsView';
 import {VehicleTitle} from './VehicleTitle';
 
 /** Asks once, though the map below another one draws the same card. */
-const askFor = (vehicleId: number) =>
+const createLoadDetailsAction = (vehicleId: number) =>
   getVehicleDetailsAction({vehicleHandle: makeVehicleHandleForId(vehicleId), isVehicleStateRequired: true});
 
 const LoadingSpinner = ({intlId}: {intlId: string}) => (
@@ -45,13 +45,13 @@ const LoadingSpinner = ({intlId}: {intlId: string}) => (
 );
 
 /** What the map knows about the vehicle, until the answer brings the rest. */
-function LoadingDetails({vehicleId}: {vehicleId: number}) {
-  const listed = useSelector(selectSelectedCollectableVehicle);
+function VehicleDetailsPlaceholder({vehicleId}: {vehicleId: number}) {
+  const listedVehicle = useSelector(selectSelectedCollectableVehicle);
   return (
     <>
-      {listed?.vehicle_id === vehicleId && (
+      {listedVehicle?.vehicle_id === vehicleId && (
         <Section isFirst>
-          <VehicleTitle name={listed.name} type={listed.type} charge={listed.charge} />
+          <VehicleTitle name={listedVehicle.name} type={listedVehicle.type} charge={listedVehicle.charge} />
         </Section>
       )}
       <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.loadingDetails} />
@@ -72,7 +72,7 @@ function LoadingFailedMessage({vehicleId}: {vehicleId: number}) {
         noShadow
         accessibilityLabel={formatMessage({id: $tk.actions.tryAgain})}
         onPress={() => {
-          dispatch(askFor(vehicleId));
+          dispatch(createLoadDetailsAction(vehicleId));
           dispatch(pollVehicleDetailsStartAction());
         }}
       />
@@ -80,7 +80,7 @@ function LoadingFailedMessage({vehicleId}: {vehicleId: number}) {
   );
 }
 
-interface CardOptions {
+interface VehicleCardOptions {
   /** Adds the button that unlocks the vehicle for a test. */
   hasMainButton?: boolean;
   isBottomSheetScrollable: boolean;
@@ -88,7 +88,7 @@ interface CardOptions {
   onVehicleLocationPress?: (location: Coordinates) => void;
 }
 
-interface ScrollableDetailsProps extends CardOptions {
+interface ScrollableDetailsProps extends VehicleCardOptions {
   vehicleDetails: VehicleDetailsRecord;
 }
 
@@ -133,7 +133,7 @@ function ScrollableDetails({
   );
 }
 
-interface VehicleDetailsProps extends CardOptions {
+interface VehicleDetailsProps extends VehicleCardOptions {
   /** The selected vehicle. */
   vehicleId: number | null;
 }
@@ -150,13 +150,13 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   useVehicleDetailsBluetoothScan(vehicleId, vehicleDetails);
 
   useEffect(() => {
-    if (vehicleId) dispatch(askFor(vehicleId));
+    if (vehicleId) dispatch(createLoadDetailsAction(vehicleId));
   }, [dispatch, vehicleId]);
 
   // Another request may have taken the place of that one.
   const isMissing = !vehicleDetails && !isLoading && !error;
   useEffect(() => {
-    if (vehicleId && isMissing) dispatch(askFor(vehicleId));
+    if (vehicleId && isMissing) dispatch(createLoadDetailsAction(vehicleId));
   }, [dispatch, vehicleId, isMissing]);
 
   if (!vehicleId) return null;
@@ -164,7 +164,7 @@ export function VehicleDetails({vehicleId, ...options}: VehicleDetailsProps) {
   if (isUnlocking) return <LoadingSpinner intlId={$tk.views.VehicleBottomSheet.unlockingVehicle} />;
   if (error) return <LoadingFailedMessage vehicleId={vehicleId} />;
   // What is missing is asked for right after this drawing.
-  if (isLoading || !vehicleDetails) return <LoadingDetails vehicleId={vehicleId} />;
+  if (isLoading || !vehicleDetails) return <VehicleDetailsPlaceholder vehicleId={vehicleId} />;
   return <ScrollableDetails vehicleDetails={vehicleDetails} {...options} />;
 }
 

@@ -6,8 +6,8 @@ import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDe
 import {selectSelectedLostVehicleBeaconDetails} from '../../rdx/collection/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {selectIsSelectedVehicleDead} from '../../rdx/vehicle/selectors';
+import {getVehicleStateIntlId} from '../../rdx/vehicle/vehicleLabels';
 import {isVehicleUnlocked, type VehicleParkingPhoto} from '../../rdx/vehicle/vehicleRecords';
-import {getVehicleStateIntlId} from '../../rdx/vehicle/vehicleTexts';
 import {Colors, Text} from '../../uikit';
 import type {Coordinates} from '../../utils/calculateDistance';
 import {formatRelativeDateTime} from '../../utils/formatDateTime';
@@ -36,11 +36,11 @@ import {VehicleStatusOverview} from './VehicleStatusOverview';
 import {VehicleTaskList} from './VehicleTaskList';
 import {VehicleTitle} from './VehicleTitle';
 
-interface WithDetails {
+interface VehicleDetailsProp {
   vehicleDetails: VehicleDetailsRecord;
 }
 
-function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: WithDetails) {
+function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: VehicleDetailsProp) {
   if (!codes?.length) return null;
   return (
     <ErrorLabel
@@ -51,7 +51,7 @@ function IotErrorErrorLabel({vehicleDetails: {iot_errors: codes}}: WithDetails) 
   );
 }
 
-function SafetyCheckDetailsRow({vehicleDetails}: WithDetails) {
+function SafetyCheckDetailsRow({vehicleDetails}: VehicleDetailsProp) {
   const intl = useIntl();
   const {
     last_finished_safety_check_time: lastCheck,
@@ -96,12 +96,12 @@ function ParkingPhoto({photo, title}: {photo: VehicleParkingPhoto; title: string
 }
 
 /** Reads the beacon itself, so that its readings redraw nothing else. */
-function SelectedVehicleBeacon({vehicleDetails}: WithDetails) {
+function SelectedVehicleBeacon({vehicleDetails}: VehicleDetailsProp) {
   const beaconDetails = useSelector(selectSelectedLostVehicleBeaconDetails);
   return beaconDetails && <VehicleBeaconProximity beaconDetails={beaconDetails} vehicleDetails={vehicleDetails} />;
 }
 
-interface VehicleDetailsViewProps extends WithDetails, VehicleCardActions {
+interface VehicleDetailsViewProps extends VehicleDetailsProp, VehicleCardActions {
   vehiclePhoto?: VehicleParkingPhoto | null;
   /** The worker's. */
   userPosition?: Coordinates | null;
@@ -109,7 +109,7 @@ interface VehicleDetailsViewProps extends WithDetails, VehicleCardActions {
   hasMainButton: boolean;
 }
 
-function ActionButtons({
+function VehicleActionButtons({
   vehicleDetails,
   userPosition,
   buttonRingMode,
@@ -200,7 +200,7 @@ export function VehicleDetailsView(props: VehicleDetailsViewProps) {
             subtitleIntlId={$tk.views.VehicleCard.batteryRiskOfFireSubtitle}
           />
         )}
-        {!isDead && <ActionButtons {...props} />}
+        {!isDead && <VehicleActionButtons {...props} />}
       </Section>
       {vehicleDetails.vehicle_tasks && (
         <Section>

@@ -4,7 +4,7 @@ import {StyleSheet, type TouchableOpacityProps, View} from 'react-native';
 import {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum';
 import {Chip, Text} from '../../uikit';
 
-const featureIds: Record<VehicleFeatureEnum, string> = {
+const featureIntlIds: Record<VehicleFeatureEnum, string> = {
   [VehicleFeatureEnum.CHILD_SEAT]: $tk.views.VehicleFeatureList.feature.childSeat,
   [VehicleFeatureEnum.PHONE_HOLDER]: $tk.views.VehicleFeatureList.feature.phoneHolder,
   [VehicleFeatureEnum.HELMET]: $tk.views.VehicleFeatureList.feature.helmet,
@@ -16,7 +16,7 @@ interface VehicleFeatureListProps {
   features: VehicleFeatureEnum[];
 }
 
-const PlainSurface = ({style, children}: TouchableOpacityProps) => <View style={style}>{children}</View>;
+const StaticChipContainer = ({style, children}: TouchableOpacityProps) => <View style={style}>{children}</View>;
 
 export function VehicleFeatureList({features}: VehicleFeatureListProps) {
   const {formatMessage} = useIntl();
@@ -29,8 +29,8 @@ export function VehicleFeatureList({features}: VehicleFeatureListProps) {
           <Chip
             key={feature}
             size="small"
-            label={featureIds[feature] ? formatMessage({id: featureIds[feature]}) : feature}
-            TouchableComponent={PlainSurface}
+            label={featureIntlIds[feature] ? formatMessage({id: featureIntlIds[feature]}) : feature}
+            TouchableComponent={StaticChipContainer}
           />
         ))}
       </View>

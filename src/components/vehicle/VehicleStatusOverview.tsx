@@ -3,7 +3,7 @@ import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
-import {getVehicleIconName, getVehicleModelTranslationKey} from '../../rdx/vehicle/vehicleTexts';
+import {getVehicleIconName, getVehicleModelTranslationKey} from '../../rdx/vehicle/vehicleLabels';
 import {Colors, Icon, type IconName, Text} from '../../uikit';
 import {formatRelativeDateTime} from '../../utils/formatDateTime';
 import {Separator} from '../screen/Separator';

@@ -8,13 +8,13 @@ import {VehicleTaskState} from '../../gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
 import {getEnumName} from '../../gen/didodoVazaz/enumUtils';
 import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
-import {getVehicleTaskTypeIntlId} from '../../rdx/vehicle/vehicleTexts';
+import {getVehicleTaskTypeIntlId} from '../../rdx/vehicle/vehicleLabels';
 import {Colors, Icon, Text} from '../../uikit';
 import {getExtendedTestID} from '../../utils/testID';
 import {BaseRowComponent} from '../rows/BaseRowComponent';
 import {VehicleTaskIcon} from './VehicleTaskIcon';
 
-const texts = $tk.views.VehicleTaskList;
+const intlIds = $tk.views.VehicleTaskList;
 const testIds = $tid.components.VehicleTaskList;
 
 const priorityColors: Partial<Record<VehicleTaskPriority, string>> = {
@@ -22,12 +22,12 @@ const priorityColors: Partial<Record<VehicleTaskPriority, string>> = {
   [VehicleTaskPriority.HIGH]: Colors.content.warningPrimary,
 };
 
-interface SearchAttempts {
+interface SearchAttemptsProps {
   searchAttemptsCount?: number | null;
 }
 
 /** What is out of the ordinary about a task. */
-function VehicleTaskRemarks({task, searchAttemptsCount}: SearchAttempts & {task: VehicleTask}) {
+function VehicleTaskRemarks({task, searchAttemptsCount}: SearchAttemptsProps & {task: VehicleTask}) {
   const {formatMessage} = useIntl();
   const parts: ReactNode[] = [];
   const add = (testID: string, text: string, color: string = Colors.neutral600) =>
@@ -40,13 +40,13 @@ function VehicleTaskRemarks({task, searchAttemptsCount}: SearchAttempts & {task:
   const priority = getEnumName(VehicleTaskPriority, task.priority);
   if (priority && task.priority !== VehicleTaskPriority.NORMAL) {
     const value = formatMessage({id: $tk.global.vehicleTaskPriority[priority]});
-    add(testIds.priority, formatMessage({id: texts.vehicleTaskPriority}, {value}), priorityColors[task.priority]);
+    add(testIds.priority, formatMessage({id: intlIds.vehicleTaskPriority}, {value}), priorityColors[task.priority]);
   }
   if (task.state === VehicleTaskState.IN_PROGRESS) {
     add(testIds.state, formatMessage({id: $tk.global.vehicleTaskState.in_progress}));
   }
   if (task.task_type === VehicleTaskType.SEARCH && searchAttemptsCount != null) {
-    add(testIds.attempts, formatMessage({id: texts.vehicleTaskAttempts}, {count: searchAttemptsCount}));
+    add(testIds.attempts, formatMessage({id: intlIds.vehicleTaskAttempts}, {count: searchAttemptsCount}));
   }
   if (!parts.length) return null;
   return (
@@ -61,7 +61,7 @@ function VehicleTaskRemarks({task, searchAttemptsCount}: SearchAttempts & {task:
   );
 }
 
-interface VehicleTaskListProps extends SearchAttempts {
+interface VehicleTaskListProps extends SearchAttemptsProps {
   vehicleTasks?: VehicleTask[] | null;
 }
 
@@ -70,7 +70,7 @@ export function VehicleTaskList({vehicleTasks, searchAttemptsCount}: VehicleTask
   if (!vehicleTasks) return null;
   return (
     <>
-      <Text type="HeadingXS" intlId={texts.title} intlValues={{count: vehicleTasks.length}} />
+      <Text type="HeadingXS" intlId={intlIds.title} intlValues={{count: vehicleTasks.length}} />
       {vehicleTasks.map((task, index) => (
         <View
           key={task.task_type}

@@ -23,9 +23,9 @@ const createEquipmentButton = (iconName: IconName, textIntlId: string) =>
     );
   };
 
-const texts = $tk.views.VehicleCard;
+const intlIds = $tk.views.VehicleCard;
 
-export const ButtonHelmetUnlock = createEquipmentButton('helmet-unlock', texts.unlock_helmet);
-export const ButtonHelmetLock = createEquipmentButton('helmet-lock', texts.lock_helmet);
-export const ButtonCableUnlock = createEquipmentButton('cable-unlock', texts.unlockCable);
-export const ButtonCableLock = createEquipmentButton('cable-lock-filled', texts.lockCable);
+export const ButtonHelmetUnlock = createEquipmentButton('helmet-unlock', intlIds.unlock_helmet);
+export const ButtonHelmetLock = createEquipmentButton('helmet-lock', intlIds.lock_helmet);
+export const ButtonCableUnlock = createEquipmentButton('cable-unlock', intlIds.unlockCable);
+export const ButtonCableLock = createEquipmentButton('cable-lock-filled', intlIds.lockCable);

@@ -3,13 +3,13 @@ import {useDispatch, useSelector} from 'react-redux';
 import {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import {VehicleIssueSubcategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueSubcategoryId';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
-import {makeLateRequest} from '../../rdx/helpers/lateOutcome';
+import {makeBackgroundRequest} from '../../rdx/helpers/lateAction';
 import {clearReportIssuesStateAction, reportIssuesAsyncActions} from '../../rdx/reportIssues/actions';
 import type {RootState} from '../../rdx/rootState';
 import {selectShouldAllowReportIssues} from '../../rdx/vehicle/details/selectors';
 import {useDialog} from '../dialogs/useDialog';
 
-const missingBattery = {
+const missingBatteryIssue = {
   vehicle_issue_category_id: VehicleIssueCategoryId.BATTERY_SYSTEM,
   vehicle_issue_subcategory_id: VehicleIssueSubcategoryId.BATTERY_MISSING,
 };
@@ -27,9 +27,9 @@ export function useReportMissingBattery({vehicle_id, uuid}: VehicleDetailsRecord
       primaryButtonIntl: $tk.actions.confirm,
       onPrimaryButtonPress() {
         if (!uuid) return;
-        const report = {vehicle_uuid: uuid, vehicle_issues: [missingBattery], to_collect: false};
+        const report = {vehicle_uuid: uuid, vehicle_issues: [missingBatteryIssue], to_collect: false};
         // The card shows nothing of it, and leaves alone what the screens for issues have under way.
-        dispatch(makeLateRequest(reportIssuesAsyncActions.request(report), clearReportIssuesStateAction));
+        dispatch(makeBackgroundRequest(reportIssuesAsyncActions.request(report), clearReportIssuesStateAction));
       },
       buttonIntl: $tk.actions.cancel,
       onButtonPress: () => {},

@@ -6,7 +6,7 @@ import {VehicleTaskState} from '../../gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {openNavigationAppAction} from '../../rdx/externalMapsApp/actions';
-import type {FunctionActionDispatch} from '../../rdx/helpers/functionAction';
+import type {AppThunkDispatch} from '../../rdx/helpers/appThunk';
 import {overrideSensorPositionAction} from '../../rdx/position/actions';
 import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -38,7 +38,7 @@ export function useVehicleCardActions(
   vehicle: VehicleDetailsRecord,
   onVehicleLocationPress?: (location: Coordinates) => void,
 ): VehicleCardActions {
-  const dispatch = useDispatch<FunctionActionDispatch>();
+  const dispatch = useDispatch<AppThunkDispatch>();
   const store = useStore<RootState>();
   const {vehicle_id, uuid, lat, lng} = vehicle;
   return {

@@ -15,7 +15,7 @@ jest.mock('../../rdx/collection/scanner/doCollectionScannerVehicleOperationActio
 }));
 
 const vehicle = {vehicle_id: 11, uuid: '123-456', iot_id: 131075} as VehicleDetailsRecord;
-const readBeacon = (distance?: number) =>
+const createBeaconReading = (distance?: number) =>
   foundBeaconsAction({
     beacons: [{major: 2, minor: 3, rssi: -60, distance} as BeaconDetails],
     position: null,
@@ -23,7 +23,7 @@ const readBeacon = (distance?: number) =>
   });
 const allow = (bluetooth_scan_max_distance_in_meters: number) =>
   getChargerConfigurationAsync.success({bluetooth_scan_max_distance_in_meters});
-const identify = [scannedVehicleSetUuidAction('123-456'), shouldScanBeforeCollectAction(false)];
+const identifyActions = [scannedVehicleSetUuidAction('123-456'), shouldScanBeforeCollectAction(false)];
 
 function show(details: VehicleDetailsRecord, actions: UnknownAction[]) {
   jest.mocked(doCollectionScannerVehicleOperationAction).mockClear();
@@ -33,15 +33,23 @@ function show(details: VehicleDetailsRecord, actions: UnknownAction[]) {
 }
 
 it.each<[string, number, UnknownAction[], VehicleDetailsRecord?]>([
-  ['at the allowed distance, once', 1, [allow(5), readBeacon(5), readBeacon(5), readBeacon(4)]],
-  ['beyond it', 0, [allow(5), readBeacon(5.1)]],
-  ['without a measured distance', 0, [allow(5), readBeacon()]],
-  ['at the vehicle, where no distance is configured', 1, [readBeacon(0)]],
-  ['near it, where no distance is configured', 0, [readBeacon(0.1)]],
-  ['identified already', 0, [allow(5), ...identify, readBeacon(4)]],
-  ['identified, but chosen anew', 1, [allow(5), ...identify, readBeacon(4), shouldScanBeforeCollectAction(true)]],
-  ['while a collect has failed', 0, [allow(5), collectVehicleAsyncAction.failure(new Error()), readBeacon(4)]],
-  ['without a code', 0, [allow(5), readBeacon(4)], {...vehicle, uuid: null}],
+  [
+    'at the allowed distance, once',
+    1,
+    [allow(5), createBeaconReading(5), createBeaconReading(5), createBeaconReading(4)],
+  ],
+  ['beyond it', 0, [allow(5), createBeaconReading(5.1)]],
+  ['without a measured distance', 0, [allow(5), createBeaconReading()]],
+  ['at the vehicle, where no distance is configured', 1, [createBeaconReading(0)]],
+  ['near it, where no distance is configured', 0, [createBeaconReading(0.1)]],
+  ['identified already', 0, [allow(5), ...identifyActions, createBeaconReading(4)]],
+  [
+    'identified, but chosen anew',
+    1,
+    [allow(5), ...identifyActions, createBeaconReading(4), shouldScanBeforeCollectAction(true)],
+  ],
+  ['while a collect has failed', 0, [allow(5), collectVehicleAsyncAction.failure(new Error()), createBeaconReading(4)]],
+  ['without a code', 0, [allow(5), createBeaconReading(4)], {...vehicle, uuid: null}],
 ])('identifies a vehicle by its beacon: %s', (_name, times, actions, details = vehicle) => {
   const operation = {vehicleHandle: {type: 'id', value: 11}, shouldCollect: false, byBluetooth: true};
   expect(show(details, actions)).toEqual(Array(times).fill([operation]));

@@ -13,18 +13,18 @@ import {
   getIsCollectionScannerOperationInProgress,
   selectIsVehicleScannedByBluetooth,
 } from '../../rdx/collection/scanner/selectors';
-import type {FunctionActionDispatch} from '../../rdx/helpers/functionAction';
+import type {AppThunkDispatch} from '../../rdx/helpers/appThunk';
 import type {RootState} from '../../rdx/rootState';
 import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
 import {useSnackBarContext} from '../notices/useSnackBarContext';
 
-function isBeaconInRange(state: RootState, iotId?: number): boolean {
+function selectIsBeaconInRange(state: RootState, iotId?: number): boolean {
   const beacon = iotId ? selectBeaconDetails(state, iotId) : undefined;
   const distance = beacon ? getBeaconDistance(beacon) : -1;
   return distance >= 0 && distance <= selectBluetoothScanMaxDistanceInMeters(state);
 }
 
-const isScannerFree = (state: RootState) =>
+const selectIsScannerIdle = (state: RootState) =>
   !getIsCollectionScannerOperationInProgress(state) &&
   !getCollectionScannerError(state) &&
   !selectCollectionError(state);
@@ -34,11 +34,11 @@ export function useVehicleDetailsBluetoothScan(
   vehicleId: number | null,
   vehicleDetails: VehicleDetailsRecord | null,
 ): void {
-  const dispatch = useDispatch<FunctionActionDispatch>();
+  const dispatch = useDispatch<AppThunkDispatch>();
   const {showSnackBar, hideSnackBar} = useSnackBarContext();
   const {uuid, iot_id: iotId} = vehicleDetails ?? {};
-  const isInRange = useSelector((state: RootState) => isBeaconInRange(state, iotId));
-  const isFree = useSelector(isScannerFree);
+  const isInRange = useSelector((state: RootState) => selectIsBeaconInRange(state, iotId));
+  const isScannerIdle = useSelector(selectIsScannerIdle);
   const isIdentified = useSelector(
     (state: RootState) =>
       Boolean(uuid) && !selectShouldScanBeforeCollect(state) && getCollectionScannedUuid(state) === uuid,
@@ -46,7 +46,7 @@ export function useVehicleDetailsBluetoothScan(
   const isIdentifiedByBeacon = useSelector(selectIsVehicleScannedByBluetooth) && isIdentified;
 
   // Without a code a vehicle never counts as identified, and would be asked for again and again.
-  const shouldScan = Boolean(uuid) && isInRange && isFree && !isIdentified;
+  const shouldScan = Boolean(uuid) && isInRange && isScannerIdle && !isIdentified;
   useEffect(() => {
     if (!vehicleId || !shouldScan) return;
     const vehicleHandle = makeVehicleHandleForId(vehicleId);

@@ -4,7 +4,7 @@ import {IntlProvider} from 'react-intl';
 import {StyleSheet, Text, View} from 'react-native';
 
 import type {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum';
-import {flattenCatalogue} from '../../i18n/flattenCatalogue';
+import {flattenMessages} from '../../i18n/flattenMessages';
 import {translationsEnUS} from '../../i18n/translations/enUS/translationsEnUS';
 import {Colors} from '../../uikit';
 import {ActionButtonsGrid} from './ActionButtonsGrid';
@@ -13,8 +13,8 @@ import {DetailsRow} from './DetailsRow';
 import {toIconName} from './toIconName';
 import {VehicleFeatureList} from './VehicleFeatureList';
 
-const messages = flattenCatalogue(translationsEnUS);
-const render = (element: ReactElement) =>
+const messages = flattenMessages(translationsEnUS);
+const renderWithTranslations = (element: ReactElement) =>
   renderBare(element, {
     wrapper: ({children}) => (
       <IntlProvider locale="en-US" messages={messages}>
@@ -32,7 +32,7 @@ it.each([
   [10, 'compact', [5, 5]],
 ] as const)('%d buttons, %s: cells in each row %j', (count, variant, expected) => {
   const buttons = Array.from({length: count}, (_, index) => <Text key={index}>button</Text>);
-  render(
+  renderWithTranslations(
     <View testID="grid">
       <ActionButtonsGrid variant={variant}>
         {false}
@@ -52,20 +52,22 @@ it.each([
   [10, '10%', Colors.bg.dangerPrimary],
   [undefined, '0%', Colors.bg.positivePrimary],
 ])('a charge of %s reads %s in its colour', (chargeLevel, text, color) => {
-  render(<BatteryCharge chargeLevel={chargeLevel} />);
+  renderWithTranslations(<BatteryCharge chargeLevel={chargeLevel} />);
   const fill = (screen.getByText(text).parent!.parent!.parent!.children[0] as unknown as {props: {style: object}})
     .props;
   expect(StyleSheet.flatten(fill.style)).toMatchObject({backgroundColor: color, width: text});
 });
 
 it('a faulty battery shows no charge', () => {
-  render(<BatteryCharge isFaulty chargeLevel={50} />);
+  renderWithTranslations(<BatteryCharge isFaulty chargeLevel={50} />);
   expect(screen.getByText('(×_×)')).toBeTruthy();
   expect(screen.queryByText('50%')).toBeNull();
 });
 
 it('names features, also unknown ones, and nothing without any', () => {
-  const {rerender} = render(<VehicleFeatureList features={['helmet', 'sidecar' as VehicleFeatureEnum]} />);
+  const {rerender} = renderWithTranslations(
+    <VehicleFeatureList features={['helmet', 'sidecar' as VehicleFeatureEnum]} />,
+  );
   expect(screen.getByText('Features (2)')).toBeTruthy();
   expect(screen.getByText('Helmet')).toBeTruthy();
   expect(screen.getByText('sidecar')).toBeTruthy();
@@ -74,7 +76,9 @@ it('names features, also unknown ones, and nothing without any', () => {
 });
 
 it('an id wins over a text', () => {
-  render(<DetailsRow textLeft="left" intlIdRight={$tk.global.today} textRight="right" textRightSecondary="below" />);
+  renderWithTranslations(
+    <DetailsRow textLeft="left" intlIdRight={$tk.global.today} textRight="right" textRightSecondary="below" />,
+  );
   expect(screen.getAllByText(/./).map(({props}) => props.children)).toEqual(['left', 'Today', 'below']);
 });
 

@@ -7,8 +7,8 @@ import {ButtonLargeVerticalPane, type LargePaneButton} from '../buttons/ButtonLa
 import type {VehicleTaskIntents} from './actionsConfig';
 import {useVehicleTasksActions} from './useVehicleTasksActions';
 
-const texts = $tk.views.VehicleTaskActions;
-const noTasks: never[] = [];
+const intlIds = $tk.views.VehicleTaskActions;
+const emptyTaskList: never[] = [];
 
 interface CollectionVehicleTasksActionsProps extends Omit<VehicleTaskIntents, 'onSwapCancel'> {
   vehicleDetails: VehicleDetailsRecord;
@@ -18,7 +18,7 @@ interface CollectionVehicleTasksActionsProps extends Omit<VehicleTaskIntents, 'o
 export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: CollectionVehicleTasksActionsProps) {
   const isManagerOrMechanic = useSelector(isUserManagerOrMechanic);
   const actions = useVehicleTasksActions({
-    vehicleTasks: vehicleDetails.vehicle_tasks ?? noTasks,
+    vehicleTasks: vehicleDetails.vehicle_tasks ?? emptyTaskList,
     vehicleDetails,
     ...intents,
   }).filter(({onPress}) => onPress);
@@ -27,9 +27,9 @@ export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: Coll
     intlId: nameIntlId,
     isHighlight: true,
   }));
-  if (isManagerOrMechanic && !buttons.some(({intlId}) => intlId === texts.collect)) {
+  if (isManagerOrMechanic && !buttons.some(({intlId}) => intlId === intlIds.collect)) {
     buttons.push({
-      intlId: texts.collect,
+      intlId: intlIds.collect,
       iconName: 'scooter-collect',
       color: Colors.bg.neutralSecondary,
       textColor: Colors.content.primary,
@@ -39,17 +39,17 @@ export function CollectionVehicleTasksActions({vehicleDetails, ...intents}: Coll
     });
   }
   const isForced = vehicleDetails.is_force_battery_compartment_open_enabled;
-  const hasSwap = buttons.some(({intlId}) => [texts.battery_swap, texts.battery_swap_iot_error].includes(intlId));
+  const hasSwap = buttons.some(({intlId}) => [intlIds.battery_swap, intlIds.battery_swap_iot_error].includes(intlId));
   if (intents.onSwapIntent && (isManagerOrMechanic || isForced) && !hasSwap) {
     buttons.push({
       ...(isForced
         ? {
-            intlId: texts.battery_swap_iot_error,
+            intlId: intlIds.battery_swap_iot_error,
             color: Colors.content.dangerSecondary,
             style: {paddingHorizontal: 16},
             forceScroll: true,
           }
-        : {intlId: texts.battery_swap, color: Colors.bg.warningPrimary}),
+        : {intlId: intlIds.battery_swap, color: Colors.bg.warningPrimary}),
       textColor: Colors.white,
       testID: $tid.components.VehicleActionButton.batterySwapButton,
       onPress: intents.onSwapIntent,

@@ -16,7 +16,7 @@ import {MainActionDialogs} from './MainActionDialogs';
 const Stack = createStackNavigator();
 const ids = $tid.components.Dialog;
 
-const go = (name: string) => act(async () => navigationRef.navigate(name as never));
+const navigateTo = (name: string) => act(async () => navigationRef.navigate(name as never));
 const countDialogs = () => screen.queryAllByTestId(ids.title).length;
 
 it.each([
@@ -41,19 +41,19 @@ it.each([
       </IntlProvider>
     </Provider>,
   );
-  await go('Scanner');
+  await navigateTo('Scanner');
   const error = Object.assign(new Error('REFUSED'), {response: {code}});
   act(() => void store.dispatch(collectVehicleAsyncAction.failure(error)));
   expect(countDialogs()).toBe(0);
   expect(selectCollectionError(store.getState())).toBe(error);
 
-  await go('OtherMap');
+  await navigateTo('OtherMap');
   expect(countDialogs()).toBe(1);
   await act(async () => navigationRef.goBack());
   expect(countDialogs()).toBe(0);
   await act(async () => navigationRef.goBack());
   expect(countDialogs()).toBe(1);
-  await go('OtherMap');
+  await navigateTo('OtherMap');
   expect(countDialogs()).toBe(1);
 
   fireEvent.press(screen.getByTestId(ids.secondaryButton));

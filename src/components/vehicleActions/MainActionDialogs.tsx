@@ -17,7 +17,7 @@ import {RebalanceErrorDialog} from './RebalanceErrorDialog';
 import {SwapErrorDialogs} from './SwapErrorDialogs';
 import {useCollectErrorDialogs} from './useCollectErrorDialogs';
 
-function Dialogs() {
+function FocusedMainActionDialogs() {
   const dispatch = useDispatch();
   const {error: deploymentError} = useSelector(getDeploymentError);
   const vehicle_uuid = useSelector(selectSelectedVehicleUuid) ?? '';
@@ -48,5 +48,5 @@ function Dialogs() {
  * focused one speaks; an error that comes while none is focused waits for the next.
  */
 export function MainActionDialogs() {
-  return useIsFocused() && <Dialogs />;
+  return useIsFocused() && <FocusedMainActionDialogs />;
 }

@@ -9,7 +9,7 @@ import type {RootState} from '../../rdx/rootState';
 import {ErrorDialog} from '../dialogs/ErrorDialog';
 import {useMainActions} from './useMainActions';
 
-type Texts = Partial<Record<string, {title: string; message: string}>>;
+type IntlIdsByReason = Partial<Record<string, {title: string; message: string}>>;
 
 /** Asks before a deploy that would fail the vehicle's rebalance task. */
 export function RebalanceErrorDialog() {
@@ -25,12 +25,12 @@ export function RebalanceErrorDialog() {
     deploy(uuid);
   };
   // The backend may know conditions that the texts do not.
-  const texts = ($tk.views.RebalanceErrorDialog as Texts)[reason];
+  const intlIds = ($tk.views.RebalanceErrorDialog as IntlIdsByReason)[reason];
   return (
     <ErrorDialog
       isVisible
-      errorTitleIntl={texts?.title ?? $tk.errors.errorTitle}
-      errorMessageIntl={texts?.message}
+      errorTitleIntl={intlIds?.title ?? $tk.errors.errorTitle}
+      errorMessageIntl={intlIds?.message}
       primaryButtonIntl={$tk.global.continue}
       onPrimaryButtonPress={deployAnyway}
       buttonIntl={$tk.actions.back}

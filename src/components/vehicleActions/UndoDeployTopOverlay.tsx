@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 
-import {selectCanCollect} from '../../rdx/collection/collectVehicle/selectors';
+import {selectCanCollectVehicle} from '../../rdx/collection/collectVehicle/selectors';
 import {dismissLastDeploymentAction} from '../../rdx/deploy/deployVehicle/actions';
 import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/deployVehicle/selectors';
 import {UndoTopOverlay} from './UndoTopOverlay';
@@ -11,7 +11,7 @@ export const UndoDeployTopOverlay = () => (
     selectUuid={getLastSuccessfullyDeployedVehicleUUID}
     titleIntlId={$tk.views.UndoPopup.vehicleDeployed}
     variant="action"
-    isPending={!useSelector(selectCanCollect)}
+    isPending={!useSelector(selectCanCollectVehicle)}
     onUndo={useMainActions().undoDeploy}
     makeDismissAction={dismissLastDeploymentAction}
   />

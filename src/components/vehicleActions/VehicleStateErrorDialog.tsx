@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {getErrorCode, isAreaNotServicedCode} from '../../rdx/api/ErrorResponse';
 import type {RootState} from '../../rdx/rootState';
 import {getVehicleStateForRepairDismissErrorAction} from '../../rdx/service/vehicleAndReports/actions';
-import {selectRecordErrorToTell, selectReportedVehicle} from '../../rdx/service/vehicleAndReports/selectors';
+import {selectReportedVehicle, selectVehicleRecordErrorToShow} from '../../rdx/service/vehicleAndReports/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../../rdx/vehicle/selectors';
 import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
 
@@ -14,7 +14,7 @@ export function VehicleStateErrorDialog() {
     const reported = selectReportedVehicle(state);
     // A repair card that was left may still load its vehicle.
     const isFromElsewhere = reported?.uuid && !selectIsUUIDTheSameAsSelected(state, reported.uuid);
-    return isFromElsewhere ? undefined : selectRecordErrorToTell(state);
+    return isFromElsewhere ? undefined : selectVehicleRecordErrorToShow(state);
   });
   const isNotServiced = isAreaNotServicedCode(getErrorCode(error));
   return (

@@ -42,37 +42,37 @@ export interface VehicleTaskActionProps extends VehicleTaskIntents {
   vehicleTask: VehicleTask;
 }
 
-type MakeAction = (props: VehicleTaskActionProps) => VehicleTaskAction | undefined;
+type CreateTaskAction = (props: VehicleTaskActionProps) => VehicleTaskAction | undefined;
 
-const texts = $tk.views.VehicleTaskActions;
+const intlIds = $tk.views.VehicleTaskActions;
 const testIds = $tid.components.VehicleActionButton;
-const narrow = {paddingHorizontal: 16};
+const narrowButtonStyle = {paddingHorizontal: 16};
 
 const isInProgress = ({state}: VehicleTask) => state === VehicleTaskState.IN_PROGRESS;
 
-const collect: MakeAction = ({vehicleTask, onCollectIntent}) =>
+const collect: CreateTaskAction = ({vehicleTask, onCollectIntent}) =>
   isInProgress(vehicleTask)
     ? undefined
     : {
         order: 0,
-        nameIntlId: texts.collect,
+        nameIntlId: intlIds.collect,
         testID: testIds.collectButton,
         color: Colors.content.actionSecondary,
         iconName: 'scooter-collect',
         onPress: onCollectIntent,
       };
 
-const replaceLicensePlate: MakeAction = ({onLicensePlateReplacementIntent}) => ({
+const replaceLicensePlate: CreateTaskAction = ({onLicensePlateReplacementIntent}) => ({
   order: 1,
-  nameIntlId: texts.licence_plate_replacement,
+  nameIntlId: intlIds.licence_plate_replacement,
   testID: testIds.licensePlateButton,
   color: Colors.purple900,
   iconName: 'qr-code',
   onPress: onLicensePlateReplacementIntent,
-  style: narrow,
+  style: narrowButtonStyle,
 });
 
-const rebalance: MakeAction = ({
+const rebalance: CreateTaskAction = ({
   chargerConfiguration,
   vehicleTask,
   onCollectIntent,
@@ -82,7 +82,7 @@ const rebalance: MakeAction = ({
   if (!isInProgress(vehicleTask)) {
     return {
       order: 2,
-      nameIntlId: texts.rebalance,
+      nameIntlId: intlIds.rebalance,
       testID: testIds.rebalanceButton,
       color: Colors.content.actionSecondary,
       iconName: 'route',
@@ -96,7 +96,7 @@ const rebalance: MakeAction = ({
     );
   return {
     order: 0,
-    nameIntlId: texts.deploy,
+    nameIntlId: intlIds.deploy,
     testID: testIds.deployButton,
     color: Colors.content.promoSecondary,
     iconName: 'scooter-deploy',
@@ -104,10 +104,10 @@ const rebalance: MakeAction = ({
   };
 };
 
-const swapBattery: MakeAction = ({screen, vehicleTask, vehicleDetails, onSwapIntent, onSwapCancel}) => {
+const swapBattery: CreateTaskAction = ({screen, vehicleTask, vehicleDetails, onSwapIntent, onSwapCancel}) => {
   if (isInProgress(vehicleTask) && screen === 'VehicleTaskDescriptionScreen') {
     return {
-      nameIntlId: texts.battery_swap_cancel,
+      nameIntlId: intlIds.battery_swap_cancel,
       testID: $tid.screens.VehicleTaskDescriptionScreen.cancelSwap,
       color: Colors.content.actionSecondary,
       iconName: 'reserve-no',
@@ -117,19 +117,19 @@ const swapBattery: MakeAction = ({screen, vehicleTask, vehicleDetails, onSwapInt
   const isForced = vehicleDetails.is_force_battery_compartment_open_enabled;
   return {
     order: 1,
-    nameIntlId: isForced ? texts.battery_swap_iot_error : texts.battery_swap,
+    nameIntlId: isForced ? intlIds.battery_swap_iot_error : intlIds.battery_swap,
     testID: testIds.batterySwapButton,
     color: isForced ? Colors.content.dangerSecondary : Colors.bg.warningPrimary,
     textColor: Colors.white,
     iconName: 'battery-replaceable',
     onPress: onSwapIntent,
-    style: narrow,
+    style: narrowButtonStyle,
   };
 };
 
-const repairOnStreet: MakeAction = ({onOnStreetRepairIntent}) => ({
+const repairOnStreet: CreateTaskAction = ({onOnStreetRepairIntent}) => ({
   order: 1,
-  nameIntlId: texts.on_street_repair,
+  nameIntlId: intlIds.on_street_repair,
   testID: testIds.onStreetRepairButton,
   color: Colors.content.primary,
   textColor: Colors.content.primaryInverted,
@@ -138,7 +138,7 @@ const repairOnStreet: MakeAction = ({onOnStreetRepairIntent}) => ({
 });
 
 /** From the type of a task to its button; a type without a line has none. */
-export const actionsConfig: Partial<Record<string, MakeAction>> = {
+export const actionsConfig: Partial<Record<string, CreateTaskAction>> = {
   [VehicleTaskType.SEARCH]: collect,
   [VehicleTaskType.COLLECT]: collect,
   [VehicleTaskType.LICENCE_PLATE_REPLACEMENT]: replaceLicensePlate,

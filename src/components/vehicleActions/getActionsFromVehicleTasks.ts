@@ -4,14 +4,14 @@ import uniqBy from 'lodash/uniqBy';
 import type {VehicleTask} from '../../gen/didodoVazaz/records/VehicleTask';
 import {actionsConfig, type VehicleTaskAction, type VehicleTaskActionProps} from './actionsConfig';
 
-type ActionProps = Omit<VehicleTaskActionProps, 'vehicleTask'>;
+type SharedTaskActionProps = Omit<VehicleTaskActionProps, 'vehicleTask'>;
 
 export const getActionFromVehicleTask = ({
   vehicleTask,
   actionProps,
 }: {
   vehicleTask: VehicleTask;
-  actionProps: ActionProps;
+  actionProps: SharedTaskActionProps;
 }) => actionsConfig[vehicleTask.task_type]?.({...actionProps, vehicleTask});
 
 export function getActionsFromVehicleTasks({
@@ -19,7 +19,7 @@ export function getActionsFromVehicleTasks({
   actionProps,
 }: {
   vehicleTasks: readonly VehicleTask[];
-  actionProps: ActionProps;
+  actionProps: SharedTaskActionProps;
 }): VehicleTaskAction[] {
   const actions = vehicleTasks
     .map(vehicleTask => getActionFromVehicleTask({vehicleTask, actionProps}))

@@ -7,7 +7,7 @@ import {
   getIsVehicleStateRequestInProgress,
   selectReportedVehicle,
 } from '../../rdx/service/vehicleAndReports/selectors';
-import {waitUntil} from '../../rdx/store/waitUntil';
+import {waitForState} from '../../rdx/store/waitForState';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 
 /** Loads what the workshop knows about a vehicle, unless that is there. Gives false when it cannot be had. */
@@ -18,7 +18,7 @@ export async function loadVehicleState(store: Store<RootState>, uuid: string): P
     if (!getIsVehicleStateRequestInProgress(store.getState())) {
       store.dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid)}));
     }
-    await waitUntil(store, state => !getIsVehicleStateRequestInProgress(state));
+    await waitForState(store, state => !getIsVehicleStateRequestInProgress(state));
     if (getIsVehicleStateRequestFailed(store.getState())) return false;
   }
   return isLoaded();

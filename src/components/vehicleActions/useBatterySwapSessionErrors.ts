@@ -10,12 +10,12 @@ import {
 import {dismissOpenBatteryCompartmentStateAction} from '../../rdx/collection/swapBattery/actions';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {openBatteryReportsList, openPickupReportForm} from '../battery/openBatteryReports';
-import type {ReadableError} from '../dialogs/getErrorTexts';
+import type {DisplayableError} from '../dialogs/errorTitleAndMessage';
 import {useDialog} from '../dialogs/useDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
 
 /** Tells that the worker has no batteries to swap, and leads to the report that helps. Gives back the error that nobody has told yet. */
-export function useBatterySwapSessionErrors(error?: ReadableError | null) {
+export function useBatterySwapSessionErrors(error?: DisplayableError | null) {
   const dispatch = useDispatch();
   const {show} = useDialog();
   const latestFormats = useLatest(useFormattedError());

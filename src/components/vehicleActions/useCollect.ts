@@ -3,7 +3,7 @@ import {useCallback} from 'react';
 import {useStore} from 'react-redux';
 
 import {collectVehicleAsyncAction} from '../../rdx/collection/collectVehicle/actions';
-import {selectCanCollect, selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
+import {selectCanCollectVehicle, selectShouldScanBeforeCollect} from '../../rdx/collection/collectVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {getVehicleStateForRepairDismissErrorAction} from '../../rdx/service/vehicleAndReports/actions';
 import {selectIsVehicleHasMissingSparePartsReport} from '../../rdx/service/vehicleAndReports/selectors';
@@ -11,7 +11,7 @@ import {useErrorDialog} from '../dialogs/useErrorDialog';
 import {loadVehicleState} from './loadVehicleState';
 import {useWaitBeforeAction} from './useWaitBeforeAction';
 
-const texts = $tk.views.VehicleCard;
+const intlIds = $tk.views.VehicleCard;
 
 interface CollectOptions {
   /** The worker has just had the vehicle in hand, whichever is selected now. */
@@ -28,7 +28,7 @@ export function useCollect() {
   const collect = useCallback(
     async (uuid?: string | null, {isIdentified = false}: CollectOptions = {}) => {
       const {dispatch, getState} = store;
-      if (!uuid || !selectCanCollect(getState())) return;
+      if (!uuid || !selectCanCollectVehicle(getState())) return;
       if (!isIdentified && selectShouldScanBeforeCollect(getState())) {
         navigation.navigate('CollectionQrScannerScreen', {shouldCollect: true});
         return;
@@ -44,9 +44,9 @@ export function useCollect() {
       const send = () => dispatch(collectVehicleAsyncAction.request(uuid));
       if (isLoaded && selectIsVehicleHasMissingSparePartsReport(getState())) {
         showErrorDialog(null, {
-          titleIntlId: texts.missingSparePartsTitle,
-          messageIntlId: texts.missingSparePartsMessage,
-          primaryButtonIntl: texts.collect,
+          titleIntlId: intlIds.missingSparePartsTitle,
+          messageIntlId: intlIds.missingSparePartsMessage,
+          primaryButtonIntl: intlIds.collect,
           onPrimaryButtonPress: send,
           buttonIntl: $tk.actions.dismiss,
         });

@@ -6,7 +6,7 @@ import {
   dismissLastCollectionAction,
   undoVehicleCollectionAsyncAction,
 } from '../../rdx/collection/collectVehicle/actions';
-import {getLastCollectedVehicleUuid, selectCanCollect} from '../../rdx/collection/collectVehicle/selectors';
+import {getLastCollectedVehicleUuid, selectCanCollectVehicle} from '../../rdx/collection/collectVehicle/selectors';
 import {deployVehicleAsyncAction, dismissLastDeploymentAction} from '../../rdx/deploy/deployVehicle/actions';
 import {getLastSuccessfullyDeployedVehicleUUID} from '../../rdx/deploy/deployVehicle/selectors';
 import type {RootState} from '../../rdx/rootState';
@@ -41,7 +41,7 @@ export function useMainActions() {
       },
       undoDeploy: () => {
         // Until then the banner stays.
-        if (!selectCanCollect(store.getState())) return;
+        if (!selectCanCollectVehicle(store.getState())) return;
         const uuid = getLastSuccessfullyDeployedVehicleUUID(store.getState());
         if (uuid) {
           store.dispatch(dismissLastDeploymentAction());

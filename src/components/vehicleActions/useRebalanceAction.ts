@@ -4,25 +4,26 @@ import {useStore} from 'react-redux';
 import type {Store} from 'redux';
 
 import {getChargerConfigurationAsync} from '../../rdx/charger/actions';
-import {selectChargerConfiguration, selectIsChargerConfigurationAwaited} from '../../rdx/charger/selectors';
-import {selectIsActionWaiting} from '../../rdx/collection/collectVehicle/selectors';
+import {selectChargerConfiguration, selectIsFirstChargerConfigurationLoading} from '../../rdx/charger/selectors';
+import {selectIsVehicleActionPending} from '../../rdx/collection/collectVehicle/selectors';
 import {selectIsVehicleScannedByCamera} from '../../rdx/collection/scanner/selectors';
 import {selectIsDeploymentInProgress} from '../../rdx/deploy/deployVehicle/selectors';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
 import {selectIsRebalanceCheckInProgress} from '../../rdx/rebalance/selectors';
 import type {RootState} from '../../rdx/rootState';
-import {waitUntil} from '../../rdx/store/waitUntil';
+import {waitForState} from '../../rdx/store/waitForState';
 import {selectSelectedVehicleUuid} from '../../rdx/vehicle/selectors';
 import {useDialog} from '../dialogs/useDialog';
 import {useWaitBeforeAction} from './useWaitBeforeAction';
 
-const texts = $tk.views.VehicleRebalanceInProgressDeployDialog;
+const intlIds = $tk.views.VehicleRebalanceInProgressDeployDialog;
 
 /** Waits for what the city allows. One lost answer doesn't decide; a backend that fails again holds no worker up. */
-async function loadConfiguration(store: Store<RootState>): Promise<void> {
+async function loadChargerConfiguration(store: Store<RootState>): Promise<void> {
   for (let attempt = 0; attempt < 2 && !selectChargerConfiguration(store.getState()); attempt++) {
-    if (!selectIsChargerConfigurationAwaited(store.getState())) store.dispatch(getChargerConfigurationAsync.request());
-    await waitUntil(store, state => !selectIsChargerConfigurationAwaited(state));
+    if (!selectIsFirstChargerConfigurationLoading(store.getState()))
+      store.dispatch(getChargerConfigurationAsync.request());
+    await waitForState(store, state => !selectIsFirstChargerConfigurationLoading(state));
   }
 }
 
@@ -35,20 +36,22 @@ export function useRebalanceAction() {
   return useMemo(() => {
     const rebalanceInProgress = () =>
       dialog.show({
-        titleIntlId: texts.title,
-        messageIntlId: texts.message,
-        primaryButtonIntl: texts.button,
+        titleIntlId: intlIds.title,
+        messageIntlId: intlIds.message,
+        primaryButtonIntl: intlIds.button,
         onPrimaryButtonPress: () => navigation.navigate('DeployStack', undefined),
       });
     const isBusy = (state: RootState) =>
-      selectIsActionWaiting(state) || selectIsRebalanceCheckInProgress(state) || selectIsDeploymentInProgress(state);
+      selectIsVehicleActionPending(state) ||
+      selectIsRebalanceCheckInProgress(state) ||
+      selectIsDeploymentInProgress(state);
     return {
       rebalance: async () => {
         const uuid = selectSelectedVehicleUuid(store.getState());
         // A second press would have the backend refuse what it has just granted.
         if (!uuid || isBusy(store.getState())) return;
         if (!selectChargerConfiguration(store.getState())) {
-          if (!(await waitBeforeAction(() => loadConfiguration(store)))) return;
+          if (!(await waitBeforeAction(() => loadChargerConfiguration(store)))) return;
           if (selectChargerConfiguration(store.getState())?.rebalance_in_deployment_only) return rebalanceInProgress();
         }
         if (selectIsVehicleScannedByCamera(store.getState())) {

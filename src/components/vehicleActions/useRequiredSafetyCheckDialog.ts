@@ -8,12 +8,12 @@ import {clearSafetyCheckState} from '../../rdx/safetyCheck/actions';
 import {getSafetyCheckCompleteStatus} from '../../rdx/safetyCheck/selectors';
 import {selectVehicleDetailsByUuid} from '../../rdx/vehicle/details/selectors';
 import {useLatest} from '../../utils/hooks/useLatest';
-import type {ReadableError} from '../dialogs/getErrorTexts';
+import type {DisplayableError} from '../dialogs/errorTitleAndMessage';
 import {useDialog} from '../dialogs/useDialog';
 import {useFormattedError} from '../dialogs/useFormattedError';
 
 interface RequiredSafetyCheckOptions {
-  error?: ReadableError | null;
+  error?: DisplayableError | null;
   attemptedVehicleUuid?: string | null;
   dismissError: () => void;
   shouldShowDialog: (code?: number) => boolean;

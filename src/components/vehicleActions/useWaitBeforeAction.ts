@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {useStore} from 'react-redux';
 
-import {setIsActionWaitingAction} from '../../rdx/collection/collectVehicle/actions';
+import {setIsVehicleActionPendingAction} from '../../rdx/collection/collectVehicle/actions';
 import type {RootState} from '../../rdx/rootState';
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 
@@ -13,9 +13,9 @@ export function useWaitBeforeAction() {
   return useCallback(
     async (wait: () => Promise<unknown>, isAboutSelected = true): Promise<boolean> => {
       const selectedId = selectSelectedVehicleId(getState());
-      dispatch(setIsActionWaitingAction(true));
+      dispatch(setIsVehicleActionPendingAction(true));
       await wait();
-      dispatch(setIsActionWaitingAction(false));
+      dispatch(setIsVehicleActionPendingAction(false));
       const isSameSelected = selectSelectedVehicleId(getState()) === selectedId;
       return navigation.isFocused() && (isSameSelected || !isAboutSelected);
     },

@@ -20,9 +20,9 @@ const {
 
 const task = (task_type: string, fields: object = {}) => ({task_type, state: 'opened', ...fields}) as VehicleTask;
 const inProgress = {state: 'in_progress'};
-const forced = {vehicleDetails: {is_force_battery_compartment_open_enabled: true}};
+const forcedSwapProps = {vehicleDetails: {is_force_battery_compartment_open_enabled: true}};
 
-const intents = {
+const intentHandlers = {
   onCollectIntent: () => 'collect',
   onRebalanceIntent: () => 'deploy here',
   onRebalanceInProgressIntent: () => 'deploy by deployment',
@@ -31,7 +31,7 @@ const intents = {
 const getActions = (vehicleTasks: VehicleTask[], props: object = {}) =>
   getActionsFromVehicleTasks({
     vehicleTasks,
-    actionProps: {chargerConfiguration: null, vehicleDetails: {} as VehicleDetailsRecord, ...intents, ...props},
+    actionProps: {chargerConfiguration: null, vehicleDetails: {} as VehicleDetailsRecord, ...intentHandlers, ...props},
   });
 
 it.each<[string, VehicleTask[], string[], object?]>([
@@ -46,7 +46,7 @@ it.each<[string, VehicleTask[], string[], object?]>([
     [battery_swap, rebalance],
   ],
   ['nothing to collect twice', [task('collect', inProgress), task('search', inProgress)], []],
-  ['a forced swap', [task('battery_swap')], [battery_swap_iot_error], forced],
+  ['a forced swap', [task('battery_swap')], [battery_swap_iot_error], forcedSwapProps],
   [
     'on the screen of the task, a swap to cancel',
     [task('battery_swap', inProgress)],

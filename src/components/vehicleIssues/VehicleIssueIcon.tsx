@@ -45,7 +45,7 @@ const subcategoryIcons: Partial<Record<Subcategory, IssueIcon>> = {
   [Subcategory.BATTERY_UNLOCKED_SCREEN_STILL_BLOCKED]: ScreenStillBlockedIssueIcon,
 };
 
-type PicturedIssue = Pick<
+type IssueWithImage = Pick<
   VehicleIssueToReport,
   | 'vehicle_issue_category_id'
   | 'vehicle_issue_category_image_url'
@@ -54,7 +54,7 @@ type PicturedIssue = Pick<
 >;
 
 /** A picture of the part goes before one of its category, and one from the server before our own. */
-function choosePicture(issue: PicturedIssue): {url: string} | {Icon: IssueIcon} {
+function chooseIssueImage(issue: IssueWithImage): {url: string} | {Icon: IssueIcon} {
   const {vehicle_issue_subcategory_id: subcategoryId, vehicle_issue_category_id: categoryId} = issue;
   if (issue.vehicle_issue_subcategory_image_url) return {url: issue.vehicle_issue_subcategory_image_url};
   const SubcategoryIcon = subcategoryId && subcategoryIcons[subcategoryId];
@@ -63,13 +63,13 @@ function choosePicture(issue: PicturedIssue): {url: string} | {Icon: IssueIcon} 
   return {Icon: categoryIcons[categoryId] ?? GenericIssueIcon};
 }
 
-export function VehicleIssueIcon({issue}: {issue: PicturedIssue}) {
+export function VehicleIssueIcon({issue}: {issue: IssueWithImage}) {
   const isDark = useIsDarkMode();
-  const picture = choosePicture(issue);
-  if ('url' in picture) return <ImageContainer imageUrl={picture.url} style={styles.photo} />;
+  const image = chooseIssueImage(issue);
+  if ('url' in image) return <ImageContainer imageUrl={image.url} style={styles.photo} />;
   return (
     <View style={styles.icon}>
-      <picture.Icon stroke={isDark ? Colors.content.primary : undefined} />
+      <image.Icon stroke={isDark ? Colors.content.primary : undefined} />
     </View>
   );
 }

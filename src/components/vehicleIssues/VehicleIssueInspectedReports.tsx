@@ -8,8 +8,10 @@ import {Text} from '../../uikit';
 import {Separator} from '../screen/Separator';
 import {type InspectedIssueHandlers, VehicleIssueInspectedReportItem} from './VehicleIssueInspectedReportItem';
 
-const toPair = ({vehicle_issue_category_id: category, vehicle_issue_subcategory_id: subcategory}: InspectedIssue) =>
-  `${category} ${subcategory}`;
+const getIssueKey = ({
+  vehicle_issue_category_id: category,
+  vehicle_issue_subcategory_id: subcategory,
+}: InspectedIssue) => `${category} ${subcategory}`;
 
 interface VehicleIssueInspectedReportsProps extends InspectedIssueHandlers {
   issueReportsToResolve: readonly InspectedIssue[];
@@ -22,7 +24,7 @@ export function VehicleIssueInspectedReports({
   resolvedIssueReports,
   ...handlers
 }: VehicleIssueInspectedReportsProps) {
-  const resolvedPairs = new Set(resolvedIssueReports.map(toPair));
+  const resolvedIssueKeys = new Set(resolvedIssueReports.map(getIssueKey));
   const groups = groupBy([...issueReportsToResolve, ...resolvedIssueReports], 'vehicle_issue_category_id');
   return (
     <View>
@@ -37,7 +39,7 @@ export function VehicleIssueInspectedReports({
               <Separator noPadding />
               <VehicleIssueInspectedReportItem
                 item={issue}
-                isResolved={resolvedPairs.has(toPair(issue))}
+                isResolved={resolvedIssueKeys.has(getIssueKey(issue))}
                 {...handlers}
               />
             </Fragment>

@@ -8,20 +8,20 @@ import {selectReportedVehicle} from '../../rdx/service/vehicleAndReports/selecto
 import {extractIotReportErrorCodes} from './extractIotReportErrorCodes';
 import {VehicleIssueReportsDetailsSection} from './VehicleIssueReportsDetailsSection';
 
-const kinds = $tk.views.ResolveVehicleIssueDetails.reportType;
+const reportKindIntlIds = $tk.views.ResolveVehicleIssueDetails.reportType;
 
 function getReportKindIntlId({reporter, type}: PreviousReport): string {
   switch (reporter) {
     case ReporterType.SYSTEM:
-      return kinds.system;
+      return reportKindIntlIds.system;
     case ReporterType.CLIENT:
-      return kinds.client;
+      return reportKindIntlIds.client;
     case ReporterType.VEHICLE:
-      return kinds.vehicle;
+      return reportKindIntlIds.vehicle;
     case ReporterType.CHARGER:
-      return type === 'admin_reported_problem' ? kinds.admin_report : kinds.previous_report;
+      return type === 'admin_reported_problem' ? reportKindIntlIds.admin_report : reportKindIntlIds.previous_report;
     default:
-      return kinds.previous_report;
+      return reportKindIntlIds.previous_report;
   }
 }
 

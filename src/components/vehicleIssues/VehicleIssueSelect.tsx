@@ -5,7 +5,7 @@ import {Colors, Text} from '../../uikit';
 import {TouchableArea} from '../buttons/TouchableArea';
 import {Placeholder} from '../screen/Placeholder';
 import {RefreshControl} from '../screen/RefreshControl';
-import {isSameIssue, type PickedIssue} from './pickedIssues';
+import {isSameIssue, type SelectedIssue} from './selectedIssues';
 import {VehicleIssueIcon} from './VehicleIssueIcon';
 
 type IssuePressHandler = (issue: VehicleIssueToReport, isSelected: boolean) => void;
@@ -34,7 +34,7 @@ const VehicleIssueItem = ({issue, isSelected, onPress}: VehicleIssueItemProps) =
 
 interface VehicleIssueSelectProps {
   issues: readonly VehicleIssueToReport[];
-  selected: readonly PickedIssue[];
+  selected: readonly SelectedIssue[];
   onIssuePress: IssuePressHandler;
   refreshing?: boolean;
   onRefresh?: () => void;

@@ -9,7 +9,7 @@ interface IssueIconProps {
 
 export type IssueIcon = (props: IssueIconProps) => ReactElement;
 
-const makeIcon =
+const createIssueIcon =
   (width: number, height: number, drawing: ReactNode): IssueIcon =>
   ({stroke = Colors.neutral900}) => (
     <Svg
@@ -26,11 +26,11 @@ const makeIcon =
     </Svg>
   );
 
-const makeCategoryIcon = (drawing: ReactNode) => makeIcon(25, 24, drawing);
-const makeSubcategoryIcon = (drawing: ReactNode) => makeIcon(21, 20, drawing);
+const createCategoryIcon = (drawing: ReactNode) => createIssueIcon(25, 24, drawing);
+const createSubcategoryIcon = (drawing: ReactNode) => createIssueIcon(21, 20, drawing);
 
 /** A battery with a flash. */
-export const BatterySystemIssueIcon = makeCategoryIcon(
+export const BatterySystemIssueIcon = createCategoryIcon(
   <>
     <Rect x={2} y={6} width={18} height={12} rx={2} />
     <Path d="M23.5,10v4" />
@@ -39,7 +39,7 @@ export const BatterySystemIssueIcon = makeCategoryIcon(
 );
 
 /** The warning light of a brake. */
-export const BrakesSystemIssueIcon = makeCategoryIcon(
+export const BrakesSystemIssueIcon = createCategoryIcon(
   <>
     <Circle cx={12.5} cy={12} r={6.5} />
     <Path d="M12.5,8.8v3.6M12.5,15.2v0.1" />
@@ -48,7 +48,7 @@ export const BrakesSystemIssueIcon = makeCategoryIcon(
 );
 
 /** A drop beside a crack. */
-export const CosmeticDamageAndWaterIssueIcon = makeCategoryIcon(
+export const CosmeticDamageAndWaterIssueIcon = createCategoryIcon(
   <>
     <Path d="M8.5,4c3.4,4 5.5,6.8 5.5,9.8a5.5,5.5 0 0 1 -11,0c0,-3 2.1,-5.8 5.5,-9.8z" />
     <Path d="M20,3l-2.5,5 4.5,3.5 -4,4.5 2.5,5" />
@@ -56,7 +56,7 @@ export const CosmeticDamageAndWaterIssueIcon = makeCategoryIcon(
 );
 
 /** A handlebar with thick grips. */
-export const HandlebarAndThrottleIssueIcon = makeCategoryIcon(
+export const HandlebarAndThrottleIssueIcon = createCategoryIcon(
   <>
     <Path d="M3,7h4M18,7h4" strokeWidth={5} />
     <Path d="M7,7l3,3h5l3,-3M12.5,10v11" />
@@ -64,7 +64,7 @@ export const HandlebarAndThrottleIssueIcon = makeCategoryIcon(
 );
 
 /** A module that sends. */
-export const IotAndDisplayIssueIcon = makeCategoryIcon(
+export const IotAndDisplayIssueIcon = createCategoryIcon(
   <>
     <Rect x={2} y={9} width={13} height={12} rx={2} />
     <Path d="M5.5,13h6M5.5,17h3" />
@@ -73,7 +73,7 @@ export const IotAndDisplayIssueIcon = makeCategoryIcon(
 );
 
 /** A plate with letters. */
-export const LicensePlateAndRegulatoryItemsIssueIcon = makeCategoryIcon(
+export const LicensePlateAndRegulatoryItemsIssueIcon = createCategoryIcon(
   <>
     <Rect x={1.5} y={5} width={22} height={14} rx={2} />
     <Path d="M5.5,15l2.5,-6 2.5,6M6.3,13.2h3.4M14,10.5l2,-1.5v6M19.5,9v6" strokeWidth={1.7} />
@@ -81,7 +81,7 @@ export const LicensePlateAndRegulatoryItemsIssueIcon = makeCategoryIcon(
 );
 
 /** A headlight with its beams. */
-export const LightsAndReflectorsIssueIcon = makeCategoryIcon(
+export const LightsAndReflectorsIssueIcon = createCategoryIcon(
   <>
     <Path d="M12,5h-2.5a7,7 0 0 0 0,14h2.5z" />
     <Path d="M16,7l6.5,-2M16,12h7M16,17l6.5,2" />
@@ -89,12 +89,12 @@ export const LightsAndReflectorsIssueIcon = makeCategoryIcon(
 );
 
 /** A fork with its steerer. */
-export const MainFrameAndForkIssueIcon = makeCategoryIcon(
+export const MainFrameAndForkIssueIcon = createCategoryIcon(
   <Path d="M12.5,2v7M7,21v-8.5a3.5,3.5 0 0 1 3.5,-3.5h4a3.5,3.5 0 0 1 3.5,3.5v8.5M4.5,21h5M15.5,21h5M9.5,2h6" />,
 );
 
 /** A guard over half a wheel. */
-export const MudguardsIssueIcon = makeCategoryIcon(
+export const MudguardsIssueIcon = createCategoryIcon(
   <>
     <Path d="M2.5,14a10,10 0 0 1 20,0" strokeWidth={3} />
     <Circle cx={12.5} cy={15.5} r={5.5} />
@@ -102,7 +102,7 @@ export const MudguardsIssueIcon = makeCategoryIcon(
   </>,
 );
 
-export const QrCodeIssueIcon = makeCategoryIcon(
+export const QrCodeIssueIcon = createCategoryIcon(
   <>
     <Rect x={3} y={2.5} width={7} height={7} />
     <Rect x={15} y={2.5} width={7} height={7} />
@@ -112,7 +112,7 @@ export const QrCodeIssueIcon = makeCategoryIcon(
 );
 
 /** A tyre with spokes. */
-export const WheelsAndTiresIssueIcon = makeCategoryIcon(
+export const WheelsAndTiresIssueIcon = createCategoryIcon(
   <>
     <Circle cx={12.5} cy={12} r={9.5} strokeWidth={3} />
     <Path d="M12.5,5.5v13M6.9,8.7l11.2,6.6M6.9,15.3l11.2,-6.6" strokeWidth={1.5} />
@@ -120,7 +120,7 @@ export const WheelsAndTiresIssueIcon = makeCategoryIcon(
 );
 
 /** A box whose lid stands open. */
-export const BatteryHatchIssueIcon = makeSubcategoryIcon(
+export const BatteryHatchIssueIcon = createSubcategoryIcon(
   <>
     <Path d="M2.5,9.5h16v8.5h-16zM2.5,9.5l13,-7" />
     <Path d="M11.5,11.5l-2.5,2.3h3l-2.5,2.3" strokeWidth={1.5} />
@@ -128,7 +128,7 @@ export const BatteryHatchIssueIcon = makeSubcategoryIcon(
 );
 
 /** A phone with a lock. */
-export const ScreenStillBlockedIssueIcon = makeSubcategoryIcon(
+export const ScreenStillBlockedIssueIcon = createSubcategoryIcon(
   <>
     <Rect x={3.5} y={1} width={14} height={18} rx={2.5} />
     <Rect x={7.5} y={9.5} width={6} height={4.5} strokeWidth={1.5} />
@@ -137,6 +137,6 @@ export const ScreenStillBlockedIssueIcon = makeSubcategoryIcon(
 );
 
 /** A spanner. */
-export const GenericIssueIcon = makeCategoryIcon(
+export const GenericIssueIcon = createCategoryIcon(
   <Path d="M21.5,7a5.5,5.5 0 0 1 -7.4,6.3l-6.6,6.6a2.3,2.3 0 0 1 -3.3,-3.3l6.6,-6.6a5.5,5.5 0 0 1 6.8,-7.2l-3.3,3.4 0.6,2.9 2.9,0.6z" />,
 );

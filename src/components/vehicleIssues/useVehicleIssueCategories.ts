@@ -14,7 +14,7 @@ import {
 } from '../../rdx/service/vehicleIssueCategories/selectors';
 import {useErrorDialog} from '../dialogs/useErrorDialog';
 
-const noCategories: VehicleIssueCategory[] = [];
+const emptyCategoryList: VehicleIssueCategory[] = [];
 
 /** What can be wrong with a vehicle: loads its catalogue, and tells when that fails. */
 export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string | null}) {
@@ -51,5 +51,5 @@ export function useVehicleIssueCategories({vehicleUuid}: {vehicleUuid?: string |
   }, [error, showErrorDialog, dispatch, load]);
 
   const ownList = ownerUuid === vehicleUuid ? list : null;
-  return {categories: ownList ?? noCategories, isLoaded: ownList !== null, isLoading, refresh};
+  return {categories: ownList ?? emptyCategoryList, isLoaded: ownList !== null, isLoading, refresh};
 }

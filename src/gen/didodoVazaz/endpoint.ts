@@ -28,20 +28,20 @@ export interface Endpoint<Types extends EndpointTypes = EndpointTypes> {
   readonly types?: Types;
 }
 
-type TypesOf<Row> = Row extends Endpoint<infer Types> ? Types : never;
-export type QueryOf<Row> = TypesOf<Row> extends {query: infer Query} ? Query : undefined;
-export type BodyOf<Row> = TypesOf<Row> extends {body: infer Body} ? Body : undefined;
-export type ReplyOf<Row> = TypesOf<Row> extends {reply: infer Reply} ? Reply : unknown;
+type EndpointTypesOf<Row> = Row extends Endpoint<infer Types> ? Types : never;
+export type QueryOf<Row> = EndpointTypesOf<Row> extends {query: infer Query} ? Query : undefined;
+export type BodyOf<Row> = EndpointTypesOf<Row> extends {body: infer Body} ? Body : undefined;
+export type ResponseOf<Row> = EndpointTypesOf<Row> extends {reply: infer Reply} ? Reply : unknown;
 
 type PayloadOf<Row> = [
-  ...(TypesOf<Row> extends {query: infer Query} ? [query: Query] : []),
-  ...(TypesOf<Row> extends {body: infer Body} ? [body: Body] : []),
-  ...(TypesOf<Row> extends {files: infer Files} ? [files: Files] : []),
+  ...(EndpointTypesOf<Row> extends {query: infer Query} ? [query: Query] : []),
+  ...(EndpointTypesOf<Row> extends {body: infer Body} ? [body: Body] : []),
+  ...(EndpointTypesOf<Row> extends {files: infer Files} ? [files: Files] : []),
 ];
 
 export type ApiMethod<Row> = (
   ...args: [...payload: PayloadOf<Row>, options?: HttpRequestOptions]
-) => Promise<ReplyOf<Row>>;
+) => Promise<ResponseOf<Row>>;
 
 export const endpoint = <Types extends EndpointTypes = Record<never, never>>(
   verb: HttpMethod,

@@ -1,11 +1,11 @@
 import {type MessageFormatElement, parse, TYPE} from '@formatjs/icu-messageformat-parser';
 import {createIntl} from 'react-intl';
 
-import {flattenCatalogue} from '../flattenCatalogue';
+import {flattenMessages} from '../flattenMessages';
 import {allTranslations} from './allTranslations';
 import {olderEnglish} from './olderEnglish';
 
-const base = flattenCatalogue(olderEnglish);
+const base = flattenMessages(olderEnglish);
 
 /** What a translation must share with its English: the arguments by name and the figures that it states. */
 interface Content {
@@ -41,7 +41,7 @@ const mixesAlphabets = (text: string) =>
 const otherFigures = new Set(['ka-GE views.VehicleTaskDescriptionScreen.description.battery_swap']);
 
 describe.each(Object.keys(allTranslations).filter(locale => locale !== 'en-US'))('%s', locale => {
-  const texts = Object.entries(flattenCatalogue(allTranslations[locale]!)).filter(
+  const texts = Object.entries(flattenMessages(allTranslations[locale]!)).filter(
     ([id, text]) => id in base && text !== base[id],
   );
   const categories = new Intl.PluralRules(locale).resolvedOptions().pluralCategories as string[];
@@ -84,6 +84,6 @@ test.each([
   ['lt-LT', 'views.RepairStatisticsScreen.vehiclesRepaired', {amount: 5}, /^\D+$/],
   ['ka-GE', 'views.VehicleTaskList.vehicleTaskPriority', {value: 'Low'}, /^Low \p{Script=Georgian}+$/u],
 ])('%s formats %s with %j', (locale, id, values, expected) => {
-  const messages = flattenCatalogue(allTranslations[locale]!);
+  const messages = flattenMessages(allTranslations[locale]!);
   expect(createIntl({locale, messages}).formatMessage({id}, values)).toMatch(expected);
 });

@@ -1,4 +1,4 @@
-import {loadPatiently} from '../../utils/loadPatiently';
+import {loadWithRetry} from '../../utils/loadWithRetry';
 import {translationsEnUS} from './enUS/translationsEnUS';
 import type {MessageCatalogue} from './MessageCatalogue';
 
@@ -11,7 +11,7 @@ export const isTranslationLoaded = (locale: string): boolean => areAllLoaded || 
 
 export async function loadTranslations(locale: string): Promise<void> {
   if (isTranslationLoaded(locale)) return;
-  const {allTranslations} = await loadPatiently(() => import('./allTranslations'));
+  const {allTranslations} = await loadWithRetry(() => import('./allTranslations'));
   // Each language stays a getter, which reads its texts when they are first asked for.
   Object.defineProperties(builtInTranslations, Object.getOwnPropertyDescriptors(allTranslations));
   areAllLoaded = true;

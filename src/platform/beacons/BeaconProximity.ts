@@ -7,7 +7,7 @@ export const BeaconProximity = {
 export type BeaconProximity = (typeof BeaconProximity)[keyof typeof BeaconProximity];
 
 /** The class of a distance in metres; a negative one means that none was measured. */
-export function getProximityOfDistance(distance: number): BeaconProximity {
+export function getProximityFromDistance(distance: number): BeaconProximity {
   if (distance < 0) return BeaconProximity.Unknown;
   if (distance < 1) return BeaconProximity.Immediate;
   return distance < 20 ? BeaconProximity.Near : BeaconProximity.Far;

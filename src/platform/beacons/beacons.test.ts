@@ -6,14 +6,14 @@ jest.mock('react-native-ble-plx', () => ({BleManager: jest.fn(() => mockManager)
 
 const UUID = 'b9407f30-f5f8-466e-aff9-25556b57fe6b';
 const toBase64 = (hex: string) => Buffer.from(hex.replace(/ /g, ''), 'hex').toString('base64');
-const ours = toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5');
-const foreign = toBase64('4c00 0215 e2c56db5dffb48d2b060d0f5a71096e0 0001 8002 c5');
+const ourBeaconData = toBase64('4c00 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5');
+const foreignBeaconData = toBase64('4c00 0215 e2c56db5dffb48d2b060d0f5a71096e0 0001 8002 c5');
 
 it.each([
-  ['a beacon of the region', ours, {uuid: UUID, major: 1, minor: 32770, power: -59}],
+  ['a beacon of the region', ourBeaconData, {uuid: UUID, major: 1, minor: 32770, power: -59}],
   [
     'a beacon of another region',
-    foreign,
+    foreignBeaconData,
     {uuid: 'e2c56db5-dffb-48d2-b060-d0f5a71096e0', major: 1, minor: 32770, power: -59},
   ],
   ["another maker's data", toBase64('e000 0215 b9407f30f5f8466eaff925556b57fe6b 0001 8002 c5'), undefined],
@@ -25,7 +25,7 @@ it.each([
 describe('ranging', () => {
   const heard = jest.fn();
   const events = () => heard.mock.calls.splice(0).map(([list]) => list);
-  const hear = (rssi: number, manufacturerData = ours) =>
+  const hear = (rssi: number, manufacturerData = ourBeaconData) =>
     mockManager.startDeviceScan.mock.lastCall[2](null, {rssi, manufacturerData});
 
   beforeEach(async () => {
@@ -39,7 +39,7 @@ describe('ranging', () => {
   afterEach(() => beacons.stopBeaconsSearching('VEHICLES', UUID));
 
   it('reports once a second, with distance and class, then without signal, and forgets the silent', () => {
-    hear(-59, foreign);
+    hear(-59, foreignBeaconData);
     hear(-77);
     hear(-81);
     jest.advanceTimersByTime(1000);

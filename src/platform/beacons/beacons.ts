@@ -1,46 +1,46 @@
 import {ScanMode} from 'react-native-ble-plx';
 
-import type {BeaconDetails, Beacons} from './beacons.types';
+import type {BeaconDetails, BeaconScanner} from './beacons.types';
 import {BeaconTracker} from './BeaconTracker';
 import {getBleManager} from './getBleManager';
 import {parseIBeacon} from './parseIBeacon';
 
 const REPORT_INTERVAL_MS = 1000;
 /** Android stops delivering to a scan that runs for ten minutes. */
-const RENEWAL_INTERVAL_MS = 5 * 60_000;
+const SCAN_RENEWAL_INTERVAL_MS = 5 * 60_000;
 /** Android refuses a scan after five starts within this time. */
-const RETRY_DELAY_MS = 30_000;
+const SCAN_RETRY_DELAY_MS = 30_000;
 
-const listeners = new Set<(beacons: BeaconDetails[]) => void>();
+const beaconListeners = new Set<(beacons: BeaconDetails[]) => void>();
 let rangedUuid: string | undefined;
 let isScanning = false;
 let tracker = new BeaconTracker();
 let reports: ReturnType<typeof setInterval>;
-let nextScan: ReturnType<typeof setTimeout>;
+let nextScanTimer: ReturnType<typeof setTimeout>;
 
-function scanAgainIn(delay: number): void {
-  clearTimeout(nextScan);
-  if (isScanning) nextScan = setTimeout(scan, delay);
+function scheduleScan(delay: number): void {
+  clearTimeout(nextScanTimer);
+  if (isScanning) nextScanTimer = setTimeout(scan, delay);
 }
 
 async function scan(): Promise<void> {
-  scanAgainIn(RENEWAL_INTERVAL_MS);
+  scheduleScan(SCAN_RENEWAL_INTERVAL_MS);
   const manager = getBleManager();
   try {
     // Not awaited: a stop must not come between these two.
     manager.stopDeviceScan().catch(() => undefined);
     await manager.startDeviceScan(null, {scanMode: ScanMode.LowLatency}, (error, device) => {
       // Bluetooth was turned off, for example.
-      if (error) return scanAgainIn(RETRY_DELAY_MS);
+      if (error) return scheduleScan(SCAN_RETRY_DELAY_MS);
       const beacon = parseIBeacon(device?.manufacturerData ?? null);
-      if (beacon && beacon.uuid === rangedUuid && device?.rssi) tracker.hear(beacon, device.rssi, Date.now());
+      if (beacon && beacon.uuid === rangedUuid && device?.rssi) tracker.addSignal(beacon, device.rssi, Date.now());
     });
   } catch {
-    scanAgainIn(RETRY_DELAY_MS);
+    scheduleScan(SCAN_RETRY_DELAY_MS);
   }
 }
 
-export const beacons: Beacons = {
+export const beacons: BeaconScanner = {
   async startBeaconsSearching(_identifier, uuid) {
     rangedUuid = uuid.toLowerCase();
     if (isScanning) return;
@@ -48,7 +48,7 @@ export const beacons: Beacons = {
     tracker = new BeaconTracker();
     reports = setInterval(() => {
       const list = tracker.report(Date.now());
-      listeners.forEach(listener => listener(list));
+      beaconListeners.forEach(listener => listener(list));
     }, REPORT_INTERVAL_MS);
     await scan();
   },
@@ -59,11 +59,11 @@ export const beacons: Beacons = {
     if (rangedUuid || !isScanning) return;
     isScanning = false;
     clearInterval(reports);
-    clearTimeout(nextScan);
+    clearTimeout(nextScanTimer);
     await getBleManager().stopDeviceScan();
   },
   addBeaconsListener(callback) {
-    listeners.add(callback);
-    return {remove: () => void listeners.delete(callback)};
+    beaconListeners.add(callback);
+    return {remove: () => void beaconListeners.delete(callback)};
   },
 };

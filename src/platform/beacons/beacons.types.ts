@@ -12,7 +12,7 @@ export interface BeaconDetails {
   proximity: string;
 }
 
-export interface Beacons {
+export interface BeaconScanner {
   /** Ranges all beacons that advertise the UUID; resolves when the ranging has started. */
   startBeaconsSearching(identifier: string, uuid: string): Promise<void>;
   stopBeaconsSearching(identifier: string, uuid: string): Promise<void>;

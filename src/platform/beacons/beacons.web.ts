@@ -1,7 +1,7 @@
-import type {Beacons} from './beacons.types';
+import type {BeaconScanner} from './beacons.types';
 import {browserBluetooth} from './browserBluetooth';
 
-export const beacons: Beacons = {
+export const beacons: BeaconScanner = {
   async startBeaconsSearching() {
     browserBluetooth.isRanging = true;
   },

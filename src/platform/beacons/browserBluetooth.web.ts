@@ -1,16 +1,16 @@
 import {PermissionStatus} from '../permissions.types';
 import type {BeaconDetails} from './beacons.types';
 
-const PERMISSION_KEY = 'beaconSource.permission';
-const ADAPTER_STATE_KEY = 'beaconSource.adapterState';
+const PERMISSION_STORAGE_KEY = 'beaconSource.permission';
+const ADAPTER_STATE_STORAGE_KEY = 'beaconSource.adapterState';
 
 /** What takes the place of a phone's Bluetooth. It hears only what `window.beaconSource` is given. */
 export const browserBluetooth = {
   isRanging: false,
   beaconListeners: new Set<(beacons: BeaconDetails[]) => void>(),
   stateListeners: new Set<(state: string) => void>(),
-  getPermission: () => sessionStorage.getItem(PERMISSION_KEY) ?? PermissionStatus.UNAVAILABLE,
-  setPermission: (status: string) => sessionStorage.setItem(PERMISSION_KEY, status),
-  getAdapterState: () => sessionStorage.getItem(ADAPTER_STATE_KEY) ?? 'Unknown',
-  setAdapterState: (state: string) => sessionStorage.setItem(ADAPTER_STATE_KEY, state),
+  getPermission: () => sessionStorage.getItem(PERMISSION_STORAGE_KEY) ?? PermissionStatus.UNAVAILABLE,
+  setPermission: (status: string) => sessionStorage.setItem(PERMISSION_STORAGE_KEY, status),
+  getAdapterState: () => sessionStorage.getItem(ADAPTER_STATE_STORAGE_KEY) ?? 'Unknown',
+  setAdapterState: (state: string) => sessionStorage.setItem(ADAPTER_STATE_STORAGE_KEY, state),
 };

@@ -6,15 +6,15 @@ export interface IBeacon {
   power: number;
 }
 
-const LENGTH = 25;
+const MANUFACTURER_DATA_LENGTH = 25;
 // The maker's id, the type and the length that follows, in base64. Most of what a phone hears fails here.
-const START = 'TAACF';
+const IBEACON_BASE64_PREFIX = 'TAACF';
 
 /** Reads the manufacturer data of an advertisement, given in base64. */
 export function parseIBeacon(manufacturerData: string | null): IBeacon | undefined {
-  if (!manufacturerData?.startsWith(START)) return undefined;
+  if (!manufacturerData?.startsWith(IBEACON_BASE64_PREFIX)) return undefined;
   const bytes = Uint8Array.from(atob(manufacturerData), character => character.charCodeAt(0));
-  if (bytes.length !== LENGTH || bytes[3] !== 0x15) return undefined;
+  if (bytes.length !== MANUFACTURER_DATA_LENGTH || bytes[3] !== 0x15) return undefined;
   const view = new DataView(bytes.buffer);
   const hex = Array.from(bytes.subarray(4, 20), byte => byte.toString(16).padStart(2, '0')).join('');
   return {

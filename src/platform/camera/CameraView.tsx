@@ -8,12 +8,12 @@ import {
   type CameraViewProps,
   type CodeType,
   MAX_ZOOM_FACTOR,
-  type ReadCode,
+  type ScannedCode,
 } from './CameraView.types';
 
 const barcodeTypes: Record<CodeType, BarcodeType> = {qr: 'qr', 'code-128': 'code128', 'data-matrix': 'datamatrix'};
 
-function toReadCode({data, raw, bounds: {origin, size}}: BarcodeScanningResult): ReadCode {
+function toScannedCode({data, raw, bounds: {origin, size}}: BarcodeScanningResult): ScannedCode {
   return {
     // `data` is the text made pleasant to read, not always the one in the code.
     data: raw || data,
@@ -22,7 +22,7 @@ function toReadCode({data, raw, bounds: {origin, size}}: BarcodeScanningResult):
 }
 
 /** The library takes a share of the phone's greatest factor, which it does not tell; most phones reach 4 to 10. */
-const getZoomShare = (zoom: number) => (zoom <= 1 ? 0 : Math.min(zoom / MAX_ZOOM_FACTOR, 1));
+const getZoomFraction = (zoom: number) => (zoom <= 1 ? 0 : Math.min(zoom / MAX_ZOOM_FACTOR, 1));
 
 /** Sharp enough for a report, and small enough for a bad connection. */
 const PHOTO_SIZE = '2000x2000';
@@ -40,8 +40,8 @@ export function CameraView({
   const camera = useRef<ExpoCameraView>(null);
   const [isReady, setIsReady] = useState(false);
   // The library stops every camera with the one that goes. So the next one waits until that is gone.
-  const [isFree, setIsFree] = useState(false);
-  useTimeoutFn(() => setIsFree(true));
+  const [isCameraFree, setIsCameraFree] = useState(false);
+  useTimeoutFn(() => setIsCameraFree(true));
   useImperativeHandle<CameraControls | null, CameraControls | null>(
     ref,
     () =>
@@ -60,7 +60,7 @@ export function CameraView({
     () => codeTypes && {barcodeTypes: codeTypes.map(type => barcodeTypes[type])},
     [codeTypes],
   );
-  if (!isFree) return null;
+  if (!isCameraFree) return null;
   return (
     <ExpoCameraView
       ref={camera}
@@ -69,9 +69,9 @@ export function CameraView({
       flash={isFlashOn ? 'on' : 'off'}
       pictureSize={codeTypes ? undefined : PHOTO_SIZE}
       enableTorch={isTorchOn}
-      zoom={getZoomShare(zoom)}
+      zoom={getZoomFraction(zoom)}
       barcodeScannerSettings={barcodeScannerSettings}
-      onBarcodeScanned={codeTypes && (result => onCodesRead?.([toReadCode(result)]))}
+      onBarcodeScanned={codeTypes && (result => onCodesRead?.([toScannedCode(result)]))}
       onCameraReady={() => setIsReady(true)}
       onMountError={({message}) => onError?.(new Error(message))}
     />

@@ -10,7 +10,7 @@ export interface BoundingBox {
   right: number;
 }
 
-export interface ReadCode {
+export interface ScannedCode {
   data: string;
   boundingBox: BoundingBox;
 }
@@ -35,6 +35,6 @@ export interface CameraViewProps {
   /** Without them no codes are looked for. */
   codeTypes?: readonly CodeType[];
   /** All codes of one camera picture. */
-  onCodesRead?: (codes: ReadCode[]) => void;
+  onCodesRead?: (codes: ScannedCode[]) => void;
   onError?: (error: unknown) => void;
 }

@@ -2,13 +2,13 @@ import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useLatest} from '../../utils/hooks/useLatest';
-import {loadPatiently} from '../../utils/loadPatiently';
+import {loadWithRetry} from '../../utils/loadWithRetry';
 import type {CameraControls, CameraViewProps} from './CameraView.types';
 
-const READ_INTERVAL_MS = 150;
-const wantedVideo = {facingMode: 'environment', width: {ideal: 1280}, height: {ideal: 720}};
+const CODE_READ_INTERVAL_MS = 150;
+const videoConstraints = {facingMode: 'environment', width: {ideal: 1280}, height: {ideal: 720}};
 
-interface TorchTrack extends MediaStreamTrack {
+interface TorchVideoTrack extends MediaStreamTrack {
   getCapabilities(): MediaTrackCapabilities & {torch?: boolean};
 }
 
@@ -22,23 +22,23 @@ function takePhoto(video: HTMLVideoElement): string {
 
 export function CameraView({ref, isTorchOn = false, zoom = 1, codeTypes, onCodesRead, onError}: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const [track, setTrack] = useState<TorchTrack>();
+  const [track, setTrack] = useState<TorchVideoTrack>();
   const [isReady, setIsReady] = useState(false);
   const latest = useLatest({zoom, onCodesRead, onError});
 
   useEffect(() => {
     let isShown = true;
-    const opening = navigator.mediaDevices.getUserMedia({video: wantedVideo});
-    opening
+    const pendingStream = navigator.mediaDevices.getUserMedia({video: videoConstraints});
+    pendingStream
       .then(stream => {
         if (!isShown || !video.current) return;
         video.current.srcObject = stream;
-        setTrack(stream.getVideoTracks()[0] as TorchTrack);
+        setTrack(stream.getVideoTracks()[0] as TorchVideoTrack);
       })
       .catch(error => isShown && latest.current.onError?.(error));
     return () => {
       isShown = false;
-      opening.then(stream => stream.getTracks().forEach(each => each.stop())).catch(() => undefined);
+      pendingStream.then(stream => stream.getTracks().forEach(each => each.stop())).catch(() => undefined);
     };
   }, [latest]);
 
@@ -65,17 +65,17 @@ export function CameraView({ref, isTorchOn = false, zoom = 1, codeTypes, onCodes
   useEffect(() => {
     if (!track || !codeTypes) return;
     let isReading = true;
-    const readOn = async () => {
-      const {createCodeReader} = await loadPatiently(() => import('./createCodeReader'));
+    const readContinuously = async () => {
+      const {createCodeReader} = await loadWithRetry(() => import('./createCodeReader'));
       const readCodes = createCodeReader(codeTypes);
       while (isReading && video.current) {
-        const isPictureThere = video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA;
-        const codes = isPictureThere ? await readCodes(video.current, latest.current.zoom) : [];
+        const hasFrame = video.current.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA;
+        const codes = hasFrame ? await readCodes(video.current, latest.current.zoom) : [];
         if (isReading && codes.length > 0) latest.current.onCodesRead?.(codes);
-        await new Promise(resolve => setTimeout(resolve, READ_INTERVAL_MS));
+        await new Promise(resolve => setTimeout(resolve, CODE_READ_INTERVAL_MS));
       }
     };
-    readOn().catch(error => isReading && latest.current.onError?.(error));
+    readContinuously().catch(error => isReading && latest.current.onError?.(error));
     return () => {
       isReading = false;
     };

@@ -1,4 +1,4 @@
-import {toViewBox} from './createCodeReader';
+import {toViewBoundingBox} from './createCodeReader';
 
 jest.mock('barcode-detector/ponyfill', () => ({prepareZXingModule: jest.fn()}));
 jest.mock('zxing-wasm/reader/zxing_reader.wasm', () => 'decoder.wasm', {virtual: true});
@@ -11,5 +11,5 @@ test.each([
   ['a small picture grows', {width: 200, height: 400}, 1, {left: 200, right: 400, top: 200, bottom: 400}],
   ['a zoomed picture grows from its middle', {width: 400, height: 800}, 2, {left: 0, right: 200, top: -200, bottom: 0}],
 ])('%s', (_name, video, zoom, expected) => {
-  expect(toViewBox(code, video, view, zoom)).toEqual(expected);
+  expect(toViewBoundingBox(code, video, view, zoom)).toEqual(expected);
 });

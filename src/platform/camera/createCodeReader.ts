@@ -1,20 +1,20 @@
 import {BarcodeDetector, prepareZXingModule} from 'barcode-detector/ponyfill';
 import decoderAddress from 'zxing-wasm/reader/zxing_reader.wasm';
 
-import type {CodeType, ReadCode} from './CameraView.types';
+import type {CodeType, ScannedCode} from './CameraView.types';
 
 // Left alone, the library would fetch its program from a public address.
 prepareZXingModule({overrides: {locateFile: () => decoderAddress}});
 
-const formats = {qr: 'qr_code', 'code-128': 'code_128', 'data-matrix': 'data_matrix'} as const;
+const barcodeFormats = {qr: 'qr_code', 'code-128': 'code_128', 'data-matrix': 'data_matrix'} as const;
 
 /** Where a video lies in the view that it fills: what does not fit is cut off evenly on both sides. */
-export function toViewBox(
+export function toViewBoundingBox(
   box: Pick<DOMRectReadOnly, 'left' | 'right' | 'top' | 'bottom'>,
   video: {width: number; height: number},
   view: {width: number; height: number},
   zoom: number,
-): ReadCode['boundingBox'] {
+): ScannedCode['boundingBox'] {
   const scale = Math.max(view.width / video.width, view.height / video.height) * zoom;
   const toX = (x: number) => view.width / 2 + (x - video.width / 2) * scale;
   const toY = (y: number) => view.height / 2 + (y - video.height / 2) * scale;
@@ -23,14 +23,14 @@ export function toViewBox(
 
 /** Gives a function that reads the codes in a video's present picture. */
 export function createCodeReader(codeTypes: readonly CodeType[]) {
-  const detector = new BarcodeDetector({formats: codeTypes.map(type => formats[type])});
-  return async (video: HTMLVideoElement, zoom: number): Promise<ReadCode[]> => {
+  const detector = new BarcodeDetector({formats: codeTypes.map(type => barcodeFormats[type])});
+  return async (video: HTMLVideoElement, zoom: number): Promise<ScannedCode[]> => {
     const codes = await detector.detect(video);
     const videoSize = {width: video.videoWidth, height: video.videoHeight};
     const viewSize = {width: video.offsetWidth, height: video.offsetHeight};
     return codes.map(({rawValue, boundingBox}) => ({
       data: rawValue,
-      boundingBox: toViewBox(boundingBox, videoSize, viewSize, zoom),
+      boundingBox: toViewBoundingBox(boundingBox, videoSize, viewSize, zoom),
     }));
   };
 }

@@ -5,9 +5,9 @@ import {StyleSheet} from 'react-native';
 import type {MapCanvasProps, MapPadding} from './map.types';
 import {MapStyleContext} from './MapStyleContext';
 
-const FOLLOW_DURATION = 500;
+const FOLLOW_DURATION_MS = 500;
 
-const toSides = (padding: MapPadding) => {
+const toPaddingOptions = (padding: MapPadding) => {
   const [top, right, bottom, left] = typeof padding === 'number' ? [padding, padding, padding, padding] : padding;
   return {top, right, bottom, left};
 };
@@ -29,13 +29,13 @@ export function MapCanvas({
   children,
 }: MapCanvasProps) {
   const engineCamera = useRef<CameraRef>(null);
-  const [drawnStyle, setDrawnStyle] = useState<string>();
+  const [loadedStyleUrl, setLoadedStyleUrl] = useState<string>();
 
   useImperativeHandle(camera, () => ({
     flyTo: stop => engineCamera.current?.flyTo(stop),
     fitBounds: ([west, south], [east, north], {padding, duration}) =>
       engineCamera.current?.fitBounds([west, south, east, north], {
-        padding: toSides(padding),
+        padding: toPaddingOptions(padding),
         duration,
         easing: 'ease',
       }),
@@ -45,7 +45,7 @@ export function MapCanvas({
   const [lng, lat] = userPosition ?? [];
   useEffect(() => {
     if (!followUserMode || lng === undefined || lat === undefined) return;
-    engineCamera.current?.easeTo({center: [lng, lat], duration: FOLLOW_DURATION});
+    engineCamera.current?.easeTo({center: [lng, lat], duration: FOLLOW_DURATION_MS});
   }, [followUserMode, lng, lat]);
 
   return (
@@ -63,8 +63,8 @@ export function MapCanvas({
       testID={testID}
       onDidFinishLoadingStyle={() => {
         // Not when the map's last tile is there: in bad reception that can take minutes.
-        if (!drawnStyle) onLoad?.();
-        setDrawnStyle(styleUrl);
+        if (!loadedStyleUrl) onLoad?.();
+        setLoadedStyleUrl(styleUrl);
       }}
       onRegionWillChange={({nativeEvent}) => {
         if (followUserMode && nativeEvent.userInteraction) onFollowEnd?.();
@@ -78,7 +78,7 @@ export function MapCanvas({
         initialViewState={{center: initialCenter, zoom: initialZoom, pitch: 0}}
         minZoom={minZoom}
       />
-      {drawnStyle && <MapStyleContext value={drawnStyle === styleUrl}>{children}</MapStyleContext>}
+      {loadedStyleUrl && <MapStyleContext value={loadedStyleUrl === styleUrl}>{children}</MapStyleContext>}
     </Map>
   );
 }

@@ -19,7 +19,7 @@ export function MapLayer({beforeId, ...layer}: MapLayerProps) {
   }, [browserMap, id, source, beforeId]);
 
   useLayoutEffect(
-    () => browserMap.setLook(id, {paint, layout, filter} as Parameters<typeof browserMap.setLook>[1]),
+    () => browserMap.setLayerStyle(id, {paint, layout, filter} as Parameters<typeof browserMap.setLayerStyle>[1]),
     [browserMap, id, paint, layout, filter],
   );
   return null;

@@ -5,7 +5,7 @@ import {useBrowserMap} from './BrowserMapContext';
 import type {MapMarkerProps} from './map.types';
 
 /** The engine would make a button of a frame without a role, around the button that stands in it. */
-function makeFrame(): HTMLElement {
+function createMarkerElement(): HTMLElement {
   const frame = document.createElement('div');
   frame.setAttribute('role', 'none');
   frame.setAttribute('aria-label', '');
@@ -14,7 +14,7 @@ function makeFrame(): HTMLElement {
 
 export function MapMarker({lngLat: [lng, lat], anchor, children}: MapMarkerProps) {
   const {engine, map} = useBrowserMap();
-  const [marker] = useState(() => new engine.Marker({element: makeFrame(), anchor}));
+  const [marker] = useState(() => new engine.Marker({element: createMarkerElement(), anchor}));
   useLayoutEffect(() => {
     marker.setLngLat([lng, lat]).addTo(map);
   }, [marker, map, lng, lat]);

@@ -17,7 +17,10 @@ export function MapSource({id, data, onPress, hitSlop = 0, children, ...options}
   }, [browserMap, id]);
 
   useLayoutEffect(() => browserMap.setData(id, data), [browserMap, id, data]);
-  useLayoutEffect(() => browserMap.setPress(id, onPress && {onPress, hitSlop}), [browserMap, id, onPress, hitSlop]);
+  useLayoutEffect(
+    () => browserMap.setPressHandler(id, onPress && {onPress, hitSlop}),
+    [browserMap, id, onPress, hitSlop],
+  );
 
   return isAdded ? <MapSourceContext value={id}>{children}</MapSourceContext> : null;
 }

@@ -1,9 +1,9 @@
 import type * as MapEngine from 'maplibre-gl';
 
-import {loadPatiently} from '../../utils/loadPatiently';
+import {loadWithRetry} from '../../utils/loadWithRetry';
 
 // The engine's own style sheet would hold up the first screen; these few rules of it are all that the app uses.
-const rules = `
+const mapCssRules = `
 .maplibregl-map{overflow:hidden;position:relative;-webkit-tap-highlight-color:transparent}
 .maplibregl-canvas{position:absolute;left:0;top:0}
 .maplibregl-canvas-container.maplibregl-interactive{cursor:grab;user-select:none}
@@ -18,11 +18,11 @@ let engine: Promise<typeof MapEngine> | undefined;
 
 /** Loads the map library when the first map is near, never at the start of the app. */
 export function loadMapEngine(): Promise<typeof MapEngine> {
-  engine ??= loadPatiently(() => import('maplibre-gl/dist/maplibre-gl-csp.js')).then(module => {
+  engine ??= loadWithRetry(() => import('maplibre-gl/dist/maplibre-gl-csp.js')).then(module => {
     const loaded = module.default;
     loaded.setWorkerUrl(require.unstable_resolveWorker('./mapWorker.web.ts'));
     const sheet = document.createElement('style');
-    sheet.textContent = rules;
+    sheet.textContent = mapCssRules;
     document.head.append(sheet);
     return loaded;
   });

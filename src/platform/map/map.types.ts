@@ -76,13 +76,13 @@ export interface MapSourceProps {
   children?: ReactNode;
 }
 
-type OfSource<Layer> = Omit<Layer, 'source' | 'source-layer' | 'metadata'>;
+type WithoutSource<Layer> = Omit<Layer, 'source' | 'source-layer' | 'metadata'>;
 
 export type MapLayerProps = (
-  | OfSource<CircleLayerSpecification>
-  | OfSource<FillLayerSpecification>
-  | OfSource<LineLayerSpecification>
-  | OfSource<SymbolLayerSpecification>
+  | WithoutSource<CircleLayerSpecification>
+  | WithoutSource<FillLayerSpecification>
+  | WithoutSource<LineLayerSpecification>
+  | WithoutSource<SymbolLayerSpecification>
 ) & {
   /** The layer goes directly below this one, and so above those that were put there before. */
   beforeId?: string;

@@ -17,7 +17,7 @@ export interface RequestStrategyParams {
   config: Pick<AppConfig, 'version' | 'userIdKey'>;
 }
 
-type StateParams = Pick<RequestStrategyParams, 'config'> & ({state: RootState} | {store: Store<RootState>});
+type StandardRequestSource = Pick<RequestStrategyParams, 'config'> & ({state: RootState} | {store: Store<RootState>});
 
 /** The parameters of every request, read from the store at each one. */
 export class AppStandardRequestStrategy implements StandardRequestStrategy {
@@ -31,7 +31,7 @@ export class AppStandardRequestStrategy implements StandardRequestStrategy {
     return AppStandardRequestStrategy.getParamsOfStandardRequestFromState(params);
   }
 
-  static getParamsOfStandardRequestFromState({config, ...source}: StateParams): StandardRequest {
+  static getParamsOfStandardRequestFromState({config, ...source}: StandardRequestSource): StandardRequest {
     const state = 'state' in source ? source.state : source.store.getState();
     const position = selectPositionDataValueBySensorData(state);
     return {

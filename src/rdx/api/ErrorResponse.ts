@@ -4,7 +4,7 @@ export const ErrorResponseType = {
 } as const;
 export type ErrorResponseType = (typeof ErrorResponseType)[keyof typeof ErrorResponseType];
 
-interface ErrorSource {
+interface ErrorResponseBody {
   code: number;
   message: string;
   /** Texts that the server has for the user. */
@@ -17,11 +17,11 @@ interface ErrorSource {
 
 /** What features read of a failed call. */
 export interface ErrorResponse {
-  response: ErrorSource;
+  response: ErrorResponseBody;
 }
 
 /** Lets a warning of a successful reply be shown as a server error is. */
-export const instantiateErrorResponse = ({code, message, error_data}: ErrorSource): ErrorResponse => ({
+export const instantiateErrorResponse = ({code, message, error_data}: ErrorResponseBody): ErrorResponse => ({
   response: {code, message, error_data: {title: error_data?.title, text: error_data?.text, type: error_data?.type}},
 });
 
@@ -38,13 +38,13 @@ export const isWrongStateError = (error?: {message?: string} | null): boolean =>
   error?.message === 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION' ||
   error?.message === 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION';
 
-const hasCode = (expected: number) => (code?: unknown) => code === expected;
+const createErrorCodeMatcher = (expected: number) => (code?: unknown) => code === expected;
 
-export const isAreaNotServicedCode = hasCode(800);
-export const isCollectActionNotFoundCode = hasCode(10016);
-export const isWorkdayVehicleModelInvalidCode = hasCode(4004);
-export const isSafetyCheckRequiredForCollectionCode = hasCode(10503);
-export const isSafetyCheckRequiredBeforeSwapCode = hasCode(10505);
-export const isChargerDoesNotHaveActiveBatterySwapSessionCode = hasCode(10604);
-export const isChargerBatterySwapSessionExpiredCode = hasCode(10605);
-export const isCityNotFoundCode = hasCode(20100);
+export const isAreaNotServicedCode = createErrorCodeMatcher(800);
+export const isCollectActionNotFoundCode = createErrorCodeMatcher(10016);
+export const isWorkdayVehicleModelInvalidCode = createErrorCodeMatcher(4004);
+export const isSafetyCheckRequiredForCollectionCode = createErrorCodeMatcher(10503);
+export const isSafetyCheckRequiredBeforeSwapCode = createErrorCodeMatcher(10505);
+export const isChargerDoesNotHaveActiveBatterySwapSessionCode = createErrorCodeMatcher(10604);
+export const isChargerBatterySwapSessionExpiredCode = createErrorCodeMatcher(10605);
+export const isCityNotFoundCode = createErrorCodeMatcher(20100);

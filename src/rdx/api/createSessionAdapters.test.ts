@@ -2,7 +2,7 @@ import {createSessionAdapters} from './createSessionAdapters';
 import type {RentalChargerApiClient} from './RentalChargerApiClient';
 
 const credentials = {username: ' u ', password: 'p'};
-const refusal = (message: string, serverMessage?: string) =>
+const createRejection = (message: string, serverMessage?: string) =>
   Object.assign(new Error(message), {response: {code: 1, message: serverMessage}});
 
 beforeEach(() => jest.useFakeTimers());
@@ -17,7 +17,7 @@ function createAdapters(call: jest.Mock) {
 }
 
 test('a failed login is tried three times, 1 s and then 4 s apart', async () => {
-  const call = jest.fn().mockRejectedValue(refusal('x', 'OPERATION_USER_IS_BLOCKED'));
+  const call = jest.fn().mockRejectedValue(createRejection('x', 'OPERATION_USER_IS_BLOCKED'));
   const failure = createAdapters(call)
     .getRefreshToken(credentials)
     .catch((error: unknown) => error);
@@ -35,9 +35,9 @@ test('a failed login is tried three times, 1 s and then 4 s apart', async () => 
 });
 
 test.each([
-  refusal('x', 'INVALID_CREDENTIALS'),
-  refusal('x', 'CHARGER_NOT_ACTIVE'),
-  refusal('INVALID_CREDENTIALS', ''),
+  createRejection('x', 'INVALID_CREDENTIALS'),
+  createRejection('x', 'CHARGER_NOT_ACTIVE'),
+  createRejection('INVALID_CREDENTIALS', ''),
 ])('a refused login is not repeated: %s', async error => {
   const call = jest.fn().mockRejectedValue(error);
   await expect(createAdapters(call).getRefreshToken(credentials)).rejects.toBe(error);
@@ -45,9 +45,9 @@ test.each([
 });
 
 test.each(['getAccessToken', 'logout'] as const)('%s repeats any failure', async name => {
-  const call = jest.fn().mockRejectedValueOnce(refusal('x', 'INVALID_CREDENTIALS')).mockResolvedValue('done');
-  const reply = createAdapters(call)[name]({refresh_token: 'r'});
+  const call = jest.fn().mockRejectedValueOnce(createRejection('x', 'INVALID_CREDENTIALS')).mockResolvedValue('done');
+  const response = createAdapters(call)[name]({refresh_token: 'r'});
   await jest.advanceTimersByTimeAsync(1000);
-  await expect(reply).resolves.toBe('done');
+  await expect(response).resolves.toBe('done');
   expect(call).toHaveBeenLastCalledWith({refresh_token: 'r'});
 });

@@ -1,15 +1,15 @@
 import {createAsyncAction} from '../helpers/actions';
 
 /** Forced, it asks the platform again whatever the stored status is. */
-export type PermissionRequest = {force?: boolean} | void;
+export type PermissionRequestOptions = {force?: boolean} | void;
 
-export const requestAppTransparencyPermissionAction = createAsyncAction<PermissionRequest, string>(
+export const requestAppTransparencyPermissionAction = createAsyncAction<PermissionRequestOptions, string>(
   '@att/REQUEST_APP_TRANSPARENCY_PERMISSION_REQUEST',
 );
-export const requestBluetoothPermissionAction = createAsyncAction<PermissionRequest, string>(
+export const requestBluetoothPermissionAction = createAsyncAction<PermissionRequestOptions, string>(
   '@ble/REQUEST_BLUETOOTH_PERMISSION_REQUEST',
 );
-export const requestLocationPermissionAction = createAsyncAction<PermissionRequest, string>(
+export const requestLocationPermissionAction = createAsyncAction<PermissionRequestOptions, string>(
   '@position/REQUEST_LOCATION_PERMISSION_REQUEST',
 );
 export const checkBluetoothPermissionAction = createAsyncAction<void, string>(

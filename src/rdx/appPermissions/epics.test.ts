@@ -9,7 +9,7 @@ it.each([
   ['never asked', 'unavailable', {}, 'granted', 1],
   ['refused before', 'denied', {}, 'denied', 0],
   ['refused before, now forced', 'denied', {force: true}, 'granted', 1],
-])('%s: answers from the store or asks the platform', (_name, stored, options, answer, questions) => {
+])('%s: answers from the store or asks the platform', (_name, stored, options, response, questions) => {
   jest.mocked(permissions.requestLocationPermission).mockClear();
   runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
     jest.mocked(permissions.requestLocationPermission).mockReturnValue(cold('(g|)', {g: 'granted'}) as never);
@@ -20,7 +20,7 @@ it.each([
         transparencyPermissionStatus: 'unavailable',
       },
     });
-    expectObservable(output).toBe('s', {s: requestLocationPermissionAction.success(answer)});
+    expectObservable(output).toBe('s', {s: requestLocationPermissionAction.success(response)});
     flush();
     expect(permissions.requestLocationPermission).toHaveBeenCalledTimes(questions);
   });

@@ -21,11 +21,11 @@ import {
 const createPermissionEpic = (
   asyncAction: typeof requestLocationPermissionAction,
   selectStatus: (state: RootState) => string,
-  ask: () => Promise<string>,
+  requestFromPlatform: () => Promise<string>,
 ) =>
   createRequestEpic(asyncAction, (options, _dependencies, state) => {
     const status = selectStatus(state);
-    return status === PermissionStatus.UNAVAILABLE || options?.force ? ask() : [status];
+    return status === PermissionStatus.UNAVAILABLE || options?.force ? requestFromPlatform() : [status];
   });
 
 const requestAppTransparencyPermissionEpic = createPermissionEpic(

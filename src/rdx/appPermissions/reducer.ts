@@ -21,21 +21,25 @@ const initialState: AppPermissionsSlice = {
   locationPermissionStatus: PermissionStatus.UNAVAILABLE,
 };
 
-type Triple = typeof requestLocationPermissionAction | typeof checkLocationPermissionAction;
+type PermissionAsyncAction = typeof requestLocationPermissionAction | typeof checkLocationPermissionAction;
 
-const statusHandlers = (field: keyof AppPermissionsSlice, ...triples: Triple[]) => [
+const createStatusHandlers = (field: keyof AppPermissionsSlice, ...asyncActions: PermissionAsyncAction[]) => [
   on(
-    triples.map(({success}) => success),
+    asyncActions.map(({success}) => success),
     (state: AppPermissionsSlice, status) => ({...state, [field]: status}),
   ),
   on(
-    triples.map(({failure}) => failure),
+    asyncActions.map(({failure}) => failure),
     (state: AppPermissionsSlice) => ({...state, [field]: PermissionStatus.ERROR}),
   ),
 ];
 
 export const appPermissionsReducer = createReducer(initialState, [
-  ...statusHandlers('transparencyPermissionStatus', requestAppTransparencyPermissionAction),
-  ...statusHandlers('bluetoothPermissionStatus', requestBluetoothPermissionAction, checkBluetoothPermissionAction),
-  ...statusHandlers('locationPermissionStatus', requestLocationPermissionAction, checkLocationPermissionAction),
+  ...createStatusHandlers('transparencyPermissionStatus', requestAppTransparencyPermissionAction),
+  ...createStatusHandlers(
+    'bluetoothPermissionStatus',
+    requestBluetoothPermissionAction,
+    checkBluetoothPermissionAction,
+  ),
+  ...createStatusHandlers('locationPermissionStatus', requestLocationPermissionAction, checkLocationPermissionAction),
 ]);

@@ -12,7 +12,7 @@ import type {EpicDependencies} from '../epicDependencies';
 import type {AppEpic} from '../helpers/epics';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import {currentPositionBySensorPollingStopAction} from '../position/actions';
-import {surviveErrors} from '../store/surviveErrors';
+import {restartEpicsOnError} from '../store/restartEpicsOnError';
 import {
   appStateChangedAction,
   appStateInitAction,
@@ -23,7 +23,7 @@ import {
 import {rootAppStateEpic} from './epics';
 import {appStateReducer, initialAppState} from './reducer';
 
-const typesOf = (actions: UnknownAction[]) => actions.map(({type}) => type);
+const getActionTypes = (actions: UnknownAction[]) => actions.map(({type}) => type);
 
 const throwingEpic: AppEpic = action$ =>
   action$.pipe(
@@ -34,7 +34,7 @@ const throwingEpic: AppEpic = action$ =>
   );
 
 /** "w" comes back from the store, as all that an epic sends. */
-const marbles = {
+const incomingActionByMarble = {
   i: appStateInitAction(),
   l: requestLocationPermissionAction.failure(new Error('no')),
   b: requestBluetoothPermissionAction.success('denied'),
@@ -44,7 +44,7 @@ const marbles = {
   d: disableAppAction(),
   x: {type: 'THROW'},
 };
-const sent = {
+const expectedActionByMarble = {
   l: requestLocationPermissionAction.request({}),
   b: requestBluetoothPermissionAction.request({}),
   t: requestAppTransparencyPermissionAction.request({}),
@@ -66,15 +66,15 @@ it.each([
 ])('%s', (_name, actions, expected) => {
   AppState.currentState = 'background';
   runEpicMarbles(({hot, run, expectObservable}) => {
-    const action$ = hot<UnknownAction>(actions, marbles);
+    const action$ = hot<UnknownAction>(actions, incomingActionByMarble);
     const state$ = action$.pipe(
       scan(appStateReducer, initialAppState),
       startWith(initialAppState),
       map(appState => ({appState})),
     );
-    const epic = surviveErrors([rootAppStateEpic, throwingEpic]);
+    const epic = restartEpicsOnError([rootAppStateEpic, throwingEpic]);
     const output$ = run(epic, action$, state$, {crashReporter: {captureException: jest.fn()}});
-    expectObservable(output$).toBe(expected, sent);
+    expectObservable(output$).toBe(expected, expectedActionByMarble);
   });
 });
 
@@ -101,7 +101,7 @@ it('follows the platform with one listener, and starts and stops the foreground 
 
   emitted.length = 0;
   action$.next(appStateChangedAction('inactive'));
-  expect(typesOf(emitted)).toEqual([
+  expect(getActionTypes(emitted)).toEqual([
     '@location/CURRENT_POSITION_BY_SENSOR_POLLING_STOP',
     '@bluetoothState/STOP_STATE_SUBSCRIPTION',
     '@iot/STOP_BEACONS_SEARCHING',

@@ -38,25 +38,25 @@ import {
   getCurrentPositionBySensorAction,
 } from '../position/actions';
 import {appStateChangedAction, disableAppAction, watchAppStateStartAction, watchAppStateStopAction} from './actions';
-import {getCurrentAppState, selectArePermissionsAsked, selectIsAppStarted} from './selectors';
+import {getCurrentAppState, selectArePermissionsRequested, selectIsAppStarted} from './selectors';
 
-const permissionRequests = [
+const permissionAsyncActions = [
   requestLocationPermissionAction,
   requestBluetoothPermissionAction,
   requestAppTransparencyPermissionAction,
 ];
 
 /** Asks one question after another; any answer leads to the next. */
-const askForPermissions = (action$: Observable<UnknownAction>) =>
+const requestPermissionsInSequence = (action$: Observable<UnknownAction>) =>
   concat(
-    ...permissionRequests.map(({request, success, failure}) => {
-      const answer$ = action$.pipe(
+    ...permissionAsyncActions.map(({request, success, failure}) => {
+      const outcome$ = action$.pipe(
         filter(action => success.match(action) || failure.match(action)),
         take(1),
         ignoreElements(),
       );
       // The wait comes first: a stored status answers at once.
-      return merge(answer$, of(request({})));
+      return merge(outcome$, of(request({})));
     }),
   );
 
@@ -71,7 +71,7 @@ const appStartEpic: AppEpic = (action$, state$) =>
     switchMap(isStarted =>
       isStarted
         ? concat(
-            selectArePermissionsAsked(state$.value) ? EMPTY : askForPermissions(action$),
+            selectArePermissionsRequested(state$.value) ? EMPTY : requestPermissionsInSequence(action$),
             defer(() => of(watchAppStateStartAction(), appStateChangedAction(AppState.currentState))),
           )
         : EMPTY,

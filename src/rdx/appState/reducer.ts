@@ -15,19 +15,19 @@ export interface AppStateSlice {
   /** While the root component is there. */
   isStarted: boolean;
   /** Once per run. */
-  arePermissionsAsked: boolean;
+  arePermissionsRequested: boolean;
 }
 
 export const initialAppState: AppStateSlice = {
   isAppDisabled: false,
   currentState: AppState.currentState,
   isStarted: false,
-  arePermissionsAsked: false,
+  arePermissionsRequested: false,
 };
 
 export const appStateReducer = createReducer<AppStateSlice>(initialAppState, [
   on(appStateInitAction, state => ({...state, isStarted: true})),
-  on(watchAppStateStartAction, state => ({...state, arePermissionsAsked: true})),
+  on(watchAppStateStartAction, state => ({...state, arePermissionsRequested: true})),
   on(watchAppStateStopAction, state => ({...state, isStarted: false})),
   on(appStateChangedAction, (state, currentState) => ({...state, currentState})),
   on(disableAppAction, state => ({...state, isAppDisabled: true})),

@@ -7,4 +7,4 @@ export const isCurrentAppStateInactive = (state: RootState) => getCurrentAppStat
 export const selectIsAppDisabled = (state: RootState) => state.appState.isAppDisabled;
 /** A refused version starts nothing. */
 export const selectIsAppStarted = (state: RootState) => state.appState.isStarted && !selectIsAppDisabled(state);
-export const selectArePermissionsAsked = (state: RootState) => state.appState.arePermissionsAsked;
+export const selectArePermissionsRequested = (state: RootState) => state.appState.arePermissionsRequested;

@@ -1,30 +1,33 @@
 import {SessionActions} from '../../session/SessionActions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
-import {epicOfWorker, ofWorker} from '../store/ofWorker';
+import {resetOnWorkerChange, restartOnWorkerChange} from '../store/resetOnWorkerChange';
 import {getAreasStatisticsActionAsync} from './actions';
 import {areasStatisticsEpics} from './epics';
 import {areasStatisticsReducer} from './reducer';
 
 const {request, success} = getAreasStatisticsActionAsync;
-const reply = {
+const response = {
   vehicles_counts: [{area_name: 'Centre', excess_vehicle_count: 1, total_vehicle_count: 12, allowed_vehicle_count: 11}],
 };
 const logout = SessionActions.logoutAsync.success();
 
-const {reduce} = ofWorker({reduce: areasStatisticsReducer});
+const {reduce} = resetOnWorkerChange({reduce: areasStatisticsReducer});
 
 it('keeps the rows of one worker from the next, late ones too', () => {
-  const loaded = reduce(undefined, success(reply));
-  expect(loaded.statistics).toEqual(reply.vehicles_counts);
+  const loaded = reduce(undefined, success(response));
+  expect(loaded.statistics).toEqual(response.vehicles_counts);
   expect(reduce(loaded, logout).statistics).toEqual([]);
 
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const serverApi = {
-      rentalOrderCharger: {vehicleGetCountsByStatisticalAreas: () => cold('--(a|)', {a: reply})},
+      rentalOrderCharger: {vehicleGetCountsByStatisticalAreas: () => cold('--(a|)', {a: response})},
     };
     const actions = {a: request(), x: logout};
-    expectObservable(run(epicOfWorker([areasStatisticsEpics]), hot('a---ax', actions), {}, {serverApi})).toBe('--s', {
-      s: success(reply),
-    });
+    expectObservable(run(restartOnWorkerChange([areasStatisticsEpics]), hot('a---ax', actions), {}, {serverApi})).toBe(
+      '--s',
+      {
+        s: success(response),
+      },
+    );
   });
 });

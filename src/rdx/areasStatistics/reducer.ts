@@ -1,5 +1,5 @@
 import type {AreaVehicleCounts} from '../../gen/didodoVazaz/records/AreaVehicleCounts';
-import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {areasStatisticsDismissErrorAction, getAreasStatisticsActionAsync} from './actions';
 
@@ -19,7 +19,7 @@ const initialState: AreasStatisticsSlice = {
 };
 
 export const areasStatisticsReducer = createReducer(initialState, [
-  ...namedRequestHandlers(initialState, getAreasStatisticsActionAsync, {
+  ...createRequestFieldHandlers(initialState, getAreasStatisticsActionAsync, {
     requestState: 'requestState',
     error: 'requestError',
   }),

@@ -1,6 +1,6 @@
 import {SessionActions} from '../../session/SessionActions';
 import {SessionType} from '../../session/SessionType';
-import {tellFailureAction} from '../failures/actions';
+import {showFailureAction} from '../failures/actions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import type {RootState} from '../rootState';
 import {authEpic} from './epics';
@@ -15,7 +15,7 @@ it.each([
   runEpicMarbles(({hot, run, expectObservable}) => {
     const action$ = hot('-f', {f: SessionActions.logoutAsync.failure(error)});
     expectObservable(run(authEpic, action$, {session})).toBe(told, {
-      t: tellFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error}),
+      t: showFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error}),
     });
   });
 });

@@ -4,7 +4,7 @@ import {filter, map, mergeMap, of} from 'rxjs';
 import {SessionActions} from '../../session/SessionActions';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {removeSelectedSpotAction} from '../deploy/spots/actions';
-import {tellFailureAction} from '../failures/actions';
+import {showFailureAction} from '../failures/actions';
 import {type AppEpic, ofAction} from '../helpers/epics';
 import {removeSelectedVehicleAction} from '../vehicle/actions';
 import {logoutAction} from './actions';
@@ -22,11 +22,11 @@ const logoutEpic: AppEpic = action$ =>
   );
 
 /** Whoever is still logged in must not hand on the phone. */
-const tellFailedLogoutEpic: AppEpic = (action$, state$) =>
+const showFailedLogoutEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(SessionActions.logoutAsync.failure),
     filter(() => SessionSelectors.selectIsUserLoggedIn(state$.value)),
-    map(({payload: error}) => tellFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error})),
+    map(({payload: error}) => showFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error})),
   );
 
-export const authEpic = combineEpics(logoutEpic, tellFailedLogoutEpic);
+export const authEpic = combineEpics(logoutEpic, showFailedLogoutEpic);

@@ -1,6 +1,6 @@
 import {appConfig} from '../../app/config/appConfig';
 import {Proximity} from '../../gen/didodoVazaz/enums/Proximity';
-import {BeaconProximity, getProximityOfDistance} from '../../platform/beacons/BeaconProximity';
+import {BeaconProximity, getProximityFromDistance} from '../../platform/beacons/BeaconProximity';
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 
 /** The `iot_id` of the vehicle that carries the beacon. */
@@ -10,7 +10,7 @@ export const getIotIdFromBeacon = ({major, minor}: BeaconDetails): number => 655
 export const getBeaconDistance = ({distance, accuracy}: BeaconDetails): number => distance ?? accuracy ?? -1;
 
 export const getBeaconProximity = (beacon?: BeaconDetails | null): BeaconProximity =>
-  beacon && beacon.rssi !== 0 ? getProximityOfDistance(getBeaconDistance(beacon)) : BeaconProximity.Unknown;
+  beacon && beacon.rssi !== 0 ? getProximityFromDistance(getBeaconDistance(beacon)) : BeaconProximity.Unknown;
 
 /** From 0 at the beacon to 1 at the end of the scale and beyond. */
 export function getBeaconDistanceRatio(beacon: BeaconDetails): number {
@@ -19,7 +19,7 @@ export function getBeaconDistanceRatio(beacon: BeaconDetails): number {
   return distance < 0 ? 1 : Math.min(scaleDistance, distance) / scaleDistance;
 }
 
-const logProximities: Record<BeaconProximity, Proximity> = {
+const proximityByBeaconProximity: Record<BeaconProximity, Proximity> = {
   [BeaconProximity.Immediate]: Proximity.VERY_CLOSE,
   [BeaconProximity.Near]: Proximity.CLOSE,
   [BeaconProximity.Far]: Proximity.FAR,
@@ -27,4 +27,4 @@ const logProximities: Record<BeaconProximity, Proximity> = {
 };
 
 export const getBeaconProximityForLog = (beacon: BeaconDetails): Proximity =>
-  logProximities[getBeaconProximity(beacon)];
+  proximityByBeaconProximity[getBeaconProximity(beacon)];

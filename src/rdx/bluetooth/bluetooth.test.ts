@@ -60,7 +60,7 @@ const beacon = (minor: number, fields: Partial<BeaconDetails> = {}): BeaconDetai
 /** Some `meters` north of the worker's place. */
 const place = (meters = 0) => ({lat: 54 + meters / 111_319, lng: 25, accuracy: 5, timestamp: 1});
 const initial = bluetoothReducer(undefined, {type: '@@INIT'});
-const usable = bluetoothReducer(initial, setBluetoothStateAction('PoweredOn'));
+const bluetoothOnState = bluetoothReducer(initial, setBluetoothStateAction('PoweredOn'));
 
 beforeEach(() => {
   jest.mocked(selectIsVehicleBeaconSearchEnabled).mockReturnValue(true);
@@ -117,12 +117,16 @@ describe('the search', () => {
   });
 
   it.each([
-    ['the flag is off', () => jest.mocked(selectIsVehicleBeaconSearchEnabled).mockReturnValue(false), usable],
-    ['the permission is missing', () => jest.mocked(selectBluetoothPermissionStatus).mockReturnValue('denied'), usable],
+    ['the flag is off', () => jest.mocked(selectIsVehicleBeaconSearchEnabled).mockReturnValue(false), bluetoothOnState],
+    [
+      'the permission is missing',
+      () => jest.mocked(selectBluetoothPermissionStatus).mockReturnValue('denied'),
+      bluetoothOnState,
+    ],
     ['the adapter is not known to be on', () => undefined, initial],
   ])('ends a running search and starts none when %s', (_name, spoil, bluetooth) => {
     runEpicMarbles(({hot, run, flush}) => {
-      const states = hot('a-b', {a: {bluetooth: usable}, b: {bluetooth}});
+      const states = hot('a-b', {a: {bluetooth: bluetoothOnState}, b: {bluetooth}});
       run(bleEpics, hot('-a-a-s', {a: startAction(), s: stopAction()}), states).subscribe();
       hot('--a').subscribe(spoil);
       flush();
@@ -139,7 +143,9 @@ describe('the search', () => {
     };
     runEpicMarbles(({hot, run, expectObservable}) => {
       hot('-a 199ms b 399ms c 599ms d', {a: 1, b: 2, c: 3, d: 4}).subscribe(minor => report([beacon(minor)]));
-      const output = run(bleEpics, hot('a 900ms s', {a: startAction(), s: stopAction()}), {bluetooth: usable});
+      const output = run(bleEpics, hot('a 900ms s', {a: startAction(), s: stopAction()}), {
+        bluetooth: bluetoothOnState,
+      });
       expectObservable(output).toBe('-(ab) 596ms (cd)', {
         a: found(1, 1).l,
         b: found(1, 1).f,
@@ -152,7 +158,7 @@ describe('the search', () => {
   it('takes a silent beacon for lost when it was last seen more than five seconds ago, or never', () => {
     const [known, unknown] = [beacon(1, {rssi: 0}), beacon(2, {rssi: 0})];
     const bluetooth = bluetoothReducer(
-      usable,
+      bluetoothOnState,
       foundBeaconsAction({beacons: [beacon(1)], position: null, lastSeen: 1000}),
     );
     runEpicMarbles(({hot, run, expectObservable}) => {
@@ -169,7 +175,9 @@ describe('the search', () => {
   it('delivers nothing when ranging fails to start, and tries again with the next start', () => {
     runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
       jest.mocked(beacons.startBeaconsSearching).mockReturnValueOnce(cold('#') as never);
-      expectObservable(run(bleEpics, hot('a-a-s', {a: startAction(), s: stopAction()}), {bluetooth: usable})).toBe('');
+      expectObservable(
+        run(bleEpics, hot('a-a-s', {a: startAction(), s: stopAction()}), {bluetooth: bluetoothOnState}),
+      ).toBe('');
       flush();
     });
     expect(beacons.addBeaconsListener).toHaveBeenCalledTimes(1);
@@ -183,7 +191,7 @@ describe('the search', () => {
     }) as never);
     jest.mocked(beacons.stopBeaconsSearching).mockImplementation(async () => void ranging.push('stop'));
     runEpicMarbles(({hot, run, flush}) => {
-      const states = hot('u-o-u-o-u-o', {u: {bluetooth: initial}, o: {bluetooth: usable}});
+      const states = hot('u-o-u-o-u-o', {u: {bluetooth: initial}, o: {bluetooth: bluetoothOnState}});
       run(bleEpics, hot('-a-----s', {a: startAction(), s: stopAction()}), states).subscribe();
       flush();
     });

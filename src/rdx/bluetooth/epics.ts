@@ -58,32 +58,32 @@ const {lostVehicleSearch} = appConfig;
 
 const isBluetoothPermitted = (state: RootState) => selectBluetoothPermissionStatus(state) === PermissionStatus.GRANTED;
 
-const canSearch = (state: RootState) =>
+const canSearchForBeacons = (state: RootState) =>
   selectIsVehicleBeaconSearchEnabled(state) &&
   isBluetoothPermitted(state) &&
   selectBluetoothState(state) === 'PoweredOn';
 
 /** A phone tells the permission and the adapter's state later than the app asks for what needs them. */
-const runWhile = <Value>(
+const runWhileCondition = <Value>(
   state$: StateObservable<RootState>,
-  isPossible: (state: RootState) => boolean,
+  isConditionMet: (state: RootState) => boolean,
   run$: Observable<Value>,
 ) =>
   state$.pipe(
-    map(isPossible),
+    map(isConditionMet),
     distinctUntilChanged(),
-    switchMap(isItNow => (isItNow ? run$ : EMPTY)),
+    switchMap(isMet => (isMet ? run$ : EMPTY)),
   );
 
-const rangingEvents$ = new Observable<BeaconDetails[]>(subscriber => {
+const detectedBeacons$ = new Observable<BeaconDetails[]>(subscriber => {
   const subscription = beacons.addBeaconsListener(list => subscriber.next(list));
   return () => subscription.remove();
 });
 
-const search$ = defer(() => {
+const beaconSearch$ = defer(() => {
   const region = [selectBeaconsRegion(), selectBeaconsUUID()] as const;
   return from(beacons.startBeaconsSearching(...region)).pipe(
-    switchMap(() => rangingEvents$),
+    switchMap(() => detectedBeacons$),
     // A search that cannot start finds nothing; the next start action tries again.
     catchError(() => EMPTY),
     finalize(() => void beacons.stopBeaconsSearching(...region).catch(() => undefined)),
@@ -91,7 +91,7 @@ const search$ = defer(() => {
 });
 
 /** A beacon that has just fallen silent keeps its last reading for a while. */
-function isWorthStoring(beacon: BeaconDetails, now: number, state: RootState): boolean {
+function shouldStoreBeacon(beacon: BeaconDetails, now: number, state: RootState): boolean {
   const lastSeen = selectBeaconMap(state)[getIotIdFromBeacon(beacon)]?.lastSeen ?? 0;
   return beacon.rssi !== 0 || now - lastSeen > lostVehicleSearch.lostSignalTimeout;
 }
@@ -106,12 +106,12 @@ const beaconsSearchingEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startBeaconsSearchingAction),
     switchMap(() => {
-      if (!canSearch(state$.value)) debugLog('Beacon search is disabled');
-      return runWhile(state$, canSearch, search$).pipe(
+      if (!canSearchForBeacons(state$.value)) debugLog('Beacon search is disabled');
+      return runWhileCondition(state$, canSearchForBeacons, beaconSearch$).pipe(
         throttleTime(lostVehicleSearch.updateInterval),
         timestamp(),
         mergeMap(({value, timestamp: lastSeen}) => {
-          const found = value.filter(beacon => isWorthStoring(beacon, lastSeen, state$.value));
+          const found = value.filter(beacon => shouldStoreBeacon(beacon, lastSeen, state$.value));
           if (found.length === 0) return [];
           const position = selectPositionDataValueBySensorData(state$.value);
           return [logDetectedBeaconsAction(found), foundBeaconsAction({beacons: found, position, lastSeen})];
@@ -121,7 +121,7 @@ const beaconsSearchingEpic: AppEpic = (action$, state$) =>
     }),
   );
 
-const toLogEntry = (beacon: BeaconDetails, state: RootState) => {
+const toBeaconLogEntry = (beacon: BeaconDetails, state: RootState) => {
   const iotId = getIotIdFromBeacon(beacon);
   return {
     vehicleId: selectLostVehicleByIotId(state, iotId)?.vehicle_id ?? 0,
@@ -135,11 +135,11 @@ const toLogEntry = (beacon: BeaconDetails, state: RootState) => {
 const beaconsLoggingEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
     ofAction(logDetectedBeaconsAction),
-    mergeMap(({payload}) => payload.map(beacon => toLogEntry(beacon, state$.value))),
+    mergeMap(({payload}) => payload.map(beacon => toBeaconLogEntry(beacon, state$.value))),
     filter(({vehicleId, isChanged}) => vehicleId !== 0 && isChanged),
     groupBy(({vehicleId}) => vehicleId),
-    mergeMap(ofVehicle$ =>
-      ofVehicle$.pipe(
+    mergeMap(entriesOfVehicle$ =>
+      entriesOfVehicle$.pipe(
         debounceTime(lostVehicleSearch.logDebounceTime),
         distinctUntilKeyChanged('reportedProximity'),
         switchMap(({vehicleId, proximity}) =>
@@ -173,13 +173,13 @@ const beaconsCleanupEpic: AppEpic = (action$, state$) =>
     ),
   );
 
-const adapterStates$ = new Observable<string>(subscriber => watchBluetoothState(state => subscriber.next(state)));
+const bluetoothStates$ = new Observable<string>(subscriber => watchBluetoothState(state => subscriber.next(state)));
 
 const bluetoothStateSubscriptionEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startBluetoothStateSubscriptionAction),
     switchMap(() =>
-      runWhile(state$, isBluetoothPermitted, adapterStates$).pipe(
+      runWhileCondition(state$, isBluetoothPermitted, bluetoothStates$).pipe(
         map(setBluetoothStateAction),
         takeUntil(action$.pipe(ofAction(stopBluetoothStateSubscriptionAction))),
       ),

@@ -22,7 +22,7 @@ import {
 
 const start = {type: '@@INIT'};
 
-function stateAfter(...actions: {type: string}[]): RootState {
+function getStateAfter(...actions: {type: string}[]): RootState {
   const charger = actions.reduce(chargerReducer, chargerReducer(undefined, start));
   const collection = actions.reduce(collectionReducer, collectionReducer(undefined, start));
   const flags = {...flagsReducer(undefined, start), vehicleBeaconSearch: {enabled: true}};
@@ -30,7 +30,7 @@ function stateAfter(...actions: {type: string}[]): RootState {
 }
 
 it('keeps the last good configuration when a reload fails', () => {
-  const state = stateAfter(
+  const state = getStateAfter(
     getChargerConfigurationAsync.success({safety_check_timeout: 30}),
     getChargerConfigurationAsync.request(),
     getChargerConfigurationAsync.failure(new Error('offline')),
@@ -39,16 +39,16 @@ it('keeps the last good configuration when a reload fails', () => {
 });
 
 it('gives defaults without a configuration and fills the gaps of one', () => {
-  expect(selectIsCityBluetoothEnabled(stateAfter())).toBe(false);
-  expect(selectIsCityBluetoothEnabled(stateAfter(getChargerConfigurationAsync.success({})))).toBe(true);
+  expect(selectIsCityBluetoothEnabled(getStateAfter())).toBe(false);
+  expect(selectIsCityBluetoothEnabled(getStateAfter(getChargerConfigurationAsync.success({})))).toBe(true);
   const odd = getTasksNavigationConfigurationAsyncAction.success({enabled: 1 as unknown as boolean});
-  expect(selectIsTasksNavigationEnabled(stateAfter(odd))).toBe(false);
+  expect(selectIsTasksNavigationEnabled(getStateAfter(odd))).toBe(false);
 });
 
 it('lets an override of this device win over flag and city', () => {
   const noBluetooth = getChargerConfigurationAsync.success({bluetooth_enabled: false});
-  expect(selectIsVehicleBeaconSearchEnabled(stateAfter(noBluetooth))).toBe(false);
-  const overridden = stateAfter(
+  expect(selectIsVehicleBeaconSearchEnabled(getStateAfter(noBluetooth))).toBe(false);
+  const overridden = getStateAfter(
     noBluetooth,
     setChargerFeatureFlag({vehicleBeaconSearch: {enabled: true}}),
     setChargerFeatureFlag({areasStatistics: {}}),
@@ -66,7 +66,7 @@ it('reloads for a chosen city, 0 included, not when the choice is cleared', () =
       rentalOpsSearch: {chargerSearchConfiguration: never},
       rentalOpsNavigation: {chargerNavigationConfiguration: never},
     };
-    expectObservable(run(chargerEpic, actions, stateAfter(), {serverApi})).toBe('---(abc)', {
+    expectObservable(run(chargerEpic, actions, getStateAfter(), {serverApi})).toBe('---(abc)', {
       a: getChargerConfigurationAsync.request(),
       b: getChargerSearchConfigurationAsync.request(),
       c: getTasksNavigationConfigurationAsyncAction.request(),
@@ -82,11 +82,11 @@ it.each([
   'restarts a running vehicle list when clustering changes to %s',
   (is_cra_clusterization_enabled, before, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
-      const reply = {is_cra_clusterization_enabled};
-      const serverApi = {rentalOpsSearch: {chargerSearchConfiguration: () => cold('(r|)', {r: reply})}};
+      const response = {is_cra_clusterization_enabled};
+      const serverApi = {rentalOpsSearch: {chargerSearchConfiguration: () => cold('(r|)', {r: response})}};
       const actions = hot('q', {q: getChargerSearchConfigurationAsync.request()});
-      expectObservable(run(chargerEpic, actions, stateAfter(...before), {serverApi})).toBe(expected, {
-        s: getChargerSearchConfigurationAsync.success(reply),
+      expectObservable(run(chargerEpic, actions, getStateAfter(...before), {serverApi})).toBe(expected, {
+        s: getChargerSearchConfigurationAsync.success(response),
         r: rescheduleCollectableVehiclesPollingAction({startImmediately: true}),
       });
     });

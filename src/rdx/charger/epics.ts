@@ -5,7 +5,7 @@ import {CredentialsAuthActions} from '../../session/CredentialsAuthActions';
 import {setActiveCityAction} from '../activeCity/actions';
 import {rescheduleCollectableVehiclesPollingAction} from '../collection/actions';
 import {getIsPollingCollectableVehiclesList} from '../collection/selectors';
-import {createAskAgainEpic} from '../helpers/createAskAgainEpic';
+import {createRetryEpic} from '../helpers/createRetryEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {
@@ -59,7 +59,7 @@ export const chargerEpic = combineEpics(
   getChargerConfigurationEpic,
   getChargerSearchConfigurationEpic,
   getNavigationConfigurationEpic,
-  createAskAgainEpic(getChargerConfigurationAsync),
-  createAskAgainEpic(getChargerSearchConfigurationAsync),
-  createAskAgainEpic(getTasksNavigationConfigurationAsyncAction),
+  createRetryEpic(getChargerConfigurationAsync),
+  createRetryEpic(getChargerSearchConfigurationAsync),
+  createRetryEpic(getTasksNavigationConfigurationAsyncAction),
 );

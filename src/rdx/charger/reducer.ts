@@ -3,7 +3,7 @@ import {combineReducers} from 'redux';
 import type {PartialFlags} from '../flags/FeatureFlags';
 import type {AppFlags} from '../flags/flagsService';
 import {createReducer, createRequestReducer, on} from '../helpers/reducers';
-import {ofWorker} from '../store/ofWorker';
+import {resetOnWorkerChange} from '../store/resetOnWorkerChange';
 import {
   getChargerConfigurationAsync,
   getChargerSearchConfigurationAsync,
@@ -23,7 +23,7 @@ const featureFlagsOverrideReducer = createReducer<FeatureFlagsOverride>({}, [
 ]);
 
 export const chargerReducer = combineReducers({
-  ...ofWorker({
+  ...resetOnWorkerChange({
     configuration: configurationReducer,
     searchConfiguration: searchConfigurationReducer,
     taskNavigationConfiguration: tasksNavigationConfigurationReducer,

@@ -2,14 +2,14 @@ import {type AppFlags, selectFeatureFlags} from '../flags/flagsService';
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
-const toMs = (seconds: number | null | undefined) => (seconds ?? 0) * 1000;
+const secondsToMs = (seconds: number | null | undefined) => (seconds ?? 0) * 1000;
 
 export const selectChargerConfiguration = (state: RootState) => state.charger.configuration.data ?? null;
 /** The first answer is on its way: what hangs on it waits. */
-export const selectIsChargerConfigurationAwaited = ({charger: {configuration}}: RootState) =>
+export const selectIsFirstChargerConfigurationLoading = ({charger: {configuration}}: RootState) =>
   !configuration.data && configuration.requestState === NetworkRequestState.STARTED;
 export const selectSafetyCheckTimeoutMs = (state: RootState) =>
-  toMs(selectChargerConfiguration(state)?.safety_check_timeout);
+  secondsToMs(selectChargerConfiguration(state)?.safety_check_timeout);
 export const selectIsStatisticsEnabled = (state: RootState) =>
   Boolean(selectChargerConfiguration(state)?.statistics_enabled);
 export const selectTaskAgeFilterOptions = (state: RootState) =>
@@ -24,7 +24,7 @@ export function selectIsCityBluetoothEnabled(state: RootState): boolean {
 
 export const selectSearchConfiguration = (state: RootState) => state.charger.searchConfiguration.data;
 export const selectVehiclesPollingInterval = (state: RootState) =>
-  toMs(selectSearchConfiguration(state)?.vehicles_polling_interval_s);
+  secondsToMs(selectSearchConfiguration(state)?.vehicles_polling_interval_s);
 export const selectIsClusterizationEnabled = (state: RootState) =>
   Boolean(selectSearchConfiguration(state)?.is_cra_clusterization_enabled);
 
@@ -37,10 +37,10 @@ export const selectIsTasksNavigationEnabled = (state: RootState) =>
 export const selectIsBugButtonEnabled = (state: RootState) =>
   Boolean(selectFeatureFlags(state).bugReporter.is_bug_button_enabled);
 
-type SwitchableGroup = Exclude<keyof AppFlags, 'bugReporter'>;
+type OverridableFlagGroup = Exclude<keyof AppFlags, 'bugReporter'>;
 
 /** What a worker of the test stage has chosen on this device wins over the server's flag. */
-const isEnabled = (state: RootState, group: SwitchableGroup, flag = selectFeatureFlags(state)[group].enabled) =>
+const isEnabled = (state: RootState, group: OverridableFlagGroup, flag = selectFeatureFlags(state)[group].enabled) =>
   state.charger.featureFlagsOverride[group]?.enabled ?? Boolean(flag);
 
 export const selectIsPasswordResetEnabled = (state: RootState) => isEnabled(state, 'passwordReset');

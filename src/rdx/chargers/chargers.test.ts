@@ -2,7 +2,7 @@ import {HttpResponseErrorZelvoServer} from '../../http/HttpResponseErrorZelvoSer
 import {SessionActions} from '../../session/SessionActions';
 import {runEpicMarbles} from '../helpers/runEpicMarbles';
 import type {RootState} from '../rootState';
-import {ofWorker} from '../store/ofWorker';
+import {resetOnWorkerChange} from '../store/resetOnWorkerChange';
 import {
   chargerLocationsAsync,
   chargerLocationsDismissError,
@@ -18,10 +18,10 @@ import {selectOtherChargerLocations} from './selectors';
 const {AuthTokenExpiredError} = HttpResponseErrorZelvoServer;
 
 const position = {sensorData: {coords: {latitude: 54, longitude: 25}, timestamp: 1}};
-const located = {position, activeCity: {selected: 7}, locale: {locale: 'de-DE'}} as unknown as RootState;
-const unlocated = {position: {sensorData: null}} as unknown as RootState;
+const stateWithPosition = {position, activeCity: {selected: 7}, locale: {locale: 'de-DE'}} as unknown as RootState;
+const stateWithoutPosition = {position: {sensorData: null}} as unknown as RootState;
 
-const location = (charger_id: number) => ({
+const createChargerLocation = (charger_id: number) => ({
   charger_id,
   first_name: {short: 'Ada'},
   last_name: {short: 'L.'},
@@ -32,21 +32,21 @@ const location = (charger_id: number) => ({
 
 describe('the upload of the own position', () => {
   it.each([
-    ['the pace that the server names', located, '1ms (a|)', {next_update_in_seconds: 4}, '4001ms s'],
-    ['no pace', located, '1ms (a|)', {}, '10001ms s'],
-    ['a pace of 0', located, '1ms (a|)', {next_update_in_seconds: 0}, '10001ms s'],
-    ['a failure', located, '1ms #', undefined, '10001ms s'],
-    ['no position', unlocated, undefined, undefined, '10000ms s'],
-  ])('after %s the next one follows in time', (_name, state, answer, reply, expected) => {
+    ['the pace that the server names', stateWithPosition, '1ms (a|)', {next_update_in_seconds: 4}, '4001ms s'],
+    ['no pace', stateWithPosition, '1ms (a|)', {}, '10001ms s'],
+    ['a pace of 0', stateWithPosition, '1ms (a|)', {next_update_in_seconds: 0}, '10001ms s'],
+    ['a failure', stateWithPosition, '1ms #', undefined, '10001ms s'],
+    ['no position', stateWithoutPosition, undefined, undefined, '10000ms s'],
+  ])('after %s the next one follows in time', (_name, state, responseMarbles, response, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
-      const chargerStoreLocation = jest.fn(() => cold(answer ?? '', {a: reply}));
+      const chargerStoreLocation = jest.fn(() => cold(responseMarbles ?? '', {a: response}));
       const output$ = run(chargersEpic, hot('s', {s: startPeriodicallyStoreLocation()}), state, {
         serverApi: {rentalOperationUser: {chargerStoreLocation}},
       });
       expectObservable(output$).toBe(expected, {s: startPeriodicallyStoreLocation()});
       flush();
-      expect(chargerStoreLocation).toHaveBeenCalledTimes(answer ? 1 : 0);
-      if (answer) {
+      expect(chargerStoreLocation).toHaveBeenCalledTimes(responseMarbles ? 1 : 0);
+      if (responseMarbles) {
         expect(chargerStoreLocation).toHaveBeenCalledWith(
           expect.objectContaining({gps_lat: 54, gps_lng: 25, city_id: 7}),
         );
@@ -62,7 +62,7 @@ describe('the upload of the own position', () => {
       const chargerStoreLocation = () => cold('5ms (a|)', {a: {next_update_in_seconds: 1}});
       const actions$ = hot(actions, {s: startPeriodicallyStoreLocation(), e: stopPeriodicallyStoreLocation()});
       expectObservable(
-        run(chargersEpic, actions$, located, {serverApi: {rentalOperationUser: {chargerStoreLocation}}}),
+        run(chargersEpic, actions$, stateWithPosition, {serverApi: {rentalOperationUser: {chargerStoreLocation}}}),
       ).toBe('');
     });
   });
@@ -81,15 +81,15 @@ it.each([
 });
 
 it('keeps the list that has not changed, and an old error until it is dismissed or the worker logs out', () => {
-  const loaded = chagersReducer(undefined, chargerLocationsAsync.success({locations: [location(1)]}));
-  expect(chagersReducer(loaded, chargerLocationsAsync.success({locations: [location(1)]}))).toBe(loaded);
+  const loaded = chagersReducer(undefined, chargerLocationsAsync.success({locations: [createChargerLocation(1)]}));
+  expect(chagersReducer(loaded, chargerLocationsAsync.success({locations: [createChargerLocation(1)]}))).toBe(loaded);
 
   const error = new Error('CITY_NOT_FOUND');
   const failed = chagersReducer(loaded, chargerLocationsAsync.failure(error));
-  const recovered = chagersReducer(failed, chargerLocationsAsync.success({locations: [location(2)]}));
-  expect(recovered).toEqual({chargerPositions: [location(2)], chargerPositionsError: error});
+  const recovered = chagersReducer(failed, chargerLocationsAsync.success({locations: [createChargerLocation(2)]}));
+  expect(recovered).toEqual({chargerPositions: [createChargerLocation(2)], chargerPositionsError: error});
   expect(chagersReducer(recovered, chargerLocationsDismissError()).chargerPositionsError).toBeNull();
-  const {reduce} = ofWorker({reduce: chagersReducer});
+  const {reduce} = resetOnWorkerChange({reduce: chagersReducer});
   expect(reduce(recovered, SessionActions.logoutAsync.success())).toEqual(chagersReducer(undefined, {type: ''}));
 });
 
@@ -97,7 +97,10 @@ it.each([
   [{id: 1}, [2]],
   [null, [1, 2]],
 ])('with the profile %o the others are %o', (userProfile, others) => {
-  const chargers = {chargerPositions: [location(1), location(2)], chargerPositionsError: null};
+  const chargers = {
+    chargerPositions: [createChargerLocation(1), createChargerLocation(2)],
+    chargerPositionsError: null,
+  };
   const state = {chargers, profile: {userProfile}} as unknown as RootState;
   expect(selectOtherChargerLocations(state).map(({charger_id}) => charger_id)).toEqual(others);
 });

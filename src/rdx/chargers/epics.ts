@@ -29,8 +29,8 @@ const storeLocation = (state: RootState, {serverApi}: EpicDependencies) =>
       : of(undefined),
   ).pipe(
     // Without a pace from the server the own one holds: a wait of 0 would upload without pause.
-    map(reply =>
-      reply && reply.next_update_in_seconds > 0 ? reply.next_update_in_seconds * 1000 : storeLocationInterval,
+    map(response =>
+      response && response.next_update_in_seconds > 0 ? response.next_update_in_seconds * 1000 : storeLocationInterval,
     ),
     catchError(() => of(storeLocationInterval)),
   );
@@ -55,7 +55,7 @@ const chargerLocationsEpic = createRequestEpic(chargerLocationsAsync, (_payload,
 const chargerLocationsStartPollingEpic = createPollEpic(chargerLocationsAsync, {
   start: [chargerLocationsPollingStart],
   stop: [chargerLocationsPollingStop],
-  period: () => chargerLocationsPollingInterval,
+  periodMs: () => chargerLocationsPollingInterval,
   skipWhile: selectIsNotAuthorizedForChargerLocations,
 });
 

@@ -10,17 +10,18 @@ import {getUserProfileAsyncAction} from '../profile/actions';
 import {useStoreLocation} from './useStoreLocation';
 
 const start = '@chargers/START_STORE_LOCATION';
-const stop = '@chargers/STOP_STORE_LOCATION';
+const stopActionType = '@chargers/STOP_STORE_LOCATION';
 
-const revoked = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
-const login = CredentialsAuthActions.restoreSessionAsync.success({refreshToken: 'r', accessToken: 'a'});
-const moveTo = (latitude: number) => nextPositionBySensorAction({coords: {latitude, longitude: 25}, timestamp: 1});
-const load = (...pending_agreement_documents: object[]) =>
+const revokedSessionError = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
+const loginAction = CredentialsAuthActions.restoreSessionAsync.success({refreshToken: 'r', accessToken: 'a'});
+const createPositionAction = (latitude: number) =>
+  nextPositionBySensorAction({coords: {latitude, longitude: 25}, timestamp: 1});
+const createProfileAction = (...pending_agreement_documents: object[]) =>
   getUserProfileAsyncAction.success({profile: {id: 1, pending_agreement_documents}} as never);
 
 it('sends the place of a worker who has agreed to it, afresh after each move', () => {
   const {dispatched, dispatch, unmount} = renderHookInApp(useStoreLocation, {
-    actions: [SessionActions.setSessionType({type: 'credentials'}), login],
+    actions: [SessionActions.setSessionType({type: 'credentials'}), loginAction],
   });
   const takeSent = () =>
     dispatched
@@ -33,17 +34,17 @@ it('sends the place of a worker who has agreed to it, afresh after each move', (
     return takeSent();
   };
 
-  expect(after(moveTo(54))).toEqual([]);
-  expect(after(load({id: 1}))).toEqual([]);
-  expect(after(load())).toEqual([start]);
-  expect(after(moveTo(55))).toEqual([stop, start]);
-  expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stop]);
-  expect(after(load())).toEqual([start]);
+  expect(after(createPositionAction(54))).toEqual([]);
+  expect(after(createProfileAction({id: 1}))).toEqual([]);
+  expect(after(createProfileAction())).toEqual([start]);
+  expect(after(createPositionAction(55))).toEqual([stopActionType, start]);
+  expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stopActionType]);
+  expect(after(createProfileAction())).toEqual([start]);
   // The session's end may leave the profile behind.
-  expect(after(CredentialsAuthActions.updateAccessTokenAsync.failure(revoked))).toEqual([stop]);
-  expect(after(login)).toEqual([start]);
+  expect(after(CredentialsAuthActions.updateAccessTokenAsync.failure(revokedSessionError))).toEqual([stopActionType]);
+  expect(after(loginAction)).toEqual([start]);
   // A refused version does nothing beneath its screen.
-  expect(after(disableAppAction())).toEqual([stop]);
+  expect(after(disableAppAction())).toEqual([stopActionType]);
   unmount();
   expect(takeSent()).toEqual([]);
 });

@@ -9,7 +9,7 @@ import type {RootState} from '../rootState';
 import {startPeriodicallyStoreLocation, stopPeriodicallyStoreLocation} from './actions';
 
 /** Without a profile nobody has agreed to anything. It may outlive its session. */
-const selectMayStoreLocation = (state: RootState) =>
+const selectCanStoreLocation = (state: RootState) =>
   !selectIsAppDisabled(state) &&
   SessionSelectors.selectIsUserLoggedIn(state) &&
   getUserProfileId(state) !== null &&
@@ -18,13 +18,13 @@ const selectMayStoreLocation = (state: RootState) =>
 /** Sends the worker's position, at once after every move. */
 export function useStoreLocation(): void {
   const dispatch = useDispatch();
-  const mayStoreLocation = useSelector(selectMayStoreLocation);
+  const canStoreLocation = useSelector(selectCanStoreLocation);
   const position = useSelector(selectPositionDataValueBySensorData);
   useEffect(() => {
-    if (!mayStoreLocation || !position) return undefined;
+    if (!canStoreLocation || !position) return undefined;
     dispatch(startPeriodicallyStoreLocation());
     return () => {
       dispatch(stopPeriodicallyStoreLocation());
     };
-  }, [dispatch, mayStoreLocation, position]);
+  }, [dispatch, canStoreLocation, position]);
 }

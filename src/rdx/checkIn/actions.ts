@@ -9,7 +9,7 @@ interface CheckInScanRequest {
 
 export const checkInScanResetStateAction = createAction('@checkIn/SCAN_RESET');
 export const checkInScanActionAsync = createAsyncAction<CheckInScanRequest, CheckInResult>('@checkIn/SCAN_REQUEST', {
-  clearOn: [checkInScanResetStateAction],
-  title: $tk.screenTitles.checkIn,
+  resetOn: [checkInScanResetStateAction],
+  failureTitle: $tk.screenTitles.checkIn,
 });
 export const checkInDismissScanErrorAction = createAction('@checkIn/SCAN_DISMISS_ERROR');

@@ -2,13 +2,13 @@ import {combineEpics} from 'redux-observable';
 import {catchError, defer, EMPTY, map, of} from 'rxjs';
 
 import {getErrorCode, isCollectActionNotFoundCode} from '../api/ErrorResponse';
-import {type AppEpic, runNewest} from '../helpers/epics';
+import {type AppEpic, runLatestRequest} from '../helpers/epics';
 import {checkInScanActionAsync} from './actions';
 
 const {success, failure} = checkInScanActionAsync;
 
 const checkInScanEpic: AppEpic = (action$, state$, {serverApi}) =>
-  runNewest(
+  runLatestRequest(
     checkInScanActionAsync,
     action$,
     state$,
@@ -20,7 +20,7 @@ const checkInScanEpic: AppEpic = (action$, state$, {serverApi}) =>
           getIsLate() && isCollectActionNotFoundCode(getErrorCode(error)) ? EMPTY : of([failure(error)]),
         ),
       ),
-    {about: ({vehicle_handle}) => [String(vehicle_handle.value)]},
+    {getTargetNames: ({vehicle_handle}) => [String(vehicle_handle.value)]},
   );
 
 export const checkInEpics = combineEpics(checkInScanEpic);

@@ -1,5 +1,5 @@
 import type {CheckInResult} from '../../gen/didodoVazaz/records/CheckInResult';
-import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {checkInDismissScanErrorAction, checkInScanActionAsync} from './actions';
 
@@ -19,7 +19,7 @@ const initialState: CheckInSlice = {
 };
 
 export const checkInReducer = createReducer(initialState, [
-  ...namedRequestHandlers(initialState, checkInScanActionAsync, {
+  ...createRequestFieldHandlers(initialState, checkInScanActionAsync, {
     requestState: 'checkInScanNetworkState',
     error: 'checkInScanError',
   }),

@@ -4,8 +4,8 @@ import {filter, mergeMap} from 'rxjs';
 import {appConfig} from '../../app/config/appConfig';
 import {setActiveCityAction} from '../activeCity/actions';
 import {watchAppStateStartAction} from '../appState/actions';
-import {createAskAgainEpic} from '../helpers/createAskAgainEpic';
 import {createPollEpic} from '../helpers/createPollEpic';
+import {createRetryEpic} from '../helpers/createRetryEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {
@@ -24,11 +24,11 @@ const cityAreaGetListEpic = createRequestEpic(cityAreaGetListAsyncActions, (payl
 const pollCityAreaGetListEpic = createPollEpic(cityAreaGetListAsyncActions, {
   start: [pollCityAreaStartAction],
   stop: [pollCityAreaStopAction],
-  period: () => appConfig.cityAreasPollingInterval,
+  periodMs: () => appConfig.cityAreasPollingInterval,
   payload: (_start, state) => ({filters: selectCityAreasFilters(state)}),
 });
 
-const restartTriggers = [
+const pollingRestartActions = [
   watchAppStateStartAction,
   nextPositionBySensorSignificantlyChangedAction,
   setActiveCityAction,
@@ -37,14 +37,14 @@ const restartTriggers = [
 
 const cityAreaGetListRestartPollingEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(action => restartTriggers.some(({match}) => match(action))),
+    filter(action => pollingRestartActions.some(({match}) => match(action))),
     mergeMap(() => [pollCityAreaStopAction(), pollCityAreaStartAction()]),
   );
 
 export const cityAreaEpic = combineEpics(
   cityAreaGetListEpic,
   // The next tick is half an hour away.
-  createAskAgainEpic(cityAreaGetListAsyncActions),
+  createRetryEpic(cityAreaGetListAsyncActions),
   pollCityAreaGetListEpic,
   cityAreaGetListRestartPollingEpic,
 );

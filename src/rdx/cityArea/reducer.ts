@@ -6,17 +6,21 @@ import {createReducer, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {cityAreaGetListAsyncActions, type CityAreasFilters, setCityAreasFilters, toggleCityAreas} from './actions';
 
-interface CityAreaList {
+interface CityAreaListState {
   data: CityArea[];
   requestState: NetworkRequestState;
   /** Stored with the slice. */
   requestError: StoredError | null;
 }
 
-const initialList: CityAreaList = {data: [], requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
+const initialCityAreaList: CityAreaListState = {
+  data: [],
+  requestState: NetworkRequestState.NOT_REQUESTED,
+  requestError: null,
+};
 
 export const cityAreaReducer = combineReducers({
-  list: createReducer(initialList, [
+  list: createReducer(initialCityAreaList, [
     on(cityAreaGetListAsyncActions.request, state => ({
       ...state,
       requestState: NetworkRequestState.STARTED,

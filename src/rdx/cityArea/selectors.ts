@@ -4,7 +4,7 @@ import type {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAre
 import type {Coordinates} from '../../utils/calculateDistance';
 import type {RootState} from '../rootState';
 
-interface OfTypes {
+interface CityAreaTypeFilter {
   types?: readonly RentalCityAreaType[];
 }
 
@@ -12,16 +12,16 @@ const selectCityAreas = (state: RootState) => state.cityArea.list.data;
 
 /** Callers that ask for types keep one list of them, or the result is made anew each time. */
 export const selectCityAreasByType = createSelector(
-  [selectCityAreas, (_state: RootState, {types}: OfTypes = {}) => types],
+  [selectCityAreas, (_state: RootState, {types}: CityAreaTypeFilter = {}) => types],
   (areas, types) => (types ? areas.filter(({type}) => types.includes(type)) : areas),
 );
 
-interface WithIcon {
+interface AreaWithIcon {
   icon?: Coordinates | null;
 }
 
 /** The mean place of the areas' icons; none without icons. */
-export function getCityAreasCentroid(areas: readonly WithIcon[]): Coordinates | undefined {
+export function getCityAreasCentroid(areas: readonly AreaWithIcon[]): Coordinates | undefined {
   const icons = areas.flatMap(({icon}) => (icon?.lat != null && icon.lng != null ? [icon] : []));
   if (!icons.length) return undefined;
   const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;

@@ -3,7 +3,7 @@ import {combineReducers} from 'redux';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {VehiclesByCity} from '../../gen/didodoVazaz/records/VehiclesByCity';
 import type {Coordinates} from '../../utils/calculateDistance';
-import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {setSelectedVehicleAction} from '../vehicle/actions';
 import {
@@ -15,10 +15,10 @@ import {
   pollCollectableVehiclesStopAction,
   removeCollectedVehicleFromListAction,
 } from './actions';
-import {keepKnownVehicles} from './keepKnownVehicles';
+import {reuseUnchangedVehicles} from './reuseUnchangedVehicles';
 
 /** By IoT id. */
-export type LostVehiclesMap = Record<string, CollectableVehicle>;
+export type LostVehiclesByIotId = Record<string, CollectableVehicle>;
 
 export interface VehicleCluster {
   area_id: number;
@@ -29,27 +29,30 @@ export interface VehicleCluster {
   color?: string;
 }
 
-interface RequestFields {
+interface RequestStatus {
   requestState: NetworkRequestState;
   requestError: Error | null;
 }
 
-interface VehiclesSlice extends RequestFields {
+interface VehicleListSlice extends RequestStatus {
   list: CollectableVehicle[];
   /** Ids; null when the backend did not gather the vehicles by area. */
   nonClustered: number[] | null;
-  lostMap: LostVehiclesMap;
+  lostMap: LostVehiclesByIotId;
 }
 
-interface ClustersSlice extends RequestFields {
+interface VehicleClustersSlice extends RequestStatus {
   list: VehicleCluster[] | null;
 }
 
-const notRequested: RequestFields = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
-const succeeded: RequestFields = {requestState: NetworkRequestState.SUCCESS, requestError: null};
-const failWith = (requestError: Error): RequestFields => ({requestState: NetworkRequestState.ERROR, requestError});
+const notRequestedStatus: RequestStatus = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
+const succeededStatus: RequestStatus = {requestState: NetworkRequestState.SUCCESS, requestError: null};
+const createFailedStatus = (requestError: Error): RequestStatus => ({
+  requestState: NetworkRequestState.ERROR,
+  requestError,
+});
 
-function* readVehicles({vehicles, cluster_info: clusterInfo}: VehiclesByCity): Generator<CollectableVehicle> {
+function* iterateVehicles({vehicles, cluster_info: clusterInfo}: VehiclesByCity): Generator<CollectableVehicle> {
   if (!clusterInfo) {
     yield* vehicles ?? [];
     return;
@@ -58,28 +61,31 @@ function* readVehicles({vehicles, cluster_info: clusterInfo}: VehiclesByCity): G
   yield* clusterInfo.non_clustered_vehicles ?? [];
 }
 
-const readNonClustered = ({cluster_info: clusterInfo}: VehiclesByCity) =>
+const getNonClusteredIds = ({cluster_info: clusterInfo}: VehiclesByCity) =>
   clusterInfo ? (clusterInfo.non_clustered_vehicles ?? []).map(({vehicle_id: id}) => id) : null;
 
-const vehiclesReducer = createReducer<VehiclesSlice>({...notRequested, list: [], nonClustered: null, lostMap: {}}, [
-  on(getCollectableVehiclesListAsyncAction.request, state => ({...state, requestState: NetworkRequestState.STARTED})),
-  on(getCollectableVehiclesListAsyncAction.success, (state, answer) => ({
-    ...succeeded,
-    list: keepKnownVehicles(state.list, readVehicles(answer)),
-    nonClustered: keepIfEqual(state.nonClustered, readNonClustered(answer)),
-    lostMap: keepIfEqual(state.lostMap, answer.lost_vehicles ?? {}),
-  })),
-  on(getCollectableVehiclesListAsyncAction.failure, (state, error) => ({...state, ...failWith(error)})),
-  on(dismissCollectableVehiclesListErrorAction, state => ({...state, ...notRequested})),
-  on(removeCollectedVehicleFromListAction, (state, id) => ({
-    ...state,
-    list: state.list.filter(vehicle => vehicle.vehicle_id !== id),
-  })),
-]);
+const vehicleListReducer = createReducer<VehicleListSlice>(
+  {...notRequestedStatus, list: [], nonClustered: null, lostMap: {}},
+  [
+    on(getCollectableVehiclesListAsyncAction.request, state => ({...state, requestState: NetworkRequestState.STARTED})),
+    on(getCollectableVehiclesListAsyncAction.success, (state, response) => ({
+      ...succeededStatus,
+      list: reuseUnchangedVehicles(state.list, iterateVehicles(response)),
+      nonClustered: keepIfEqual(state.nonClustered, getNonClusteredIds(response)),
+      lostMap: keepIfEqual(state.lostMap, response.lost_vehicles ?? {}),
+    })),
+    on(getCollectableVehiclesListAsyncAction.failure, (state, error) => ({...state, ...createFailedStatus(error)})),
+    on(dismissCollectableVehiclesListErrorAction, state => ({...state, ...notRequestedStatus})),
+    on(removeCollectedVehicleFromListAction, (state, id) => ({
+      ...state,
+      list: state.list.filter(vehicle => vehicle.vehicle_id !== id),
+    })),
+  ],
+);
 
-const initialClusters: ClustersSlice = {...notRequested, list: null};
+const initialVehicleClusters: VehicleClustersSlice = {...notRequestedStatus, list: null};
 
-const clustersReducer = createReducer(initialClusters, [
+const vehicleClustersReducer = createReducer(initialVehicleClusters, [
   on(getCollectableVehiclesListAsyncAction.success, (state, {cluster_info: clusterInfo}) => {
     if (!clusterInfo) return state;
     const previous = new Map(state.list?.map(cluster => [cluster.area_id, cluster]));
@@ -90,7 +96,7 @@ const clustersReducer = createReducer(initialClusters, [
     const list = keepIfEqual(state.list, next);
     return list === state.list ? state : {...state, list};
   }),
-  ...namedRequestHandlers(initialClusters, getVehiclesClusterAreasAsyncAction, {
+  ...createRequestFieldHandlers(initialVehicleClusters, getVehiclesClusterAreasAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),
@@ -110,8 +116,8 @@ const clustersReducer = createReducer(initialClusters, [
 ]);
 
 export const collectableVehiclesReducer = combineReducers({
-  vehicles: vehiclesReducer,
-  clusters: clustersReducer,
+  vehicles: vehicleListReducer,
+  clusters: vehicleClustersReducer,
   isVehiclesListVisible: createReducer<boolean>(false, [
     on(changeScootersListVisibilityAction, (_, isVisible) => isVisible),
     on(setSelectedVehicleAction, () => false),

@@ -9,7 +9,7 @@ export const makeCollectableVehiclesRequest = (state: RootState) => ({
 });
 
 /** What tells one request for the list from another: the request itself may hold times. */
-export const identifyCollectableVehiclesRequest = (state: RootState) => [
+export const getCollectableVehiclesRequestIdentity = (state: RootState) => [
   selectIsClusterizationEnabled(state),
   selectFiltersState(state),
 ];

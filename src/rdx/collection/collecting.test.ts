@@ -6,9 +6,9 @@ import {navigationService} from '../../app/navigation/navigationService';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {foundBeaconsAction} from '../bluetooth/actions';
 import {errorDismissedAction} from '../failures/actions';
-import {reloadAfterFailureEpic} from '../failures/epics';
-import {selectFailure} from '../failures/selectors';
-import type {FunctionActionDispatch} from '../helpers/functionAction';
+import {reloadAfterErrorDismissedEpic} from '../failures/epics';
+import {selectFirstFailure} from '../failures/selectors';
+import type {AppThunkDispatch} from '../helpers/appThunk';
 import {rootReducer} from '../rootReducer';
 import {createEpicMiddleware} from '../store/createEpicMiddleware';
 import {setSelectedVehicleAction} from '../vehicle/actions';
@@ -44,7 +44,7 @@ import {
 const uuid = '123-456';
 const vehicle = (fields: object = {}) =>
   ({vehicle_id: 11, uuid, lat: 54.7, lng: 25.3, ...fields}) as VehicleDetailsRecord;
-const offline = new Error('offline');
+const offlineError = new Error('offline');
 
 const collectCollect = jest.fn(async () => undefined);
 const collectCancel = jest.fn(async () => undefined);
@@ -66,8 +66,8 @@ function makeStore() {
     rootReducer,
     applyMiddleware(withExtraArgument(serverApi) as Middleware, log, epics as Middleware),
   );
-  epics.run(combineEpics(collectionEpic, reloadAfterFailureEpic) as never);
-  const dispatch = store.dispatch as FunctionActionDispatch;
+  epics.run(combineEpics(collectionEpic, reloadAfterErrorDismissedEpic) as never);
+  const dispatch = store.dispatch as AppThunkDispatch;
   /** The vehicle is listed, its card is open. */
   const choose = (list: object = {vehicles: [{vehicle_id: 11}, {vehicle_id: 12}]}) => {
     dispatch(getCollectableVehiclesListAsyncAction.success(list));
@@ -78,7 +78,7 @@ function makeStore() {
   return {dispatch, getState: store.getState, types, choose};
 }
 
-const settle = () => jest.advanceTimersByTimeAsync(0);
+const flushPromises = () => jest.advanceTimersByTimeAsync(0);
 let goBack: jest.SpyInstance;
 
 beforeEach(() => {
@@ -95,7 +95,7 @@ it('takes a collected vehicle off the list and the selection, in this order', as
   choose();
   dispatch(collectVehicleAsyncAction.request(uuid));
   expect(getIsCollectionInProgress(getState())).toBe(true);
-  await settle();
+  await flushPromises();
   expect(types).toEqual([
     collectVehicleAsyncAction.request.type,
     collectVehicleAsyncAction.success.type,
@@ -109,7 +109,7 @@ it('takes a collected vehicle off the list and the selection, in this order', as
 
 it.each<[string, () => Promise<VehicleDetailsRecord>, string | undefined, string | undefined]>([
   ['is still collected', async () => vehicle({state: 'collected'}), undefined, uuid],
-  ['cannot be asked for', () => Promise.reject(offline), undefined, uuid],
+  ['cannot be asked for', () => Promise.reject(offlineError), undefined, uuid],
   [
     'is back on the street, only the answer was lost',
     async () => vehicle({state: 'operational'}),
@@ -117,29 +117,29 @@ it.each<[string, () => Promise<VehicleDetailsRecord>, string | undefined, string
     undefined,
   ],
   ['is still collected, but another one was since', async () => vehicle({state: 'collected'}), '777-888', '777-888'],
-])('after a failed undo, the vehicle %s', async (_name, answer, collectedSince, undoable) => {
+])('after a failed undo, the vehicle %s', async (_name, response, collectedSince, undoable) => {
   const {dispatch, getState} = makeStore();
   dispatch(collectVehicleAsyncAction.success(uuid));
-  collectCancel.mockRejectedValueOnce(offline);
+  collectCancel.mockRejectedValueOnce(offlineError);
   dispatch(undoVehicleCollectionAsyncAction.request(uuid));
   dispatch(dismissLastCollectionAction());
   if (collectedSince) dispatch(collectVehicleAsyncAction.success(collectedSince));
-  await settle();
+  await flushPromises();
   expect(collectCancel).toHaveBeenCalledWith({vehicle_uuid: uuid});
-  expect(selectFailure(getState())).toMatchObject({names: [uuid], error: offline});
-  vehicleGetDetailsByIdentifier.mockImplementation(answer);
-  dispatch(errorDismissedAction(offline));
-  await settle();
+  expect(selectFirstFailure(getState())).toMatchObject({names: [uuid], error: offlineError});
+  vehicleGetDetailsByIdentifier.mockImplementation(response);
+  dispatch(errorDismissedAction(offlineError));
+  await flushPromises();
   expect(getLastCollectedVehicleUuid(getState())).toBe(undoable);
 });
 
 it.each([
   ['an answer', () => Promise.resolve({vehicles: []})],
-  ['a failure', () => Promise.reject(offline)],
-])('tells that the selected lost vehicle is collected after the next list: %s', async (_name, answer) => {
+  ['a failure', () => Promise.reject(offlineError)],
+])('tells that the selected lost vehicle is collected after the next list: %s', async (_name, response) => {
   const {dispatch, getState, choose} = makeStore();
   choose({vehicles: [], lost_vehicles: {131075: {vehicle_id: 11}}});
-  chargerGetVehiclesByCity.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 500)).then(answer));
+  chargerGetVehiclesByCity.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 500)).then(response));
   dispatch(collectVehicleAsyncAction.request(uuid));
   await jest.advanceTimersByTimeAsync(400);
   expect(getIsCollectionInProgress(getState())).toBe(true);
@@ -153,7 +153,7 @@ it('selects the vehicle of a typed code, and stays blocked for a while after the
   const operation = {vehicleHandle: makeVehicleHandleForUuid(uuid), shouldCollect: false};
   void dispatch(doCollectionScannerVehicleOperationAction(operation));
   void dispatch(doCollectionScannerVehicleOperationAction(operation));
-  await settle();
+  await flushPromises();
   expect(vehicleGetDetailsByIdentifier.mock.calls).toEqual([
     [{vehicle_handle: {type: 'uuid', value: uuid}, is_scanned: false, is_scanned_by_bluetooth: false}],
   ]);
@@ -194,12 +194,12 @@ it.each([
     undefined,
     {fails: 'VEHICLE_NOT_FOUND'},
   ],
-])('to collect, %s', async (_name, vehicleHandle, answer, expected: {collects?: string; fails?: string}) => {
+])('to collect, %s', async (_name, vehicleHandle, response, expected: {collects?: string; fails?: string}) => {
   const {dispatch, getState, choose} = makeStore();
   choose();
-  vehicleGetDetailsByIdentifier.mockResolvedValue(answer);
+  vehicleGetDetailsByIdentifier.mockResolvedValue(response);
   void dispatch(doCollectionScannerVehicleOperationAction({vehicleHandle, shouldCollect: true, byScanner: true}));
-  await settle();
+  await flushPromises();
   expect(collectCollect.mock.calls).toEqual(expected.collects ? [[{vehicle_uuid: expected.collects}]] : []);
   expect(getCollectionScannerError(getState())?.exception.message).toBe(expected.fails);
   expect(getIsCollectionScannerOperationInProgress(getState())).toBe(!expected.fails);
@@ -215,7 +215,7 @@ it('leaves the map and the choice of another vehicle alone when a beacon has ans
   const operation = {vehicleHandle: makeVehicleHandleForId(11), shouldCollect: false, byBluetooth: true};
   void dispatch(doCollectionScannerVehicleOperationAction(operation));
   dispatch(setSelectedVehicleAction(12));
-  await settle();
+  await flushPromises();
   expect(selectSelectedVehicleId(getState())).toBe(12);
   expect(selectShouldScanBeforeCollect(getState())).toBe(true);
   expect(selectVehicleDetailsByIdentifier(getState(), 11)).toEqual(charged);

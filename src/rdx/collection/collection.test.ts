@@ -25,9 +25,9 @@ import {
 
 const {request, success, failure} = getCollectableVehiclesListAsyncAction;
 
-const stateAfter = (...actions: {type: string}[]) =>
+const getStateAfter = (...actions: {type: string}[]) =>
   ({collection: actions.reduce(collectionReducer, collectionReducer(undefined, {type: '@@INIT'}))}) as RootState;
-const then = ({collection}: RootState, action: {type: string}) =>
+const applyAction = ({collection}: RootState, action: {type: string}) =>
   ({collection: collectionReducer(collection, action)}) as RootState;
 
 const vehicle = (id: number, charge = 50): CollectableVehicle => ({vehicle_id: id, charge});
@@ -41,7 +41,7 @@ const area = (id: number, rest: Partial<CityArea>) =>
   ({id, display_style: {icon_color: '#12345678'}, ...rest}) as CityArea;
 
 it('takes a vehicle once, from the first place that has it', () => {
-  const state = stateAfter(
+  const state = getStateAfter(
     success({
       cluster_info: {
         clusters: [cluster(7, vehicle(1), vehicle(2)), cluster(8, vehicle(2, 99))],
@@ -54,29 +54,29 @@ it('takes a vehicle once, from the first place that has it', () => {
 });
 
 it('keeps names, colours and clusters as long as the answers hold them', () => {
-  const named = stateAfter(
+  const named = getStateAfter(
     success({cluster_info: {clusters: [cluster(7, vehicle(1)), cluster(8)]}}),
     getVehiclesClusterAreasAsyncAction.success({areas: [area(7, {index: 4}), area(8, {})]}),
   );
   expect(selectNotFetchedClustersAreasIds(named)).toEqual([8]);
-  const polled = then(named, success({cluster_info: {clusters: [cluster(7), cluster(9)]}}));
+  const polled = applyAction(named, success({cluster_info: {clusters: [cluster(7), cluster(9)]}}));
   expect(selectClustersList(polled)).toMatchObject([
     {area_id: 7, vehicle_count: 0, name: '4', color: '#123456'},
     {area_id: 9},
   ]);
 
-  const plain = then(polled, success({vehicles: [vehicle(5), vehicle(6)]}));
+  const plain = applyAction(polled, success({vehicles: [vehicle(5), vehicle(6)]}));
   expect(selectNonClusteredCollectableVehiclesList(plain)).toEqual([vehicle(5), vehicle(6)]);
   expect(selectClustersList(plain)).toBe(selectClustersList(polled));
 });
 
 it('keeps every reference that an answer does not change', () => {
-  const answer = (charge = 50): VehiclesByCity => ({
+  const createVehiclesResponse = (charge = 50): VehiclesByCity => ({
     cluster_info: {clusters: [cluster(7, vehicle(1, charge))], non_clustered_vehicles: [vehicle(2)]},
     lost_vehicles: {65537: vehicle(3)},
   });
-  const first = stateAfter(success(answer()));
-  const second = [request(), success(answer())].reduce(then, first);
+  const first = getStateAfter(success(createVehiclesResponse()));
+  const second = [request(), success(createVehiclesResponse())].reduce(applyAction, first);
   for (const select of [
     selectCollectableVehiclesList,
     selectClustersList,
@@ -85,18 +85,18 @@ it('keeps every reference that an answer does not change', () => {
   ]) {
     expect(select(second)).toBe(select(first));
   }
-  const [changed, same] = selectCollectableVehiclesList(then(second, success(answer(49))));
+  const [changed, same] = selectCollectableVehiclesList(applyAction(second, success(createVehiclesResponse(49))));
   expect(changed).toEqual(vehicle(1, 49));
   expect(same).toBe(selectCollectableVehiclesList(first)[1]);
 
-  const withoutFirst = then(first, success({vehicles: [vehicle(2)]}));
+  const withoutFirst = applyAction(first, success({vehicles: [vehicle(2)]}));
   expect(selectCollectableVehiclesList(withoutFirst)).toEqual([vehicle(2)]);
   expect(selectCollectableVehiclesList(withoutFirst)[0]).toBe(selectCollectableVehiclesList(first)[1]);
 });
 
 it('keeps the last good list when a request fails', () => {
   const error = new Error('offline');
-  const state = stateAfter(
+  const state = getStateAfter(
     success({vehicles: [vehicle(1)], lost_vehicles: {65537: vehicle(3)}}),
     request(),
     failure(error),
@@ -109,7 +109,7 @@ it('keeps the last good list when a request fails', () => {
 describe('polling', () => {
   const configured = (seconds?: number, isClustered = false) =>
     ({
-      ...stateAfter(),
+      ...getStateAfter(),
       charger: {
         searchConfiguration: {data: {vehicles_polling_interval_s: seconds, is_cra_clusterization_enabled: isClustered}},
       },

@@ -40,10 +40,10 @@ import {swapBatteryEpic} from './swapBattery/epics';
 const loadCollectableVehiclesListEpic = createRequestEpic(
   getCollectableVehiclesListAsyncAction,
   async (_payload, {serverApi}, state) => {
-    const answer = await serverApi.rentalOpsSearch.chargerGetVehiclesByCity(makeCollectableVehiclesRequest(state));
+    const response = await serverApi.rentalOpsSearch.chargerGetVehiclesByCity(makeCollectableVehiclesRequest(state));
     // Thousands of vehicles were just parsed and will be compared next: touches may come in between.
     await new Promise(resolve => setTimeout(resolve));
-    return answer;
+    return response;
   },
 );
 

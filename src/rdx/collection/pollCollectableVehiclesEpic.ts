@@ -11,17 +11,19 @@ import {
   pollCollectableVehiclesStopAction,
   rescheduleCollectableVehiclesPollingAction,
 } from './actions';
-import {identifyCollectableVehiclesRequest} from './collectableVehiclesRequest';
+import {getCollectableVehiclesRequestIdentity} from './collectableVehiclesRequest';
 
-const getPeriod = (state: RootState) => selectVehiclesPollingInterval(state) || appConfig.vehiclesPollingInterval;
+const getPollingPeriodMs = (state: RootState) =>
+  selectVehiclesPollingInterval(state) || appConfig.vehiclesPollingInterval;
 
 /** A reschedule starts the timer without the flag that would have it stopped. */
-const leavesForeground = (action: UnknownAction) => appStateChangedAction.match(action) && action.payload !== 'active';
+const isLeavingForeground = (action: UnknownAction) =>
+  appStateChangedAction.match(action) && action.payload !== 'active';
 
 export const pollCollectableVehiclesEpic = createPollEpic(getCollectableVehiclesListAsyncAction, {
   start: [pollCollectableVehiclesStartAction, rescheduleCollectableVehiclesPollingAction],
-  stop: [pollCollectableVehiclesStopAction, {match: leavesForeground}],
-  delay: ({startImmediately}, state) => (startImmediately ? 0 : getPeriod(state)),
-  period: (_start, state) => getPeriod(state),
-  identify: (_payload, state) => identifyCollectableVehiclesRequest(state),
+  stop: [pollCollectableVehiclesStopAction, {match: isLeavingForeground}],
+  initialDelayMs: ({startImmediately}, state) => (startImmediately ? 0 : getPollingPeriodMs(state)),
+  periodMs: (_start, state) => getPollingPeriodMs(state),
+  getIdentity: (_payload, state) => getCollectableVehiclesRequestIdentity(state),
 });

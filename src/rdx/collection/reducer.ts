@@ -1,8 +1,8 @@
 import {combineReducers} from 'redux';
 
 import {AsyncStorageKeys} from '../../utils/asyncStorage/AsyncStorageKeys';
-import {ofWorker} from '../store/ofWorker';
 import {persistSlice} from '../store/persistSlice';
+import {resetOnWorkerChange} from '../store/resetOnWorkerChange';
 import {collectableVehiclesReducer} from './collectableVehiclesReducer';
 import {collectionMapReducer} from './collectionMapReducer';
 import {collectVehicleReducer} from './collectVehicle/reducer';
@@ -16,7 +16,7 @@ import {swapBatteryReducer} from './swapBattery/reducer';
 
 /** One line for each feature of the collection. */
 export const collectionReducer = combineReducers({
-  ...ofWorker({
+  ...resetOnWorkerChange({
     collectVehicle: collectVehicleReducer,
     collectableVehicles: collectableVehiclesReducer,
     collectionMap: collectionMapReducer,

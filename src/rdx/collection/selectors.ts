@@ -6,13 +6,14 @@ import {selectBeaconDetails, selectBeaconMap} from '../bluetooth/selectors';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
 import type {RootState} from '../rootState';
 import {selectSelectedVehicleId} from '../vehicle/selectors';
-import type {LostVehiclesMap} from './collectableVehiclesReducer';
+import type {LostVehiclesByIotId} from './collectableVehiclesReducer';
 
-const selectVehicles = (state: RootState) => state.collection.collectableVehicles.vehicles;
+const selectCollectableVehiclesSlice = (state: RootState) => state.collection.collectableVehicles.vehicles;
 
-export const selectCollectableVehiclesList = (state: RootState) => selectVehicles(state).list;
-export const selectNonClusteredCollectableVehiclesIds = (state: RootState) => selectVehicles(state).nonClustered;
-export const getCollectableVehiclesListError = (state: RootState) => selectVehicles(state).requestError;
+export const selectCollectableVehiclesList = (state: RootState) => selectCollectableVehiclesSlice(state).list;
+export const selectNonClusteredCollectableVehiclesIds = (state: RootState) =>
+  selectCollectableVehiclesSlice(state).nonClustered;
+export const getCollectableVehiclesListError = (state: RootState) => selectCollectableVehiclesSlice(state).requestError;
 export const getIsPollingCollectableVehiclesList = (state: RootState) =>
   state.collection.collectableVehicles.isPollingTheNetwork;
 export const selectIsScootersListVisible = (state: RootState) =>
@@ -35,7 +36,7 @@ export const selectNotFetchedClustersAreasIds = createSelector([selectClustersLi
 );
 
 /** By IoT id. */
-export const selectLostVehiclesMap = (state: RootState) => selectVehicles(state).lostMap;
+export const selectLostVehiclesMap = (state: RootState) => selectCollectableVehiclesSlice(state).lostMap;
 
 export const selectLostVehicleByIotId = (state: RootState, iotId?: number | null) =>
   iotId ? selectLostVehiclesMap(state)[iotId] : undefined;
@@ -43,7 +44,7 @@ export const selectLostVehicleByIotId = (state: RootState, iotId?: number | null
 /** An object keeps whole-number keys in ascending order, so of two with one id the higher IoT id wins. */
 export const selectLostVehiclesMapByVehicleIds = createSelector(
   [selectLostVehiclesMap],
-  (lostMap): Partial<LostVehiclesMap> =>
+  (lostMap): Partial<LostVehiclesByIotId> =>
     Object.fromEntries(Object.values(lostMap).map(vehicle => [vehicle.vehicle_id, vehicle])),
 );
 

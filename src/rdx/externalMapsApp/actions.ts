@@ -1,6 +1,6 @@
 import {createAction} from '../helpers/actions';
 import type {NavigationAppId} from './NavigationAppId';
-import type {Place} from './navigationApps';
+import type {RoutePoint} from './navigationApps';
 
 export const setExternalMapApplicationAction = createAction<NavigationAppId>(
   '@externalMapsApp/SET_EXTERNAL_MAPS_APPLICATION',
@@ -12,6 +12,6 @@ export const loadSelectedExternalMapsAppAction = createAction(
   '@externalMapsApp/LOAD_SELECTED_EXTERNAL_MAPS_APPLICATION',
 );
 /** With direction the route starts where the worker is; without a known position nothing opens. */
-export const openNavigationAppAction = createAction<{target: Place; withDirection: boolean}>(
+export const openNavigationAppAction = createAction<{target: RoutePoint; withDirection: boolean}>(
   '@externalMapsApp/OPEN_NAVIGATION_APP',
 );

@@ -2,7 +2,7 @@ import {createIntl} from 'react-intl';
 import {combineEpics} from 'redux-observable';
 import {catchError, defer, EMPTY, ignoreElements, mergeMap, switchMap, tap} from 'rxjs';
 
-import {flattenCatalogue} from '../../i18n/flattenCatalogue';
+import {flattenMessages} from '../../i18n/flattenMessages';
 import {showAlert} from '../../platform/showAlert';
 import {getStorageItem, setStorageItem} from '../../utils/asyncStorage/asyncStorage';
 import {AsyncStorageKeys} from '../../utils/asyncStorage/AsyncStorageKeys';
@@ -24,7 +24,7 @@ const saveSelectedMapsApplication: AppEpic = (action$, state$) =>
     ignoreElements(),
   );
 
-function readNavigationAppId(text: string | null): NavigationAppId | undefined {
+function parseNavigationAppId(text: string | null): NavigationAppId | undefined {
   try {
     const value: unknown = JSON.parse(text ?? 'null');
     return Object.values(NavigationAppId).find(id => id === value);
@@ -38,13 +38,13 @@ const loadSelectedExternalMapsAppEpic: AppEpic = action$ =>
     ofAction(loadSelectedExternalMapsAppAction),
     switchMap(() => getStorageItem(AsyncStorageKeys.EXTERNAL_MAPS_APP)),
     mergeMap(text => {
-      const id = readNavigationAppId(text);
+      const id = parseNavigationAppId(text);
       return id ? [setExternalMapApplicationAction(id)] : [];
     }),
   );
 
-function alertNotInstalled(state: RootState, navigationApp: NavigationAppId): void {
-  const intl = createIntl({locale: selectAppLocale(state), messages: flattenCatalogue(selectAppTranslations(state))});
+function showAppNotInstalledAlert(state: RootState, navigationApp: NavigationAppId): void {
+  const intl = createIntl({locale: selectAppLocale(state), messages: flattenMessages(selectAppTranslations(state))});
   showAlert(
     intl.formatMessage({id: $tk.global.openNavigationAppErrorTitle}),
     intl.formatMessage({id: $tk.global.openNavigationAppErrorMessage}, {name: getNavigationAppName(navigationApp)}),
@@ -62,7 +62,7 @@ const openNavigationAppEpic: AppEpic = (action$, state$) =>
       return defer(() => openNavigationApp({navigationApp, target, source})).pipe(
         ignoreElements(),
         catchError(() => {
-          alertNotInstalled(state, navigationApp);
+          showAppNotInstalledAlert(state, navigationApp);
           return EMPTY;
         }),
       );

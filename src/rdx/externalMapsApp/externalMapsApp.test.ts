@@ -13,11 +13,11 @@ import {getAvailableNavigationApps} from './navigationApps';
 
 jest.mock('../../platform/showAlert', () => ({showAlert: jest.fn()}));
 
-const canOpen = jest.spyOn(Linking, 'canOpenURL');
-const open = jest.spyOn(Linking, 'openURL');
-const settle = () => new Promise(resolve => setTimeout(resolve));
+const canOpenURLSpy = jest.spyOn(Linking, 'canOpenURL');
+const openURLSpy = jest.spyOn(Linking, 'openURL');
+const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 
-function runWith(
+function runEpicWithApp(
   selectedApp: NavigationAppId,
   sensorData: object | null = {coords: {latitude: 54, longitude: 25}, timestamp: 1},
 ) {
@@ -35,8 +35,8 @@ function runWith(
 beforeEach(async () => {
   jest.clearAllMocks();
   await asyncStorage.clear();
-  canOpen.mockResolvedValue(true);
-  open.mockResolvedValue(true);
+  canOpenURLSpy.mockResolvedValue(true);
+  openURLSpy.mockResolvedValue(true);
 });
 
 it('offers the two apps of this platform', () => {
@@ -51,15 +51,15 @@ it.each([
   [null, []],
 ])('a stored %s is taken as %j', async (text, expected) => {
   if (text) await asyncStorage.setItem('external_maps_app', text);
-  const {dispatch, emitted} = runWith('google-maps');
+  const {dispatch, emitted} = runEpicWithApp('google-maps');
   dispatch(loadSelectedExternalMapsAppAction());
-  await settle();
+  await flushPromises();
   expect(emitted).toEqual((expected as NavigationAppId[]).map(id => setExternalMapApplicationAction(id)));
 });
 
 it('stores a choice as JSON', async () => {
-  runWith('waze').dispatch(setExternalMapApplicationAction('waze'));
-  await settle();
+  runEpicWithApp('waze').dispatch(setExternalMapApplicationAction('waze'));
+  await flushPromises();
   expect(await asyncStorage.getItem('external_maps_app')).toBe('"waze"');
 });
 
@@ -70,35 +70,35 @@ it.each([
   ['google-maps', false, 'https://www.google.com/maps/dir/?api=1&destination=1.5%2C-2'],
   ['waze', true, 'https://waze.com/ul?ll=1.5%2C-2&navigate=yes&from=ll.54%2C25'],
 ] as const)('opens %s (from here: %s)', async (app, withDirection, link) => {
-  runWith(app).dispatch(openNavigationAppAction({target, withDirection}));
-  await settle();
-  expect(open.mock.calls).toEqual([[link]]);
+  runEpicWithApp(app).dispatch(openNavigationAppAction({target, withDirection}));
+  await flushPromises();
+  expect(openURLSpy.mock.calls).toEqual([[link]]);
   expect(showAlert).not.toHaveBeenCalled();
 });
 
 it('opens no route while the start is unknown', async () => {
-  runWith('waze', null).dispatch(openNavigationAppAction({target, withDirection: true}));
-  await settle();
-  expect(canOpen).not.toHaveBeenCalled();
+  runEpicWithApp('waze', null).dispatch(openNavigationAppAction({target, withDirection: true}));
+  await flushPromises();
+  expect(canOpenURLSpy).not.toHaveBeenCalled();
 });
 
 it.each([
-  ['is not installed', () => canOpen.mockResolvedValue(false)],
-  ['cannot be asked for', () => canOpen.mockRejectedValue(new Error())],
-  ['does not open', () => open.mockRejectedValue(new Error())],
+  ['is not installed', () => canOpenURLSpy.mockResolvedValue(false)],
+  ['cannot be asked for', () => canOpenURLSpy.mockRejectedValue(new Error())],
+  ['does not open', () => openURLSpy.mockRejectedValue(new Error())],
 ])('says so when the app %s', async (_name, prepare) => {
   prepare();
-  runWith('waze').dispatch(openNavigationAppAction({target, withDirection: true}));
-  await settle();
+  runEpicWithApp('waze').dispatch(openNavigationAppAction({target, withDirection: true}));
+  await flushPromises();
   expect(showAlert).toHaveBeenCalledWith('Unable to use navigation app', 'Looks like the Waze app is not installed.');
 });
 
 it('forgets the failure of a request that a later one has replaced', async () => {
-  canOpen.mockResolvedValueOnce(false);
-  const {dispatch} = runWith('waze');
+  canOpenURLSpy.mockResolvedValueOnce(false);
+  const {dispatch} = runEpicWithApp('waze');
   dispatch(openNavigationAppAction({target, withDirection: true}));
   dispatch(openNavigationAppAction({target, withDirection: true}));
-  await settle();
-  expect(open).toHaveBeenCalledTimes(1);
+  await flushPromises();
+  expect(openURLSpy).toHaveBeenCalledTimes(1);
   expect(showAlert).not.toHaveBeenCalled();
 });

@@ -2,7 +2,7 @@ import {Linking} from 'react-native';
 
 import {NavigationAppId} from './NavigationAppId';
 
-export interface Place {
+export interface RoutePoint {
   lat: number;
   lng: number;
 }
@@ -14,29 +14,30 @@ interface NavigationApp {
   getRouteLink(target: string, source?: string): string;
 }
 
-const link = (address: string, parameters: Record<string, string | undefined>) => {
+const buildLink = (address: string, parameters: Record<string, string | undefined>) => {
   const query = Object.entries(parameters).flatMap(([name, value]) =>
     value === undefined ? [] : [`${name}=${encodeURIComponent(value)}`],
   );
   return `${address}?${query.join('&')}`;
 };
 
-const navigationApps: Record<NavigationAppId, NavigationApp> = {
+const navigationAppById: Record<NavigationAppId, NavigationApp> = {
   [NavigationAppId.GOOGLEMAPS]: {
     name: 'Google Maps',
     testLink: 'https://www.google.com/maps',
-    getRouteLink: (destination, origin) => link('https://www.google.com/maps/dir/', {api: '1', origin, destination}),
+    getRouteLink: (destination, origin) =>
+      buildLink('https://www.google.com/maps/dir/', {api: '1', origin, destination}),
   },
   [NavigationAppId.WAZE]: {
     name: 'Waze',
     testLink: 'waze://',
     getRouteLink: (target, source) =>
-      link('https://waze.com/ul', {ll: target, navigate: 'yes', from: source && `ll.${source}`}),
+      buildLink('https://waze.com/ul', {ll: target, navigate: 'yes', from: source && `ll.${source}`}),
   },
   [NavigationAppId.APPLEMAPS]: {
     name: 'Maps',
     testLink: 'applemaps://',
-    getRouteLink: (daddr, saddr) => link('https://maps.apple.com/', {saddr, daddr}),
+    getRouteLink: (daddr, saddr) => buildLink('https://maps.apple.com/', {saddr, daddr}),
   },
 };
 
@@ -45,24 +46,24 @@ export const isNavigationAppAvailableForPlatform = (id: NavigationAppId): boolea
 export const getAvailableNavigationApps = (): NavigationAppId[] =>
   Object.values(NavigationAppId).filter(isNavigationAppAvailableForPlatform);
 
-export const getNavigationAppName = (id: NavigationAppId): string => navigationApps[id].name;
+export const getNavigationAppName = (id: NavigationAppId): string => navigationAppById[id].name;
 
 export async function isNavigationAppInstalled(id: NavigationAppId): Promise<boolean> {
   try {
-    return await Linking.canOpenURL(navigationApps[id].testLink);
+    return await Linking.canOpenURL(navigationAppById[id].testLink);
   } catch {
     return false;
   }
 }
 
-interface Route {
+interface RouteRequest {
   navigationApp: NavigationAppId;
-  target: Place;
-  source?: Place;
+  target: RoutePoint;
+  source?: RoutePoint;
 }
 
-export async function openNavigationApp({navigationApp, target, source}: Route): Promise<void> {
+export async function openNavigationApp({navigationApp, target, source}: RouteRequest): Promise<void> {
   if (!(await isNavigationAppInstalled(navigationApp))) throw new Error('Navigation app not installed');
-  const toText = ({lat, lng}: Place) => `${lat},${lng}`;
-  await Linking.openURL(navigationApps[navigationApp].getRouteLink(toText(target), source && toText(source)));
+  const toText = ({lat, lng}: RoutePoint) => `${lat},${lng}`;
+  await Linking.openURL(navigationAppById[navigationApp].getRouteLink(toText(target), source && toText(source)));
 }

@@ -9,7 +9,7 @@ export interface Failure {
 }
 
 /** For what fails when no screen waits for it any more: the worker hears of it wherever they are. */
-export const tellFailureAction = createAction<Failure>('@failures/TELL');
+export const showFailureAction = createAction<Failure>('@failures/TELL');
 export const dismissFailureAction = createAction('@failures/DISMISS');
 /** Sent by every dialog that shows an error. */
 export const errorDismissedAction = createAction<object>('@failures/ERROR_DISMISSED');

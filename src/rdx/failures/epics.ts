@@ -3,11 +3,11 @@ import {mergeMap} from 'rxjs';
 
 import {type AppEpic, ofAction} from '../helpers/epics';
 import {errorDismissedAction} from './actions';
-import {takeReload} from './reloads';
+import {takeReloadActions} from './reloadActions';
 
 /** The worker has read what has failed, and now sees what is true. */
-export const reloadAfterFailureEpic: AppEpic = (action$, state$) =>
+export const reloadAfterErrorDismissedEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(errorDismissedAction),
-    mergeMap(({payload: error}): UnknownAction[] => takeReload(error)?.(state$.value) ?? []),
+    mergeMap(({payload: error}): UnknownAction[] => takeReloadActions(error)?.(state$.value) ?? []),
   );

@@ -1,11 +1,11 @@
 import {createReducer, on} from '../helpers/reducers';
-import {dismissFailureAction, type Failure, tellFailureAction} from './actions';
+import {dismissFailureAction, type Failure, showFailureAction} from './actions';
 
 /** One waits for the other: each is told. */
 export const failuresReducer = createReducer<Failure[]>(
   [],
   [
-    on(tellFailureAction, (failures, failure) => [...failures, failure]),
+    on(showFailureAction, (failures, failure) => [...failures, failure]),
     on(dismissFailureAction, ([_first, ...others]) => others),
   ],
 );

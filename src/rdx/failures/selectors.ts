@@ -1,3 +1,3 @@
 import type {RootState} from '../rootState';
 
-export const selectFailure = (state: RootState) => state.failures.at(0);
+export const selectFirstFailure = (state: RootState) => state.failures.at(0);

@@ -15,37 +15,37 @@ export type SyncOptions = (typeof SyncOptions)[keyof typeof SyncOptions];
 /** The server sends any part of the flags. */
 export type PartialFlags<Flags> = {[Group in keyof Flags]?: Partial<Flags[Group]>};
 
-export interface FlagsAccess<Flags> {
+export interface FlagsApi<Flags> {
   fetchAuthFlags(): Promise<{parameters: PartialFlags<Flags>}>;
   fetchNoAuthFlags(): Promise<{parameters: PartialFlags<Flags>}>;
 }
 
-interface InitParams<Flags> {
+interface FlagsServiceInitParams<Flags> {
   store: Store;
-  apiClient: {flags?: FlagsAccess<Flags>};
+  apiClient: {flags?: FlagsApi<Flags>};
 }
 
-interface SyncParams {
+interface FlagsSyncOptions {
   flagsToSync: SyncOptions;
   shouldResetPreviouslyFetchedFlags: boolean;
 }
 
-type Listener<Flags> = (flags: Flags) => void;
+type FlagsListener<Flags> = (flags: Flags) => void;
 
 /** Holds the current flags, fetches them when told to, and tells its listeners after every success. */
 export class Service<Flags extends object> {
-  private apiClient: InitParams<Flags>['apiClient'] = {};
+  private apiClient: FlagsServiceInitParams<Flags>['apiClient'] = {};
   private store?: Store;
-  private readonly subscriptions = new Set<Listener<Flags>>();
+  private readonly subscriptions = new Set<FlagsListener<Flags>>();
   private flags: Flags;
   /** The answer to a reset may never come; the next one then begins at the defaults. */
-  private isResetAwaited = false;
+  private isResetPending = false;
 
   constructor(private readonly defaultFlags: Flags) {
     this.flags = defaultFlags;
   }
 
-  init({store, apiClient}: InitParams<Flags>): void {
+  init({store, apiClient}: FlagsServiceInitParams<Flags>): void {
     this.store = store;
     this.apiClient = apiClient;
   }
@@ -55,19 +55,19 @@ export class Service<Flags extends object> {
   }
 
   async syncFlags(
-    {flagsToSync, shouldResetPreviouslyFetchedFlags}: SyncParams = {
+    {flagsToSync, shouldResetPreviouslyFetchedFlags}: FlagsSyncOptions = {
       flagsToSync: SyncOptions.ALL,
       shouldResetPreviouslyFetchedFlags: false,
     },
   ): Promise<void> {
     const tryToFetch = () => {
       // At each try: another sync may have ended meanwhile and kept the old flags.
-      this.isResetAwaited ||= shouldResetPreviouslyFetchedFlags;
+      this.isResetPending ||= shouldResetPreviouslyFetchedFlags;
       return this.fetchFlags(flagsToSync);
     };
     const fetched = await retryRequest(tryToFetch, {getDelay: () => 0});
-    const base = this.isResetAwaited ? this.defaultFlags : this.flags;
-    this.isResetAwaited = false;
+    const base = this.isResetPending ? this.defaultFlags : this.flags;
+    this.isResetPending = false;
     // Anything but a record in place of a group would take all its flags away.
     this.flags = merge(
       {},
@@ -85,7 +85,7 @@ export class Service<Flags extends object> {
     return this.flags;
   }
 
-  onSync(listener: Listener<Flags>): () => void {
+  onSync(listener: FlagsListener<Flags>): () => void {
     this.subscriptions.add(listener);
     return () => {
       this.subscriptions.delete(listener);
@@ -97,7 +97,7 @@ export class Service<Flags extends object> {
     return createFlagsStoreBindings(instance);
   }
 
-  static assertInit<Flags>({flags}: InitParams<Flags>['apiClient']): FlagsAccess<Flags> {
+  static assertInit<Flags>({flags}: FlagsServiceInitParams<Flags>['apiClient']): FlagsApi<Flags> {
     if (!flags) throw new Error('[flags-service] It is required to call .init() method for correct operation!');
     return flags;
   }

@@ -1,7 +1,7 @@
 import type {RentalChargerApiClient} from '../api/RentalChargerApiClient';
 import {type AppFlags, FlagsService} from './flagsService';
 
-const defaults = {
+const defaultFlags = {
   bugReporter: {is_bug_button_enabled: false, service_desk_token: ''},
   areasStatistics: {enabled: false},
   passwordReset: {enabled: true},
@@ -9,7 +9,7 @@ const defaults = {
 
 function start() {
   const fetch = jest.fn<Promise<{parameters: unknown}>, [{event_key: string}]>();
-  const service = new FlagsService(defaults);
+  const service = new FlagsService(defaultFlags);
   const listener = jest.fn();
   service.onSync(listener);
   service.initFlagsService(
@@ -18,42 +18,42 @@ function start() {
       rentalOperationUser: {targetGetRentalChargerAppParameters: fetch},
     } as unknown as RentalChargerApiClient,
   );
-  const answer = (withoutAuth: unknown, withAuth: unknown = {}) =>
+  const mockResponses = (withoutAuth: unknown, withAuth: unknown = {}) =>
     fetch.mockImplementation(async ({event_key}) => ({
       parameters: event_key === 'charger_flags_without_auth' ? withoutAuth : withAuth,
     }));
-  return {service, fetch, listener, answer};
+  return {service, fetch, listener, mockResponses};
 }
 
 const reset = {flagsToSync: 'no_auth_only', shouldResetPreviouslyFetchedFlags: true} as const;
 
 it('takes a group whole from the answer with login and merges it over the flags so far', async () => {
-  const {service, answer} = start();
-  answer(
+  const {service, mockResponses} = start();
+  mockResponses(
     {bugReporter: {is_bug_button_enabled: true}},
     {bugReporter: {service_desk_token: 't'}, areasStatistics: {enabled: true}},
   );
   await service.syncFlags();
   expect(service.getFlags()).toEqual({
-    ...defaults,
+    ...defaultFlags,
     bugReporter: {is_bug_button_enabled: false, service_desk_token: 't'},
     areasStatistics: {enabled: true},
   });
-  answer({passwordReset: {enabled: false}});
+  mockResponses({passwordReset: {enabled: false}});
   await service.syncFlags(reset);
-  expect(service.getFlags()).toEqual({...defaults, passwordReset: {enabled: false}});
+  expect(service.getFlags()).toEqual({...defaultFlags, passwordReset: {enabled: false}});
 });
 
 it('keeps its flags of a group that the server sends as none', async () => {
-  const {service, answer} = start();
-  answer({passwordReset: null, areasStatistics: {enabled: true}} as never);
+  const {service, mockResponses} = start();
+  mockResponses({passwordReset: null, areasStatistics: {enabled: true}} as never);
   await service.syncFlags(reset);
-  expect(service.getFlags()).toEqual({...defaults, areasStatistics: {enabled: true}});
+  expect(service.getFlags()).toEqual({...defaultFlags, areasStatistics: {enabled: true}});
 });
 
 it('tries three times, then keeps the flags and tells nobody', async () => {
-  const {service, fetch, listener, answer} = start();
-  answer({passwordReset: {enabled: false}});
+  const {service, fetch, listener, mockResponses} = start();
+  mockResponses({passwordReset: {enabled: false}});
   fetch.mockRejectedValueOnce(new Error('1')).mockRejectedValueOnce(new Error('2'));
   await service.syncFlags(reset);
   expect(listener).toHaveBeenCalledTimes(1);
@@ -65,5 +65,5 @@ it('tries three times, then keeps the flags and tells nobody', async () => {
 });
 
 it('fails before it is initialised', async () => {
-  await expect(new FlagsService(defaults).syncFlags()).rejects.toThrow('required to call .init()');
+  await expect(new FlagsService(defaultFlags).syncFlags()).rejects.toThrow('required to call .init()');
 });

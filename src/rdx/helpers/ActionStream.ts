@@ -1,7 +1,7 @@
 import type {UnknownAction} from 'redux';
 import {Observable, queueScheduler, type SchedulerAction, type Subscriber} from 'rxjs';
 
-interface Listener {
+interface ActionListener {
   order: number;
   subscriber: Subscriber<UnknownAction>;
 }
@@ -11,12 +11,12 @@ interface Listener {
  * Each action reaches its listeners in the order in which they subscribed, one turn of the queue for each.
  */
 export class ActionStream extends Observable<UnknownAction> {
-  private readonly toAll = new Set<Listener>();
-  private readonly byType = new Map<string, Set<Listener>>();
+  private readonly listenersToAllTypes = new Set<ActionListener>();
+  private readonly listenersByType = new Map<string, Set<ActionListener>>();
   private lastOrder = 0;
 
   constructor() {
-    super(subscriber => this.listen(subscriber, [this.toAll]));
+    super(subscriber => this.listen(subscriber, [this.listenersToAllTypes]));
   }
 
   ofTypes(types: readonly string[]): Observable<UnknownAction> {
@@ -29,7 +29,9 @@ export class ActionStream extends Observable<UnknownAction> {
   }
 
   send(action: UnknownAction): void {
-    const listeners = [...this.toAll, ...(this.byType.get(action.type) ?? [])].sort((a, b) => a.order - b.order);
+    const listeners = [...this.listenersToAllTypes, ...(this.listenersByType.get(action.type) ?? [])].sort(
+      (a, b) => a.order - b.order,
+    );
     for (const {subscriber} of listeners) {
       if (subscriber.closed) continue;
       const turn = queueScheduler.schedule(function (this: SchedulerAction<unknown>) {
@@ -40,13 +42,13 @@ export class ActionStream extends Observable<UnknownAction> {
     }
   }
 
-  private getListeners(type: string): Set<Listener> {
-    const listeners = this.byType.get(type) ?? new Set();
-    this.byType.set(type, listeners);
+  private getListeners(type: string): Set<ActionListener> {
+    const listeners = this.listenersByType.get(type) ?? new Set();
+    this.listenersByType.set(type, listeners);
     return listeners;
   }
 
-  private listen(subscriber: Subscriber<UnknownAction>, groups: Set<Listener>[]) {
+  private listen(subscriber: Subscriber<UnknownAction>, groups: Set<ActionListener>[]) {
     this.lastOrder += 1;
     const listener = {order: this.lastOrder, subscriber};
     for (const group of groups) group.add(listener);

@@ -25,14 +25,14 @@ interface AsyncActionTypes {
 
 interface AsyncActionOptions {
   /** Put the slice back to its beginning: what the operation still brings no longer concerns it. */
-  clearOn?: ReadonlyArray<{type: string}>;
+  resetOn?: ReadonlyArray<{type: string}>;
   /** For what is only loaded: make an answer on its way out of date. It is dropped, and the slice stays as it is. */
-  dropOn?: ReadonlyArray<{type: string}>;
+  dropResponseOn?: ReadonlyArray<{type: string}>;
   /**
    * For a deed, which the worker takes for done: the title under which its failure is told wherever the worker is by
    * then. Without it nobody hears of what comes after a clear.
    */
-  title?: string;
+  failureTitle?: string;
   /** For a deed done to the vehicle in front: each vehicle has a request and a state of its own. */
   perVehicle?: boolean;
 }
@@ -41,11 +41,11 @@ export interface AsyncActionCreators<Request, Success, Failure = Error> extends 
   request: ActionCreator<Request>;
   success: ActionCreator<Success>;
   failure: ActionCreator<Failure>;
-  clearOn: ReadonlyArray<{type: string}>;
+  resetOn: ReadonlyArray<{type: string}>;
 }
 
 /** LOAD_START, LOAD_REQUEST and LOAD all lead to LOAD_SUCCESS and LOAD_FAILURE. */
-function deriveTypes(request: string): AsyncActionTypes {
+function deriveActionTypes(request: string): AsyncActionTypes {
   const name = request.replace(/_(START|REQUEST)$/, '');
   return {request, success: `${name}_SUCCESS`, failure: `${name}_FAILURE`};
 }
@@ -53,14 +53,14 @@ function deriveTypes(request: string): AsyncActionTypes {
 /** The action triple of one server operation, named by its request. Only a triple without the pattern names all three. */
 export function createAsyncAction<Request = void, Success = void, Failure = Error>(
   name: string | AsyncActionTypes,
-  {clearOn = [], ...options}: AsyncActionOptions = {},
+  {resetOn = [], ...options}: AsyncActionOptions = {},
 ): AsyncActionCreators<Request, Success, Failure> {
-  const types = typeof name === 'string' ? deriveTypes(name) : name;
+  const types = typeof name === 'string' ? deriveActionTypes(name) : name;
   return {
     request: createAction<Request>(types.request),
     success: createAction<Success>(types.success),
     failure: createAction<Failure>(types.failure),
-    clearOn,
+    resetOn,
     ...options,
   };
 }

@@ -42,13 +42,13 @@ it.each([
   [
     'a vehicle',
     getVehicleDetailsAsyncAction,
-    pollVehicleDetailsStartAction({dueTime: 0, vehicleHandle: makeVehicleHandleForId(1)}),
+    pollVehicleDetailsStartAction({initialDelayMs: 0, vehicleHandle: makeVehicleHandleForId(1)}),
     appConfig.vehicleDetailsPollingInterval,
     {vehicle_id: 1},
   ],
 ])('every answer of the poll for %s counts when it takes longer than the period', async (...row) => {
-  const [, {request, success}, start, period, answer] = row;
-  const call = () => new Promise(resolve => setTimeout(() => resolve(answer), 1.2 * period));
+  const [, {request, success}, start, period, response] = row;
+  const call = () => new Promise(resolve => setTimeout(() => resolve(response), 1.2 * period));
   const serverApi = {
     rentalOperationUser: {chargerGetChargerLocations: call},
     rentalCityArea: {chargerCityAreaGetListV2: call},

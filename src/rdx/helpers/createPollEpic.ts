@@ -23,32 +23,32 @@ import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions'
 import {type AppEpic, ofAction, ofTypes} from './epics';
 
 /** What tells one request of an operation from another; never a time or a position, which differ at every tick. */
-type Identify<Request> = (payload: Request, state: RootState) => unknown;
+type GetRequestIdentity<Request> = (payload: Request, state: RootState) => unknown;
 
 /**
  * Pairs each request action with whether the same request is on its way. A tick must not send it again: the new request
  * would drop the answer, and where answers take longer than the period, none would arrive.
  * Stands at the top level of an epic, because it knows only the requests since it was subscribed.
  */
-export function withIsOnItsWay<Request, Success, Failure, Item extends PayloadAction<Request>>(
+export function withIsInFlight<Request, Success, Failure, Item extends PayloadAction<Request>>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   action$: Observable<UnknownAction>,
   state$: StateObservable<RootState>,
-  identify: Identify<Request> = payload => payload,
+  getIdentity: GetRequestIdentity<Request> = payload => payload,
 ): OperatorFunction<Item, [Item, boolean]> {
-  const {request, success, failure, clearOn, dropOn = []} = asyncAction;
-  const running$ = action$.pipe(
+  const {request, success, failure, resetOn, dropResponseOn = []} = asyncAction;
+  const inFlight$ = action$.pipe(
     // What was asked for the worker before is never answered.
-    ofTypes([request, success, failure, ...clearOn, ...dropOn, ...workerChangeActions].map(({type}) => type)),
-    map(action => (request.match(action) ? {identity: identify(action.payload, state$.value)} : null)),
+    ofTypes([request, success, failure, ...resetOn, ...dropResponseOn, ...workerChangeActions].map(({type}) => type)),
+    map(action => (request.match(action) ? {identity: getIdentity(action.payload, state$.value)} : null)),
     startWith(null),
   );
   return item$ =>
     item$.pipe(
-      withLatestFrom(running$),
-      map(([item, running]) => [
+      withLatestFrom(inFlight$),
+      map(([item, inFlight]) => [
         item,
-        running !== null && isEqual(running.identity, identify(item.payload, state$.value)),
+        inFlight !== null && isEqual(inFlight.identity, getIdentity(item.payload, state$.value)),
       ]),
     );
 }
@@ -63,15 +63,15 @@ interface PollOptions<Request, Start> {
   start: ReadonlyArray<ActionCreator<Start>>;
   stop: ReadonlyArray<StopMatcher<Start>>;
   /** Milliseconds between ticks, read anew after each. */
-  period: (start: Start, state: RootState) => number;
+  periodMs: (start: Start, state: RootState) => number;
   /** Milliseconds until the first tick; by default it comes at once. */
-  delay?: (start: Start, state: RootState) => number;
+  initialDelayMs?: (start: Start, state: RootState) => number;
   /** The payload of every request, read once at the start; null polls nothing. */
   payload?: (start: Start, state: RootState) => Request | null;
   /** Leaves out a tick. */
   skipWhile?: (state: RootState) => boolean;
   /** By default the payload. */
-  identify?: Identify<Request>;
+  getIdentity?: GetRequestIdentity<Request>;
 }
 
 /**
@@ -83,7 +83,15 @@ export function createPollEpic<Request, Success, Failure, Start>(
   options: PollOptions<Request, Start> &
     (void extends Request ? unknown : Required<Pick<PollOptions<Request, Start>, 'payload'>>),
 ): AppEpic {
-  const {start, stop, period, delay = () => 0, payload: getPayload, skipWhile = () => false, identify} = options;
+  const {
+    start,
+    stop,
+    periodMs,
+    initialDelayMs = () => 0,
+    payload: getPayload,
+    skipWhile = () => false,
+    getIdentity,
+  } = options;
   const request = asyncAction.request as (payload: Request) => PayloadAction<Request>;
   return (action$, state$) =>
     action$.pipe(
@@ -91,19 +99,19 @@ export function createPollEpic<Request, Success, Failure, Start>(
       switchMap(action => {
         const payload = getPayload?.(action.payload, state$.value);
         if (payload === null) return EMPTY;
-        const firstDelay = delay(action.payload, state$.value);
+        const firstDelay = initialDelayMs(action.payload, state$.value);
         const tick = (isUrgent: boolean) => ({...request(payload as Request), isUrgent});
         return concat(
           timer(firstDelay).pipe(map(() => tick(firstDelay === 0))),
-          defer(() => timer(period(action.payload, state$.value))).pipe(
+          defer(() => timer(periodMs(action.payload, state$.value))).pipe(
             map(() => tick(false)),
             repeat(),
           ),
         ).pipe(takeUntil(action$.pipe(filter(next => stop.some(matcher => matcher.match(next, action.payload))))));
       }),
       filter(() => !skipWhile(state$.value)),
-      withIsOnItsWay(asyncAction, action$, state$, identify),
-      filter(([{isUrgent}, isOnItsWay]) => isUrgent || !isOnItsWay),
+      withIsInFlight(asyncAction, action$, state$, getIdentity),
+      filter(([{isUrgent}, isInFlight]) => isUrgent || !isInFlight),
       map(([{isUrgent: _, ...action}]) => action),
     );
 }

@@ -16,12 +16,12 @@ import {
 } from 'rxjs';
 
 import type {EpicDependencies} from '../epicDependencies';
-import {reloadWhenDismissed} from '../failures/reloads';
+import {reloadWhenErrorDismissed} from '../failures/reloadActions';
 import type {RootState} from '../rootState';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
 import {ActionStream} from './ActionStream';
-import {bindToAnswer} from './answerActions';
-import {type DeedOptions, type Run, runDeeds} from './deeds';
+import {groupResponseActions} from './responseActions';
+import {type RunRequest, runWriteRequests, type WriteOptions} from './writeRequests';
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
@@ -38,16 +38,16 @@ export function ofAction<Payload>(
   return ofTypes(creators.map(({type}) => type)) as OperatorFunction<unknown, PayloadAction<Payload>>;
 }
 
-export interface RunOptions<Request, Success> extends DeedOptions<Request, Success> {
+export interface LatestRequestOptions<Request, Success> extends WriteOptions<Request, Success> {
   /** Requests of different keys run side by side. By default all share one key. */
   key?: (payload: Request) => unknown;
 }
 
-export interface RequestEpicOptions<Request, Success> extends RunOptions<Request, Success> {
+export interface RequestEpicOptions<Request, Success> extends LatestRequestOptions<Request, Success> {
   /** Throws for an answer that is none, which then ends as the failure. */
-  check?: (answer: Success) => void;
+  check?: (response: Success) => void;
   /** Further actions after the success; `state` does not hold the answer yet. Late: the worker has gone on. */
-  andThen?: (answer: Success, payload: Request, state: RootState, isLate: boolean) => UnknownAction[];
+  andThen?: (response: Success, payload: Request, state: RootState, isLate: boolean) => UnknownAction[];
   /**
    * Asks for what is true now. The backend may have done what was asked though the worker is told that it failed, so
    * these follow when the failure is dismissed; `state` is that of this moment.
@@ -55,11 +55,11 @@ export interface RequestEpicOptions<Request, Success> extends RunOptions<Request
   reload?: (payload: Request, state: RootState) => UnknownAction[];
 }
 
-interface FailureOptions<Request, Failure> {
+interface CustomFailureOptions<Request, Failure> {
   toFailure: (error: Error, payload: Request) => Failure;
 }
 
-type Call<Request, Success> = (
+type ApiCall<Request, Success> = (
   payload: Request,
   dependencies: EpicDependencies,
   state: RootState,
@@ -71,21 +71,21 @@ type Call<Request, Success> = (
  * Runs what the requests of one operation set off. Of one key the newest wins, until a clear: the older HTTP call is not
  * aborted, its answer is dropped. Deeds, which have a title, go on after a clear.
  */
-export function runNewest<Request, Success, Failure>(
+export function runLatestRequest<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   action$: Observable<UnknownAction>,
   state$: StateObservable<RootState>,
-  run: Run<Request>,
-  {key = () => undefined, ...options}: RunOptions<Request, Success> = {},
+  run: RunRequest<Request>,
+  {key = () => undefined, ...options}: LatestRequestOptions<Request, Success> = {},
 ): Observable<UnknownAction> {
-  const {request, clearOn, dropOn = [], title} = asyncAction;
+  const {request, resetOn, dropResponseOn = [], failureTitle} = asyncAction;
   // Shared, so that a request hears only of what comes after it.
-  const next$ = action$.pipe(ofTypes([request, ...clearOn, ...dropOn].map(({type}) => type)), share());
+  const next$ = action$.pipe(ofTypes([request, ...resetOn, ...dropResponseOn].map(({type}) => type)), share());
   const isNewer = (next: UnknownAction, {payload}: PayloadAction<Request>) =>
     request.match(next) && key(next.payload) === key(payload);
 
-  const outcome$ = title
-    ? runDeeds(asyncAction, {next$, isNewer}, state$, run, options)
+  const outcome$ = failureTitle
+    ? runWriteRequests(asyncAction, {next$, isNewer}, state$, run, options)
     : next$.pipe(
         ofAction(request),
         mergeMap(action => {
@@ -100,29 +100,29 @@ export function runNewest<Request, Success, Failure>(
 /** The epic of one server operation: its request action starts the call, which ends in the success or the failure action. */
 export function createRequestEpic<Request, Success>(
   asyncAction: AsyncActionCreators<Request, Success, Error>,
-  call: Call<Request, Success>,
+  call: ApiCall<Request, Success>,
   options?: RequestEpicOptions<Request, Success>,
 ): AppEpic;
 export function createRequestEpic<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  call: Call<Request, Success>,
-  options: RequestEpicOptions<Request, Success> & FailureOptions<Request, Failure>,
+  call: ApiCall<Request, Success>,
+  options: RequestEpicOptions<Request, Success> & CustomFailureOptions<Request, Failure>,
 ): AppEpic;
 export function createRequestEpic<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  call: Call<Request, Success>,
+  call: ApiCall<Request, Success>,
   {
     check,
     andThen = () => [],
     reload,
     toFailure = error => error as Failure,
     ...options
-  }: RequestEpicOptions<Request, Success> & Partial<FailureOptions<Request, Failure>> = {},
+  }: RequestEpicOptions<Request, Success> & Partial<CustomFailureOptions<Request, Failure>> = {},
 ): AppEpic {
   const success = asyncAction.success as (payload: Success) => UnknownAction;
   const failure = asyncAction.failure as (payload: Failure) => UnknownAction;
   return (action$, state$, dependencies) =>
-    runNewest(
+    runLatestRequest(
       asyncAction,
       action$,
       state$,
@@ -130,9 +130,11 @@ export function createRequestEpic<Request, Success, Failure>(
         const fail = (error: Error) => failure(toFailure(error, payload));
         return defer(() => call(payload, dependencies, state$.value, lost)).pipe(
           tap(check),
-          map(answer => bindToAnswer([success(answer), ...andThen(answer, payload, state$.value, getIsLate())], fail)),
+          map(response =>
+            groupResponseActions([success(response), ...andThen(response, payload, state$.value, getIsLate())], fail),
+          ),
           catchError((error: Error) => {
-            if (reload) reloadWhenDismissed(error, state => reload(payload, state));
+            if (reload) reloadWhenErrorDismissed(error, state => reload(payload, state));
             return of([fail(error)]);
           }),
         );

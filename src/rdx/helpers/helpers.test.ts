@@ -1,12 +1,12 @@
 import {createAction, createAsyncAction} from './actions';
 import {createRequestEpic} from './epics';
-import {createReducer, createRequestReducer, namedRequestHandlers} from './reducers';
+import {createReducer, createRequestFieldHandlers, createRequestReducer} from './reducers';
 import {NetworkRequestState} from './requestState';
 import {runEpicMarbles} from './runEpicMarbles';
 
-const clear = createAction('@test/CLEAR');
+const resetAction = createAction('@test/CLEAR');
 const dismiss = createAction('@test/DISMISS');
-const load = createAsyncAction<string, {items: number[]}>('@test/LOAD_START', {clearOn: [clear]});
+const loadAsyncAction = createAsyncAction<string, {items: number[]}>('@test/LOAD_START', {resetOn: [resetAction]});
 
 it.each([
   ['@test/LOAD_START', '@test/LOAD_SUCCESS', '@test/LOAD_FAILURE'],
@@ -19,27 +19,27 @@ it.each([
 });
 
 describe('createRequestReducer', () => {
-  const reducer = createRequestReducer(load, {keepPayload: true});
+  const reducer = createRequestReducer(loadAsyncAction, {keepPayload: true});
   const start = reducer(undefined, {type: '@@INIT'});
 
   it('follows one operation from its start to its error and back', () => {
-    const started = reducer(start, load.request('a'));
+    const started = reducer(start, loadAsyncAction.request('a'));
     expect(started).toEqual({requestState: NetworkRequestState.STARTED, requestPayload: 'a'});
-    const failed = reducer(started, load.failure(new Error('no')));
+    const failed = reducer(started, loadAsyncAction.failure(new Error('no')));
     expect(failed).toMatchObject({requestState: NetworkRequestState.ERROR, requestError: new Error('no')});
-    expect(reducer(failed, load.request('b'))).not.toHaveProperty('requestError');
-    expect(reducer(failed, clear())).toEqual(start);
+    expect(reducer(failed, loadAsyncAction.request('b'))).not.toHaveProperty('requestError');
+    expect(reducer(failed, resetAction())).toEqual(start);
   });
 
   it('keeps the old data when an equal reply arrives', () => {
-    const first = reducer(start, load.success({items: [1]}));
-    expect(reducer(first, load.success({items: [1]})).data).toBe(first.data);
+    const first = reducer(start, loadAsyncAction.success({items: [1]}));
+    expect(reducer(first, loadAsyncAction.success({items: [1]})).data).toBe(first.data);
   });
 
   it('refuses an answer that lacks its list', () => {
-    const ofList = createRequestReducer(load, {toData: ({items}) => items});
-    const first = ofList(undefined, load.success({items: [1]}));
-    expect(() => ofList(first, load.success({} as never))).toThrow('lacks its list');
+    const ofList = createRequestReducer(loadAsyncAction, {toData: ({items}) => items});
+    const first = ofList(undefined, loadAsyncAction.success({items: [1]}));
+    expect(() => ofList(first, loadAsyncAction.success({} as never))).toThrow('lacks its list');
   });
 });
 
@@ -59,20 +59,27 @@ describe('namedRequestHandlers', () => {
     ['absent', {}],
   ])('forgets to what the slice begins with: %s', (_name, empty) => {
     const start: Slice = {loadState: NOT_REQUESTED, other: 'stays', ...empty};
-    const fields = {requestState: 'loadState', error: 'loadError', answer: 'found', dismissOn: dismiss} as const;
-    const keeping = createReducer(start, namedRequestHandlers(start, load, fields));
-    const dropping = createReducer(start, namedRequestHandlers(start, load, {...fields, dropsAnswer: true}));
+    const fields = {requestState: 'loadState', error: 'loadError', response: 'found', dismissErrorOn: dismiss} as const;
+    const keeping = createReducer(start, createRequestFieldHandlers(start, loadAsyncAction, fields));
+    const dropping = createReducer(
+      start,
+      createRequestFieldHandlers(start, loadAsyncAction, {...fields, shouldResetResponse: true}),
+    );
 
-    const succeeded = keeping(start, load.success(found));
+    const succeeded = keeping(start, loadAsyncAction.success(found));
     expect(succeeded).toStrictEqual({...start, loadState: SUCCESS, found});
-    expect(keeping(succeeded, load.success({items: [1]})).found).toBe(found);
-    const failed = keeping(succeeded, load.failure(error));
+    expect(keeping(succeeded, loadAsyncAction.success({items: [1]})).found).toBe(found);
+    const failed = keeping(succeeded, loadAsyncAction.failure(error));
     expect(failed).toStrictEqual({...start, loadState: ERROR, loadError: error, found});
-    expect(keeping(failed, load.request('a'))).toStrictEqual({...start, loadState: STARTED, found});
+    expect(keeping(failed, loadAsyncAction.request('a'))).toStrictEqual({...start, loadState: STARTED, found});
     expect(keeping(failed, dismiss())).toStrictEqual({...start, found});
-    expect(keeping(failed, clear())).toBe(start);
-    expect(dropping(failed, load.request('a'))).toStrictEqual({...start, loadState: STARTED});
-    expect(dropping(succeeded, load.failure(error))).toStrictEqual({...start, loadState: ERROR, loadError: error});
+    expect(keeping(failed, resetAction())).toBe(start);
+    expect(dropping(failed, loadAsyncAction.request('a'))).toStrictEqual({...start, loadState: STARTED});
+    expect(dropping(succeeded, loadAsyncAction.failure(error))).toStrictEqual({
+      ...start,
+      loadState: ERROR,
+      loadError: error,
+    });
   });
 });
 
@@ -90,15 +97,20 @@ describe('createRequestEpic', () => {
     ['a failure does not end the stream', undefined, 'x--b----', '-f--(sn)'],
   ])('%s', (_name, key, requests, expected) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
-      const epic = createRequestEpic(load, id => cold(answers[id], {r: {items: [1]}}, new Error('no')), {
+      const epic = createRequestEpic(loadAsyncAction, id => cold(answers[id], {r: {items: [1]}}, new Error('no')), {
         key,
         andThen: ({items}) => [next(items.length)],
       });
-      const actions = {a: load.request('a'), b: load.request('b'), x: load.request('x'), c: clear()};
+      const actions = {
+        a: loadAsyncAction.request('a'),
+        b: loadAsyncAction.request('b'),
+        x: loadAsyncAction.request('x'),
+        c: resetAction(),
+      };
       expectObservable(run(epic, hot(requests, actions))).toBe(expected, {
-        s: load.success({items: [1]}),
+        s: loadAsyncAction.success({items: [1]}),
         n: next(1),
-        f: load.failure(new Error('no')),
+        f: loadAsyncAction.failure(new Error('no')),
       });
     });
   });

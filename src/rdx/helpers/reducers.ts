@@ -2,9 +2,9 @@ import isEqual from 'fast-deep-equal';
 import type {Reducer, UnknownAction} from 'redux';
 
 import type {ActionCreator, AsyncActionCreators} from './actions';
-import {isLateOutcome} from './lateOutcome';
+import {keepStatePerVehicle} from './focusedVehicle';
+import {isLateAction} from './lateAction';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from './requestState';
-import {forVehicleInFront} from './vehicleInFront';
 
 interface ActionHandler<State> {
   types: string[];
@@ -28,7 +28,7 @@ export function createReducer<State>(initialState: State, handlers: ActionHandle
   }
   return (state = initialState, action: UnknownAction) => {
     // What was cleared does not concern this slice any more, though it may concern a list.
-    if (isLateOutcome(action) && byType.has(action.late.clearedBy ?? '')) return state;
+    if (isLateAction(action) && byType.has(action.late.resetBy ?? '')) return state;
     return (byType.get(action.type) ?? []).reduce((current, handle) => handle(current, action.payload), state);
   };
 }
@@ -45,28 +45,35 @@ type FieldFor<State, Value> = {
   [Field in keyof State]-?: [Value] extends [State[Field]] ? Field : never;
 }[keyof State];
 
-interface NamedRequestFields<State, Success, Failure> {
+interface RequestFieldNames<State, Success, Failure> {
   requestState: FieldFor<State, NetworkRequestState>;
   error?: FieldFor<State, Failure>;
-  answer?: FieldFor<State, Success>;
+  response?: FieldFor<State, Success>;
   /** A request and a failure forget the answer of before. */
-  dropsAnswer?: boolean;
+  shouldResetResponse?: boolean;
   /** Forget the error and that there was a request. */
-  dismissOn?: ActionCreator<void> | ActionCreator<void>[];
+  dismissErrorOn?: ActionCreator<void> | ActionCreator<void>[];
   /** A clear concerns only a part of the slice: a row of its own says which. */
-  hasOwnClear?: boolean;
+  hasCustomReset?: boolean;
 }
 
 /**
  * The usual transitions for a slice with field names of its own, or with several requests. A field that is forgotten
  * becomes what it is in the initial state. Rows after these add what else a request changes.
  */
-export function namedRequestHandlers<State extends object, Request, Success, Failure>(
+export function createRequestFieldHandlers<State extends object, Request, Success, Failure>(
   initialState: State,
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
-  {requestState, error, answer, dropsAnswer, dismissOn = [], hasOwnClear}: NamedRequestFields<State, Success, Failure>,
+  {
+    requestState,
+    error,
+    response,
+    shouldResetResponse,
+    dismissErrorOn = [],
+    hasCustomReset,
+  }: RequestFieldNames<State, Success, Failure>,
 ): ActionHandler<State>[] {
-  const forget = (state: State, ...fields: Array<keyof State | false | undefined>): State => {
+  const resetFields = (state: State, ...fields: Array<keyof State | false | undefined>): State => {
     const next = {...state};
     for (const field of fields) {
       if (!field) continue;
@@ -75,24 +82,27 @@ export function namedRequestHandlers<State extends object, Request, Success, Fai
     }
     return next;
   };
-  const dropped = dropsAnswer && answer;
+  const responseToReset = shouldResetResponse && response;
   return [
     on(asyncAction.request, (state: State) => ({
-      ...forget(state, error, dropped),
+      ...resetFields(state, error, responseToReset),
       [requestState]: NetworkRequestState.STARTED,
     })),
     on(asyncAction.success, (state: State, payload) => ({
       ...state,
       [requestState]: NetworkRequestState.SUCCESS,
-      ...(answer && {[answer]: keepIfEqual<unknown>(state[answer], payload)}),
+      ...(response && {[response]: keepIfEqual<unknown>(state[response], payload)}),
     })),
     on(asyncAction.failure, (state: State, failure) => ({
-      ...forget(state, dropped),
+      ...resetFields(state, responseToReset),
       [requestState]: NetworkRequestState.ERROR,
       ...(error && {[error]: failure}),
     })),
-    on(dismissOn, (state: State) => ({...forget(state, error), [requestState]: NetworkRequestState.NOT_REQUESTED})),
-    {types: hasOwnClear ? [] : asyncAction.clearOn.map(({type}) => type), handle: () => initialState},
+    on(dismissErrorOn, (state: State) => ({
+      ...resetFields(state, error),
+      [requestState]: NetworkRequestState.NOT_REQUESTED,
+    })),
+    {types: hasCustomReset ? [] : asyncAction.resetOn.map(({type}) => type), handle: () => initialState},
   ];
 }
 
@@ -104,13 +114,13 @@ interface RequestHandlersOptions<Data, Success> {
 }
 
 /** The same for a slice that tracks one server operation and nothing else. */
-export function requestHandlers<Request, Success, Failure, Data = Success>(
+export function createRequestHandlers<Request, Success, Failure, Data = Success>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   {toData = payload => payload as unknown as Data, keepPayload}: RequestHandlersOptions<Data, Success> = {},
 ): ActionHandler<RequestSlice<Data, Request, Failure>>[] {
   type Slice = RequestSlice<Data, Request, Failure>;
   return [
-    ...namedRequestHandlers<Slice, Request, Success, Failure>(initialRequestState, asyncAction, {
+    ...createRequestFieldHandlers<Slice, Request, Success, Failure>(initialRequestState, asyncAction, {
       requestState: 'requestState',
       error: 'requestError',
     }),
@@ -128,7 +138,7 @@ export function createRequestReducer<Request, Success, Failure, Data = Success>(
 ): Reducer<RequestSlice<Data, Request, Failure>> {
   const reducer = createReducer<RequestSlice<Data, Request, Failure>>(
     initialRequestState,
-    requestHandlers(asyncAction, options),
+    createRequestHandlers(asyncAction, options),
   );
-  return asyncAction.perVehicle ? forVehicleInFront(reducer) : reducer;
+  return asyncAction.perVehicle ? keepStatePerVehicle(reducer) : reducer;
 }

@@ -1,12 +1,12 @@
 import {setMapTypeAction, toggleMapSettingsPanelAction} from './actions';
 import {mapReducer, type MapSlice} from './reducer';
 
-const reduce = (...actions: Parameters<typeof mapReducer>[1][]) =>
+const getStateAfter = (...actions: Parameters<typeof mapReducer>[1][]) =>
   actions.reduce<MapSlice | undefined>(mapReducer, undefined)!;
 
 it('keeps the chosen map type', () => {
-  expect(reduce({type: 'init'}).mapType).toBe('flat');
-  expect(reduce(setMapTypeAction('satellite')).mapType).toBe('satellite');
+  expect(getStateAfter({type: 'init'}).mapType).toBe('flat');
+  expect(getStateAfter(setMapTypeAction('satellite')).mapType).toBe('satellite');
 });
 
 it.each([
@@ -15,5 +15,5 @@ it.each([
   ['opens with true, however often', [true, true], true],
   ['closes with false, however often', [true, false, false], false],
 ])('%s', (_name, payloads, isVisible) => {
-  expect(reduce(...payloads.map(toggleMapSettingsPanelAction)).isMapSettingsPanelVisible).toBe(isVisible);
+  expect(getStateAfter(...payloads.map(toggleMapSettingsPanelAction)).isMapSettingsPanelVisible).toBe(isVisible);
 });

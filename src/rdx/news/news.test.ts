@@ -6,16 +6,25 @@ jest.mock('../../app/config/stage', () => ({isPreliveStage: jest.fn()}));
 
 const makeState = (news: object | undefined, latestViewed: string | null = null) =>
   ({locale: {locale: 'en-US', translations: {news}}, news: {latestViewed}}) as unknown as RootState;
-const entry = (date: string, fields = {}) => ({date, title: 'Title', content: '', published: 'true', ...fields});
+const createNewsEntry = (date: string, fields = {}) => ({
+  date,
+  title: 'Title',
+  content: '',
+  published: 'true',
+  ...fields,
+});
 
 const news = {
-  unreadable: entry('soon', {published: 'false'}),
-  old: entry('2025-03-09'),
-  young: entry('2025-03-12'),
-  withdrawn: entry('2026-03-01', {removed: 'true'}),
-  draft: entry('2026-03-02', {published: 'false'}),
-  untitled: entry('2026-03-03', {title: ''}),
-  'release-1.2.0': entry('2026-03-04', {'media@1': 'https://media.test/a.png', 'media@2': 'https://media.test/b.mp4'}),
+  unreadable: createNewsEntry('soon', {published: 'false'}),
+  old: createNewsEntry('2025-03-09'),
+  young: createNewsEntry('2025-03-12'),
+  withdrawn: createNewsEntry('2026-03-01', {removed: 'true'}),
+  draft: createNewsEntry('2026-03-02', {published: 'false'}),
+  untitled: createNewsEntry('2026-03-03', {title: ''}),
+  'release-1.2.0': createNewsEntry('2026-03-04', {
+    'media@1': 'https://media.test/a.png',
+    'media@2': 'https://media.test/b.mp4',
+  }),
 };
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2026, 2, 10, 12)}));

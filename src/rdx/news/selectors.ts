@@ -22,7 +22,7 @@ export interface NewsItem {
 }
 
 const DAY_MS = 86_400_000;
-const MAX_AGE_DAYS = 365;
+const MAX_NEWS_AGE_DAYS = 365;
 
 /** The catalogue names files; a build that does not know where they are shows none. */
 function toMediaUris(names: string[]): string[] {
@@ -33,7 +33,7 @@ function toMediaUris(names: string[]): string[] {
   });
 }
 
-function toDate(id: string, text: string, now: number): Date | null {
+function parseNewsDate(id: string, text: string, now: number): Date | null {
   const date = parse(text, 'yyyy-MM-dd', now);
   if (isValid(date)) return date;
   crashReporter.captureException(new Error(`Failed to parse date: ${text} from news item: ${id}`));
@@ -43,7 +43,7 @@ function toDate(id: string, text: string, now: number): Date | null {
 function isVisible({date, removed, published}: NewsItem, now: number): boolean {
   if (!date) return true;
   if (removed === 'true') return false;
-  return (isPreliveStage() || published === 'true') && (now - date.getTime()) / DAY_MS < MAX_AGE_DAYS;
+  return (isPreliveStage() || published === 'true') && (now - date.getTime()) / DAY_MS < MAX_NEWS_AGE_DAYS;
 }
 
 /** The visible news, newest first. */
@@ -55,7 +55,9 @@ export const selectNews = createSelector([selectAppTranslations], (catalogue): N
       if (!entry?.date || !entry.title) return [];
       const {title, content, published, removed} = entry;
       const media = Object.entries(entries[id]!).flatMap(([key, value]) => (key.startsWith('media') ? [value] : []));
-      return [{id, title, content, published, removed, date: toDate(id, entry.date, now), media: toMediaUris(media)}];
+      return [
+        {id, title, content, published, removed, date: parseNewsDate(id, entry.date, now), media: toMediaUris(media)},
+      ];
     })
     .filter(item => isVisible(item, now))
     .sort((a, b) => (b.date?.getTime() ?? -Infinity) - (a.date?.getTime() ?? -Infinity) || 0);
@@ -66,9 +68,9 @@ export const selectLatestNewsId = (state: RootState): string | null => selectNew
 export const selectLatestViewedNewsId = (state: RootState): string | null => state.news.latestViewed;
 
 /** How many entries are newer than that one; all, when it is not among them. */
-export function countNewsBefore(news: readonly NewsItem[], id: string | null): number {
+export function countNewerNews(news: readonly NewsItem[], id: string | null): number {
   const index = news.findIndex(item => item.id === id);
   return index < 0 ? news.length : index;
 }
 
-export const selectUnreadNewsCount = createSelector([selectNews, selectLatestViewedNewsId], countNewsBefore);
+export const selectUnreadNewsCount = createSelector([selectNews, selectLatestViewedNewsId], countNewerNews);

@@ -1,13 +1,13 @@
 import {catchError, defer, map, of} from 'rxjs';
 
 import {navigationService} from '../../app/navigation/navigationService';
-import {type AppEpic, runNewest} from '../helpers/epics';
+import {type AppEpic, runLatestRequest} from '../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {officialsInspectionScanAction} from './actions';
 
 /** By hand, since the details must be known before the scan counts as successful. */
 export const officialsInspectionEpic: AppEpic = (action$, state$, {serverApi}) =>
-  runNewest(officialsInspectionScanAction, action$, state$, ({vehicleHandle, isScanned}) =>
+  runLatestRequest(officialsInspectionScanAction, action$, state$, ({vehicleHandle, isScanned}) =>
     defer(() =>
       serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({
         vehicle_handle: vehicleHandle,

@@ -4,7 +4,7 @@ import {navigationService} from '../../app/navigation/navigationService';
 import {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
-import {type Answer, makeAnswer} from '../../testing/makeAnswer';
+import {createDeferred, type Deferred} from '../../testing/createDeferred';
 import {renderHookInApp} from '../../testing/renderInApp';
 import {changeVehicleLockStateAction} from '../collection/lock/actions';
 import {selectIsChangeLockStateInProgress, selectUnlockedUntil} from '../collection/lock/selectors';
@@ -13,16 +13,16 @@ import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {officialsInspectionScanAction} from './actions';
 import {selectOfficialsInspectionLastScannedIdentifier, selectOfficialsInspectionScanError} from './selectors';
 
-const frame: VehicleHandle = {type: VehicleHandleType.FRAME_VIN, value: 'LUMFRAME1'};
+const frameHandle: VehicleHandle = {type: VehicleHandleType.FRAME_VIN, value: 'LUMFRAME1'};
 const code = makeVehicleHandleForUuid('123-456');
 const vehicle = (uuid: string | null, fields = {}) =>
   ({vehicle_id: 7, uuid, features: [], ...fields}) as unknown as VehicleDetailsRecord;
 
 /** The app with a backend whose answers about vehicles the test gives, in any order. */
-function openApp() {
-  const answers: Answer<VehicleDetailsRecord>[] = [];
+function renderApp() {
+  const answers: Deferred<VehicleDetailsRecord>[] = [];
   const vehicleGetDetailsByIdentifier = jest.fn(() => {
-    answers.push(makeAnswer());
+    answers.push(createDeferred());
     return answers.at(-1)!.promise;
   });
   const vehicleUnlockForTest = jest.fn(async () => ({unlocked_for_test_until: 50}));
@@ -37,7 +37,7 @@ function openApp() {
     vehicleLockAfterTest,
     scan: (vehicleHandle: VehicleHandle) =>
       app.dispatch(officialsInspectionScanAction.request({vehicleHandle, isScanned: false})),
-    answer: (index: number, details: VehicleDetailsRecord | Error) =>
+    respond: (index: number, details: VehicleDetailsRecord | Error) =>
       act(async () => (details instanceof Error ? answers[index]!.reject(details) : answers[index]!.resolve(details))),
     inspected: () => selectOfficialsInspectionLastScannedIdentifier(app.store.getState()),
   };
@@ -47,47 +47,49 @@ const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(()
 beforeEach(() => navigate.mockClear());
 
 it.each([
-  ['a frame number', frame, '777-888', null],
+  ['a frame number', frameHandle, '777-888', null],
   ['a code', code, '123-456', '123-456'],
-  ['a frame number without a code', frame, null, null],
+  ['a frame number without a code', frameHandle, null, null],
 ])('after %s the vehicle of the answer is inspected', async (_name, handle, uuid, meanwhile) => {
-  const app = openApp();
+  const app = renderApp();
   app.scan(code);
-  await app.answer(0, vehicle('123-456'));
+  await app.respond(0, vehicle('123-456'));
   app.scan(handle);
   expect(app.inspected()).toBe(meanwhile);
-  await app.answer(1, vehicle(uuid));
+  await app.respond(1, vehicle(uuid));
   expect(app.inspected()).toBe(uuid);
 });
 
 it('opens the screen before it stores the vehicle, and heeds the newest scan alone', async () => {
-  const app = openApp();
+  const app = renderApp();
   const typesAtNavigation: string[][] = [];
   navigate.mockImplementation(() => void typesAtNavigation.push(app.dispatched.map(({type}) => type)));
   app.scan(code);
-  app.scan(frame);
-  await app.answer(0, vehicle('123-456'));
+  app.scan(frameHandle);
+  await app.respond(0, vehicle('123-456'));
   expect(navigate).not.toHaveBeenCalled();
-  await app.answer(1, vehicle('777-888'));
+  await app.respond(1, vehicle('777-888'));
   const {request, success} = officialsInspectionScanAction;
   expect(typesAtNavigation).toEqual([[request.type, request.type]]);
   expect(app.dispatched.slice(2).map(({type}) => type)).toEqual([
     getVehicleDetailsAsyncAction.success.type,
     success.type,
   ]);
-  expect(app.vehicleGetDetailsByIdentifier).toHaveBeenLastCalledWith({vehicle_handle: frame, is_scanned: false});
+  expect(app.vehicleGetDetailsByIdentifier).toHaveBeenLastCalledWith({vehicle_handle: frameHandle, is_scanned: false});
 
   app.scan(code);
-  await app.answer(2, new Error('unknown'));
+  await app.respond(2, new Error('unknown'));
   expect(navigate).toHaveBeenCalledTimes(1);
   expect(selectOfficialsInspectionScanError(app.store.getState())).toEqual(new Error('unknown'));
 });
 
 it('locks what was last known as unlocked, whoever asked about it and however long ago that was', async () => {
-  const app = openApp();
+  const app = renderApp();
   const toggle = () => act(async () => void app.store.dispatch(changeVehicleLockStateAction('123-456')));
   const learn = (fields: object) =>
-    app.dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: frame, details: vehicle('123-456', fields)}));
+    app.dispatch(
+      getVehicleDetailsAsyncAction.success({vehicleHandle: frameHandle, details: vehicle('123-456', fields)}),
+    );
   learn({unlocked_for_test_until: 1});
   await toggle();
   expect(app.vehicleLockAfterTest).toHaveBeenCalledWith({vehicle_uuid: '123-456'});

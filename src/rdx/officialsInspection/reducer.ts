@@ -1,5 +1,5 @@
 import {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
-import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {officialsInspectionDismissScanErrorAction, officialsInspectionScanAction} from './actions';
 
@@ -15,10 +15,10 @@ const initialState: OfficialsInspectionState = {
 };
 
 export const officialsInspectionReducer = createReducer(initialState, [
-  ...namedRequestHandlers(initialState, officialsInspectionScanAction, {
+  ...createRequestFieldHandlers(initialState, officialsInspectionScanAction, {
     requestState: 'requestState',
     error: 'requestError',
-    dismissOn: officialsInspectionDismissScanErrorAction,
+    dismissErrorOn: officialsInspectionDismissScanErrorAction,
   }),
   on(officialsInspectionScanAction.request, (state, {vehicleHandle: {type, value}}) => ({
     ...state,

@@ -1,17 +1,17 @@
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
-const selectRequestReset = (state: RootState) => state.passwordReset.requestReset;
-const selectReset = (state: RootState) => state.passwordReset.reset;
+const selectResetRequestSlice = (state: RootState) => state.passwordReset.requestReset;
+const selectPasswordResetSlice = (state: RootState) => state.passwordReset.reset;
 
 export const selectIsPasswordResetRequestInProgress = (state: RootState) =>
-  selectRequestReset(state).requestState === NetworkRequestState.STARTED;
+  selectResetRequestSlice(state).requestState === NetworkRequestState.STARTED;
 export const selectIsPasswordResetRequestSucceed = (state: RootState) =>
-  selectRequestReset(state).requestState === NetworkRequestState.SUCCESS;
-export const selectPasswordResetRequestError = (state: RootState) => selectRequestReset(state).requestError;
+  selectResetRequestSlice(state).requestState === NetworkRequestState.SUCCESS;
+export const selectPasswordResetRequestError = (state: RootState) => selectResetRequestSlice(state).requestError;
 
 export const selectIsPasswordResetInProgress = (state: RootState) =>
-  selectReset(state).requestState === NetworkRequestState.STARTED;
+  selectPasswordResetSlice(state).requestState === NetworkRequestState.STARTED;
 export const selectIsPasswordResetSucceed = (state: RootState) =>
-  selectReset(state).requestState === NetworkRequestState.SUCCESS;
-export const selectPasswordResetError = (state: RootState) => selectReset(state).requestError;
+  selectPasswordResetSlice(state).requestState === NetworkRequestState.SUCCESS;
+export const selectPasswordResetError = (state: RootState) => selectPasswordResetSlice(state).requestError;

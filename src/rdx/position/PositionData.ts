@@ -9,9 +9,9 @@ export interface PositionData {
   timestamp: number;
 }
 
-type Place = Pick<PositionData, 'lat' | 'lng'> | null | undefined;
+type OptionalPosition = Pick<PositionData, 'lat' | 'lng'> | null | undefined;
 
-const agree = (a: NonNullable<Place>, b: NonNullable<Place>, decimals: number) =>
+const areEqualWhenRounded = (a: NonNullable<OptionalPosition>, b: NonNullable<OptionalPosition>, decimals: number) =>
   roundDegrees(a.lat, decimals) === roundDegrees(b.lat, decimals) &&
   roundDegrees(a.lng, decimals) === roundDegrees(b.lng, decimals);
 
@@ -22,7 +22,7 @@ export const PositionData = {
     return {lat: latitude ?? 0, lng: longitude ?? 0, accuracy: accuracy ?? Infinity, timestamp: reading.timestamp};
   },
   /** Within some eleven metres of each other. */
-  isEqual: (a: Place, b: Place): boolean => Boolean(a && b && agree(a, b, 4)),
+  isEqual: (a: OptionalPosition, b: OptionalPosition): boolean => Boolean(a && b && areEqualWhenRounded(a, b, 4)),
   /** Some eleven kilometres apart; a step over the border between two tenths of a degree counts as well. */
-  isDistant: (a: Place, b: Place): boolean => Boolean(a && b && !agree(a, b, 1)),
+  isDistant: (a: OptionalPosition, b: OptionalPosition): boolean => Boolean(a && b && !areEqualWhenRounded(a, b, 1)),
 };

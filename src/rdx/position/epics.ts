@@ -19,11 +19,11 @@ import {
 } from './actions';
 import {PositionData} from './PositionData';
 import {selectPositionDataValueBySensorData, selectPositionSensorData} from './selectors';
-import {thinOut} from './thinOut';
+import {throttleLatest} from './throttleLatest';
 
 const {positionSensor} = appConfig;
 
-const isRefusal = ({code}: GeolocationError) =>
+const isPermissionOrSettingsError = ({code}: GeolocationError) =>
   code === GeolocationErrorCode.PERMISSION_DENIED || code === GeolocationErrorCode.SETTINGS_NOT_SATISFIED;
 
 const getCurrentPositionEpic: AppEpic = (action$, state$) =>
@@ -37,24 +37,28 @@ const getCurrentPositionEpic: AppEpic = (action$, state$) =>
           ...(selectPositionSensorData(state$.value) ? [] : [firstSensorPositionAction(reading)]),
         ]),
         catchError((error: GeolocationError) =>
-          of(isRefusal(error) ? requestLocationPermissionAction.request({}) : positionBySensorErrorAction(error.code)),
+          of(
+            isPermissionOrSettingsError(error)
+              ? requestLocationPermissionAction.request({})
+              : positionBySensorErrorAction(error.code),
+          ),
         ),
       ),
     ),
   );
 
 /** Ends only when the worker or the phone refuses; after any other error the service goes on by itself. */
-const watchedReadings$ = new Observable<SensorReading>(subscriber =>
+const sensorReadings$ = new Observable<SensorReading>(subscriber =>
   geolocation.watchPosition(
     positionSensor,
     reading => subscriber.next(reading),
     error => {
-      if (isRefusal(error)) subscriber.error(error);
+      if (isPermissionOrSettingsError(error)) subscriber.error(error);
     },
   ),
 );
 
-function announceMove(reading: SensorReading, state: RootState): UnknownAction[] {
+function createPositionActions(reading: SensorReading, state: RootState): UnknownAction[] {
   const current = selectPositionDataValueBySensorData(state);
   const next = PositionData.fromSensorData(reading);
   if (PositionData.isEqual(current, next)) return [];
@@ -69,9 +73,9 @@ const currentPositionPollingEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(currentPositionBySensorPollingStartAction),
     switchMap(() =>
-      watchedReadings$.pipe(
-        thinOut(positionSensor.interval),
-        mergeMap(reading => announceMove(reading, state$.value)),
+      sensorReadings$.pipe(
+        throttleLatest(positionSensor.interval),
+        mergeMap(reading => createPositionActions(reading, state$.value)),
         catchError(() => of(requestLocationPermissionAction.request({force: true}))),
         takeUntil(action$.pipe(ofAction(currentPositionBySensorPollingStopAction))),
       ),

@@ -16,19 +16,19 @@ import {positionEpic} from './epics';
 import {PositionData} from './PositionData';
 import {positionReducer} from './reducer';
 import {selectAvailablePositionData, selectPositionDataValueBySensorData} from './selectors';
-import {thinOut} from './thinOut';
+import {throttleLatest} from './throttleLatest';
 
 const reading = (latitude: number, longitude = 25, timestamp = 1): SensorReading => ({
   coords: {latitude, longitude, accuracy: 5},
   timestamp,
 });
-const stateAt = (place: SensorReading | null) =>
+const createStateAtPosition = (place: SensorReading | null) =>
   ({position: {sensorDataOverride: null, sensorData: place, sensorError: null}}) as RootState;
 
 const request = '@position/REQUEST_LOCATION_PERMISSION_REQUEST';
 const next = '@location/NEXT_POSITION_BY_SENSOR';
-const moved = '@location/NEXT_POSITION_BY_SENSOR_SIGNIFICANTLY_CHANGED';
-const first = '@location/FIRST_SENSOR_POSITION';
+const significantMoveType = '@location/NEXT_POSITION_BY_SENSOR_SIGNIFICANTLY_CHANGED';
+const firstPositionType = '@location/FIRST_SENSOR_POSITION';
 const failed = '@location/POSITION_BY_SENSOR_ERROR';
 
 it.each([
@@ -45,7 +45,7 @@ it.each([
 it('lets the value held in a window pass at its end, and the one after it at once', () => {
   runEpicMarbles(({hot, expectObservable}) => {
     const source = hot('a 99ms b 249ms c 349ms d 600ms |');
-    expectObservable(source.pipe(thinOut(300))).toBe('a 299ms b 49ms c 349ms d 600ms |');
+    expectObservable(source.pipe(throttleLatest(300))).toBe('a 299ms b 49ms c 349ms d 600ms |');
   });
 });
 
@@ -64,16 +64,18 @@ it('an accepted reading clears the stored error', () => {
 });
 
 describe('the single reading', () => {
-  const answer = jest.spyOn(geolocation, 'getCurrentPosition');
+  const getCurrentPositionSpy = jest.spyOn(geolocation, 'getCurrentPosition');
 
   it.each([
-    ['nothing known', null, [next, first]],
+    ['nothing known', null, [next, firstPositionType]],
     ['a far place known', reading(10), [next]],
     ['the same place known', reading(54), [next]],
   ])('with %s it emits what fits', (_name, known, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
-      answer.mockReturnValue(cold('5ms (a|)', {a: reading(54)}) as never);
-      const types$ = run(positionEpic, hot('a', {a: readOnce()}), stateAt(known)).pipe(map(({type}) => type));
+      getCurrentPositionSpy.mockReturnValue(cold('5ms (a|)', {a: reading(54)}) as never);
+      const types$ = run(positionEpic, hot('a', {a: readOnce()}), createStateAtPosition(known)).pipe(
+        map(({type}) => type),
+      );
       expectObservable(types$).toBe(`5ms (${'abc'.slice(0, expected.length)})`, {a: expected[0], b: expected[1]});
     });
   });
@@ -84,15 +86,17 @@ describe('the single reading', () => {
     [GeolocationErrorCode.UNAVAILABLE, {type: failed, payload: 'unavailable'}],
   ])('a failure with %s is answered with %o', (code, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
-      answer.mockReturnValue(cold('#', {}, new GeolocationError(code)) as never);
-      expectObservable(run(positionEpic, hot('a', {a: readOnce()}), stateAt(null))).toBe('a', {a: expected});
+      getCurrentPositionSpy.mockReturnValue(cold('#', {}, new GeolocationError(code)) as never);
+      expectObservable(run(positionEpic, hot('a', {a: readOnce()}), createStateAtPosition(null))).toBe('a', {
+        a: expected,
+      });
     });
   });
 
   it('waits two minutes at most; such an error has no code', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
-      answer.mockReturnValue(NEVER as never);
-      const output$ = run(positionEpic, hot('a', {a: readOnce()}), stateAt(null));
+      getCurrentPositionSpy.mockReturnValue(NEVER as never);
+      const output$ = run(positionEpic, hot('a', {a: readOnce()}), createStateAtPosition(null));
       expectObservable(output$).toBe('120000ms a', {a: {type: failed}});
     });
   });
@@ -111,14 +115,14 @@ describe('the watch', () => {
   });
 
   it.each([
-    ['no place', null, [next, first]],
+    ['no place', null, [next, firstPositionType]],
     ['the same place', reading(54.00001), []],
     ['a near place', reading(54.001), [next]],
-    ['a far place', reading(55), [next, moved]],
+    ['a far place', reading(55), [next, significantMoveType]],
   ])('from %s it announces the move', (_name, known, expected) => {
     runEpicMarbles(({hot, cold, run, flush}) => {
       const types: string[] = [];
-      run(positionEpic, hot('a', {a: start()}), stateAt(known)).subscribe(({type}) => types.push(type));
+      run(positionEpic, hot('a', {a: start()}), createStateAtPosition(known)).subscribe(({type}) => types.push(type));
       cold('-a').subscribe(() => watches[0]!.report(reading(54)));
       flush();
       expect(types).toEqual(expected);
@@ -134,7 +138,7 @@ describe('the watch', () => {
         z: () => expect(watches).toHaveLength(0),
       };
       const actions$ = hot('a-a-----a-s', {a: start(), s: stop()});
-      expectObservable(run(positionEpic, actions$, stateAt(null))).toBe('------r', {
+      expectObservable(run(positionEpic, actions$, createStateAtPosition(null))).toBe('------r', {
         r: {type: request, payload: {force: true}},
       });
       cold('-n-en-rz-n-z').subscribe(step => steps[step]!());

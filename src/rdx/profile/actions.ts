@@ -5,7 +5,7 @@ import {createAsyncAction} from '../helpers/actions';
 
 export const getUserProfileAsyncAction = createAsyncAction<void, {profile: UserProfile}>(
   '@profile/REQUEST_PROFILE_START',
-  {clearOn: [SessionActions.logoutAsync.success]},
+  {resetOn: [SessionActions.logoutAsync.success]},
 );
 
 export const saveOperationUserAgreementAction = createAsyncAction<{

@@ -11,7 +11,7 @@ import {flagsSyncAsyncAction, flagsSyncFailureAction, flagsSyncSuccessAction} fr
 import {SyncOptions} from '../flags/FeatureFlags';
 import {flagsService} from '../flags/flagsService';
 import type {ActionCreator} from '../helpers/actions';
-import {createAskAgainEpic} from '../helpers/createAskAgainEpic';
+import {createRetryEpic} from '../helpers/createRetryEpic';
 import {type AppEpic, createRequestEpic} from '../helpers/epics';
 import {firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction} from '../position/actions';
 import {selectPositionDataValueBySensorData} from '../position/selectors';
@@ -20,18 +20,18 @@ import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './act
 
 const {authenticateAsync, logoutAsync, restoreSessionAsync} = CredentialsAuthActions;
 
-const newRightsActions = [
+const permissionsChangedActions = [
   authenticateAsync.success,
   restoreSessionAsync.success,
   saveOperationUserAgreementAction.success,
 ];
 
-const matchesAny = (creators: Pick<ActionCreator<unknown>, 'match'>[]) => (action: UnknownAction) =>
+const isAnyOf = (creators: Pick<ActionCreator<unknown>, 'match'>[]) => (action: UnknownAction) =>
   creators.some(creator => creator.match(action));
 
 const authHookEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(matchesAny(newRightsActions)),
+    filter(isAnyOf(permissionsChangedActions)),
     map(() => getUserProfileAsyncAction.request()),
   );
 
@@ -45,12 +45,12 @@ const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
   );
 
 function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
-  if (matchesAny([setActiveCityAction, flagsSyncAsyncAction.request])(action)) return true;
+  if (isAnyOf([setActiveCityAction, flagsSyncAsyncAction.request])(action)) return true;
   // A phone mostly finds its first position after the session was restored.
-  if (matchesAny([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
+  if (isAnyOf([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
     return SessionSelectors.selectIsUserLoggedIn(state);
   }
-  return matchesAny(newRightsActions)(action) && selectPositionDataValueBySensorData(state) !== null;
+  return isAnyOf(permissionsChangedActions)(action) && selectPositionDataValueBySensorData(state) !== null;
 }
 
 const syncAuthFlagsEpic: AppEpic = (action$, state$) =>
@@ -61,16 +61,16 @@ const syncAuthFlagsEpic: AppEpic = (action$, state$) =>
 
 const getUserProfileEpic = createRequestEpic(getUserProfileAsyncAction, (_payload, {serverApi}) =>
   defer(() => serverApi.rentalOperationUser.chargerProfile()).pipe(
-    tap(reply => {
-      if (!reply?.profile) throw new HttpClientError.ResponseBodyParseError();
-      void setUserToTrack(reply.profile);
+    tap(response => {
+      if (!response?.profile) throw new HttpClientError.ResponseBodyParseError();
+      void setUserToTrack(response.profile);
     }),
   ),
 );
 
 const redirectLogoutEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(matchesAny([logoutAsync.success, authenticateAsync.failure, restoreSessionAsync.failure])),
+    filter(isAnyOf([logoutAsync.success, authenticateAsync.failure, restoreSessionAsync.failure])),
     syncFlags({flagsToSync: SyncOptions.NO_AUTH_ONLY, shouldResetPreviouslyFetchedFlags: true}),
   );
 
@@ -84,9 +84,9 @@ const saveOperationUserAgreementEpic = createRequestEpic(
 export const profileEpic = combineEpics(
   authHookEpic,
   syncAuthFlagsEpic,
-  createAskAgainEpic(flagsSyncAsyncAction),
+  createRetryEpic(flagsSyncAsyncAction),
   getUserProfileEpic,
-  createAskAgainEpic(getUserProfileAsyncAction),
+  createRetryEpic(getUserProfileAsyncAction),
   redirectLogoutEpic,
   saveOperationUserAgreementEpic,
 );

@@ -20,7 +20,7 @@ const tokens = {refreshToken: 'r', accessToken: 'a'};
 const {authenticateAsync, logoutAsync, restoreSessionAsync} = CredentialsAuthActions;
 const reading = {coords: {latitude: 1, longitude: 2}, timestamp: 3};
 
-const stateOf = ({isLocated = false, isLoggedIn = false}) =>
+const createState = ({isLocated = false, isLoggedIn = false}) =>
   ({
     position: {sensorData: isLocated ? reading : null},
     session: {
@@ -64,7 +64,7 @@ describe('profileReducer', () => {
       held,
     );
     const stateWith = (profileSlice: typeof held, isLoggedIn: boolean) =>
-      ({...stateOf({isLoggedIn}), profile: profileSlice}) as RootState;
+      ({...createState({isLoggedIn}), profile: profileSlice}) as RootState;
     expect(selectors.selectIsUserProfileLoading(stateWith(waiting, true))).toBe(true);
     expect(selectors.selectIsUserProfileLoading(stateWith(waiting, false))).toBe(false);
     const refused = profileReducer(waiting, getUserProfileAsyncAction.failure(new Error('no')));
@@ -103,12 +103,12 @@ describe('role predicates', () => {
 describe('profileEpic', () => {
   const syncFlags = jest.spyOn(flagsService, 'syncFlags');
   // The marble scheduler cannot await a promise.
-  const answerSync = (answer: unknown) => syncFlags.mockReturnValue(answer as Promise<void>);
+  const answerSync = (response: unknown) => syncFlags.mockReturnValue(response as Promise<void>);
   beforeEach(() => syncFlags.mockReset());
 
   const noAuthOnly = [{flagsToSync: 'no_auth_only', shouldResetPreviouslyFetchedFlags: true}];
 
-  it.each<[string, UnknownAction, Parameters<typeof stateOf>[0], unknown[] | undefined]>([
+  it.each<[string, UnknownAction, Parameters<typeof createState>[0], unknown[] | undefined]>([
     ['a login with a position', authenticateAsync.success(tokens), {isLocated: true}, []],
     ['a login without a position', authenticateAsync.success(tokens), {}, undefined],
     ['a restore', restoreSessionAsync.success(tokens), {isLocated: true}, []],
@@ -123,7 +123,7 @@ describe('profileEpic', () => {
   ])('flags after %s', (_name, action, state, options) => {
     runEpicMarbles(({cold, hot, run, flush}) => {
       answerSync(cold('-s', {s: undefined}));
-      run(profileEpic, hot('a', {a: action}), stateOf(state), {
+      run(profileEpic, hot('a', {a: action}), createState(state), {
         serverApi: {rentalOperationUser: {chargerProfile: () => cold('-')}},
       }).subscribe();
       flush();
@@ -137,7 +137,7 @@ describe('profileEpic', () => {
       syncFlags
         .mockReturnValueOnce(cold('---s', {s: undefined}) as never)
         .mockReturnValueOnce(cold('-#', {}, error) as never);
-      expectObservable(run(profileEpic, hot('cc', {c: setActiveCityAction(5)}), stateOf({}))).toBe('--fs', {
+      expectObservable(run(profileEpic, hot('cc', {c: setActiveCityAction(5)}), createState({}))).toBe('--fs', {
         f: flagsSyncFailureAction(error),
         s: flagsSyncSuccessAction(),
       });
@@ -154,7 +154,7 @@ describe('profileEpic', () => {
       const output = run(
         profileEpic,
         hot(actions, {r: getUserProfileAsyncAction.request(), l: SessionActions.logoutAsync.success()}),
-        stateOf({}),
+        createState({}),
         {serverApi: {rentalOperationUser: {chargerProfile}}},
       );
       expectObservable(output).toBe(expected, {p: getUserProfileAsyncAction.success({profile})});

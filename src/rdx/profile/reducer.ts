@@ -1,7 +1,7 @@
 import type {UserProfile} from '../../gen/didodoVazaz/records/UserProfile';
-import {isAnswerLost} from '../../http/isAnswerLost';
+import {isResponseLost} from '../../http/isResponseLost';
 import {workerChangeActions} from '../../session/workerChangeActions';
-import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {getUserProfileAsyncAction, saveOperationUserAgreementAction} from './actions';
 
@@ -20,7 +20,8 @@ const initialState: ProfileSlice = {
 };
 
 /** The profile is asked for again and again: only the first failure is told, and a refusal after lost answers. */
-const isTold = (told: Error | null, error: Error) => told !== null && (isAnswerLost(error) || !isAnswerLost(told));
+const isErrorAlreadyShown = (shownError: Error | null, error: Error) =>
+  shownError !== null && (isResponseLost(error) || !isResponseLost(shownError));
 
 export const profileReducer = createReducer<ProfileSlice>(initialState, [
   on(getUserProfileAsyncAction.request, state => ({...state, userProfileRequestState: NetworkRequestState.STARTED})),
@@ -33,11 +34,13 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
   on(getUserProfileAsyncAction.failure, (state, error) => ({
     ...state,
     // A lost answer says nothing against the worker, whom it would throw out of the app.
-    userProfile: isAnswerLost(error) ? state.userProfile : null,
-    userProfileError: isTold(state.userProfileError, error) ? state.userProfileError : error,
+    userProfile: isResponseLost(error) ? state.userProfile : null,
+    userProfileError: isErrorAlreadyShown(state.userProfileError, error) ? state.userProfileError : error,
     userProfileRequestState: NetworkRequestState.ERROR,
   })),
-  ...namedRequestHandlers(initialState, saveOperationUserAgreementAction, {requestState: 'saveAgreementNetworkState'}),
+  ...createRequestFieldHandlers(initialState, saveOperationUserAgreementAction, {
+    requestState: 'saveAgreementNetworkState',
+  }),
   // Neither the profile nor the running requests of the worker before concern the next one.
   on(workerChangeActions, () => initialState),
 ]);

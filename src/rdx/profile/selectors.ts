@@ -6,8 +6,8 @@ import {SessionSelectors} from '../../session/SessionSelectors';
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
-const noDocuments: AgreementDocument[] = [];
-const noCities: UserProfile['cities'] = [];
+const emptyDocuments: AgreementDocument[] = [];
+const emptyCities: UserProfile['cities'] = [];
 
 export const getUserProfile = (state: RootState) => state.profile.userProfile;
 export const getUserProfileId = (state: RootState) => getUserProfile(state)?.id ?? null;
@@ -24,29 +24,33 @@ export const selectIsUserProfileLoading = (state: RootState) =>
   !selectUserProfileError(state) &&
   state.profile.userProfileRequestState === NetworkRequestState.STARTED;
 
-const hasRole =
+const createRoleSelector =
   (...roles: ChargerType[]) =>
   (state: RootState) =>
     roles.some(role => getUserProfile(state)?.roles?.includes(role));
 
-export const isUserAdmin = hasRole(ChargerType.ADMIN);
-export const isUserWarehouseManager = hasRole(ChargerType.WAREHOUSE_MANAGER);
-export const isUserMechanic = hasRole(ChargerType.MECHANIC);
-export const isUserContractor = hasRole(ChargerType.CONTRACTOR, ChargerType.ADVANCED_CONTRACTOR);
-export const isUserElectronicTechnician = hasRole(ChargerType.ELECTRONIC_TECHNICIAN);
-export const isUserCityOfficial = hasRole(ChargerType.CITY_OFFICIAL);
-export const isUserManager = hasRole(ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER);
-export const isUserManagerOrMechanic = hasRole(ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC);
+export const isUserAdmin = createRoleSelector(ChargerType.ADMIN);
+export const isUserWarehouseManager = createRoleSelector(ChargerType.WAREHOUSE_MANAGER);
+export const isUserMechanic = createRoleSelector(ChargerType.MECHANIC);
+export const isUserContractor = createRoleSelector(ChargerType.CONTRACTOR, ChargerType.ADVANCED_CONTRACTOR);
+export const isUserElectronicTechnician = createRoleSelector(ChargerType.ELECTRONIC_TECHNICIAN);
+export const isUserCityOfficial = createRoleSelector(ChargerType.CITY_OFFICIAL);
+export const isUserManager = createRoleSelector(ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER);
+export const isUserManagerOrMechanic = createRoleSelector(
+  ChargerType.ADMIN,
+  ChargerType.WAREHOUSE_MANAGER,
+  ChargerType.MECHANIC,
+);
 export const isUserSingleRole = (state: RootState) => new Set(getUserProfile(state)?.roles).size === 1;
 
 /** The server's own mistakes count as no city. */
 export const getAvailableCities = createSelector([(state: RootState) => getUserProfile(state)?.cities], cities => {
   const usable = Array.isArray(cities) ? cities.filter(city => typeof city?.id === 'number') : [];
-  return usable.length ? usable : noCities;
+  return usable.length ? usable : emptyCities;
 });
 
 export const selectPendingAgreementDocumentList = (state: RootState) =>
-  getUserProfile(state)?.pending_agreement_documents ?? noDocuments;
+  getUserProfile(state)?.pending_agreement_documents ?? emptyDocuments;
 export const selectFirstPendingAgreementDocumentList = (state: RootState) =>
   selectPendingAgreementDocumentList(state)[0] ?? null;
 export const selectIsLocationAgreementAccepted = (state: RootState) =>

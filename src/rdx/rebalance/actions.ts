@@ -14,4 +14,4 @@ export const resetRebalanceTaskFailConditionAction = createAction('@rebalance/RE
 export const evaluateRebalanceTaskFailConditionAsyncAction = createAsyncAction<
   RebalanceCheckRequest,
   RebalanceTaskFailConditions
->('@rebalance/EVALUATE_REBALANCE_TASK_FAIL_CONDITION_REQUEST', {clearOn: [resetRebalanceTaskFailConditionAction]});
+>('@rebalance/EVALUATE_REBALANCE_TASK_FAIL_CONDITION_REQUEST', {resetOn: [resetRebalanceTaskFailConditionAction]});

@@ -1,6 +1,6 @@
 import {combineReducers} from 'redux';
 
-import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   evaluateRebalanceTaskFailConditionAsyncAction,
@@ -22,7 +22,9 @@ const initialState: TaskFailConditionsSlice = {
 };
 
 export const taskFailConditionsReducer = createReducer(initialState, [
-  ...namedRequestHandlers(initialState, evaluateRebalanceTaskFailConditionAsyncAction, {requestState: 'requestState'}),
+  ...createRequestFieldHandlers(initialState, evaluateRebalanceTaskFailConditionAsyncAction, {
+    requestState: 'requestState',
+  }),
   on(evaluateRebalanceTaskFailConditionAsyncAction.request, (state, requestPayload) => ({...state, requestPayload})),
   on(evaluateRebalanceTaskFailConditionAsyncAction.success, (state, requestResponse) => ({...state, requestResponse})),
 ]);

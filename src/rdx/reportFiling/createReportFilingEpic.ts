@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 import {mergeMap} from 'rxjs';
 
-import {ifRefused} from '../../http/isAnswerLost';
+import {returnIfRejected} from '../../http/isResponseLost';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import type {EpicDependencies} from '../epicDependencies';
 import type {AsyncActionCreators} from '../helpers/actions';
@@ -10,22 +10,25 @@ import type {RootState} from '../rootState';
 
 type ServerApi = EpicDependencies['serverApi'];
 
-interface ReportFiling<Request, Success, Reports, Report, Uploaded> extends RequestEpicOptions<Request, Success> {
+interface ReportFilingOptions<Request, Success, Reports, Report, Uploaded> extends RequestEpicOptions<
+  Request,
+  Success
+> {
   getPhotos: (payload: Request) => readonly PhotoAsset[];
   /** All photos or none: without one, the report is not filed. */
-  upload: (api: ServerApi, photos: readonly PhotoAsset[]) => Promise<Uploaded[]>;
+  uploadAllPhotos: (api: ServerApi, photos: readonly PhotoAsset[]) => Promise<Uploaded[]>;
   file: (api: ServerApi, payload: Request, uploaded: Uploaded[]) => Promise<Success>;
   loadReports: (api: ServerApi, payload: Request) => Promise<Reports>;
   /** Those of this worker that hold what the request does. */
-  findSame: (reports: Reports, payload: Request, state: RootState) => Report[];
-  toAnswer: (report: Report, payload: Request) => Success;
+  findMatchingReports: (reports: Reports, payload: Request, state: RootState) => Report[];
+  toResponse: (report: Report, payload: Request) => Success;
   /** What has failed in the form that is open, and belongs to the loaded reports. */
   selectFailedRequest: (state: RootState) => Request | undefined;
 }
 
 /** What went out, and the reports from before it: only one that is not among them can be its own. */
-interface Sent<Reports, Uploaded> {
-  before?: Reports;
+interface SentReport<Reports, Uploaded> {
+  reportsBefore?: Reports;
   photos: readonly PhotoAsset[];
   uploaded: Uploaded[];
 }
@@ -39,39 +42,40 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
   loadAsyncAction: Pick<AsyncActionCreators<never, Reports>, 'success'>,
   {
     getPhotos,
-    upload,
+    uploadAllPhotos,
     file,
     loadReports,
-    findSame,
-    toAnswer,
+    findMatchingReports,
+    toResponse,
     selectFailedRequest,
     ...options
-  }: ReportFiling<Request, Success, Reports, Report, Uploaded>,
+  }: ReportFilingOptions<Request, Success, Reports, Report, Uploaded>,
 ): AppEpic {
-  const sent = new WeakMap<Request, Sent<Reports, Uploaded>>();
+  const sent = new WeakMap<Request, SentReport<Reports, Uploaded>>();
 
-  function findFiled(reports: Reports, payload: Request, state: RootState): {answer: Success} | undefined {
-    const before = sent.get(payload)?.before;
-    if (!before) return undefined;
-    const known = findSame(before, payload, state).map(({id}) => id);
-    const report = findSame(reports, payload, state).find(({id}) => !known.includes(id));
-    return report && {answer: toAnswer(report, payload)};
+  function findFiled(reports: Reports, payload: Request, state: RootState): {response: Success} | undefined {
+    const reportsBefore = sent.get(payload)?.reportsBefore;
+    if (!reportsBefore) return undefined;
+    const known = findMatchingReports(reportsBefore, payload, state).map(({id}) => id);
+    const report = findMatchingReports(reports, payload, state).find(({id}) => !known.includes(id));
+    return report && {response: toResponse(report, payload)};
   }
 
   const fileEpic = createRequestEpic(
     fileAsyncAction,
     async (payload, {serverApi}, state, lost) => {
-      const first = lost && sent.get(lost);
-      if (first) {
-        sent.set(payload, first);
+      const lostAttempt = lost && sent.get(lost);
+      if (lostAttempt) {
+        sent.set(payload, lostAttempt);
         const filed = findFiled(await loadReports(serverApi, payload), payload, state);
-        if (filed) return filed.answer;
+        if (filed) return filed.response;
       }
       const photos = getPhotos(payload);
       // Without a connection nothing is sent: a second try would not know its first, and share the line with its photos.
-      const before = first?.before ?? (await loadReports(serverApi, payload).catch(ifRefused(undefined)));
-      const uploaded = first?.photos === photos ? first.uploaded : await upload(serverApi, photos);
-      sent.set(payload, {before, photos, uploaded});
+      const reportsBefore =
+        lostAttempt?.reportsBefore ?? (await loadReports(serverApi, payload).catch(returnIfRejected(undefined)));
+      const uploaded = lostAttempt?.photos === photos ? lostAttempt.uploaded : await uploadAllPhotos(serverApi, photos);
+      sent.set(payload, {reportsBefore, photos, uploaded});
       return file(serverApi, payload, uploaded);
     },
     options,
@@ -83,7 +87,7 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
       mergeMap(({payload: reports}) => {
         const payload = selectFailedRequest(state$.value);
         const filed = payload && findFiled(reports, payload, state$.value);
-        return filed ? [fileAsyncAction.success(filed.answer)] : [];
+        return filed ? [fileAsyncAction.success(filed.response)] : [];
       }),
     );
 

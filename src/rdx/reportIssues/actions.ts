@@ -3,25 +3,27 @@ import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleI
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-interface WithVehicle {
+interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
 /** Opens the flow in which a worker picks issues and may collect the vehicle with them. */
 export const startReportIssuesAction = createAction<{vehicleUuid: string}>('@collection/START_REPORT_ISSUES');
-export const setVehicleToReportIssuesAction = createAction<WithVehicle>('@reportIssues/SET_VEHICLE_TO_REPORT_ISSUES');
-export const setIssueReportsAction = createAction<WithVehicle & {vehicle_issues: VehicleIssueSelection[]}>(
+export const setVehicleToReportIssuesAction = createAction<WithVehicleUuid>(
+  '@reportIssues/SET_VEHICLE_TO_REPORT_ISSUES',
+);
+export const setIssueReportsAction = createAction<WithVehicleUuid & {vehicle_issues: VehicleIssueSelection[]}>(
   '@reportIssues/SET_ISSUE_REPORTS',
 );
-export const confirmIssuesReportAction = createAction<WithVehicle & {to_collect: boolean}>(
+export const confirmIssuesReportAction = createAction<WithVehicleUuid & {to_collect: boolean}>(
   '@reportIssues/CONFIRM_ISSUES_REPORTS',
 );
 export const clearReportIssuesStateAction = createAction('@reportIssues/CLEAR_REPORT_ISSUES_STATE');
 
 export const reportIssuesAsyncActions = createAsyncAction<
-  WithVehicle & {to_collect: boolean; vehicle_issues: VehicleIssueSelection[]},
-  WithVehicle,
-  WithVehicle & {error: Error}
+  WithVehicleUuid & {to_collect: boolean; vehicle_issues: VehicleIssueSelection[]},
+  WithVehicleUuid,
+  WithVehicleUuid & {error: Error}
 >(
   {
     request: '@reportIssues/REPORT_ISSUES_START',
@@ -30,13 +32,13 @@ export const reportIssuesAsyncActions = createAsyncAction<
   },
   {
     // New picks begin a new report, and so does another vehicle.
-    clearOn: [setVehicleToReportIssuesAction, setIssueReportsAction, clearReportIssuesStateAction],
-    title: $tk.views.VehicleCard.missingBatteryConfirmTitle,
+    resetOn: [setVehicleToReportIssuesAction, setIssueReportsAction, clearReportIssuesStateAction],
+    failureTitle: $tk.views.VehicleCard.missingBatteryConfirmTitle,
   },
 );
 
 export const resetLoadVehicleIssuesToReportStateAction = createAction('@reportIssues/RESET_VEHICLE_ISSUES_TO_REPORT');
 export const loadVehicleIssuesToReportAsyncAction = createAsyncAction<
-  WithVehicle & {report_context: IssueReportContext},
+  WithVehicleUuid & {report_context: IssueReportContext},
   {issues: VehicleIssueToReport[]}
->('@reportIssues/LOAD_VEHICLE_ISSUES_TO_REPORT_REQUEST', {clearOn: [resetLoadVehicleIssuesToReportStateAction]});
+>('@reportIssues/LOAD_VEHICLE_ISSUES_TO_REPORT_REQUEST', {resetOn: [resetLoadVehicleIssuesToReportStateAction]});

@@ -4,7 +4,7 @@ import {catchError, concat, defer, filter, ignoreElements, map, of, take, takeWh
 
 import {navigationService} from '../../app/navigation/navigationService';
 import {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
-import {isAnswerLost} from '../../http/isAnswerLost';
+import {isResponseLost} from '../../http/isResponseLost';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
 import {selectShouldScanBeforeCollect} from '../collection/collectVehicle/selectors';
 import {onStreetRepairCancelAsyncAction} from '../collection/onStreetRepair/actions';
@@ -12,9 +12,9 @@ import {
   selectOnStreetRepairCancelInProgress,
   selectOnStreetRepairVehicleUuid,
 } from '../collection/onStreetRepair/selectors';
-import {isAtOpenHatch} from '../collection/swapBattery/isAtOpenHatch';
-import {selectIsKeptByOpenCompartment} from '../collection/swapBattery/selectors';
-import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../helpers/epics';
+import {isHatchScreenOpen} from '../collection/swapBattery/isHatchScreenOpen';
+import {selectIsBlockedByOpenCompartment} from '../collection/swapBattery/selectors';
+import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../helpers/epics';
 import type {RootState} from '../rootState';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {selectVehicleDetailsByUuid} from '../vehicle/details/selectors';
@@ -32,7 +32,7 @@ export const startReportIssuesEpic: AppEpic = (action$, state$) =>
     ofAction(startReportIssuesAction),
     filter(() => {
       // A worker whom an open hatch keeps has the vehicle before him, and could not reach the scanner.
-      if (isAtOpenHatch() || !selectShouldScanBeforeCollect(state$.value)) return true;
+      if (isHatchScreenOpen() || !selectShouldScanBeforeCollect(state$.value)) return true;
       navigationService.navigate('ReportIssuesAndCollectQRScannerScreen');
       return false;
     }),
@@ -73,10 +73,10 @@ const confirmReportIssuesEpic: AppEpic = (action$, state$) =>
     ),
   );
 
-const isCollected = (state: RootState, uuid: string) =>
+const isVehicleCollected = (state: RootState, uuid: string) =>
   selectVehicleDetailsByUuid(state, uuid)?.state === VehicleState.COLLECTED;
 
-const makeReportedActions = ({vehicle_uuid, to_collect}: {vehicle_uuid: string; to_collect: boolean}) => [
+const createIssuesReportedActions = ({vehicle_uuid, to_collect}: {vehicle_uuid: string; to_collect: boolean}) => [
   reportIssuesAsyncActions.success({vehicle_uuid}),
   ...(to_collect ? [collectVehicleAsyncAction.success(vehicle_uuid)] : []),
 ];
@@ -86,22 +86,22 @@ const reportIssuesRequestEpic: AppEpic = (action$, state$, {serverApi}) => {
   const watchForCollect = (vehicle_uuid: string) =>
     action$.pipe(
       ofAction(getVehicleDetailsAsyncAction.success),
-      takeWhile(() => selectIsKeptByOpenCompartment(state$.value, vehicle_uuid)),
-      filter(() => isCollected(state$.value, vehicle_uuid)),
+      takeWhile(() => selectIsBlockedByOpenCompartment(state$.value, vehicle_uuid)),
+      filter(() => isVehicleCollected(state$.value, vehicle_uuid)),
       take(1),
-      map(() => makeReportedActions({vehicle_uuid, to_collect: true})),
+      map(() => createIssuesReportedActions({vehicle_uuid, to_collect: true})),
     );
-  return runNewest(reportIssuesAsyncActions, action$, state$, payload => {
+  return runLatestRequest(reportIssuesAsyncActions, action$, state$, payload => {
     const {vehicle_uuid, to_collect} = payload;
-    const willCollect = to_collect && !isCollected(state$.value, vehicle_uuid);
+    const willCollect = to_collect && !isVehicleCollected(state$.value, vehicle_uuid);
     return defer(() => serverApi.rentalOrderCharger.serviceReportIssues(payload)).pipe(
-      map((): UnknownAction[] => makeReportedActions(payload)),
+      map((): UnknownAction[] => createIssuesReportedActions(payload)),
       catchError((error: Error) => {
         const failed: UnknownAction[] = [
           reportIssuesAsyncActions.failure({vehicle_uuid, error}),
           ...(to_collect ? [collectVehicleAsyncAction.failure(error)] : []),
         ];
-        return willCollect && isAnswerLost(error) ? concat(of(failed), watchForCollect(vehicle_uuid)) : of(failed);
+        return willCollect && isResponseLost(error) ? concat(of(failed), watchForCollect(vehicle_uuid)) : of(failed);
       }),
     );
   });

@@ -3,7 +3,7 @@ import {combineReducers} from 'redux';
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
-import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../helpers/reducers';
 import {initialRequestState, NetworkRequestState} from '../helpers/requestState';
 import {
   clearReportIssuesStateAction,
@@ -13,7 +13,7 @@ import {
   setVehicleToReportIssuesAction,
 } from './actions';
 
-interface ReportSlice {
+interface IssueReportSlice {
   vehicle_uuid?: string;
   vehicle_issues?: VehicleIssueSelection[];
   requestState: NetworkRequestState;
@@ -21,14 +21,14 @@ interface ReportSlice {
 }
 
 /** After a failure was told, a collect that had been done all the same changes no screen. */
-const ifAwaited =
-  <Payload extends {vehicle_uuid: string}>(change: (state: ReportSlice, payload: Payload) => ReportSlice) =>
-  (state: ReportSlice, payload: Payload) =>
+const applyIfPending =
+  <Payload extends {vehicle_uuid: string}>(change: (state: IssueReportSlice, payload: Payload) => IssueReportSlice) =>
+  (state: IssueReportSlice, payload: Payload) =>
     state.requestState === NetworkRequestState.STARTED && payload.vehicle_uuid === state.vehicle_uuid
       ? change(state, payload)
       : state;
 
-const reportReducer = createReducer<ReportSlice>(initialRequestState, [
+const reportReducer = createReducer<IssueReportSlice>(initialRequestState, [
   on(setVehicleToReportIssuesAction, () => initialRequestState),
   on(clearReportIssuesStateAction, () => initialRequestState),
   on(setIssueReportsAction, (_, picks) => ({...initialRequestState, ...picks})),
@@ -38,11 +38,11 @@ const reportReducer = createReducer<ReportSlice>(initialRequestState, [
   })),
   on(
     reportIssuesAsyncActions.success,
-    ifAwaited(state => ({...state, requestState: NetworkRequestState.SUCCESS})),
+    applyIfPending(state => ({...state, requestState: NetworkRequestState.SUCCESS})),
   ),
   on(
     reportIssuesAsyncActions.failure,
-    ifAwaited((state, {error}) => ({...state, requestState: NetworkRequestState.ERROR, requestError: error})),
+    applyIfPending((state, {error}) => ({...state, requestState: NetworkRequestState.ERROR, requestError: error})),
   ),
 ]);
 
@@ -56,7 +56,7 @@ interface IssuesToReportSlice {
 const initialIssuesToReport: IssuesToReportSlice = initialRequestState;
 
 const issuesToReportReducer = createReducer(initialIssuesToReport, [
-  ...namedRequestHandlers(initialIssuesToReport, loadVehicleIssuesToReportAsyncAction, {
+  ...createRequestFieldHandlers(initialIssuesToReport, loadVehicleIssuesToReportAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),

@@ -23,12 +23,23 @@ import {
 
 const vehicle_uuid = '123-456';
 const vehicle_issues = [{vehicle_issue_category_id: 'motor' as const}];
-const picked = [setVehicleToReportIssuesAction({vehicle_uuid}), setIssueReportsAction({vehicle_uuid, vehicle_issues})];
+const pickIssuesActions = [
+  setVehicleToReportIssuesAction({vehicle_uuid}),
+  setIssueReportsAction({vehicle_uuid, vehicle_issues}),
+];
 
 function start(rentalOrderCharger: object) {
-  const {store, dispatch, dispatched} = renderHookInApp(() => null, {actions: picked, serverApi: {rentalOrderCharger}});
-  const settle = () => new Promise(resolve => setTimeout(resolve));
-  return {store, dispatch, settle, typesAfter: (from: number) => dispatched.slice(from).map(({type}) => type)};
+  const {store, dispatch, dispatched} = renderHookInApp(() => null, {
+    actions: pickIssuesActions,
+    serverApi: {rentalOrderCharger},
+  });
+  const flushPromises = () => new Promise(resolve => setTimeout(resolve));
+  return {
+    store,
+    dispatch,
+    settle: flushPromises,
+    typesAfter: (from: number) => dispatched.slice(from).map(({type}) => type),
+  };
 }
 
 it.each([
@@ -40,10 +51,10 @@ it.each([
   const serviceReportIssues = jest.fn(async () => {
     if (end === 'failure') throw new Error('NO');
   });
-  const {dispatch, settle, typesAfter} = start({serviceReportIssues});
+  const {dispatch, settle: flushPromises, typesAfter} = start({serviceReportIssues});
   dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
   dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
-  await settle();
+  await flushPromises();
   expect(serviceReportIssues.mock.calls).toEqual([[{vehicle_uuid, to_collect, vehicle_issues}]]);
   expect(typesAfter(3).slice(0, 1 + followers.length)).toEqual([reportIssuesAsyncActions[end].type, ...followers]);
 });
@@ -67,13 +78,13 @@ it('begins anew with new picks, and minds no other vehicle', () => {
 it('gives up the repair of a vehicle under repair instead, and drops an outcome that nobody waits for', async () => {
   const answers: ((error: Error) => void)[] = [];
   const onStreetRepairCancel = jest.fn(() => new Promise((_, reject) => answers.push(reject)));
-  const {store, dispatch, settle} = start({onStreetRepairCancel});
+  const {store, dispatch, settle: flushPromises} = start({onStreetRepairCancel});
   dispatch(onStreetRepairSetVehicleUuidAction(vehicle_uuid));
   dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect: true}));
   expect(onStreetRepairCancel).toHaveBeenCalledWith({vehicle_uuid, to_collect: true, vehicle_issues});
   expect(selectOnStreetRepairCancelInProgress(store.getState())).toBe(true);
   dispatch(onStreetRepairCancelAsyncAction.cancel());
   answers[0]!(new Error('LATE'));
-  await settle();
+  await flushPromises();
   expect(selectOnStreetRepairCancelError(store.getState())).toBeUndefined();
 });

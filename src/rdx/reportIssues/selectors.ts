@@ -2,26 +2,26 @@ import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleI
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
-const selectReport = (state: RootState) => state.reportIssues.report;
-const selectIssuesToReport = (state: RootState) => state.reportIssues.issuesToReport;
+const selectIssueReportSlice = (state: RootState) => state.reportIssues.report;
+const selectIssuesToReportSlice = (state: RootState) => state.reportIssues.issuesToReport;
 
 const noIssues: VehicleIssueSelection[] = [];
 
 /** What the worker has picked for that vehicle. */
 export function selectVehicleIssues(state: RootState, uuid: string): VehicleIssueSelection[] {
-  const {vehicle_uuid, vehicle_issues} = selectReport(state);
+  const {vehicle_uuid, vehicle_issues} = selectIssueReportSlice(state);
   return (vehicle_uuid === uuid && vehicle_issues) || noIssues;
 }
 
 export const selectIsVehicleIssuesReportInProgress = (state: RootState) =>
-  selectReport(state).requestState === NetworkRequestState.STARTED;
+  selectIssueReportSlice(state).requestState === NetworkRequestState.STARTED;
 export const selectIsVehicleIssuesReportSucceed = (state: RootState) =>
-  selectReport(state).requestState === NetworkRequestState.SUCCESS;
-export const selectVehicleIssuesReportError = (state: RootState) => selectReport(state).requestError;
+  selectIssueReportSlice(state).requestState === NetworkRequestState.SUCCESS;
+export const selectVehicleIssuesReportError = (state: RootState) => selectIssueReportSlice(state).requestError;
 
-export const selectVehicleIssuesToReportList = (state: RootState) => selectIssuesToReport(state).issues;
+export const selectVehicleIssuesToReportList = (state: RootState) => selectIssuesToReportSlice(state).issues;
 export const selectIsVehicleIssuesToReportLoading = (state: RootState) =>
-  selectIssuesToReport(state).requestState === NetworkRequestState.STARTED;
+  selectIssuesToReportSlice(state).requestState === NetworkRequestState.STARTED;
 export const selectIsVehicleIssuesToReportLoaded = (state: RootState) =>
-  selectIssuesToReport(state).requestState === NetworkRequestState.SUCCESS;
-export const selectVehicleIssuesToReportLoadError = (state: RootState) => selectIssuesToReport(state).requestError;
+  selectIssuesToReportSlice(state).requestState === NetworkRequestState.SUCCESS;
+export const selectVehicleIssuesToReportLoadError = (state: RootState) => selectIssuesToReportSlice(state).requestError;

@@ -1,7 +1,7 @@
 import type {DriverProfile, ResponsibilityArea, ScheduleRule} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-interface WithRule {
+interface WithScheduleRule {
   schedule_rule_dto: ScheduleRule;
 }
 
@@ -19,23 +19,29 @@ export const stopPollingAreasWithSchedulesAction = createAction(
 );
 
 export const clearCreateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_CREATE_SCHEDULE_ERROR');
-export const createScheduleAsyncAction = createAsyncAction<{area_id: number; charger_id: number} & WithRule, unknown>(
-  '@responsibilityAreas/CREATE_SCHEDULE_REQUEST',
-  {clearOn: [clearCreateScheduleStateAction], title: $tk.views.ResponsibilityAreaScheduleCreateScreen.screenTitle},
-);
+export const createScheduleAsyncAction = createAsyncAction<
+  {area_id: number; charger_id: number} & WithScheduleRule,
+  unknown
+>('@responsibilityAreas/CREATE_SCHEDULE_REQUEST', {
+  resetOn: [clearCreateScheduleStateAction],
+  failureTitle: $tk.views.ResponsibilityAreaScheduleCreateScreen.screenTitle,
+});
 
 export const clearUpdateScheduleStateAction = createAction('@responsibilityAreas/DISMISS_UPDATE_SCHEDULE_ERROR');
-export const updateScheduleAsyncAction = createAsyncAction<{schedule_id: number} & WithRule, unknown>(
+export const updateScheduleAsyncAction = createAsyncAction<{schedule_id: number} & WithScheduleRule, unknown>(
   '@responsibilityAreas/UPDATE_SCHEDULE_REQUEST',
-  {clearOn: [clearUpdateScheduleStateAction], title: $tk.views.ResponsibilityAreaScheduleUpdateScreen.screenTitle},
+  {
+    resetOn: [clearUpdateScheduleStateAction],
+    failureTitle: $tk.views.ResponsibilityAreaScheduleUpdateScreen.screenTitle,
+  },
 );
 
 export const clearRemoveScheduleStateAction = createAction('@responsibilityAreas/DISMISS_REMOVE_SCHEDULE_ERROR');
 export const removeScheduleAsyncAction = createAsyncAction<{schedule_id: number}, unknown>(
   '@responsibilityAreas/REMOVE_SCHEDULE_REQUEST',
   {
-    clearOn: [clearRemoveScheduleStateAction],
-    title: $tk.views.ResponsibilityAreasScreen.schedules.removeConfirm.title,
+    resetOn: [clearRemoveScheduleStateAction],
+    failureTitle: $tk.views.ResponsibilityAreasScreen.schedules.removeConfirm.title,
   },
 );
 

@@ -14,22 +14,22 @@ import {
   stopPollingAreasWithSchedulesAction,
   updateScheduleAsyncAction,
 } from './actions';
-import {selectAreaById, selectAreaOfSchedule, selectDriverById} from './selectors';
+import {selectAreaById, selectAreaByScheduleId, selectDriverById} from './selectors';
 
-const loadAreas = () => [getAreasWithSchedulesAsyncAction.request()];
+const createReloadAreasActions = () => [getAreasWithSchedulesAsyncAction.request()];
 
 /** The map loads them itself when the worker comes back from a form, but one that was left early may be saved later. */
-const loadAreasIfLate = (_answer: unknown, _payload: unknown, _state: RootState, isLate: boolean) =>
-  isLate ? loadAreas() : [];
+const reloadAreasIfLate = (_response: unknown, _payload: unknown, _state: RootState, isLate: boolean) =>
+  isLate ? createReloadAreasActions() : [];
 
-const getNames = (driver?: DriverProfile, area?: ResponsibilityArea): string[] => {
+const getDriverAndAreaNames = (driver?: DriverProfile, area?: ResponsibilityArea): string[] => {
   const driverName = [driver?.charger_first_name, driver?.charger_last_name].filter(Boolean).join(' ');
   return [driverName, area?.name].filter(name => !!name) as string[];
 };
 
-function describeSchedule({schedule_id}: {schedule_id: number}, state: RootState): string[] {
-  const area = selectAreaOfSchedule(state, schedule_id);
-  return getNames(
+function getScheduleTargetNames({schedule_id}: {schedule_id: number}, state: RootState): string[] {
+  const area = selectAreaByScheduleId(state, schedule_id);
+  return getDriverAndAreaNames(
     area?.area_schedules.find(({id}) => id === schedule_id),
     area,
   );
@@ -42,29 +42,29 @@ const getAreasWithSchedulesEpic = createRequestEpic(getAreasWithSchedulesAsyncAc
 const pollAreasWithSchedulesEpic = createPollEpic(getAreasWithSchedulesAsyncAction, {
   start: [startPollingAreasWithSchedulesAction],
   stop: [stopPollingAreasWithSchedulesAction],
-  period: () => appConfig.cityAreasPollingInterval,
+  periodMs: () => appConfig.cityAreasPollingInterval,
 });
 
 const createScheduleEpic = createRequestEpic(
   createScheduleAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleCreate(payload),
   {
-    about: ({area_id, charger_id}, state) =>
-      getNames(selectDriverById(state, charger_id), selectAreaById(state, area_id)),
-    andThen: loadAreasIfLate,
+    getTargetNames: ({area_id, charger_id}, state) =>
+      getDriverAndAreaNames(selectDriverById(state, charger_id), selectAreaById(state, area_id)),
+    andThen: reloadAreasIfLate,
   },
 );
 
 const updateScheduleEpic = createRequestEpic(
   updateScheduleAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleUpdate(payload),
-  {about: describeSchedule, andThen: loadAreasIfLate},
+  {getTargetNames: getScheduleTargetNames, andThen: reloadAreasIfLate},
 );
 
 const removeScheduleEpic = createRequestEpic(
   removeScheduleAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOperationUser.chargerResponsibilityAreaScheduleDeactivate(payload),
-  {about: describeSchedule, andThen: loadAreas, reload: loadAreas},
+  {getTargetNames: getScheduleTargetNames, andThen: createReloadAreasActions, reload: createReloadAreasActions},
 );
 
 const getDriversEpic = createRequestEpic(getDriversAsyncAction, (_payload, {serverApi}) =>

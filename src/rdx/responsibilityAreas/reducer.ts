@@ -2,7 +2,7 @@ import {combineReducers} from 'redux';
 
 import type {DriverProfile, ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
-import {createReducer, createRequestReducer, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, createRequestReducer, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   createScheduleAsyncAction,
@@ -14,7 +14,7 @@ import {
   updateScheduleAsyncAction,
 } from './actions';
 
-interface ListState<Item> {
+interface LoadableListState<Item> {
   requestState: NetworkRequestState;
   requestError: Error | null;
   data: Item[];
@@ -23,29 +23,29 @@ interface ListState<Item> {
 }
 
 /** An equal list counts as a new one too: each load of the areas centres the map anew. */
-const createListReducer = <Reply, Item>(
-  asyncAction: AsyncActionCreators<void, Reply>,
+const createLoadableListReducer = <Result, Item>(
+  asyncAction: AsyncActionCreators<void, Result>,
   dismissErrorAction: ActionCreator<void>,
-  toList: (reply: Reply) => Item[],
+  toList: (response: Result) => Item[],
 ) => {
-  const initialState: ListState<Item> = {
+  const initialState: LoadableListState<Item> = {
     requestState: NetworkRequestState.NOT_REQUESTED,
     requestError: null,
     data: [],
     isLoaded: false,
   };
   return createReducer(initialState, [
-    ...namedRequestHandlers(initialState, asyncAction, {
+    ...createRequestFieldHandlers(initialState, asyncAction, {
       requestState: 'requestState',
       error: 'requestError',
-      dismissOn: dismissErrorAction,
+      dismissErrorOn: dismissErrorAction,
     }),
-    on(asyncAction.success, (state, reply) => ({...state, data: toList(reply), isLoaded: true})),
+    on(asyncAction.success, (state, response) => ({...state, data: toList(response), isLoaded: true})),
   ]);
 };
 
 export const responsibilityAreasReducer = combineReducers({
-  areas: createListReducer(
+  areas: createLoadableListReducer(
     getAreasWithSchedulesAsyncAction,
     dismissGetAreasWithSchedulesErrorAction,
     ({area_list}): ResponsibilityArea[] => area_list,
@@ -53,7 +53,7 @@ export const responsibilityAreasReducer = combineReducers({
   createSchedule: createRequestReducer(createScheduleAsyncAction, {keepPayload: true}),
   updateSchedule: createRequestReducer(updateScheduleAsyncAction, {keepPayload: true}),
   removeSchedule: createRequestReducer(removeScheduleAsyncAction, {keepPayload: true}),
-  drivers: createListReducer(
+  drivers: createLoadableListReducer(
     getDriversAsyncAction,
     dismissGetDriversErrorAction,
     ({charger_profile_list}): DriverProfile[] => charger_profile_list,

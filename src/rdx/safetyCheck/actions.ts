@@ -1,34 +1,34 @@
 import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-interface WithVehicle {
+interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
 export const clearSafetyCheckError = createAction('@safetyCheck/CLEAR_ERROR');
 export const clearSafetyCheckState = createAction('@safetyCheck/CLEAR_STATE');
 /** A reply that comes after the worker has left must not reach the next check. */
-const options = {clearOn: [clearSafetyCheckState]};
+const options = {resetOn: [clearSafetyCheckState]};
 
-export const unlockForSafetyCheckAsyncAction = createAsyncAction<WithVehicle, {unlocked_for_test_until: number}>(
+export const unlockForSafetyCheckAsyncAction = createAsyncAction<WithVehicleUuid, {unlocked_for_test_until: number}>(
   '@safetyCheck/UNLOCK_VEHICLE_START',
   options,
 );
 /** Not that of the vehicle's card. */
-export const lockVehicleAsyncAction = createAsyncAction<WithVehicle>('@safetyCheck/LOCK_VEHICLE_START', {
+export const lockVehicleAsyncAction = createAsyncAction<WithVehicleUuid>('@safetyCheck/LOCK_VEHICLE_START', {
   ...options,
-  title: $tk.actions.lock,
+  failureTitle: $tk.actions.lock,
 });
-export const unlockAndStartSafetyCheckAsyncAction = createAsyncAction<WithVehicle & {vehicle_model: string}>(
+export const unlockAndStartSafetyCheckAsyncAction = createAsyncAction<WithVehicleUuid & {vehicle_model: string}>(
   '@safetyCheck/SAFETY_CHECK_BEGIN_START',
   options,
 );
 export const lockAndCompleteSafetyCheckAsyncAction = createAsyncAction<
-  WithVehicle & {vehicle_issues?: VehicleIssueSelection[]; to_collect?: boolean}
->('@safetyCheck/SAFETY_CHECK_COMPLETE_START', {...options, title: $tk.screenTitles.safetyCheck});
-export const lockAndCancelSafetyCheckAsyncAction = createAsyncAction<WithVehicle>(
+  WithVehicleUuid & {vehicle_issues?: VehicleIssueSelection[]; to_collect?: boolean}
+>('@safetyCheck/SAFETY_CHECK_COMPLETE_START', {...options, failureTitle: $tk.screenTitles.safetyCheck});
+export const lockAndCancelSafetyCheckAsyncAction = createAsyncAction<WithVehicleUuid>(
   '@safetyCheck/SAFETY_CHECK_CANCEL_START',
-  {...options, title: $tk.screenTitles.safetyCheck},
+  {...options, failureTitle: $tk.screenTitles.safetyCheck},
 );
 
 export const addReportedIssues = createAction<VehicleIssueSelection>('@safetyCheck/ADD_REPORTED_ISSUE');

@@ -43,8 +43,8 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, _state$, {serverApi}) =
     ofAction(request),
     switchMap(({payload: {vehicle_uuid}}) =>
       defer(() => rentalOrderCharger.safetyCheckUnlockVehicle({vehicle_uuid})).pipe(
-        mergeMap(answer =>
-          concat(of<UnknownAction[]>([unlockForSafetyCheckAsyncAction.success(answer)]), start({vehicle_uuid})),
+        mergeMap(response =>
+          concat(of<UnknownAction[]>([unlockForSafetyCheckAsyncAction.success(response)]), start({vehicle_uuid})),
         ),
         catchError((error: Error) => of<UnknownAction[]>([failure(error)])),
         takeUntil(action$.pipe(ofAction(clearSafetyCheckState))),
@@ -55,7 +55,7 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, _state$, {serverApi}) =
 };
 
 /** Locks the vehicle beside the end of its check; neither waits for the other. */
-const lockBeside =
+const createLockOnActionEpic =
   (request: ActionCreator<{vehicle_uuid: string}>): AppEpic =>
   action$ =>
     action$.pipe(
@@ -78,8 +78,8 @@ export const safetyCheckEpic = combineEpics(
   unlockForSafetyCheckEpic,
   lockVehicleEpic,
   unlockAndStartSafetyCheckEpic,
-  lockBeside(lockAndCompleteSafetyCheckAsyncAction.request),
+  createLockOnActionEpic(lockAndCompleteSafetyCheckAsyncAction.request),
   completeSafetyCheckEpic,
-  lockBeside(lockAndCancelSafetyCheckAsyncAction.request),
+  createLockOnActionEpic(lockAndCancelSafetyCheckAsyncAction.request),
   cancelSafetyCheckEpic,
 );

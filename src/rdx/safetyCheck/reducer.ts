@@ -13,19 +13,19 @@ import {
   unlockForSafetyCheckAsyncAction,
 } from './actions';
 
-interface Step {
+interface SafetyCheckStep {
   isRequesting?: boolean;
   isSuccessful?: boolean;
   error?: Error;
 }
 
 interface SafetyCheckSlice {
-  start: Step;
-  cancel: Step;
-  complete: Step;
+  start: SafetyCheckStep;
+  cancel: SafetyCheckStep;
+  complete: SafetyCheckStep;
   /** `unlockedUntil` in unix seconds. */
-  unlock: Omit<Step, 'isSuccessful'> & {unlockedUntil?: number};
-  lock: Omit<Step, 'isSuccessful'>;
+  unlock: Omit<SafetyCheckStep, 'isSuccessful'> & {unlockedUntil?: number};
+  lock: Omit<SafetyCheckStep, 'isSuccessful'>;
   /** In the order of picking. */
   reported_issues: VehicleIssueSelection[];
 }
@@ -48,27 +48,27 @@ const change = <Name extends StepName>(
 ): SafetyCheckSlice => ({...state, [name]: {...state[name], ...changes}});
 
 /** The beginning and the failure are the same for all steps. */
-const stepHandlers = <Request, Success>(name: StepName, action: AsyncActionCreators<Request, Success>) => [
+const createStepHandlers = <Request, Success>(name: StepName, action: AsyncActionCreators<Request, Success>) => [
   on(action.request, (state: SafetyCheckSlice) => change(state, name, {isRequesting: true, error: undefined})),
   on(action.failure, (state: SafetyCheckSlice, error) => change(state, name, {isRequesting: false, error})),
 ];
 
-const done: Step = {isRequesting: false, isSuccessful: true};
+const done: SafetyCheckStep = {isRequesting: false, isSuccessful: true};
 
 export const safetyCheckReducer = createReducer(initialSafetyCheckState, [
-  ...stepHandlers('unlock', unlockForSafetyCheckAsyncAction),
+  ...createStepHandlers('unlock', unlockForSafetyCheckAsyncAction),
   on(unlockForSafetyCheckAsyncAction.success, (state, {unlocked_for_test_until: unlockedUntil}) =>
     change(state, 'unlock', {isRequesting: false, unlockedUntil}),
   ),
-  ...stepHandlers('lock', lockVehicleAsyncAction),
+  ...createStepHandlers('lock', lockVehicleAsyncAction),
   on(lockVehicleAsyncAction.success, state =>
     change(change(state, 'lock', {isRequesting: false}), 'unlock', {unlockedUntil: undefined}),
   ),
-  ...stepHandlers('start', unlockAndStartSafetyCheckAsyncAction),
+  ...createStepHandlers('start', unlockAndStartSafetyCheckAsyncAction),
   on(unlockAndStartSafetyCheckAsyncAction.success, state => change(state, 'start', done)),
-  ...stepHandlers('cancel', lockAndCancelSafetyCheckAsyncAction),
+  ...createStepHandlers('cancel', lockAndCancelSafetyCheckAsyncAction),
   on(lockAndCancelSafetyCheckAsyncAction.success, state => ({...change(state, 'cancel', done), reported_issues: []})),
-  ...stepHandlers('complete', lockAndCompleteSafetyCheckAsyncAction),
+  ...createStepHandlers('complete', lockAndCompleteSafetyCheckAsyncAction),
   // The picked issues stay: the closing notice tells by them how the check has ended.
   on(lockAndCompleteSafetyCheckAsyncAction.success, state => change(state, 'complete', done)),
   on(addReportedIssues, (state, issue) => ({...state, reported_issues: [...state.reported_issues, issue]})),

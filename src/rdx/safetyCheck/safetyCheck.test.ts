@@ -1,6 +1,6 @@
 import {renderHookInApp} from '../../testing/renderInApp';
 import {collectVehicleAsyncAction} from '../collection/collectVehicle/actions';
-import {selectFailure} from '../failures/selectors';
+import {selectFirstFailure} from '../failures/selectors';
 import {
   clearSafetyCheckState,
   lockAndCancelSafetyCheckAsyncAction,
@@ -15,8 +15,8 @@ import {getSafetyCheckStartStatus, getUnlockedUntil} from './selectors';
 const vehicle_uuid = '123-456';
 const vehicle_model = 'es-max';
 const vehicle_issues = [{vehicle_issue_category_id: 'motor' as const}];
-const settle = () => new Promise(resolve => setTimeout(resolve));
-const inTwoMinutes = () => ({unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120});
+const flushPromises = () => new Promise(resolve => setTimeout(resolve));
+const createUnlockResponse = () => ({unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120});
 
 /** Each operation waits until the test answers it. */
 function start() {
@@ -41,26 +41,26 @@ function start() {
     ...app,
     waiting,
     types: () => app.dispatched.map(({type}) => type),
-    answer: async (name: string, value?: unknown) => {
+    respond: async (name: string, value?: unknown) => {
       if (value instanceof Error) waiting[name]!.reject(value);
       else waiting[name]!.resolve(value);
-      await settle();
+      await flushPromises();
     },
   };
 }
 
 it('unlocks, starts, then loads the tiles, and is started when they are there', async () => {
-  const {store, dispatch, answer, waiting} = start();
+  const {store, dispatch, respond, waiting} = start();
   dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
   expect(waiting).not.toHaveProperty('start');
-  await answer('unlock', inTwoMinutes());
+  await respond('unlock', createUnlockResponse());
   expect(getUnlockedUntil(store.getState())).toBeDefined();
-  await answer('start');
+  await respond('start');
   expect(getSafetyCheckStartStatus(store.getState())).toMatchObject({
     isSafetyCheckStarting: true,
     isSafetyCheckStarted: false,
   });
-  await answer('tiles', {issues: []});
+  await respond('tiles', {issues: []});
   expect(getSafetyCheckStartStatus(store.getState())).toMatchObject({
     isSafetyCheckStarting: false,
     isSafetyCheckStarted: true,
@@ -68,28 +68,28 @@ it('unlocks, starts, then loads the tiles, and is started when they are there', 
 });
 
 it('leaves the vehicle unlocked when the check does not start, and loads no tiles', async () => {
-  const {store, dispatch, answer, waiting} = start();
+  const {store, dispatch, respond, waiting} = start();
   dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
-  await answer('unlock', inTwoMinutes());
+  await respond('unlock', createUnlockResponse());
   const error = new Error('NO');
-  await answer('start', error);
+  await respond('start', error);
   expect(getSafetyCheckStartStatus(store.getState()).safetyCheckStartError).toBe(error);
   expect(getUnlockedUntil(store.getState())).toBeDefined();
   expect(waiting).not.toHaveProperty('tiles');
 });
 
 it.each([
-  ['unlock', unlockForSafetyCheckAsyncAction.request({vehicle_uuid}), inTwoMinutes()],
-  ['unlock', unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}), inTwoMinutes()],
+  ['unlock', unlockForSafetyCheckAsyncAction.request({vehicle_uuid}), createUnlockResponse()],
+  ['unlock', unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}), createUnlockResponse()],
   ['lock', lockVehicleAsyncAction.request({vehicle_uuid}), undefined],
   ['cancel', lockAndCancelSafetyCheckAsyncAction.request({vehicle_uuid}), undefined],
   ['complete', lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}), undefined],
   ['complete', lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}), new Error('LATE')],
-])('keeps the next check clean of a late reply to %s', async (name, request, reply) => {
-  const {store, dispatch, answer} = start();
+])('keeps the next check clean of a late reply to %s', async (name, request, response) => {
+  const {store, dispatch, respond} = start();
   dispatch(request);
   dispatch(clearSafetyCheckState());
-  await answer(name, reply);
+  await respond(name, response);
   expect(store.getState().safetyCheck).toEqual(initialSafetyCheckState);
 });
 
@@ -98,21 +98,21 @@ it.each([
   [true, true],
   [false, false],
 ])('with to_collect %s tells the collect, also when the worker has left: %s', async (to_collect, hasLeft) => {
-  const {store, dispatch, answer, types} = start();
+  const {store, dispatch, respond, types} = start();
   dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_issues, to_collect}));
   expect(types()).toContain(lockVehicleAsyncAction.request.type);
   if (hasLeft) dispatch(clearSafetyCheckState());
-  await answer('complete');
+  await respond('complete');
   expect(Boolean(store.getState().safetyCheck.complete.isSuccessful)).toBe(!hasLeft);
   expect(types().includes(collectVehicleAsyncAction.success.type)).toBe(to_collect);
 });
 
 it('tells that the vehicle stayed open, also when the worker has left', async () => {
-  const {store, dispatch, answer} = start();
+  const {store, dispatch, respond} = start();
   dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}));
-  await answer('complete');
+  await respond('complete');
   dispatch(clearSafetyCheckState());
   const error = new Error('NO');
-  await answer('lock', error);
-  expect(selectFailure(store.getState())).toMatchObject({names: [vehicle_uuid], error});
+  await respond('lock', error);
+  expect(selectFirstFailure(store.getState())).toMatchObject({names: [vehicle_uuid], error});
 });

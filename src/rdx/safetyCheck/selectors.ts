@@ -7,11 +7,11 @@ import {
 } from '../reportIssues/selectors';
 import type {RootState} from '../rootState';
 
-const selectSafetyCheck = (state: RootState) => state.safetyCheck;
+const selectSafetyCheckSlice = (state: RootState) => state.safetyCheck;
 
 /** A check has started when its issue tiles are there too. */
 export function getSafetyCheckStartStatus(state: RootState) {
-  const {isRequesting = false, isSuccessful = false, error} = selectSafetyCheck(state).start;
+  const {isRequesting = false, isSuccessful = false, error} = selectSafetyCheckSlice(state).start;
   return {
     isSafetyCheckStarting: isRequesting || selectIsVehicleIssuesToReportLoading(state),
     isSafetyCheckStarted: isSuccessful && selectIsVehicleIssuesToReportLoaded(state),
@@ -21,11 +21,11 @@ export function getSafetyCheckStartStatus(state: RootState) {
 }
 
 export function getSafetyCheckCancelStatus(state: RootState) {
-  const {isRequesting = false, isSuccessful = false, error} = selectSafetyCheck(state).cancel;
+  const {isRequesting = false, isSuccessful = false, error} = selectSafetyCheckSlice(state).cancel;
   return {isSafetyCheckCancelling: isRequesting, isSafetyCheckCancelled: isSuccessful, safetyCheckCancelError: error};
 }
 
-export const selectSafetyCheckCompleteState = (state: RootState) => selectSafetyCheck(state).complete;
+export const selectSafetyCheckCompleteState = (state: RootState) => selectSafetyCheckSlice(state).complete;
 export const getSafetyCheckCompleteStatus = createSelector(
   selectSafetyCheckCompleteState,
   ({isRequesting = false, isSuccessful = false, error}) => ({
@@ -36,20 +36,20 @@ export const getSafetyCheckCompleteStatus = createSelector(
 );
 
 export function getVehicleLockStatus(state: RootState) {
-  const {isRequesting = false, error} = selectSafetyCheck(state).lock;
+  const {isRequesting = false, error} = selectSafetyCheckSlice(state).lock;
   return {isLocking: isRequesting, lockError: error};
 }
 
 export function getVehicleUnlockStatus(state: RootState) {
-  const {isRequesting = false, error} = selectSafetyCheck(state).unlock;
+  const {isRequesting = false, error} = selectSafetyCheckSlice(state).unlock;
   return {isUnlocking: isRequesting, unlockError: error};
 }
 
 /** Unix seconds; nothing once that time has passed. */
 export function getUnlockedUntil(state: RootState): number | undefined {
-  const {unlockedUntil} = selectSafetyCheck(state).unlock;
+  const {unlockedUntil} = selectSafetyCheckSlice(state).unlock;
   return unlockedUntil && unlockedUntil * 1000 > Date.now() ? unlockedUntil : undefined;
 }
 
-export const selectReportedIssues = (state: RootState) => selectSafetyCheck(state).reported_issues;
+export const selectReportedIssues = (state: RootState) => selectSafetyCheckSlice(state).reported_issues;
 export const getHasIssues = (state: RootState) => selectReportedIssues(state).length > 0;

@@ -3,23 +3,23 @@ import type {SearchReport} from '../../gen/didodoVazaz/records/SearchReport';
 import type {PhotoAsset} from '../../utils/photos/PhotoAsset';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-interface WithVehicle {
+interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
-export interface SearchReportValues {
+export interface SearchReportFormValues {
   reason: SearchReportReason;
   comment: string;
   photo: PhotoAsset[];
 }
 
-export const loadSearchReportsAsyncAction = createAsyncAction<WithVehicle, {reports?: SearchReport[] | null}>(
+export const loadSearchReportsAsyncAction = createAsyncAction<WithVehicleUuid, {reports?: SearchReport[] | null}>(
   '@searchReport/LOAD_LIST_REQUEST',
 );
 
 export const dismissCreateSearchReportErrorAction = createAction('@searchReport/DISMISS_CREATE_ERROR');
 export const clearCreateSearchReportStateAction = createAction('@searchReport/CLEAR_CREATE_STATE');
-export const createSearchReportAsyncAction = createAsyncAction<SearchReportValues & WithVehicle>(
+export const createSearchReportAsyncAction = createAsyncAction<SearchReportFormValues & WithVehicleUuid>(
   '@searchReport/CREATE_REQUEST',
-  {clearOn: [clearCreateSearchReportStateAction], title: $tk.views.SearchReportScreen.title},
+  {resetOn: [clearCreateSearchReportStateAction], failureTitle: $tk.views.SearchReportScreen.title},
 );

@@ -8,7 +8,7 @@ import {getFailedRequest} from '../reportFiling/formRequest';
 import type {RootState} from '../rootState';
 import {createSearchReportAsyncAction, loadSearchReportsAsyncAction} from './actions';
 
-const trim = (text?: string | null) => (text ?? '').trim();
+const trimOptionalText = (text?: string | null) => (text ?? '').trim();
 
 /** Not when the worker has gone on to another vehicle, whose attempts the list then shows. */
 const reload = ({vehicle_uuid}: {vehicle_uuid: string}, {searchReport: {create, list}}: RootState) =>
@@ -18,7 +18,7 @@ const reload = ({vehicle_uuid}: {vehicle_uuid: string}, {searchReport: {create, 
 
 const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAction, loadSearchReportsAsyncAction, {
   getPhotos: ({photo}) => photo,
-  upload: ({rentalOrderCharger}, photos) =>
+  uploadAllPhotos: ({rentalOrderCharger}, photos) =>
     uploadPhotos(photos, file => rentalOrderCharger.searchReportUploadPhoto(file)),
   file: async ({rentalOrderCharger}, {reason, comment, vehicle_uuid}, [photo]) => {
     await rentalOrderCharger.searchReportCreate({
@@ -29,21 +29,21 @@ const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAct
     });
   },
   loadReports: async ({rentalOrderCharger}, {vehicle_uuid}) => rentalOrderCharger.searchReportGetList({vehicle_uuid}),
-  findSame: ({reports}, {reason, comment}, state) =>
+  findMatchingReports: ({reports}, {reason, comment}, state) =>
     (reports ?? []).filter(
       report =>
         report.reason === reason &&
-        trim(report.comment) === trim(comment) &&
-        trim(report.charger_full_name) === trim(getProfileFullName(state)),
+        trimOptionalText(report.comment) === trimOptionalText(comment) &&
+        trimOptionalText(report.charger_full_name) === trimOptionalText(getProfileFullName(state)),
     ),
-  toAnswer: () => undefined,
+  toResponse: () => undefined,
   selectFailedRequest: ({searchReport: {create, list}}) => {
     const failed = getFailedRequest(create);
     return failed?.vehicle_uuid === list.requestVehicleUuid ? failed : undefined;
   },
   reload,
   // The list below the form that was left.
-  andThen: (_answer, payload, state, isLate) => (isLate ? reload(payload, state) : []),
+  andThen: (_response, payload, state, isLate) => (isLate ? reload(payload, state) : []),
 });
 
 const getSearchReportsEpic = createRequestEpic(loadSearchReportsAsyncAction, (payload, {serverApi}) =>

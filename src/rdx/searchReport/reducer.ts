@@ -1,7 +1,7 @@
 import {combineReducers} from 'redux';
 
 import type {SearchReport} from '../../gen/didodoVazaz/records/SearchReport';
-import {createReducer, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {createFormRequestReducer} from '../reportFiling/formRequest';
 import {
@@ -10,7 +10,7 @@ import {
   loadSearchReportsAsyncAction,
 } from './actions';
 
-interface ListSlice {
+interface SearchReportListSlice {
   requestState: NetworkRequestState;
   requestError: Error | null;
   /** The vehicle of the latest request: the slice answers for no other. */
@@ -18,10 +18,14 @@ interface ListSlice {
   data: SearchReport[] | null;
 }
 
-const initialList: ListSlice = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null, data: null};
+const initialSearchReportList: SearchReportListSlice = {
+  requestState: NetworkRequestState.NOT_REQUESTED,
+  requestError: null,
+  data: null,
+};
 
-const searchReportListReducer = createReducer(initialList, [
-  ...namedRequestHandlers(initialList, loadSearchReportsAsyncAction, {
+const searchReportListReducer = createReducer(initialSearchReportList, [
+  ...createRequestFieldHandlers(initialSearchReportList, loadSearchReportsAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),

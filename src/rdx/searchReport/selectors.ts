@@ -2,28 +2,28 @@ import type {SearchReport} from '../../gen/didodoVazaz/records/SearchReport';
 import {NetworkRequestState} from '../helpers/requestState';
 import type {RootState} from '../rootState';
 
-const noReports: SearchReport[] = [];
+const emptyReports: SearchReport[] = [];
 
 /** Nothing when the list, or the form, is about another vehicle. */
-function selectList({searchReport: {list}}: RootState, uuid: string) {
+function selectListSliceForVehicle({searchReport: {list}}: RootState, uuid: string) {
   return list.requestVehicleUuid === uuid ? list : undefined;
 }
-function selectCreate({searchReport: {create}}: RootState, uuid: string) {
+function selectCreateRequestForVehicle({searchReport: {create}}: RootState, uuid: string) {
   return create.requestPayload?.vehicle_uuid === uuid ? create : undefined;
 }
 
 export const selectVehicleSearchReports = (state: RootState, uuid: string) =>
-  selectList(state, uuid)?.data ?? noReports;
+  selectListSliceForVehicle(state, uuid)?.data ?? emptyReports;
 export function selectIsVehicleSearchReportsLoaded(state: RootState, uuid: string): boolean {
-  const requestState = selectList(state, uuid)?.requestState;
+  const requestState = selectListSliceForVehicle(state, uuid)?.requestState;
   return requestState === NetworkRequestState.SUCCESS || requestState === NetworkRequestState.ERROR;
 }
 export const selectVehicleSearchReportsError = (state: RootState, uuid: string) =>
-  selectList(state, uuid)?.requestError;
+  selectListSliceForVehicle(state, uuid)?.requestError;
 
 export const selectIsVehicleSearchReportCreating = (state: RootState, uuid: string) =>
-  selectCreate(state, uuid)?.requestState === NetworkRequestState.STARTED;
+  selectCreateRequestForVehicle(state, uuid)?.requestState === NetworkRequestState.STARTED;
 export const selectIsVehicleSearchReportCreated = (state: RootState, uuid: string) =>
-  selectCreate(state, uuid)?.requestState === NetworkRequestState.SUCCESS;
+  selectCreateRequestForVehicle(state, uuid)?.requestState === NetworkRequestState.SUCCESS;
 export const selectVehicleSearchReportCreateError = (state: RootState, uuid: string) =>
-  selectCreate(state, uuid)?.requestError;
+  selectCreateRequestForVehicle(state, uuid)?.requestError;

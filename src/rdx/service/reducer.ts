@@ -1,6 +1,6 @@
 import {combineReducers} from 'redux';
 
-import {forVehicleInFront} from '../helpers/vehicleInFront';
+import {keepStatePerVehicle} from '../helpers/focusedVehicle';
 import {iotErrorsReducer} from './iotErrors/reducer';
 import {iotLogsReducer} from './iotLogs/reducer';
 import {licensePlateReducer} from './licensePlate/reducer';
@@ -26,27 +26,27 @@ import {vehicleIssueCategoriesWithSubcategoriesReducer} from './vehicleIssueCate
 import {vehicleOnHoldReducer} from './vehicleOnHold/reducer';
 
 const serviceUiReducer = combineReducers({
-  beingServicedRequestError: forVehicleInFront(beingServicedRequestErrorReducer),
+  beingServicedRequestError: keepStatePerVehicle(beingServicedRequestErrorReducer),
   vehicleStateForRepairError: vehicleStateForRepairErrorReducer,
-  sendToWaitingForServiceError: forVehicleInFront(sendToWaitingForServiceErrorReducer),
+  sendToWaitingForServiceError: keepStatePerVehicle(sendToWaitingForServiceErrorReducer),
   serviceMenu: serviceMenuReducer,
 });
 
 /** One line for each feature of the workshop. */
 export const serviceReducer = combineReducers({
   vehicleAndReports: vehicleStateForRepairReducer,
-  beingServicedState: forVehicleInFront(beingServicedStateReducer),
-  toCollectedState: forVehicleInFront(toCollectedReducer),
-  sendToWaitingForServiceState: forVehicleInFront(sendToWaitingForServiceReducer),
+  beingServicedState: keepStatePerVehicle(beingServicedStateReducer),
+  toCollectedState: keepStatePerVehicle(toCollectedReducer),
+  sendToWaitingForServiceState: keepStatePerVehicle(sendToWaitingForServiceReducer),
   repairHistoryState: repairHistoryReducer,
   ui: serviceUiReducer,
   iotLogs: iotLogsReducer,
   iotErrors: iotErrorsReducer,
   spareParts: sparePartsReducer,
   replaceQrPlate: replaceQRPlateReducer,
-  pauseRepair: forVehicleInFront(pauseRepairReducer),
+  pauseRepair: keepStatePerVehicle(pauseRepairReducer),
   vehicleIssueCategoriesWithSubcategories: vehicleIssueCategoriesWithSubcategoriesReducer,
-  reportVehicleInspection: forVehicleInFront(reportVehicleInspectionReducer),
+  reportVehicleInspection: keepStatePerVehicle(reportVehicleInspectionReducer),
   vehicleIssueActions: vehicleIssueActionsReducer,
   vehicleOnHold: vehicleOnHoldReducer,
   licensePlate: licensePlateReducer,

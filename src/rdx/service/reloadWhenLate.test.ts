@@ -1,7 +1,7 @@
 import {act} from '@testing-library/react-native';
 
 import {renderHookInApp} from '../../testing/renderInApp';
-import {setVehicleInFrontAction} from '../helpers/vehicleInFront';
+import {setFocusedVehicleAction} from '../helpers/focusedVehicle';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {replaceLicensePlateAsyncAction, resetReplaceLicensePlateStateAction} from './licensePlate/actions';
 import {sparePartsActions} from './spareParts/actions';
@@ -29,7 +29,7 @@ describe.each([
   it.each([
     ['loads the card of its vehicle again', vehicle_uuid, 1],
     ['leaves the card of another alone', 'B', 0],
-  ])('%s', async (_does, inFront, reloads) => {
+  ])('%s', async (_does, focusedVehicle, reloads) => {
     const deed = async () => ({});
     const {dispatch, dispatched} = renderHookInApp(() => null, {
       serverApi: {
@@ -40,7 +40,7 @@ describe.each([
         },
       },
     });
-    await act(async () => [request, clear(), setVehicleInFrontAction(inFront)].forEach(dispatch));
+    await act(async () => [request, clear(), setFocusedVehicleAction(focusedVehicle)].forEach(dispatch));
     expect(dispatched.filter(({type}) => type === reload.type)).toHaveLength(reloads);
   });
 });

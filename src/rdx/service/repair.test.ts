@@ -16,7 +16,8 @@ import {
 import {selectIsVehicleServiced, selectReportedVehicle} from './vehicleAndReports/selectors';
 
 const record = (uuid: string, state = 'waiting_for_service') => ({vehicle: {uuid, state}}) as VehicleAndReportsState;
-const repaired = (uuid: string, state?: string) => vehicleStateForRepairAsyncActions.success(record(uuid, state));
+const createRepairSuccessAction = (uuid: string, state?: string) =>
+  vehicleStateForRepairAsyncActions.success(record(uuid, state));
 const scan = (uuid: string) =>
   vehicleStateForRepairAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), is_scanned: true});
 const reload = (uuid: string) =>
@@ -27,7 +28,7 @@ function start(...actions: UnknownAction[]) {
   const calls: {
     name: string;
     body: unknown;
-    answer(data?: unknown): Promise<void>;
+    respond(data?: unknown): Promise<void>;
     refuse(error: Error): Promise<void>;
   }[] = [];
   const method = (name: string) => (body: unknown) =>
@@ -35,7 +36,7 @@ function start(...actions: UnknownAction[]) {
       calls.push({
         name,
         body,
-        answer: data => act(async () => resolve(data)),
+        respond: data => act(async () => resolve(data)),
         refuse: error => act(async () => reject(error)),
       }),
     );
@@ -50,32 +51,32 @@ describe('the vehicle under repair', () => {
     ['a scan', scan('B'), 'B'],
     ['a reset', vehicleStateForRepairResetStateAction(), undefined],
   ])('is not replaced by a reload from before %s', async (_name, action, expected) => {
-    const {store, dispatch, calls} = start(repaired('A'));
+    const {store, dispatch, calls} = start(createRepairSuccessAction('A'));
     dispatch(reload('A'));
     expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
     dispatch(action);
     expect(selectReportedVehicle(store.getState())).toBeUndefined();
     expect(selectIsVehicleServiced(store.getState())).toBe(true);
-    await calls[1]?.answer(record('B'));
-    await calls[0]!.answer(record('A'));
+    await calls[1]?.respond(record('B'));
+    await calls[0]!.respond(record('A'));
     expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
   });
 
   it.each([
     ['is loaded again after its inspection', [], 1],
     ['is not replaced by one whose inspection ends while another is scanned', [scan('B')], 0],
-    ['is not replaced by one whose inspection ends late', [repaired('B')], 0],
+    ['is not replaced by one whose inspection ends late', [createRepairSuccessAction('B')], 0],
   ])('%s', async (_name, meanwhile, reloads) => {
-    const {dispatch, dispatched, calls} = start(repaired('A'));
+    const {dispatch, dispatched, calls} = start(createRepairSuccessAction('A'));
     const report = {vehicle_uuid: 'A', vehicle_issues: [], rejected_vehicle_issues: [], put_to_service: true};
     dispatch(reportVehicleInspectionAsyncAction.request(report));
     meanwhile.forEach(dispatch);
-    await calls[0]!.answer();
+    await calls[0]!.respond();
     expect(dispatched.filter(action => getVehicleDetailsAsyncAction.request.match(action))).toHaveLength(reloads);
   });
 
   it('stays when its reload in the background fails', async () => {
-    const {store, dispatch, calls} = start(repaired('A'));
+    const {store, dispatch, calls} = start(createRepairSuccessAction('A'));
     dispatch(reload('A'));
     await calls[0]!.refuse(new Error('DOWN'));
     expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
@@ -86,40 +87,40 @@ describe('the start of a repair', () => {
   const begin = beingServicedAsyncActions.request({vehicleUuid: 'A'});
 
   it('takes one call where the vehicle waits for service, and brings the new record', async () => {
-    const {dispatch, calls, names} = start(repaired('A'));
+    const {dispatch, calls, names} = start(createRepairSuccessAction('A'));
     dispatch(begin);
-    await calls[0]!.answer();
+    await calls[0]!.respond();
     expect(names()).toEqual(['BeingServiced', 'GetVehicleState']);
     expect(calls[1]!.body).toEqual({vehicle_handle: makeVehicleHandleForUuid('A'), inBackground: true});
   });
 
   it('sends another vehicle to service first, and stops where that is refused', async () => {
-    const {dispatch, dispatched, calls, names} = start(repaired('A', 'collected'));
+    const {dispatch, dispatched, calls, names} = start(createRepairSuccessAction('A', 'collected'));
     dispatch(begin);
     const error = new Error('NO');
     await calls[0]!.refuse(error);
     expect(names()).toEqual(['ToWaitingForService']);
     expect(dispatched).toContainEqual(beingServicedAsyncActions.failure(error));
     dispatch(begin);
-    await calls[1]!.answer();
+    await calls[1]!.respond();
     expect(names()).toEqual(['ToWaitingForService', 'ToWaitingForService', 'BeingServiced']);
   });
 
   it('reloads nothing once another vehicle is under repair', async () => {
-    const {dispatch, calls, names} = start(repaired('A'));
+    const {dispatch, calls, names} = start(createRepairSuccessAction('A'));
     dispatch(begin);
-    dispatch(repaired('B'));
-    await calls[0]!.answer();
+    dispatch(createRepairSuccessAction('B'));
+    await calls[0]!.respond();
     expect(names()).toEqual(['BeingServiced']);
   });
 });
 
 it('ends the repair of the vehicle that is in the store, and of a card that was left tells only the failure', async () => {
-  const {store, dispatch, calls} = start(repaired('A', 'being_serviced'));
+  const {store, dispatch, calls} = start(createRepairSuccessAction('A', 'being_serviced'));
   dispatch(toCollectedV2AsyncAction.request());
   expect(calls[0]!.body).toEqual({vehicle_uuid: 'A'});
   dispatch(toCollectedResetAction());
-  await calls[0]!.answer();
+  await calls[0]!.respond();
   expect(selectIsToCollectedV2Successful(store.getState())).toBe(false);
 
   dispatch(toCollectedV2AsyncAction.request());

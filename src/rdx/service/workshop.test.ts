@@ -92,7 +92,7 @@ it.each([
   ['goes on for another', 'B', 'B'],
 ])('a reload from before a new code %s', async (_name, loaded, expected) => {
   const record = (uuid: string) => ({vehicle: {uuid}}) as VehicleAndReportsState;
-  const answers: ((answer: VehicleAndReportsState) => void)[] = [];
+  const answers: ((respond: VehicleAndReportsState) => void)[] = [];
   const {store, dispatch} = start({
     vehicleUpdate: async () => ({}),
     serviceGetVehicleState: () => new Promise(resolve => answers.push(resolve)),
@@ -113,9 +113,9 @@ describe('a batch into transit', () => {
   const vehicle = (uuid: string) => markVehicleForTransitAction({uuid, model: 'm' as never, state: 'collected'});
 
   it('moves only what the answer names as moved, and stays away once the screen was left', async () => {
-    const answers: ((answer: object) => void)[] = [];
+    const answers: ((respond: object) => void)[] = [];
     const {store, dispatch} = start({vehicleToInTransitBulk: () => new Promise(resolve => answers.push(resolve))});
-    const answer = (index: number) =>
+    const respond = (index: number) =>
       act(async () =>
         answers[index]!({
           results: [
@@ -129,7 +129,7 @@ describe('a batch into transit', () => {
     dispatch(vehicle('B'));
     dispatch(submit);
     dispatch(vehicle('C'));
-    await answer(0);
+    await respond(0);
     expect(selectTransitScannedVehicles(store.getState()).map(({state}) => state)).toEqual([
       'in_transit',
       'collected',
@@ -137,7 +137,7 @@ describe('a batch into transit', () => {
     ]);
     dispatch(submit);
     dispatch(resetTransitStateAction());
-    await answer(1);
+    await respond(1);
     expect(selectTransitAttemptResults(store.getState())).toEqual({});
   });
 });

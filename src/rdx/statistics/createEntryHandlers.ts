@@ -2,13 +2,13 @@ import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
 import {on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 
-interface EntryOptions<State, Map extends keyof State, Id> {
+interface EntryHandlersOptions<State, Map extends keyof State, Id> {
   /** The slice's field that holds the entries. */
   map: Map;
   /** The field of the payloads by which they are kept. */
   id: Id;
   /** The entry of a new request. */
-  begin: (previous?: State[Map][keyof State[Map]]) => object;
+  createEntry: (previous?: State[Map][keyof State[Map]]) => object;
 }
 
 /** The steps of the requests of which a slice keeps an entry for each id. What a success brings beside the id joins it. */
@@ -17,7 +17,7 @@ export const createEntryHandlers =
   <Map extends keyof State, Id extends string, Request extends Record<Id, number>, Success extends Record<Id, number>>(
     asyncAction: AsyncActionCreators<Request, Success, Record<Id, number> & {error: Error}>,
     dismiss: ActionCreator<number> | ActionCreator<Record<Id, number>>,
-    {map, id, begin}: EntryOptions<State, Map, Id>,
+    {map, id, createEntry}: EntryHandlersOptions<State, Map, Id>,
   ) => {
     type Previous = State[Map][keyof State[Map]] | undefined;
     const change = (state: State, key: number, toNext: (previous: Previous) => object): State => {
@@ -25,7 +25,7 @@ export const createEntryHandlers =
       return {...state, [map]: {...entries, [key]: toNext(entries[key])}};
     };
     return [
-      on(asyncAction.request, (state: State, payload) => change(state, payload[id], begin)),
+      on(asyncAction.request, (state: State, payload) => change(state, payload[id], createEntry)),
       on(asyncAction.success, (state: State, {[id]: key, ...fields}) =>
         change(state, key, previous => ({
           ...previous,

@@ -13,11 +13,12 @@ export interface PeriodFields {
 }
 
 /** With the current time. */
-export const startStatisticsDayAction = createAction<number>('@statistics/START_DAY');
+export const updateStatisticsDayAction = createAction<number>('@statistics/START_DAY');
 
-export const getToday = (): StatisticsPeriod => [null, Date.now()];
+export const getTodayPeriod = (): StatisticsPeriod => [null, Date.now()];
 
-export const getStartTime = ({startTime, endTime}: PeriodFields): number => startTime ?? startOfDay(endTime).getTime();
+export const getPeriodStartTime = ({startTime, endTime}: PeriodFields): number =>
+  startTime ?? startOfDay(endTime).getTime();
 
 export const createPeriodHandlers = <State extends PeriodFields>(
   setStartTime: ActionCreator<number>,
@@ -27,7 +28,7 @@ export const createPeriodHandlers = <State extends PeriodFields>(
   on(setStartTime, (state: State, startTime) => ({...state, startTime})),
   on(setEndTime, (state: State, endTime) => ({...state, endTime})),
   on(setTimeRange, (state: State, [startTime, endTime]) => ({...state, startTime, endTime})),
-  on(startStatisticsDayAction, (state: State, now) =>
+  on(updateStatisticsDayAction, (state: State, now) =>
     state.startTime === null && !isSameDay(state.endTime, now) ? {...state, endTime: now} : state,
   ),
 ];

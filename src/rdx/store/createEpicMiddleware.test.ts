@@ -8,8 +8,8 @@ import {createEpicMiddleware} from './createEpicMiddleware';
 
 const a = createAction('A');
 const b = createAction('B');
-const c = createAction('C');
-const stop = createAction('STOP');
+const actionC = createAction('C');
+const stopAction = createAction('STOP');
 
 type State = string[];
 
@@ -29,11 +29,11 @@ function record(middleware: ReturnType<typeof createEpicMiddleware<State, unknow
         ignoreElements(),
       );
   const rootEpic = combineEpics<UnknownAction, UnknownAction, State, unknown>(
-    watch('first', a, b, c),
+    watch('first', a, b, actionC),
     action$ =>
       action$.pipe(
         ofAction(a),
-        mergeMap(() => [b(), c()]),
+        mergeMap(() => [b(), actionC()]),
       ),
     (action$, state$) =>
       action$.pipe(
@@ -46,23 +46,23 @@ function record(middleware: ReturnType<typeof createEpicMiddleware<State, unknow
         ofAction(b),
         switchMap(() =>
           action$.pipe(
-            ofAction(b, c),
+            ofAction(b, actionC),
             tap(action => see('late')(action, state$.value)),
             take(2),
-            takeUntil(action$.pipe(ofAction(stop))),
+            takeUntil(action$.pipe(ofAction(stopAction))),
           ),
         ),
-        filter(({type}) => type === c.type),
-        map(() => stop()),
+        filter(({type}) => type === actionC.type),
+        map(() => stopAction()),
       ),
-    watch('last', c, a, stop),
+    watch('last', actionC, a, stopAction),
   );
   const store = legacy_createStore(
     (state: State = [], {type}: UnknownAction) => (/^[A-Z]+$/.test(type) ? [...state, type] : state),
     applyMiddleware(middleware),
   );
   middleware.run(rootEpic);
-  for (const action of [a(), b(), c(), a(), stop(), c()]) store.dispatch(action);
+  for (const action of [a(), b(), actionC(), a(), stopAction(), actionC()]) store.dispatch(action);
   return seen;
 }
 

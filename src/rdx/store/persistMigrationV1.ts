@@ -1,6 +1,6 @@
 import type {PersistedState} from 'redux-persist';
 
-interface FlatSession {
+interface LegacySession {
   accessToken?: string;
   authRequestState?: string;
   refreshToken?: string;
@@ -11,7 +11,7 @@ interface FlatSession {
 
 /** Turns the flat session of old installs into the records of today; an unusable one counts as none. */
 export function persistMigrationV1(stored: PersistedState): PersistedState {
-  const {session, ...state} = (stored ?? {}) as {session?: FlatSession & {credentials?: unknown}};
+  const {session, ...state} = (stored ?? {}) as {session?: LegacySession & {credentials?: unknown}};
   const result = state as NonNullable<PersistedState>;
   if (typeof session !== 'object' || session === null) return result;
   if (session.credentials) return stored;

@@ -51,7 +51,7 @@ async function start() {
   return {state: () => store.getState() as State, store, persistor};
 }
 
-const plainSession = () => asyncStorage.getItem('persist:session');
+const readPlainSession = () => asyncStorage.getItem('persist:session');
 
 beforeEach(async () => {
   mockSecrets.clear();
@@ -66,8 +66,8 @@ it('takes over the flat session of an old install and moves its tokens out of th
     credentials: {accessToken: 'old-access', refreshToken: 'old-refresh', authRequestState: 'success'},
     generic: {activeSessionType: 'credentials', userId: 7},
   });
-  expect(await plainSession()).toContain('userId');
-  expect(await plainSession()).not.toContain('old-');
+  expect(await readPlainSession()).toContain('userId');
+  expect(await readPlainSession()).not.toContain('old-');
   expect((await start()).state().session.credentials.accessToken).toBe('old-access');
   // The names of the installed apps: under others an update would log every worker out.
   expect(Object.fromEntries(mockSecrets)).toEqual({
@@ -98,7 +98,7 @@ it('keeps the city areas whole beside the session and their filters in a record 
   const {store, persistor} = await start();
   store.dispatch({type: 'SET', slice: {areas: ['a'], filters: ['parking']}} as never);
   await persistor.flush();
-  expect(await plainSession()).not.toContain('parking');
+  expect(await readPlainSession()).not.toContain('parking');
   const next = await start();
   expect(next.state().cityArea).toMatchObject({areas: ['a'], filters: ['parking']});
   // The inner record still follows its slice.

@@ -3,22 +3,22 @@ import type {Storage} from 'redux-persist';
 import type {SecureStorage} from '../../platform/secureStorage.types';
 import type {SessionType} from '../../session/SessionType';
 
-const TOKENS = ['refreshToken', 'accessToken'];
+const TOKEN_FIELDS = ['refreshToken', 'accessToken'];
 /** The secrets in the record of each login type. A login has the first one as soon as it has succeeded. */
-const SECRETS: Record<SessionType, string[]> = {
-  credentials: TOKENS,
-  token: TOKENS,
-  phone: TOKENS,
+const SECRET_FIELDS_BY_LOGIN_TYPE: Record<SessionType, string[]> = {
+  credentials: TOKEN_FIELDS,
+  token: TOKEN_FIELDS,
+  phone: TOKEN_FIELDS,
   basic: ['authToken', 'deviceId'],
 };
-const LOGIN_TYPES = Object.keys(SECRETS) as SessionType[];
-const AREAS = 'cityArea';
+const LOGIN_TYPES = Object.keys(SECRET_FIELDS_BY_LOGIN_TYPE) as SessionType[];
+const CITY_AREA_FIELD = 'cityArea';
 
-type Fields = Record<string, unknown>;
+type StoredRecord = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+const isRecord = (value: unknown): value is StoredRecord => typeof value === 'object' && value !== null;
 
-const parse = (text: unknown): Fields => {
+const parse = (text: unknown): StoredRecord => {
   const value: unknown = typeof text === 'string' ? JSON.parse(text) : undefined;
   return isRecord(value) ? value : {};
 };
@@ -27,19 +27,19 @@ const parse = (text: unknown): Fields => {
  * The phone's key store refuses a key with other signs, such as the colon in the record's own. Installed apps hold their
  * tokens under these names: another name logs every worker out.
  */
-const secretKey = (record: string, type: SessionType, secret: string) =>
+const getSecretKey = (record: string, type: SessionType, secret: string) =>
   `${record.replace(/[^\w.-]/g, '.')}.${type}.${secret}`;
 
-const allSecretKeys = (record: string) =>
-  LOGIN_TYPES.flatMap(type => SECRETS[type].map(secret => secretKey(record, type, secret)));
+const getAllSecretKeys = (record: string) =>
+  LOGIN_TYPES.flatMap(type => SECRET_FIELDS_BY_LOGIN_TYPE[type].map(secret => getSecretKey(record, type, secret)));
 
-const hasLogin = (session: Fields) =>
-  LOGIN_TYPES.some(type => (session[type] as Fields | undefined)?.[SECRETS[type][0]!]);
+const hasLogin = (session: StoredRecord) =>
+  LOGIN_TYPES.some(type => (session[type] as StoredRecord | undefined)?.[SECRET_FIELDS_BY_LOGIN_TYPE[type][0]!]);
 
-const withSession = (record: Fields, session: Fields) =>
+const serializeRecord = (record: StoredRecord, session: StoredRecord) =>
   JSON.stringify(typeof record.session === 'string' ? {...record, session: JSON.stringify(session)} : record);
 
-const areasKey = (record: string) => `${record}.${AREAS}`;
+const getAreasKey = (record: string) => `${record}.${CITY_AREA_FIELD}`;
 
 /**
  * Storage of the root record. Only the session's secrets are encrypted: a key store may refuse the
@@ -50,23 +50,23 @@ export function createSessionStorage(
   plain: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>,
   secure: SecureStorage,
 ): Storage {
-  const written = new Map<string, unknown>();
+  const lastWrittenValues = new Map<string, unknown>();
   /** What could not be read may be good: it stays until a login gives something to store in its place. */
   const unread = new Set<string>();
 
   async function writeSecret(key: string, value: unknown) {
-    if (written.has(key) && written.get(key) === value) return;
+    if (lastWrittenValues.has(key) && lastWrittenValues.get(key) === value) return;
     if (unread.has(key) && value === undefined) return;
     await (typeof value === 'string' ? secure.setItem(key, value) : secure.removeItem(key));
-    written.set(key, value);
+    lastWrittenValues.set(key, value);
     unread.delete(key);
   }
 
   /** Gives the login's record without its secrets. */
-  async function writeSecrets(key: string, type: SessionType, login: Fields): Promise<Fields> {
+  async function writeSecrets(key: string, type: SessionType, login: StoredRecord): Promise<StoredRecord> {
     const rest = {...login};
-    for (const secret of SECRETS[type]) {
-      await writeSecret(secretKey(key, type, secret), login[secret]);
+    for (const secret of SECRET_FIELDS_BY_LOGIN_TYPE[type]) {
+      await writeSecret(getSecretKey(key, type, secret), login[secret]);
       delete rest[secret];
     }
     return rest;
@@ -81,11 +81,11 @@ export function createSessionStorage(
       const login = session[type];
       if (isRecord(login)) session[type] = await writeSecrets(key, type, login);
     }
-    const {[AREAS]: areas, ...rest} = record;
-    await plain.setItem(key, withSession(rest, session));
-    if (typeof areas === 'string' && areas !== written.get(areasKey(key))) {
-      await plain.setItem(areasKey(key), areas);
-      written.set(areasKey(key), areas);
+    const {[CITY_AREA_FIELD]: areas, ...rest} = record;
+    await plain.setItem(key, serializeRecord(rest, session));
+    if (typeof areas === 'string' && areas !== lastWrittenValues.get(getAreasKey(key))) {
+      await plain.setItem(getAreasKey(key), areas);
+      lastWrittenValues.set(getAreasKey(key), areas);
     }
   }
 
@@ -101,7 +101,7 @@ export function createSessionStorage(
   async function readSecret(key: string) {
     try {
       const value = (await secure.getItem(key)) ?? undefined;
-      written.set(key, value);
+      lastWrittenValues.set(key, value);
       return value;
     } catch {
       unread.add(key);
@@ -110,10 +110,10 @@ export function createSessionStorage(
   }
 
   /** Old installs have the areas in the record itself. */
-  async function withAreas(key: string, record: Fields): Promise<Fields> {
-    const areas = await plain.getItem(areasKey(key)).catch(() => null);
-    written.set(areasKey(key), areas);
-    return areas ? {...record, [AREAS]: areas} : record;
+  async function addStoredAreas(key: string, record: StoredRecord): Promise<StoredRecord> {
+    const areas = await plain.getItem(getAreasKey(key)).catch(() => null);
+    lastWrittenValues.set(getAreasKey(key), areas);
+    return areas ? {...record, [CITY_AREA_FIELD]: areas} : record;
   }
 
   async function getItem(key: string) {
@@ -128,28 +128,28 @@ export function createSessionStorage(
   async function read(key: string) {
     const text: string | null = await plain.getItem(key);
     if (!text) return text;
-    const record = await withAreas(key, parse(text));
+    const record = await addStoredAreas(key, parse(text));
     const session = parse(record.session);
     // A record of an old install still holds its tokens in plain text; the next write moves them.
     const types = LOGIN_TYPES.filter(type => {
       const login = session[type];
-      return isRecord(login) && !SECRETS[type].some(secret => secret in login);
+      return isRecord(login) && !SECRET_FIELDS_BY_LOGIN_TYPE[type].some(secret => secret in login);
     });
     if (types.length === 0) return JSON.stringify(record);
     for (const type of types) {
-      const login = session[type] as Fields;
-      for (const secret of SECRETS[type]) {
-        const value = await readSecret(secretKey(key, type, secret));
+      const login = session[type] as StoredRecord;
+      for (const secret of SECRET_FIELDS_BY_LOGIN_TYPE[type]) {
+        const value = await readSecret(getSecretKey(key, type, secret));
         if (value) login[secret] = value;
       }
     }
-    return withSession(record, session);
+    return serializeRecord(record, session);
   }
 
   async function removeItem(key: string) {
     unread.clear();
-    for (const secret of allSecretKeys(key)) await writeSecret(secret, undefined);
-    await plain.removeItem(areasKey(key));
+    for (const secret of getAllSecretKeys(key)) await writeSecret(secret, undefined);
+    await plain.removeItem(getAreasKey(key));
     await plain.removeItem(key);
   }
 

@@ -3,11 +3,11 @@ import type {RevealedVehicles} from '../../gen/didodoVazaz/rentalOpsNavigation/e
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-interface OfNavigation {
+interface WithNavigationId {
   navigation_id: EntityId;
 }
 
-export interface InitNavigation {
+export interface NavigationStartOptions {
   /** 0 starts nothing. */
   tasksNumber: number;
   /** Null or absent for the whole city. */
@@ -15,7 +15,7 @@ export interface InitNavigation {
 }
 
 /** What it leaves out stays as it was. */
-export const initNavigationStartAction = createAction<Partial<InitNavigation>>(
+export const initNavigationStartAction = createAction<Partial<NavigationStartOptions>>(
   '@tasksNavigation/INIT_NAVIGATION_START',
 );
 export const clearInitNavigationStartStateAction = createAction('@tasksNavigation/CLEAR_INIT_NAVIGATION_START_STATE');
@@ -23,12 +23,12 @@ export const clearInitNavigationStartStateAction = createAction('@tasksNavigatio
 export const clearStartNavigationStateAction = createAction('@tasksNavigation/CLEAR_START_STATE');
 export const startNavigationAsyncAction = createAsyncAction<
   {tasks_to_complete: number; charger_responsibility_area_id?: number},
-  OfNavigation
->('@tasksNavigation/START_REQUEST', {clearOn: [clearStartNavigationStateAction]});
+  WithNavigationId
+>('@tasksNavigation/START_REQUEST', {resetOn: [clearStartNavigationStateAction]});
 
 export const clearEndNavigationStateAction = createAction('@tasksNavigation/CLEAR_END_STATE');
-export const endNavigationAsyncAction = createAsyncAction<OfNavigation>('@tasksNavigation/END_REQUEST', {
-  clearOn: [clearEndNavigationStateAction],
+export const endNavigationAsyncAction = createAsyncAction<WithNavigationId>('@tasksNavigation/END_REQUEST', {
+  resetOn: [clearEndNavigationStateAction],
 });
 
 export const endActiveNavigationAction = createAction('@tasksNavigation/END_ACTIVE_NAVIGATION');
@@ -47,8 +47,8 @@ export const navigationChangeActions = [
   clearActiveNavigationStateAction,
   getTasksNavigationConfigurationAsyncAction.success,
 ] as const;
-export const getVehiclesAsyncAction = createAsyncAction<OfNavigation, RevealedVehicles>(
+export const getVehiclesAsyncAction = createAsyncAction<WithNavigationId, RevealedVehicles>(
   '@tasksNavigation/GET_VEHICLES_REQUEST',
-  {dropOn: navigationChangeActions},
+  {dropResponseOn: navigationChangeActions},
 );
 export const dismissGetVehiclesErrorAction = createAction('@tasksNavigation/DISMISS_GET_VEHICLES_ERROR');

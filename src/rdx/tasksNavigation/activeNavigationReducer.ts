@@ -1,9 +1,9 @@
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import type {EntityId} from '../../gen/didodoVazaz/records/freeForm';
-import {isAnswerLost} from '../../http/isAnswerLost';
+import {isResponseLost} from '../../http/isResponseLost';
 import {workerChangeActions} from '../../session/workerChangeActions';
 import {getTasksNavigationConfigurationAsyncAction} from '../charger/actions';
-import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 import {
   clearActiveNavigationStateAction,
@@ -84,7 +84,7 @@ function processGoToNextVehicleAction(
 }
 
 /** Another one can begin; if the server still names this one, it goes on where it was. */
-const leave = ({
+const leaveNavigation = ({
   activeNavigationId,
   leftNavigationId,
   requestError: _,
@@ -98,10 +98,10 @@ const leave = ({
 });
 
 export const activeNavigationReducer = createReducer<ActiveNavigationState>(initialState, [
-  ...namedRequestHandlers(initialState, getVehiclesAsyncAction, {
+  ...createRequestFieldHandlers(initialState, getVehiclesAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
-    dismissOn: [dismissGetVehiclesErrorAction, stopPollingActiveNavigationVehiclesAction],
+    dismissErrorOn: [dismissGetVehiclesErrorAction, stopPollingActiveNavigationVehiclesAction],
   }),
   on(getVehiclesAsyncAction.failure, (state, error) =>
     isNoTasksError(error) ? {...state, vehicles: initialState.vehicles} : state,
@@ -138,7 +138,7 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
   }),
   on(goToNextVehicleAction, processGoToNextVehicleAction),
   on(clearActiveNavigationStateAction, () => initialState),
-  on(endNavigationAsyncAction.failure, (state, error) => (isAnswerLost(error) ? leave(state) : state)),
+  on(endNavigationAsyncAction.failure, (state, error) => (isResponseLost(error) ? leaveNavigation(state) : state)),
   on(clearEndNavigationStateAction, state => ({...state, isGivenUp: true})),
-  on(workerChangeActions, state => ({...leave(state), isGivenUp: false})),
+  on(workerChangeActions, state => ({...leaveNavigation(state), isGivenUp: false})),
 ]);

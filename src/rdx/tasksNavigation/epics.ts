@@ -11,7 +11,7 @@ import {
   selectIsTasksNavigationEnabled,
   selectTasksNavigationConfig,
 } from '../charger/selectors';
-import {isAtOpenHatch} from '../collection/swapBattery/isAtOpenHatch';
+import {isHatchScreenOpen} from '../collection/swapBattery/isHatchScreenOpen';
 import {createPollEpic} from '../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction, ofTypes} from '../helpers/epics';
 import type {RootState} from '../rootState';
@@ -39,7 +39,7 @@ import {
   selectRunningNavigationId,
 } from './selectors';
 
-const DEFAULT_PERIOD_S = 10;
+const DEFAULT_POLLING_PERIOD_S = 10;
 
 const endActiveNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -60,7 +60,7 @@ const endActiveNavigationEpic: AppEpic = (action$, state$) =>
     }),
   );
 
-function requestStart(state: RootState) {
+function createStartRequestActions(state: RootState) {
   const {tasksNumber, cityAreaId} = selectInitNavigationState(state);
   if (!tasksNumber) return [];
   return [
@@ -85,14 +85,14 @@ const initNavigationStartEpic: AppEpic = (action$, state$) =>
         navigateToNavigationMapScreen();
         return [startPollingActiveNavigationVehiclesAction()];
       }
-      return requestStart(state);
+      return createStartRequestActions(state);
     }),
   );
 
 const startNavigationEpic: AppEpic = action$ =>
   action$.pipe(
     ofAction(startNavigationAsyncAction.request),
-    filter(() => !isAtOpenHatch()),
+    filter(() => !isHatchScreenOpen()),
     tap(navigateToNavigationMapScreen),
     ignoreElements(),
   );
@@ -100,9 +100,9 @@ const startNavigationEpic: AppEpic = action$ =>
 const startPollingActiveNavigationVehiclesEpic = createPollEpic(getVehiclesAsyncAction, {
   start: [startPollingActiveNavigationVehiclesAction],
   stop: navigationChangeActions,
-  period: (_start, state) => {
+  periodMs: (_start, state) => {
     const seconds = selectTasksNavigationConfig(state)?.client_navigation_polling_interval_seconds ?? 0;
-    return (seconds > 0 ? seconds : DEFAULT_PERIOD_S) * 1000;
+    return (seconds > 0 ? seconds : DEFAULT_POLLING_PERIOD_S) * 1000;
   },
   payload: (_start, state) => {
     const navigation_id = selectRunningNavigationId(state);
@@ -117,7 +117,7 @@ const startNavigationRequestEpic = createRequestEpic(
   startNavigationAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOpsNavigation.chargerNavigationStart(payload),
   {
-    andThen: (_answer, _payload, state) => [
+    andThen: (_response, _payload, state) => [
       selectIsNavigationGivenUp(state) ? endActiveNavigationAction() : startPollingActiveNavigationVehiclesAction(),
     ],
     reload,
@@ -134,13 +134,13 @@ const endNavigationRequestEpic = createRequestEpic(
   {reload},
 );
 
-const showEndEpic: AppEpic = (action$, state$) =>
+const showNavigationEndEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(endNavigationAsyncAction.success),
     mergeMap(() => {
       // The worker does something else by now.
       if (selectIsNavigationGivenUp(state$.value)) return [clearActiveNavigationStateAction()];
-      const starts = requestStart(state$.value);
+      const starts = createStartRequestActions(state$.value);
       if (starts.length) return [clearActiveNavigationStateAction(), ...starts];
       navigationService.navigate('TasksNavigationEndScreen');
       return [];
@@ -148,7 +148,7 @@ const showEndEpic: AppEpic = (action$, state$) =>
   );
 
 /** If it runs all the same, the next configuration names it, and it is ended then. */
-const forgetFailureOfGivenUpEpic: AppEpic = (action$, state$) =>
+const resetFailureOfGivenUpNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startNavigationAsyncAction.failure, endNavigationAsyncAction.failure),
     filter(() => selectIsNavigationGivenUp(state$.value)),
@@ -160,7 +160,7 @@ const forgetFailureOfGivenUpEpic: AppEpic = (action$, state$) =>
   );
 
 /** An answer that is still on its way may be from before, and would drop the new navigation or bring back the old. */
-const renewConfigurationEpic: AppEpic = (action$, state$) =>
+const reloadNavigationConfigurationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofTypes([startNavigationAsyncAction.success.type, endNavigationAsyncAction.success.type]),
     filter(() => selectIsTasksNavigationConfigLoading(state$.value)),
@@ -168,7 +168,8 @@ const renewConfigurationEpic: AppEpic = (action$, state$) =>
   );
 
 /** The map would take away a form or a scanner with all that is in it. */
-const canOpenMap = () => navigationService.isAtFirstScreen() || navigationService.isRouteInStack('NavigationMapScreen');
+const canOpenNavigationMap = () =>
+  navigationService.isAtFirstScreen() || navigationService.isRouteInStack('NavigationMapScreen');
 
 /** The answer may come late: it finds the worker anywhere, and then waits until they are back. */
 const restoreNavigationEpic: AppEpic = (action$, state$) =>
@@ -177,7 +178,7 @@ const restoreNavigationEpic: AppEpic = (action$, state$) =>
     switchMap(() =>
       navigationChange$.pipe(
         startWith(null),
-        filter(() => selectIsNavigationGivenUp(state$.value) || canOpenMap()),
+        filter(() => selectIsNavigationGivenUp(state$.value) || canOpenNavigationMap()),
         take(1),
       ),
     ),
@@ -193,7 +194,7 @@ const completeNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getVehiclesAsyncAction.success),
     // At an open hatch a later answer ends it.
-    filter(() => selectIsActiveNavigationComplete(state$.value) && !isAtOpenHatch()),
+    filter(() => selectIsActiveNavigationComplete(state$.value) && !isHatchScreenOpen()),
     map(() => endActiveNavigationAction()),
   );
 
@@ -205,9 +206,9 @@ export const tasksNavigationEpic = combineEpics(
   startNavigationRequestEpic,
   getNavigationVehiclesEpic,
   endNavigationRequestEpic,
-  showEndEpic,
-  forgetFailureOfGivenUpEpic,
-  renewConfigurationEpic,
+  showNavigationEndEpic,
+  resetFailureOfGivenUpNavigationEpic,
+  reloadNavigationConfigurationEpic,
   restoreNavigationEpic,
   completeNavigationEpic,
 );

@@ -3,38 +3,43 @@ import {createTransform} from 'redux-persist';
 
 import {AsyncStorageKeys} from '../../utils/asyncStorage/AsyncStorageKeys';
 import {createReducer, createRequestReducer, on} from '../helpers/reducers';
-import {ofWorker} from '../store/ofWorker';
 import {persistSlice} from '../store/persistSlice';
+import {resetOnWorkerChange} from '../store/resetOnWorkerChange';
 import {
   clearInitNavigationStartStateAction,
   endNavigationAsyncAction,
-  type InitNavigation,
   initNavigationStartAction,
+  type NavigationStartOptions,
   startNavigationAsyncAction,
 } from './actions';
 import {activeNavigationReducer, type ActiveNavigationState} from './activeNavigationReducer';
 
-const nothingToStart: InitNavigation = {tasksNumber: 0};
+const emptyNavigationStartOptions: NavigationStartOptions = {tasksNumber: 0};
 
-const initNavigationReducer = createReducer<InitNavigation>(nothingToStart, [
+const initNavigationReducer = createReducer<NavigationStartOptions>(emptyNavigationStartOptions, [
   on(initNavigationStartAction, (state, payload) => ({...state, ...payload})),
-  on(clearInitNavigationStartStateAction, () => nothingToStart),
+  on(clearInitNavigationStartStateAction, () => emptyNavigationStartOptions),
 ]);
 
 /** JSON knows no sets. */
-const setTransform = createTransform<ReadonlySet<number>, number[], ActiveNavigationState, ActiveNavigationState>(
+const vehicleIdSetTransform = createTransform<
+  ReadonlySet<number>,
+  number[],
+  ActiveNavigationState,
+  ActiveNavigationState
+>(
   ids => [...ids],
   ids => new Set(ids),
   {whitelist: ['servicedVehicleIds', 'currentVehicleIds', 'nextVehicleIds'] satisfies (keyof ActiveNavigationState)[]},
 );
 
-const withoutAnswer = {keepPayload: true, toData: () => undefined};
+const withoutResponseData = {keepPayload: true, toData: () => undefined};
 
 export const tasksNavigationReducer = combineReducers({
-  ...ofWorker({
+  ...resetOnWorkerChange({
     initNavigation: initNavigationReducer,
-    startNavigation: createRequestReducer(startNavigationAsyncAction, withoutAnswer),
-    endNavigation: createRequestReducer(endNavigationAsyncAction, withoutAnswer),
+    startNavigation: createRequestReducer(startNavigationAsyncAction, withoutResponseData),
+    endNavigation: createRequestReducer(endNavigationAsyncAction, withoutResponseData),
   }),
   activeNavigation: persistSlice(
     AsyncStorageKeys.TASK_ACTIVE_NAVIGATION,
@@ -49,6 +54,6 @@ export const tasksNavigationReducer = combineReducers({
       'nextVehicleIds',
       'nextVehicleQueue',
     ],
-    {transforms: [setTransform]},
+    {transforms: [vehicleIdSetTransform]},
   ),
 });

@@ -5,23 +5,24 @@ import type {RootState} from '../rootState';
 
 export const selectInitNavigationState = (state: RootState) => state.tasksNavigation.initNavigation;
 
-const selectStart = (state: RootState) => state.tasksNavigation.startNavigation;
+const selectStartNavigationSlice = (state: RootState) => state.tasksNavigation.startNavigation;
 export const selectIsNavigationStartRequestInProgress = (state: RootState) =>
-  selectStart(state).requestState === NetworkRequestState.STARTED;
-export const selectNavigationStartRequestError = (state: RootState) => selectStart(state).requestError;
+  selectStartNavigationSlice(state).requestState === NetworkRequestState.STARTED;
+export const selectNavigationStartRequestError = (state: RootState) => selectStartNavigationSlice(state).requestError;
 
-const selectEnd = (state: RootState) => state.tasksNavigation.endNavigation;
+const selectEndNavigationSlice = (state: RootState) => state.tasksNavigation.endNavigation;
 export const selectIsNavigationEndRequestInProgress = (state: RootState) =>
-  selectEnd(state).requestState === NetworkRequestState.STARTED;
-export const selectNavigationEndRequestError = (state: RootState) => selectEnd(state).requestError;
+  selectEndNavigationSlice(state).requestState === NetworkRequestState.STARTED;
+export const selectNavigationEndRequestError = (state: RootState) => selectEndNavigationSlice(state).requestError;
 
-const selectActiveNavigation = (state: RootState) => state.tasksNavigation.activeNavigation;
-export const selectNavigationVehiclesRequestError = (state: RootState) => selectActiveNavigation(state).requestError;
-export const selectActiveNavigationId = (state: RootState) => selectActiveNavigation(state).activeNavigationId;
-export const selectIsNavigationGivenUp = (state: RootState) => selectActiveNavigation(state).isGivenUp;
-export const selectActiveNavigationVehiclesList = (state: RootState) => selectActiveNavigation(state).vehicles;
-export const selectServicedVehicleIds = (state: RootState) => selectActiveNavigation(state).servicedVehicleIds;
-const selectCurrentVehicleIds = (state: RootState) => selectActiveNavigation(state).currentVehicleIds;
+const selectActiveNavigationSlice = (state: RootState) => state.tasksNavigation.activeNavigation;
+export const selectNavigationVehiclesRequestError = (state: RootState) =>
+  selectActiveNavigationSlice(state).requestError;
+export const selectActiveNavigationId = (state: RootState) => selectActiveNavigationSlice(state).activeNavigationId;
+export const selectIsNavigationGivenUp = (state: RootState) => selectActiveNavigationSlice(state).isGivenUp;
+export const selectActiveNavigationVehiclesList = (state: RootState) => selectActiveNavigationSlice(state).vehicles;
+export const selectServicedVehicleIds = (state: RootState) => selectActiveNavigationSlice(state).servicedVehicleIds;
+const selectCurrentVehicleIds = (state: RootState) => selectActiveNavigationSlice(state).currentVehicleIds;
 
 export const selectCurrentShownVehicles = createSelector(
   [selectActiveNavigationVehiclesList, selectCurrentVehicleIds],
@@ -30,16 +31,16 @@ export const selectCurrentShownVehicles = createSelector(
 
 /** A single current vehicle is not more than the one at hand. */
 export const selectActiveNavigationHasMoreVehicles = (state: RootState) =>
-  selectCurrentVehicleIds(state).size > 1 || selectActiveNavigation(state).nextVehicleIds.size > 0;
+  selectCurrentVehicleIds(state).size > 1 || selectActiveNavigationSlice(state).nextVehicleIds.size > 0;
 
 export const selectIsActiveNavigationComplete = (state: RootState) => {
-  const {isNavigationComplete, currentVehicleIds, nextVehicleIds} = selectActiveNavigation(state);
+  const {isNavigationComplete, currentVehicleIds, nextVehicleIds} = selectActiveNavigationSlice(state);
   return isNavigationComplete === true && !currentVehicleIds.size && !nextVehicleIds.size;
 };
 
 /** Null from its end on, though the map and the end screen still read it and a late configuration may name it again. */
 export const selectRunningNavigationId = (state: RootState) => {
-  const {requestState, requestPayload} = selectEnd(state);
+  const {requestState, requestPayload} = selectEndNavigationSlice(state);
   const id = selectActiveNavigationId(state);
   const isEnded = requestState === NetworkRequestState.SUCCESS && requestPayload?.navigation_id === id;
   return isEnded || selectIsNavigationEndRequestInProgress(state) ? null : id;

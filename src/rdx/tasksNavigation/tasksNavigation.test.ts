@@ -24,18 +24,42 @@ import {
   selectServicedVehicleIds,
 } from './selectors';
 
-const reveal = (...ids: number[]) =>
+const createVehiclesRevealedAction = (...ids: number[]) =>
   getVehiclesAsyncAction.success({vehicles: ids.map(vehicle_id => ({vehicle_id})), is_navigation_complete: false});
-const pass = (vehicleId: number) => goToNextVehicleAction({vehicleId});
+const createNextVehicleAction = (vehicleId: number) => goToNextVehicleAction({vehicleId});
 
 it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore: boolean}]>([
-  ['the first are current', [reveal(1, 2)], {current: [1, 2], next: [], hasMore: true}],
-  ['later ones wait as a batch', [reveal(1), reveal(1, 2, 3)], {current: [1], next: [[2, 3]], hasMore: true}],
-  ['a batch follows the last one', [reveal(1), reveal(2, 3), pass(1)], {current: [2, 3], next: [], hasMore: true}],
-  ['one alone is not more', [reveal(1, 2), pass(1)], {current: [2], next: [], hasMore: false}],
-  ['a queued one stays queued', [reveal(1, 2), reveal(3), pass(3)], {current: [1, 2], next: [[3]], hasMore: true}],
-  ['an answer takes nothing away', [reveal(1, 2), reveal(2)], {current: [1, 2], next: [], hasMore: true}],
-  ['no vehicle comes twice', [reveal(1), pass(1), reveal(1)], {current: [], next: [], hasMore: false}],
+  ['the first are current', [createVehiclesRevealedAction(1, 2)], {current: [1, 2], next: [], hasMore: true}],
+  [
+    'later ones wait as a batch',
+    [createVehiclesRevealedAction(1), createVehiclesRevealedAction(1, 2, 3)],
+    {current: [1], next: [[2, 3]], hasMore: true},
+  ],
+  [
+    'a batch follows the last one',
+    [createVehiclesRevealedAction(1), createVehiclesRevealedAction(2, 3), createNextVehicleAction(1)],
+    {current: [2, 3], next: [], hasMore: true},
+  ],
+  [
+    'one alone is not more',
+    [createVehiclesRevealedAction(1, 2), createNextVehicleAction(1)],
+    {current: [2], next: [], hasMore: false},
+  ],
+  [
+    'a queued one stays queued',
+    [createVehiclesRevealedAction(1, 2), createVehiclesRevealedAction(3), createNextVehicleAction(3)],
+    {current: [1, 2], next: [[3]], hasMore: true},
+  ],
+  [
+    'an answer takes nothing away',
+    [createVehiclesRevealedAction(1, 2), createVehiclesRevealedAction(2)],
+    {current: [1, 2], next: [], hasMore: true},
+  ],
+  [
+    'no vehicle comes twice',
+    [createVehiclesRevealedAction(1), createNextVehicleAction(1), createVehiclesRevealedAction(1)],
+    {current: [], next: [], hasMore: false},
+  ],
 ])('vehicles: %s', (_title, actions, expected) => {
   const state = actions.reduce(rootReducer, rootReducer(undefined, {type: ''})) as RootState;
   const {currentVehicleIds, nextVehicleIds, nextVehicleQueue} = state.tasksNavigation.activeNavigation;
@@ -57,7 +81,8 @@ describe('with the backend', () => {
     jest.restoreAllMocks();
   });
 
-  const after = (ms: number, answer: unknown) => () => new Promise(resolve => setTimeout(() => resolve(answer), ms));
+  const after = (ms: number, response: unknown) => () =>
+    new Promise(resolve => setTimeout(() => resolve(response), ms));
 
   function run(navigation: object) {
     const actions: UnknownAction[] = [];

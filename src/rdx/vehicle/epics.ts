@@ -7,7 +7,7 @@ import {vehicleCableLockUnlockEpic, vehicleHelmetLockEpic, vehicleTakePhotoEpic}
 import {vehicleLockEpic} from './lock/epics';
 import {stopRingingVehicleEpic, vehicleRingingEpic} from './ring/epics';
 import {normaliseVehicleParkingPhoto} from './vehicleRecords';
-import {watchVehicleInFrontEpic} from './watchVehicleInFrontEpic';
+import {watchFocusedVehicleEpic} from './watchFocusedVehicleEpic';
 
 const getVehicleRecentTrackEpic = createRequestEpic(
   getVehicleRecentTrackAsyncAction,
@@ -30,7 +30,7 @@ const vehicleRecentTrackEpics = combineEpics(getVehicleRecentTrackEpic);
 
 /** One line for each feature of a vehicle; for every action they are served in this order. */
 export const vehicleEpic = combineEpics(
-  watchVehicleInFrontEpic,
+  watchFocusedVehicleEpic,
   vehicleDetailsEpic,
   vehicleLockEpic,
   vehicleRingingEpic,

@@ -1,7 +1,7 @@
 import {combineReducers} from 'redux';
 
+import {type FocusedVehicle, keepStatePerVehicle, setFocusedVehicleAction} from '../helpers/focusedVehicle';
 import {createReducer, keepIfEqual, on} from '../helpers/reducers';
-import {forVehicleInFront, setVehicleInFrontAction, type VehicleInFront} from '../helpers/vehicleInFront';
 import {
   getVehicleParkingPhotoUrlAsyncAction,
   getVehicleRecentTrackAsyncAction,
@@ -32,17 +32,19 @@ const getVehiclePhotoReducer = createReducer<Record<string, VehicleParkingPhoto 
   ),
 ]);
 
-const inFrontReducer = createReducer<{code?: VehicleInFront}>({}, [on(setVehicleInFrontAction, (_, code) => ({code}))]);
+const focusedVehicleReducer = createReducer<{code?: FocusedVehicle}>({}, [
+  on(setFocusedVehicleAction, (_, code) => ({code})),
+]);
 
 export const vehicleReducer = combineReducers({
   selectedVehicle: selectedVehicleReducer,
-  inFront: inFrontReducer,
+  focusedVehicle: focusedVehicleReducer,
   details: vehicleDetailsReducer,
   recentTracksById: getRecentTrackReducer,
   photosById: getVehiclePhotoReducer,
   vehicleRing: vehicleRingReducer,
-  vehicleLock: forVehicleInFront(vehicleLockReducer),
-  vehicleHelmetLock: forVehicleInFront(vehicleHelmetLockReducer),
+  vehicleLock: keepStatePerVehicle(vehicleLockReducer),
+  vehicleHelmetLock: keepStatePerVehicle(vehicleHelmetLockReducer),
   vehicleCableLock: vehicleCableLockUnlockReducer,
-  vehicleTakePhoto: forVehicleInFront(vehicleTakePhotoReducer),
+  vehicleTakePhoto: keepStatePerVehicle(vehicleTakePhotoReducer),
 });

@@ -20,7 +20,7 @@ export const selectIsAnotherVehicleSelected = (state: RootState, id?: number | n
   selectSelectedVehicleId(state) !== null && selectSelectedVehicleId(state) !== id;
 
 /** Nobody will ride these again. A lost vehicle may still be found. */
-const deadStates: (VehicleState | undefined)[] = [
+const outOfUseStates: (VehicleState | undefined)[] = [
   VehicleState.LOST_FOREVER,
   VehicleState.DEAD,
   VehicleState.DISASSEMBLED,
@@ -28,21 +28,21 @@ const deadStates: (VehicleState | undefined)[] = [
   VehicleState.MOVED_TO_ANOTHER_SHARD,
 ];
 export const selectIsSelectedVehicleDead = (state: RootState) =>
-  deadStates.includes(selectSelectedVehicleDetails(state)?.state);
+  outOfUseStates.includes(selectSelectedVehicleDetails(state)?.state);
 
 export const selectIsSelectedVehicleBatteryFaulty = (state: RootState) =>
   Boolean(selectSelectedVehicleDetails(state)?.is_battery_faulty);
 export const selectIsSelectedVehicleBatteryUnderRiskOfFire = (state: RootState) =>
   Boolean(selectSelectedVehicleDetails(state)?.is_battery_under_risk_of_fire);
 
-const selectHasFeature = (state: RootState, feature: VehicleFeatureEnum) => {
+const selectHasSelectedVehicleFeature = (state: RootState, feature: VehicleFeatureEnum) => {
   const details = selectSelectedVehicleDetails(state);
   return details !== null && vehicleHasFeature(details, feature);
 };
 export const selectIsVehicleEquippedWithHelmet = (state: RootState) =>
-  selectHasFeature(state, VehicleFeatureEnum.HELMET);
+  selectHasSelectedVehicleFeature(state, VehicleFeatureEnum.HELMET);
 export const selectIsVehicleEquippedWithCableLock = (state: RootState) =>
-  selectHasFeature(state, VehicleFeatureEnum.CABLE_LOCK);
+  selectHasSelectedVehicleFeature(state, VehicleFeatureEnum.CABLE_LOCK);
 
 export const selectSelectedVehicleRecentTrack = (state: RootState) =>
   state.vehicle.recentTracksById[selectSelectedVehicleId(state) ?? ''] ?? null;

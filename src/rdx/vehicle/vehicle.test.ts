@@ -27,7 +27,7 @@ import {
 } from './selectors';
 import {makeVehicleHandleForId, makeVehicleHandleForUuid} from './vehicleHandles';
 
-const stateOf = (actions: UnknownAction[]) =>
+const getStateAfter = (actions: UnknownAction[]) =>
   ({vehicle: actions.reduce(vehicleReducer, undefined as never)}) as unknown as RootState;
 
 const details = (fields: object) =>
@@ -46,7 +46,7 @@ it.each<[string, UnknownAction[], unknown[]]>([
   ['lost', [setSelectedVehicleAction(1), details({state: 'lost'})], [1, expect.anything(), false, true, true]],
   ['sold', [setSelectedVehicleAction(1), details({state: 'sold'})], [1, expect.anything(), true, true, true]],
 ])('the selected vehicle: %s', (_name, actions, expected) => {
-  const state = stateOf(actions);
+  const state = getStateAfter(actions);
   expect([
     selectSelectedVehicleId(state),
     selectSelectedVehicleDetails(state),
@@ -58,7 +58,7 @@ it.each<[string, UnknownAction[], unknown[]]>([
 
 it('keeps track and photo of the vehicle asked for last, and what it had when a call fails', async () => {
   const actions$ = new Subject<UnknownAction>();
-  let state = stateOf([setSelectedVehicleAction(2)]);
+  let state = getStateAfter([setSelectedVehicleAction(2)]);
   const dispatch = (action: UnknownAction) => {
     state = {vehicle: vehicleReducer(state.vehicle, action)} as RootState;
     actions$.next(action);
@@ -72,12 +72,12 @@ it('keeps track and photo of the vehicle asked for last, and what it had when a 
   }));
   const serverApi = {rentalOrderCharger: {vehicleGetRecentTrack}, rentalUploader: {chargerGetVehicleParkingPhoto}};
   vehicleEpic(actions$, new StateObservable(new Subject<RootState>(), state), {serverApi} as never).subscribe(dispatch);
-  const settle = () => new Promise(resolve => setTimeout(resolve));
+  const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 
   dispatch(getVehicleRecentTrackAction(1));
   dispatch(getVehicleRecentTrackAction(2));
   dispatch(getVehicleParkingPhotoAction(2));
-  await settle();
+  await flushPromises();
   expect(state.vehicle.recentTracksById).toEqual({2: track});
   expect(getSelectedVehiclePhoto(state)).toEqual({lat: 1, lng: 2, timestamp: 3000, url: 'a.png'});
 
@@ -85,7 +85,7 @@ it('keeps track and photo of the vehicle asked for last, and what it had when a 
   chargerGetVehicleParkingPhoto.mockResolvedValueOnce({});
   dispatch(getVehicleRecentTrackAction(2));
   dispatch(getVehicleParkingPhotoAction(2));
-  await settle();
+  await flushPromises();
   expect(selectSelectedVehicleRecentTrack(state)).toBe(track);
   expect(state.vehicle.photosById).toEqual({2: null});
 });

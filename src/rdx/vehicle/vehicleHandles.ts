@@ -20,20 +20,20 @@ export function serializeVehicleHandle({type, value}: VehicleHandle): string {
   }
 }
 
-type Identified = Pick<VehicleDetailsRecord, 'vehicle_id' | 'uuid' | 'frame_vin'>;
+type VehicleIdentifiers = Pick<VehicleDetailsRecord, 'vehicle_id' | 'uuid' | 'frame_vin'>;
 
 /** Every key that leads to the vehicle. */
 export const getVehicleDetailsReferenceForMap = ({
   vehicle_id: id,
   uuid,
   frame_vin,
-}: Identified): Record<string, number> => ({
+}: VehicleIdentifiers): Record<string, number> => ({
   [`ID:${id}`]: id,
   ...(uuid && {[serializeVehicleHandle(makeVehicleHandleForUuid(uuid))]: id}),
   ...(frame_vin && {[`FRAME_VIN:${frame_vin}`]: id}),
 });
 
-export const getVehicleDetailsClearReferenceForMap = (vehicle: Identified): Record<string, null> =>
+export const getVehicleDetailsClearReferenceForMap = (vehicle: VehicleIdentifiers): Record<string, null> =>
   Object.fromEntries(Object.keys(getVehicleDetailsReferenceForMap(vehicle)).map(key => [key, null]));
 
 interface VehicleLike {

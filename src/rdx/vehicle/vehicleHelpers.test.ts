@@ -9,13 +9,13 @@ import {
   makeVehicleHandleForUuid,
   serializeVehicleHandle,
 } from './vehicleHandles';
-import {normaliseVehicleParkingPhoto} from './vehicleRecords';
 import {
   getVehicleIconName,
   getVehicleModelTranslationKey,
   getVehicleStateIntlId,
   maskVehicleUuid,
-} from './vehicleTexts';
+} from './vehicleLabels';
+import {normaliseVehicleParkingPhoto} from './vehicleRecords';
 
 it('names the keys that lead to a vehicle', () => {
   expect(getVehicleDetailsReferenceForMap({vehicle_id: 7, uuid: '123-456', frame_vin: 'VIN1'})).toEqual({

@@ -18,7 +18,7 @@ export const isVehicleUnlocked = ({unlocked_for_test_until}: Pick<VehicleDetails
 export const vehicleHasFeature = ({features}: Pick<VehicleDetailsRecord, 'features'>, feature: VehicleFeatureEnum) =>
   features.includes(feature);
 
-interface SentPhoto {
+interface ParkingPhotoResponse {
   lat: number;
   lng: number;
   /** Unix seconds. */
@@ -26,7 +26,7 @@ interface SentPhoto {
   path: string;
 }
 
-export const normaliseVehicleParkingPhoto = ({lat, lng, created, path}: SentPhoto): VehicleParkingPhoto => ({
+export const normaliseVehicleParkingPhoto = ({lat, lng, created, path}: ParkingPhotoResponse): VehicleParkingPhoto => ({
   lat,
   lng,
   timestamp: created ? created * 1000 : Date.now(),

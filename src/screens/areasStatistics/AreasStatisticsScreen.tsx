@@ -17,7 +17,7 @@ import {
 } from '../../rdx/areasStatistics/selectors';
 import {Colors, Icon, ListItem, Text} from '../../uikit';
 
-const texts = $tk.views.AreasStatisticsScreen;
+const intlIds = $tk.views.AreasStatisticsScreen;
 
 const AreaRow = ({area}: {area: AreaVehicleCounts}) => (
   <ListItem
@@ -30,7 +30,7 @@ const AreaRow = ({area}: {area: AreaVehicleCounts}) => (
         <Icon name="alert-filled" size={24} color={Colors.red900} />
       )
     }
-    subtitleIntlId={texts.vehiclesToRebalance}
+    subtitleIntlId={intlIds.vehiclesToRebalance}
     subtitleIntlValues={{
       toRebalance: area.excess_vehicle_count,
       total: area.total_vehicle_count,
@@ -60,7 +60,7 @@ export function AreasStatisticsScreen() {
           keyExtractor={({area_name}) => area_name}
           renderItem={({item}) => <AreaRow area={item} />}
           ListEmptyComponent={
-            isLoaded ? <Text type="BodyMRegular" style={styles.empty} intlId={texts.noDataMessage} /> : null
+            isLoaded ? <Text type="BodyMRegular" style={styles.empty} intlId={intlIds.noDataMessage} /> : null
           }
           contentContainerStyle={[styles.list, statistics.length === 0 && styles.emptyList]}
           refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}

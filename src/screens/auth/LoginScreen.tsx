@@ -13,15 +13,15 @@ import {CredentialsAuthSelectors} from '../../session/CredentialsAuthSelectors';
 import {SessionRequestState} from '../../session/SessionRequestState';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {Button, TextInput, type TextInputRef} from '../../uikit';
-import {useErrorTransition} from './useErrorTransition';
+import {useErrorChangeEffect} from './useErrorChangeEffect';
 
 /** Shows the login's and the profile's errors, each once when it appears. */
 function useLoginErrorDialogs() {
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const show = (error: Parameters<typeof showErrorDialog>[0]) =>
     showErrorDialog(error, {buttonIntl: $tk.actions.dismiss});
-  useErrorTransition(useSelector(selectUserProfileError), show);
-  useErrorTransition(useSelector(SessionSelectors.selectAuthError), show, closeErrorDialog);
+  useErrorChangeEffect(useSelector(selectUserProfileError), show);
+  useErrorChangeEffect(useSelector(SessionSelectors.selectAuthError), show, closeErrorDialog);
 }
 
 export function LoginScreen() {

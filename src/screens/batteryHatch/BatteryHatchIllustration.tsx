@@ -8,7 +8,7 @@ interface IllustrationProps {
   height?: number;
 }
 
-const GREY = Colors.neutral500;
+const GRAY = Colors.neutral500;
 const WHITE = Colors.white;
 
 const Padlock = ({
@@ -19,8 +19,8 @@ const Padlock = ({
 }: IllustrationProps & {shackle: string; children: ReactNode}) => (
   // The sides are empty and may be cut off.
   <Svg width={width} height={height} viewBox="0 0 327 125" preserveAspectRatio="xMidYMid slice" fill="none">
-    <Path d={shackle} stroke={GREY} strokeWidth={10} strokeLinecap="round" />
-    <Rect x={126} y={56} width={75} height={60} rx={12} fill={GREY} />
+    <Path d={shackle} stroke={GRAY} strokeWidth={10} strokeLinecap="round" />
+    <Rect x={126} y={56} width={75} height={60} rx={12} fill={GRAY} />
     <Circle cx={163.5} cy={82} r={7} fill={WHITE} />
     <Rect x={160.5} y={84} width={6} height={16} rx={3} fill={WHITE} />
     {children}

@@ -11,9 +11,9 @@ import {useIgnoreBackPress} from '../../components/screen/useIgnoreBackPress';
 import {ActionButtonsGrid} from '../../components/vehicle/ActionButtonsGrid';
 import {ButtonRing, ButtonRingMode} from '../../components/vehicle/ButtonRing';
 import {RingErrorDialog} from '../../components/vehicleActions/RingTopOverlay';
-import {isAtOpenHatch} from '../../rdx/collection/swapBattery/isAtOpenHatch';
+import {isHatchScreenOpen} from '../../rdx/collection/swapBattery/isHatchScreenOpen';
 import {
-  selectIsKeptByOpenCompartment,
+  selectIsBlockedByOpenCompartment,
   selectIsLastOpenCompartmentAssumedOpen,
   selectLastOpenCompartment,
 } from '../../rdx/collection/swapBattery/selectors';
@@ -28,22 +28,22 @@ import {Text} from '../../uikit';
 import {BatteryHatchClosedIllustration, BatteryHatchOpenIllustration} from './BatteryHatchIllustration';
 import {TimedReportIssueButton} from './ReportIssueButton';
 
-const CLOSING_DELAY_MS = 1000;
+const CLOSE_DELAY_MS = 1000;
 const DEFAULT_REPORT_TIMEOUT_S = 60;
 
-const texts = $tk.views.VehicleInspectionBatteryHatchOpenScreen;
-const hatchTexts = {
-  open: texts.header_hatch_open,
-  message: texts.message,
-  description: texts.reportIssueDescription,
-  closed: texts.header_hatch_closed,
+const intlIds = $tk.views.VehicleInspectionBatteryHatchOpenScreen;
+const hatchIntlIds = {
+  open: intlIds.header_hatch_open,
+  message: intlIds.message,
+  description: intlIds.reportIssueDescription,
+  closed: intlIds.header_hatch_closed,
 };
 /** Where the battery itself is what must be locked. */
-const lockTexts: typeof hatchTexts = {
-  open: texts.battery_lock.header_unlocked,
-  message: texts.battery_lock.message_unlocked,
-  description: texts.battery_lock.reportIssueDescription,
-  closed: texts.battery_lock.header_locked,
+const batteryLockIntlIds: typeof hatchIntlIds = {
+  open: intlIds.battery_lock.header_unlocked,
+  message: intlIds.battery_lock.message_unlocked,
+  description: intlIds.battery_lock.reportIssueDescription,
+  closed: intlIds.battery_lock.header_locked,
 };
 
 /** Helps to find the vehicle again. */
@@ -82,7 +82,7 @@ export function VehicleBatteryHatchOpenScreen() {
   const {shouldBlockScreenImmediately, reportIssueTimeout} = useSelector(selectLastOpenCompartment);
   const uuid = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid)?.uuid);
   const isOpen = useSelector((state: RootState) => selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid));
-  const isKept = useSelector((state: RootState) => selectIsKeptByOpenCompartment(state, vehicleUuid));
+  const isKept = useSelector((state: RootState) => selectIsBlockedByOpenCompartment(state, vehicleUuid));
   useIgnoreBackPress();
   useFocusEffect(
     useCallback(() => {
@@ -90,13 +90,13 @@ export function VehicleBatteryHatchOpenScreen() {
       // As the first of its own stack, the screen takes the whole stack away.
       const timer = setTimeout(() => {
         // Once it is gone, the next stack below would be taken apart instead.
-        if (isAtOpenHatch()) navigation.dispatch(StackActions.popToTop());
-      }, CLOSING_DELAY_MS);
+        if (isHatchScreenOpen()) navigation.dispatch(StackActions.popToTop());
+      }, CLOSE_DELAY_MS);
       return () => clearTimeout(timer);
     }, [isKept, navigation]),
   );
 
-  const {open, message, description, closed} = shouldBlockScreenImmediately ? lockTexts : hatchTexts;
+  const {open, message, description, closed} = shouldBlockScreenImmediately ? batteryLockIntlIds : hatchIntlIds;
   const Illustration = isOpen ? BatteryHatchOpenIllustration : BatteryHatchClosedIllustration;
   return (
     <AppScreen headingIntlId={$tk.screenTitles.inspectVehicle} headingIntlValues={{uuid: uuid ?? ''}}>

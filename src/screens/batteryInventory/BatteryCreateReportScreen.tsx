@@ -32,7 +32,7 @@ export function BatteryCreateReportScreen() {
 
   const [reportedAmount, setReportedAmount] = useState<number>();
 
-  const {submitOnce, allowAgain} = useSubmitOnce((data: BatteryReportFormData) => {
+  const {submitOnce, allowResubmit} = useSubmitOnce((data: BatteryReportFormData) => {
     setReportedAmount(data.charged_batteries);
     dispatch(
       createBatteryInventoryReportAsyncAction.request(
@@ -60,7 +60,7 @@ export function BatteryCreateReportScreen() {
         error={error}
         onDismiss={() => {
           dispatch(dismissCreateBatteryInventoryReportErrorAction());
-          allowAgain();
+          allowResubmit();
         }}
       />
     </>

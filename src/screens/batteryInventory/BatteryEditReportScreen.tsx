@@ -39,7 +39,7 @@ export function BatteryEditReportScreen() {
   const isEdited = useSelector(selectIsBatteryInventoryReportEdited);
   const error = useSelector(selectBatteryInventoryReportEditError);
 
-  const {submitOnce, allowAgain} = useSubmitOnce((data: BatteryReportFormData) =>
+  const {submitOnce, allowResubmit} = useSubmitOnce((data: BatteryReportFormData) =>
     dispatch(editBatteryInventoryReportAsyncAction.request({reportId, reportType, data})),
   );
   // Somebody has confirmed it, perhaps this worker, whose answer got lost.
@@ -50,12 +50,12 @@ export function BatteryEditReportScreen() {
   useUnmount(() => dispatch(clearEditBatteryInventoryReportStateAction()));
 
   if (!report) return null;
-  const texts = $tk.views.BatteryInventoryEditReportScreen[reportType];
+  const intlIds = $tk.views.BatteryInventoryEditReportScreen[reportType];
   const Form = reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
   return (
     <>
       <AppScreen
-        headingIntlId={texts.screenTitle}
+        headingIntlId={intlIds.screenTitle}
         actionButtonIcon="arrow-left"
         onActionButtonPress={navigation.goBack}
       >
@@ -64,8 +64,8 @@ export function BatteryEditReportScreen() {
       <BottomModalWithButton
         isVisible={isEdited}
         iconName="check-strong"
-        titleIntlId={texts.successMessage.title}
-        descriptionIntlId={texts.successMessage.message}
+        titleIntlId={intlIds.successMessage.title}
+        descriptionIntlId={intlIds.successMessage.message}
         buttonPrimaryTitleIntl={$tk.actions.done}
         onButtonPrimaryPress={navigation.goBack}
       />
@@ -73,7 +73,7 @@ export function BatteryEditReportScreen() {
         error={error}
         onDismiss={() => {
           dispatch(dismissEditBatteryInventoryReportErrorAction());
-          allowAgain();
+          allowResubmit();
         }}
       />
     </>

@@ -28,7 +28,7 @@ import type {ReportsListItemHandlers} from './ReportsListItem';
 import {PickupButton, ReturnButton} from './TileButton';
 import {useConfirmAction} from './useConfirmAction';
 
-const noReports: BatteryInventoryReportListItem[] = [];
+const emptyReports: BatteryInventoryReportListItem[] = [];
 
 /** A return is filed against a pickup, so its own button stands in each row. */
 const MainActionsBar = ({onAddPress}: {onAddPress: () => void}) => (
@@ -54,7 +54,7 @@ export function BatteryReportsListScreen() {
   const navigation = useNavigation();
   // A form or a card in front tells its own errors, and loads the list by the way.
   const isFocused = useIsFocused();
-  const reports = useSelector(selectBatteryInventoryReports) ?? noReports;
+  const reports = useSelector(selectBatteryInventoryReports) ?? emptyReports;
   const isLoading = useSelector(selectIsBatteryInventoryReportsLoading);
   const isManager = useSelector(isUserManager);
   const loadError = useSelector(selectBatteryInventoryReportsLoadError);

@@ -18,13 +18,13 @@ export function CreatedReportBottomModal({isVisible, reportType, reportedAmount}
   const dispatch = useDispatch();
   const isEnabled = useSelector(selectIsTasksNavigationEnabled);
   const tasksNumber = isEnabled && reportType === ReportType.PICKUP && reportedAmount;
-  const texts = $tk.views.BatteryInventoryCreateReportScreen[reportType].successMessage;
+  const intlIds = $tk.views.BatteryInventoryCreateReportScreen[reportType].successMessage;
   return (
     <BottomModalWithButton
       isVisible={isVisible}
       iconName="check-strong"
-      titleIntlId={texts.title}
-      descriptionIntlId={texts.message}
+      titleIntlId={intlIds.title}
+      descriptionIntlId={intlIds.message}
       {...(tasksNumber
         ? {
             buttonPrimaryTitleIntl: $tk.actions.beginBatterySwap,

@@ -1,7 +1,7 @@
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
-import {useToday} from '../../components/period/useToday';
+import {useStartOfToday} from '../../components/period/useStartOfToday';
 import type {BatteryInventoryReport} from '../../rdx/batteryInventory/reports/types';
 import {Icon, Text} from '../../uikit';
 import {formatDateWithDay} from '../../utils/formatDateTime';
@@ -10,7 +10,7 @@ import {useUserFullName} from '../../utils/hooks/useUserFullName';
 /** `day` in Unix seconds. */
 export function DayGroupHeader({day}: {day: number}) {
   const intl = useIntl();
-  useToday();
+  useStartOfToday();
   return (
     <Text type="BodyLAccent" style={styles.day} accessibilityRole="header">
       {formatDateWithDay(day * 1000, intl)}

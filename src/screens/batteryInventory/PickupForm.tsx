@@ -5,12 +5,12 @@ import {NumberInput} from './NumberInput';
 import {ReportFormFrame} from './ReportFormFrame';
 import {type ReportFormErrors, type ReportFormProps, useReportForm} from './useReportForm';
 
-const texts = $tk.views.BatteryInventoryPickupForm.fields;
+const intlIds = $tk.views.BatteryInventoryPickupForm.fields;
 
 function validateFromData({charged_batteries, photos}: BatteryReportFormData, isEdit: boolean) {
   const errors: ReportFormErrors = {
-    ...(!charged_batteries && {charged_batteries: texts.fullBatteries.emptyError}),
-    ...(!isEdit && photos.length === 0 && {photos: texts.photos.emptyError}),
+    ...(!charged_batteries && {charged_batteries: intlIds.fullBatteries.emptyError}),
+    ...(!isEdit && photos.length === 0 && {photos: intlIds.photos.emptyError}),
   };
   return Object.keys(errors).length ? errors : null;
 }
@@ -20,14 +20,14 @@ export function PickupForm(props: ReportFormProps) {
   const form = useReportForm(props, validateFromData);
   const {data, errors, change} = form;
   return (
-    <ReportFormFrame form={form} texts={texts} isSubmitted={props.isSubmitted}>
+    <ReportFormFrame form={form} intlIds={intlIds} isSubmitted={props.isSubmitted}>
       <Section isFirst>
         <NumberInput
           value={data.charged_batteries}
           onChange={charged_batteries => change({charged_batteries})}
           leftIconName="battery-full"
           leftIconColor={Colors.content.secondary}
-          placeholderIntlId={texts.fullBatteries.placeholder}
+          placeholderIntlId={intlIds.fullBatteries.placeholder}
           error={!!errors?.charged_batteries}
           errorIntlId={errors?.charged_batteries}
         />

@@ -9,7 +9,7 @@ import {Colors, Icon, Text} from '../../uikit';
 import {formatDateTime} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
 
-const texts = $tk.views.BatteryInventoryReportDetailsScreen;
+const intlIds = $tk.views.BatteryInventoryReportDetailsScreen;
 
 export const useReportDetails = ({reportId, reportType}: ReportKey) =>
   useSelector((state: RootState) => selectBatteryInventoryReportDetails(state, reportId, reportType));
@@ -22,7 +22,7 @@ export function SummarySection(props: ReportKey) {
     <Section>
       <Text
         type="HeadingS"
-        intlId={texts[props.reportType].screenTitle}
+        intlId={intlIds[props.reportType].screenTitle}
         intlValues={{id: String(props.reportId)}}
         accessibilityRole="header"
       />
@@ -43,19 +43,19 @@ export function BatteriesSection(props: ReportKey) {
   if (!details) return null;
   const rows = [
     {
-      intlId: texts.fields.emptyBatteries,
+      intlId: intlIds.fields.emptyBatteries,
       iconName: 'battery-empty',
       color: Colors.content.dangerSecondary,
       count: details.discharged_batteries,
     },
     {
-      intlId: texts.fields.fullBatteries,
+      intlId: intlIds.fields.fullBatteries,
       iconName: 'battery-full',
       color: Colors.content.actionSecondary,
       count: details.charged_batteries,
     },
     {
-      intlId: texts.fields.faultyBatteries,
+      intlId: intlIds.fields.faultyBatteries,
       iconName: 'battery-faulty',
       color: Colors.content.secondary,
       count: details.damaged_batteries,
@@ -82,7 +82,7 @@ export function CommentSection(props: ReportKey) {
   return (
     <Section isLast>
       <View style={styles.comment}>
-        <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.fields.comment} />
+        <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.fields.comment} />
         <Text type="BodyMRegular">{details?.comment}</Text>
       </View>
     </Section>

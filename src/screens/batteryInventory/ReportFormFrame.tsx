@@ -9,7 +9,7 @@ import type {ReportForm} from './useReportForm';
 
 interface ReportFormFrameProps {
   form: ReportForm;
-  texts: {photos: {hint: string}; comment: {placeholder: string}};
+  intlIds: {photos: {hint: string}; comment: {placeholder: string}};
   isSubmitted: boolean;
   /** The sections of the counts. */
   children: ReactNode;
@@ -20,7 +20,7 @@ const MAX_PHOTOS = 5;
 /** What both report forms share: photos, note and the button, below the counts. */
 export function ReportFormFrame({
   form: {data, errors, change, submit, isEdit},
-  texts,
+  intlIds,
   isSubmitted,
   children,
 }: ReportFormFrameProps) {
@@ -45,7 +45,12 @@ export function ReportFormFrame({
             errorIntl={errors?.photos}
           />
           {!isEdit && (
-            <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.photos.hint} style={styles.hint} />
+            <Text
+              type="BodyMRegular"
+              color={Colors.content.secondary}
+              intlId={intlIds.photos.hint}
+              style={styles.hint}
+            />
           )}
         </Section>
         <Section isLast>
@@ -54,7 +59,7 @@ export function ReportFormFrame({
             maxNumberOfLines={5}
             value={data.comment ?? ''}
             onChangeText={comment => change({comment})}
-            placeholderIntlId={texts.comment.placeholder}
+            placeholderIntlId={intlIds.comment.placeholder}
           />
         </Section>
       </ScrollView>

@@ -16,7 +16,7 @@ interface ReportsListProps extends ReportsListItemHandlers {
   placeholder: ComponentType;
 }
 
-function getName(item: GroupReportsItem): string {
+function getItemKey(item: GroupReportsItem): string {
   if (item.type === GroupReportsItemType.REPORT) return `${item.type} ${item.report.pickup_report.id}`;
   return item.type === GroupReportsItemType.DAY
     ? `${item.type} ${item.day}`
@@ -24,10 +24,10 @@ function getName(item: GroupReportsItem): string {
 }
 
 /** After a pickup was filed, the next page repeats a report: its second row needs a key of its own. */
-function addKeys(items: readonly GroupReportsItem[]) {
+function addUniqueKeys(items: readonly GroupReportsItem[]) {
   const counts = new Map<string, number>();
   return items.map(item => {
-    const name = getName(item);
+    const name = getItemKey(item);
     const count = counts.get(name) ?? 0;
     counts.set(name, count + 1);
     return {key: `${name} ${count}`, item};
@@ -44,7 +44,7 @@ export function ReportsList({
   ...handlers
 }: ReportsListProps) {
   const items = useMemo(
-    () => addKeys(groupByDateAndUser ? groupReports(reports) : sortReports(reports)),
+    () => addUniqueKeys(groupByDateAndUser ? groupReports(reports) : sortReports(reports)),
     [reports, groupByDateAndUser],
   );
   return (

@@ -25,8 +25,8 @@ interface ReportsListItemProps extends ReportsListItemHandlers {
   report: BatteryInventoryReportListItem;
 }
 
-const SPACE = 24;
-const texts = $tk.views.BatteryInventoryReportsList.item;
+const TILE_SPACING = 24;
+const intlIds = $tk.views.BatteryInventoryReportsList.item;
 
 /** A pickup on the left; on the right its return, or the button that files one. */
 export const ReportsListItem = memo(function ReportsListItem({
@@ -37,7 +37,7 @@ export const ReportsListItem = memo(function ReportsListItem({
   onConfirmPress,
 }: ReportsListItemProps) {
   const {formatMessage} = useIntl();
-  const width = (useWindowDimensions().width - 3 * SPACE) / 2;
+  const width = (useWindowDimensions().width - 3 * TILE_SPACING) / 2;
   const isPickupModerated = useSelector((state: RootState) => selectIsPickupReportModerationAllowed(state, report));
   const isReturnModerated = useSelector((state: RootState) => selectIsReturnReportModerationAllowed(state, report));
   const {pickup_report: pickup, return_report: returned} = report;
@@ -54,7 +54,7 @@ export const ReportsListItem = memo(function ReportsListItem({
       <View style={styles.row}>
         <View style={{width}}>
           <ReportTile
-            title={formatMessage({id: texts.pickupTitle}, {id: String(pickup.id)})}
+            title={formatMessage({id: intlIds.pickupTitle}, {id: String(pickup.id)})}
             fullBatteries={pickup.charged_batteries}
             timestamp={pickup.created}
             photoUrls={pickup.image_urls ?? []}
@@ -69,7 +69,7 @@ export const ReportsListItem = memo(function ReportsListItem({
         {returned ? (
           <View style={{width}}>
             <ReportTile
-              title={formatMessage({id: texts.returnTitle}, {id: String(returned.id)})}
+              title={formatMessage({id: intlIds.returnTitle}, {id: String(returned.id)})}
               overallBatteries={pickup.charged_batteries}
               emptyBatteries={returned.discharged_batteries}
               fullBatteries={returned.charged_batteries}
@@ -91,4 +91,4 @@ export const ReportsListItem = memo(function ReportsListItem({
   );
 });
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', gap: SPACE, padding: SPACE}});
+const styles = StyleSheet.create({row: {flexDirection: 'row', gap: TILE_SPACING, padding: TILE_SPACING}});

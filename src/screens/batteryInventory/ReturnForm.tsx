@@ -7,13 +7,13 @@ import {NumberInput} from './NumberInput';
 import {ReportFormFrame} from './ReportFormFrame';
 import {type ReportFormErrors, type ReportFormProps, useReportForm} from './useReportForm';
 
-const texts = $tk.views.BatteryInventoryReturnForm.fields;
+const intlIds = $tk.views.BatteryInventoryReturnForm.fields;
 
 function validateFromData(data: BatteryReportFormData, isEdit: boolean) {
   const hasBatteries = data.discharged_batteries || data.damaged_batteries || data.charged_batteries;
   const errors: ReportFormErrors = {
-    ...(!hasBatteries && {discharged_batteries: texts.emptyBatteries.emptyError}),
-    ...(!isEdit && data.photos.length === 0 && {photos: texts.photos.emptyError}),
+    ...(!hasBatteries && {discharged_batteries: intlIds.emptyBatteries.emptyError}),
+    ...(!isEdit && data.photos.length === 0 && {photos: intlIds.photos.emptyError}),
   };
   return Object.keys(errors).length ? errors : null;
 }
@@ -23,14 +23,14 @@ export function ReturnForm(props: ReportFormProps) {
   const form = useReportForm(props, validateFromData);
   const {data, errors, change} = form;
   return (
-    <ReportFormFrame form={form} texts={texts} isSubmitted={props.isSubmitted}>
+    <ReportFormFrame form={form} intlIds={intlIds} isSubmitted={props.isSubmitted}>
       <Section isFirst style={styles.counts}>
         <NumberInput
           value={data.discharged_batteries}
           onChange={discharged_batteries => change({discharged_batteries})}
           leftIconName="battery-empty"
           leftIconColor={Colors.content.secondary}
-          placeholderIntlId={texts.emptyBatteries.placeholder}
+          placeholderIntlId={intlIds.emptyBatteries.placeholder}
           error={!!errors?.discharged_batteries}
           errorIntlId={errors?.discharged_batteries}
         />
@@ -39,7 +39,7 @@ export function ReturnForm(props: ReportFormProps) {
           onChange={charged_batteries => change({charged_batteries})}
           leftIconName="battery-full"
           leftIconColor={Colors.content.secondary}
-          placeholderIntlId={texts.fullBatteries.placeholder}
+          placeholderIntlId={intlIds.fullBatteries.placeholder}
         />
       </Section>
       <Section>
@@ -48,7 +48,7 @@ export function ReturnForm(props: ReportFormProps) {
           onChange={damaged_batteries => change({damaged_batteries})}
           leftIconName="battery-faulty"
           leftIconColor={Colors.content.secondary}
-          placeholderIntlId={texts.faultyBatteries.placeholder}
+          placeholderIntlId={intlIds.faultyBatteries.placeholder}
         />
       </Section>
     </ReportFormFrame>

@@ -3,14 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {ReportStatus} from '../../rdx/batteryInventory/reports/types';
 import {Colors, Icon, type IconName, Text} from '../../uikit';
 
-interface Look {
+interface StatusStyle {
   iconName: IconName;
   backgroundColor: string;
   iconColor: string;
   textColor: string;
 }
 
-const looks: Record<ReportStatus, Look> = {
+const styleByStatus: Record<ReportStatus, StatusStyle> = {
   [ReportStatus.PENDING]: {
     iconName: 'clock',
     backgroundColor: Colors.bg.neutralSecondary,
@@ -32,7 +32,7 @@ const looks: Record<ReportStatus, Look> = {
 };
 
 export function StatusLabel({status}: {status: ReportStatus}) {
-  const {iconName, backgroundColor, iconColor, textColor} = looks[status];
+  const {iconName, backgroundColor, iconColor, textColor} = styleByStatus[status];
   return (
     <View style={[styles.label, {backgroundColor}]}>
       <Icon name={iconName} size={18} color={iconColor} />

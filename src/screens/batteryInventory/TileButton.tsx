@@ -38,14 +38,14 @@ export const TileButton = ({
 
 type NamedTileButtonProps = Omit<TileButtonProps, 'icon' | 'labelIntlId'>;
 
-const texts = $tk.views.BatteryInventoryReportsList.mainActions;
+const intlIds = $tk.views.BatteryInventoryReportsList.mainActions;
 
 export const PickupButton = (props: NamedTileButtonProps) => (
-  <TileButton {...props} icon={<PickupIcon />} labelIntlId={texts.pickup} />
+  <TileButton {...props} icon={<PickupIcon />} labelIntlId={intlIds.pickup} />
 );
 
 export const ReturnButton = (props: NamedTileButtonProps) => (
-  <TileButton {...props} icon={<ReturnIcon />} labelIntlId={texts.return} />
+  <TileButton {...props} icon={<ReturnIcon />} labelIntlId={intlIds.return} />
 );
 
 const styles = StyleSheet.create({

@@ -8,21 +8,21 @@ export const GroupReportsItemType = {
   INITIATOR: 'initiator',
 } as const;
 
-type Pair = BatteryInventoryReportListItem;
+type ReportPair = BatteryInventoryReportListItem;
 
 export type GroupReportsItem =
-  | {type: typeof GroupReportsItemType.REPORT; report: Pair}
+  | {type: typeof GroupReportsItemType.REPORT; report: ReportPair}
   /** `day` is the start of a local day, in Unix seconds. */
   | {type: typeof GroupReportsItemType.DAY; day: number}
   | {
       type: typeof GroupReportsItemType.INITIATOR;
       day: number;
       initiatorId: number;
-      initiator: Pair['pickup_report']['initiator'];
+      initiator: ReportPair['pickup_report']['initiator'];
     };
 
-function groupBy(pairs: readonly Pair[], getKey: (pair: Pair) => number): Map<number, Pair[]> {
-  const groups = new Map<number, Pair[]>();
+function groupBy(pairs: readonly ReportPair[], getKey: (pair: ReportPair) => number): Map<number, ReportPair[]> {
+  const groups = new Map<number, ReportPair[]>();
   for (const pair of pairs) {
     const key = getKey(pair);
     groups.set(key, [...(groups.get(key) ?? []), pair]);
@@ -31,13 +31,13 @@ function groupBy(pairs: readonly Pair[], getKey: (pair: Pair) => number): Map<nu
 }
 
 /** Report rows, the newest pickup first. */
-export const sortReports = (pairs: readonly Pair[]): GroupReportsItem[] =>
+export const sortReports = (pairs: readonly ReportPair[]): GroupReportsItem[] =>
   [...pairs]
     .sort((one, other) => other.pickup_report.created - one.pickup_report.created)
     .map(report => ({type: GroupReportsItemType.REPORT, report}));
 
 /** For managers: by the day of the pickup, and within it by the worker who filed it. */
-export function groupReports(pairs: readonly Pair[]): GroupReportsItem[] {
+export function groupReports(pairs: readonly ReportPair[]): GroupReportsItem[] {
   const days = groupBy(pairs, ({pickup_report}) => startOfDay(pickup_report.created * 1000).getTime() / 1000);
   return [...days]
     .sort(([one], [other]) => other - one)

@@ -31,21 +31,21 @@ export function useConfirmAction() {
     const report = target && selectBatteryInventoryReport(state, target.reportId, target.reportType);
     return !!report && report.status !== ReportStatus.PENDING;
   });
-  const {submitOnce, allowAgain, isSubmitted} = useSubmitOnce((key: ReportKey) =>
+  const {submitOnce, allowResubmit, isSubmitted} = useSubmitOnce((key: ReportKey) =>
     dispatch(confirmBatteryInventoryReportAsyncAction.request(key)),
   );
 
   useEffect(() => {
     if (!target || error || !(isConfirmed || isSettled)) return;
     setTarget(null);
-    allowAgain();
+    allowResubmit();
     dispatch(clearConfirmBatteryInventoryReportStateAction());
-  }, [target, error, isConfirmed, isSettled, allowAgain, dispatch]);
+  }, [target, error, isConfirmed, isSettled, allowResubmit, dispatch]);
   useUnmount(() => dispatch(clearConfirmBatteryInventoryReportStateAction()));
 
   const action = useCallback((reportId: number, reportType: ReportType) => setTarget({reportId, reportType}), []);
 
-  const texts = $tk.views.BatteryInventoryReportsList.confirm;
+  const intlIds = $tk.views.BatteryInventoryReportsList.confirm;
   const dialog =
     target &&
     (error ? (
@@ -53,14 +53,14 @@ export function useConfirmAction() {
         error={error}
         onDismiss={() => {
           dispatch(dismissConfirmBatteryInventoryReportErrorAction());
-          allowAgain();
+          allowResubmit();
         }}
       />
     ) : (
       <BottomModalWithButton
         isVisible
-        titleIntlId={target.reportType === ReportType.PICKUP ? texts.pickupTitle : texts.returnTitle}
-        descriptionIntlId={texts.message}
+        titleIntlId={target.reportType === ReportType.PICKUP ? intlIds.pickupTitle : intlIds.returnTitle}
+        descriptionIntlId={intlIds.message}
         buttonPrimaryTitleIntl={$tk.actions.confirm}
         pending={isConfirming}
         onButtonPrimaryPress={() => submitOnce(target)}

@@ -15,7 +15,7 @@ import {
   BatterySendToChargeIllustration,
 } from './illustrations';
 
-const texts = $tk.views.BatteryMaintenanceStartScreen.navigation;
+const intlIds = $tk.views.BatteryMaintenanceStartScreen.navigation;
 const ids = $tid.screens.BatteryMaintenanceStartScreen;
 
 interface MenuItem {
@@ -30,10 +30,10 @@ interface MenuItem {
   testID: string;
 }
 
-const repairItem: MenuItem = {
+const repairMenuItem: MenuItem = {
   route: 'BatteryMaintenanceRepairScanScreen',
-  titleIntlId: texts.repairBattery,
-  descriptionIntlId: texts.repairBatteryDescription,
+  titleIntlId: intlIds.repairBattery,
+  descriptionIntlId: intlIds.repairBatteryDescription,
   Illustration: BatteryRepairIllustration,
   testID: ids.repairBatteryButton,
 };
@@ -41,22 +41,22 @@ const repairItem: MenuItem = {
 const items: MenuItem[] = [
   {
     route: 'BatteryMaintenanceInspectScanScreen',
-    titleIntlId: texts.inspectBattery,
-    descriptionIntlId: texts.inspectBatteryDescription,
+    titleIntlId: intlIds.inspectBattery,
+    descriptionIntlId: intlIds.inspectBatteryDescription,
     Illustration: BatteryInspectIllustration,
     testID: ids.inspectBatteryButton,
   },
   {
     route: 'BatteryMaintenanceToChargeScanScreen',
-    titleIntlId: texts.sendToCharge,
-    descriptionIntlId: texts.sendToChargeDescription,
+    titleIntlId: intlIds.sendToCharge,
+    descriptionIntlId: intlIds.sendToChargeDescription,
     Illustration: BatterySendToChargeIllustration,
     testID: ids.sendToChargeButton,
   },
   {
     route: 'BatteryMaintenanceToHoldScanScreen',
-    titleIntlId: texts.putOnHold,
-    descriptionIntlId: texts.putOnHoldDescription,
+    titleIntlId: intlIds.putOnHold,
+    descriptionIntlId: intlIds.putOnHoldDescription,
     Illustration: BatteryPutOnHoldIllustration,
     testID: ids.putOnHoldButton,
   },
@@ -67,7 +67,7 @@ function BatteryMaintenanceStartMenu() {
   const isRepairEnabled = useSelector(selectIsBatteryRepairEnabled);
   return (
     <ScrollView contentContainerStyle={styles.menu}>
-      {(isRepairEnabled ? [repairItem, ...items] : items).map(({route, Illustration, ...item}) => (
+      {(isRepairEnabled ? [repairMenuItem, ...items] : items).map(({route, Illustration, ...item}) => (
         <ScreenMenuItem key={route} {...item} illustration={<Illustration />} onPress={() => navigate(route)} />
       ))}
     </ScrollView>

@@ -13,23 +13,31 @@ interface BatteryIllustrationProps {
   crack?: ReactNode;
 }
 
-const BODY_TOP = 9;
-const BODY_HEIGHT = 34;
+const BATTERY_BODY_TOP = 9;
+const BATTERY_BODY_HEIGHT = 34;
 
 /** An upright battery with a badge over its middle. */
 const BatteryIllustration = ({level, levelColor, badgeColor, children, crack}: BatteryIllustrationProps) => (
   <Svg width={48} height={48} viewBox="0 0 48 48" fill="none" strokeLinecap="round" strokeLinejoin="round">
     <Rect x={19} y={4} width={10} height={5} rx={2} fill={Colors.content.primary} />
-    <Rect x={11} y={BODY_TOP} width={26} height={BODY_HEIGHT} rx={6} fill={Colors.layer.floor1} />
+    <Rect x={11} y={BATTERY_BODY_TOP} width={26} height={BATTERY_BODY_HEIGHT} rx={6} fill={Colors.layer.floor1} />
     <Rect
       x={14}
-      y={BODY_TOP + 3 + (1 - level) * (BODY_HEIGHT - 6)}
+      y={BATTERY_BODY_TOP + 3 + (1 - level) * (BATTERY_BODY_HEIGHT - 6)}
       width={20}
-      height={level * (BODY_HEIGHT - 6)}
+      height={level * (BATTERY_BODY_HEIGHT - 6)}
       rx={3}
       fill={levelColor}
     />
-    <Rect x={11} y={BODY_TOP} width={26} height={BODY_HEIGHT} rx={6} stroke={Colors.content.primary} strokeWidth={3} />
+    <Rect
+      x={11}
+      y={BATTERY_BODY_TOP}
+      width={26}
+      height={BATTERY_BODY_HEIGHT}
+      rx={6}
+      stroke={Colors.content.primary}
+      strokeWidth={3}
+    />
     {crack}
     <Circle cx={24} cy={27} r={10} fill={badgeColor} />
     {children}

@@ -15,34 +15,38 @@ import {
   sendBatteriesToServiceAsyncAction,
   sendBatteriesToServicedAsyncAction,
 } from '../../rdx/batteryInventory/batteryStates/actions';
-import {selectSendState, type SendName} from '../../rdx/batteryInventory/batteryStates/selectors';
-import type {BatteriesRequest} from '../../rdx/batteryInventory/batteryStates/types';
+import {selectSendBatteriesState, type SendOperationName} from '../../rdx/batteryInventory/batteryStates/selectors';
+import type {SendBatteriesRequest} from '../../rdx/batteryInventory/batteryStates/types';
 import type {ActionCreator} from '../../rdx/helpers/actions';
 import {NetworkRequestState} from '../../rdx/helpers/requestState';
 import type {RootState} from '../../rdx/rootState';
-import {useRequestOnce} from '../../utils/hooks/useRequestOnce';
+import {useOneRequestAtATime} from '../../utils/hooks/useOneRequestAtATime';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {FailedBatteriesDialog} from './dialogs/FailedBatteriesDialog';
 
-export interface SendOptions {
+export interface SendActionOptions {
   /** Forms leave the outcome to the screen beneath them. */
   cleanupOnUnmount?: boolean;
 }
 
 /** One bulk change of state. All users of the same one see the same request. */
 function useSendAction<Battery extends BatteryToChange>(
-  name: SendName,
-  request: ActionCreator<BatteriesRequest<Battery>>,
+  name: SendOperationName,
+  request: ActionCreator<SendBatteriesRequest<Battery>>,
   clearAction: ActionCreator<void>,
-  {cleanupOnUnmount = true}: SendOptions = {},
+  {cleanupOnUnmount = true}: SendActionOptions = {},
 ) {
   const dispatch = useDispatch();
-  const {batteries, failedBatteries, requestState, requestError, isTold} = useSelector((state: RootState) =>
-    selectSendState(state, name),
-  );
+  const {
+    batteries,
+    failedBatteries,
+    requestState,
+    requestError,
+    isFailureDismissed: isTold,
+  } = useSelector((state: RootState) => selectSendBatteriesState(state, name));
   const isInProgress = requestState === NetworkRequestState.STARTED;
   const isDone = requestState === NetworkRequestState.SUCCESS;
-  const action = useRequestOnce(isInProgress, (toSend: Battery[]) => dispatch(request({batteries: toSend})));
+  const action = useOneRequestAtATime(isInProgress, (toSend: Battery[]) => dispatch(request({batteries: toSend})));
   const clearState = () => dispatch(clearAction());
   useUnmount(() => {
     if (cleanupOnUnmount) clearState();
@@ -68,9 +72,10 @@ function useSendAction<Battery extends BatteryToChange>(
 
 export type SendAction = Omit<ReturnType<typeof useSendAction>, 'action'>;
 
-const toEntries = <Type,>(types: Type[], comment?: string) => types.map(type => ({type, ...(comment && {comment})}));
+const toCommentedEntries = <Type,>(types: Type[], comment?: string) =>
+  types.map(type => ({type, ...(comment && {comment})}));
 
-export const useSendToChargeAction = (options?: SendOptions) =>
+export const useSendToChargeAction = (options?: SendActionOptions) =>
   useSendAction(
     'sendBatteriesToCharge',
     sendBatteriesToChargeAsyncAction.request,
@@ -78,10 +83,10 @@ export const useSendToChargeAction = (options?: SendOptions) =>
     options,
   );
 
-export const usePutOnHoldAction = (options?: SendOptions) =>
+export const usePutOnHoldAction = (options?: SendActionOptions) =>
   useSendAction('putBatteriesOnHold', putBatteriesOnHoldAsyncAction.request, clearPutBatteriesOnHoldAction, options);
 
-export function useSendToServiceAction(options?: SendOptions) {
+export function useSendToServiceAction(options?: SendActionOptions) {
   const {action, ...send} = useSendAction(
     'sendBatteriesToService',
     sendBatteriesToServiceAsyncAction.request,
@@ -99,14 +104,14 @@ export function useSendToServiceAction(options?: SendOptions) {
       action(
         batteries.map(battery => ({
           ...battery,
-          issues: toEntries(issueTypes, comment),
+          issues: toCommentedEntries(issueTypes, comment),
           ...(requires_external_service !== undefined && {requires_external_service}),
         })),
       ),
   };
 }
 
-export function useSendToServicedAction(options?: SendOptions) {
+export function useSendToServicedAction(options?: SendActionOptions) {
   const {action, ...send} = useSendAction(
     'sendBatteriesToServiced',
     sendBatteriesToServicedAsyncAction.request,
@@ -116,11 +121,11 @@ export function useSendToServicedAction(options?: SendOptions) {
   return {
     ...send,
     action: (batteries: BatteryToChange[], repairTypes: string[], comment?: string) =>
-      action(batteries.map(battery => ({...battery, repairs: toEntries(repairTypes, comment)}))),
+      action(batteries.map(battery => ({...battery, repairs: toCommentedEntries(repairTypes, comment)}))),
   };
 }
 
-export function useSendToRecycleAction(options?: SendOptions) {
+export function useSendToRecycleAction(options?: SendActionOptions) {
   const {action, ...send} = useSendAction(
     'sendBatteriesToRecycle',
     sendBatteriesToRecycleAsyncAction.request,
@@ -130,6 +135,6 @@ export function useSendToRecycleAction(options?: SendOptions) {
   return {
     ...send,
     action: (batteries: BatteryToChange[], recycleReasons: string[], comment?: string) =>
-      action(batteries.map(battery => ({...battery, reasons: toEntries(recycleReasons, comment)}))),
+      action(batteries.map(battery => ({...battery, reasons: toCommentedEntries(recycleReasons, comment)}))),
   };
 }

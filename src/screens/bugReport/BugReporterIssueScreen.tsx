@@ -21,19 +21,19 @@ import {getAppVersionInfo} from './getAppVersionInfo';
 import {getRetractedStoreState} from './getRetractedStoreState';
 import {initServiceDeskBackend} from './initServiceDeskBackend';
 
-const texts = $tk.views.BugReporterIssueScreen;
+const intlIds = $tk.views.BugReporterIssueScreen;
 const doNothing = () => {};
 
-type Outcome = {isSent: true} | {isSent: false; error: Error};
+type SendOutcome = {isSent: true} | {isSent: false; error: Error};
 
 /** Sends what the worker writes, with pictures and a copy of the store, to the operator's service desk. */
-function ReportScreen({navigation, route: {params}}: StackScreenProps<AppParamList, 'BugReporterIssueScreen'>) {
+function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppParamList, 'BugReporterIssueScreen'>) {
   const store = useStore<RootState>();
   // Made here and not at the app's start, which has no use for it.
   const [service] = useState(() => new BugReporterServiceClient([initServiceDeskBackend(store)]));
   const [description, setDescription] = useState('');
   const [screenshotUris, setScreenshotUris] = useState(params?.screenshotUris ?? []);
-  const [outcome, setOutcome] = useState<Outcome>();
+  const [outcome, setOutcome] = useState<SendOutcome>();
   const {formatError} = useFormattedError();
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const {showSnackBar} = useSnackBarContext();
@@ -63,7 +63,7 @@ function ReportScreen({navigation, route: {params}}: StackScreenProps<AppParamLi
     try {
       const data = {reduxStoreState: getRetractedStoreState(store.getState()), deviceInfo: await getAppVersionInfo()};
       await setStringAsync(JSON.stringify(data, null, 2));
-      showSnackBar({messageIntlId: texts.debugDataCopied});
+      showSnackBar({messageIntlId: intlIds.debugDataCopied});
     } catch (error) {
       // A phone's clipboard refuses a text that is too long.
       showErrorDialog(error as Error, {buttonIntl: $tk.actions.dismiss, onButtonPress: closeErrorDialog});
@@ -75,14 +75,14 @@ function ReportScreen({navigation, route: {params}}: StackScreenProps<AppParamLi
       <BottomModalWithButton
         isVisible={outcome?.isSent === true}
         iconName="check-strong"
-        titleIntlId={texts.sentTitle}
-        descriptionIntlId={texts.sentMessage}
+        titleIntlId={intlIds.sentTitle}
+        descriptionIntlId={intlIds.sentMessage}
         buttonPrimaryTitleIntl={$tk.actions.done}
         onButtonPrimaryPress={goBack}
       />
       <ErrorDialog
         isVisible={outcome?.isSent === false}
-        errorTitleIntl={texts.errorTitle}
+        errorTitleIntl={intlIds.errorTitle}
         errorMessageIntl={outcome?.isSent === false ? formatError(outcome.error) : undefined}
         buttonIntl={$tk.actions.back}
         onDialogButtonPress={goBack}
@@ -103,4 +103,4 @@ function ReportScreen({navigation, route: {params}}: StackScreenProps<AppParamLi
   );
 }
 
-export const BugReporterIssueScreen = withSnackBarProvider(ReportScreen, {bottomOffset: 160});
+export const BugReporterIssueScreen = withSnackBarProvider(BugReportScreen, {bottomOffset: 160});

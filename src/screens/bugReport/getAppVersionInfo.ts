@@ -1,10 +1,10 @@
 import {getApplicationId, getBuildNumber, getNativeVersion} from '../../platform/appInfo';
-import {getDeviceFacts} from '../../platform/deviceFacts';
+import {getDeviceInfo} from '../../platform/getDeviceInfo';
 
 /** What a report says of the app's build and of the device. */
 export const getAppVersionInfo = async () => ({
   appVersion: getNativeVersion(),
   buildVersion: getBuildNumber(),
   bundleIdentifier: getApplicationId(),
-  ...getDeviceFacts(),
+  ...getDeviceInfo(),
 });

@@ -5,24 +5,24 @@ import type {RootState} from '../../rdx/rootState';
 
 const RETRACTED = '<retracted>';
 
-const isSecret = (key: string) =>
+const isSecretKey = (key: string) =>
   /(token|password)$/i.test(key) || ['lockCode', 'helmet_lock_code', 'imei'].includes(key);
 
 /** Gives the value itself when it holds no secret: the copy shares most with the live state, which must not change. */
-function retract<Value>(value: Value): Value {
+function redactSecrets<Value>(value: Value): Value {
   if (Array.isArray(value)) {
-    const copy = value.map(retract);
+    const copy = value.map(redactSecrets);
     return copy.some((item, index) => item !== value[index]) ? (copy as Value) : value;
   }
   if (!isPlainObject(value)) return value;
   const fields = value as Record<string, unknown>;
-  const copy = mapValues(fields, (field, key) => (isSecret(key) ? RETRACTED : retract(field)));
+  const copy = mapValues(fields, (field, key) => (isSecretKey(key) ? RETRACTED : redactSecrets(field)));
   return Object.keys(copy).some(key => copy[key] !== fields[key]) ? (copy as Value) : value;
 }
 
 /** A copy of the store for the service desk, without what would open an account, a vehicle or a helmet's lock. */
 export function getRetractedStoreState(state: RootState) {
-  const copy = retract(state);
+  const copy = redactSecrets(state);
   return {
     ...copy,
     session: {

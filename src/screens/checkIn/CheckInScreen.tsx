@@ -4,7 +4,7 @@ import {useSelector, useStore} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {useOneCodeAtATime} from '../../components/scanner/useOneCodeAtATime';
+import {useCodeQueue} from '../../components/scanner/useCodeQueue';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {Label} from '../../components/screen/Label';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
@@ -20,7 +20,7 @@ import {
   selectCheckInScanIsSucceeded,
 } from '../../rdx/checkIn/selectors';
 import type {RootState} from '../../rdx/rootState';
-import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {CheckInScreenNotifications} from './CheckInScreenNotifications';
 
 /** Closes the collection task of each vehicle that comes in. */
@@ -29,14 +29,14 @@ export function CheckInScreen() {
   const isBusy = useSelector(selectCheckInScanInProgress);
   const error = useSelector(selectCheckInScanError);
   const [count, setCount] = useState(0);
-  useOnceTrue(useSelector(selectCheckInScanIsSucceeded), () => setCount(before => before + 1));
+  useOnBecomingTrue(useSelector(selectCheckInScanIsSucceeded), () => setCount(before => before + 1));
 
-  const checkIn = useOneCodeAtATime({
+  const checkIn = useCodeQueue({
     selectIsBusy: selectCheckInScanInProgress,
-    isUnsettled: !!error,
+    isPending: !!error,
     makeRequest: ({vehicleHandle, byScanner}) =>
       checkInScanActionAsync.request({vehicle_handle: vehicleHandle, is_scanned: byScanner}),
-    clear: checkInScanResetStateAction,
+    resetAction: checkInScanResetStateAction,
   });
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>
@@ -45,7 +45,7 @@ export function CheckInScreen() {
       <CheckInScreenNotifications />
       <DismissibleErrorDialog
         error={error}
-        about={useSelector(selectCheckInLastScannedIdentifier)}
+        targetName={useSelector(selectCheckInLastScannedIdentifier)}
         defaultTitleIntlId={$tk.views.CheckInScreen.errorTitle}
         onDismiss={() => store.dispatch(checkInDismissScanErrorAction())}
       />

@@ -9,9 +9,9 @@ import {
   selectCheckInScanResult,
   selectCheckInVehicleIsAlreadyScanned,
 } from '../../rdx/checkIn/selectors';
-import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 
-const texts = $tk.views.CheckInScreen;
+const intlIds = $tk.views.CheckInScreen;
 
 /** Tells what has become of each scanned vehicle. */
 export function CheckInScreenNotifications() {
@@ -21,12 +21,12 @@ export function CheckInScreenNotifications() {
   const result = useSelector(selectCheckInScanResult);
   const show = (id: string) => showToast({message: formatMessage({id}, {vehicle}), topOffset: 128});
 
-  useOnceTrue(useSelector(selectCheckInScanIsSucceeded), () => {
+  useOnBecomingTrue(useSelector(selectCheckInScanIsSucceeded), () => {
     const {vehicle_has_critical_error: hasCriticalError, check_in_error_code: code} = result ?? {};
-    if (isCollectActionNotFoundCode(code)) show(texts.alreadyScannedMessage);
-    else if (hasCriticalError) show(texts.successMessageWithIssues);
-    else if (!code) show(texts.successMessage);
+    if (isCollectActionNotFoundCode(code)) show(intlIds.alreadyScannedMessage);
+    else if (hasCriticalError) show(intlIds.successMessageWithIssues);
+    else if (!code) show(intlIds.successMessage);
   });
-  useOnceTrue(useSelector(selectCheckInVehicleIsAlreadyScanned), () => show(texts.alreadyScannedMessage));
+  useOnBecomingTrue(useSelector(selectCheckInVehicleIsAlreadyScanned), () => show(intlIds.alreadyScannedMessage));
   return null;
 }

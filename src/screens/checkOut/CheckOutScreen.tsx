@@ -5,7 +5,7 @@ import {useSelector, useStore} from 'react-redux';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {useToast} from '../../components/notices/useToast';
 import {QrScannerBase} from '../../components/scanner/QrScannerBase';
-import {useOneCodeAtATime} from '../../components/scanner/useOneCodeAtATime';
+import {useCodeQueue} from '../../components/scanner/useCodeQueue';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {Label} from '../../components/screen/Label';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
@@ -23,10 +23,10 @@ import {
 import type {RootState} from '../../rdx/rootState';
 import {serializeVehicleHandle} from '../../rdx/vehicle/vehicleHandles';
 import {Colors} from '../../uikit';
-import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {CheckOutScreenNotifications} from './CheckOutScreenNotifications';
 
-const texts = $tk.views.CheckOutScreen;
+const intlIds = $tk.views.CheckOutScreen;
 
 /** Unlocks each vehicle that leaves for the street, and starts its deployment. */
 export function CheckOutScreen() {
@@ -37,29 +37,29 @@ export function CheckOutScreen() {
   const checkedOut = useRef(new Set<string>());
   const [count, setCount] = useState(0);
   const lastSent = useRef<string>(undefined);
-  useOnceTrue(useSelector(selectCheckOutIsSucceeded), () => {
+  useOnBecomingTrue(useSelector(selectCheckOutIsSucceeded), () => {
     const handle = lastSent.current;
     if (handle) setCount(checkedOut.current.add(handle).size);
   });
 
-  const checkOut = useOneCodeAtATime({
+  const checkOut = useCodeQueue({
     selectIsBusy: selectCheckOutIsInProgress,
-    isUnsettled: !!error,
+    isPending: !!error,
     makeRequest: ({vehicleHandle, byScanner}) => {
       const handle = serializeVehicleHandle(vehicleHandle);
       if (checkedOut.current.has(handle)) {
-        showToast({messageIntlId: texts.duplicateScanMessage, topOffset: 128});
+        showToast({messageIntlId: intlIds.duplicateScanMessage, topOffset: 128});
         return undefined;
       }
       lastSent.current = handle;
       return deploySessionCheckOutAsync.request({vehicle_uuid: String(vehicleHandle.value), is_scanned: byScanner});
     },
-    clear: deploySessionCheckOutReset,
+    resetAction: deploySessionCheckOutReset,
   });
   return (
     <View style={styles.screen} testID={$tid.screens.CheckOutScreen.view}>
       <QrScannerBase
-        scannerTextIntlId={texts.scannerMessage}
+        scannerTextIntlId={intlIds.scannerMessage}
         isFrameVINAllowed={false}
         isScannerEnabled={!isBusy && !error}
         onVehicleIdentifierDataReceived={checkOut}
@@ -72,7 +72,7 @@ export function CheckOutScreen() {
       <CheckOutScreenNotifications />
       <DismissibleErrorDialog
         error={error}
-        about={useSelector(selectCheckOutVehicleUuid)}
+        targetName={useSelector(selectCheckOutVehicleUuid)}
         onDismiss={() => store.dispatch(deploySessionCheckOutDismissError())}
       />
     </View>

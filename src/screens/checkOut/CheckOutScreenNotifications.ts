@@ -7,7 +7,7 @@ import {
   selectCheckOutResponse,
   selectCheckOutVehicleUuid,
 } from '../../rdx/deploy/deploySession/selectors';
-import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 
 /** Tells of each checked-out vehicle how full it is and how long it stays unlocked. */
 export function CheckOutScreenNotifications() {
@@ -15,7 +15,7 @@ export function CheckOutScreenNotifications() {
   const {showToast} = useToast();
   const vehicleUuid = useSelector(selectCheckOutVehicleUuid);
   const response = useSelector(selectCheckOutResponse);
-  useOnceTrue(useSelector(selectCheckOutIsSucceeded), () => {
+  useOnBecomingTrue(useSelector(selectCheckOutIsSucceeded), () => {
     const values = {
       vehicleUuid,
       chargeLevel: response?.vehicle_charge,

@@ -12,7 +12,7 @@ import {ErrorTopOverlay} from '../../components/notices/ErrorTopOverlay';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import {StatusBar} from '../../components/screen/StatusBar';
 import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
-import {MapNotices} from '../../components/vehicleActions/MapNotices';
+import {MapNotifications} from '../../components/vehicleActions/MapNotifications';
 import {
   changeScootersListVisibilityAction,
   dismissCollectableVehiclesListErrorAction,
@@ -52,7 +52,7 @@ export function CollectionMapScreen() {
         <View style={mapScreenStyle.container}>
           <CollectionMapBottomSheet />
         </View>
-        <MapNotices />
+        <MapNotifications />
       </View>
     </MapProvider>
   );

@@ -18,10 +18,10 @@ import {
   getCollectionScannerError,
   getIsCollectionScannerOperationInProgress,
 } from '../../rdx/collection/scanner/selectors';
-import type {FunctionActionDispatch} from '../../rdx/helpers/functionAction';
+import type {AppThunkDispatch} from '../../rdx/helpers/appThunk';
 import {useMount} from '../../utils/hooks/useMount';
 
-const texts = $tk.views.CollectionQrScannerScreen;
+const intlIds = $tk.views.CollectionQrScannerScreen;
 
 function CollectionScannerErrorDialog() {
   const dispatch = useDispatch();
@@ -30,7 +30,7 @@ function CollectionScannerErrorDialog() {
   return (
     <ErrorDialog
       isVisible={!!exception}
-      errorTitleIntl={texts.genericErrorDialogTitle}
+      errorTitleIntl={intlIds.genericErrorDialogTitle}
       errorMessageIntl={formatError(exception)}
       buttonIntl={$tk.actions.dismiss}
       onDialogButtonPress={() => dispatch(resetScannerOperationStateAction())}
@@ -40,7 +40,7 @@ function CollectionScannerErrorDialog() {
 
 /** Identifies a vehicle by its code, to select or to collect it. */
 export function CollectionQRScannerScreen() {
-  const dispatch = useDispatch<FunctionActionDispatch>();
+  const dispatch = useDispatch<AppThunkDispatch>();
   const {params} = useRoute<RouteProp<AppParamList, 'CollectionQrScannerScreen'>>();
   const shouldCollect = params?.shouldCollect ?? false;
   const isBusy = useSelector(getIsCollectionScannerOperationInProgress);
@@ -53,7 +53,7 @@ export function CollectionQRScannerScreen() {
   return (
     <View style={styles.screen}>
       <QrScannerBase
-        scannerTextIntlId={texts.scanQrCode}
+        scannerTextIntlId={intlIds.scanQrCode}
         isScannerEnabled={!isBusy && !scannerError && !collectionError}
         onVehicleIdentifierDataReceived={data =>
           dispatch(doCollectionScannerVehicleOperationAction({...data, shouldCollect}))

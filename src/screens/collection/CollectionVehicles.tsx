@@ -6,7 +6,7 @@ import {ClusterMarker} from '../../components/map/vehicles/ClusterMarker';
 import {SelectedVehicleMarker} from '../../components/map/vehicles/SelectedVehicleMarker';
 import {VehicleMarker} from '../../components/map/vehicles/VehicleMarker';
 import {clusterMaxZoomLevel} from '../../components/map/vehicles/zoomLevels';
-import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
+import {useVehicleMarkerPressHandlers} from '../../components/mapScreen/useVehicleMarkerPressHandlers';
 import {VehicleTaskPriority} from '../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import {selectIsClusterizationEnabled} from '../../rdx/charger/selectors';
 import type {VehicleCluster} from '../../rdx/collection/collectableVehiclesReducer';
@@ -20,13 +20,13 @@ import {
 } from '../../rdx/collection/selectors';
 import type {RootState} from '../../rdx/rootState';
 
-const noClusters: VehicleCluster[] = [];
+const emptyClusters: VehicleCluster[] = [];
 
 export function CollectionVehicles() {
   const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
-  const presses = useVehicleMarkerPresses();
+  const presses = useVehicleMarkerPressHandlers();
   const isClusterizationEnabled = useSelector(selectIsClusterizationEnabled);
-  const clusters = useSelector(selectClustersList) ?? noClusters;
+  const clusters = useSelector(selectClustersList) ?? emptyClusters;
   const hasClusterAreas = isClusterizationEnabled && clusters.length > 0 && zoomLevel <= clusterMaxZoomLevel;
   const listed = useSelector(
     hasClusterAreas ? selectNonClusteredCollectableVehiclesList : selectCollectableVehiclesList,

@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 
-import {LicensePlateScannerFrame} from '../../components/licensePlate/LicensePlateScannerFrame';
+import {LicensePlateScannerLayout} from '../../components/licensePlate/LicensePlateScannerLayout';
 import {
   requestLicensePlate,
   scanLicensePlateDismissError,
@@ -22,7 +22,7 @@ export function LicensePlateQrScannerScreen() {
   const isUpdating = useSelector(isLicensePlateUpdateRequesting);
   const scannedPlate = useSelector(getScannedLicensePlate);
   return (
-    <LicensePlateScannerFrame
+    <LicensePlateScannerLayout
       isBusy={isParsing || isUpdating}
       isAwaitingConfirmation={Boolean(scannedPlate)}
       onDataReceive={licensePlate => dispatch(requestLicensePlate.request({licensePlate}))}
@@ -37,6 +37,6 @@ export function LicensePlateQrScannerScreen() {
       testID={$tid.screens.LicensePlateQrScannerScreen.view}
     >
       <LicensePlatePreviewBottomModal />
-    </LicensePlateScannerFrame>
+    </LicensePlateScannerLayout>
   );
 }

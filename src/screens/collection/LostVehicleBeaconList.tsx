@@ -17,7 +17,7 @@ import type {RootState} from '../../rdx/rootState';
 import {setSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {Colors, Icon, Text} from '../../uikit';
 
-const texts = $tk.views.DetectedLostVehicles;
+const intlIds = $tk.views.DetectedLostVehicles;
 const RADAR_SIZE = 48;
 
 interface ButtonVehicleBeaconRadarProps {
@@ -69,12 +69,12 @@ export function LostVehicleBeaconList({isBottomSheetScrollable}: {isBottomSheetS
   return (
     <BottomSheetScrollView scrollEnabled={isBottomSheetScrollable}>
       <View style={styles.header}>
-        <Text type="HeadingS" style={styles.centred} intlId={texts.headerTitle} />
+        <Text type="HeadingS" style={styles.centred} intlId={intlIds.headerTitle} />
         <Text
           type="BodyMRegular"
           color={Colors.content.secondary}
           style={styles.centred}
-          intlId={texts.headerDescription}
+          intlId={intlIds.headerDescription}
           intlValues={{count: vehicles.length}}
         />
       </View>

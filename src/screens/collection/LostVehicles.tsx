@@ -4,10 +4,10 @@ import {useSelector} from 'react-redux';
 
 import {useMapViewContext} from '../../components/map/MapViewContext';
 import {OrderLayerIndex} from '../../components/map/OrderLayerIndex';
-import {PressLayer} from '../../components/map/PressLayer';
+import {PressTargetLayer} from '../../components/map/PressTargetLayer';
 import {getVehiclesShape} from '../../components/map/vehicles/getVehiclesShape';
 import {PIN_HIT_SLOP, style} from '../../components/map/vehicles/markerStyles';
-import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
+import {useVehicleMarkerPressHandlers} from '../../components/mapScreen/useVehicleMarkerPressHandlers';
 import {VehicleTaskPriority} from '../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 import {MapLayer} from '../../platform/map/MapLayer';
@@ -36,7 +36,7 @@ function LostVehicleMarker({vehicles, zoomLevel, onMarkerPress}: LostVehicleMark
   return (
     <MapSource id="lostVehicleSource" data={data} hitSlop={PIN_HIT_SLOP} onPress={onPress}>
       <MapLayer id="lostVehicle" type="symbol" beforeId={OrderLayerIndex.LOST_VEHICLES} {...style.markerLayerStyle} />
-      <PressLayer id="lostVehiclePress" zoomLevel={zoomLevel} />
+      <PressTargetLayer id="lostVehiclePress" zoomLevel={zoomLevel} />
     </MapSource>
   );
 }
@@ -44,7 +44,7 @@ function LostVehicleMarker({vehicles, zoomLevel, onMarkerPress}: LostVehicleMark
 /** The lost vehicles whose beacons are heard, above all others. */
 export function LostVehicles() {
   const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
-  const {onMarkerPress} = useVehicleMarkerPresses();
+  const {onMarkerPress} = useVehicleMarkerPressHandlers();
   const lostVehicles = useSelector(selectLostVehiclesByBeacons);
   const selectedId = useSelector(selectSelectedVehicleId);
   const vehicles = useMemo(

@@ -13,9 +13,9 @@ import {ScreenTitleType} from '../../components/screen/ScreenTitle';
 import type {VehicleIdentifierData} from '../../rdx/camera/VehicleIdentifierData';
 import {evaluateRebalanceTaskFailConditionAsyncAction} from '../../rdx/rebalance/actions';
 import {isSameScooterId} from '../../rdx/vehicle/parseScooterId';
-import {maskVehicleUuid} from '../../rdx/vehicle/vehicleTexts';
+import {maskVehicleUuid} from '../../rdx/vehicle/vehicleLabels';
 
-const texts = $tk.views.RebalanceDeployQrScannerScreen;
+const intlIds = $tk.views.RebalanceDeployQrScannerScreen;
 
 /** Makes sure that the worker holds the vehicle that is to be deployed. */
 export function RebalanceDeployQrScannerScreen() {
@@ -33,12 +33,12 @@ export function RebalanceDeployQrScannerScreen() {
       return;
     }
     const codes = {scannedUuid: maskVehicleUuid(scannedUuid), targetUuid: maskVehicleUuid(vehicleUuid)};
-    setError(new Error(formatMessage({id: texts.wrongVehicleErrorMessage}, codes)));
+    setError(new Error(formatMessage({id: intlIds.wrongVehicleErrorMessage}, codes)));
   };
   return (
     <View style={styles.screen} testID={$tid.screens.RebalanceDeployQrScannerScreen.view}>
       <QrScannerBase
-        scannerTextIntlId={texts.scanQrCode}
+        scannerTextIntlId={intlIds.scanQrCode}
         isScannerEnabled={!error}
         isInputAllowed={false}
         isFrameVINAllowed={false}

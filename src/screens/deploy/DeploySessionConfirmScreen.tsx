@@ -32,7 +32,7 @@ import {getImageUri} from '../../utils/photos/getImageUri';
 import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
 import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
 
-const texts = $tk.views.DeploySessionConfirmScreen;
+const intlIds = $tk.views.DeploySessionConfirmScreen;
 const ids = $tid.screens.DeploySessionConfirmScreen;
 
 function useDeploySessionSteps() {
@@ -73,7 +73,7 @@ export function DeploySessionConfirmScreen() {
   return (
     <View style={styles.screen} testID={ids.view}>
       <AppScreen
-        headingIntlId={isFinished ? texts.headingSuccess : texts.heading}
+        headingIntlId={isFinished ? intlIds.headingSuccess : intlIds.heading}
         actionButtonIcon="arrow-left"
         onActionButtonPress={goBack}
       >
@@ -103,14 +103,14 @@ export function DeploySessionConfirmScreen() {
             <>
               <Button
                 pending={isFinishing}
-                intlId={texts.finishDeployment}
+                intlId={intlIds.finishDeployment}
                 onPress={() => finish()}
                 testID={ids.finishDeploymentButton}
               />
               <Button
                 type="Secondary"
                 disabled={!canChange}
-                intlId={texts.retakePhoto}
+                intlId={intlIds.retakePhoto}
                 onPress={goBack}
                 testID={ids.retakePhoto}
               />
@@ -124,11 +124,11 @@ export function DeploySessionConfirmScreen() {
         // A cancel while the vehicles are being deployed would promise too much.
         isVisible={Boolean(failReason) && !isFinishing && !finishError}
         errorType="warning"
-        errorTitleIntl={texts.deployWarningTitle}
+        errorTitleIntl={intlIds.deployWarningTitle}
         errorMessage={failMessage ?? ''}
         primaryButtonIntl={$tk.actions.cancel}
         onPrimaryButtonPress={() => dispatch(deploySessionFinishRequestStateReset())}
-        buttonIntl={texts.forceDeploy}
+        buttonIntl={intlIds.forceDeploy}
         onDialogButtonPress={() => finish({ignore_failures: true})}
       />
     </View>

@@ -31,7 +31,7 @@ import {
 } from '../../rdx/deploy/spots/actions';
 import {
   selectHasAnyLockedSpot,
-  selectIsSelectedSpotLockedForUser,
+  selectIsSelectedSpotLockedByUser,
   selectIsSpotLockError,
   selectIsSpotMarkAsFullError,
   selectIsSpotUnlockError,
@@ -96,7 +96,7 @@ function ScanControls() {
   const navigation = useNavigation();
   const {formatMessage} = useIntl();
   const isSpotListed = useSelector(selectSelectedSpotDetailsFromList) !== null;
-  const isSpotLocked = useSelector(selectIsSelectedSpotLockedForUser);
+  const isSpotLocked = useSelector(selectIsSelectedSpotLockedByUser);
   const button = {
     iconName: 'qr-code',
     onPress: () => navigation.navigate('DeploySessionScannerScreen'),

@@ -11,7 +11,7 @@ import {PhotoCamera} from '../../components/photos/PhotoCamera';
 import {deploySessionSetConfirmationPhoto} from '../../rdx/deploy/deploySession/actions';
 import {Colors, Text} from '../../uikit';
 
-const texts = $tk.views.DeploySessionPictureScreen;
+const intlIds = $tk.views.DeploySessionPictureScreen;
 
 function HowToParkHint() {
   const {formatMessage} = useIntl();
@@ -20,15 +20,15 @@ function HowToParkHint() {
       isWholeClickable
       size={22}
       color={Colors.white}
-      title={formatMessage({id: texts.howToParkTitle})}
-      text={formatMessage({id: texts.howToParkText})}
+      title={formatMessage({id: intlIds.howToParkTitle})}
+      text={formatMessage({id: intlIds.howToParkText})}
       modalChildren={
         <View style={styles.illustration}>
           <Image source={howToPark} resizeMode="cover" style={styles.picture} />
         </View>
       }
     >
-      <Text type="BodyMRegular" color={Colors.white} intlId={texts.howToParkLabel} />
+      <Text type="BodyMRegular" color={Colors.white} intlId={intlIds.howToParkLabel} />
     </HintModal>
   );
 }
@@ -39,7 +39,7 @@ export function DeploySessionPictureScreen() {
   const dispatch = useDispatch();
   const [error, setError] = useState<Error>();
 
-  const keepPicture = (uri: string) => {
+  const savePhoto = (uri: string) => {
     // The worker may have left before the camera was done.
     if (!navigation.isFocused()) return;
     dispatch(deploySessionSetConfirmationPhoto({fileName: `deploy_photo_${Date.now()}.jpg`, uri}));
@@ -50,7 +50,7 @@ export function DeploySessionPictureScreen() {
       <PhotoCamera
         onBackPress={() => navigation.goBack()}
         headerRight={<HowToParkHint />}
-        onTakePicture={keepPicture}
+        onTakePicture={savePhoto}
         onTakePictureError={thrown => setError(thrown as Error)}
       />
       <DismissibleErrorDialog error={error} onDismiss={() => setError(undefined)} />

@@ -8,7 +8,7 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {useToast} from '../../components/notices/useToast';
 import {QrScannerMultiScanOverlay} from '../../components/scanner/QrScannerMultiScanOverlay';
-import {useOneCodeAtATime} from '../../components/scanner/useOneCodeAtATime';
+import {useCodeQueue} from '../../components/scanner/useCodeQueue';
 import {FloatingAppBar} from '../../components/screen/FloatingAppBar';
 import {Footer} from '../../components/screen/Footer';
 import {ScreenTitleType} from '../../components/screen/ScreenTitle';
@@ -36,22 +36,22 @@ import {dismissVehicleDetailsError} from '../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsIsLoading, selectVehicleDetailsLoadingError} from '../../rdx/vehicle/details/selectors';
 import {Button} from '../../uikit';
 import {useMount} from '../../utils/hooks/useMount';
-import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DeploySessionVehiclesList} from './DeploySessionVehiclesList';
 import {LockAllButton} from './LockAllButton';
 import {useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
 
-const texts = $tk.views.DeploySessionScannerScreen;
+const intlIds = $tk.views.DeploySessionScannerScreen;
 const ids = $tid.screens.DeploySessionScannerScreen;
 
 /** Tells each preparation that succeeds from now on, but not that of an earlier session. */
 function NotificationsConsumer() {
   const dispatch = useDispatch();
   const {showToast} = useToast();
-  useOnceTrue(useSelector(selectIsDeploySessionPrepareRequestSuccess), () =>
+  useOnBecomingTrue(useSelector(selectIsDeploySessionPrepareRequestSuccess), () =>
     showToast({
-      messageIntlId: texts.vehicleUnlockedNotice,
+      messageIntlId: intlIds.vehicleUnlockedNotice,
       topOffset: 200,
       onPress: () => dispatch(deploySessionPrepareResetNetworkState()),
     }),
@@ -59,7 +59,7 @@ function NotificationsConsumer() {
   return null;
 }
 
-function ErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle}) {
+function DeployScannerErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle}) {
   const dispatch = useDispatch();
   const code = lastScanned && String(lastScanned.value);
   return (
@@ -70,12 +70,12 @@ function ErrorDialogs({lastScanned}: {lastScanned?: VehicleHandle}) {
       />
       <DismissibleErrorDialog
         error={useSelector(selectDeploySessionPrepareError)}
-        about={code}
+        targetName={code}
         onDismiss={() => dispatch(deploySessionPrepareDismissError())}
       />
       <DismissibleErrorDialog
         error={useSelector(selectDeploySessionPrepareWarning)}
-        about={code}
+        targetName={code}
         onDismiss={() => dispatch(deploySessionPrepareDismissWarning())}
       />
       <DismissibleErrorDialog
@@ -106,9 +106,9 @@ export function DeploySessionScannerScreen() {
   useMount(() => void store.dispatch(dismissVehicleDetailsError({})));
   useUnmount(() => store.dispatch(deploySessionClear()));
 
-  const prepare = useOneCodeAtATime({
+  const prepare = useCodeQueue({
     selectIsBusy: selectIsDeploySessionPrepareRequestInProgress,
-    isUnsettled: hasError,
+    isPending: hasError,
     makeRequest: ({vehicleHandle, byScanner}) => {
       setLastScanned(vehicleHandle);
       return deploySessionPrepareStartByVehicleHandle({vehicle_handle: vehicleHandle, is_scanned: byScanner});
@@ -117,8 +117,8 @@ export function DeploySessionScannerScreen() {
   return (
     <View style={styles.screen} testID={ids.view}>
       <QrScannerMultiScanOverlay
-        titleId={texts.title}
-        scannerMessageId={texts.scannerMessage}
+        titleId={intlIds.title}
+        scannerMessageId={intlIds.scannerMessage}
         isFrameVINAllowed={false}
         // The refused code still lies before the camera, and its next look-up would wipe the refusal away.
         isVehicleScanInProgress={isLoadingDetails || isPreparing || isLocking || hasError}
@@ -132,7 +132,7 @@ export function DeploySessionScannerScreen() {
         <Footer style={styles.buttons}>
           <Button
             disabled={vehicles.length === 0 || isPreparing}
-            intlId={texts.finishDeploymentLabel}
+            intlId={intlIds.finishDeploymentLabel}
             onPress={() => navigation.navigate('DeploySessionPictureScreen')}
             testID={ids.continueDeploymentButton}
           />
@@ -146,7 +146,7 @@ export function DeploySessionScannerScreen() {
       </QrScannerMultiScanOverlay>
       {isLocking && <LoadingOverlay />}
       <NotificationsConsumer />
-      <ErrorDialogs lastScanned={lastScanned} />
+      <DeployScannerErrorDialogs lastScanned={lastScanned} />
     </View>
   );
 }

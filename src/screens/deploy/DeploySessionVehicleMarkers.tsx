@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 import {useMapViewContext} from '../../components/map/MapViewContext';
 import {SelectedVehicleMarker} from '../../components/map/vehicles/SelectedVehicleMarker';
 import {VehicleMarker} from '../../components/map/vehicles/VehicleMarker';
-import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
+import {useVehicleMarkerPressHandlers} from '../../components/mapScreen/useVehicleMarkerPressHandlers';
 import type {LngLat} from '../../platform/map/map.types';
 import {
   getCollectedSelectedVehicle,
@@ -23,7 +23,7 @@ export function DeploySessionVehicleMarkers() {
   const isShown = useSelector(getIsCollectedVehiclesPollingSelector);
   const vehicles = useSelector(getCollectedUnselectedVehicles);
   const selectedVehicle = useSelector(getCollectedSelectedVehicle);
-  const {onMarkerPress} = useVehicleMarkerPresses();
+  const {onMarkerPress} = useVehicleMarkerPressHandlers();
   const onClusterPress = useCallback(
     ([lng, lat]: LngLat) => {
       vibrate(FeedbackType.Medium);

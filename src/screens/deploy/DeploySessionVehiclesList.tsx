@@ -34,7 +34,7 @@ const DeployStatusIcon = ({isDeployed}: {isDeployed: boolean}) => (
   />
 );
 
-function CableButtons({uuid}: {uuid: string}) {
+function CableLockButtons({uuid}: {uuid: string}) {
   const dispatch = useDispatch();
   const hasCableLock = useSelector((state: RootState) => {
     const details = selectVehicleDetailsByUuid(state, uuid);
@@ -69,7 +69,7 @@ function DeploySessionVehicleItem({vehicle, onRemovePress}: {vehicle: DeploySess
       icon={<VehicleIcon type={vehicle_type} />}
       rightPart={
         <View style={styles.controls}>
-          <CableButtons uuid={uuid} />
+          <CableLockButtons uuid={uuid} />
           {unlocked_until !== undefined && <LockIconTimer unlockedUntil={unlocked_until} />}
           {is_deployed !== undefined && <DeployStatusIcon isDeployed={is_deployed} />}
           {onRemovePress && <RemoveButton onPress={() => onRemovePress(id)} />}

@@ -9,7 +9,7 @@ import {useMapViewContext} from '../../components/map/MapViewContext';
 import {SpotMarker, spotMarkerClusterMaxZoomLevel} from '../../components/map/spots/SpotMarker';
 import {ClusterMarker} from '../../components/map/vehicles/ClusterMarker';
 import {MapControlsPosition} from '../../components/mapScreen/MapControlsPosition';
-import {useShowNear} from '../../components/mapScreen/useShowNear';
+import {useZoomToPosition} from '../../components/mapScreen/useZoomToPosition';
 import type {DeploymentSpot} from '../../gen/didodoVazaz/records/DeploymentSpot';
 import type {PhotoCluster} from '../../gen/didodoVazaz/records/DeploySessionPhotos';
 import type {LngLat} from '../../platform/map/map.types';
@@ -66,11 +66,11 @@ function usePhotosPolling() {
 }
 
 /** Goes where the store asks the map to go, once. */
-function useCenterRequests(zoomToObject: boolean) {
+function useMapCenterRequests(zoomToObject: boolean) {
   const dispatch = useDispatch();
   const center = useSelector(selectMapCenterLocation);
   const {zoomLevel, moveToPositionWithZoom} = useMapViewContext();
-  const showNear = useShowNear();
+  const showNear = useZoomToPosition();
   const latest = useLatest({zoomLevel, zoomToObject});
   useEffect(() => {
     if (!center) return;
@@ -96,14 +96,14 @@ export function DeploymentSessionMap({
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {moveToPositionWithZoom} = useMapViewContext();
-  const showNear = useShowNear();
+  const showNear = useZoomToPosition();
   const {zoomLevel, spots, clusterAreas, hasServerClusters} = useSpotsOnMap();
   const selectedSpotId = useSelector(selectSelectedSpotId);
   const photosClusters = useSelector(selectDeploySessionClusteredPhotos);
   const allSpots = useSelector(selectSpots);
   useSpotsPolling();
   usePhotosPolling();
-  useCenterRequests(zoomToObject);
+  useMapCenterRequests(zoomToObject);
   useFocusEffect(
     useCallback(
       () => () => {

@@ -1,6 +1,6 @@
 import type {DeploySessionPrepareResponse} from '../../rdx/deploy/deploySession/actions';
 import {Button} from '../../uikit';
-import {useUnlockedCount} from './useUnlockedCount';
+import {useUnlockedVehicleCount} from './useUnlockedVehicleCount';
 
 interface LockAllButtonProps {
   /** By vehicle id. */
@@ -12,7 +12,7 @@ interface LockAllButtonProps {
 
 /** Counts the vehicles that should still be unlocked. A press takes them all for locked until it fails. */
 export function LockAllButton({scannedVehicles, isLocking, onPress, testID}: LockAllButtonProps) {
-  const unlocked = useUnlockedCount(Object.values(scannedVehicles).map(({unlocked_until}) => unlocked_until));
+  const unlocked = useUnlockedVehicleCount(Object.values(scannedVehicles).map(({unlocked_until}) => unlocked_until));
   const toLock = isLocking ? 0 : unlocked;
   return (
     <Button

@@ -17,8 +17,8 @@ import {Text} from '../../uikit';
 import {useFormattedDistance} from '../../utils/hooks/useFormattedDistance';
 import {SpotDetailsTile} from './SpotDetailsTile';
 
-const texts = $tk.views.SpotDetails;
-const NOTHING = '-';
+const intlIds = $tk.views.SpotDetails;
+const NO_VALUE = '-';
 
 function DistanceTile({spot}: {spot: DeploymentSpot}) {
   const dispatch = useDispatch();
@@ -27,7 +27,7 @@ function DistanceTile({spot}: {spot: DeploymentSpot}) {
   const {formatDistance} = useFormattedDistance();
   if (!position) return null;
   const tile = {titleIntlId: $tk.global.distance, noBorder: true, alignItems: 'flex-end'} as const;
-  if (!hasSpotLocation(spot)) return <SpotDetailsTile {...tile} text={NOTHING} />;
+  if (!hasSpotLocation(spot)) return <SpotDetailsTile {...tile} text={NO_VALUE} />;
   const {lat, lng} = spot;
   const go = () =>
     dispatch(
@@ -52,7 +52,7 @@ export function SpotDetails({spot, onSpotImagePress}: SpotDetailsProps) {
   return (
     <View style={styles.panel}>
       {name && (
-        <CopyWithLongPress value={name} snackBarMessageIntlId={texts.spotNameCopiedMessage} style={styles.name}>
+        <CopyWithLongPress value={name} snackBarMessageIntlId={intlIds.spotNameCopiedMessage} style={styles.name}>
           <Text type="HeadingM">{name}</Text>
         </CopyWithLongPress>
       )}
@@ -60,14 +60,14 @@ export function SpotDetails({spot, onSpotImagePress}: SpotDetailsProps) {
         {wanted != null && (
           <SpotDetailsTile titleIntlId={$tk.global.toDeploy} text={String(wanted)} alignItems="flex-start" />
         )}
-        <SpotDetailsTile titleIntlId={$tk.global.capacity} text={`${deployed} / ${vehicle_amount ?? NOTHING}`} />
+        <SpotDetailsTile titleIntlId={$tk.global.capacity} text={`${deployed} / ${vehicle_amount ?? NO_VALUE}`} />
         <DistanceTile spot={spot} />
       </View>
       {description && <Text type="BodyMRegular">{description}</Text>}
       <ButtonText
         variant="primary"
         iconName="check-circle-filled"
-        intlId={texts.markSpotAsFull}
+        intlId={intlIds.markSpotAsFull}
         isEnabled={!isMarking}
         onPress={() => dispatch(markSpotAsFullAsyncAction.request({spot_id: id}))}
         style={styles.full}

@@ -6,13 +6,13 @@ import {renderInApp} from '../../testing/renderInApp';
 import {SpotLockUnlockButton} from './SpotLockUnlockButton';
 
 it('locks once for two quick presses, and a list asked for before does not take the lock back', async () => {
-  let answerList = (_: DeploymentSpotList) => {};
+  let respondWithSpots = (_: DeploymentSpotList) => {};
   const lock = jest.fn(async () => ({spot_block: {initiator_id: 1}}));
   const {store} = renderInApp(<SpotLockUnlockButton />, {
     actions: [setSelectedSpotAction({id: 12})],
     serverApi: {
       rentalOpsDeploymentSpot: {
-        deploymentSpotGetSpots: () => new Promise<DeploymentSpotList>(resolve => (answerList = resolve)),
+        deploymentSpotGetSpots: () => new Promise<DeploymentSpotList>(resolve => (respondWithSpots = resolve)),
         deploymentSpotLockSpotForCharger: lock,
       } as object,
     },
@@ -24,6 +24,6 @@ it('locks once for two quick presses, and a list asked for before does not take 
     fireEvent.press(button);
   });
   expect(lock).toHaveBeenCalledTimes(1);
-  await act(async () => answerList({list: [{id: 12}]}));
+  await act(async () => respondWithSpots({list: [{id: 12}]}));
   expect(screen.getByText('Unlock spot')).toBeTruthy();
 });

@@ -16,16 +16,17 @@ import {
 import type {RootState} from '../../rdx/rootState';
 import {Colors} from '../../uikit';
 
-const texts = $tk.views.DeploySessionMapScreen;
+const intlIds = $tk.views.DeploySessionMapScreen;
 
-const selectIsBusy = (state: RootState) => selectIsSpotLockInProgress(state) || selectIsSpotUnlockInProgress(state);
+const selectIsSpotLockChanging = (state: RootState) =>
+  selectIsSpotLockInProgress(state) || selectIsSpotUnlockInProgress(state);
 
 /** Keeps the selected spot for this worker, or frees it. */
 export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const spot = useSelector(selectSelectedSpot);
-  const isBusy = useSelector(selectIsBusy);
+  const isBusy = useSelector(selectIsSpotLockChanging);
   const block = spot?.spot_block;
   const endTime = block?.active_until || null;
   const {formattedTime, hasExpired} = useCountdownTimer({
@@ -35,19 +36,19 @@ export function SpotLockUnlockButton({style}: {style?: StyleProp<ViewStyle>}) {
 
   if (!spot) return null;
   const title = !block
-    ? {intlId: texts.lockSpot}
+    ? {intlId: intlIds.lockSpot}
     : endTime && !hasExpired
-      ? {intlId: texts.unlockSpotWithTimer, intlValues: {timer: formattedTime}}
-      : {intlId: texts.unlockSpot};
+      ? {intlId: intlIds.unlockSpotWithTimer, intlValues: {timer: formattedTime}}
+      : {intlId: intlIds.unlockSpot};
   const toggle = () => {
     // A second press would have the backend refuse what it has just granted.
-    if (selectIsBusy(store.getState())) return;
+    if (selectIsSpotLockChanging(store.getState())) return;
     dispatch((block ? unlockSpotAsyncAction : lockSpotAsyncAction).request({spot_id: spot.id}));
   };
   return (
     <ButtonLarge
       {...title}
-      subtitleIntlId={hasExpired ? texts.spotAboutToExpire : undefined}
+      subtitleIntlId={hasExpired ? intlIds.spotAboutToExpire : undefined}
       iconName={block ? 'unlock' : 'lock'}
       color={Colors.bg.actionPrimary}
       enabled={!isBusy}

@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {hasSpotLocation} from '../../components/map/spots/spotShapes';
-import {useShowNear} from '../../components/mapScreen/useShowNear';
+import {useZoomToPosition} from '../../components/mapScreen/useZoomToPosition';
 import {SearchField} from '../../components/search/SearchField';
 import type {DeploymentSpot} from '../../gen/didodoVazaz/records/DeploymentSpot';
 import {setSelectedSpotAction} from '../../rdx/deploy/spots/actions';
@@ -15,17 +15,17 @@ import {useDebouncedState} from '../../utils/hooks/useDebouncedState';
 import {filterSpots} from './filterSpots';
 import {SpotSearchList} from './SpotSearchList';
 
-const texts = $tk.views.SpotSearch;
-const FILTER_DELAY = 300;
+const intlIds = $tk.views.SpotSearch;
+const FILTER_DELAY_MS = 300;
 
 /** Finds a spot without its place on the map. */
 export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: DeploymentSpot) => void}) {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
-  const showNear = useShowNear();
+  const showNear = useZoomToPosition();
   const {expand} = useBottomSheet();
   const spots = useSelector(selectSpots);
-  const {value, setValue, debouncedValue} = useDebouncedState('', FILTER_DELAY);
+  const {value, setValue, debouncedValue} = useDebouncedState('', FILTER_DELAY_MS);
   const found = useMemo(() => filterSpots(spots, debouncedValue), [spots, debouncedValue]);
   const select = useCallback(
     (spot: DeploymentSpot) => {
@@ -38,19 +38,19 @@ export function SpotSearchContent({onSpotSelect}: {onSpotSelect: (spot: Deployme
   return (
     <View style={styles.panel}>
       <View style={styles.search}>
-        <Text type="HeadingS" intlId={texts.title} />
+        <Text type="HeadingS" intlId={intlIds.title} />
         <SearchField
           value={value}
           onChange={setValue}
           onClearPress={() => setValue('')}
           // Collapsed, the sheet would lie under the keyboard.
           onFocus={() => expand()}
-          placeholder={formatMessage({id: texts.searchPlaceholder})}
+          placeholder={formatMessage({id: intlIds.searchPlaceholder})}
         />
         <Text
           type="BodySRegular"
           color={Colors.content.secondary}
-          intlId={texts.resultsCount}
+          intlId={intlIds.resultsCount}
           intlValues={{count: found.length, total: spots.length}}
         />
       </View>

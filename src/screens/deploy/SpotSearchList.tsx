@@ -7,7 +7,7 @@ import {Separator} from '../../components/screen/Separator';
 import type {DeploymentSpot} from '../../gen/didodoVazaz/records/DeploymentSpot';
 import {Colors, Text} from '../../uikit';
 
-const texts = $tk.views.SpotSearch;
+const intlIds = $tk.views.SpotSearch;
 
 interface SpotRowProps {
   spot: DeploymentSpot;
@@ -21,11 +21,11 @@ const SpotRow = ({spot: {id, name, description, vehicles_to_deploy: wanted = 0},
         type="BodyLAccent"
         numberOfLines={1}
         style={styles.name}
-        {...(name ? {children: name} : {intlId: texts.unnamedSpot, intlValues: {id: String(id)}})}
+        {...(name ? {children: name} : {intlId: intlIds.unnamedSpot, intlValues: {id: String(id)}})}
       />
       {wanted > 0 && (
         <View style={styles.badge}>
-          <Text type="BodySAccent" color={Colors.white} intlId={texts.toDeploy} intlValues={{count: wanted}} />
+          <Text type="BodySAccent" color={Colors.white} intlId={intlIds.toDeploy} intlValues={{count: wanted}} />
         </View>
       )}
     </View>
@@ -38,7 +38,7 @@ const SpotRow = ({spot: {id, name, description, vehicles_to_deploy: wanted = 0},
   </TouchableArea>
 );
 
-const getKey = ({id}: DeploymentSpot) => String(id);
+const getSpotKey = ({id}: DeploymentSpot) => String(id);
 
 interface SpotSearchListProps {
   spots: readonly DeploymentSpot[];
@@ -53,11 +53,11 @@ export function SpotSearchList({spots, onSpotSelect}: SpotSearchListProps) {
   return (
     <BottomSheetFlatList
       data={spots}
-      keyExtractor={getKey}
+      keyExtractor={getSpotKey}
       renderItem={renderItem}
       ItemSeparatorComponent={Separator}
       ListEmptyComponent={
-        <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.empty} intlId={texts.noSpotsFound} />
+        <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.empty} intlId={intlIds.noSpotsFound} />
       }
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}

@@ -19,7 +19,7 @@ import {
   selectIsDeploySessionPrepareRequestInProgress,
 } from '../../rdx/deploy/deploySession/selectors';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
-import {makeAnswer} from '../../testing/makeAnswer';
+import {createDeferred} from '../../testing/createDeferred';
 import {renderInApp} from '../../testing/renderInApp';
 import {LockAllButton} from './LockAllButton';
 import {type DeploySessionVehicle, useDeploySessionVehiclesList} from './useDeploySessionVehiclesList';
@@ -132,11 +132,11 @@ it('after a lost answer, deploys only what is not deployed yet', async () => {
   await send(deploySessionSetConfirmationPhoto({fileName: 'a.jpg', uri: '/a.jpg'}));
   finish.mockRejectedValue(new HttpClientError.RequestNetworkError());
   await send(deploySessionFinish.request({}));
-  const answerStates = (...states: string[]) =>
+  const respondWithStates = (...states: string[]) =>
     states.forEach(state => vehicleGetDetailsByIdentifier.mockResolvedValueOnce({state} as never));
-  answerStates('operational', 'collected');
+  respondWithStates('operational', 'collected');
   await send(deploySessionFinish.request({}));
-  answerStates('operational', 'operational');
+  respondWithStates('operational', 'operational');
   await send(deploySessionFinish.request({}));
   expect(finish.mock.calls.map(([{vehicle_uuids}]) => vehicle_uuids)).toEqual([['code 1', 'code 2'], ['code 2']]);
   expect(selectIsDeploySessionFinishSuccess(getState())).toBe(true);
@@ -167,7 +167,10 @@ it('forces only what is not deployed yet, though the lost answer lies further ba
 
 it('calls only a vehicle deployed that was in the finish request', async () => {
   const {send, scan} = startSession();
-  const [preparation, finishing] = [makeAnswer<Awaited<ReturnType<typeof deploySessionPrepare>>>(), makeAnswer()];
+  const [preparation, finishing] = [
+    createDeferred<Awaited<ReturnType<typeof deploySessionPrepare>>>(),
+    createDeferred(),
+  ];
   await scan(2);
   deploySessionPrepare.mockReturnValueOnce(preparation.promise);
   await scan(1);
@@ -200,7 +203,7 @@ it('counts the vehicles that are still unlocked', async () => {
   expectCount(2);
   await send(deploySessionRemoveVehicle({vehicle_id: 2}));
   expectCount(1);
-  const lock = makeAnswer<undefined>();
+  const lock = createDeferred<undefined>();
   deploySessionLockVehicles.mockReturnValueOnce(lock.promise);
   fireEvent.press(screen.getByTestId('lock'));
   expectCount(0);

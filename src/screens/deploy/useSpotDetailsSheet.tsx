@@ -5,7 +5,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {MapBottomSheetContentItem} from '../../components/mapScreen/MapBottomSheetContentItem';
 import {removeSelectedSpotAction} from '../../rdx/deploy/spots/actions';
 import {
-  selectIsSelectedSpotLockedForUser,
+  selectIsSelectedSpotLockedByUser,
   selectSelectedSpot,
   selectSelectedSpotPhotos,
 } from '../../rdx/deploy/spots/selectors';
@@ -15,7 +15,7 @@ export function useSpotDetailsSheet(): MapBottomSheetContentItem {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const spot = useSelector(selectSelectedSpot);
-  const isLocked = useSelector(selectIsSelectedSpotLockedForUser);
+  const isLocked = useSelector(selectIsSelectedSpotLockedByUser);
   const photos = useSelector(selectSelectedSpotPhotos);
   const openPhoto = (initialIndex: number) => {
     const mediaList = photos.map(mediaUri => ({mediaUri, title: spot?.name}));

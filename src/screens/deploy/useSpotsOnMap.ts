@@ -8,7 +8,10 @@ import type {DeploymentSpot, SpotCluster} from '../../gen/didodoVazaz/records/De
 import {selectNonClusteredSpotIds, selectSpotClusters, selectSpots} from '../../rdx/deploy/spots/selectors';
 
 /** How many vehicles the listed spots of each cluster want together. */
-export function countClusters(clusters: readonly SpotCluster[], spots: readonly DeploymentSpot[]): ClusterArea[] {
+export function countVehiclesByCluster(
+  clusters: readonly SpotCluster[],
+  spots: readonly DeploymentSpot[],
+): ClusterArea[] {
   const clusterOfSpot = new Map(clusters.flatMap(({area_id, spot_ids}) => spot_ids.map(id => [id, area_id] as const)));
   const counts = new Map<number | undefined, number>();
   for (const {id, vehicles_to_deploy: wanted = 0} of spots) {
@@ -28,7 +31,7 @@ export function useSpotsOnMap() {
   return {
     zoomLevel,
     hasServerClusters,
-    clusterAreas: useMemo(() => countClusters(clusters, allSpots), [clusters, allSpots]),
+    clusterAreas: useMemo(() => countVehiclesByCluster(clusters, allSpots), [clusters, allSpots]),
     spots: useMemo(() => {
       if (!hasServerClusters) return allSpots;
       const ids = new Set(nonClusteredIds);

@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {ScrollOverflow} from '../../components/screen/ScrollOverflow';
 import {markLastViewedNewsAction} from '../../rdx/news/actions';
-import {countNewsBefore, selectLatestNewsId, selectLatestViewedNewsId, selectNews} from '../../rdx/news/selectors';
+import {countNewerNews, selectLatestNewsId, selectLatestViewedNewsId, selectNews} from '../../rdx/news/selectors';
 import {NewsListItem} from './NewsListItem';
 
 /** Shows the news and marks them as read; what was unread before keeps its label until the worker leaves. */
@@ -13,7 +13,7 @@ export function NewsList() {
   const news = useSelector(selectNews);
   const latestId = useSelector(selectLatestNewsId);
   const [viewedBefore] = useState(useSelector(selectLatestViewedNewsId));
-  const unreadCount = countNewsBefore(news, viewedBefore);
+  const unreadCount = countNewerNews(news, viewedBefore);
   useEffect(() => {
     if (latestId) dispatch(markLastViewedNewsAction(latestId));
   }, [dispatch, latestId]);

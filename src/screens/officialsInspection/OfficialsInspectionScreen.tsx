@@ -36,7 +36,7 @@ import {
 } from '../../rdx/vehicle/equipment/selectors';
 import {makeVehicleHandleForUuid} from '../../rdx/vehicle/vehicleHandles';
 import {InfoBox} from '../../uikit';
-import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 
 const ids = $tid.screens.OfficialsInspectionScreen;
 
@@ -53,7 +53,7 @@ function InspectionButtons({uuid, isUnlocked}: {uuid: string; isUnlocked: boolea
   };
 
   // Whatever came of it, the backend knows how the vehicle is now.
-  useOnceTrue(!isChanging, () =>
+  useOnBecomingTrue(!isChanging, () =>
     dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(uuid)})),
   );
 

@@ -6,11 +6,11 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {useStoredErrorDialog} from '../../components/dialogs/useStoredErrorDialog';
-import {OutOfReach} from '../../components/layers/OutOfReach';
+import {InertView} from '../../components/layers/InertView';
 import {LoadingOverlay} from '../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
-import {isSameIssue} from '../../components/vehicleIssues/pickedIssues';
+import {isSameIssue} from '../../components/vehicleIssues/selectedIssues';
 import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
 import {isWrongStateError} from '../../rdx/api/ErrorResponse';
@@ -42,10 +42,10 @@ import {OnStreetRepairTypeSelector} from './OnStreetRepairTypeSelector';
 import {useOnStreetRepairIssues} from './useOnStreetRepairIssues';
 import {TITLE_HEIGHT, useSelectorAnimation} from './useSelectorAnimation';
 
-const texts = $tk.views.OnStreetRepairInspectScreen;
+const intlIds = $tk.views.OnStreetRepairInspectScreen;
 const noIssues: VehicleIssueToReport[] = [];
 
-function useRepair(vehicle_uuid: string) {
+function useOnStreetRepair(vehicle_uuid: string) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   useMount(() => {
@@ -70,7 +70,7 @@ function useRepair(vehicle_uuid: string) {
   useEffect(() => {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
-  const isListAskedAgain = useRef(false);
+  const isListReloading = useRef(false);
   // Several may fail at once and with the same text: what ends the repair goes before what can be tried again.
   const endingError = startError ?? failError ?? (isWrongStateError(completeError) ? completeError : undefined);
   useStoredErrorDialog(endingError ?? completeError ?? issuesError, {
@@ -79,9 +79,9 @@ function useRepair(vehicle_uuid: string) {
       if (endingError) navigation.goBack();
       else if (completeError) dispatch(onStreetRepairCompleteAsyncAction.cancel());
       // Only once: without a connection the dialog would come back for ever, and lock the worker in.
-      else if (isListAskedAgain.current) dispatch(onStreetRepairIssueGetListAsyncAction.cancel());
+      else if (isListReloading.current) dispatch(onStreetRepairIssueGetListAsyncAction.cancel());
       else {
-        isListAskedAgain.current = true;
+        isListReloading.current = true;
         dispatch(onStreetRepairIssueGetListAsyncAction.request({vehicle_uuid}));
       }
     },
@@ -93,10 +93,10 @@ export function OnStreetRepairInspectScreen() {
   const dispatch = useDispatch();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'OnStreetRepairInspectScreen'>>().params;
   const issues = useOnStreetRepairIssues(vehicleUuid);
-  useRepair(vehicleUuid);
+  useOnStreetRepair(vehicleUuid);
   const navigation = useNavigation();
   const isStarting = useSelector(selectOnStreetRepairStartInProgress);
-  const isBegun = useSelector(selectOnStreetRepairStartState).requestState === NetworkRequestState.SUCCESS;
+  const hasStarted = useSelector(selectOnStreetRepairStartState).requestState === NetworkRequestState.SUCCESS;
   const isFailing = useSelector(selectOnStreetRepairFailInProgress);
   const isCompleting = useSelector(selectOnStreetRepairCompleteInProgress);
   const [picks, setPicks] = useState<VehicleIssueToReport[]>([]);
@@ -122,14 +122,14 @@ export function OnStreetRepairInspectScreen() {
   });
   const fail = unlessCompleting(() => {
     // Nobody gives up what they could not look at.
-    if (!isBegun || !issues) navigation.goBack();
+    if (!hasStarted || !issues) navigation.goBack();
     else if (!isFailing) dispatch(onStreetRepairFailAsyncAction.request({vehicle_uuid: vehicleUuid}));
   });
   const report = unlessCompleting(() => dispatch(startReportIssuesAction({vehicleUuid})));
   return (
     <View style={styles.screen}>
       <AppScreen
-        headingIntlId={texts.title}
+        headingIntlId={intlIds.title}
         headingIntlValues={{vehicleUuid}}
         actionButtonIcon="arrow-left"
         onActionButtonPress={fail}
@@ -137,20 +137,20 @@ export function OnStreetRepairInspectScreen() {
         <ScrollView scrollEnabled={canFix} onLayout={animation.onAreaLayout} style={styles.screen}>
           <Animated.View style={animation.selectorStyle} onLayout={animation.onSelectorLayout}>
             <Animated.View style={[styles.title, animation.titleStyle]}>
-              <Text type="HeadingM" style={styles.titleText} intlId={texts.repairSelector.title} />
+              <Text type="HeadingM" style={styles.titleText} intlId={intlIds.repairSelector.title} />
             </Animated.View>
             <OnStreetRepairTypeSelector onSelect={canBeFixed => (canBeFixed ? animation.start() : report())} />
           </Animated.View>
           <Animated.View style={[styles.issues, animation.issuesStyle]}>
-            <OutOfReach isOutOfReach={!canFix} style={!canFix && styles.hidden}>
-              <Text type="HeadingS" style={styles.issuesTitle} intlId={texts.issueSelector.title} />
+            <InertView isInert={!canFix} style={!canFix && styles.hidden}>
+              <Text type="HeadingS" style={styles.issuesTitle} intlId={intlIds.issueSelector.title} />
               <VehicleIssueSelect
                 issues={issues ?? noIssues}
                 selected={picks}
                 onIssuePress={toggle}
                 scrollEnabled={false}
               />
-            </OutOfReach>
+            </InertView>
           </Animated.View>
         </ScrollView>
         {canFix && (
@@ -158,7 +158,7 @@ export function OnStreetRepairInspectScreen() {
             <Button
               disabled={picks.length === 0}
               pending={isCompleting}
-              intlId={picks.length > 0 ? texts.completeNumber : texts.complete}
+              intlId={picks.length > 0 ? intlIds.completeNumber : intlIds.complete}
               intlValues={{number: picks.length}}
               onPress={complete}
             />

@@ -4,9 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import {TouchableArea} from '../../components/buttons/TouchableArea';
 import {Colors, Icon, type IconName, Text} from '../../uikit';
 
-const texts = $tk.views.OnStreetRepairInspectScreen.repairSelector;
+const intlIds = $tk.views.OnStreetRepairInspectScreen.repairSelector;
 
-interface TileProps {
+interface RepairTypeTileProps {
   iconName: IconName;
   iconColor: string;
   intlId: string;
@@ -14,7 +14,7 @@ interface TileProps {
   onPress: () => void;
 }
 
-const Tile = ({iconName, iconColor, intlId, isSelected = false, onPress}: TileProps) => (
+const RepairTypeTile = ({iconName, iconColor, intlId, isSelected = false, onPress}: RepairTypeTileProps) => (
   <TouchableArea onPress={onPress} style={[styles.tile, isSelected && styles.selectedTile]}>
     <Icon name={iconName} size={40} color={iconColor} />
     <Text type="BodyMAccent" style={styles.label} intlId={intlId} />
@@ -29,16 +29,16 @@ export function OnStreetRepairTypeSelector({onSelect}: OnStreetRepairTypeSelecto
   const [canFix, setCanFix] = useState(false);
   return (
     <View style={styles.row}>
-      <Tile
+      <RepairTypeTile
         iconName="circle-times-filled"
         iconColor={Colors.red500}
-        intlId={texts.canNotFix}
+        intlId={intlIds.canNotFix}
         onPress={() => onSelect(false)}
       />
-      <Tile
+      <RepairTypeTile
         iconName="circle-check-filled"
         iconColor={Colors.content.positivePrimary}
-        intlId={texts.canFix}
+        intlId={intlIds.canFix}
         isSelected={canFix}
         onPress={() => {
           setCanFix(true);

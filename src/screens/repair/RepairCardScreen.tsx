@@ -43,7 +43,7 @@ import {RepairVehicleIssues} from './card/RepairVehicleIssues';
 import {useCombinedError} from './card/useCombinedError';
 import {useEndRepair} from './card/useEndRepair';
 import {useRepairCardRefresh} from './card/useRepairCardRefresh';
-import {useRepairNotLeftDialog} from './card/useRepairNotLeftDialog';
+import {useRepairExitErrorDialog} from './card/useRepairExitErrorDialog';
 import {useUpToDateRecord} from './card/useUpToDateRecord';
 import {useMarkVehicleIsFine} from './issues/useMarkVehicleIsFine';
 import {useRemoveReport} from './issues/useRemoveReport';
@@ -58,7 +58,7 @@ import {useVehicleTriageBottomModal} from './triage/useVehicleTriageBottomModal'
 import {RepairSecondaryActionButtons} from './vehicleActions/RepairSecondaryActionButtons';
 import {RepairSecondaryActionsMenu} from './vehicleActions/RepairSecondaryActionsMenu';
 
-function CombinedErrorDialog({loadRecord}: {loadRecord: () => void}) {
+function RepairCardErrorDialog({loadRecord}: {loadRecord: () => void}) {
   const [error, dismiss] = useCombinedError();
   const {formatError} = useFormattedError();
   const isFocused = useIsFocused();
@@ -101,7 +101,7 @@ export function RepairCardScreen() {
   const hasMissingSpareParts = useSelector(selectIsAnySparePartMissing);
 
   const {refresh, refreshControl} = useRepairCardRefresh();
-  useRepairNotLeftDialog(refresh);
+  useRepairExitErrorDialog(refresh);
   const {loadRecord, ifUpToDate} = useUpToDateRecord();
   const catalogue = useVehicleIssueCategories({vehicleUuid});
   const triage = useVehicleTriageBottomModal();
@@ -201,7 +201,7 @@ export function RepairCardScreen() {
       </View>
       <RepairSecondaryActionsMenu />
       <RepairSuccessDialogs />
-      <CombinedErrorDialog loadRecord={loadRecord} />
+      <RepairCardErrorDialog loadRecord={loadRecord} />
       <RepairVehicleTriageErrorDialog refresh={refresh} />
       <RepairCardNotificationsConsumer />
       <SparePartsLoadErrorDialog />

@@ -26,13 +26,13 @@ import {TransitScreen} from './warehouse/TransitScreen';
 
 const Stack = createStackNavigator<AppParamList>();
 
-const cardOptions = {cardStyle: {...stackScreenOptions.cardStyle, backgroundColor: Colors.white}};
+const repairCardScreenOptions = {cardStyle: {...stackScreenOptions.cardStyle, backgroundColor: Colors.white}};
 
 export const RepairNavigator = () => (
   <Stack.Navigator initialRouteName="RepairStartScreen" screenOptions={stackScreenOptions}>
     <Stack.Screen name="RepairStartScreen" component={RepairStartScreen} />
     <Stack.Screen name="RepairQrScannerScreen" component={RepairQrScannerScreen} />
-    <Stack.Screen name="RepairCardScreen" component={RepairCardScreen} options={cardOptions} />
+    <Stack.Screen name="RepairCardScreen" component={RepairCardScreen} options={repairCardScreenOptions} />
     <Stack.Screen name="EditMissingSparePartsScreen" component={EditMissingSparePartsScreen} />
     <Stack.Screen name="EditUsedSparePartsScreen" component={EditUsedSparePartsScreen} />
     <Stack.Screen name="AddSparePartsScreen" component={AddSparePartsScreen} />

@@ -8,46 +8,46 @@ import {AddPartsIllustration, RemovePartsIllustration} from './spareParts/spareP
 import {VehicleMaintenanceIllustration} from './VehicleMaintenanceIllustration';
 import {ManageOnHoldIllustration, ManageTransitIllustration} from './warehouse/warehouseIllustrations';
 
-const texts = $tk.views.RepairStartScreen;
+const intlIds = $tk.views.RepairStartScreen;
 const ids = $tid.screens.RepairStartScreen;
 
 /** The flows of the workshop. */
 export function RepairStartScreen() {
   const navigation = useNavigation();
   return (
-    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+    <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
       <ScrollView contentContainerStyle={styles.cards}>
         <ScreenMenuItem
-          titleIntlId={texts.maintenanceVehicleTitle}
-          descriptionIntlId={texts.maintenanceVehicleDescription}
+          titleIntlId={intlIds.maintenanceVehicleTitle}
+          descriptionIntlId={intlIds.maintenanceVehicleDescription}
           illustration={<VehicleMaintenanceIllustration />}
           onPress={() => navigation.navigate('RepairQrScannerScreen')}
           testID={ids.repairVehicleSection}
         />
         <ScreenMenuItem
-          titleIntlId={texts.removePartsTitle}
-          descriptionIntlId={texts.removePartsDescription}
+          titleIntlId={intlIds.removePartsTitle}
+          descriptionIntlId={intlIds.removePartsDescription}
           illustration={<RemovePartsIllustration />}
           onPress={() => navigation.navigate('RemoveSparePartsScreen')}
           testID={ids.removePartsSection}
         />
         <ScreenMenuItem
-          titleIntlId={texts.addPartsTitle}
-          descriptionIntlId={texts.addPartsDescription}
+          titleIntlId={intlIds.addPartsTitle}
+          descriptionIntlId={intlIds.addPartsDescription}
           illustration={<AddPartsIllustration />}
           onPress={() => navigation.navigate('AddSparePartsScreen')}
           testID={ids.addPartsSection}
         />
         <ScreenMenuItem
-          titleIntlId={texts.manageOnHoldTitle}
-          descriptionIntlId={texts.manageOnHoldDescription}
+          titleIntlId={intlIds.manageOnHoldTitle}
+          descriptionIntlId={intlIds.manageOnHoldDescription}
           illustration={<ManageOnHoldIllustration />}
           onPress={() => navigation.navigate('PutOnHoldQrScannerScreen')}
           testID={ids.onHoldSection}
         />
         <ScreenMenuItem
-          titleIntlId={texts.manageTransitTitle}
-          descriptionIntlId={texts.manageTransitDescription}
+          titleIntlId={intlIds.manageTransitTitle}
+          descriptionIntlId={intlIds.manageTransitDescription}
           illustration={<ManageTransitIllustration />}
           onPress={() => navigation.navigate('TransitScreen', {transitMode: TransitMode.TO_IN_TRANSIT})}
           testID={ids.transitSection}

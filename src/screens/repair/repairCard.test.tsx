@@ -18,17 +18,17 @@ import {RepairCardScreen} from './RepairCardScreen';
 
 const vehicle = (state: string, in_state_since?: number) =>
   ({uuid: 'A', state, in_state_since}) as VehicleAndReportsState['vehicle'];
-const repaired = (state: string) => vehicleStateForRepairAsyncActions.success({vehicle: vehicle(state)});
+const createRepairedAction = (state: string) => vehicleStateForRepairAsyncActions.success({vehicle: vehicle(state)});
 
-const HOUR = 3600;
+const HOUR_S = 3600;
 it.each([
   [7 * 60 + 5, '07:05'],
-  [HOUR - 1, '59:59'],
-  [2 * HOUR - 60, '1 hour'],
-  [23 * HOUR, '23 hours'],
-  [47 * HOUR, '1 day'],
-  [800 * 24 * HOUR, '2 years'],
-  [5 * HOUR, '5 часов', 'ru'],
+  [HOUR_S - 1, '59:59'],
+  [2 * HOUR_S - 60, '1 hour'],
+  [23 * HOUR_S, '23 hours'],
+  [47 * HOUR_S, '1 day'],
+  [800 * 24 * HOUR_S, '2 years'],
+  [5 * HOUR_S, '5 часов', 'ru'],
 ])('after %d seconds a repair has lasted %s', (seconds, expected, locale = 'en') => {
   const since = new Date(Date.now() - seconds * 1000);
   expect(formatRepairDistanceToNow(since, createIntl({locale, onError: () => {}}))).toBe(expected);
@@ -37,7 +37,7 @@ it.each([
 const triage = (enabled: boolean, open: object | null) =>
   fetchVehicleTriageOpenAction.success({settings: {enabled, options: ['easy']}, triage: open as never});
 const pending = fetchVehicleTriageOpenAction.request({vehicle_uuid: 'A'});
-const notLoaded = fetchVehicleTriageOpenAction.failure(new Error('No signal'));
+const triageLoadFailure = fetchVehicleTriageOpenAction.failure(new Error('No signal'));
 
 it.each([
   ['collected', [], ['To service', 'Vehicle OK']],
@@ -45,21 +45,21 @@ it.each([
   ['waiting_for_service', [triage(false, null)], ['Start repair']],
   ['waiting_for_service', [triage(true, null)], ['Assign difficulty level']],
   ['being_serviced', [triage(true, null)], ['End repair']],
-  ['waiting_for_service', [triage(true, null), pending, notLoaded], ['Assign difficulty level']],
+  ['waiting_for_service', [triage(true, null), pending, triageLoadFailure], ['Assign difficulty level']],
   ['on_hold', [pending], []],
 ])('a vehicle that is %s after %j offers %j', (state, actions, expected) => {
   renderInApp(<RepairActionButtons vehicle={vehicle(state)} />, {actions});
-  const texts = ['To service', 'Vehicle OK', 'Start repair', 'End repair', 'Assign difficulty level', /Pause/];
-  expect(texts.filter(text => screen.queryByText(text))).toEqual(expected);
+  const intlIds = ['To service', 'Vehicle OK', 'Start repair', 'End repair', 'Assign difficulty level', /Pause/];
+  expect(intlIds.filter(text => screen.queryByText(text))).toEqual(expected);
 });
 
 it('refreshes the card once for each thing that may have changed it', () => {
   const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
-    actions: [appStateChangedAction('active'), repaired('waiting_for_service')],
+    actions: [appStateChangedAction('active'), createRepairedAction('waiting_for_service')],
   });
   const countRefreshes = () => dispatched.filter(action => getVehicleDetailsAsyncAction.request.match(action)).length;
   expect(countRefreshes()).toBe(1);
-  dispatch(repaired('waiting_for_service'));
+  dispatch(createRepairedAction('waiting_for_service'));
   expect(countRefreshes()).toBe(1);
   dispatch(appStateChangedAction('background'));
   dispatch(appStateChangedAction('active'));
@@ -70,7 +70,7 @@ it('refreshes the card once for each thing that may have changed it', () => {
 
 it('tells of all that failed in one dialog, and greets with no success of another vehicle', () => {
   const {dispatch} = renderInApp(<RepairCardScreen />, {
-    actions: [pauseRepairAction.success(undefined), repaired('being_serviced')],
+    actions: [pauseRepairAction.success(undefined), createRepairedAction('being_serviced')],
   });
   expect(screen.queryByText('Repair paused')).toBeNull();
   dispatch(openBatteryCompartmentAsyncActions.failure(new Error('Hatch jammed')));
@@ -83,7 +83,9 @@ it('tells of all that failed in one dialog, and greets with no success of anothe
 });
 
 it('tells of a reload that has left the card empty, and loads the vehicle again when pulled', () => {
-  const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {actions: [repaired('waiting_for_service')]});
+  const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
+    actions: [createRepairedAction('waiting_for_service')],
+  });
   const vehicle_handle = {type: 'uuid', value: 'A'} as const;
   dispatch(vehicleStateAsyncActions.request({vehicle_handle, inBackground: true}));
   dispatch(vehicleStateAsyncActions.failure(new Error('Old news')));
@@ -124,7 +126,7 @@ it('does nothing on the record from before a submitted issue, also when the new 
     .mockRejectedValueOnce(new Error('No signal'))
     .mockResolvedValue({vehicle: vehicle('waiting_for_service'), vehicle_issues_to_resolve: [issue]});
   const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
-    actions: [repaired('waiting_for_service')],
+    actions: [createRepairedAction('waiting_for_service')],
     serverApi: {
       rentalOrderCharger: {
         serviceGetVehicleState,

@@ -5,7 +5,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
 import {AppScreen} from '../../components/screen/AppScreen';
 import {Footer} from '../../components/screen/Footer';
-import {isSameIssue, toIssueSelection} from '../../components/vehicleIssues/pickedIssues';
+import {isSameIssue, toIssueSelection} from '../../components/vehicleIssues/selectedIssues';
 import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
 import type {IssueReportContext} from '../../gen/didodoVazaz/enums/IssueReportContext';
 import type {VehicleIssueSelection} from '../../gen/didodoVazaz/records/VehicleIssueSelection';

@@ -11,9 +11,9 @@ import {formatDuration} from '../../utils/formatDuration';
 import {useValidation} from '../../utils/hooks/useValidation';
 import {type ScheduleFormValues, validateFormData} from './validateFormData';
 
-const texts = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
+const intlIds = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
 
-function getBounds(initialStart: number) {
+function getDateLimits(initialStart: number) {
   const now = Date.now();
   return {minDate: initialStart ? Math.min(now, initialStart) : now, maxDate: addYears(now, 1).getTime()};
 }
@@ -22,7 +22,7 @@ function PeriodHeader({start, end}: {start: number; end?: number}) {
   const intl = useIntl();
   return (
     <View style={styles.header}>
-      <Text type="HeadingXS" intlId={texts.header} />
+      <Text type="HeadingXS" intlId={intlIds.header} />
       {Boolean(start && end && start < end) && <Tag label={formatDuration((end! - start) / 1000, intl)} />}
     </View>
   );
@@ -41,7 +41,7 @@ interface AreaScheduleFormProps {
 export function AreaScheduleForm({initialValues, isSubmitted, onSubmit}: AreaScheduleFormProps) {
   const [values, setValues] = useState(initialValues);
   const [isEndless, setIsEndless] = useState(!initialValues.end_timestamp);
-  const [bounds] = useState(() => getBounds(initialValues.start_timestamp));
+  const [dateLimits] = useState(() => getDateLimits(initialValues.start_timestamp));
   const {errors, validate} = useValidation(validateFormData);
   useEffect(() => {
     if (errors) validate(values, isEndless);
@@ -60,15 +60,15 @@ export function AreaScheduleForm({initialValues, isSubmitted, onSubmit}: AreaSch
           <CheckBox
             value={isEndless}
             onValueChange={setIsEndless}
-            accessibilityLabel={useIntlMessage(texts.assignPermanently)}
+            accessibilityLabel={useIntlMessage(intlIds.assignPermanently)}
           />
           <View style={styles.texts}>
-            <Text type="BodyMAccent" intlId={texts.assignPermanently} />
-            <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.assignPermanentlyHint} />
+            <Text type="BodyMAccent" intlId={intlIds.assignPermanently} />
+            <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.assignPermanentlyHint} />
           </View>
         </View>
         <PeriodChooser
-          {...bounds}
+          {...dateLimits}
           interval={[start, end ?? start]}
           onChangeInterval={([start_timestamp, end_timestamp]) => setValues({start_timestamp, end_timestamp})}
           isEndless={isEndless}

@@ -10,7 +10,7 @@ import type {ResponsibilityArea} from '../../gen/didodoVazaz/records/Responsibil
 import {Colors, Text} from '../../uikit';
 import {AreaSchedulesItem} from './AreaSchedulesItem';
 
-const texts = $tk.views.ResponsibilityAreasScreen.schedules;
+const intlIds = $tk.views.ResponsibilityAreasScreen.schedules;
 
 export interface ScheduleHandlers {
   onAddSchedulePress: (areaId: number) => void;
@@ -28,7 +28,7 @@ const SchedulesTitle = ({area}: {area: ResponsibilityArea}) => (
       <Text
         type="BodySRegular"
         color={Colors.content.secondary}
-        intlId={texts.numberOfDriversAssigned}
+        intlId={intlIds.numberOfDriversAssigned}
         intlValues={{number: area.area_schedules.length}}
       />
     </View>
@@ -71,7 +71,7 @@ export const AreaSchedules = ({
     titleAction={
       <ButtonText
         variant="primary"
-        intlId={texts.addDriver}
+        intlId={intlIds.addDriver}
         onPress={() => onAddSchedulePress(item.id)}
         style={styles.add}
       />

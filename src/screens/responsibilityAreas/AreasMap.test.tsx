@@ -12,7 +12,8 @@ jest.mock('../../components/map/MapView', () => ({MapView: ({children}: {childre
 jest.mock('../../components/map/areas/CityAreas', () => ({CityAreas: () => null}));
 
 const icon = {lat: 54, lng: 25};
-const load = () => getAreasWithSchedulesAsyncAction.success({area_list: [{id: 4, icon} as ResponsibilityArea]});
+const createAreasLoadedAction = () =>
+  getAreasWithSchedulesAsyncAction.success({area_list: [{id: 4, icon} as ResponsibilityArea]});
 
 it('shows all areas at each load, until one was chosen', () => {
   const moveToPositionWithZoom = jest.fn();
@@ -25,8 +26,8 @@ it('shows all areas at each load, until one was chosen', () => {
     actions: [cityAreaGetListAsyncActions.success({areas: [{id: 4, icon: {lat: 54.1, lng: 25.1}} as CityArea]})],
   });
   expect(moveToPositionWithZoom).not.toHaveBeenCalled();
-  dispatch(load());
-  dispatch(load());
+  dispatch(createAreasLoadedAction());
+  dispatch(createAreasLoadedAction());
   rerender(draw(null));
   expect(moveToPositionWithZoom.mock.calls).toEqual([
     [icon, 10],
@@ -34,6 +35,6 @@ it('shows all areas at each load, until one was chosen', () => {
   ]);
   rerender(draw(4));
   expect(moveToPositionWithZoom).toHaveBeenLastCalledWith({lat: 54.1, lng: 25.1}, 12);
-  dispatch(load());
+  dispatch(createAreasLoadedAction());
   expect(moveToPositionWithZoom).toHaveBeenCalledTimes(3);
 });

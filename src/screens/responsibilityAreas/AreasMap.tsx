@@ -21,7 +21,7 @@ interface AreasMapProps {
 }
 
 /** Stands inside the map, whose camera does not move before it is there. */
-function ShowAreas({selectedAreaId}: Pick<AreasMapProps, 'selectedAreaId'>) {
+function AreasMapCamera({selectedAreaId}: Pick<AreasMapProps, 'selectedAreaId'>) {
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const centroid = useSelector(selectAreasCentroid);
@@ -40,6 +40,6 @@ function ShowAreas({selectedAreaId}: Pick<AreasMapProps, 'selectedAreaId'>) {
 export const AreasMap = ({selectedAreaId, onCityAreaPress}: AreasMapProps) => (
   <MapView showCurrentPosition={false} showChargerLocations={false}>
     <CityAreas displayTypes={areaTypes} onPress={onCityAreaPress} showIndexIcons />
-    <ShowAreas selectedAreaId={selectedAreaId} />
+    <AreasMapCamera selectedAreaId={selectedAreaId} />
   </MapView>
 );

@@ -5,7 +5,7 @@ import {MapBottomSheet} from '../../components/sheets/MapBottomSheet';
 
 export const AreasMapBottomSheet = ({children}: {children: ReactNode}) => (
   <MapBottomSheet
-    isOpenAtFirst
+    isInitiallyOpen
     minimizedHeight={300}
     backdropPressBehavior="none"
     renderContent={({showBottomSheet, hideBottomSheet}) => (

@@ -8,7 +8,7 @@ import type {ResponsibilityArea} from '../../gen/didodoVazaz/records/Responsibil
 import {Spinner, Text} from '../../uikit';
 import {AreasSchedulesList, type AreasSchedulesListProps} from './AreasSchedulesList';
 
-const texts = $tk.views.ResponsibilityAreasScreen.schedules;
+const intlIds = $tk.views.ResponsibilityAreasScreen.schedules;
 
 interface AreasSchedulesHeaderProps {
   isAreaSelected: boolean;
@@ -17,8 +17,8 @@ interface AreasSchedulesHeaderProps {
 
 const AreasSchedulesHeader = ({isAreaSelected, onResetSelectedAreaPress}: AreasSchedulesHeaderProps) => (
   <View style={styles.header}>
-    <Text type="HeadingS" style={styles.title} intlId={isAreaSelected ? texts.titleSelected : texts.title} />
-    {isAreaSelected && <ButtonText variant="primary" intlId={texts.backToList} onPress={onResetSelectedAreaPress} />}
+    <Text type="HeadingS" style={styles.title} intlId={isAreaSelected ? intlIds.titleSelected : intlIds.title} />
+    {isAreaSelected && <ButtonText variant="primary" intlId={intlIds.backToList} onPress={onResetSelectedAreaPress} />}
   </View>
 );
 
@@ -27,7 +27,7 @@ interface AreasSchedulesProps extends AreasSchedulesListProps {
   onResetSelectedAreaPress: () => void;
 }
 
-function getRows(areas: readonly ResponsibilityArea[], selectedAreaId: number | null) {
+function getVisibleAreas(areas: readonly ResponsibilityArea[], selectedAreaId: number | null) {
   if (selectedAreaId !== null) return areas.filter(({id}) => id === selectedAreaId);
   return sortBy(areas, ({index}) => index ?? 0);
 }
@@ -35,7 +35,7 @@ function getRows(areas: readonly ResponsibilityArea[], selectedAreaId: number | 
 /** The areas with their drivers: all, or the one pressed on the map. */
 export function AreasSchedules({data, isLoading, onResetSelectedAreaPress, ...list}: AreasSchedulesProps) {
   const {selectedAreaId} = list;
-  const rows = useMemo(() => getRows(data, selectedAreaId), [data, selectedAreaId]);
+  const visibleAreas = useMemo(() => getVisibleAreas(data, selectedAreaId), [data, selectedAreaId]);
   return (
     <>
       <AreasSchedulesHeader
@@ -43,10 +43,10 @@ export function AreasSchedules({data, isLoading, onResetSelectedAreaPress, ...li
         onResetSelectedAreaPress={onResetSelectedAreaPress}
       />
       <Separator noPadding />
-      {isLoading && rows.length === 0 ? (
+      {isLoading && visibleAreas.length === 0 ? (
         <Spinner size={36} style={styles.spinner} />
       ) : (
-        <AreasSchedulesList data={rows} {...list} />
+        <AreasSchedulesList data={visibleAreas} {...list} />
       )}
     </>
   );

@@ -12,7 +12,7 @@ export interface AreasSchedulesListProps extends ScheduleHandlers {
   onAreaSelect: (areaId: number) => void;
 }
 
-const FullSeparator = () => <Separator noPadding />;
+const FullWidthSeparator = () => <Separator noPadding />;
 
 export const AreasSchedulesList = ({data, selectedAreaId, onAreaSelect, ...handlers}: AreasSchedulesListProps) => (
   <BottomSheetFlatList
@@ -21,6 +21,6 @@ export const AreasSchedulesList = ({data, selectedAreaId, onAreaSelect, ...handl
     renderItem={({item}: {item: ResponsibilityArea}) => (
       <AreaSchedules item={item} isExpandedAlways={item.id === selectedAreaId} onSelect={onAreaSelect} {...handlers} />
     )}
-    ItemSeparatorComponent={FullSeparator}
+    ItemSeparatorComponent={FullWidthSeparator}
   />
 );

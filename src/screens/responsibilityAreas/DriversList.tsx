@@ -11,7 +11,7 @@ import type {DriverProfile} from '../../gen/didodoVazaz/records/ResponsibilityAr
 import {Colors, Icon} from '../../uikit';
 import {formatDriverName, useDriverName} from './useDriverName';
 
-const texts = $tk.views.ResponsibilityAreaDriverSelectScreen;
+const intlIds = $tk.views.ResponsibilityAreaDriverSelectScreen;
 
 interface DriverItemProps {
   driver: DriverProfile;
@@ -30,9 +30,9 @@ const DriverItem = ({driver, searchValue, onPress}: DriverItemProps) => (
 
 const DriversPlaceholder = ({searchValue}: {searchValue?: string}) =>
   searchValue ? (
-    <Placeholder intlId={texts.noDriversPlaceholderWithSearch} intlValues={{searchValue}} />
+    <Placeholder intlId={intlIds.noDriversPlaceholderWithSearch} intlValues={{searchValue}} />
   ) : (
-    <Placeholder intlId={texts.noDriversPlaceholder} />
+    <Placeholder intlId={intlIds.noDriversPlaceholder} />
   );
 
 interface DriversListProps {

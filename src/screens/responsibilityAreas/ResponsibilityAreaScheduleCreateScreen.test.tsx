@@ -3,29 +3,33 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ResponsibilityArea} from '../../gen/didodoVazaz/records/ResponsibilityArea';
 import {getAreasWithSchedulesAsyncAction, getDriversAsyncAction} from '../../rdx/responsibilityAreas/actions';
 import {selectIsCreateScheduleSuccessful} from '../../rdx/responsibilityAreas/selectors';
-import {makeAnswer} from '../../testing/makeAnswer';
+import {createDeferred} from '../../testing/createDeferred';
 import {renderInApp} from '../../testing/renderInApp';
 import {ResponsibilityAreaScheduleCreateScreen} from './ResponsibilityAreaScheduleCreateScreen';
 import {validateFormData} from './validateFormData';
 
 jest.mock('../../components/period/DateTimePicker', () => ({DateTimePicker: () => null}));
 
-const texts = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
+const intlIds = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
 
 it.each([
   [{start_timestamp: 5, end_timestamp: 6}, false, null],
-  [{start_timestamp: 5, end_timestamp: 5}, false, {end_timestamp: texts.endDateBeforeStartDateError}],
+  [{start_timestamp: 5, end_timestamp: 5}, false, {end_timestamp: intlIds.endDateBeforeStartDateError}],
   [{start_timestamp: 5, end_timestamp: 4}, true, null],
-  [{start_timestamp: 5}, false, {end_timestamp: texts.endDateEmptyError}],
-  [{start_timestamp: 0}, false, {start_timestamp: texts.startDateEmptyError, end_timestamp: texts.endDateEmptyError}],
-  [{start_timestamp: 0}, true, {start_timestamp: texts.startDateEmptyError}],
+  [{start_timestamp: 5}, false, {end_timestamp: intlIds.endDateEmptyError}],
+  [
+    {start_timestamp: 0},
+    false,
+    {start_timestamp: intlIds.startDateEmptyError, end_timestamp: intlIds.endDateEmptyError},
+  ],
+  [{start_timestamp: 0}, true, {start_timestamp: intlIds.startDateEmptyError}],
 ])('%j, endless: %s', (values, isEndless, errors) => {
   expect(validateFormData(values, isEndless)).toEqual(errors);
 });
 
 it('sends a double press once, and only loads the areas anew when the answer comes after the screen was left', async () => {
   jest.useFakeTimers({now: 1_700_000_000_123, doNotFake: ['queueMicrotask', 'nextTick']});
-  const answer = makeAnswer();
+  const answer = createDeferred();
   const chargerResponsibilityAreaScheduleCreate = jest.fn((_body: object) => answer.promise);
   const chargerResponsibilityAreaGetList = jest.fn(async () => ({area_list: []}));
   const area = {id: 4, name: 'Eastgate', display_style: {}, area_schedules: []} as unknown as ResponsibilityArea;

@@ -15,7 +15,7 @@ import type {RootState} from '../../rdx/rootState';
 import {ScheduleEditor} from './ScheduleEditor';
 import {useDriverName} from './useDriverName';
 
-const texts = $tk.views.ResponsibilityAreaScheduleCreateScreen;
+const intlIds = $tk.views.ResponsibilityAreaScheduleCreateScreen;
 
 /** Assigns the chosen driver to an area. */
 export function ResponsibilityAreaScheduleCreateScreen() {
@@ -25,8 +25,8 @@ export function ResponsibilityAreaScheduleCreateScreen() {
   const [openedAt] = useState(() => Date.now());
   return (
     <ScheduleEditor
-      texts={texts}
-      notFoundIntlId={texts.noDriverOrArea}
+      intlIds={intlIds}
+      notFoundIntlId={intlIds.noDriverOrArea}
       area={useSelector((state: RootState) => selectAreaById(state, areaId))}
       driverName={useDriverName(driver ?? {charger_id: driverId})}
       initialValues={driver && {start_timestamp: openedAt, end_timestamp: openedAt}}

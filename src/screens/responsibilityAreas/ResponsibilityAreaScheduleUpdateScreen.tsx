@@ -15,7 +15,7 @@ import type {RootState} from '../../rdx/rootState';
 import {ScheduleEditor} from './ScheduleEditor';
 import {useDriverName} from './useDriverName';
 
-const texts = $tk.views.ResponsibilityAreaScheduleUpdateScreen;
+const intlIds = $tk.views.ResponsibilityAreaScheduleUpdateScreen;
 
 const toFormValues = ({start_datetime: start, end_datetime: end}: SchedulePeriod) => ({
   start_timestamp: (start ?? 0) * 1000,
@@ -29,8 +29,8 @@ export function ResponsibilityAreaScheduleUpdateScreen() {
   const schedule = useSelector((state: RootState) => selectAreaScheduleById(state, areaId, scheduleId));
   return (
     <ScheduleEditor
-      texts={texts}
-      notFoundIntlId={texts.noScheduleOrArea}
+      intlIds={intlIds}
+      notFoundIntlId={intlIds.noScheduleOrArea}
       area={useSelector((state: RootState) => selectAreaById(state, areaId))}
       driverName={useDriverName(schedule ?? {charger_id: 0})}
       initialValues={schedule && toFormValues(schedule.schedule_rule_dto)}

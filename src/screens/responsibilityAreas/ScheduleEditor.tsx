@@ -37,7 +37,7 @@ const AreaScheduleTitle = ({area, driverName}: {area: ResponsibilityArea; driver
 );
 
 interface ScheduleEditorProps {
-  texts: {screenTitle: string; successMessage: {title: string; message: string}};
+  intlIds: {screenTitle: string; successMessage: {title: string; message: string}};
   notFoundIntlId: string;
   area?: ResponsibilityArea;
   driverName: string;
@@ -53,7 +53,7 @@ interface ScheduleEditorProps {
 
 /** The screen that gives a driver a new period, and the one that changes it. */
 export function ScheduleEditor({
-  texts,
+  intlIds,
   notFoundIntlId,
   area,
   driverName,
@@ -65,10 +65,10 @@ export function ScheduleEditor({
   onClear,
 }: ScheduleEditorProps) {
   const navigation = useNavigation();
-  const {submitOnce, allowAgain} = useSubmitOnce((values: ScheduleFormValues) => onSubmit(toScheduleRule(values)));
+  const {submitOnce, allowResubmit} = useSubmitOnce((values: ScheduleFormValues) => onSubmit(toScheduleRule(values)));
   useUnmount(onClear);
   const frame = {
-    headingIntlId: texts.screenTitle,
+    headingIntlId: intlIds.screenTitle,
     actionButtonIcon: 'arrow-left',
     onActionButtonPress: navigation.goBack,
   } as const;
@@ -89,8 +89,8 @@ export function ScheduleEditor({
       <BottomModalWithButton
         isVisible={isSuccessful}
         iconName="check-strong"
-        titleIntlId={texts.successMessage.title}
-        descriptionIntlId={texts.successMessage.message}
+        titleIntlId={intlIds.successMessage.title}
+        descriptionIntlId={intlIds.successMessage.message}
         descriptionIntlValues={{driverName, areaName: area.name}}
         buttonPrimaryTitleIntl={$tk.actions.done}
         // Back to the map below; the screen's own navigation would open a second one on top.
@@ -100,7 +100,7 @@ export function ScheduleEditor({
         error={error}
         onDismiss={() => {
           onClear();
-          allowAgain();
+          allowResubmit();
         }}
       />
     </>

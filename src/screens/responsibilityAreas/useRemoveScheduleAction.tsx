@@ -5,13 +5,13 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
 import {clearRemoveScheduleStateAction, removeScheduleAsyncAction} from '../../rdx/responsibilityAreas/actions';
 import {
-  selectAreaOfSchedule,
+  selectAreaByScheduleId,
   selectIsRemoveScheduleInProgress,
   selectIsRemoveScheduleSuccessful,
   selectRemoveScheduleError,
 } from '../../rdx/responsibilityAreas/selectors';
 import type {RootState} from '../../rdx/rootState';
-import {useOnceTrue} from '../../utils/hooks/useOnceTrue';
+import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 
@@ -22,14 +22,14 @@ export function useRemoveScheduleAction() {
   const isRemoving = useSelector(selectIsRemoveScheduleInProgress);
   const isRemoved = useSelector(selectIsRemoveScheduleSuccessful);
   const error = useSelector(selectRemoveScheduleError);
-  const {submitOnce, allowAgain} = useSubmitOnce((schedule_id: number) =>
+  const {submitOnce, allowResubmit} = useSubmitOnce((schedule_id: number) =>
     dispatch(removeScheduleAsyncAction.request({schedule_id})),
   );
 
   const clear = useCallback(() => {
     dispatch(clearRemoveScheduleStateAction());
-    allowAgain();
-  }, [dispatch, allowAgain]);
+    allowResubmit();
+  }, [dispatch, allowResubmit]);
   const close = useCallback(() => {
     setRemoval(null);
     clear();
@@ -39,13 +39,13 @@ export function useRemoveScheduleAction() {
     if (removal && isRemoved) close();
   }, [removal, isRemoved, close]);
   // Gone from the list: a removal has worked though its answer got lost, or somebody else was faster.
-  const isListed = useSelector((state: RootState) => !!selectAreaOfSchedule(state, removal?.scheduleId));
-  useOnceTrue(!isListed, close);
+  const isListed = useSelector((state: RootState) => !!selectAreaByScheduleId(state, removal?.scheduleId));
+  useOnBecomingTrue(!isListed, close);
   useUnmount(clear);
 
   const action = useCallback((scheduleId: number) => setRemoval({scheduleId}), []);
 
-  const texts = $tk.views.ResponsibilityAreasScreen.schedules.removeConfirm;
+  const intlIds = $tk.views.ResponsibilityAreasScreen.schedules.removeConfirm;
   const dialog =
     removal &&
     (error ? (
@@ -53,8 +53,8 @@ export function useRemoveScheduleAction() {
     ) : (
       <BottomModalWithButton
         isVisible
-        titleIntlId={texts.title}
-        descriptionIntlId={texts.message}
+        titleIntlId={intlIds.title}
+        descriptionIntlId={intlIds.message}
         buttonPrimaryTitleIntl={$tk.actions.confirm}
         pending={isRemoving}
         onButtonPrimaryPress={() => submitOnce(removal.scheduleId)}

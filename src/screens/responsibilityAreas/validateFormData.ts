@@ -1,4 +1,4 @@
-const texts = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
+const intlIds = $tk.views.ResponsibilityAreaScheduleCreateScreen.scheduleForm;
 
 /** Milliseconds since 1970. */
 export interface ScheduleFormValues {
@@ -15,8 +15,8 @@ export function validateFormData(
   isEndless: boolean,
 ): ScheduleFormErrors | null {
   const errors: ScheduleFormErrors = {};
-  if (!start) errors.start_timestamp = texts.startDateEmptyError;
-  if (!isEndless && !end) errors.end_timestamp = texts.endDateEmptyError;
-  if (!isEndless && start && end && end <= start) errors.end_timestamp = texts.endDateBeforeStartDateError;
+  if (!start) errors.start_timestamp = intlIds.startDateEmptyError;
+  if (!isEndless && !end) errors.end_timestamp = intlIds.endDateEmptyError;
+  if (!isEndless && start && end && end <= start) errors.end_timestamp = intlIds.endDateBeforeStartDateError;
   return Object.keys(errors).length > 0 ? errors : null;
 }

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {BottomModalWithButton} from '../../components/modals/BottomModalWithButton';
 import {getHasIssues} from '../../rdx/safetyCheck/selectors';
 
-const texts = $tk.views.SafetyCheck;
+const intlIds = $tk.views.SafetyCheck;
 
 interface SafetyCheckCompleteNotificationProps {
   vehicleUuid: string;
@@ -21,9 +21,9 @@ export function SafetyCheckCompleteNotification({
     <BottomModalWithButton
       isVisible={isVisible}
       iconName="check-strong"
-      titleIntlId={hasIssues ? texts.completedWithIssues : texts.completedNoIssues}
+      titleIntlId={hasIssues ? intlIds.completedWithIssues : intlIds.completedNoIssues}
       titleIntlValues={{uuid: vehicleUuid}}
-      descriptionIntlId={hasIssues ? undefined : texts.completedNoIssuesMessage}
+      descriptionIntlId={hasIssues ? undefined : intlIds.completedNoIssuesMessage}
       buttonPrimaryTitleIntl={$tk.actions.done}
       onButtonPrimaryPress={onDone}
     />

@@ -15,7 +15,7 @@ import {getSafetyCheckCompleteStatus, getVehicleLockStatus} from '../../rdx/safe
 import {SafetyCheckCompleteNotification} from './SafetyCheckCompleteNotification';
 import {useCompleteSafetyCheck} from './useCompleteSafetyCheck';
 
-const texts = $tk.views.SafetyCheck;
+const intlIds = $tk.views.SafetyCheck;
 
 /** Asks whether the worker takes the unsafe vehicle along. */
 export function SafetyCheckConfirmationScreen() {
@@ -31,9 +31,9 @@ export function SafetyCheckConfirmationScreen() {
   return (
     <View style={styles.screen}>
       <YesNoSwitch
-        titleIntlId={texts.issueDetectedTitle}
-        messageIntlId={texts.issueDetectedCollectConfirmationTitle}
-        infoMessageIntlId={texts.issueDetectedText}
+        titleIntlId={intlIds.issueDetectedTitle}
+        messageIntlId={intlIds.issueDetectedCollectConfirmationTitle}
+        infoMessageIntlId={intlIds.issueDetectedText}
         infoMessageIntlValues={{uuid: vehicleUuid}}
         noImage={<CollectNoIllustration />}
         yesImage={<CollectYesIllustration />}

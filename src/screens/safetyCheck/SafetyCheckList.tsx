@@ -5,17 +5,20 @@ import {WithAttributeToggleAfterTimeout} from '../../components/buttons/WithAttr
 import {AppBarWithActionButton} from '../../components/screen/AppBarWithActionButton';
 import {Footer} from '../../components/screen/Footer';
 import {Separator} from '../../components/screen/Separator';
-import {toIssueSelection} from '../../components/vehicleIssues/pickedIssues';
+import {toIssueSelection} from '../../components/vehicleIssues/selectedIssues';
 import {VehicleIssueSelect} from '../../components/vehicleIssues/VehicleIssueSelect';
 import type {VehicleIssueToReport} from '../../gen/didodoVazaz/records/VehicleIssueToReport';
-import {selectIsChargerConfigurationAwaited, selectSafetyCheckTimeoutMs} from '../../rdx/charger/selectors';
+import {selectIsFirstChargerConfigurationLoading, selectSafetyCheckTimeoutMs} from '../../rdx/charger/selectors';
 import {selectVehicleIssuesToReportList} from '../../rdx/reportIssues/selectors';
 import {addReportedIssues, removeReportedIssues} from '../../rdx/safetyCheck/actions';
 import {getHasIssues, getSafetyCheckCompleteStatus, selectReportedIssues} from '../../rdx/safetyCheck/selectors';
 import {ButtonWithCountdown} from './ButtonWithCountdown';
 
-const TimedButton = WithAttributeToggleAfterTimeout(ButtonWithCountdown, {propName: 'isEnabled', initialValue: false});
-const texts = $tk.views.SafetyCheck;
+const SubmitButtonWithCountdown = WithAttributeToggleAfterTimeout(ButtonWithCountdown, {
+  propName: 'isEnabled',
+  initialValue: false,
+});
+const intlIds = $tk.views.SafetyCheck;
 const noIssues: VehicleIssueToReport[] = [];
 
 interface SafetyCheckListProps {
@@ -32,12 +35,12 @@ export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: S
   const hasIssues = useSelector(getHasIssues);
   const {isSafetyCheckCompleting} = useSelector(getSafetyCheckCompleteStatus);
   const timeout = useSelector(selectSafetyCheckTimeoutMs);
-  const isTimeoutAwaited = useSelector(selectIsChargerConfigurationAwaited);
+  const isTimeoutAwaited = useSelector(selectIsFirstChargerConfigurationLoading);
   const isPending = isTimeoutAwaited || isSafetyCheckCompleting;
   return (
     <View style={styles.list}>
       <AppBarWithActionButton
-        headingIntlId={texts.title}
+        headingIntlId={intlIds.title}
         actionButtonIcon="arrow-left"
         // A check that is being finished cannot be cancelled too: one of the two would be refused.
         onActionButtonPress={isSafetyCheckCompleting ? undefined : onCancel}
@@ -51,10 +54,10 @@ export function SafetyCheckList({onCancel, onSubmit, safetyCheckButtonTestID}: S
         }
       />
       <Footer>
-        <TimedButton
+        <SubmitButtonWithCountdown
           timeout={timeout}
           getValue={hasTimePassed => hasTimePassed || isPending}
-          intlId={hasIssues ? texts.vehicleHasIssuesButton : texts.vehicleIsFineButton}
+          intlId={hasIssues ? intlIds.vehicleHasIssuesButton : intlIds.vehicleIsFineButton}
           intlValues={{number: reportedIssues.length}}
           pending={isPending}
           onPress={isTimeoutAwaited ? undefined : () => onSubmit(hasIssues)}

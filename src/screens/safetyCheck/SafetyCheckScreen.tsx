@@ -6,7 +6,7 @@ import {useDispatch} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorDialog';
-import {AboveAppBar} from '../../components/notices/AboveAppBar';
+import {BannersAboveAppBar} from '../../components/notices/BannersAboveAppBar';
 import {TopOverlayNotification} from '../../components/notices/TopOverlayNotification';
 import {StatusBar} from '../../components/screen/StatusBar';
 import {isWrongStateError} from '../../rdx/api/ErrorResponse';
@@ -24,7 +24,7 @@ import {useSafetyCheckState} from './useSafetyCheckState';
 
 const testIds = $tid.screens.SafetyCheckScreen;
 
-function CheckView({vehicleUuid}: {vehicleUuid: string}) {
+function SafetyCheckView({vehicleUuid}: {vehicleUuid: string}) {
   const navigation = useNavigation();
   // The question that may lie above tells the end of the check itself.
   const isFocused = useIsFocused();
@@ -54,7 +54,7 @@ function CheckView({vehicleUuid}: {vehicleUuid: string}) {
     <View style={styles.screen} testID={testIds.view}>
       <StatusBar themeBehaviour="default" />
       <SafeAreaView edges={['top']} style={styles.screen}>
-        <AboveAppBar>
+        <BannersAboveAppBar>
           <TopOverlayNotification
             variant="action"
             titleIntlId={unlockedUntil ? $tk.views.ComponentUnlock.unlocked : $tk.views.ComponentUnlock.locked}
@@ -63,7 +63,7 @@ function CheckView({vehicleUuid}: {vehicleUuid: string}) {
             onButtonPress={unlockedUntil ? actions.lock : actions.unlock}
             buttonPending={state.isLocking || state.isUnlocking}
           />
-        </AboveAppBar>
+        </BannersAboveAppBar>
         {isBusy && (
           <View style={styles.busy}>
             <Spinner size={36} />
@@ -105,7 +105,7 @@ export function SafetyCheckScreen() {
     dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid)}));
     dispatch(clearSafetyCheckState());
   });
-  return isScanned ? <CheckView vehicleUuid={vehicleUuid} /> : scanner;
+  return isScanned ? <SafetyCheckView vehicleUuid={vehicleUuid} /> : scanner;
 }
 
 const styles = StyleSheet.create({

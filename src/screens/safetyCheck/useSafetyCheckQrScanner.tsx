@@ -13,7 +13,7 @@ import {
   selectVehicleDetailsErrorByHandle,
   selectVehicleDetailsIsLoadingByHandle,
 } from '../../rdx/vehicle/details/selectors';
-import {maskVehicleUuid} from '../../rdx/vehicle/vehicleTexts';
+import {maskVehicleUuid} from '../../rdx/vehicle/vehicleLabels';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {SafetyCheckQrScanner} from './SafetyCheckQrScanner';
 

@@ -4,18 +4,18 @@ import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import {PhotoInputError} from '../../components/photos/PhotoInputError';
 import {Footer} from '../../components/screen/Footer';
 import {SearchReportReason} from '../../gen/didodoVazaz/enums/SearchReportReason';
-import type {SearchReportValues} from '../../rdx/searchReport/actions';
+import type {SearchReportFormValues} from '../../rdx/searchReport/actions';
 import {Button, Colors, Text, TextInput} from '../../uikit';
 import {useValidation} from '../../utils/hooks/useValidation';
 import {SearchReportReasonInput} from './SearchReportReasonInput';
 import {type SearchReportFormData, validateFormData} from './validateFormData';
 
-const texts = $tk.views.SearchReportScreen;
+const intlIds = $tk.views.SearchReportScreen;
 const testIds = $tid.screens.SearchReportScreen;
 
 interface SearchReportFormProps {
   isCreating: boolean;
-  onSubmit: (values: SearchReportValues) => void;
+  onSubmit: (values: SearchReportFormValues) => void;
 }
 
 export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) {
@@ -30,7 +30,7 @@ export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) 
   };
   const submit = () => {
     Keyboard.dismiss();
-    if (validate(values)) onSubmit(values as SearchReportValues);
+    if (validate(values)) onSubmit(values as SearchReportFormValues);
   };
   return (
     <>
@@ -44,7 +44,7 @@ export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) 
         <TextInput
           value={values.comment ?? ''}
           onChangeText={comment => change({comment})}
-          placeholderIntlId={texts.commentHint}
+          placeholderIntlId={intlIds.commentHint}
           error={!!errors?.comment}
           errorIntlId={errors?.comment}
           testID={testIds.issueDescriptionInput}
@@ -68,11 +68,11 @@ export function SearchReportForm({isCreating, onSubmit}: SearchReportFormProps) 
         <Text
           type="BodyMRegular"
           color={Colors.content.secondary}
-          intlId={texts.hint[values.reason ?? SearchReportReason.VEHICLE_UNREACHABLE]}
+          intlId={intlIds.hint[values.reason ?? SearchReportReason.VEHICLE_UNREACHABLE]}
         />
       </ScrollView>
       <Footer>
-        <Button intlId={texts.report} pending={isCreating} onPress={submit} testID={testIds.submitButton} />
+        <Button intlId={intlIds.report} pending={isCreating} onPress={submit} testID={testIds.submitButton} />
       </Footer>
     </>
   );

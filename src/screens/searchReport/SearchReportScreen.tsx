@@ -12,7 +12,7 @@ import {
   clearCreateSearchReportStateAction,
   createSearchReportAsyncAction,
   dismissCreateSearchReportErrorAction,
-  type SearchReportValues,
+  type SearchReportFormValues,
 } from '../../rdx/searchReport/actions';
 import {
   selectIsVehicleSearchReportCreated,
@@ -23,14 +23,14 @@ import {useSubmitOnce} from '../../utils/hooks/useSubmitOnce';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {SearchReportForm} from './SearchReportForm';
 
-const texts = $tk.views.SearchReportScreen;
+const intlIds = $tk.views.SearchReportScreen;
 
 const SearchReportSuccessMessage = ({isVisible}: {isVisible: boolean}) => (
   <BottomModalWithButton
     isVisible={isVisible}
     iconName="check-strong"
-    titleIntlId={texts.successMessage.title}
-    descriptionIntlId={texts.successMessage.message}
+    titleIntlId={intlIds.successMessage.title}
+    descriptionIntlId={intlIds.successMessage.message}
     buttonPrimaryTitleIntl={$tk.actions.done}
     onButtonPrimaryPress={returnToMap}
   />
@@ -44,14 +44,14 @@ export function SearchReportScreen() {
   const isCreating = useSelector((state: RootState) => selectIsVehicleSearchReportCreating(state, vehicleUuid));
   const isCreated = useSelector((state: RootState) => selectIsVehicleSearchReportCreated(state, vehicleUuid));
   const error = useSelector((state: RootState) => selectVehicleSearchReportCreateError(state, vehicleUuid));
-  const {submitOnce, allowAgain} = useSubmitOnce((values: SearchReportValues) =>
+  const {submitOnce, allowResubmit} = useSubmitOnce((values: SearchReportFormValues) =>
     dispatch(createSearchReportAsyncAction.request({...values, vehicle_uuid: vehicleUuid})),
   );
   useUnmount(() => dispatch(clearCreateSearchReportStateAction()));
   return (
     <View style={styles.screen}>
       <AppScreen
-        headingIntlId={texts.title}
+        headingIntlId={intlIds.title}
         actionButtonIcon="arrow-left"
         onActionButtonPress={() => navigation.goBack()}
       >
@@ -61,7 +61,7 @@ export function SearchReportScreen() {
       <DismissibleErrorDialog
         error={error}
         onDismiss={() => {
-          allowAgain();
+          allowResubmit();
           dispatch(dismissCreateSearchReportErrorAction());
         }}
       />

@@ -14,20 +14,20 @@ export function AboutSection() {
   const {navigate} = useNavigation();
   const dispatch = useDispatch();
   const isPasswordResetEnabled = useSelector(selectIsPasswordResetEnabled);
-  const texts = $tk.views.Profile;
+  const intlIds = $tk.views.Profile;
   const ids = $tid.screens.SettingsScreen;
   return (
     <Section isLast style={styles.card}>
       <Text
         type="BodyMRegular"
-        intlId={texts.versionMessage}
+        intlId={intlIds.versionMessage}
         intlValues={{version: appConfig.version}}
         testID={ids.versionName}
       />
       <Text
         type="BodySRegular"
         color={Colors.content.secondary}
-        intlId={texts.buildNumber}
+        intlId={intlIds.buildNumber}
         intlValues={{buildNumber: getBuildNumber()}}
         testID={ids.buildName}
       />
@@ -38,19 +38,24 @@ export function AboutSection() {
         type="BodyMAccent"
         color={Colors.content.positivePrimary}
         accessibilityRole="link"
-        intlId={texts.licenses}
+        intlId={intlIds.licenses}
         onPress={() => navigate('OpenSourceLicensesScreen')}
         style={styles.link}
       />
       {isPasswordResetEnabled && (
         <Button
           type="Secondary"
-          intlId={texts.resetPassword}
+          intlId={intlIds.resetPassword}
           onPress={() => navigate('RequestPasswordResetScreen')}
           testID={ids.resetPasswordButton}
         />
       )}
-      <Button type="Danger" intlId={texts.signOut} onPress={() => dispatch(logoutAction())} testID={ids.logoutButton} />
+      <Button
+        type="Danger"
+        intlId={intlIds.signOut}
+        onPress={() => dispatch(logoutAction())}
+        testID={ids.logoutButton}
+      />
     </Section>
   );
 }

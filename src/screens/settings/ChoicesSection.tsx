@@ -12,15 +12,15 @@ import {ListItem} from '../../uikit';
 export function ChoicesSection() {
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();
-  const texts = $tk.views.Profile;
+  const intlIds = $tk.views.Profile;
   const ids = $tid.screens.SettingsScreen;
   const row = {subtitlePosition: 'above', right: 'chevron-right'} as const;
   return (
     <Section>
       <ListItem
         {...row}
-        title={useActiveCity()?.label ?? formatMessage({id: texts.defaultActiveCityOptionName})}
-        subtitleIntlId={texts.activeCity}
+        title={useActiveCity()?.label ?? formatMessage({id: intlIds.defaultActiveCityOptionName})}
+        subtitleIntlId={intlIds.activeCity}
         onPress={() => navigate('ActiveCityChangeScreen')}
         testID={ids.activeCitySelector}
       />
@@ -34,7 +34,7 @@ export function ChoicesSection() {
       <ListItem
         {...row}
         title={getNavigationAppName(useSelector(getSelectedMapsApp))}
-        subtitleIntlId={texts.navigationapp}
+        subtitleIntlId={intlIds.navigationapp}
         hideDivider
         onPress={() => navigate('NavigationAppChangeScreen')}
         testID={ids.navigationAppSelector}

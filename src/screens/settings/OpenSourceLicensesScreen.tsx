@@ -7,12 +7,12 @@ import {Text} from '../../uikit';
 import {type OpenSourceLicense, openSourceLicenses} from './openSourceLicenses';
 
 function LicenseRow({libraryName, version, license, repositoryDirectory, authorName}: OpenSourceLicense) {
-  const texts = $tk.views.OpenSourceLicensesScreen;
+  const intlIds = $tk.views.OpenSourceLicensesScreen;
   const lines = [
-    [texts.version, version],
-    [texts.license, license],
-    [texts.directory, repositoryDirectory],
-    [texts.author, authorName],
+    [intlIds.version, version],
+    [intlIds.license, license],
+    [intlIds.directory, repositoryDirectory],
+    [intlIds.author, authorName],
   ] as const;
   return (
     <View style={styles.row}>

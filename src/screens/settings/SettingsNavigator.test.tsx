@@ -3,7 +3,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AppStackNavigator} from '../../app/navigation/AppStackNavigator';
 import {drawerRoutes} from '../../app/navigation/drawerRoutes';
 import {navigationRef} from '../../app/navigation/navigationRef';
-import {getFocusedPath} from '../../app/navigation/navigationService';
+import {getFocusedRouteNames} from '../../app/navigation/navigationService';
 import {useCityNotFoundErrorDialog} from '../../components/dialogs/useCityNotFoundErrorDialog';
 import {renderInApp} from '../../testing/renderInApp';
 import {SettingsNavigator} from './SettingsNavigator';
@@ -21,18 +21,18 @@ drawerRoutes.push(
   {name: 'SettingsStack', component: SettingsNavigator},
 );
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
-const focusedPath = () => getFocusedPath(navigationRef.getRootState()).slice(1);
+const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const focusedPath = () => getFocusedRouteNames(navigationRef.getRootState()).slice(1);
 
 it('a worker in an unknown city reaches the choice of cities, and the way back leads to the settings', async () => {
   jest.useFakeTimers();
   renderInApp(<AppStackNavigator />);
-  await settle();
+  await advanceTime();
   expect(focusedPath()).toEqual(['MainStack', 'VehicleSearchDebugScreen']);
   fireEvent.press(screen.getByTestId($tid.components.Dialog.primaryButton));
-  await settle();
+  await advanceTime();
   expect(focusedPath()).toEqual(['MainStack', 'SettingsStack', 'ActiveCityChangeScreen']);
   fireEvent.press(screen.getByTestId($tid.components.AppBarButton.actionButtonContainer));
-  await settle();
+  await advanceTime();
   expect(focusedPath()).toEqual(['MainStack', 'SettingsStack', 'SettingsScreen']);
 });

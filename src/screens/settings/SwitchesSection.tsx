@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {BugButtonGateway} from '../../app/bugButton/BugButtonGateway';
 import {isPreliveStage} from '../../app/config/stage';
 import {TouchableArea} from '../../components/buttons/TouchableArea';
-import {OutOfReach} from '../../components/layers/OutOfReach';
+import {InertView} from '../../components/layers/InertView';
 import {Section} from '../../components/screen/Section';
 import {toggleBugButtonAction} from '../../rdx/bugButton/actions';
 import {selectIsBugButtonVisible} from '../../rdx/bugButton/selectors';
@@ -18,36 +18,36 @@ import {
 import type {RootState} from '../../rdx/rootState';
 import {Text, Toggle} from '../../uikit';
 
-const texts = $tk.views.Profile;
+const intlIds = $tk.views.Profile;
 
 const flags = [
-  ['vehicleBeaconSearch', texts.vehicleBeaconSearch, selectIsVehicleBeaconSearchEnabled],
-  ['areasStatistics', texts.areasStatistics, selectIsAreasStatisticsEnabled],
-  ['passwordReset', texts.resetPasswordToggle, selectIsPasswordResetEnabled],
-  ['batteryRepair', texts.batteryRepair, selectIsBatteryRepairEnabled],
+  ['vehicleBeaconSearch', intlIds.vehicleBeaconSearch, selectIsVehicleBeaconSearchEnabled],
+  ['areasStatistics', intlIds.areasStatistics, selectIsAreasStatisticsEnabled],
+  ['passwordReset', intlIds.resetPasswordToggle, selectIsPasswordResetEnabled],
+  ['batteryRepair', intlIds.batteryRepair, selectIsBatteryRepairEnabled],
 ] as const;
 
-interface SwitchLineProps {
+interface SettingsSwitchRowProps {
   intlId: string;
   isOn: boolean;
   onPress: () => void;
   testID: string;
 }
 
-const SwitchLine = ({intlId, isOn, ...touchableProps}: SwitchLineProps) => (
+const SettingsSwitchRow = ({intlId, isOn, ...touchableProps}: SettingsSwitchRowProps) => (
   <TouchableArea accessibilityRole="switch" aria-checked={isOn} style={styles.row} {...touchableProps}>
     <Text type="BodyMRegular" intlId={intlId} style={styles.label} />
-    <OutOfReach style={styles.switch}>
+    <InertView style={styles.switch}>
       <Toggle value={isOn} />
-    </OutOfReach>
+    </InertView>
   </TouchableArea>
 );
 
 function BugButtonSwitch() {
   const dispatch = useDispatch();
   return (
-    <SwitchLine
-      intlId={texts.bugButton}
+    <SettingsSwitchRow
+      intlId={intlIds.bugButton}
       isOn={useSelector(selectIsBugButtonVisible)}
       onPress={() => dispatch(toggleBugButtonAction())}
       testID={$tid.screens.SettingsScreen.bugButtonToggle}
@@ -55,17 +55,17 @@ function BugButtonSwitch() {
   );
 }
 
-interface FlagSwitchProps {
+interface FeatureFlagSwitchProps {
   name: (typeof flags)[number][0];
   intlId: string;
   selectIsEnabled: (state: RootState) => boolean;
 }
 
-function FlagSwitch({name, intlId, selectIsEnabled}: FlagSwitchProps) {
+function FeatureFlagSwitch({name, intlId, selectIsEnabled}: FeatureFlagSwitchProps) {
   const dispatch = useDispatch();
   const isEnabled = useSelector(selectIsEnabled);
   return (
-    <SwitchLine
+    <SettingsSwitchRow
       intlId={intlId}
       isOn={isEnabled}
       onPress={() => dispatch(setChargerFeatureFlag({[name]: {enabled: !isEnabled}}))}
@@ -82,7 +82,7 @@ export const SwitchesSection = () => (
     </BugButtonGateway>
     {isPreliveStage() &&
       flags.map(([name, intlId, selectIsEnabled]) => (
-        <FlagSwitch key={name} name={name} intlId={intlId} selectIsEnabled={selectIsEnabled} />
+        <FeatureFlagSwitch key={name} name={name} intlId={intlId} selectIsEnabled={selectIsEnabled} />
       ))}
   </Section>
 );

@@ -10,7 +10,7 @@ import {selectAppColorTheme} from '../../rdx/appTheme/selectors';
 import {flushStore} from '../../rdx/store/flushStore';
 import {ThemeSwitcherButton} from './ThemeSwitcherButton';
 
-const modes: Appearance[] = ['system', 'light', 'dark'];
+const appearanceModes: Appearance[] = ['system', 'light', 'dark'];
 
 /** Colours are fixed for a run, so that a choice starts the app again. */
 export function ThemeSwitcher() {
@@ -25,19 +25,19 @@ export function ThemeSwitcher() {
     setTimeout(() => void flushStore(store).then(reloadApp));
   };
   const askToRestart = (mode: Appearance) => {
-    const texts = $tk.views.Profile.theme;
+    const intlIds = $tk.views.Profile.theme;
     show({
-      titleIntlId: texts.androidDialogTitle,
-      messageIntlId: texts.androidDialogMessage,
-      primaryButtonIntl: texts.androidDialogContinue,
+      titleIntlId: intlIds.androidDialogTitle,
+      messageIntlId: intlIds.androidDialogMessage,
+      primaryButtonIntl: intlIds.androidDialogContinue,
       onPrimaryButtonPress: () => restartWith(mode),
-      buttonIntl: texts.androidDialogCancel,
+      buttonIntl: intlIds.androidDialogCancel,
     });
   };
 
   return (
     <View accessibilityRole="radiogroup" style={styles.row}>
-      {modes.map(mode => (
+      {appearanceModes.map(mode => (
         <ThemeSwitcherButton
           key={mode}
           mode={mode}

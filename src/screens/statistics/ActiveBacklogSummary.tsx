@@ -6,19 +6,19 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useFormattedError} from '../../components/dialogs/useFormattedError';
 import {RoundIcon} from '../../components/RoundIcon';
 import type {RepairBacklog} from '../../gen/didodoVazaz/records/MechanicStatistics';
-import {getValueTextId} from '../../i18n/getValueTextId';
+import {getValueIntlId} from '../../i18n/getValueIntlId';
 import {getBacklogAction} from '../../rdx/statistics/mechanic/actions';
 import {selectBacklog, selectBacklogError, selectIsBacklogLoading} from '../../rdx/statistics/mechanic/selectors';
-import {getVehicleModelTranslationKey} from '../../rdx/vehicle/vehicleTexts';
+import {getVehicleModelTranslationKey} from '../../rdx/vehicle/vehicleLabels';
 import {Colors, Spinner, Text} from '../../uikit';
-import {Card} from './Card';
-import {CountLine} from './CountLine';
+import {LabeledCount} from './LabeledCount';
+import {StatisticsCard} from './StatisticsCard';
 
-const texts = $tk.views.RepairStatisticsScreen;
+const intlIds = $tk.views.RepairStatisticsScreen;
 
-type Vehicles = NonNullable<RepairBacklog['vehicles_remain_in_service']>;
+type BacklogVehicles = NonNullable<RepairBacklog['vehicles_remain_in_service']>;
 
-function VehiclesByModel({total, by_model}: Vehicles) {
+function VehiclesByModel({total, by_model}: BacklogVehicles) {
   const {formatMessage} = useIntl();
   const models = Object.entries(by_model).map(([model, count]) => ({
     model,
@@ -28,9 +28,9 @@ function VehiclesByModel({total, by_model}: Vehicles) {
   const [first, ...others] = models;
   if (first && !others.length) {
     return (
-      <CountLine
+      <LabeledCount
         count={first.count}
-        labelIntlId={texts.vehiclesInServiceOneModel}
+        labelIntlId={intlIds.vehiclesInServiceOneModel}
         labelIntlValues={{amount: first.count, model: first.name}}
         labelColor={Colors.content.primary}
       />
@@ -38,9 +38,9 @@ function VehiclesByModel({total, by_model}: Vehicles) {
   }
   return (
     <View>
-      <CountLine
+      <LabeledCount
         count={total}
-        labelIntlId={texts.vehiclesInServiceTotal}
+        labelIntlId={intlIds.vehiclesInServiceTotal}
         labelIntlValues={{amount: total}}
         labelColor={Colors.content.primary}
       />
@@ -57,7 +57,7 @@ function VehiclesByModel({total, by_model}: Vehicles) {
   );
 }
 
-const VehiclesByComplexity = ({by_complexity}: Vehicles) => {
+const VehiclesByComplexity = ({by_complexity}: BacklogVehicles) => {
   const levels = Object.entries(by_complexity);
   if (!levels.length) return null;
   return (
@@ -67,7 +67,7 @@ const VehiclesByComplexity = ({by_complexity}: Vehicles) => {
           <Text type="BodyMAccent">{count}</Text>{' '}
           <Text
             type="BodyMRegular"
-            intlId={getValueTextId(texts.vehiclesInServiceComplexity, level)}
+            intlId={getValueIntlId(intlIds.vehiclesInServiceComplexity, level)}
             intlValues={{count}}
           />
         </Text>
@@ -106,8 +106,8 @@ export function ActiveBacklogSummary({endTime}: {endTime: number}) {
   }
   const vehicles = backlog.vehicles_remain_in_service;
   return (
-    <Card radius={8}>
-      <Text type="HeadingXS" intlId={texts.activeBacklogTitle} />
+    <StatisticsCard radius={8}>
+      <Text type="HeadingXS" intlId={intlIds.activeBacklogTitle} />
       {vehicles?.total ? (
         <>
           <VehiclesByModel {...vehicles} />
@@ -117,10 +117,10 @@ export function ActiveBacklogSummary({endTime}: {endTime: number}) {
         <Text
           type="BodyMRegular"
           color={Colors.content.secondary}
-          intlId={vehicles ? texts.noVehiclesInBacklog : texts.outdatedBacklogStatistics}
+          intlId={vehicles ? intlIds.noVehiclesInBacklog : intlIds.outdatedBacklogStatistics}
         />
       )}
-    </Card>
+    </StatisticsCard>
   );
 }
 

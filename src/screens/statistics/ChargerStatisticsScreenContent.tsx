@@ -7,7 +7,7 @@ import {DismissibleErrorDialog} from '../../components/dialogs/DismissibleErrorD
 import type {ChargerStatistics} from '../../gen/didodoVazaz/records/ChargerStatistics';
 import {setChargerStatisticsTimeRange} from '../../rdx/statistics/charger/actions';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
-import {getToday, type StatisticsPeriod} from '../../rdx/statistics/period';
+import {getTodayPeriod, type StatisticsPeriod} from '../../rdx/statistics/period';
 import {useMount} from '../../utils/hooks/useMount';
 import {ChargerStatisticsData} from './ChargerStatisticsData';
 import {ChargerStatisticsSessionHistory} from './ChargerStatisticsSessionHistory';
@@ -41,7 +41,7 @@ export function ChargerStatisticsScreenContent({
   const dispatch = useDispatch();
   const navigation = useNavigation();
   useMount(() => {
-    dispatch(setChargerStatisticsTimeRange(initialTimeRange ?? getToday()));
+    dispatch(setChargerStatisticsTimeRange(initialTimeRange ?? getTodayPeriod()));
   });
   const openTask = useCallback(
     (taskId: number) => navigation.navigate('SessionItemDetailScreen', {taskId}),

@@ -7,13 +7,13 @@ import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
 import type {TaskStatusCounts} from '../../gen/didodoVazaz/records/ChargerStatistics';
 import {Colors} from '../../uikit';
 import {getExtendedTestID} from '../../utils/testID';
-import {Card} from './Card';
-import {Figure, FigureRow} from './Figure';
 import {getTaskColor} from './getTaskColor';
+import {LabeledValue, LabeledValueRow} from './LabeledValue';
+import {StatisticsCard} from './StatisticsCard';
 import {TaskTypeName} from './TaskTypeName';
 
 /** Those of the other discs, which are light in the dark theme alone, change with it. */
-const iconColors: Partial<Record<VehicleTaskType, string>> = {
+const iconColorByTaskType: Partial<Record<VehicleTaskType, string>> = {
   [VehicleTaskType.COLLECT]: Colors.white,
   [VehicleTaskType.SAFETY_CHECK]: Colors.white,
   [VehicleTaskType.DEPLOY]: Colors.white,
@@ -32,10 +32,10 @@ export function ChargerStatisticsTaskCard({taskType, taskStatuses}: ChargerStati
     total_tasks_failed_in_period: failed,
   } = taskStatuses;
   if (!completed && !inProgress && !failed) return null;
-  const texts = $tk.views.StatisticsScreen;
+  const intlIds = $tk.views.StatisticsScreen;
   const ids = $tid.components.ChargerStatisticsTaskCard;
   return (
-    <Card testID={getExtendedTestID(ids.taskItem, taskType)}>
+    <StatisticsCard testID={getExtendedTestID(ids.taskItem, taskType)}>
       <View style={styles.title}>
         <View testID={ids.taskIcon}>
           <RoundIcon
@@ -45,7 +45,7 @@ export function ChargerStatisticsTaskCard({taskType, taskStatuses}: ChargerStati
               <VehicleTaskIcon
                 taskType={taskType}
                 size={16}
-                color={iconColors[taskType] ?? Colors.content.primaryInverted}
+                color={iconColorByTaskType[taskType] ?? Colors.content.primaryInverted}
               />
             }
           />
@@ -53,16 +53,23 @@ export function ChargerStatisticsTaskCard({taskType, taskStatuses}: ChargerStati
         <TaskTypeName type="BodyLAccent" taskType={taskType} testID={ids.type} />
       </View>
       {completed > 0 && (
-        <Figure labelIntlId={texts.completedTasksLabel} value={completed} valueType="HeadingL" testID={ids.completed} />
+        <LabeledValue
+          labelIntlId={intlIds.completedTasksLabel}
+          value={completed}
+          valueType="HeadingL"
+          testID={ids.completed}
+        />
       )}
       {inProgress > 0 && failed > 0 && <Separator noPadding />}
       {(inProgress > 0 || failed > 0) && (
-        <FigureRow>
-          {inProgress > 0 && <Figure labelIntlId={texts.inProgress} value={inProgress} testID={ids.inProgress} />}
-          {failed > 0 && <Figure labelIntlId={texts.failed} value={failed} testID={ids.failed} />}
-        </FigureRow>
+        <LabeledValueRow>
+          {inProgress > 0 && (
+            <LabeledValue labelIntlId={intlIds.inProgress} value={inProgress} testID={ids.inProgress} />
+          )}
+          {failed > 0 && <LabeledValue labelIntlId={intlIds.failed} value={failed} testID={ids.failed} />}
+        </LabeledValueRow>
       )}
-    </Card>
+    </StatisticsCard>
   );
 }
 

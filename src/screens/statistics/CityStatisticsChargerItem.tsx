@@ -3,19 +3,19 @@ import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
 import {TouchableArea} from '../../components/buttons/TouchableArea';
-import {useToday} from '../../components/period/useToday';
+import {useStartOfToday} from '../../components/period/useStartOfToday';
 import {Separator} from '../../components/screen/Separator';
 import type {ChargerPerformance} from '../../gen/didodoVazaz/records/CityStatistics';
 import {Colors, Icon, Text} from '../../uikit';
 import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
+import {snakeCaseToWords} from '../../utils/snakeCaseToWords';
 import {getExtendedTestID} from '../../utils/testID';
-import {toWords} from '../../utils/toWords';
-import {cardStyle} from './Card';
-import {Figure, FigureRow} from './Figure';
+import {LabeledValue, LabeledValueRow} from './LabeledValue';
 import {LastActionLabel} from './LastActionLabel';
+import {cardStyle} from './StatisticsCard';
 
-const roleTexts: Partial<Record<string, string>> = $tk.global.chargerTypes;
+const roleIntlIds: Partial<Record<string, string>> = $tk.global.chargerTypes;
 
 interface CityStatisticsChargerItemProps {
   charger: ChargerPerformance;
@@ -27,9 +27,9 @@ export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem
   onPress,
 }: CityStatisticsChargerItemProps) {
   const intl = useIntl();
-  useToday();
+  useStartOfToday();
   const name = useUserFullName(charger);
-  const texts = $tk.views.StatisticsScreen;
+  const intlIds = $tk.views.StatisticsScreen;
   const ids = $tid.components.CityStatisticsChargerPerformance;
   const formatMoment = (seconds?: number | null) => (seconds ? formatDateTimeWithDay(seconds * 1000, intl) : '–');
   return (
@@ -44,10 +44,10 @@ export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem
               <Text
                 type="BodySAccent"
                 color={Colors.content.primaryInverted}
-                intlId={roleTexts[role]}
+                intlId={roleIntlIds[role]}
                 testID={ids.chargerType}
               >
-                {toWords(role)}
+                {snakeCaseToWords(role)}
               </Text>
             </View>
           ))}
@@ -57,36 +57,40 @@ export const CityStatisticsChargerItem = memo(function CityStatisticsChargerItem
       {Boolean(charger.last_activity_timestamp) && (
         <LastActionLabel lastActionTimestamp={charger.last_activity_timestamp!} />
       )}
-      <Figure
-        labelIntlId={texts.completedTasksLabel}
+      <LabeledValue
+        labelIntlId={intlIds.completedTasksLabel}
         value={charger.total_completed_tasks}
         valueType="HeadingL"
         testID={ids.completed}
       />
-      <FigureRow>
-        <Figure labelIntlId={texts.avgPerHourLabel} value={charger.average_task_per_hour} testID={ids.averageHour} />
-        <Figure
-          labelIntlId={texts.chargerHoursWorked}
+      <LabeledValueRow>
+        <LabeledValue
+          labelIntlId={intlIds.avgPerHourLabel}
+          value={charger.average_task_per_hour}
+          testID={ids.averageHour}
+        />
+        <LabeledValue
+          labelIntlId={intlIds.chargerHoursWorked}
           value={charger.hours_worked}
           color={Colors.content.actionSecondary}
           testID={ids.workedHours}
         />
-      </FigureRow>
+      </LabeledValueRow>
       <Separator noPadding />
-      <FigureRow>
-        <Figure
-          labelIntlId={texts.chargerFirstTaskLabel}
+      <LabeledValueRow>
+        <LabeledValue
+          labelIntlId={intlIds.chargerFirstTaskLabel}
           value={formatMoment(charger.first_task_resolved_at)}
           valueType="BodyMRegular"
           testID={ids.firstTask}
         />
-        <Figure
-          labelIntlId={texts.chargerLastTaskLabel}
+        <LabeledValue
+          labelIntlId={intlIds.chargerLastTaskLabel}
           value={formatMoment(charger.last_task_resolved_at)}
           valueType="BodyMRegular"
           testID={ids.lastTask}
         />
-      </FigureRow>
+      </LabeledValueRow>
     </TouchableArea>
   );
 });

@@ -7,12 +7,12 @@ import {HintModal} from '../../components/modals/HintModal';
 import {Separator} from '../../components/screen/Separator';
 import type {CityStatistics} from '../../gen/didodoVazaz/records/CityStatistics';
 import {Colors, Text} from '../../uikit';
-import {Card} from './Card';
 import {CityStatisticsChargerItem} from './CityStatisticsChargerItem';
 import {CityStatisticsTaskCard} from './CityStatisticsTaskCard';
-import {Figure, FigureRow} from './Figure';
+import {getTypedEntries} from './getTypedEntries';
+import {LabeledValue, LabeledValueRow} from './LabeledValue';
+import {StatisticsCard} from './StatisticsCard';
 import {statisticsStyles} from './statisticsStyles';
-import {typedEntries} from './typedEntries';
 
 interface CityStatisticsDataProps {
   startTime: number;
@@ -21,17 +21,17 @@ interface CityStatisticsDataProps {
   onChargerPress: (chargerId: number) => void;
 }
 
-const texts = $tk.views.StatisticsScreen;
+const intlIds = $tk.views.StatisticsScreen;
 
 function AveragePerHour({value}: {value: number}) {
   const {formatMessage} = useIntl();
   return (
     <View>
       <HintModal
-        title={formatMessage({id: texts.tasksPerHourTitle})}
-        text={formatMessage({id: texts.tasksPerHourMessage})}
+        title={formatMessage({id: intlIds.tasksPerHourTitle})}
+        text={formatMessage({id: intlIds.tasksPerHourMessage})}
       >
-        <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.avgPerHourLabel} />
+        <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.avgPerHourLabel} />
       </HintModal>
       <Text type="HeadingL" testID={$tid.components.CityStatisticsSummary.avgPerHour}>
         {value}
@@ -51,14 +51,14 @@ export const CityStatisticsData = memo(function CityStatisticsData({
     <>
       <Text
         type="HeadingS"
-        intlId={texts.teamStatsTitle}
+        intlId={intlIds.teamStatsTitle}
         style={statisticsStyles.title}
         testID={$tid.components.CityStatisticsTaskCard.title}
       />
-      <Card radius={8} testID={ids.view}>
-        <Text type="HeadingXS" intlId={texts.summaryTasksTitle} />
-        <Figure
-          labelIntlId={texts.completedTasksLabel}
+      <StatisticsCard radius={8} testID={ids.view}>
+        <Text type="HeadingXS" intlId={intlIds.summaryTasksTitle} />
+        <LabeledValue
+          labelIntlId={intlIds.completedTasksLabel}
           value={summary.total_completed_tasks}
           valueType="HeadingL"
           testID={ids.completed}
@@ -67,20 +67,24 @@ export const CityStatisticsData = memo(function CityStatisticsData({
         {(summary.total_failed_tasks > 0 || summary.total_in_progress_tasks > 0) && (
           <>
             <Separator noPadding />
-            <FigureRow>
-              <Figure labelIntlId={texts.inProgress} value={summary.total_in_progress_tasks} testID={ids.inProgress} />
-              <Figure labelIntlId={texts.failed} value={summary.total_failed_tasks} testID={ids.failed} />
-            </FigureRow>
+            <LabeledValueRow>
+              <LabeledValue
+                labelIntlId={intlIds.inProgress}
+                value={summary.total_in_progress_tasks}
+                testID={ids.inProgress}
+              />
+              <LabeledValue labelIntlId={intlIds.failed} value={summary.total_failed_tasks} testID={ids.failed} />
+            </LabeledValueRow>
           </>
         )}
-      </Card>
-      {typedEntries(per_task).map(([type, task]) => (
+      </StatisticsCard>
+      {getTypedEntries(per_task).map(([type, task]) => (
         <CityStatisticsTaskCard key={type} type={type} task={task} />
       ))}
       {chargers_performance.length > 0 && (
         <Text
           type="HeadingS"
-          intlId={texts.chargersStatsTitle}
+          intlId={intlIds.chargersStatsTitle}
           style={statisticsStyles.title}
           testID={$tid.components.CityStatisticsChargerPerformance.title}
         />

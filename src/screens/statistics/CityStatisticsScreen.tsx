@@ -22,7 +22,7 @@ import {
   selectEndTime,
   selectStartTime,
 } from '../../rdx/statistics/charger/selectors';
-import {getToday} from '../../rdx/statistics/period';
+import {getTodayPeriod} from '../../rdx/statistics/period';
 import {formatUserFullName} from '../../utils/formatUserFullName';
 import {useLatest} from '../../utils/hooks/useLatest';
 import {useMount} from '../../utils/hooks/useMount';
@@ -51,7 +51,7 @@ export function CityStatisticsScreen() {
   const isFocused = useIsFocused();
 
   useMount(() => {
-    dispatch(setChargerStatisticsTimeRange(params?.initialTimeRange ?? getToday()));
+    dispatch(setChargerStatisticsTimeRange(params?.initialTimeRange ?? getTodayPeriod()));
     setPeriodSet(true);
   });
   useEffect(() => {

@@ -5,8 +5,8 @@ import type {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType'
 import type {CityTaskStatistics} from '../../gen/didodoVazaz/records/CityStatistics';
 import {Colors} from '../../uikit';
 import {getExtendedTestID} from '../../utils/testID';
-import {Card} from './Card';
-import {Figure, FigureRow} from './Figure';
+import {LabeledValue, LabeledValueRow} from './LabeledValue';
+import {StatisticsCard} from './StatisticsCard';
 import {TaskTypeChart} from './TaskTypeChart';
 import {TaskTypeName} from './TaskTypeName';
 
@@ -26,44 +26,44 @@ export function CityStatisticsTaskCard({task, type}: CityStatisticsTaskCardProps
   if (!total && !completed) return null;
   // Multiplied first: 0.58 * 100 is a little less than 58.
   const percent = total > 0 ? Math.floor((completed * 100) / total) : 100;
-  const texts = $tk.views.StatisticsScreen;
+  const intlIds = $tk.views.StatisticsScreen;
   const ids = $tid.components.CityStatisticsTaskCard;
   return (
-    <Card testID={getExtendedTestID(ids.taskItem, type)}>
+    <StatisticsCard testID={getExtendedTestID(ids.taskItem, type)}>
       <View style={styles.title}>
         <TaskTypeChart type={type} total={total} done={completed} />
         <TaskTypeName type="BodyLAccent" taskType={type} testID={ids.type} />
       </View>
-      <Figure
-        labelIntlId={texts.completedTasksLabel}
+      <LabeledValue
+        labelIntlId={intlIds.completedTasksLabel}
         value={`${completed} / ${total} (${percent}%)`}
         testID={ids.completed}
       />
-      <FigureRow>
-        <Figure
-          labelIntlId={texts.availableOnStart}
+      <LabeledValueRow>
+        <LabeledValue
+          labelIntlId={intlIds.availableOnStart}
           value={task.total_tasks_opened_before_period}
           testID={ids.availableOnStart}
         />
         {created !== 0 && (
-          <Figure
-            labelIntlId={texts.newForThisPeriod}
+          <LabeledValue
+            labelIntlId={intlIds.newForThisPeriod}
             value={`+ ${created}`}
             color={Colors.content.actionSecondary}
             testID={ids.newForThisPeriod}
           />
         )}
-      </FigureRow>
+      </LabeledValueRow>
       {(failed > 0 || inProgress > 0) && (
         <>
           <Separator noPadding />
-          <FigureRow>
-            <Figure labelIntlId={texts.inProgress} value={inProgress} testID={ids.inProgress} />
-            <Figure labelIntlId={texts.failed} value={failed} testID={ids.failed} />
-          </FigureRow>
+          <LabeledValueRow>
+            <LabeledValue labelIntlId={intlIds.inProgress} value={inProgress} testID={ids.inProgress} />
+            <LabeledValue labelIntlId={intlIds.failed} value={failed} testID={ids.failed} />
+          </LabeledValueRow>
         </>
       )}
-    </Card>
+    </StatisticsCard>
   );
 }
 

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonText} from '../../components/buttons/ButtonText';
 import {Expandable} from '../../components/rows/Expandable';
 import {Tag} from '../../components/rows/Tag';
-import {countFilters, type StatisticsFilters} from '../../rdx/statistics/charger/filters';
+import {countActiveFilters, type StatisticsFilters} from '../../rdx/statistics/charger/filters';
 import {Text} from '../../uikit';
 import {TaskTypeFilter} from './TaskTypeFilter';
 import type {FilterChangeHandler} from './useFiltersState';
@@ -35,9 +35,9 @@ export const FilterSection = ({filters, onChange, onReset, withWorkerType}: Filt
     <Expandable
       isExpandedByDefault
       style={styles.bar}
-      titleComponent={<FilterSectionHeader appliedFiltersCount={countFilters(filters)} />}
+      titleComponent={<FilterSectionHeader appliedFiltersCount={countActiveFilters(filters)} />}
       titleAction={
-        countFilters(filters) > 0 && (
+        countActiveFilters(filters) > 0 && (
           <ButtonText
             variant="primary"
             intlId={$tk.actions.reset}

@@ -13,10 +13,10 @@ import {FixedIssuesList} from './FixedIssuesList';
 import {MechanicRow} from './MechanicRow';
 import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
-import {useRepairListParams} from './useRepairListParams';
+import {useRepairListRequest} from './useRepairListRequest';
 
 export function FixedIssuesStatisticsScreen() {
-  const {load, ...period} = useRepairListParams(getFixedIssuesAction.request);
+  const {load, ...period} = useRepairListRequest(getFixedIssuesAction.request);
   const issues = useSelector(selectMechanicStatisticsFixedIssuesItems);
   const mechanic = useSelector(selectMechanicStatisticsFixedIssuesMechanic);
   const total = useSelector(selectMechanicStatisticsFixedIssuesTotal);

@@ -16,12 +16,12 @@ import {MechanicRow} from './MechanicRow';
 import {MechanicStatisticsSessionHistory} from './MechanicStatisticsSessionHistory';
 import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
-import {useRepairListParams} from './useRepairListParams';
+import {useRepairListRequest} from './useRepairListRequest';
 
 /** Repairs that were paused and wait for somebody to go on. */
 export function FrozenRepairsScreen() {
   const dispatch = useDispatch();
-  const {load, ...period} = useRepairListParams(getMechanicStatisticsFrozenRepairsAction.request);
+  const {load, ...period} = useRepairListRequest(getMechanicStatisticsFrozenRepairsAction.request);
   const mechanic = useSelector(selectFrozenRepairsMechanic);
   const repairs = useSelector(selectFrozenRepairs);
   return (

@@ -2,8 +2,8 @@ import {memo} from 'react';
 
 import type {MechanicPersonalStatistics} from '../../gen/didodoVazaz/records/MechanicStatistics';
 import {Text} from '../../uikit';
-import {Card} from './Card';
-import {CountLine} from './CountLine';
+import {LabeledCount} from './LabeledCount';
+import {StatisticsCard} from './StatisticsCard';
 import {statisticsStyles} from './statisticsStyles';
 import {SummaryTiles} from './SummaryTiles';
 
@@ -18,20 +18,20 @@ export const MechanicStatisticsData = memo(function MechanicStatisticsData({
   startTime,
   endTime,
 }: MechanicStatisticsDataProps) {
-  const texts = $tk.views.MechanicStatisticsScreen;
+  const intlIds = $tk.views.MechanicStatisticsScreen;
   return (
     <>
-      <Text type="HeadingS" intlId={texts.mechanicStatsTitle} style={statisticsStyles.title} />
-      <Card radius={8}>
+      <Text type="HeadingS" intlId={intlIds.mechanicStatsTitle} style={statisticsStyles.title} />
+      <StatisticsCard radius={8}>
         <Text type="HeadingXS" intlId={$tk.views.StatisticsScreen.summaryTitle} />
-        <CountLine
+        <LabeledCount
           count={summary.vehicles_repaired}
           labelIntlId={$tk.views.RepairStatisticsScreen.vehiclesRepaired}
           labelIntlValues={{amount: summary.vehicles_repaired}}
         />
-      </Card>
+      </StatisticsCard>
       <SummaryTiles summary={summary} params={{startTime, endTime, mechanicId: mechanic.id}} />
-      <Text type="HeadingS" intlId={texts.sessionHistoryTitle} style={statisticsStyles.title} />
+      <Text type="HeadingS" intlId={intlIds.sessionHistoryTitle} style={statisticsStyles.title} />
     </>
   );
 });

@@ -4,13 +4,13 @@ import {renderInApp} from '../../testing/renderInApp';
 import {CityStatisticsChargerItem} from './CityStatisticsChargerItem';
 import {MechanicStatisticsItem} from './MechanicStatisticsItem';
 
-const evening = new Date('2026-06-15T23:50:00').getTime();
+const eveningMs = new Date('2026-06-15T23:50:00').getTime();
 const worker = {
   id: 7,
   first_name: 'Ann',
   last_name: 'Lee',
-  first_task_resolved_at: evening / 1000,
-  last_task_resolved_at: evening / 1000,
+  first_task_resolved_at: eveningMs / 1000,
+  last_task_resolved_at: eveningMs / 1000,
   hours_worked: 1,
   vehicles_repaired: 1,
   charger_roles: [],
@@ -18,7 +18,7 @@ const worker = {
   average_task_per_hour: 1,
 };
 
-beforeEach(() => jest.useFakeTimers({now: evening}));
+beforeEach(() => jest.useFakeTimers({now: eveningMs}));
 afterEach(() => jest.useRealTimers());
 
 it.each([

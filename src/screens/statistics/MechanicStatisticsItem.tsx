@@ -4,14 +4,14 @@ import {StyleSheet, View} from 'react-native';
 
 import {TouchableArea} from '../../components/buttons/TouchableArea';
 import {HintModal} from '../../components/modals/HintModal';
-import {useToday} from '../../components/period/useToday';
+import {useStartOfToday} from '../../components/period/useStartOfToday';
 import type {MechanicPerformance} from '../../gen/didodoVazaz/records/MechanicStatistics';
 import {Colors, Icon, Text} from '../../uikit';
 import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {useUserFullName} from '../../utils/hooks/useUserFullName';
-import {CountLine} from './CountLine';
+import {LabeledCount} from './LabeledCount';
 
-const texts = $tk.views.RepairStatisticsScreen;
+const intlIds = $tk.views.RepairStatisticsScreen;
 
 interface MechanicStatisticsItemProps {
   mechanicId: number;
@@ -25,7 +25,7 @@ export const MechanicStatisticsItem = memo(function MechanicStatisticsItem({
   onPress,
 }: MechanicStatisticsItemProps) {
   const intl = useIntl();
-  useToday();
+  useStartOfToday();
   const name = useUserFullName(mechanic);
   const formatMoment = (seconds: number) => ({date: formatDateTimeWithDay(seconds * 1000, intl)});
   return (
@@ -41,35 +41,35 @@ export const MechanicStatisticsItem = memo(function MechanicStatisticsItem({
         </View>
         <Text
           type="BodyMRegular"
-          intlId={texts.firstRepairAt}
+          intlId={intlIds.firstRepairAt}
           intlValues={formatMoment(mechanic.first_task_resolved_at)}
         />
         {Boolean(mechanic.last_task_resolved_at) && (
           <Text
             type="BodyMRegular"
-            intlId={texts.lastRepairAt}
+            intlId={intlIds.lastRepairAt}
             intlValues={formatMoment(mechanic.last_task_resolved_at!)}
           />
         )}
       </View>
       <View style={styles.hours}>
         <View style={styles.texts}>
-          <CountLine
+          <LabeledCount
             count={mechanic.hours_worked}
             countType="HeadingS"
             labelIntlId={$tk.views.StatisticsScreen.chargerHoursWorked}
           />
         </View>
         <HintModal
-          title={intl.formatMessage({id: texts.hoursWorkedHintTitle})}
-          text={intl.formatMessage({id: texts.hoursWorkedHintMessage})}
+          title={intl.formatMessage({id: intlIds.hoursWorkedHintTitle})}
+          text={intl.formatMessage({id: intlIds.hoursWorkedHintMessage})}
         />
       </View>
       <View style={styles.texts}>
-        <CountLine
+        <LabeledCount
           count={mechanic.vehicles_repaired}
           countType="HeadingS"
-          labelIntlId={texts.vehiclesRepaired}
+          labelIntlId={intlIds.vehiclesRepaired}
           labelIntlValues={{amount: mechanic.vehicles_repaired}}
         />
       </View>

@@ -21,7 +21,7 @@ import {
   selectMechanicStatisticsIsLoading,
   selectStartTime,
 } from '../../rdx/statistics/mechanic/selectors';
-import {getToday} from '../../rdx/statistics/period';
+import {getTodayPeriod} from '../../rdx/statistics/period';
 import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
 import {useMount} from '../../utils/hooks/useMount';
 import {HeadingBlock} from './HeadingBlock';
@@ -44,7 +44,7 @@ export function MechanicStatisticsScreen() {
   const isFocused = useIsFocused();
 
   useMount(() => {
-    dispatch(setMechanicStatisticsTimeRange(initialTimeRange ?? getToday()));
+    dispatch(setMechanicStatisticsTimeRange(initialTimeRange ?? getTodayPeriod()));
   });
   useEffect(() => {
     dispatch(getMechanicStatistics.request({mechanic_id: mechanicId, ...toPeriodQuery(startTime, endTime)}));

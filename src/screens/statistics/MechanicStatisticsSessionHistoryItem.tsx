@@ -11,9 +11,9 @@ import {Colors, Icon, Text, type TextProps} from '../../uikit';
 import {formatDateTime} from '../../utils/formatDateTime';
 import {OngoingIndicator} from './OngoingIndicator';
 
-const texts = $tk.views.MechanicStatisticsScreen;
+const intlIds = $tk.views.MechanicStatisticsScreen;
 
-const Note = (props: TextProps) => <Text type="BodySRegular" color={Colors.content.secondary} {...props} />;
+const SecondaryText = (props: TextProps) => <Text type="BodySRegular" color={Colors.content.secondary} {...props} />;
 
 export const MechanicStatisticsSessionHistoryItem = memo(function MechanicStatisticsSessionHistoryItem({
   sessionHistoryItem: item,
@@ -41,11 +41,11 @@ export const MechanicStatisticsSessionHistoryItem = memo(function MechanicStatis
       rightPart={
         <View style={styles.right}>
           <View style={styles.counts}>
-            <Note intlId={texts.fixedIssuesLabel} intlValues={{issueCount: item.fixed_issues}} />
-            <Note intlId={texts.usedSparePartsLabel} intlValues={{sparePartCount: item.used_spare_parts}} />
+            <SecondaryText intlId={intlIds.fixedIssuesLabel} intlValues={{issueCount: item.fixed_issues}} />
+            <SecondaryText intlId={intlIds.usedSparePartsLabel} intlValues={{sparePartCount: item.used_spare_parts}} />
             {item.logged_missing_spare_parts > 0 && (
-              <Note
-                intlId={texts.missingSparePartsLabel}
+              <SecondaryText
+                intlId={intlIds.missingSparePartsLabel}
                 intlValues={{sparePartCount: item.logged_missing_spare_parts}}
               />
             )}
@@ -60,9 +60,9 @@ export const MechanicStatisticsSessionHistoryItem = memo(function MechanicStatis
         {vehicleUuid && <Text type="BodyMRegular">{vehicleUuid}</Text>}
         {isOngoing && <OngoingIndicator />}
         {repair_state === ChargerActionServiceState.FAILED && (
-          <Note color={Colors.content.dangerPrimary} intlId={texts.failedLabel} />
+          <SecondaryText color={Colors.content.dangerPrimary} intlId={intlIds.failedLabel} />
         )}
-        {Boolean(item.timestamp) && <Note>{formatDateTime(item.timestamp! * 1000)}</Note>}
+        {Boolean(item.timestamp) && <SecondaryText>{formatDateTime(item.timestamp! * 1000)}</SecondaryText>}
       </View>
     </BaseRowComponent>
   );

@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {Easing, useAnimatedProps, useSharedValue, withTiming} from 'react-native-reanimated';
 import {Circle, Svg} from 'react-native-svg';
 
-import {getRatio} from './getRatio';
+import {getCompletionRatio} from './getCompletionRatio';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-const STROKE = 4;
+const STROKE_WIDTH = 4;
 
 interface PieChartProps {
   total: number;
@@ -21,9 +21,9 @@ interface PieChartProps {
 
 /** A ring whose arc shows how much of the total the value is. It begins at the top. */
 export function PieChart({total, value, color, defaultColor, radius = 20, children}: PieChartProps) {
-  const size = 2 * radius + STROKE;
+  const size = 2 * radius + STROKE_WIDTH;
   const circumference = 2 * Math.PI * radius;
-  const target = circumference * Math.min(1, getRatio(value, total));
+  const target = circumference * Math.min(1, getCompletionRatio(value, total));
 
   const length = useSharedValue(0);
   useEffect(() => {
@@ -34,7 +34,7 @@ export function PieChart({total, value, color, defaultColor, radius = 20, childr
     strokeDashoffset: circumference / 4,
   }));
 
-  const circle = {r: radius, cx: size / 2, cy: size / 2, fill: 'none', strokeWidth: STROKE};
+  const circle = {r: radius, cx: size / 2, cy: size / 2, fill: 'none', strokeWidth: STROKE_WIDTH};
   return (
     <View style={{width: size, height: size}}>
       <Svg width={size} height={size}>

@@ -7,13 +7,13 @@ import type {RootState} from '../../rdx/rootState';
 import {selectMechanicStatisticsGeneralState} from '../../rdx/statistics/mechanic/selectors';
 import {Text} from '../../uikit';
 import {ActiveBacklogSummary} from './ActiveBacklogSummary';
-import {Card} from './Card';
-import {CountLine} from './CountLine';
+import {LabeledCount} from './LabeledCount';
 import {MechanicStatisticsItem} from './MechanicStatisticsItem';
+import {StatisticsCard} from './StatisticsCard';
 import {statisticsStyles} from './statisticsStyles';
 import {SummaryTiles} from './SummaryTiles';
 
-const texts = $tk.views.RepairStatisticsScreen;
+const intlIds = $tk.views.RepairStatisticsScreen;
 
 interface RepairStatisticsDataProps {
   startTime: number;
@@ -43,26 +43,29 @@ export const RepairStatisticsData = memo(function RepairStatisticsData({
     <>
       <Text type="HeadingS" intlId={$tk.views.StatisticsScreen.teamStatsTitle} style={statisticsStyles.title} />
       <ActiveBacklogSummary endTime={endTime} />
-      <Card radius={8}>
+      <StatisticsCard radius={8}>
         <Text type="HeadingXS" intlId={$tk.views.StatisticsScreen.summaryTitle} />
-        <CountLine
+        <LabeledCount
           count={summary.vehicles_repaired}
-          labelIntlId={texts.vehiclesRepaired}
+          labelIntlId={intlIds.vehiclesRepaired}
           labelIntlValues={{amount: summary.vehicles_repaired}}
         />
-        <CountLine count={summary.vehicles_repaired_fail_sessions} labelIntlId={texts.vehiclesRepairedFailSessions} />
-        <CountLine
-          count={summary.vehicles_repaired_success_sessions}
-          labelIntlId={texts.vehiclesRepairedSuccessSessions}
+        <LabeledCount
+          count={summary.vehicles_repaired_fail_sessions}
+          labelIntlId={intlIds.vehiclesRepairedFailSessions}
         />
-        <CountLine
+        <LabeledCount
+          count={summary.vehicles_repaired_success_sessions}
+          labelIntlId={intlIds.vehiclesRepairedSuccessSessions}
+        />
+        <LabeledCount
           count={summary.vehicles_with_missing_spare_parts}
-          labelIntlId={texts.vehiclesWithMissingSpareParts}
+          labelIntlId={intlIds.vehiclesWithMissingSpareParts}
           labelIntlValues={{amount: summary.vehicles_with_missing_spare_parts}}
         />
-      </Card>
+      </StatisticsCard>
       <SummaryTiles summary={summary} params={{startTime, endTime}} />
-      <Text type="HeadingS" intlId={texts.mechanicStatsTitle} style={statisticsStyles.title} />
+      <Text type="HeadingS" intlId={intlIds.mechanicStatsTitle} style={statisticsStyles.title} />
       {mechanics.map(mechanic => (
         <MechanicStatisticsItem
           key={mechanic.id}

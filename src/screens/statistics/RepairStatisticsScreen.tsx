@@ -20,7 +20,7 @@ import {
   selectMechanicCityStatisticsIsLoading,
   selectStartTime,
 } from '../../rdx/statistics/mechanic/selectors';
-import {getToday} from '../../rdx/statistics/period';
+import {getTodayPeriod} from '../../rdx/statistics/period';
 import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
 import {useMount} from '../../utils/hooks/useMount';
 import {HeadingBlock} from './HeadingBlock';
@@ -43,7 +43,7 @@ export function RepairStatisticsScreen() {
   const isFocused = useIsFocused();
 
   useMount(() => {
-    dispatch(setMechanicStatisticsTimeRange(params?.initialTimeRange ?? getToday()));
+    dispatch(setMechanicStatisticsTimeRange(params?.initialTimeRange ?? getTodayPeriod()));
     setPeriodSet(true);
   });
   useEffect(() => {

@@ -3,23 +3,23 @@ import {subDays} from 'date-fns/subDays';
 import {type ReactElement, type ReactNode} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 
-import {useToday} from '../../components/period/useToday';
+import {useStartOfToday} from '../../components/period/useStartOfToday';
 import {Colors, Text} from '../../uikit';
 import {statisticsStyles} from './statisticsStyles';
 
-const texts = $tk.views.StatisticsScreen;
+const intlIds = $tk.views.StatisticsScreen;
 const ids = $tid.components.ChargerStatisticsTaskHistory;
 
 const toDayKey = (day: Date | number) => format(day, 'MM-dd-yyyy');
 
 /** The older days read as the backend writes them. */
-function getDayTextId(day: string, today: number): string | undefined {
-  if (day === toDayKey(today)) return texts.today;
-  return day === toDayKey(subDays(today, 1)) ? texts.yesterday : undefined;
+function getDayIntlId(day: string, today: number): string | undefined {
+  if (day === toDayKey(today)) return intlIds.today;
+  return day === toDayKey(subDays(today, 1)) ? intlIds.yesterday : undefined;
 }
 
 const DayName = ({day}: {day: string}) => (
-  <Text type="BodyMAccent" intlId={getDayTextId(day, useToday())} testID={ids.date}>
+  <Text type="BodyMAccent" intlId={getDayIntlId(day, useStartOfToday())} testID={ids.date}>
     {day}
   </Text>
 );
@@ -30,7 +30,7 @@ const DayHeading = ({day, count}: {day?: string; count: number}) => (
     <Text
       type="BodyMRegular"
       color={Colors.content.secondary}
-      intlId={texts.totalSessionHistoryItems}
+      intlId={intlIds.totalSessionHistoryItems}
       intlValues={{value: count}}
       testID={ids.numberOfItems}
     />

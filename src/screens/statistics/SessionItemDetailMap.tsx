@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
 
-import {PlaceMap} from '../../components/map/PlaceMap';
+import {LocationMap} from '../../components/map/LocationMap';
 import {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
 import type {StatisticsSessionDetail} from '../../gen/didodoVazaz/records/StatisticsSessionDetail';
 import {cityAreaGetListAsyncActions} from '../../rdx/cityArea/actions';
-import {hasSpots} from './hasSpots';
+import {endsAtSpot} from './endsAtSpot';
 
 const areaTypes = [RentalCityAreaType.CHARGER_RESPONSIBILITY];
 const areaTypesWithSpots = [...areaTypes, RentalCityAreaType.DEPLOYMENT_SPOT];
@@ -18,12 +18,12 @@ interface TaskPlaceMapProps {
 
 function TaskPlaceMap({sessionDetail, ...place}: TaskPlaceMapProps) {
   const dispatch = useDispatch();
-  const isAtSpots = hasSpots(sessionDetail.task_type);
+  const isAtSpots = endsAtSpot(sessionDetail.task_type);
   useEffect(() => {
     dispatch(cityAreaGetListAsyncActions.request());
   }, [dispatch, sessionDetail]);
   return (
-    <PlaceMap
+    <LocationMap
       {...place}
       iconName="task-location"
       areaTypes={isAtSpots ? areaTypesWithSpots : areaTypes}

@@ -20,9 +20,9 @@ import {Colors} from '../../uikit';
 import {MechanicRow} from './MechanicRow';
 import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
-import {useRepairListParams} from './useRepairListParams';
+import {useRepairListRequest} from './useRepairListRequest';
 
-const used = {
+const usedPartsConfig = {
   titleIntlId: $tk.views.UsedSparePartsStatisticsScreen.title,
   request: getMechanicStatisticsUsedSparePartsAction.request,
   selectList: selectUsedSparePartsList,
@@ -31,7 +31,7 @@ const used = {
   selectError: selectUsedSparePartsError,
 };
 
-const missing: typeof used = {
+const missingPartsConfig: typeof usedPartsConfig = {
   titleIntlId: $tk.views.MissingSparePartsStatisticsScreen.title,
   request: getMechanicStatisticsMissingSparePartsAction.request,
   selectList: selectMissingSparePartsList,
@@ -40,8 +40,8 @@ const missing: typeof used = {
   selectError: selectMissingSparePartsError,
 };
 
-function SparePartsStatisticsScreen({kind}: {kind: typeof used}) {
-  const {load, ...period} = useRepairListParams(kind.request);
+function SparePartsStatisticsScreen({kind}: {kind: typeof usedPartsConfig}) {
+  const {load, ...period} = useRepairListRequest(kind.request);
   const mechanic = useSelector(kind.selectMechanic);
   const parts = useSelector(kind.selectList);
   return (
@@ -73,7 +73,7 @@ function SparePartsStatisticsScreen({kind}: {kind: typeof used}) {
   );
 }
 
-export const UsedSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={used} />;
-export const MissingSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={missing} />;
+export const UsedSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={usedPartsConfig} />;
+export const MissingSparePartsStatisticsScreen = () => <SparePartsStatisticsScreen kind={missingPartsConfig} />;
 
 const styles = StyleSheet.create({content: {paddingHorizontal: 24, paddingVertical: 12}});

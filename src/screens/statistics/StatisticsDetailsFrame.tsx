@@ -32,10 +32,10 @@ export function StatisticsDetailsFrame({
   // The dialog must not stay over the screen to which it has led back.
   const isFocused = useIsFocused();
   // Until then the store holds what an earlier opening left, its error too.
-  const [isAsked, setAsked] = useState(false);
+  const [isRequested, setIsRequested] = useState(false);
   useEffect(() => {
     load();
-    setAsked(true);
+    setIsRequested(true);
   }, [load]);
   return (
     <AppScreen
@@ -45,12 +45,12 @@ export function StatisticsDetailsFrame({
       onActionButtonPress={goBack}
     >
       <DismissibleErrorDialog
-        error={isAsked && isFocused ? error : null}
+        error={isRequested && isFocused ? error : null}
         errorType={onErrorDismiss && 'error'}
         onDismiss={onErrorDismiss ?? goBack}
       />
       <View style={styles.content}>
-        {isAsked && children}
+        {isRequested && children}
         {isLoading && <LoadingOverlay />}
       </View>
     </AppScreen>

@@ -5,9 +5,9 @@ import {Separator} from '../../components/screen/Separator';
 import {setChargerStatisticsEndTime, setChargerStatisticsTimeRange} from '../../rdx/statistics/charger/actions';
 import type {StatisticsFilters} from '../../rdx/statistics/charger/filters';
 import {selectEndTime, selectStartTime} from '../../rdx/statistics/charger/selectors';
-import {Card} from './Card';
 import {FilterSection} from './FilterSection';
 import {PeriodSection} from './PeriodSection';
+import {StatisticsCard} from './StatisticsCard';
 import type {FilterChangeHandler} from './useFiltersState';
 
 interface StatisticsHeadingProps {
@@ -22,7 +22,7 @@ export function StatisticsHeading({filters, onFiltersChange, onFiltersReset, wit
   const dispatch = useDispatch();
   return (
     <View style={styles.heading}>
-      <Card radius={8}>
+      <StatisticsCard radius={8}>
         <PeriodSection
           startTime={useSelector(selectStartTime)}
           endTime={useSelector(selectEndTime)}
@@ -36,7 +36,7 @@ export function StatisticsHeading({filters, onFiltersChange, onFiltersReset, wit
           onReset={onFiltersReset}
           withWorkerType={withWorkerType}
         />
-      </Card>
+      </StatisticsCard>
     </View>
   );
 }

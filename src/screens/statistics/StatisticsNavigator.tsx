@@ -4,10 +4,10 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../app/navigation/AppParamList';
 import {stackScreenOptions} from '../../app/navigation/stackScreenOptions';
-import {useToday} from '../../components/period/useToday';
+import {useStartOfToday} from '../../components/period/useStartOfToday';
 import {lazyScreen} from '../../components/screen/lazyScreen';
 import {isUserManager} from '../../rdx/profile/selectors';
-import {startStatisticsDayAction} from '../../rdx/statistics/period';
+import {updateStatisticsDayAction} from '../../rdx/statistics/period';
 import {ChargerStatisticsScreen} from './ChargerStatisticsScreen';
 import {CityStatisticsScreen} from './CityStatisticsScreen';
 import {FixedIssuesStatisticsScreen} from './FixedIssuesStatisticsScreen';
@@ -15,7 +15,7 @@ import {FrozenRepairsScreen} from './FrozenRepairsScreen';
 import {MechanicStatisticsScreen} from './MechanicStatisticsScreen';
 import {PersonalChargerStatisticsScreen} from './PersonalChargerStatisticsScreen';
 import {RepairStatisticsScreen} from './RepairStatisticsScreen';
-import {selectLandingRoute} from './selectLandingRoute';
+import {selectStatisticsLandingRoute} from './selectStatisticsLandingRoute';
 import {MissingSparePartsStatisticsScreen, UsedSparePartsStatisticsScreen} from './SparePartsStatisticsScreen';
 import {StatisticsStartScreen} from './StatisticsStartScreen';
 import {VehicleRepairStatisticsScreen} from './VehicleRepairStatisticsScreen';
@@ -30,13 +30,13 @@ const Stack = createStackNavigator<AppParamList>();
 export function StatisticsNavigator() {
   const dispatch = useDispatch();
   const isManager = useSelector(isUserManager);
-  const today = useToday();
+  const today = useStartOfToday();
   useEffect(() => {
-    dispatch(startStatisticsDayAction(Date.now()));
+    dispatch(updateStatisticsDayAction(Date.now()));
   }, [dispatch, today]);
   return (
     // The stack reads its first route once.
-    <Stack.Navigator initialRouteName={useSelector(selectLandingRoute)} screenOptions={stackScreenOptions}>
+    <Stack.Navigator initialRouteName={useSelector(selectStatisticsLandingRoute)} screenOptions={stackScreenOptions}>
       <Stack.Screen name="StatisticsStartScreen" component={StatisticsStartScreen} />
       <Stack.Screen
         name="CityStatisticsScreen"

@@ -7,7 +7,7 @@ import {AppScreen} from '../../components/screen/AppScreen';
 import {selectIsStatisticsEnabled} from '../../rdx/charger/selectors';
 import {ChargerStatisticsIllustration, RepairStatisticsIllustration} from './illustrations';
 
-const texts = $tk.views.StatisticsStartScreen;
+const intlIds = $tk.views.StatisticsStartScreen;
 const ids = $tid.screens.StatisticsStartScreen;
 
 /** For those whom both kinds of statistics concern. */
@@ -15,20 +15,20 @@ export function StatisticsStartScreen() {
   const navigation = useNavigation();
   const isStatisticsEnabled = useSelector(selectIsStatisticsEnabled);
   return (
-    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+    <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
       <ScrollView contentContainerStyle={styles.cards} testID={ids.view}>
         {isStatisticsEnabled && (
           <ScreenMenuItem
-            titleIntlId={texts.chargerStatisticsTitle}
-            descriptionIntlId={texts.chargerStatisticsDescription}
+            titleIntlId={intlIds.chargerStatisticsTitle}
+            descriptionIntlId={intlIds.chargerStatisticsDescription}
             illustration={<ChargerStatisticsIllustration />}
             onPress={() => navigation.navigate('CityStatisticsScreen', {})}
             testID={ids.chargerStatisticsButton}
           />
         )}
         <ScreenMenuItem
-          titleIntlId={texts.repairStatisticsTitle}
-          descriptionIntlId={texts.repairStatisticsDescription}
+          titleIntlId={intlIds.repairStatisticsTitle}
+          descriptionIntlId={intlIds.repairStatisticsDescription}
           illustration={<RepairStatisticsIllustration />}
           onPress={() => navigation.navigate('RepairStatisticsScreen', {})}
           testID={ids.repairStatisticsButton}

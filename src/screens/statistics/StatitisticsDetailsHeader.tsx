@@ -1,12 +1,12 @@
 import {useIntl} from 'react-intl';
 import {StyleSheet, View} from 'react-native';
 
-import {useToday} from '../../components/period/useToday';
+import {useStartOfToday} from '../../components/period/useStartOfToday';
 import {Colors, Text} from '../../uikit';
 import {formatDateTimeWithDay} from '../../utils/formatDateTime';
 import {formatDuration} from '../../utils/formatDuration';
 
-const texts = $tk.views.StatisticsDetailsHeader;
+const intlIds = $tk.views.StatisticsDetailsHeader;
 
 interface StatitisticsDetailsHeaderProps {
   /** Milliseconds since the epoch. */
@@ -17,18 +17,18 @@ interface StatitisticsDetailsHeaderProps {
 
 export function StatitisticsDetailsHeader({startTime, endTime}: StatitisticsDetailsHeaderProps) {
   const intl = useIntl();
-  useToday();
+  useStartOfToday();
   const start = formatDateTimeWithDay(startTime, intl);
   return (
     <View>
-      <Text type="HeadingS" intlId={texts.periodTitle} />
+      <Text type="HeadingS" intlId={intlIds.periodTitle} />
       <View style={styles.line}>
         <Text type="BodySRegular" color={Colors.content.secondary} style={styles.moments}>
           {endTime === undefined ? start : `${start} — \n${formatDateTimeWithDay(endTime, intl)}`}
         </Text>
         {endTime !== undefined && (
           <Text type="BodySRegular" color={Colors.content.secondary}>
-            <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.totalLabel} />
+            <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.totalLabel} />
             {formatDuration((endTime - startTime) / 1000, intl)}
           </Text>
         )}

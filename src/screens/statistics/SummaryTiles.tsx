@@ -5,7 +5,7 @@ import type {RepairListScreenParams} from '../../app/navigation/AppParamList';
 import type {RepairSummary} from '../../gen/didodoVazaz/records/MechanicStatistics';
 import {StatisticsSummaryDetailCard, type StatisticsSummaryDetailCardProps} from './StatisticsSummaryDetailCard';
 
-interface Tile extends Pick<StatisticsSummaryDetailCardProps, 'iconName' | 'titleIntlId'> {
+interface SummaryTile extends Pick<StatisticsSummaryDetailCardProps, 'iconName' | 'titleIntlId'> {
   count: keyof RepairSummary;
   route:
     | 'FixedIssuesStatisticsScreen'
@@ -14,31 +14,31 @@ interface Tile extends Pick<StatisticsSummaryDetailCardProps, 'iconName' | 'titl
     | 'FrozenRepairsScreen';
 }
 
-const texts = $tk.views.RepairStatisticsScreen;
+const intlIds = $tk.views.RepairStatisticsScreen;
 
-const tiles: Tile[] = [
+const summaryTiles: SummaryTile[] = [
   {
     count: 'fixed_issues',
     iconName: 'fixedIssues',
-    titleIntlId: texts.fixedIssuesTitle,
+    titleIntlId: intlIds.fixedIssuesTitle,
     route: 'FixedIssuesStatisticsScreen',
   },
   {
     count: 'used_spare_parts',
     iconName: 'usedParts',
-    titleIntlId: texts.usedPartsTitle,
+    titleIntlId: intlIds.usedPartsTitle,
     route: 'UsedSparePartsStatisticsScreen',
   },
   {
     count: 'logged_missing_spare_parts',
     iconName: 'missingParts',
-    titleIntlId: texts.missingPartsTitle,
+    titleIntlId: intlIds.missingPartsTitle,
     route: 'MissingSparePartsStatisticsScreen',
   },
   {
     count: 'vehicles_frozen_repairs',
     iconName: 'missingParts',
-    titleIntlId: texts.frozenRepairsTitle,
+    titleIntlId: intlIds.frozenRepairsTitle,
     route: 'FrozenRepairsScreen',
   },
 ];
@@ -48,7 +48,7 @@ export function SummaryTiles({summary, params}: {summary: RepairSummary; params:
   const {navigate} = useNavigation();
   return (
     <View style={styles.tiles}>
-      {tiles.map(
+      {summaryTiles.map(
         ({count, route, ...tile}) =>
           summary[count] !== 0 && (
             <View key={route} style={styles.half}>

@@ -1,4 +1,4 @@
-import {getValueTextId} from '../../i18n/getValueTextId';
+import {getValueIntlId} from '../../i18n/getValueIntlId';
 import {Text, type TextProps} from '../../uikit';
 
 interface TaskTypeNameProps extends Pick<TextProps, 'type' | 'testID'> {
@@ -6,5 +6,5 @@ interface TaskTypeNameProps extends Pick<TextProps, 'type' | 'testID'> {
 }
 
 export const TaskTypeName = ({taskType, ...props}: TaskTypeNameProps) => (
-  <Text {...props} intlId={getValueTextId($tk.global.vehicleTaskType, taskType)} />
+  <Text {...props} intlId={getValueIntlId($tk.global.vehicleTaskType, taskType)} />
 );

@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {FilterChips} from '../../components/rows/FilterChips';
 import {selectVehicleModels} from '../../rdx/statistics/charger/selectors';
-import {getVehicleIconName, getVehicleModelTranslationKey} from '../../rdx/vehicle/vehicleTexts';
+import {getVehicleIconName, getVehicleModelTranslationKey} from '../../rdx/vehicle/vehicleLabels';
 import {Icon} from '../../uikit';
 
 interface VehicleModelFilterProps {

@@ -19,9 +19,9 @@ import {MechanicRow} from './MechanicRow';
 import {StatisticsDetailsFrame} from './StatisticsDetailsFrame';
 import {StatitisticsDetailsHeader} from './StatitisticsDetailsHeader';
 
-const texts = $tk.views.VehicleRepairStatisticsScreen;
+const intlIds = $tk.views.VehicleRepairStatisticsScreen;
 
-const Parts = ({titleIntlId, parts}: {titleIntlId: string; parts: readonly StatisticsSparePartItem[]}) =>
+const SparePartsSection = ({titleIntlId, parts}: {titleIntlId: string; parts: readonly StatisticsSparePartItem[]}) =>
   parts.length > 0 && (
     <View>
       <Text type="HeadingS" intlId={titleIntlId} intlValues={{sparePartCount: parts.length}} />
@@ -62,8 +62,8 @@ export function VehicleRepairStatisticsScreen() {
             <MechanicRow mechanic={session.mechanic} />
           </View>
           <FixedIssuesList count={session.fixed_issues_list.length} issues={session.fixed_issues_list} />
-          <Parts titleIntlId={texts.usedSparePartsTitle} parts={session.used_spare_parts_list} />
-          <Parts titleIntlId={texts.missingSparePartsTitle} parts={session.missing_spare_parts_list} />
+          <SparePartsSection titleIntlId={intlIds.usedSparePartsTitle} parts={session.used_spare_parts_list} />
+          <SparePartsSection titleIntlId={intlIds.missingSparePartsTitle} parts={session.missing_spare_parts_list} />
         </ScrollView>
       )}
     </StatisticsDetailsFrame>

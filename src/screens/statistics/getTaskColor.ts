@@ -1,7 +1,7 @@
 import {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType';
 import {Colors} from '../../uikit';
 
-const colors: Partial<Record<string, string>> = {
+const colorByTaskType: Partial<Record<string, string>> = {
   [VehicleTaskType.BATTERY_SWAP]: Colors.content.primary,
   [VehicleTaskType.COLLECT]: Colors.bg.positivePrimary,
   [VehicleTaskType.SEARCH]: Colors.yellow500,
@@ -10,4 +10,4 @@ const colors: Partial<Record<string, string>> = {
   [VehicleTaskType.DEPLOY]: Colors.content.promoSecondary,
 };
 
-export const getTaskColor = (taskType: string): string => colors[taskType] ?? Colors.content.primary;
+export const getTaskColor = (taskType: string): string => colorByTaskType[taskType] ?? Colors.content.primary;

@@ -8,7 +8,11 @@ type SvgProps = ComponentProps<typeof Svg>;
 const DARK = '#2F313F';
 
 /** A line chart in the upper left, and what it is about beneath. */
-const Illustration = ({background, children, ...props}: SvgProps & {background: string; children: ReactNode}) => (
+const StatisticsIllustration = ({
+  background,
+  children,
+  ...props
+}: SvgProps & {background: string; children: ReactNode}) => (
   <Svg width={56} height={56} viewBox="0 0 56 56" fill="none" strokeLinecap="round" strokeLinejoin="round" {...props}>
     <Rect width={56} height={56} rx={12} fill={background} />
     {children}
@@ -17,17 +21,17 @@ const Illustration = ({background, children, ...props}: SvgProps & {background: 
 );
 
 export const ChargerStatisticsIllustration = (props: SvgProps) => (
-  <Illustration background={Colors.green200} {...props}>
+  <StatisticsIllustration background={Colors.green200} {...props}>
     <Path d="M20 43H36L41 22H35M41 22L45 40" stroke={DARK} strokeWidth={3} />
     <Circle cx={18} cy={44} r={4} fill={Colors.white} stroke={DARK} strokeWidth={2.5} />
     <Circle cx={45} cy={44} r={4} fill={Colors.white} stroke={DARK} strokeWidth={2.5} />
-  </Illustration>
+  </StatisticsIllustration>
 );
 
 export const RepairStatisticsIllustration = (props: SvgProps) => (
-  <Illustration background={Colors.yellow200} {...props}>
+  <StatisticsIllustration background={Colors.yellow200} {...props}>
     <Path d="M21 46L35 32" stroke={DARK} strokeWidth={8} />
     <Path d="M21 46L35 32" stroke={Colors.white} strokeWidth={3.5} />
     <Path d="M46.5 24.5A8 8 0 1 1 39 18.5L38.5 25L42 28Z" fill={Colors.white} stroke={DARK} strokeWidth={2.5} />
-  </Illustration>
+  </StatisticsIllustration>
 );

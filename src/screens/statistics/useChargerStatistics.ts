@@ -23,12 +23,12 @@ import {
 
 const task_statuses = [VehicleTaskStatus.COMPLETED, VehicleTaskStatus.IN_PROGRESS, VehicleTaskStatus.FAILED];
 
-interface Options {
+interface ChargerStatisticsOptions {
   chargerId: number;
   filters: StatisticsFilters;
 }
 
-function useBody(filters: StatisticsFilters) {
+function useStatisticsQuery(filters: StatisticsFilters) {
   const startTime = useSelector(selectStartTime);
   const endTime = useSelector(selectEndTime);
   return useMemo(
@@ -38,9 +38,9 @@ function useBody(filters: StatisticsFilters) {
 }
 
 /** One worker's statistics, asked for again whenever the period or the filters change. */
-export function useChargerStatistics({chargerId, filters}: Options) {
+export function useChargerStatistics({chargerId, filters}: ChargerStatisticsOptions) {
   const dispatch = useDispatch();
-  const body = useBody(filters);
+  const body = useStatisticsQuery(filters);
   useEffect(() => {
     dispatch(getChargerStatisticsAsync.request({...body, charger_id: chargerId}));
   }, [dispatch, body, chargerId]);
@@ -61,7 +61,7 @@ export function useChargerPersonalStatistics({
   filters: StatisticsFilters;
 }) {
   const dispatch = useDispatch();
-  const body = useBody(filters);
+  const body = useStatisticsQuery(filters);
   useEffect(() => {
     dispatch(getChargerPersonalStatisticsAsync.request(body));
     if (chargerId !== null) dispatch(getChargerStatisticsAsync.request({...body, charger_id: chargerId}));

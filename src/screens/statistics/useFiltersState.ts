@@ -1,6 +1,6 @@
 import {useCallback, useState} from 'react';
 
-import {defaultFilters, type StatisticsFilters} from '../../rdx/statistics/charger/filters';
+import {emptyStatisticsFilters, type StatisticsFilters} from '../../rdx/statistics/charger/filters';
 
 export type StatisticsFilterKind = keyof StatisticsFilters;
 export type FilterChangeHandler = (kind: StatisticsFilterKind, value: string, selected: boolean) => void;
@@ -12,13 +12,13 @@ function changeFilters(filters: StatisticsFilters, kind: StatisticsFilterKind, v
 }
 
 /** The filters of one screen, which end with it. */
-export function useFiltersState(initial: StatisticsFilters = defaultFilters) {
+export function useFiltersState(initial: StatisticsFilters = emptyStatisticsFilters) {
   const [filters, setFilters] = useState(initial);
   const onChange = useCallback<FilterChangeHandler>(
     (kind, value, selected) => setFilters(current => changeFilters(current, kind, value, selected)),
     [],
   );
   // Not the initial ones: a reset leaves no filter.
-  const onReset = useCallback(() => setFilters(defaultFilters), []);
+  const onReset = useCallback(() => setFilters(emptyStatisticsFilters), []);
   return {filters, onChange, onReset};
 }

@@ -19,7 +19,7 @@ interface CityAreasMapProps {
 }
 
 /** Stands inside the map, whose camera does not move before it is there. */
-function ShowSelectedArea({cityAreasTypes, selectedAreaId}: Omit<CityAreasMapProps, 'onCityAreaPress'>) {
+function SelectedAreaCamera({cityAreasTypes, selectedAreaId}: Omit<CityAreasMapProps, 'onCityAreaPress'>) {
   const store = useStore<RootState>();
   const {moveToPositionWithZoom} = useMapViewContext();
   useEffect(() => {
@@ -36,6 +36,6 @@ function ShowSelectedArea({cityAreasTypes, selectedAreaId}: Omit<CityAreasMapPro
 export const CityAreasMap = ({cityAreasTypes, selectedAreaId, onCityAreaPress}: CityAreasMapProps) => (
   <MapView showCurrentPosition={false} showChargerLocations={false}>
     <CityAreas displayTypes={cityAreasTypes} onPress={onCityAreaPress} showIndexIcons />
-    <ShowSelectedArea cityAreasTypes={cityAreasTypes} selectedAreaId={selectedAreaId} />
+    <SelectedAreaCamera cityAreasTypes={cityAreasTypes} selectedAreaId={selectedAreaId} />
   </MapView>
 );

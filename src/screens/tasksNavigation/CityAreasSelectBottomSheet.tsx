@@ -8,7 +8,7 @@ import {Text} from '../../uikit';
 
 export const CityAreasSelectBottomSheet = ({children}: {children: ReactNode}) => (
   <MapBottomSheet
-    isOpenAtFirst
+    isInitiallyOpen
     minimizedHeight={300}
     backdropPressBehavior="none"
     renderContent={({isBottomSheetScrollable, showBottomSheet, hideBottomSheet}) => (

@@ -12,7 +12,7 @@ import {StatusBar} from '../../components/screen/StatusBar';
 import {useFocusAndForegroundEffect} from '../../components/screen/useFocusAndForegroundEffect';
 import {useIgnoreBackPress} from '../../components/screen/useIgnoreBackPress';
 import {CollectionMainActions} from '../../components/vehicleActions/CollectionMainActions';
-import {MapNotices} from '../../components/vehicleActions/MapNotices';
+import {MapNotifications} from '../../components/vehicleActions/MapNotifications';
 import {changeScootersListVisibilityAction} from '../../rdx/collection/actions';
 import {dismissLastCollectionAction} from '../../rdx/collection/collectVehicle/actions';
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
@@ -56,7 +56,7 @@ export function NavigationMapScreen() {
           <NavigationMapBottomSheet />
         </View>
         <NavigationErrorDialogs />
-        <MapNotices />
+        <MapNotifications />
       </View>
     </MapProvider>
   );

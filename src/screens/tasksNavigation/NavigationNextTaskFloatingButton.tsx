@@ -15,7 +15,7 @@ import {
 import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {Colors} from '../../uikit';
 
-const MOVE = {duration: 100, easing: Easing.out(Easing.quad)};
+const MOVE_ANIMATION = {duration: 100, easing: Easing.out(Easing.quad)};
 
 export function NavigationNextTaskFloatingButton() {
   const dispatch = useDispatch();
@@ -28,7 +28,7 @@ export function NavigationNextTaskFloatingButton() {
   const isSelected = selectedId !== null;
   const raised = useSharedValue(Number(isSelected));
   useEffect(() => {
-    raised.set(withTiming(Number(isSelected), MOVE));
+    raised.set(withTiming(Number(isSelected), MOVE_ANIMATION));
   }, [raised, isSelected]);
   // Above the scan button, or above the card of the selected vehicle.
   const heights = [insets.bottom + 72, getCollapsedPanelHeight(insets) + 12];
@@ -36,19 +36,19 @@ export function NavigationNextTaskFloatingButton() {
 
   if (!isComplete && !hasMore) return null;
   const isFinished = isComplete && !hasMore;
-  const goOn = () => {
+  const continueNavigation = () => {
     const vehicleId = selectedId ?? firstShown?.vehicle_id;
     if (isFinished) dispatch(endActiveNavigationAction());
     else if (vehicleId !== undefined) dispatch(goToNextVehicleAction({vehicleId}));
   };
-  const texts = $tk.views.TasksNavigationMapScreen;
+  const intlIds = $tk.views.TasksNavigationMapScreen;
   return (
     <Animated.View style={[styles.button, place]}>
       <ButtonLarge
-        intlId={isFinished ? texts.finishSession : texts.goToNextVehicle}
+        intlId={isFinished ? intlIds.finishSession : intlIds.goToNextVehicle}
         color={Colors.content.primary}
         textColor={Colors.content.primaryInverted}
-        onPress={goOn}
+        onPress={continueNavigation}
       />
     </Animated.View>
   );

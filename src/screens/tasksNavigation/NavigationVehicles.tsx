@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useMapViewContext} from '../../components/map/MapViewContext';
 import {SelectedVehicleMarker} from '../../components/map/vehicles/SelectedVehicleMarker';
 import {VehicleMarker} from '../../components/map/vehicles/VehicleMarker';
-import {useVehicleMarkerPresses} from '../../components/mapScreen/useVehicleMarkerPresses';
+import {useVehicleMarkerPressHandlers} from '../../components/mapScreen/useVehicleMarkerPressHandlers';
 import {handleMarkerClickAction} from '../../rdx/collection/actions';
 import {selectPositionDataValueBySensorData} from '../../rdx/position/selectors';
 import {
@@ -16,10 +16,10 @@ import {selectSelectedVehicleId} from '../../rdx/vehicle/selectors';
 import {useLatest} from '../../utils/hooks/useLatest';
 
 /** Leaves room for the bar above and the vehicle's card below: top, right, bottom, left. */
-const FRAME_PADDING: [number, number, number, number] = [100, 100, 400, 100];
+const MAP_PADDING: [number, number, number, number] = [100, 100, 400, 100];
 
 /** Shows the way to each next vehicle, and opens its card. */
-function useFramingOfNextVehicle() {
+function useFitMapToNextVehicle() {
   const dispatch = useDispatch();
   const {fitMapIntoBounds} = useMapViewContext();
   const vehicle = useSelector(selectCurrentShownVehicles)[0];
@@ -35,7 +35,7 @@ function useFramingOfNextVehicle() {
       fitMapIntoBounds(
         {lat: Math.max(position.lat, lat), lng: Math.max(position.lng, lng)},
         {lat: Math.min(position.lat, lat), lng: Math.min(position.lng, lng)},
-        FRAME_PADDING,
+        MAP_PADDING,
       );
     }
     dispatch(handleMarkerClickAction(vehicle.vehicle_id));
@@ -44,7 +44,7 @@ function useFramingOfNextVehicle() {
 
 export function NavigationVehicles() {
   const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
-  const presses = useVehicleMarkerPresses();
+  const presses = useVehicleMarkerPressHandlers();
   const vehicles = useSelector(selectActiveNavigationVehiclesList);
   const servicedIds = useSelector(selectServicedVehicleIds);
   const selectedId = useSelector(selectSelectedVehicleId);
@@ -53,7 +53,7 @@ export function NavigationVehicles() {
     ({vehicle_id: id}: {vehicle_id: number}) => ({opacity: servicedIds.has(id) ? 0.5 : 1}),
     [servicedIds],
   );
-  useFramingOfNextVehicle();
+  useFitMapToNextVehicle();
   return (
     <>
       <VehicleMarker

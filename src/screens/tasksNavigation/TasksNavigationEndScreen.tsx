@@ -12,7 +12,7 @@ import {selectIsActiveNavigationComplete} from '../../rdx/tasksNavigation/select
 import {Button, Text} from '../../uikit';
 import {TasksNavigationCompleteIllustration, TasksNavigationEndIllustration} from './illustrations';
 
-const texts = $tk.views.TasksNavigationEndScreen;
+const intlIds = $tk.views.TasksNavigationEndScreen;
 
 export function TasksNavigationEndScreen() {
   const dispatch = useDispatch();
@@ -35,8 +35,8 @@ export function TasksNavigationEndScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         {/* Lower on small phones, whose first sight must hold the texts. */}
         <Illustration height={Math.min(400, 0.45 * height)} />
-        <Text type="HeadingM" style={styles.title} intlId={isComplete ? texts.onCompleteTitle : texts.title} />
-        <Text type="BodyMRegular" style={styles.message} intlId={texts.message} />
+        <Text type="HeadingM" style={styles.title} intlId={isComplete ? intlIds.onCompleteTitle : intlIds.title} />
+        <Text type="BodyMRegular" style={styles.message} intlId={intlIds.message} />
       </ScrollView>
       <Footer style={styles.buttons}>
         <Button intlId={$tk.actions.createReport} iconName="arrow-down" onPress={createReport} />

@@ -14,7 +14,7 @@ import {
 } from '../../rdx/tasksNavigation/selectors';
 import {useLastDefined} from '../../utils/hooks/useLastDefined';
 
-function NewVehicleTopOverlay() {
+function NewVehicleNotification() {
   const dispatch = useDispatch();
   const vehicles = useSelector(selectActiveNavigationVehiclesList);
   const [known, setKnown] = useState<readonly CollectableVehicle[]>([]);
@@ -53,7 +53,7 @@ export function VehiclesNavigateToTopOverlay() {
   const dismiss = () => dispatch(dismissGetVehiclesErrorAction());
   return (
     <>
-      <NewVehicleTopOverlay />
+      <NewVehicleNotification />
       <TopOverlayNotification
         variant="action"
         isVisible={noTasks !== undefined}

@@ -2,7 +2,7 @@ import {Circle, G, Path, Rect, Svg} from 'react-native-svg';
 
 import {Colors} from '../../uikit';
 
-const HEIGHT = 121;
+const ILLUSTRATION_HEIGHT = 121;
 
 /** A worker in a round badge, with a check mark; drawn around the middle at 0. */
 const FinishedWorker = () => (
@@ -43,8 +43,8 @@ interface IllustrationProps {
   height?: number;
 }
 
-export const TasksNavigationCompleteIllustration = ({height = HEIGHT}: IllustrationProps) => (
-  <Svg width="100%" height={height} viewBox={`0 0 201 ${HEIGHT}`}>
+export const TasksNavigationCompleteIllustration = ({height = ILLUSTRATION_HEIGHT}: IllustrationProps) => (
+  <Svg width="100%" height={height} viewBox={`0 0 201 ${ILLUSTRATION_HEIGHT}`}>
     {confetti.map(([x, y, angle], index) => (
       <G key={`${x}/${y}`} transform={`translate(${x}, ${y}) rotate(${angle})`}>
         {index % 2 ? (
@@ -60,8 +60,8 @@ export const TasksNavigationCompleteIllustration = ({height = HEIGHT}: Illustrat
   </Svg>
 );
 
-export const TasksNavigationEndIllustration = ({height = HEIGHT}: IllustrationProps) => (
-  <Svg width="100%" height={height} viewBox={`0 0 327 ${HEIGHT}`}>
+export const TasksNavigationEndIllustration = ({height = ILLUSTRATION_HEIGHT}: IllustrationProps) => (
+  <Svg width="100%" height={height} viewBox={`0 0 327 ${ILLUSTRATION_HEIGHT}`}>
     <G transform="translate(163.5, 0)">
       <FinishedWorker />
     </G>

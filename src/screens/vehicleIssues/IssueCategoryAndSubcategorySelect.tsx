@@ -5,13 +5,13 @@ import {RefreshControl} from '../../components/screen/RefreshControl';
 import {Separator} from '../../components/screen/Separator';
 import type {VehicleIssueCategoryId} from '../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
-import type {Preselection} from './inspectionSelections';
+import type {PreselectedIssues} from './inspectionSelections';
 import {type IssueCategoryHandlers, IssueCategoryItem} from './IssueCategoryItem';
 
 interface IssueCategoryAndSubcategorySelectProps extends IssueCategoryHandlers {
   categories: readonly VehicleIssueCategory[];
   categoriesToCheck: readonly VehicleIssueCategoryId[];
-  selected: Preselection;
+  selected: PreselectedIssues;
   subcategoryHighlightText?: string;
   refreshing: boolean;
   onRefresh: () => void;

@@ -10,11 +10,11 @@ import {Separator} from '../../components/screen/Separator';
 import {HighlightedText} from '../../components/search/HighlightedText';
 import type {VehicleIssueCategory, VehicleIssueSubcategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {Text} from '../../uikit';
-import type {SelectedEntry} from './inspectionSelections';
+import type {SelectedSubcategory} from './inspectionSelections';
 
 interface IssueSubcategoryItemProps {
   subcategory: VehicleIssueSubcategory;
-  selected?: SelectedEntry;
+  selected?: SelectedSubcategory;
   highlightText?: string;
   onButtonPress: (subcategory: VehicleIssueSubcategory) => void;
 }
@@ -58,7 +58,7 @@ interface IssueCategoryItemProps extends IssueCategoryHandlers {
   isSelected: boolean;
   /** It was reported and waits for an answer. */
   isRejectable: boolean;
-  selectedSubcategories: readonly SelectedEntry[];
+  selectedSubcategories: readonly SelectedSubcategory[];
   /** Keeps the category open. */
   highlightText?: string;
 }

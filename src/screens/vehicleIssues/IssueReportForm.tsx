@@ -8,21 +8,21 @@ import {matchesSearch} from '../../components/search/matchesSearch';
 import type {VehicleIssueCategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {Button, Spinner} from '../../uikit';
 import {
-  type Additions,
+  type AddedIssues,
   addToSelection,
   findNewAdditions,
   getCategoriesToCheck,
   getInspectionProgress,
   hasSubcategory,
   mergeSelections,
-  type Preselection,
-  type Rejections,
+  type PreselectedIssues,
+  type RejectedIssues,
   removeFromSelection,
 } from './inspectionSelections';
 import {IssueCategoryAndSubcategorySelect} from './IssueCategoryAndSubcategorySelect';
 import {useIsVandalisedModal} from './useIsVandalisedModal';
 
-const texts = $tk.views.VehicleInspectionReportScreen;
+const intlIds = $tk.views.VehicleInspectionReportScreen;
 
 function filterBySubcategory(categories: readonly VehicleIssueCategory[], searchValue?: string) {
   if (!searchValue) return categories;
@@ -36,8 +36,8 @@ function filterBySubcategory(categories: readonly VehicleIssueCategory[], search
 
 interface IssueReportFormProps {
   categories: readonly VehicleIssueCategory[];
-  preselected: Preselection;
-  onSubmit: (additions: Additions, rejections: Rejections) => void;
+  preselected: PreselectedIssues;
+  onSubmit: (additions: AddedIssues, rejections: RejectedIssues) => void;
   onRefresh: () => void;
   isLoading: boolean;
   isInProgress: boolean;
@@ -58,9 +58,9 @@ export function IssueReportForm({
   searchValue,
   onPreselectedShowInfo,
 }: IssueReportFormProps) {
-  const [allAdditions, setAdditions] = useState<Additions>({});
+  const [allAdditions, setAdditions] = useState<AddedIssues>({});
   const additions = findNewAdditions(allAdditions, preselected);
-  const [rejections, setRejections] = useState<Rejections>({});
+  const [rejections, setRejections] = useState<RejectedIssues>({});
   const {dialog, showDialog} = useIsVandalisedModal({
     onDialogConfirm: (category, {id}, is_vandalized) =>
       setAdditions(current => addToSelection(current, category.id, {vehicle_issue_subcategory_id: id, is_vandalized})),
@@ -75,11 +75,11 @@ export function IssueReportForm({
         {isSearchOn ? (
           <Placeholder
             isSmall
-            intlId={texts.noCategoriesPlaceholderWithSearch}
+            intlId={intlIds.noCategoriesPlaceholderWithSearch}
             intlValues={{searchValue: searchValue ?? ''}}
           />
         ) : (
-          <Placeholder isSmall intlId={texts.noCategoriesPlaceholder} />
+          <Placeholder isSmall intlId={intlIds.noCategoriesPlaceholder} />
         )}
         {isLoading && <Spinner size={24} />}
       </View>
@@ -88,7 +88,7 @@ export function IssueReportForm({
   return (
     <>
       {!isSearchOn && openCount > 0 && (
-        <InfoLabel style={styles.info} intlId={texts.issueToInspectLeft} intlValues={{count: openCount}} />
+        <InfoLabel style={styles.info} intlId={intlIds.issueToInspectLeft} intlValues={{count: openCount}} />
       )}
       <IssueCategoryAndSubcategorySelect
         categories={shownCategories}

@@ -18,14 +18,14 @@ import {
   composeReportedIssues,
   type ExistingIssue,
   getCategoriesToCheck,
-  type Preselection,
+  type PreselectedIssues,
 } from './inspectionSelections';
 import {IssueReportForm} from './IssueReportForm';
 
 /** A category that was reported but is missing in the catalogue: it can only be rejected. */
 function findUnknownCategories(
   catalogue: readonly VehicleIssueCategory[],
-  preselection: Preselection,
+  preselection: PreselectedIssues,
   issues: readonly ExistingIssue[],
 ): VehicleIssueCategory[] {
   const known = new Set(catalogue.map(({id}) => id));

@@ -3,35 +3,35 @@ import type {VehicleIssueSubcategoryId} from '../../gen/didodoVazaz/enums/Vehicl
 import type {VehicleInspectionReport} from '../../gen/didodoVazaz/records/VehicleInspectionReport';
 import type {InspectedIssue, IssueToInspect} from '../../gen/didodoVazaz/records/VehicleIssueReportViews';
 
-interface RejectedEntry {
+interface RejectedSubcategory {
   vehicle_issue_subcategory_id: VehicleIssueSubcategoryId;
 }
 
-interface AddedEntry extends RejectedEntry {
+interface AddedSubcategory extends RejectedSubcategory {
   is_vandalized: boolean;
 }
 
-export interface SelectedEntry extends AddedEntry {
+export interface SelectedSubcategory extends AddedSubcategory {
   is_resolved?: boolean;
 }
 
 /** What was picked of each category. */
-type Selection<Entry> = Partial<Record<VehicleIssueCategoryId, Entry[]>>;
+type IssueSelection<Entry> = Partial<Record<VehicleIssueCategoryId, Entry[]>>;
 /** An empty list marks a category that was reported and not inspected yet. */
-export type Preselection = Selection<SelectedEntry>;
-export type Additions = Selection<AddedEntry>;
+export type PreselectedIssues = IssueSelection<SelectedSubcategory>;
+export type AddedIssues = IssueSelection<AddedSubcategory>;
 /** An empty list rejects the whole category. */
-export type Rejections = Selection<RejectedEntry>;
+export type RejectedIssues = IssueSelection<RejectedSubcategory>;
 
 export type ExistingIssue = IssueToInspect | InspectedIssue;
 
-const entriesOf = <Entry>(selection: Selection<Entry>) =>
+const getCategoryEntries = <Entry>(selection: IssueSelection<Entry>) =>
   Object.entries(selection) as [VehicleIssueCategoryId, Entry[]][];
 
-const countEntries = (selection: Selection<unknown>) => Object.values(selection).flat().length;
+const countSubcategories = (selection: IssueSelection<unknown>) => Object.values(selection).flat().length;
 
-export function composeExistingIssuesSelectValues(issues: readonly ExistingIssue[]): Preselection {
-  const selection: Preselection = {};
+export function composeExistingIssuesSelectValues(issues: readonly ExistingIssue[]): PreselectedIssues {
+  const selection: PreselectedIssues = {};
   for (const issue of issues) {
     const entries = (selection[issue.vehicle_issue_category_id] ??= []);
     if ('vehicle_issue_subcategory_id' in issue && issue.vehicle_issue_subcategory_id) {
@@ -45,71 +45,75 @@ export function composeExistingIssuesSelectValues(issues: readonly ExistingIssue
   return selection;
 }
 
-export const getCategoriesToCheck = (preselection: Preselection) =>
-  entriesOf(preselection)
+export const getCategoriesToCheck = (preselection: PreselectedIssues) =>
+  getCategoryEntries(preselection)
     .filter(([, entries]) => entries.length === 0)
     .map(([categoryId]) => categoryId);
 
 export const hasSubcategory = (
-  selection: Selection<RejectedEntry>,
+  selection: IssueSelection<RejectedSubcategory>,
   categoryId: VehicleIssueCategoryId,
   subcategoryId: VehicleIssueSubcategoryId,
 ) => Boolean(selection[categoryId]?.some(({vehicle_issue_subcategory_id: id}) => id === subcategoryId));
 
 export const addToSelection = <Entry>(
-  selection: Selection<Entry>,
+  selection: IssueSelection<Entry>,
   categoryId: VehicleIssueCategoryId,
   entry: Entry,
-): Selection<Entry> => ({...selection, [categoryId]: [...(selection[categoryId] ?? []), entry]});
+): IssueSelection<Entry> => ({...selection, [categoryId]: [...(selection[categoryId] ?? []), entry]});
 
-export function removeFromSelection<Entry extends RejectedEntry>(
-  selection: Selection<Entry>,
+export function removeFromSelection<Entry extends RejectedSubcategory>(
+  selection: IssueSelection<Entry>,
   categoryId: VehicleIssueCategoryId,
   subcategoryId: VehicleIssueSubcategoryId,
-): Selection<Entry> {
+): IssueSelection<Entry> {
   const {[categoryId]: entries = [], ...others} = selection;
   const left = entries.filter(({vehicle_issue_subcategory_id: id}) => id !== subcategoryId);
-  return (left.length > 0 ? {...others, [categoryId]: left} : others) as Selection<Entry>;
+  return (left.length > 0 ? {...others, [categoryId]: left} : others) as IssueSelection<Entry>;
 }
 
 /** The issues that were added and are not on record by now: a report can be done though its answer got lost. */
-export const findNewAdditions = (additions: Additions, preselection: Preselection): Additions =>
-  entriesOf(preselection).reduce(
+export const findNewAdditions = (additions: AddedIssues, preselection: PreselectedIssues): AddedIssues =>
+  getCategoryEntries(preselection).reduce(
     (left, [categoryId, entries]) =>
       entries.reduce((rest, entry) => removeFromSelection(rest, categoryId, entry.vehicle_issue_subcategory_id), left),
     additions,
   );
 
 /** What the list shows as selected. */
-export function mergeSelections(preselection: Preselection, additions: Additions, rejections: Rejections) {
-  const merged: Preselection = {...preselection};
-  for (const [categoryId, rejected] of entriesOf(rejections)) {
+export function mergeSelections(preselection: PreselectedIssues, additions: AddedIssues, rejections: RejectedIssues) {
+  const merged: PreselectedIssues = {...preselection};
+  for (const [categoryId, rejected] of getCategoryEntries(rejections)) {
     const entries = merged[categoryId];
     if (!entries) continue;
     const left = entries.filter(entry => !rejected.some(one => isSameSubcategory(one, entry)));
     if (left.length > 0) merged[categoryId] = left;
     else delete merged[categoryId];
   }
-  for (const [categoryId, added] of entriesOf(additions)) {
+  for (const [categoryId, added] of getCategoryEntries(additions)) {
     merged[categoryId] = [...(merged[categoryId] ?? []), ...added];
   }
   return merged;
 }
 
-const isSameSubcategory = (one: RejectedEntry, other: RejectedEntry) =>
+const isSameSubcategory = (one: RejectedSubcategory, other: RejectedSubcategory) =>
   one.vehicle_issue_subcategory_id === other.vehicle_issue_subcategory_id;
 
 /** How far the inspection has come, and whether it can be sent. */
-export function getInspectionProgress(preselection: Preselection, additions: Additions, rejections: Rejections) {
+export function getInspectionProgress(
+  preselection: PreselectedIssues,
+  additions: AddedIssues,
+  rejections: RejectedIssues,
+) {
   const categoriesToCheck = getCategoriesToCheck(preselection);
   const openCount = categoriesToCheck.filter(id => !additions[id] && !rejections[id]).length;
-  const addedCount = countEntries(additions);
-  const canSubmit = categoriesToCheck.length > 0 ? openCount === 0 : addedCount + countEntries(rejections) > 0;
+  const addedCount = countSubcategories(additions);
+  const canSubmit = categoriesToCheck.length > 0 ? openCount === 0 : addedCount + countSubcategories(rejections) > 0;
   return {openCount, addedCount, canSubmit};
 }
 
-export const composeReportedIssues = (additions: Additions): VehicleInspectionReport['vehicle_issues'] =>
-  entriesOf(additions).flatMap(([vehicle_issue_category_id, entries]) =>
+export const composeReportedIssues = (additions: AddedIssues): VehicleInspectionReport['vehicle_issues'] =>
+  getCategoryEntries(additions).flatMap(([vehicle_issue_category_id, entries]) =>
     entries.map(({vehicle_issue_subcategory_id, is_vandalized}) => ({
       is_vandalized,
       vehicle_issue_subcategory_id,
@@ -117,7 +121,7 @@ export const composeReportedIssues = (additions: Additions): VehicleInspectionRe
     })),
   );
 
-export const composeRejectedIssues = (rejections: Rejections): VehicleInspectionReport['rejected_vehicle_issues'] =>
-  entriesOf(rejections).flatMap(([vehicle_issue_category_id, entries]) =>
+export const composeRejectedIssues = (rejections: RejectedIssues): VehicleInspectionReport['rejected_vehicle_issues'] =>
+  getCategoryEntries(rejections).flatMap(([vehicle_issue_category_id, entries]) =>
     entries.length > 0 ? entries.map(entry => ({...entry, vehicle_issue_category_id})) : [{vehicle_issue_category_id}],
   );

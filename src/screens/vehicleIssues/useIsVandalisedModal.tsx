@@ -6,9 +6,9 @@ import {RadioGroup} from '../../components/rows/RadioGroup';
 import type {VehicleIssueCategory, VehicleIssueSubcategory} from '../../gen/didodoVazaz/records/VehicleIssueCategory';
 import {Button, Text} from '../../uikit';
 
-const texts = $tk.views.VehicleIssueDialog.Vandalism;
+const intlIds = $tk.views.VehicleIssueDialog.Vandalism;
 const ids = $tid.screens.RepairVehicleInspectionReportScreen;
-const answers = [
+const yesNoOptions = [
   {value: true, intlId: $tk.global.yes},
   {value: false, intlId: $tk.global.no},
 ];
@@ -28,10 +28,10 @@ function IsVandalisedDialog({issueName, onConfirmPress, isVisible, onClosePress}
     end();
   };
   return (
-    <BottomModal isVisible={isVisible} titleIntlId={texts.title} onClosePress={endWith(onClosePress)}>
+    <BottomModal isVisible={isVisible} titleIntlId={intlIds.title} onClosePress={endWith(onClosePress)}>
       <View testID={ids.vandalisedDialog}>
-        <Text type="BodyMRegular" intlId={texts.message} intlValues={{issueName}} />
-        <RadioGroup items={answers} selected={isVandalised} onSelect={setIsVandalised} isLeftSide />
+        <Text type="BodyMRegular" intlId={intlIds.message} intlValues={{issueName}} />
+        <RadioGroup items={yesNoOptions} selected={isVandalised} onSelect={setIsVandalised} isLeftSide />
         <Button
           intlId={$tk.actions.select}
           onPress={endWith(() => onConfirmPress(isVandalised))}
@@ -42,15 +42,15 @@ function IsVandalisedDialog({issueName, onConfirmPress, isVisible, onClosePress}
   );
 }
 
-type Pair = [category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory];
+type CategoryAndSubcategory = [category: VehicleIssueCategory, subcategory: VehicleIssueSubcategory];
 
 /** Asks whether an issue comes from vandalism. Place `dialog` beside what scrolls. */
 export function useIsVandalisedModal({
   onDialogConfirm,
 }: {
-  onDialogConfirm: (...args: [...Pair, isVandalised: boolean]) => void;
+  onDialogConfirm: (...args: [...CategoryAndSubcategory, isVandalised: boolean]) => void;
 }) {
-  const [pending, setPending] = useState<{pair: Pair; isOpen: boolean}>();
+  const [pending, setPending] = useState<{pair: CategoryAndSubcategory; isOpen: boolean}>();
   const close = () => setPending(current => current && {...current, isOpen: false});
   return {
     // It stays until it has slid out.
@@ -66,6 +66,6 @@ export function useIsVandalisedModal({
         }}
       />
     ),
-    showDialog: (...pair: Pair) => setPending({pair, isOpen: true}),
+    showDialog: (...pair: CategoryAndSubcategory) => setPending({pair, isOpen: true}),
   };
 }

@@ -17,10 +17,10 @@ import {getIotIdFromBeacon} from '../../rdx/bluetooth/beaconFunctions';
 import {selectBeaconList} from '../../rdx/bluetooth/selectors';
 import {Colors, Text} from '../../uikit';
 
-const texts = $tk.views.VehicleSearchDebugScreen;
+const intlIds = $tk.views.VehicleSearchDebugScreen;
 
-const checkAuth = async () => showAlert('Auth status', await permissions.checkBluetoothPermission());
-const requestAuth = () => void permissions.requestBluetoothPermission();
+const showPermissionStatus = async () => showAlert('Auth status', await permissions.checkBluetoothPermission());
+const requestPermission = () => void permissions.requestBluetoothPermission();
 
 const BeaconSeparator = () => <Separator noPadding style={styles.separator} />;
 
@@ -51,15 +51,15 @@ export function VehicleSearchDebugScreen() {
   };
 
   const buttons = [
-    {intlId: texts.checkAuthButton, onPress: checkAuth},
-    {intlId: texts.requestAuthButton, onPress: requestAuth},
-    {intlId: texts.startRangingButton, onPress: () => dispatch(startBeaconsSearchingAction())},
-    {intlId: texts.stopRangingButton, onPress: stopRanging},
+    {intlId: intlIds.checkAuthButton, onPress: showPermissionStatus},
+    {intlId: intlIds.requestAuthButton, onPress: requestPermission},
+    {intlId: intlIds.startRangingButton, onPress: () => dispatch(startBeaconsSearchingAction())},
+    {intlId: intlIds.stopRangingButton, onPress: stopRanging},
   ];
 
   return (
     <AppScreen
-      headingIntlId={texts.title}
+      headingIntlId={intlIds.title}
       actionButtonIcon="burger"
       onActionButtonPress={() => navigation.dispatch(DrawerActions.openDrawer())}
     >
@@ -69,7 +69,7 @@ export function VehicleSearchDebugScreen() {
         keyExtractor={beacon => String(getIotIdFromBeacon(beacon))}
         renderItem={({item}) => <BeaconRow beacon={item} />}
         ItemSeparatorComponent={BeaconSeparator}
-        ListEmptyComponent={<Text type="BodySRegular" intlId={texts.globalBeaconsEmptyPlaceholder} />}
+        ListEmptyComponent={<Text type="BodySRegular" intlId={intlIds.globalBeaconsEmptyPlaceholder} />}
         ListHeaderComponent={
           <>
             <View style={styles.buttons}>
@@ -77,11 +77,11 @@ export function VehicleSearchDebugScreen() {
                 <ButtonLarge key={button.intlId} color={Colors.bg.positivePrimary} {...button} />
               ))}
             </View>
-            <Text type="HeadingXS" style={styles.heading} intlId={texts.listenerBeaconsTitle} />
-            <Text type="BodySRegular" intlId={heardText ? undefined : texts.searchNotActivePlaceholder}>
+            <Text type="HeadingXS" style={styles.heading} intlId={intlIds.listenerBeaconsTitle} />
+            <Text type="BodySRegular" intlId={heardText ? undefined : intlIds.searchNotActivePlaceholder}>
               {heardText}
             </Text>
-            <Text type="HeadingXS" style={styles.heading} intlId={texts.globalBeaconsTitle} />
+            <Text type="HeadingXS" style={styles.heading} intlId={intlIds.globalBeaconsTitle} />
           </>
         }
       />

@@ -13,14 +13,14 @@ import type {RootState} from '../../rdx/rootState';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsByIdentifier, selectVehicleDetailsTask} from '../../rdx/vehicle/details/selectors';
 import {makeVehicleHandleForId} from '../../rdx/vehicle/vehicleHandles';
-import {getVehicleTaskTypeIntlId} from '../../rdx/vehicle/vehicleTexts';
+import {getVehicleTaskTypeIntlId} from '../../rdx/vehicle/vehicleLabels';
 import {Colors, Spinner, Text} from '../../uikit';
 import {VehicleTaskInfo} from './VehicleTaskInfo';
 import {VehicleTaskMainAction, VehicleTaskMainActionErrorDialog} from './VehicleTaskMainAction';
 import {VehicleTaskSearchReportButton} from './VehicleTaskSearchReportButton';
 import {VehicleTaskSearchReports} from './VehicleTaskSearchReports';
 
-const texts = $tk.views.VehicleTaskDescriptionScreen;
+const intlIds = $tk.views.VehicleTaskDescriptionScreen;
 const testIds = $tid.screens.VehicleTaskDescriptionScreen;
 
 /** How a task is completed. It shows the latest record of the vehicle, not the task that it was opened with. */
@@ -55,8 +55,8 @@ export function VehicleTaskDescriptionScreen() {
       <ScrollView contentContainerStyle={styles.content} testID={testIds.scrollView}>
         {/* Somebody else was faster. */}
         {!vehicleTask && <Tag icon="check" intlId={$tk.global.vehicleTaskState.closed} />}
-        {isSearch && <Text type="HeadingS" intlId={texts.activityLog} />}
-        <Text type="BodyMRegular" intlId={texts.description[taskType]} testID={testIds.description} />
+        {isSearch && <Text type="HeadingS" intlId={intlIds.activityLog} />}
+        <Text type="BodyMRegular" intlId={intlIds.description[taskType]} testID={testIds.description} />
         {isSearch && (
           <View>
             <VehicleTaskInfo vehicleId={vehicleId} taskType={taskType} />

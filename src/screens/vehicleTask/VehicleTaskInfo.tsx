@@ -6,12 +6,12 @@ import type {VehicleTaskType} from '../../gen/didodoVazaz/enums/VehicleTaskType'
 import type {RootState} from '../../rdx/rootState';
 import {selectVehicleDetailsByIdentifier, selectVehicleDetailsTask} from '../../rdx/vehicle/details/selectors';
 import {Text} from '../../uikit';
-import {formatMoment} from '../../utils/formatDateTime';
+import {formatIfValid} from '../../utils/formatDateTime';
 import {formatRelativeTime} from '../../utils/formatRelativeTime';
 
-const texts = $tk.views.VehicleTaskDescriptionScreen;
+const intlIds = $tk.views.VehicleTaskDescriptionScreen;
 /** Some criteria have no text. */
-const reasons: Partial<Record<string, string>> = texts.reasons;
+const reasons: Partial<Record<string, string>> = intlIds.reasons;
 
 interface VehicleTaskInfoProps {
   vehicleId: number;
@@ -27,10 +27,10 @@ export function VehicleTaskInfo({vehicleId, taskType}: VehicleTaskInfoProps) {
   const [reason] = task.open_criteria_reasons ?? [];
   return (
     <>
-      <Text type="HeadingXS" intlId={texts.taskInfo} />
-      <DetailsRow intlIdLeft={texts.opened} textRight={formatMoment(task.created * 1000, 'HH:mm, dd MMM yyyy')} />
-      {reason && <DetailsRow intlIdLeft={texts.reason} intlIdRight={reasons[reason.criteria]} />}
-      {lastRide && <DetailsRow intlIdLeft={texts.lastRide} textRight={formatRelativeTime(intl, lastRide * 1000)} />}
+      <Text type="HeadingXS" intlId={intlIds.taskInfo} />
+      <DetailsRow intlIdLeft={intlIds.opened} textRight={formatIfValid(task.created * 1000, 'HH:mm, dd MMM yyyy')} />
+      {reason && <DetailsRow intlIdLeft={intlIds.reason} intlIdRight={reasons[reason.criteria]} />}
+      {lastRide && <DetailsRow intlIdLeft={intlIds.lastRide} textRight={formatRelativeTime(intl, lastRide * 1000)} />}
     </>
   );
 }

@@ -6,7 +6,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {TouchableArea} from '../../components/buttons/TouchableArea';
 import {Separator} from '../../components/screen/Separator';
 import type {SearchReport} from '../../gen/didodoVazaz/records/SearchReport';
-import {keepOrder} from '../../i18n/keepOrder';
+import {isolateBidiText} from '../../i18n/isolateBidiText';
 import type {RootState} from '../../rdx/rootState';
 import {loadSearchReportsAsyncAction} from '../../rdx/searchReport/actions';
 import {
@@ -15,9 +15,9 @@ import {
   selectVehicleSearchReportsError,
 } from '../../rdx/searchReport/selectors';
 import {Colors, Icon, Image, Spinner, Text} from '../../uikit';
-import {formatMoment} from '../../utils/formatDateTime';
+import {formatIfValid} from '../../utils/formatDateTime';
 
-const texts = $tk.views.VehicleTaskDescriptionScreen;
+const intlIds = $tk.views.VehicleTaskDescriptionScreen;
 const reasons: Partial<Record<string, string>> = $tk.global.cantFindReasons;
 
 type PhotoPressHandler = (photo: {url: string; title: string; timestamp: number}) => void;
@@ -32,7 +32,7 @@ interface VehicleTaskSearchReportProps {
 function VehicleTaskSearchReport({index, report, onImageClicked}: VehicleTaskSearchReportProps) {
   const {formatMessage, locale} = useIntl();
   const {photo_url: url, created, charger_full_name: name, reason, comment} = report;
-  const title = formatMessage({id: texts.attemptIndex}, {index});
+  const title = formatMessage({id: intlIds.attemptIndex}, {index});
   const timestamp = created * 1000;
   const reasonId = reasons[reason];
   const lines = [
@@ -53,13 +53,13 @@ function VehicleTaskSearchReport({index, report, onImageClicked}: VehicleTaskSea
       <View style={styles.texts}>
         <Text type="BodyMAccent">{title}</Text>
         <Text type="BodySRegular" color={Colors.content.secondary}>
-          {formatMoment(timestamp, 'HH:mm, dd MMM yyyy')}
+          {formatIfValid(timestamp, 'HH:mm, dd MMM yyyy')}
         </Text>
         {lines.map(([labelId, value]) => (
           <Text key={labelId} type="BodySRegular" color={Colors.content.primary}>
             {`${formatMessage({id: labelId})}: `}
             <Text type="BodySRegular" color={Colors.content.secondary}>
-              {keepOrder(value ?? '', locale)}
+              {isolateBidiText(value ?? '', locale)}
             </Text>
           </Text>
         ))}
@@ -95,14 +95,14 @@ export function VehicleTaskSearchReports({vehicleUuid, onSearchReportPhotoClicke
     return (
       <View style={styles.error}>
         <Icon name="alert" size={16} color={Colors.red500} />
-        <Text type="BodyMRegular" color={Colors.red500} intlId={texts.attemptHistoryErrorTitle} />
+        <Text type="BodyMRegular" color={Colors.red500} intlId={intlIds.attemptHistoryErrorTitle} />
       </View>
     );
   }
-  if (newestFirst.length === 0) return <Text type="BodyMRegular" intlId={texts.attemptHistoryEmpty} />;
+  if (newestFirst.length === 0) return <Text type="BodyMRegular" intlId={intlIds.attemptHistoryEmpty} />;
   return (
     <View>
-      <Text type="HeadingXS" intlId={texts.attemptHistory} />
+      <Text type="HeadingXS" intlId={intlIds.attemptHistory} />
       {newestFirst.map((report, position) => (
         <Fragment key={report.id}>
           {position > 0 && <Separator noPadding />}

@@ -1,6 +1,6 @@
 import {type ViewStyle} from 'react-native';
 
-const buttonSize = (padding: number) =>
+const createButtonSize = (padding: number) =>
   ({
     borderRadius: 100,
     flexDirection: 'row',
@@ -11,9 +11,9 @@ const buttonSize = (padding: number) =>
   }) satisfies ViewStyle;
 
 export const ButtonSizes = {
-  Small: buttonSize(12),
-  Regular: buttonSize(16),
-  FloatingSmall: buttonSize(8),
-  FloatingRegular: buttonSize(16),
+  Small: createButtonSize(12),
+  Regular: createButtonSize(16),
+  FloatingSmall: createButtonSize(8),
+  FloatingRegular: createButtonSize(16),
 };
 export type ButtonSizeName = keyof typeof ButtonSizes;

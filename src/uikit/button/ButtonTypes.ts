@@ -7,7 +7,7 @@ import {type FontTypeName} from '../text/FontTypes';
 import {type ButtonSizeName, ButtonSizes} from './ButtonSizes';
 import {type ButtonStyleName, ButtonStyles} from './ButtonStyles';
 
-const pointerStyles: StateStyleMap<ButtonState, TextStyle> = {
+const cursorStyles: StateStyleMap<ButtonState, TextStyle> = {
   normal: webCSS({cursor: 'pointer'}),
   hovering: webCSS({cursor: 'pointer'}),
   pressed: webCSS({cursor: 'pointer'}),
@@ -15,32 +15,32 @@ const pointerStyles: StateStyleMap<ButtonState, TextStyle> = {
   disabled: webCSS({cursor: 'not-allowed'}),
 };
 
-function buttonType(size: ButtonSizeName, style: ButtonStyleName): StateStyleMap<ButtonState, TextStyle> {
-  const styleOf = (state: ButtonState): TextStyle => ({
+function createButtonType(size: ButtonSizeName, style: ButtonStyleName): StateStyleMap<ButtonState, TextStyle> {
+  const getStyle = (state: ButtonState): TextStyle => ({
     ...ButtonSizes[size],
     ...ButtonStyles[style][state],
-    ...pointerStyles[state],
+    ...cursorStyles[state],
   });
   return {
-    normal: styleOf('normal'),
-    pressed: styleOf('pressed'),
-    disabled: styleOf('disabled'),
-    pending: styleOf('pending'),
-    hovering: styleOf('hovering'),
+    normal: getStyle('normal'),
+    pressed: getStyle('pressed'),
+    disabled: getStyle('disabled'),
+    pending: getStyle('pending'),
+    hovering: getStyle('hovering'),
   };
 }
 
 export const ButtonTypes = {
-  PrimarySmall: buttonType('Small', 'Primary'),
-  Primary: buttonType('Regular', 'Primary'),
-  SecondarySmall: buttonType('Small', 'Secondary'),
-  Secondary: buttonType('Regular', 'Secondary'),
-  DangerSmall: buttonType('Small', 'Danger'),
-  Danger: buttonType('Regular', 'Danger'),
-  GhostSmall: buttonType('Small', 'Ghost'),
-  Ghost: buttonType('Regular', 'Ghost'),
-  FloatingSmall: buttonType('FloatingSmall', 'Floating'),
-  Floating: buttonType('FloatingRegular', 'Floating'),
+  PrimarySmall: createButtonType('Small', 'Primary'),
+  Primary: createButtonType('Regular', 'Primary'),
+  SecondarySmall: createButtonType('Small', 'Secondary'),
+  Secondary: createButtonType('Regular', 'Secondary'),
+  DangerSmall: createButtonType('Small', 'Danger'),
+  Danger: createButtonType('Regular', 'Danger'),
+  GhostSmall: createButtonType('Small', 'Ghost'),
+  Ghost: createButtonType('Regular', 'Ghost'),
+  FloatingSmall: createButtonType('FloatingSmall', 'Floating'),
+  Floating: createButtonType('FloatingRegular', 'Floating'),
 };
 export type ButtonTypeName = keyof typeof ButtonTypes;
 

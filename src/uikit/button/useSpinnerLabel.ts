@@ -1,12 +1,12 @@
 import {useIntlMessage} from '../helpers/useIntlMessage';
 import type {PrimitiveIntlValuesMap, TextProps} from '../text/Text';
 
-interface ButtonText extends Pick<TextProps, 'intlId' | 'intlValues' | 'children'> {
+interface SpinnerLabelOptions extends Pick<TextProps, 'intlId' | 'intlValues' | 'children'> {
   pending: boolean;
 }
 
 /** The name of a button whose text has given way to a spinner. */
-export function useSpinnerLabel({pending, intlId, intlValues, children}: ButtonText): string | undefined {
+export function useSpinnerLabel({pending, intlId, intlValues, children}: SpinnerLabelOptions): string | undefined {
   const message = useIntlMessage(pending ? intlId : undefined, intlValues as PrimitiveIntlValuesMap);
   return pending ? (message ?? (typeof children === 'string' ? children : undefined)) : undefined;
 }

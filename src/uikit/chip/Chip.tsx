@@ -14,7 +14,7 @@ import {type FontTypeName} from '../text/FontTypes';
 import {type IntlValuesMap, Text} from '../text/Text';
 import {getStartsOrEndsWithEmoji} from './emoji';
 
-type SizeDescription = {
+type ChipSize = {
   paddingHorizontal: number;
   paddingVertical: number;
   fontType: FontTypeName;
@@ -26,7 +26,7 @@ type SizeDescription = {
   emojiTrim: number;
 };
 
-const sizes = {
+const chipSizes = {
   small: {
     paddingHorizontal: 8,
     paddingVertical: 6,
@@ -57,13 +57,13 @@ const sizes = {
     starSize: 16,
     emojiTrim: 3,
   },
-} satisfies Record<string, SizeDescription>;
+} satisfies Record<string, ChipSize>;
 
 type ChipProps = Pick<
   TouchableOpacityProps,
   'onPress' | 'activeOpacity' | 'hitSlop' | 'testID' | 'accessibilityRole' | 'accessibilityLabel'
 > & {
-  size: keyof typeof sizes;
+  size: keyof typeof chipSizes;
   label?: string;
   labelIntlId?: string;
   labelIntlValues?: IntlValuesMap;
@@ -92,9 +92,9 @@ export const Chip = memo(function Chip({
   activeOpacity = 0.7,
   ...touchableProps
 }: ChipProps): ReactNode {
-  const {fontType, iconSize, iconMarginLeft, starSize} = sizes[size];
+  const {fontType, iconSize, iconMarginLeft, starSize} = chipSizes[size];
   const chipStyle = useMemo(() => {
-    const {paddingHorizontal, paddingVertical, iconTrim, emojiTrim} = sizes[size];
+    const {paddingHorizontal, paddingVertical, iconTrim, emojiTrim} = chipSizes[size];
     const {hasEmojiStart, hasEmojiEnd} = getStartsOrEndsWithEmoji(adjustForEmoji ? label : undefined);
     return [
       styles.container,

@@ -1,7 +1,7 @@
 import {memo} from 'react';
 
 import {zelvoiconsSelection} from '../../assets/fonts/zelvoiconsSelection';
-import {isMirrored} from '../../platform/isMirrored';
+import {isRTL} from '../../platform/isRTL';
 import {Colors} from '../colors/Colors';
 import {createIconSet, type IconSetProps} from './createIconSet';
 
@@ -10,12 +10,12 @@ export type IconProps = IconSetProps<IconName>;
 
 const ZelvoIcon = createIconSet(zelvoiconsSelection, 'zelvoicons');
 
-const mirrored = {transform: [{scaleX: -1}]};
+const mirroredStyle = {transform: [{scaleX: -1}]};
 /** These point along the line, and so the other way where lines run from right to left. */
-const pointsAlongLine = (name: IconName) => /^(arrow|chevron)-(left|right)|^logout$/.test(name);
+const isDirectionalIcon = (name: IconName) => /^(arrow|chevron)-(left|right)|^logout$/.test(name);
 
 /** A present but undefined `color` means the colour of the enclosing text, so it must not fall back to the default. */
 export const Icon = memo(function Icon(props: IconProps) {
-  const style = isMirrored() && pointsAlongLine(props.name) ? [props.style, mirrored] : props.style;
+  const style = isRTL() && isDirectionalIcon(props.name) ? [props.style, mirroredStyle] : props.style;
   return <ZelvoIcon color={Colors.content.primary} {...props} style={style} />;
 });

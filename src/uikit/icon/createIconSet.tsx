@@ -5,7 +5,7 @@ interface IconSelection {
   icons: ReadonlyArray<{properties: {name: string; code: number}}>;
 }
 
-type NameIn<Selection extends IconSelection> = Selection['icons'][number]['properties']['name'];
+type IconNameOf<Selection extends IconSelection> = Selection['icons'][number]['properties']['name'];
 
 export interface IconSetProps<Name extends string> extends TextProps {
   ref?: Ref<Text>;
@@ -19,7 +19,7 @@ export function createIconSet<Selection extends IconSelection>(selection: Select
   const glyphs = new Map<string, string>(
     selection.icons.map(({properties: {name, code}}) => [name, String.fromCodePoint(code)]),
   );
-  return function IconSet({name, size = 24, color, style, ...rest}: IconSetProps<NameIn<Selection>>) {
+  return function IconSet({name, size = 24, color, style, ...rest}: IconSetProps<IconNameOf<Selection>>) {
     const glyph = glyphs.get(name);
     if (!glyph) return null;
     // React Native's own text: the kit's would put its default colour over that of the enclosing text.

@@ -14,10 +14,10 @@ import {type ImageSource, toFastImageProps, toNativeSource} from './imageSource'
 
 export type ImageStyle = NativeImageStyle;
 
-type LoadedSize = {width?: number; height?: number};
+type ImageSize = {width?: number; height?: number};
 
 /** The two image views wrap what they report differently. */
-type LoadEvent = LoadedSize & {source?: LoadedSize; nativeEvent?: LoadedSize & {source?: LoadedSize}};
+type ImageLoadEvent = ImageSize & {source?: ImageSize; nativeEvent?: ImageSize & {source?: ImageSize}};
 
 export type ImageProps = Omit<
   NativeImageProps,
@@ -33,12 +33,12 @@ export type ImageProps = Omit<
   tintColor?: DynamicColor;
   fastImage?: boolean;
   style?: StyleProp<ImageStyle>;
-  onLoad?: (event: LoadEvent) => void;
+  onLoad?: (event: ImageLoadEvent) => void;
   /** Both values are absent when the size cannot be told. */
-  onSizeAvailable?: (size: LoadedSize) => void;
+  onSizeAvailable?: (size: ImageSize) => void;
 };
 
-function getLoadedSize(event: LoadEvent): LoadedSize {
+function getImageSize(event: ImageLoadEvent): ImageSize {
   const data = event.source ? event : (event.nativeEvent ?? event);
   const {width, height} = [data, data.source].find(size => size?.width && size.height) ?? {};
   return {width, height};
@@ -59,7 +59,7 @@ export const Image = memo(function Image({
   ...viewProps
 }: ImageProps): ReactNode {
   const tint = useDynamicColor(tintColor);
-  const handleLoad = (event: LoadEvent) => {
+  const handleLoad = (event: ImageLoadEvent) => {
     onLoad?.(event);
     if (!onSizeAvailable) return;
     if (!fastImage && uri) {
@@ -69,7 +69,7 @@ export const Image = memo(function Image({
         () => onSizeAvailable({width: undefined, height: undefined}),
       );
     } else {
-      onSizeAvailable(getLoadedSize(event));
+      onSizeAvailable(getImageSize(event));
     }
   };
 

@@ -27,13 +27,13 @@ export function toNativeSource(source: ImageSource): ImageSourcePropType {
 }
 
 /** The fast view keeps pictures without asking the server again, so what follows the server's rules is not kept. */
-const fastCachePolicies: Record<ImageCacheName, FastImageProps['cachePolicy']> = {
+const fastImageCachePolicies: Record<ImageCacheName, FastImageProps['cachePolicy']> = {
   [ImageCache.immmutable]: 'memory-disk',
   [ImageCache.web]: 'none',
   [ImageCache.cacheOnly]: 'memory-disk',
 };
 
-const fastContentFits: Record<ImageResizeModeName, FastImageProps['contentFit']> = {
+const fastImageContentFits: Record<ImageResizeModeName, FastImageProps['contentFit']> = {
   contain: 'contain',
   cover: 'cover',
   stretch: 'fill',
@@ -42,8 +42,8 @@ const fastContentFits: Record<ImageResizeModeName, FastImageProps['contentFit']>
 
 /** The properties by which the fast image view is told the same. */
 export function toFastImageProps(source: ImageSource, resizeMode: ImageResizeModeName): FastImageProps {
-  const contentFit = fastContentFits[resizeMode];
+  const contentFit = fastImageContentFits[resizeMode];
   if (typeof source === 'number') return {source, contentFit};
   const {uri, headers, priority, cache} = source;
-  return {source: {uri, headers}, priority, cachePolicy: cache && fastCachePolicies[cache], contentFit};
+  return {source: {uri, headers}, priority, cachePolicy: cache && fastImageCachePolicies[cache], contentFit};
 }

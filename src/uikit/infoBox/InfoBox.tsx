@@ -10,9 +10,9 @@ import {useLineCount} from './useLineCount';
 
 export type InfoBoxType = 'main' | 'info' | 'success' | 'warning' | 'comment';
 
-type InfoBoxLook = {iconName: IconName; color: string; colorInDark?: string; backgroundColor: string};
+type InfoBoxAppearance = {iconName: IconName; color: string; colorInDark?: string; backgroundColor: string};
 
-const looks: Record<InfoBoxType, InfoBoxLook> = {
+const appearanceByType: Record<InfoBoxType, InfoBoxAppearance> = {
   main: {
     iconName: 'info',
     color: Colors.content.primary,
@@ -30,7 +30,7 @@ const looks: Record<InfoBoxType, InfoBoxLook> = {
 };
 
 /** Beside a longer message the icon stands at the top. */
-const MAX_LINES_WITH_CENTRED_ICON = 2;
+const MAX_LINES_WITH_CENTERED_ICON = 2;
 
 type InfoBoxProps = ViewProps & {
   type: InfoBoxType;
@@ -53,17 +53,17 @@ export const InfoBox = memo(function InfoBox({
 }: InfoBoxProps): ReactNode {
   const {colorScheme} = useContext(UIKitProviderRootContext);
   const [lineCount, lineCounterProps] = useLineCount(FontTypes.BodySRegular.lineHeight);
-  const look = looks[type];
-  const color = (colorScheme === 'dark' && look.colorInDark) || look.color;
+  const appearance = appearanceByType[type];
+  const color = (colorScheme === 'dark' && appearance.colorInDark) || appearance.color;
   return (
-    <View {...viewProps} style={[styles.box, {backgroundColor: look.backgroundColor}, style]}>
+    <View {...viewProps} style={[styles.box, {backgroundColor: appearance.backgroundColor}, style]}>
       {!noIcon && (
         <NativeText
           aria-hidden
           importantForAccessibility="no-hide-descendants"
-          style={[styles.icon, lineCount > MAX_LINES_WITH_CENTRED_ICON ? styles.iconAtTop : styles.iconCentred]}
+          style={[styles.icon, lineCount > MAX_LINES_WITH_CENTERED_ICON ? styles.iconAtTop : styles.iconCentred]}
         >
-          <Icon name={iconName ?? look.iconName} size={24} color={color} maxFontSizeMultiplier={1} />
+          <Icon name={iconName ?? appearance.iconName} size={24} color={color} maxFontSizeMultiplier={1} />
         </NativeText>
       )}
       <View style={styles.message}>

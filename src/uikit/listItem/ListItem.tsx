@@ -33,7 +33,7 @@ type ListItemProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
 
 const PRESSED_OPACITY = 0.5;
 
-const textOrElement = (content: ReactNode, {intlId, ...textProps}: TextProps): ReactNode =>
+const renderTextOrElement = (content: ReactNode, {intlId, ...textProps}: TextProps): ReactNode =>
   intlId || typeof content === 'string' ? (
     <Text intlId={intlId} {...textProps}>
       {content}
@@ -42,7 +42,7 @@ const textOrElement = (content: ReactNode, {intlId, ...textProps}: TextProps): R
     content
   );
 
-const iconOrElement = (content: ReactNode, color: string): ReactNode =>
+const renderIconOrElement = (content: ReactNode, color: string): ReactNode =>
   typeof content === 'string' ? <Icon name={content as IconName} size={24} color={color} /> : content;
 
 export const ListItem = memo(function ListItem({
@@ -68,7 +68,7 @@ export const ListItem = memo(function ListItem({
   const slotPadding = hasSubtitle ? styles.slotBesideTwoLines : styles.slotBesideOneLine;
   const subtitleText =
     hasSubtitle &&
-    textOrElement(subtitle, {
+    renderTextOrElement(subtitle, {
       type: 'BodySRegular',
       color: Colors.content.secondary,
       intlId: subtitleIntlId,
@@ -83,11 +83,13 @@ export const ListItem = memo(function ListItem({
       {...rowProps}
       style={[styles.row, !hideDivider && styles.divider, style]}
     >
-      {left ? <View style={[styles.left, slotPadding]}>{iconOrElement(left, Colors.content.primary)}</View> : null}
+      {left ? (
+        <View style={[styles.left, slotPadding]}>{renderIconOrElement(left, Colors.content.primary)}</View>
+      ) : null}
       <View style={[styles.texts, hasSubtitle ? styles.twoLines : styles.oneLine]}>
         {subtitlePosition === 'above' && subtitleText}
         {hasTitle &&
-          textOrElement(title, {
+          renderTextOrElement(title, {
             type: 'BodyMRegular',
             color: Colors.content.primary,
             intlId: titleIntlId,
@@ -98,7 +100,7 @@ export const ListItem = memo(function ListItem({
       </View>
       {right ? (
         <View style={[styles.right, slotPadding]}>
-          {iconOrElement(right, right === 'chevron-right' ? Colors.content.tertiary : Colors.content.primary)}
+          {renderIconOrElement(right, right === 'chevron-right' ? Colors.content.tertiary : Colors.content.primary)}
         </View>
       ) : null}
     </Row>

@@ -65,7 +65,7 @@ export function NavigationIconButton({
 }
 
 const size = getNavigationIconButtonSize();
-const floatingSize = getNavigationIconButtonSize(true);
+const floatingButtonSize = getNavigationIconButtonSize(true);
 
 const styles = StyleSheet.create({
   box: {position: 'relative', marginHorizontal: -4},
@@ -73,9 +73,9 @@ const styles = StyleSheet.create({
   disabled: {opacity: 0.5},
   touchable: {width: size, height: size, alignItems: 'center', justifyContent: 'center'},
   disc: {
-    width: floatingSize,
-    height: floatingSize,
-    borderRadius: floatingSize / 2,
+    width: floatingButtonSize,
+    height: floatingButtonSize,
+    borderRadius: floatingButtonSize / 2,
     backgroundColor: Colors.layer.floor1,
   },
   shadow: {...ElevationStyles.elevation1, position: 'absolute'},

@@ -6,30 +6,30 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('search'), text);
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 it('searches once for the last text, with the handler of the last drawing', () => {
   const [first, last] = [jest.fn(), jest.fn()];
-  const draw = (props: SearchInputProps) => <SearchInput testID="search" {...props} />;
-  render(draw({onSearch: first}));
+  const createSearchInput = (props: SearchInputProps) => <SearchInput testID="search" {...props} />;
+  render(createSearchInput({onSearch: first}));
   type('a');
-  wait(299);
+  advanceTime(299);
   type('ab');
-  screen.rerender(draw({onSearch: last}));
+  screen.rerender(createSearchInput({onSearch: last}));
   fireEvent(screen.getByTestId('search'), 'submitEditing', {});
-  wait(299);
+  advanceTime(299);
   expect(last).not.toHaveBeenCalled();
-  wait(1);
+  advanceTime(1);
   expect(last.mock.calls).toEqual([['ab']]);
   expect(first).not.toHaveBeenCalled();
 
   type('abc');
-  screen.rerender(draw({onSearch: last, editable: false}));
-  screen.rerender(draw({onSearch: last}));
-  wait(1000);
+  screen.rerender(createSearchInput({onSearch: last, editable: false}));
+  screen.rerender(createSearchInput({onSearch: last}));
+  advanceTime(1000);
   type('abcd');
   screen.unmount();
-  wait(1000);
+  advanceTime(1000);
   expect(last).toHaveBeenCalledTimes(1);
 });
 

@@ -34,7 +34,7 @@ export type SearchInputProps = Omit<PlainTextInputProps, 'ref' | 'style' | 'onBl
 };
 
 /** Calls back with the last text once no other has come for the wait. */
-function useSearchWhenQuiet(onSearch: SearchInputProps['onSearch'], wait: number) {
+function useDebouncedSearch(onSearch: SearchInputProps['onSearch'], wait: number) {
   // The owner may well draw anew at each letter, and a search must survive that.
   const latestOnSearch = useLatest(onSearch);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -97,7 +97,7 @@ export const SearchInput = memo(function SearchInput({
   const [text, setText] = useState(value ?? '');
   if (value != null && value !== text) setText(value);
 
-  const {scheduleSearch, cancelSearch} = useSearchWhenQuiet(onSearch, debounceSearchInMS);
+  const {scheduleSearch, cancelSearch} = useDebouncedSearch(onSearch, debounceSearchInMS);
   useEffect(() => {
     if (isDisabled) cancelSearch();
   }, [isDisabled, cancelSearch]);

@@ -28,12 +28,12 @@ export const CURSOR_SIZE = 48;
 export const CURSOR_SPACING = 4;
 
 const ICON_SIZE = 24;
-const SHAKE_WIDTH = 24;
-const RETURN_MS = 150;
-const SHAKE_MS = 150;
-const MORPH_MS = 200;
-const LOADING_GLIDE_MS = 300;
-const FINAL_GLIDE_MS = 600;
+const SHAKE_DISTANCE = 24;
+const RETURN_DURATION_MS = 150;
+const SHAKE_DURATION_MS = 150;
+const MORPH_DURATION_MS = 200;
+const LOADING_SLIDE_DURATION_MS = 300;
+const FINAL_SLIDE_DURATION_MS = 600;
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
@@ -85,7 +85,9 @@ export function Cursor({
 
   useEffect(() => {
     isHeldInMiddle.value = isLoading;
-    translateX.value = withTiming(isLoading || hasTriggered.value ? maximumX / 2 : 0, {duration: LOADING_GLIDE_MS});
+    translateX.value = withTiming(isLoading || hasTriggered.value ? maximumX / 2 : 0, {
+      duration: LOADING_SLIDE_DURATION_MS,
+    });
   }, [isLoading, maximumX, isHeldInMiddle, translateX, hasTriggered]);
 
   useAnimatedReaction(
@@ -98,7 +100,7 @@ export function Cursor({
     () => translateX.value > triggerPoint || hasTriggered.value,
     (isPast, wasPast) => {
       if (isPast === wasPast) return;
-      svgMorphProgress.value = withTiming(isPast ? 1 : 0, {duration: MORPH_MS});
+      svgMorphProgress.value = withTiming(isPast ? 1 : 0, {duration: MORPH_DURATION_MS});
       scheduleOnRN(setIsPastTriggerPoint, isPast);
     },
   );
@@ -121,8 +123,8 @@ export function Cursor({
         if (translateX.value !== 0) return;
         scheduleOnRN(vibrate, FeedbackType.Failure);
         translateX.value = withSequence(
-          withTiming(SHAKE_WIDTH, {duration: SHAKE_MS}),
-          withTiming(0, {duration: SHAKE_MS}),
+          withTiming(SHAKE_DISTANCE, {duration: SHAKE_DURATION_MS}),
+          withTiming(0, {duration: SHAKE_DURATION_MS}),
         );
       })
       .onTouchesCancelled(() => scheduleOnRN(onGestureActivationChange, false))
@@ -144,15 +146,15 @@ export function Cursor({
         if (hasTriggered.value) return;
         if (!isReleased) {
           // Nobody let go: the control was switched off, or the phone took the touch.
-          translateX.value = withTiming(isHeldInMiddle.value ? maximumX / 2 : 0, {duration: RETURN_MS});
+          translateX.value = withTiming(isHeldInMiddle.value ? maximumX / 2 : 0, {duration: RETURN_DURATION_MS});
           return;
         }
         const isConfirmed = translateX.value > triggerPoint;
         translateX.value = isConfirmed
-          ? withTiming(maximumX / 2, {duration: FINAL_GLIDE_MS}, hasEnded => {
+          ? withTiming(maximumX / 2, {duration: FINAL_SLIDE_DURATION_MS}, hasEnded => {
               if (hasEnded) scheduleOnRN(onFinalAnimationEnd);
             })
-          : withTiming(0, {duration: RETURN_MS});
+          : withTiming(0, {duration: RETURN_DURATION_MS});
         hasTriggered.value = isConfirmed;
         scheduleOnRN(onGestureEnd, isConfirmed);
       });

@@ -51,7 +51,7 @@ export interface SlidingButtonProps {
   subtitleTextColor?: string;
 }
 
-const FADE = {duration: 300};
+const FADE_ANIMATION = {duration: 300};
 
 const accessibilityActions = [{name: 'activate', label: 'activate'}];
 
@@ -117,8 +117,8 @@ export const SlidingButton = memo(function SlidingButton({
   const trackColor = disabled || isLoading ? inactiveColor : activeColor;
   const trackStyle = useAnimatedStyle(() => ({
     width: trackWidth,
-    backgroundColor: withTiming(trackColor, FADE),
-    opacity: withTiming(hasTriggered.value && !isLoading ? 0 : 1, FADE),
+    backgroundColor: withTiming(trackColor, FADE_ANIMATION),
+    opacity: withTiming(hasTriggered.value && !isLoading ? 0 : 1, FADE_ANIMATION),
   }));
   const contentStyle = useAnimatedStyle(() => ({
     opacity:

@@ -13,14 +13,14 @@ beforeEach(() => {
 afterEach(() => {
   jest.useRealTimers();
 });
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 it('keeps its texts until it has faded and shows them again at once', () => {
   render(<SnackBar message="Saved" />);
   screen.rerender(<SnackBar message="Saved" visible={false} />);
-  pass(100);
+  advanceTime(100);
   expect(screen.queryByText('Saved')).not.toBeNull();
-  pass(100);
+  advanceTime(100);
   expect(screen.queryByText('Saved')).toBeNull();
   screen.rerender(<SnackBar message="Saved" />);
   expect(screen.queryByText('Saved')).not.toBeNull();

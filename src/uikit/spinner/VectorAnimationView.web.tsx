@@ -2,13 +2,13 @@ import type {AnimationItem} from 'lottie-web';
 import {useEffect, useImperativeHandle, useRef} from 'react';
 import {View} from 'react-native';
 
-import {loadPatiently} from '../../utils/loadPatiently';
+import {loadWithRetry} from '../../utils/loadWithRetry';
 import type {VectorAnimationViewProps} from './VectorAnimationView.types';
 
-const aspectRatios = {cover: 'xMidYMid slice', contain: 'xMidYMid meet', center: 'xMidYMid meet'};
+const svgAspectRatioByResizeMode = {cover: 'xMidYMid slice', contain: 'xMidYMid meet', center: 'xMidYMid meet'};
 
 // Asked for with the first animation: the first screen needs no player.
-const player = loadPatiently(() => import('lottie-web/build/player/lottie_light'));
+const lottiePlayer = loadWithRetry(() => import('lottie-web/build/player/lottie_light'));
 
 /** Plays with a player that ships whole with the app, where the phone's library would load a program from elsewhere. */
 export function VectorAnimationView({
@@ -33,7 +33,7 @@ export function VectorAnimationView({
   );
   useEffect(() => {
     let isMounted = true;
-    void player.then(({default: lottie}) => {
+    void lottiePlayer.then(({default: lottie}) => {
       if (!isMounted) return;
       animation.current = lottie.loadAnimation({
         container: container.current as unknown as Element,
@@ -41,7 +41,7 @@ export function VectorAnimationView({
         animationData: structuredClone(source),
         autoplay: autoPlay,
         loop,
-        rendererSettings: {preserveAspectRatio: aspectRatios[resizeMode]},
+        rendererSettings: {preserveAspectRatio: svgAspectRatioByResizeMode[resizeMode]},
       });
     });
     return () => {

@@ -1,13 +1,13 @@
 import type {AnimationObject} from 'lottie-react-native';
 
-const still = {
+const staticTransform = {
   o: {a: 0, k: 100},
   r: {a: 0, k: 0},
   a: {a: 0, k: [0, 0, 0]},
   s: {a: 0, k: [100, 100, 100]},
 };
 
-const bar = (width: number, [red, green, blue]: [number, number, number]) => [
+const createBarShapes = (width: number, [red, green, blue]: [number, number, number]) => [
   {
     ty: 'gr',
     nm: 'Rectangle 1',
@@ -65,7 +65,7 @@ export const activityBarAnimation: AnimationObject = {
       ind: 1,
       nm: 'Shape Layer 3',
       ks: {
-        ...still,
+        ...staticTransform,
         p: {
           a: 1,
           k: [
@@ -74,14 +74,14 @@ export const activityBarAnimation: AnimationObject = {
           ],
         },
       },
-      shapes: bar(248, [52, 209, 134]),
+      shapes: createBarShapes(248, [52, 209, 134]),
     },
     {
       ...layer,
       ind: 2,
       nm: 'Shape Layer 2',
-      ks: {...still, p: {a: 0, k: [190, 2, 0]}},
-      shapes: bar(380, [197, 247, 217]),
+      ks: {...staticTransform, p: {a: 0, k: [190, 2, 0]}},
+      shapes: createBarShapes(380, [197, 247, 217]),
     },
   ],
 };

@@ -15,7 +15,7 @@ const animationStyles = {
 };
 type State = keyof typeof animationStyles;
 
-const ui = (state: State, onAnimationFinished?: () => void) => (
+const createAnimatedBox = (state: State, onAnimationFinished?: () => void) => (
   <AnimationInjector
     animationState={state}
     animationStyles={animationStyles}
@@ -25,8 +25,8 @@ const ui = (state: State, onAnimationFinished?: () => void) => (
     <Animated.View testID="box" style={{width: 7, height: 5}} />
   </AnimationInjector>
 );
-const shownStyle = () => StyleSheet.flatten(screen.getByTestId('box').props.style as ViewStyle);
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const getShownStyle = () => StyleSheet.flatten(screen.getByTestId('box').props.style as ViewStyle);
+const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -36,36 +36,36 @@ afterEach(() => {
 });
 
 it('shows the first state at once, over the own style of the child', () => {
-  render(ui('on'));
-  expect(shownStyle()).toMatchObject({...animationStyles.on, height: 5});
+  render(createAnimatedBox('on'));
+  expect(getShownStyle()).toMatchObject({...animationStyles.on, height: 5});
 });
 
 it('skips the animation of an instant transition and animates the way back', () => {
   const onFinished = jest.fn();
-  render(ui('off', onFinished));
-  screen.rerender(ui('on', onFinished));
-  expect(shownStyle()).toMatchObject(animationStyles.on);
+  render(createAnimatedBox('off', onFinished));
+  screen.rerender(createAnimatedBox('on', onFinished));
+  expect(getShownStyle()).toMatchObject(animationStyles.on);
 
-  screen.rerender(ui('off', onFinished));
-  expect(shownStyle().width).toBe(100);
-  pass(80);
-  const {width} = shownStyle();
+  screen.rerender(createAnimatedBox('off', onFinished));
+  expect(getShownStyle().width).toBe(100);
+  advanceTime(80);
+  const {width} = getShownStyle();
   expect(width).toBeGreaterThan(20);
   expect(width).toBeLessThan(80);
   expect(onFinished).not.toHaveBeenCalled();
 
-  pass(100);
-  expect(shownStyle()).toEqual({...animationStyles.off, height: 5});
+  advanceTime(100);
+  expect(getShownStyle()).toEqual({...animationStyles.off, height: 5});
   expect(onFinished).toHaveBeenCalledTimes(1);
 });
 
 it('does not report an interrupted animation as finished', () => {
   const onFinished = jest.fn();
-  render(ui('on', onFinished));
-  screen.rerender(ui('off', onFinished));
-  pass(60);
-  screen.rerender(ui('on', onFinished));
-  pass(500);
+  render(createAnimatedBox('on', onFinished));
+  screen.rerender(createAnimatedBox('off', onFinished));
+  advanceTime(60);
+  screen.rerender(createAnimatedBox('on', onFinished));
+  advanceTime(500);
   expect(onFinished).not.toHaveBeenCalled();
 });
 

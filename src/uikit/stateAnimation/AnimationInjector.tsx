@@ -14,20 +14,20 @@ import {Animated} from 'react-native';
 
 import {getAnimatedStyle} from './getAnimatedStyle';
 import {cleanupAnimation, resetAnimation, restartAnimation} from './stateAnimation';
-import {isInstantTransition, type StateStyleMap, type Transition} from './transitions';
+import {isInstantTransition, type StateStyleMap, type StateTransition} from './transitions';
 
 export type AnimationInjectorProps<State extends string = string> = {
   animationState: State;
   animationStyles: StateStyleMap<State>;
   /** Changes of state that are not animated. */
-  instantTransitions?: readonly Transition<State>[];
+  instantTransitions?: readonly StateTransition<State>[];
   /** Called when an animation has reached its state; an interrupted one does not count. */
   onAnimationFinished?: () => void;
   /** Elements that take animated styles. */
   children?: ReactNode;
 };
 
-type Run<State extends string> = Transition<State> & {progress: Animated.Value};
+type AnimationRun<State extends string> = StateTransition<State> & {progress: Animated.Value};
 
 /** Moves the style of its children from the style of the state being left to that of the state being entered. */
 export function AnimationInjector<State extends string>({
@@ -37,7 +37,7 @@ export function AnimationInjector<State extends string>({
   onAnimationFinished,
   children,
 }: AnimationInjectorProps<State>): ReactNode {
-  const [run, setRun] = useState<Run<State>>(() => ({
+  const [run, setRun] = useState<AnimationRun<State>>(() => ({
     from: animationState,
     to: animationState,
     progress: new Animated.Value(1),
@@ -52,7 +52,7 @@ export function AnimationInjector<State extends string>({
   useLayoutEffect(() => {
     const {to: from, progress: current} = latestRun.current;
     if (from === animationState) return;
-    const show = (next: Run<State>) => {
+    const show = (next: AnimationRun<State>) => {
       latestRun.current = next;
       setRun(next);
     };

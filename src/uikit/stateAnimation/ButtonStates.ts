@@ -1,4 +1,4 @@
-import {type Transition} from './transitions';
+import {type StateTransition} from './transitions';
 
 export const ButtonStates = {
   normal: 'normal',
@@ -10,7 +10,7 @@ export const ButtonStates = {
 export type ButtonState = keyof typeof ButtonStates;
 
 /** A button answers the finger at once; only the way back is animated. */
-export const ButtonInstantTransitions: readonly Transition<ButtonState>[] = [
+export const ButtonInstantTransitions: readonly StateTransition<ButtonState>[] = [
   {from: ButtonStates.normal, to: ButtonStates.pressed},
 ];
 

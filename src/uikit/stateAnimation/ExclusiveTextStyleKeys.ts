@@ -18,13 +18,13 @@ export const ExclusiveTextStyleKeys = [
   'textTransform',
 ] as const satisfies readonly (keyof TextStyle)[];
 
-const textKeys = new Set<string>(ExclusiveTextStyleKeys);
+const textStyleKeys = new Set<string>(ExclusiveTextStyleKeys);
 
 /** Splits a style into what only text takes and what its container takes. */
 export function splitTextStyle(style: TextStyle): {textStyle: TextStyle; containerStyle: ViewStyle} {
   const entries = Object.entries(style);
   return {
-    textStyle: Object.fromEntries(entries.filter(([key]) => textKeys.has(key))),
-    containerStyle: Object.fromEntries(entries.filter(([key]) => !textKeys.has(key))),
+    textStyle: Object.fromEntries(entries.filter(([key]) => textStyleKeys.has(key))),
+    containerStyle: Object.fromEntries(entries.filter(([key]) => !textStyleKeys.has(key))),
   };
 }

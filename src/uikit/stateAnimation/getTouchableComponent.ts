@@ -15,13 +15,13 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
-const gestureTouchables = {
+const touchableByTypeInGestures = {
   [ButtonAnimationType.opacity]: GestureTouchableOpacity,
   [ButtonAnimationType.native]: GestureNativeFeedbackTouchable,
   [ButtonAnimationType.zelvo]: GestureTouchableWithoutFeedback,
 };
 
-const touchables = {
+const touchableByType = {
   [ButtonAnimationType.opacity]: TouchableOpacity,
   [ButtonAnimationType.native]: NativeFeedbackTouchable,
   [ButtonAnimationType.zelvo]: Pressable,
@@ -33,6 +33,6 @@ export function getTouchableComponent(
   isGestureCompatible: boolean,
   _isScaleOff?: boolean,
 ): ComponentType<TouchableProps> {
-  const choice = isGestureCompatible ? gestureTouchables : touchables;
+  const choice = isGestureCompatible ? touchableByTypeInGestures : touchableByType;
   return (choice[animationType] ?? choice.zelvo) as ComponentType<TouchableProps>;
 }

@@ -8,12 +8,12 @@ export type AnimationConfig = {
   useNativeDriver?: boolean;
 };
 
-const DEFAULT_DURATION = 150;
+const DEFAULT_DURATION_MS = 150;
 
 /** Colours and layout are animated, which the native driver cannot do. */
 export const DefaultAnimationConfig = {
   delay: 0,
-  duration: DEFAULT_DURATION,
+  duration: DEFAULT_DURATION_MS,
   easing: Easing.linear,
   isInteraction: true,
   useNativeDriver: false,
@@ -21,7 +21,7 @@ export const DefaultAnimationConfig = {
 
 type SetProgress = (progress: Animated.Value) => void;
 
-function stopAt(progress: Animated.Value): number {
+function stopAndGetProgress(progress: Animated.Value): number {
   let reached = 1;
   progress.stopAnimation(value => {
     reached = value;
@@ -40,15 +40,15 @@ export function restartAnimation(
   onEnd?: Animated.EndCallback,
   config?: AnimationConfig,
 ): void {
-  const covered = current ? stopAt(current) : 0;
+  const coveredFraction = current ? stopAndGetProgress(current) : 0;
   onStart?.();
-  const progress = new Animated.Value(1 - covered);
+  const progress = new Animated.Value(1 - coveredFraction);
   setProgress(progress);
   Animated.timing(progress, {
     ...DefaultAnimationConfig,
     ...config,
     toValue: 1,
-    duration: (config?.duration ?? DEFAULT_DURATION) * covered,
+    duration: (config?.duration ?? DEFAULT_DURATION_MS) * coveredFraction,
   }).start(onEnd);
 }
 

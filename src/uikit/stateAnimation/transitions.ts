@@ -3,11 +3,11 @@ import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-
 /** One flat style for each state that a control can be in. */
 export type StateStyleMap<State extends string, Style = TextStyle | ViewStyle> = Record<State, Style>;
 
-export type Transition<State extends string> = {from: State; to: State};
+export type StateTransition<State extends string> = {from: State; to: State};
 
 export const isInstantTransition = <State extends string>(
-  {from, to}: Transition<State>,
-  instantTransitions?: readonly Transition<State>[],
+  {from, to}: StateTransition<State>,
+  instantTransitions?: readonly StateTransition<State>[],
 ): boolean => !!instantTransitions?.some(instant => instant.from === from && instant.to === to);
 
 export const extendAnimationStyles = <State extends string, Style extends TextStyle | ViewStyle>(

@@ -35,7 +35,7 @@ export interface StickyHeaderProps extends Omit<StickyHeaderAnimationOptions, 'h
 }
 
 /** Follows on the app's thread what a worklet says on the animations' one. */
-function useWorkletTruth(isTrue: () => boolean): boolean {
+function useBooleanFromWorklet(isTrue: () => boolean): boolean {
   const [truth, setTruth] = useState(false);
   useAnimatedReaction(isTrue, (isTrueNow, wasTrue) => {
     if (isTrueNow !== wasTrue) scheduleOnRN(setTruth, isTrueNow);
@@ -44,7 +44,7 @@ function useWorkletTruth(isTrue: () => boolean): boolean {
 }
 
 /** Phones know the one property, browsers the other. */
-const getReach = (isReachable: boolean) => ({
+const getReachabilityProps = (isReachable: boolean) => ({
   importantForAccessibility: isReachable ? ('auto' as const) : ('no-hide-descendants' as const),
   inert: !isReachable,
 });
@@ -78,7 +78,7 @@ function ComponentBelowBar({
       style={[styles.belowBar, containerStyle]}
       onLayout={onLayout}
       testID={testID}
-      {...getReach(isReachable)}
+      {...getReachabilityProps(isReachable)}
     >
       <GestureHandlerRootView style={styles.gestureRoot}>
         <Animated.View style={contentStyle}>{children}</Animated.View>
@@ -136,15 +136,15 @@ export function StickyHeader({
   const {bottomContainerY, visibleBottomComponentY} = animations;
   const {bottomHidableContainerY, visibleHidableComponentY, iconButtonShadowOpacity} = animations;
 
-  const isBarVisible = useWorkletTruth(() => {
+  const isBarVisible = useBooleanFromWorklet(() => {
     'worklet';
     return backgroundOpacity.value > 0 && containerY.value > -headerHeight;
   });
-  const isBottomVisible = useWorkletTruth(() => {
+  const isBottomVisible = useBooleanFromWorklet(() => {
     'worklet';
     return visibleBottomComponentY - bottomContainerY.value === 0;
   });
-  const isHidableVisible = useWorkletTruth(() => {
+  const isHidableVisible = useBooleanFromWorklet(() => {
     'worklet';
     return visibleHidableComponentY.value - bottomHidableContainerY.value === 0;
   });
@@ -175,7 +175,7 @@ export function StickyHeader({
         />
       )}
       <Animated.View pointerEvents="none" style={[styles.shadow, shadowStyle]} />
-      <View pointerEvents="box-none" style={[styles.layer, hidden && styles.hidden]} {...getReach(!hidden)}>
+      <View pointerEvents="box-none" style={[styles.layer, hidden && styles.hidden]} {...getReachabilityProps(!hidden)}>
         {hidableComponent && (
           <ComponentBelowBar
             containerY={bottomHidableContainerY}
@@ -205,7 +205,7 @@ export function StickyHeader({
           pointerEvents={isBarVisible ? 'auto' : 'none'}
           style={[styles.bar, {height: headerHeight, paddingTop: top}, barStyle]}
           testID={testIDs.view}
-          {...getReach(isBarVisible)}
+          {...getReachabilityProps(isBarVisible)}
         >
           <Animated.View style={contentStyle}>{children}</Animated.View>
         </Animated.View>

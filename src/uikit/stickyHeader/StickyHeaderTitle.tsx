@@ -22,13 +22,13 @@ export interface StickyHeaderTitleProps {
   align?: 'center' | 'left';
 }
 
-const getRoomForIcons = (numberOfIcons: number, hasFloatingIcons?: boolean) =>
+const getIconsWidth = (numberOfIcons: number, hasFloatingIcons?: boolean) =>
   NAVIGATION_BUTTON_MARGIN_HORIZONTAL +
   NAVIGATION_ICON_BUTTON_GAP_SIZE +
   numberOfIcons * getNavigationIconButtonSize(hasFloatingIcons) +
   (numberOfIcons - 1) * NAVIGATION_ICON_BUTTON_GAP_SIZE;
 
-function getMargins({
+function getTitleMargins({
   align = 'center',
   paddingHorizontal,
   numberOfIconsLeft = 1,
@@ -37,19 +37,18 @@ function getMargins({
 }: StickyHeaderTitleProps) {
   if (align === 'left') {
     const [marginLeft, marginRight] = [numberOfIconsLeft, numberOfIconsRight].map(count =>
-      count ? getRoomForIcons(count, hasFloatingIcons) : DEFAULT_NAVIGATION_HEADER_MARGIN_HORIZONTAL,
+      count ? getIconsWidth(count, hasFloatingIcons) : DEFAULT_NAVIGATION_HEADER_MARGIN_HORIZONTAL,
     );
     return {marginLeft, marginRight};
   }
-  const margin =
-    paddingHorizontal || getRoomForIcons(Math.max(numberOfIconsLeft, numberOfIconsRight), hasFloatingIcons);
+  const margin = paddingHorizontal || getIconsWidth(Math.max(numberOfIconsLeft, numberOfIconsRight), hasFloatingIcons);
   return {marginLeft: margin, marginRight: margin};
 }
 
 export function StickyHeaderTitle(props: StickyHeaderTitleProps): ReactNode {
   const {title, titleIntlId, testID, align = 'center'} = props;
   return (
-    <View style={[styles.row, getMargins(props)]}>
+    <View style={[styles.row, getTitleMargins(props)]}>
       <Text
         type="BodyLAccent"
         ellipsizeMode="tail"

@@ -23,13 +23,13 @@ export function useHidableComponentAnimation({
   height,
   isActive = true,
 }: HidableComponentAnimationOptions): DerivedValue<number> {
-  const shownPart = useSharedValue(0);
+  const visibleFraction = useSharedValue(0);
   useAnimatedReaction(
     () => scrollY.value,
     (offset, previousOffset) => {
       if (previousOffset === null || !height) return;
-      shownPart.value = clamp(shownPart.value - (offset - previousOffset) / height, 0, 1);
+      visibleFraction.value = clamp(visibleFraction.value - (offset - previousOffset) / height, 0, 1);
     },
   );
-  return useDerivedValue(() => (isActive ? shownPart.value : 0));
+  return useDerivedValue(() => (isActive ? visibleFraction.value : 0));
 }

@@ -25,12 +25,12 @@ export interface StickyHeaderAnimationOptions {
 
 /** Scrolled points that it takes to bring something in. */
 const RANGE = 56;
-const TITLE_RISE = 8;
+const TITLE_SLIDE_DISTANCE = 8;
 /** Far enough for a component of any height, also for one that is not measured yet. */
-const OFF_SCREEN = -10_000;
+const OFF_SCREEN_Y = -10_000;
 
 /** 0 before the last points ahead of the pivot, 1 from the pivot on. */
-function getShownPart(offset: number, pivot: number): number {
+function getVisibleFraction(offset: number, pivot: number): number {
   'worklet';
   const start = Math.max(pivot - RANGE, 0);
   if (offset >= pivot) return 1;
@@ -38,9 +38,9 @@ function getShownPart(offset: number, pivot: number): number {
 }
 
 /** Offset of a component that comes out from behind the bar. A bar that is not in yet would not cover it. */
-function getContainerY(shownPart: number, visibleY: number, height: number): number {
+function getContainerY(visibleFraction: number, visibleY: number, height: number): number {
   'worklet';
-  return shownPart ? visibleY - height * (1 - shownPart) : OFF_SCREEN;
+  return visibleFraction ? visibleY - height * (1 - visibleFraction) : OFF_SCREEN_Y;
 }
 
 /** What a header that follows the scrolling page is moved and faded by. */
@@ -65,24 +65,28 @@ export function useStickyHeaderAnimations({
   const hidablePivot = Math.max(hidableComponentPivotPoint, earliestPivot);
 
   const offset = useDerivedValue(() => (isScrollActive ? scrollY.value : 0));
-  const barPart = useDerivedValue(() => getShownPart(offset.value, pivotPoint));
-  const bottomPart = useDerivedValue(() => getShownPart(offset.value, bottomPivot));
-  const returnedPart = useHidableComponentAnimation({
+  const barFraction = useDerivedValue(() => getVisibleFraction(offset.value, pivotPoint));
+  const bottomFraction = useDerivedValue(() => getVisibleFraction(offset.value, bottomPivot));
+  const returnedFraction = useHidableComponentAnimation({
     scrollY,
     height: hidableComponentHeight,
     isActive: isHidableComponentActive,
   });
-  const hidablePart = useDerivedValue(() => Math.min(returnedPart.value, getShownPart(offset.value, hidablePivot)));
+  const hidableFraction = useDerivedValue(() =>
+    Math.min(returnedFraction.value, getVisibleFraction(offset.value, hidablePivot)),
+  );
 
-  const containerY = useDerivedValue(() => (isSliding ? (barPart.value - 1) * headerHeight : 0));
-  const backgroundOpacity = useDerivedValue(() => (isSliding ? 1 : barPart.value));
-  const contentY = useDerivedValue(() => (isSliding ? 0 : (1 - barPart.value) * TITLE_RISE));
-  const contentOpacity = useDerivedValue(() => (isSliding ? 1 : barPart.value));
+  const containerY = useDerivedValue(() => (isSliding ? (barFraction.value - 1) * headerHeight : 0));
+  const backgroundOpacity = useDerivedValue(() => (isSliding ? 1 : barFraction.value));
+  const contentY = useDerivedValue(() => (isSliding ? 0 : (1 - barFraction.value) * TITLE_SLIDE_DISTANCE));
+  const contentOpacity = useDerivedValue(() => (isSliding ? 1 : barFraction.value));
 
-  const bottomContainerY = useDerivedValue(() => getContainerY(bottomPart.value, headerHeight, bottomComponentHeight));
-  const visibleHidableComponentY = useDerivedValue(() => headerHeight + bottomComponentHeight * bottomPart.value);
+  const bottomContainerY = useDerivedValue(() =>
+    getContainerY(bottomFraction.value, headerHeight, bottomComponentHeight),
+  );
+  const visibleHidableComponentY = useDerivedValue(() => headerHeight + bottomComponentHeight * bottomFraction.value);
   const bottomHidableContainerY = useDerivedValue(() =>
-    getContainerY(hidablePart.value, visibleHidableComponentY.value, hidableComponentHeight),
+    getContainerY(hidableFraction.value, visibleHidableComponentY.value, hidableComponentHeight),
   );
   const componentContentY = useDerivedValue(() => 0);
 
@@ -93,8 +97,8 @@ export function useStickyHeaderAnimations({
       bottomHidableContainerY.value + hidableComponentHeight,
     ),
   );
-  const shadowOpacity = useDerivedValue(() => (hasNoShadow ? 0 : getShownPart(offset.value, shadowPivot)));
-  const iconButtonShadowOpacity = useDerivedValue(() => 1 - barPart.value);
+  const shadowOpacity = useDerivedValue(() => (hasNoShadow ? 0 : getVisibleFraction(offset.value, shadowPivot)));
+  const iconButtonShadowOpacity = useDerivedValue(() => 1 - barFraction.value);
 
   return {
     pivotPoint,
@@ -106,10 +110,10 @@ export function useStickyHeaderAnimations({
     shadowOpacity,
     bottomContainerY,
     bottomComponentContentY: componentContentY,
-    bottomComponentContentOpacity: bottomPart,
+    bottomComponentContentOpacity: bottomFraction,
     bottomHidableContainerY,
     bottomHidableContainerContentY: componentContentY,
-    bottomHidableContainerContentOpacity: hidablePart,
+    bottomHidableContainerContentOpacity: hidableFraction,
     visibleBottomComponentY: headerHeight,
     visibleHidableComponentY,
     iconButtonShadowOpacity,

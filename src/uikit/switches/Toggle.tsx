@@ -20,18 +20,18 @@ const ToggleContainerStyles: Record<BinarySwitchStateName, {backgroundColor: str
 
 type KnobStyle = {left: number; backgroundColor: string; borderColor: string; borderWidth: number};
 
-const enabledKnob = {
+const enabledKnobStyle = {
   backgroundColor: Colors.static.content.keyLight,
   borderColor: Colors.transparent,
   borderWidth: 0,
 };
-const disabledKnob = {backgroundColor: Colors.transparent, borderColor: Colors.layer.floor1, borderWidth: 2};
+const disabledKnobStyle = {backgroundColor: Colors.transparent, borderColor: Colors.layer.floor1, borderWidth: 2};
 
 const ToggleContentStyles: Record<BinarySwitchStateName, KnobStyle> = {
-  checkedEnabled: {...enabledKnob, left: 22},
-  uncheckedEnabled: {...enabledKnob, left: 2},
-  checkedDisabled: {...disabledKnob, left: 22},
-  uncheckedDisabled: {...disabledKnob, left: 2},
+  checkedEnabled: {...enabledKnobStyle, left: 22},
+  uncheckedEnabled: {...enabledKnobStyle, left: 2},
+  checkedDisabled: {...disabledKnobStyle, left: 22},
+  uncheckedDisabled: {...disabledKnobStyle, left: 2},
 };
 
 const BaseToggleContainerStyles: ViewStyle = {
@@ -53,7 +53,7 @@ const BaseToggleContentStyles: ViewStyle = {
   bottom: 2,
 };
 
-const timing = {duration: BINARY_SWITCH_DEFAULT_ANIMATION_DURATION};
+const animationTiming = {duration: BINARY_SWITCH_DEFAULT_ANIMATION_DURATION};
 
 export const Toggle = memo(function Toggle({style, ...props}: BinarySwitchProps): ReactNode {
   const state = getBinarySwitchState({hasValue: props.value, isDisabled: props.disabled});
@@ -62,7 +62,7 @@ export const Toggle = memo(function Toggle({style, ...props}: BinarySwitchProps)
   const knobColor = useDynamicColor(ToggleContentStyles[state].backgroundColor);
   const knobBorder = useDynamicColor(ToggleContentStyles[state].borderColor);
   const trackStyle = useAnimatedStyle(
-    () => ({...BaseToggleContainerStyles, backgroundColor: withTiming(trackColor, timing)}),
+    () => ({...BaseToggleContainerStyles, backgroundColor: withTiming(trackColor, animationTiming)}),
     [trackColor],
   );
   const knobStyle = useAnimatedStyle(
@@ -71,7 +71,7 @@ export const Toggle = memo(function Toggle({style, ...props}: BinarySwitchProps)
       backgroundColor: knobColor,
       borderColor: knobBorder,
       borderWidth,
-      left: withTiming(left, timing),
+      left: withTiming(left, animationTiming),
     }),
     [knobColor, knobBorder, borderWidth, left],
   );

@@ -6,7 +6,7 @@ import {Colors} from '../colors/Colors';
 import {Icon} from '../icon/Icon';
 import {Text, type TextProps} from './Text';
 
-function draw(props: TextProps) {
+function renderAndGetProps(props: TextProps) {
   render(
     <IntlProvider locale="en" messages={{greeting: 'Hello {name}'}} onError={() => undefined}>
       <Text testID="text" {...props} />
@@ -23,11 +23,11 @@ describe('Text', () => {
     ['style colour over colour', {color: 'red', style: [{color: 'green'}, {color: 'blue'}]}, {color: 'blue'}],
     ['empty colour', {color: ''}, {color: Colors.content.primary}],
   ])('merges its styles: %s', (_name, props, style) => {
-    expect(draw(props).style).toMatchObject(style);
+    expect(renderAndGetProps(props).style).toMatchObject(style);
   });
 
   it('leaves out its own style on demand', () => {
-    expect(draw({noDefaults: true, style: {margin: 1}}).style).toEqual({margin: 1});
+    expect(renderAndGetProps({noDefaults: true, style: {margin: 1}}).style).toEqual({margin: 1});
   });
 
   it.each<[TextProps, number | undefined]>([
@@ -36,7 +36,7 @@ describe('Text', () => {
     [{ellipsizeMode: 'tail', numberOfLines: 3}, 3],
     [{numberOfLines: 0}, undefined],
   ])('limits lines: %j', (props, lines) => {
-    expect(draw(props).numberOfLines).toBe(lines);
+    expect(renderAndGetProps(props).numberOfLines).toBe(lines);
   });
 
   it.each<[TextProps, string | undefined]>([
@@ -44,7 +44,7 @@ describe('Text', () => {
     [{type: 'HeadingS', accessibilityRole: 'button'}, 'button'],
     [{type: 'BodyMRegular'}, undefined],
   ])('takes its role from the type: %j', (props, role) => {
-    expect(draw(props).accessibilityRole).toBe(role);
+    expect(renderAndGetProps(props).accessibilityRole).toBe(role);
   });
 
   it.each<[TextProps, string]>([
@@ -52,7 +52,7 @@ describe('Text', () => {
     [{intlId: 'no.{such.id'}, 'no.{such.id'],
     [{intlId: '', children: 'child'}, 'child'],
   ])('shows the message or its children: %j', (props, text) => {
-    draw(props);
+    renderAndGetProps(props);
     expect(screen.getByText(text)).toBeTruthy();
   });
 });

@@ -34,7 +34,7 @@ export interface TextProps extends Omit<NativeTextProps, 'selectionColor' | 'sup
   style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
 }
 
-function mergeStyle({
+function mergeTextStyles({
   type,
   color,
   noDefaults,
@@ -54,7 +54,7 @@ function renderText({animated, ...props}: TextProps) {
   return <Element {...(props as NativeTextProps)} selectionColor={getTextSelectionColor()} suppressHighlighting />;
 }
 
-const Message = memo(function Message({intlId, intlValues, ...props}: TextProps & {intlId: string}) {
+const IntlText = memo(function IntlText({intlId, intlValues, ...props}: TextProps & {intlId: string}) {
   const {formatMessage} = useIntl();
   return renderText({...props, children: formatMessage({id: intlId}, intlValues as PrimitiveIntlValuesMap)});
 });
@@ -71,12 +71,15 @@ export const Text = memo(function Text({
   accessibilityRole,
   ...rest
 }: TextProps) {
-  const mergedStyle = useMemo(() => mergeStyle({type, color, noDefaults, style}), [type, color, noDefaults, style]);
+  const mergedStyle = useMemo(
+    () => mergeTextStyles({type, color, noDefaults, style}),
+    [type, color, noDefaults, style],
+  );
   const props: TextProps = {
     ...rest,
     accessibilityRole: accessibilityRole ?? (type?.startsWith('Heading') ? 'header' : undefined),
     numberOfLines: numberOfLines || (rest.ellipsizeMode ? 1 : undefined),
     style: mergedStyle,
   };
-  return intlId ? <Message {...props} intlId={intlId} intlValues={intlValues} /> : renderText(props);
+  return intlId ? <IntlText {...props} intlId={intlId} intlValues={intlValues} /> : renderText(props);
 });

@@ -47,7 +47,7 @@ const noPadding: TextStyle = {
 };
 
 /** Browsers neither let a field grow with its text by themselves nor leave the focus to the frame around it. */
-const browserStyle = webCSS({fieldSizing: 'content', outlineStyle: 'none', minWidth: 0});
+const webStyle = webCSS({fieldSizing: 'content', outlineStyle: 'none', minWidth: 0});
 
 export const PlainTextInput = memo(function PlainTextInput({
   ref,
@@ -91,7 +91,7 @@ export const PlainTextInput = memo(function PlainTextInput({
       fontVariant: ['tabular-nums'],
       ...(callerStyle.flex === 1 ? undefined : {width: '100%'}),
       color: isDisabled ? Colors.content.tertiary : Colors.content.primary,
-      ...browserStyle,
+      ...webStyle,
       ...callerStyle,
     };
     return merged;

@@ -16,15 +16,15 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const Texts = ({children}: {children: ReactNode}) => <IntlProvider locale="en">{children}</IntlProvider>;
-const render = (ui: ReactElement) => renderBare(ui, {wrapper: Texts});
-const input = () => screen.getByTestId('field');
-const styleOf = (element: ReturnType<typeof input>) => StyleSheet.flatten(element.props.style);
+const IntlWrapper = ({children}: {children: ReactNode}) => <IntlProvider locale="en">{children}</IntlProvider>;
+const renderWithIntl = (ui: ReactElement) => renderBare(ui, {wrapper: IntlWrapper});
+const getInput = () => screen.getByTestId('field');
+const getStyle = (element: ReturnType<typeof getInput>) => StyleSheet.flatten(element.props.style);
 
 it.each(['Regular', 'Large'] as const)('makes a field of size %s 56 high with either placeholder', size => {
   for (const placeholderType of ['native', 'animated'] as const) {
-    render(<TextInput testID="field" size={size} placeholderType={placeholderType} allowFontScaling={false} />);
-    const {height, marginTop, marginBottom} = styleOf(input());
+    renderWithIntl(<TextInput testID="field" size={size} placeholderType={placeholderType} allowFontScaling={false} />);
+    const {height, marginTop, marginBottom} = getStyle(getInput());
     expect(height + marginTop + marginBottom + 2 * 2).toBe(56);
     screen.unmount();
   }
@@ -53,10 +53,10 @@ it.each([
 });
 
 it('feeds a line height to the bounds but not to the field', () => {
-  render(<PlainTextInput testID="field" multiline style={{lineHeight: 30, flex: 1}} />);
-  expect(styleOf(input())).toMatchObject({minHeight: 30});
-  expect(styleOf(input())).not.toHaveProperty('lineHeight');
-  expect(styleOf(input())).not.toHaveProperty('width');
+  renderWithIntl(<PlainTextInput testID="field" multiline style={{lineHeight: 30, flex: 1}} />);
+  expect(getStyle(getInput())).toMatchObject({minHeight: 30});
+  expect(getStyle(getInput())).not.toHaveProperty('lineHeight');
+  expect(getStyle(getInput())).not.toHaveProperty('width');
 });
 
 it.each<[TextInputProps, string | null, string]>([
@@ -65,16 +65,16 @@ it.each<[TextInputProps, string | null, string]>([
   [{errorText: 'Wrong'}, null, Colors.content.primary],
   [{error: true, errorText: 'Wrong', editable: false}, null, Colors.content.tertiary],
 ])('shows the error of %j', (props, message, valueColor) => {
-  render(<TextInput testID="field" {...props} />);
+  renderWithIntl(<TextInput testID="field" {...props} />);
   expect(screen.queryByTestId('field.error')?.props.children ?? null).toBe(message);
-  expect(styleOf(input()).color).toBe(valueColor);
+  expect(getStyle(getInput()).color).toBe(valueColor);
 });
 
 it('shows an action that needs text only while there is some', () => {
   const onActionPress = jest.fn();
   const onChangeText = jest.fn();
   const onFocus = jest.fn();
-  render(
+  renderWithIntl(
     <TextInput
       testID="field"
       actionIconName="close"
@@ -85,20 +85,20 @@ it('shows an action that needs text only while there is some', () => {
     />,
   );
   expect(screen.queryByRole('button')).toBeNull();
-  fireEvent(input(), 'focus');
-  fireEvent.changeText(input(), 'x');
+  fireEvent(getInput(), 'focus');
+  fireEvent.changeText(getInput(), 'x');
   expect(onFocus).toHaveBeenCalledTimes(1);
   expect(onChangeText).toHaveBeenCalledWith('x');
   fireEvent.press(screen.getByRole('button'));
   expect(onActionPress).toHaveBeenCalledTimes(1);
-  fireEvent.changeText(input(), '');
+  fireEvent.changeText(getInput(), '');
   expect(screen.queryByRole('button')).toBeNull();
 });
 
 it('hands the inner field to both kinds of ref', () => {
   const object = {current: null};
   const callback = jest.fn();
-  const {rerender} = render(<TextInput ref={object} />);
+  const {rerender} = renderWithIntl(<TextInput ref={object} />);
   expect(object.current).toHaveProperty('focus');
   rerender(<TextInput ref={callback} />);
   expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({focus: expect.any(Function)}));

@@ -7,7 +7,7 @@ import {UIKitProvider} from './UIKitProvider';
 import {useAndroidThemeNeedsRestartHandler} from './useAndroidThemeNeedsRestartHandler';
 import {useAppColorScheme} from './useAppColorScheme';
 
-function SchemeInForce() {
+function ActiveColorScheme() {
   return <Text testID="scheme">{useAppColorScheme()}</Text>;
 }
 
@@ -18,7 +18,7 @@ describe('UIKitProvider', () => {
   it('applies and stores a choice at once, while the scheme in force stays', () => {
     const tree = (colorScheme?: 'light' | 'dark') => (
       <UIKitProvider enableAndroidDarkMode colorScheme={colorScheme}>
-        <SchemeInForce />
+        <ActiveColorScheme />
       </UIKitProvider>
     );
     render(tree('light'));
@@ -35,7 +35,7 @@ describe('UIKitProvider', () => {
     setAndroidThemeStorage('dark');
     render(
       <UIKitProvider colorScheme="light">
-        <SchemeInForce />
+        <ActiveColorScheme />
       </UIKitProvider>,
     );
     expect(setColorScheme).not.toHaveBeenCalled();

@@ -1,6 +1,6 @@
 import {type ReactNode, useLayoutEffect, useMemo} from 'react';
 
-import {appearance} from '../../platform/appearance';
+import {deviceAppearance} from '../../platform/deviceAppearance';
 import {type ColorScheme, getAndroidTheme, setAndroidThemeStorage} from './themeStore';
 import {type UIKitContext, UIKitProviderRootContext} from './UIKitProviderRootContext';
 
@@ -16,7 +16,7 @@ interface UIKitProviderProps {
 export function UIKitProvider({children, enableAndroidDarkMode, colorScheme}: UIKitProviderProps) {
   useLayoutEffect(() => {
     if (!enableAndroidDarkMode) return;
-    appearance.setColorScheme(colorScheme);
+    deviceAppearance.setColorScheme(colorScheme);
     setAndroidThemeStorage(colorScheme);
   }, [enableAndroidDarkMode, colorScheme]);
   const context = useMemo<UIKitContext>(

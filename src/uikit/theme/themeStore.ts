@@ -1,11 +1,11 @@
-import {appearance} from '../../platform/appearance';
+import {deviceAppearance} from '../../platform/deviceAppearance';
 import {syncStorage} from '../../platform/syncStorage';
 
 export type ColorScheme = 'light' | 'dark';
 type ThemeChoice = ColorScheme | 'system';
 
 const key = 'uikit.theme';
-let themeOfThisRun: ColorScheme | undefined;
+let activeTheme: ColorScheme | undefined;
 
 export function setAndroidThemeStorage(scheme: ColorScheme | undefined): void {
   syncStorage.set(key, scheme ?? 'system');
@@ -17,9 +17,10 @@ export function getRawAndroidThemeValue(): ThemeChoice | undefined {
 
 /** Settled at the first call: colours are fixed until the app starts again. */
 export function getAndroidTheme(): ColorScheme {
-  if (!themeOfThisRun) {
-    const choice = getRawAndroidThemeValue() === 'system' ? appearance.getColorScheme() : getRawAndroidThemeValue();
-    themeOfThisRun = choice === 'dark' ? 'dark' : 'light';
+  if (!activeTheme) {
+    const choice =
+      getRawAndroidThemeValue() === 'system' ? deviceAppearance.getColorScheme() : getRawAndroidThemeValue();
+    activeTheme = choice === 'dark' ? 'dark' : 'light';
   }
-  return themeOfThisRun;
+  return activeTheme;
 }

@@ -34,42 +34,42 @@ import {PlainTextInput} from '../textInput/PlainTextInput';
 import {TextInput} from '../textInput/TextInput';
 import {extendWithMethods} from './extendWithMethods';
 
-const getTyped = <Component extends ElementType>(component: Component): Component => component;
+const asTyped = <Component extends ElementType>(component: Component): Component => component;
 
 const builtins = {
-  ActivityIndicator: getTyped(ActivityIndicator),
-  Image: getTyped(NativeImage),
-  ImageBackground: getTyped(ImageBackground),
-  InputAccessoryView: getTyped(InputAccessoryView),
-  KeyboardAvoidingView: getTyped(KeyboardAvoidingView),
-  RefreshControl: getTyped(RefreshControl),
-  SafeAreaView: getTyped(SafeAreaView),
-  ScrollView: getTyped(ScrollView),
-  SectionList: getTyped(SectionList),
-  Switch: getTyped(Switch),
-  Text: getTyped(NativeText),
-  TextInput: getTyped(NativeTextInput),
-  TouchableHighlight: getTyped(TouchableHighlight),
-  TouchableOpacity: getTyped(TouchableOpacity),
-  View: getTyped(View),
+  ActivityIndicator: asTyped(ActivityIndicator),
+  Image: asTyped(NativeImage),
+  ImageBackground: asTyped(ImageBackground),
+  InputAccessoryView: asTyped(InputAccessoryView),
+  KeyboardAvoidingView: asTyped(KeyboardAvoidingView),
+  RefreshControl: asTyped(RefreshControl),
+  SafeAreaView: asTyped(SafeAreaView),
+  ScrollView: asTyped(ScrollView),
+  SectionList: asTyped(SectionList),
+  Switch: asTyped(Switch),
+  Text: asTyped(NativeText),
+  TextInput: asTyped(NativeTextInput),
+  TouchableHighlight: asTyped(TouchableHighlight),
+  TouchableOpacity: asTyped(TouchableOpacity),
+  View: asTyped(View),
 };
 
 /** The typed form of any component, with ready-made ones of the platform's components and of the kit's own. */
-export const typed = extendWithMethods(getTyped, {
+export const typed = extendWithMethods(asTyped, {
   ...builtins,
-  AnimatedImage: getTyped(AnimatedImage),
-  Button: getTyped(Button),
-  CheckBox: getTyped(CheckBox),
-  Dialog: getTyped(Dialog),
-  Icon: getTyped(Icon),
-  Image: getTyped(Image),
-  MessageDialog: getTyped(MessageDialog),
-  PlainTextInput: getTyped(PlainTextInput),
-  SearchInput: getTyped(SearchInput),
-  RadioButton: getTyped(RadioButton),
-  SnackBar: getTyped(SnackBar),
-  Spinner: getTyped(Spinner),
+  AnimatedImage: asTyped(AnimatedImage),
+  Button: asTyped(Button),
+  CheckBox: asTyped(CheckBox),
+  Dialog: asTyped(Dialog),
+  Icon: asTyped(Icon),
+  Image: asTyped(Image),
+  MessageDialog: asTyped(MessageDialog),
+  PlainTextInput: asTyped(PlainTextInput),
+  SearchInput: asTyped(SearchInput),
+  RadioButton: asTyped(RadioButton),
+  SnackBar: asTyped(SnackBar),
+  Spinner: asTyped(Spinner),
   Text,
-  TextInput: getTyped(TextInput),
-  Toggle: getTyped(Toggle),
+  TextInput: asTyped(TextInput),
+  Toggle: asTyped(Toggle),
 });

@@ -1,16 +1,16 @@
-type AnalyticsRecord = Record<string, unknown>;
+type AnalyticsEventData = Record<string, unknown>;
 
-let address = '';
+let endpointUrl = '';
 
 /** Without an address nothing is sent. */
 export function startAnalytics(analyticsUrl = ''): void {
-  address = analyticsUrl;
+  endpointUrl = analyticsUrl;
 }
 
 /** A layer of ours over the usage-analytics service: each record is one POST. */
-export async function sendAnalytics(event: string, record: AnalyticsRecord): Promise<void> {
-  if (!address) return;
-  await fetch(address, {
+export async function sendAnalytics(event: string, record: AnalyticsEventData): Promise<void> {
+  if (!endpointUrl) return;
+  await fetch(endpointUrl, {
     method: 'POST',
     headers: {'Content-Type': 'application/json'},
     body: JSON.stringify({event, ...record}),

@@ -1,5 +1,5 @@
 import {sendAnalytics} from './analyticsService';
-import {withConsent} from './withConsent';
+import {withTrackingConsent} from './withTrackingConsent';
 
 interface TrackedUser {
   id: number;
@@ -8,7 +8,7 @@ interface TrackedUser {
 
 /** Names the worker and the roles to the analytics service. */
 export const setUserToTrack = ({id, roles}: TrackedUser): Promise<void> =>
-  withConsent(async () => {
+  withTrackingConsent(async () => {
     await sendAnalytics('set_user_id', {user_id: String(id)});
     await sendAnalytics('set_user_property', {name: 'charger_roles', value: roles.join(', ')});
   });

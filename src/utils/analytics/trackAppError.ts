@@ -1,5 +1,5 @@
 import {sendAnalytics} from './analyticsService';
-import {withConsent} from './withConsent';
+import {withTrackingConsent} from './withTrackingConsent';
 
 export const trackAppError = (error: Error, information: Record<string, unknown>): Promise<void> =>
-  withConsent(() => sendAnalytics('app_error', {name: error.name, message: error.message, ...information}));
+  withTrackingConsent(() => sendAnalytics('app_error', {name: error.name, message: error.message, ...information}));

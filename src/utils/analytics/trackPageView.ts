@@ -1,5 +1,5 @@
 import {sendAnalytics} from './analyticsService';
-import {withConsent} from './withConsent';
+import {withTrackingConsent} from './withTrackingConsent';
 
 export const trackPageView = (name: string): Promise<void> =>
-  withConsent(() => sendAnalytics('screen_view', {screen_class: name, screen_name: name}));
+  withTrackingConsent(() => sendAnalytics('screen_view', {screen_class: name, screen_name: name}));

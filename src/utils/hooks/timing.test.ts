@@ -1,13 +1,13 @@
 import {act, renderHook} from '@testing-library/react-native';
 
 import {useDebouncedState} from './useDebouncedState';
-import {useHasSettled} from './useHasSettled';
+import {useIsValueStable} from './useIsValueStable';
 import {useTimeoutFn} from './useTimeoutFn';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const advance = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const advanceTime = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 test('a timer calls the latest function once, restarts with a new delay and can be cancelled', () => {
   const first = jest.fn();
@@ -18,9 +18,9 @@ test('a timer calls the latest function once, restarts with a new delay and can 
   );
   const [isReady, cancel] = result.current;
 
-  advance(60);
+  advanceTime(60);
   rerender({fn: second, delay: 100});
-  advance(40);
+  advanceTime(40);
   expect(first).not.toHaveBeenCalled();
   expect(second).toHaveBeenCalledTimes(1);
   expect(isReady()).toBe(true);
@@ -28,13 +28,13 @@ test('a timer calls the latest function once, restarts with a new delay and can 
   rerender({fn: second, delay: 200});
   expect(isReady()).toBe(false);
   cancel();
-  advance(200);
+  advanceTime(200);
   expect(isReady()).toBeNull();
   expect(second).toHaveBeenCalledTimes(1);
 
   result.current[2]();
   unmount();
-  advance(200);
+  advanceTime(200);
   expect(second).toHaveBeenCalledTimes(1);
 });
 
@@ -48,23 +48,23 @@ test('a debounced value follows once, after the last change', () => {
   for (const text of ['a', 'ab', 'abc']) {
     act(() => result.current.setValue(text));
     expect(result.current.value).toBe(text);
-    advance(100);
+    advanceTime(100);
   }
-  advance(199);
+  advanceTime(199);
   expect(seen).toEqual(['']);
-  advance(1);
+  advanceTime(1);
   expect(seen).toEqual(['', 'abc']);
 });
 
 test('a value has settled at first, and again some time after its last change', () => {
-  const {result, rerender} = renderHook(({id}: {id?: number}) => useHasSettled(id, 300), {initialProps: {id: 1}});
+  const {result, rerender} = renderHook(({id}: {id?: number}) => useIsValueStable(id, 300), {initialProps: {id: 1}});
   expect(result.current).toBe(true);
   for (const id of [2, 3]) {
     rerender({id});
     expect(result.current).toBe(false);
-    advance(299);
+    advanceTime(299);
     expect(result.current).toBe(false);
   }
-  advance(1);
+  advanceTime(1);
   expect(result.current).toBe(true);
 });

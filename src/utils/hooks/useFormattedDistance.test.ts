@@ -1,7 +1,7 @@
 import {createIntl} from 'react-intl';
 
 import {type MeasurementSystem} from '../MeasurementSystem';
-import {formatMetres} from './useFormattedDistance';
+import {formatMeters} from './useFormattedDistance';
 
 const {kilometreAbbrev, metreAbbrev, mileAbbrev, footAbbrev} = $tk.global;
 const messages = {[kilometreAbbrev]: 'km', [metreAbbrev]: 'm', [mileAbbrev]: 'mi', [footAbbrev]: 'ft'};
@@ -21,5 +21,5 @@ test.each([
   [16_094, 'imperial', '10 mi'],
   [1000, 'nautical' as MeasurementSystem, '1.0 km'],
 ] as [number, MeasurementSystem, string][])('%d metres in %s read "%s"', (metres, system, expected) => {
-  expect(formatMetres(metres, system, intl)).toBe(expected);
+  expect(formatMeters(metres, system, intl)).toBe(expected);
 });

@@ -16,7 +16,7 @@ export function useSubmitOnce<Args extends unknown[]>(submit: (...args: Args) =>
         isSubmitted.current = true;
         latestSubmit.current(...args);
       },
-      allowAgain: () => {
+      allowResubmit: () => {
         isSubmitted.current = false;
       },
       /** For what must not happen meanwhile, such as a cancel. */

@@ -2,7 +2,7 @@ import {convertFileUriToUri} from './convertFileUriToUri';
 import type {PhotoAsset} from './PhotoAsset';
 
 /** As the backend takes a photo. */
-export const toPhotoFile = ({uri, fileName}: PhotoAsset) => ({
+export const toUploadFile = ({uri, fileName}: PhotoAsset) => ({
   uri: convertFileUriToUri(uri),
   name: fileName,
   type: 'image/jpeg',
@@ -15,9 +15,9 @@ export const toPhotoFile = ({uri, fileName}: PhotoAsset) => ({
  */
 export async function uploadPhotos<Uploaded>(
   photos: readonly PhotoAsset[],
-  upload: (payload: {file: ReturnType<typeof toPhotoFile>}) => Promise<Uploaded>,
+  upload: (payload: {file: ReturnType<typeof toUploadFile>}) => Promise<Uploaded>,
 ): Promise<Uploaded[]> {
   const uploaded: Uploaded[] = [];
-  for (const photo of photos) uploaded.push(await upload({file: toPhotoFile(photo)}));
+  for (const photo of photos) uploaded.push(await upload({file: toUploadFile(photo)}));
   return uploaded;
 }

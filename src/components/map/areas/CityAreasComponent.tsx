@@ -24,25 +24,25 @@ interface CityAreasComponentProps {
   showIndexIcons?: boolean;
 }
 
-const linePaint: LineLayerSpecification['paint'] = {
+const areaBorderPaint: LineLayerSpecification['paint'] = {
   'line-width': ['get', 'borderWidth'],
   'line-color': ['get', 'borderColor'],
   'line-opacity': ['get', 'borderOpacity'],
 };
-const fillPaint: FillLayerSpecification['paint'] = {
+const areaFillPaint: FillLayerSpecification['paint'] = {
   'fill-color': ['get', 'fillColor'],
   'fill-opacity': ['get', 'fillOpacity'],
 };
-const iconLayout: SymbolLayerSpecification['layout'] = {'icon-image': ['get', 'icon'], 'icon-size': 0.5};
-const badgePaint: CircleLayerSpecification['paint'] = {'circle-radius': 10, 'circle-color': ['get', 'fillColor']};
-const indexLayout: SymbolLayerSpecification['layout'] = {
+const areaIconLayout: SymbolLayerSpecification['layout'] = {'icon-image': ['get', 'icon'], 'icon-size': 0.5};
+const areaBadgePaint: CircleLayerSpecification['paint'] = {'circle-radius': 10, 'circle-color': ['get', 'fillColor']};
+const areaNumberLayout: SymbolLayerSpecification['layout'] = {
   'text-field': ['to-string', ['get', 'index']],
   'text-font': ['Open Sans Bold'],
   'text-size': 14,
   'text-pitch-alignment': 'map',
   'text-allow-overlap': true,
 };
-const indexPaint = {'text-color': Colors.neutral900};
+const areaNumberPaint = {'text-color': Colors.neutral900};
 
 export const CityAreasComponent = memo(function CityAreasComponent({
   cityAreas,
@@ -68,8 +68,18 @@ export const CityAreasComponent = memo(function CityAreasComponent({
         const id = shape.features[0]?.properties?.id as number | undefined;
         return id === undefined ? null : (
           <MapSource key={id} id={`cityArea${id}`} data={shape} tolerance={0.75} onPress={onPress && press}>
-            <MapLayer id={`cityAreaLine${id}`} type="line" paint={linePaint} beforeId={OrderLayerIndex.CITY_AREAS} />
-            <MapLayer id={`cityAreaFill${id}`} type="fill" paint={fillPaint} beforeId={OrderLayerIndex.CITY_AREAS} />
+            <MapLayer
+              id={`cityAreaLine${id}`}
+              type="line"
+              paint={areaBorderPaint}
+              beforeId={OrderLayerIndex.CITY_AREAS}
+            />
+            <MapLayer
+              id={`cityAreaFill${id}`}
+              type="fill"
+              paint={areaFillPaint}
+              beforeId={OrderLayerIndex.CITY_AREAS}
+            />
           </MapSource>
         );
       })}
@@ -79,7 +89,7 @@ export const CityAreasComponent = memo(function CityAreasComponent({
           type="symbol"
           minzoom={zoomBorderConfiguration}
           maxzoom={23}
-          layout={iconLayout}
+          layout={areaIconLayout}
           beforeId={OrderLayerIndex.CITY_AREAS_ICONS}
         />
       </MapSource>
@@ -88,14 +98,14 @@ export const CityAreasComponent = memo(function CityAreasComponent({
           <MapLayer
             id="cityAreaIconIndexCicleLayer"
             type="circle"
-            paint={badgePaint}
+            paint={areaBadgePaint}
             beforeId={OrderLayerIndex.CITY_AREAS_ICONS}
           />
           <MapLayer
             id="cityAreaIconIndexSymbolLayer"
             type="symbol"
-            layout={indexLayout}
-            paint={indexPaint}
+            layout={areaNumberLayout}
+            paint={areaNumberPaint}
             beforeId={OrderLayerIndex.CITY_AREAS_ICONS}
           />
         </MapSource>

@@ -6,12 +6,12 @@ import {getCityAreaIconsGeometry} from './getCityAreaIconsGeometry';
 import {getCityAreaIndexIconsGeometry} from './getCityAreaIndexIconsGeometry';
 import {getCityAreasGeometry} from './getCityAreasGeometry';
 
-const open = encode([
+const openRing = encode([
   [54, 25],
   [54, 26],
   [55, 26],
 ]);
-const closed = encode([
+const closedRing = encode([
   [54, 25],
   [54, 26],
   [55, 26],
@@ -30,13 +30,13 @@ const area = (id: number, type: RentalCityAreaType, rest: Partial<CityArea> = {}
   type,
   name: '',
   display_style: {fill_color: '#FF000080', border_color: '#00ff00ff', border_width: 2, icon_color: '#11223344'},
-  polygon: [{locations: open}],
+  polygon: [{locations: openRing}],
   ...rest,
 });
 
 it('gathers the polygons by type, closes their rings and splits their colours', () => {
   const [allowed, noParking] = getCityAreasGeometry([
-    area(1, ALLOWED, {polygon: [{locations: open, holes: [closed]}, {locations: closed}]}),
+    area(1, ALLOWED, {polygon: [{locations: openRing, holes: [closedRing]}, {locations: closedRing}]}),
     area(2, NO_PARKING),
     area(3, ALLOWED),
     area(4, NO_PARKING, {polygon: []}),

@@ -3,18 +3,21 @@ import type {Feature, FeatureCollection, Polygon} from 'geojson';
 
 import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 
-const splitColor = (color: string) => ({color: color.slice(0, 7), opacity: parseInt(color.slice(-2), 16) / 255});
+const splitColorAndOpacity = (color: string) => ({
+  color: color.slice(0, 7),
+  opacity: parseInt(color.slice(-2), 16) / 255,
+});
 
-function decodeRing(text: string): [lng: number, lat: number][] {
+function decodePolygonRing(text: string): [lng: number, lat: number][] {
   const ring = decode(text).map(([lat, lng]): [number, number] => [lng, lat]);
   const [first, last] = [ring[0], ring.at(-1)];
   if (first && last && (first[0] !== last[0] || first[1] !== last[1])) ring.push(first);
   return ring;
 }
 
-function getFeatures({id, type, polygon, display_style: style}: CityArea): Feature<Polygon>[] {
-  const fill = splitColor(style.fill_color);
-  const border = splitColor(style.border_color);
+function getAreaFeatures({id, type, polygon, display_style: style}: CityArea): Feature<Polygon>[] {
+  const fill = splitColorAndOpacity(style.fill_color);
+  const border = splitColorAndOpacity(style.border_color);
   const properties = {
     id,
     cityAreaType: type,
@@ -27,13 +30,13 @@ function getFeatures({id, type, polygon, display_style: style}: CityArea): Featu
   return polygon.map(({locations, holes = []}) => ({
     type: 'Feature',
     properties,
-    geometry: {type: 'Polygon', coordinates: [locations, ...holes].map(decodeRing)},
+    geometry: {type: 'Polygon', coordinates: [locations, ...holes].map(decodePolygonRing)},
   }));
 }
 
 /** A collection for each type of area, in the order in which the types first occur. */
 export function getCityAreasGeometry(areas: readonly CityArea[]): FeatureCollection<Polygon>[] {
   const byType = new Map<string, Feature<Polygon>[]>();
-  for (const area of areas) byType.set(area.type, [...(byType.get(area.type) ?? []), ...getFeatures(area)]);
+  for (const area of areas) byType.set(area.type, [...(byType.get(area.type) ?? []), ...getAreaFeatures(area)]);
   return [...byType.values()].map(features => ({type: 'FeatureCollection', features}));
 }

@@ -5,9 +5,9 @@ import type {ChargerLocation} from '../../../gen/didodoVazaz/records/ChargerLoca
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
 import {OrderLayerIndex} from '../OrderLayerIndex';
-import {CHARGER_NAME_ZOOM, getChargerLocationsGeometry} from './getChargerLocationsGeometry';
+import {CHARGER_NAME_MIN_ZOOM, getChargerLocationsGeometry} from './getChargerLocationsGeometry';
 
-const layout: SymbolLayerSpecification['layout'] = {
+const pinLayout: SymbolLayerSpecification['layout'] = {
   'icon-image': ['get', 'iconName'],
   'icon-anchor': 'bottom',
   'icon-allow-overlap': true,
@@ -18,7 +18,7 @@ const layout: SymbolLayerSpecification['layout'] = {
   'text-allow-overlap': true,
   'symbol-sort-key': ['get', 'sortKey'],
 };
-const paint: SymbolLayerSpecification['paint'] = {
+const pinPaint: SymbolLayerSpecification['paint'] = {
   'icon-opacity': ['get', 'opacity'],
   'text-color': '#ffffff',
   'text-opacity': ['get', 'textOpacity'],
@@ -33,7 +33,7 @@ export const ChargerLocationsLayer = memo(function ChargerLocationsLayer({
   locations,
   zoomLevel,
 }: ChargerLocationsLayerProps) {
-  const isNear = zoomLevel > CHARGER_NAME_ZOOM;
+  const isNear = zoomLevel > CHARGER_NAME_MIN_ZOOM;
   // eslint-disable-next-line react-hooks/exhaustive-deps -- of the zoom only this border matters
   const data = useMemo(() => getChargerLocationsGeometry({locations, zoomLevel}), [locations, isNear]);
   return (
@@ -41,8 +41,8 @@ export const ChargerLocationsLayer = memo(function ChargerLocationsLayer({
       <MapLayer
         id="chargerLocationIcons"
         type="symbol"
-        layout={layout}
-        paint={paint}
+        layout={pinLayout}
+        paint={pinPaint}
         beforeId={OrderLayerIndex.CHARGER_LOCATIONS}
       />
     </MapSource>

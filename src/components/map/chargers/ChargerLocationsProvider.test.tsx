@@ -10,46 +10,46 @@ import {ChargerLocationsProvider} from './ChargerLocationsProvider';
 const Stack = createStackNavigator();
 const ids = $tid.components.Dialog;
 
-const ask = jest.fn();
+const fetchLocations = jest.fn();
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const go = (name: string) => act(() => navigationRef.navigate(name as never));
+const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const navigateTo = (name: string) => act(() => navigationRef.navigate(name as never));
 
-const show = () =>
+const renderMap = () =>
   renderInApp(
     <Stack.Navigator screenOptions={{animation: 'none'}}>
       <Stack.Screen name="Map" component={ChargerLocationsProvider} />
       <Stack.Screen name="MainStack">{() => null}</Stack.Screen>
     </Stack.Navigator>,
-    {serverApi: {rentalOperationUser: {chargerGetChargerLocations: ask}}},
+    {serverApi: {rentalOperationUser: {chargerGetChargerLocations: fetchLocations}}},
   );
 
 beforeEach(() => {
   jest.useFakeTimers();
-  ask.mockReset().mockResolvedValue({locations: []});
+  fetchLocations.mockReset().mockResolvedValue({locations: []});
 });
 afterEach(() => jest.useRealTimers());
 
 it('asks at once and every ten seconds, while its screen is focused', async () => {
-  show();
-  await pass(20_500);
-  expect(ask).toHaveBeenCalledTimes(3);
-  go('MainStack');
-  await pass(30_000);
-  expect(ask).toHaveBeenCalledTimes(3);
+  renderMap();
+  await advanceTime(20_500);
+  expect(fetchLocations).toHaveBeenCalledTimes(3);
+  navigateTo('MainStack');
+  await advanceTime(30_000);
+  expect(fetchLocations).toHaveBeenCalledTimes(3);
   act(() => navigationRef.goBack());
-  await pass(100);
-  expect(ask).toHaveBeenCalledTimes(4);
+  await advanceTime(100);
+  expect(fetchLocations).toHaveBeenCalledTimes(4);
 });
 
 it('offers the choice of a city, with the settings below it, when the server knows none here', async () => {
-  ask.mockRejectedValue(Object.assign(new Error('CITY_NOT_FOUND'), {response: {code: 20100}}));
-  const {store} = show();
-  await pass(11_000);
+  fetchLocations.mockRejectedValue(Object.assign(new Error('CITY_NOT_FOUND'), {response: {code: 20100}}));
+  const {store} = renderMap();
+  await advanceTime(11_000);
   expect(screen.getAllByTestId(ids.title)).toHaveLength(1);
   const navigate = jest.spyOn(navigationService, 'navigate');
   fireEvent.press(screen.getByTestId(ids.primaryButton));
-  await pass(100);
+  await advanceTime(100);
   expect(navigate).toHaveBeenCalledWith('MainStack', {
     screen: 'SettingsStack',
     params: {screen: 'ActiveCityChangeScreen', initial: false},
@@ -59,8 +59,8 @@ it('offers the choice of a city, with the settings below it, when the server kno
 });
 
 it('shows no dialog for other errors', async () => {
-  ask.mockRejectedValue(Object.assign(new Error('TIMEOUT'), {response: {code: 1}}));
-  show();
-  await pass(1000);
+  fetchLocations.mockRejectedValue(Object.assign(new Error('TIMEOUT'), {response: {code: 1}}));
+  renderMap();
+  await advanceTime(1000);
   expect(screen.queryByTestId(ids.title)).toBeNull();
 });

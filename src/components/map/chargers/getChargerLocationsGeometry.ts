@@ -2,16 +2,19 @@ import type {FeatureCollection, Point} from 'geojson';
 
 import type {ChargerLocation} from '../../../gen/didodoVazaz/records/ChargerLocation';
 
-interface Options {
+interface ChargerLocationsGeometryOptions {
   locations: readonly ChargerLocation[];
   zoomLevel: number;
 }
 
 /** Beyond it a co-worker's pin is large and carries the name. */
-export const CHARGER_NAME_ZOOM = 15;
+export const CHARGER_NAME_MIN_ZOOM = 15;
 
-export function getChargerLocationsGeometry({locations, zoomLevel}: Options): FeatureCollection<Point> {
-  const isNear = zoomLevel > CHARGER_NAME_ZOOM;
+export function getChargerLocationsGeometry({
+  locations,
+  zoomLevel,
+}: ChargerLocationsGeometryOptions): FeatureCollection<Point> {
+  const isNear = zoomLevel > CHARGER_NAME_MIN_ZOOM;
   return {
     type: 'FeatureCollection',
     features: locations.map(({charger_id: id, first_name: first, last_name: last, is_online: isOnline, lat, lng}) => {

@@ -9,27 +9,27 @@ import {MapSource} from '../../../platform/map/MapSource';
 import {Colors} from '../../../uikit';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';
-import {PressLayer} from '../PressLayer';
+import {PressTargetLayer} from '../PressTargetLayer';
 import {PIN_HIT_SLOP, style} from '../vehicles/markerStyles';
-import {counterOffsets} from './spotShapes';
+import {counterOffsetByTextSize} from './spotShapes';
 import {useSpotsShape} from './useSpotsShape';
 
 export const spotMarkerClusterRadius = 50;
 /** Beyond it spots stand alone. */
 export const spotMarkerClusterMaxZoomLevel = 10;
 
-const isCluster: ExpressionSpecification = ['has', 'point_count'];
-const isSingle: ExpressionSpecification = ['!', isCluster];
+const isClusterFilter: ExpressionSpecification = ['has', 'point_count'];
+const isSingleSpotFilter: ExpressionSpecification = ['!', isClusterFilter];
 
 /** A clustered source turns the lists among its properties into texts, so the offset follows from the size. */
 const textOffset = [
   'match',
   ['get', 'textSize'],
-  ...Object.entries(counterOffsets).flatMap(([size, offset]) => [Number(size), ['literal', offset]]),
+  ...Object.entries(counterOffsetByTextSize).flatMap(([size, offset]) => [Number(size), ['literal', offset]]),
   ['literal', [0, 0]],
 ] as unknown as ExpressionSpecification;
 
-const layout: SymbolLayerSpecification['layout'] = {
+const spotLayout: SymbolLayerSpecification['layout'] = {
   'icon-image': ['get', 'icon'],
   'icon-size': 1,
   'icon-allow-overlap': true,
@@ -42,7 +42,7 @@ const layout: SymbolLayerSpecification['layout'] = {
   'text-offset': textOffset,
   'symbol-sort-key': ['get', 'sortKey'],
 };
-const paint = {'text-color': Colors.white};
+const spotPaint = {'text-color': Colors.white};
 
 interface SpotMarkerProps {
   spots: readonly DeploymentSpot[];
@@ -90,19 +90,19 @@ export const SpotMarker = memo(function SpotMarker({
       <MapLayer
         id="spotPointCount"
         type="symbol"
-        filter={isCluster}
+        filter={isClusterFilter}
         beforeId={OrderLayerIndex.SPOT_COUNTERS}
         {...style.clusterCount}
       />
       <MapLayer
         id="spotsSymbolLayer"
         type="symbol"
-        filter={isSingle}
+        filter={isSingleSpotFilter}
         beforeId={OrderLayerIndex.SPOTS}
-        layout={layout}
-        paint={paint}
+        layout={spotLayout}
+        paint={spotPaint}
       />
-      {onMarkerPress && <PressLayer id="spotsPress" zoomLevel={zoomLevel} />}
+      {onMarkerPress && <PressTargetLayer id="spotsPress" zoomLevel={zoomLevel} />}
     </MapSource>
   );
 });

@@ -9,41 +9,41 @@ export type LocatedSpot = DeploymentSpot & {lat: number; lng: number};
 const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
 
 /** From here the pictures are larger. */
-export const SPOT_MEDIUM_ZOOM = 15;
+export const MEDIUM_SPOT_MIN_ZOOM = 15;
 
-const SPREAD_METRES = 5;
-const METRES_PER_DEGREE = 111_111;
+const SPREAD_RADIUS_METERS = 5;
+const METERS_PER_DEGREE = 111_111;
 
 export const hasSpotLocation = (spot: DeploymentSpot): spot is LocatedSpot => spot.lat != null && spot.lng != null;
 
-const roundPlace = (degrees: number) => Math.round(degrees * 100_000) / 100_000;
+const roundCoordinate = (degrees: number) => Math.round(degrees * 100_000) / 100_000;
 
 /** Puts spots of one point on a small circle around it, so that each can be pressed. */
 export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedSpot[] {
   const groups = new Map<string, LocatedSpot[]>();
   for (const spot of spots) {
-    const key = `${roundPlace(spot.lat)}:${roundPlace(spot.lng)}`;
+    const key = `${roundCoordinate(spot.lat)}:${roundCoordinate(spot.lng)}`;
     const group = groups.get(key);
     if (group) group.push(spot);
     else groups.set(key, [spot]);
   }
   return [...groups.values()].flatMap(group => {
     if (group.length === 1) return group;
-    const lat = roundPlace(group[0]!.lat);
-    const lng = roundPlace(group[0]!.lng);
+    const lat = roundCoordinate(group[0]!.lat);
+    const lng = roundCoordinate(group[0]!.lng);
     return group.map((spot, index) => {
       const angle = (index * 2 * Math.PI) / group.length;
       return {
         ...spot,
-        lat: lat + (SPREAD_METRES / METRES_PER_DEGREE) * Math.cos(angle),
-        lng: lng + (SPREAD_METRES / (METRES_PER_DEGREE * Math.cos((lat * Math.PI) / 180))) * Math.sin(angle),
+        lat: lat + (SPREAD_RADIUS_METERS / METERS_PER_DEGREE) * Math.cos(angle),
+        lng: lng + (SPREAD_RADIUS_METERS / (METERS_PER_DEGREE * Math.cos((lat * Math.PI) / 180))) * Math.sin(angle),
       };
     });
   });
 }
 
 /** How many vehicles too many stand at a spot that wants none. */
-function getExcess({
+function getExcessVehicleCount({
   vehicles_to_deploy: wanted,
   vehicles_deployed: deployed,
   vehicle_amount: capacity,
@@ -61,9 +61,9 @@ interface SpotMarkerOptions {
 export function getSpotMarker({spot, isSelected, zoomLevel}: SpotMarkerOptions): string {
   const type = spot.vehicle_types ? spot.vehicle_types[0] : spot.vehicle_type;
   const kind = type === VehicleType.EBIKE ? 'ebike' : 'scooter';
-  const size = isSelected ? 'large' : zoomLevel >= SPOT_MEDIUM_ZOOM ? 'medium' : 'small';
+  const size = isSelected ? 'large' : zoomLevel >= MEDIUM_SPOT_MIN_ZOOM ? 'medium' : 'small';
   const {vehicles_to_deploy: wanted, priority = MEDIUM} = spot;
-  const [state, largeSuffix] = getExcess(spot)
+  const [state, largeSuffix] = getExcessVehicleCount(spot)
     ? ['critical', '-counter']
     : wanted === 0
       ? ['booked', '']
@@ -71,14 +71,14 @@ export function getSpotMarker({spot, isSelected, zoomLevel}: SpotMarkerOptions):
   return `deployment-spot-${kind}-${size}-${state}${isSelected ? largeSuffix : ''}`;
 }
 
-function getCounter(spot: DeploymentSpot): string | undefined {
-  const excess = getExcess(spot);
+function getCounterText(spot: DeploymentSpot): string | undefined {
+  const excess = getExcessVehicleCount(spot);
   if (excess) return `!${excess}`;
   return spot.vehicles_to_deploy ? String(spot.vehicles_to_deploy) : undefined;
 }
 
 /** Each size of the counter has its place in the head of the picture. */
-export const counterOffsets: Record<number, [x: number, y: number]> = {
+export const counterOffsetByTextSize: Record<number, [x: number, y: number]> = {
   22: [0, -0.8],
   19: [0, -1],
   14: [-0.05, -0.7],
@@ -88,19 +88,19 @@ export const counterOffsets: Record<number, [x: number, y: number]> = {
 };
 
 /** More than two characters need a smaller type. */
-function getTextSize(icon: string, isWide: boolean): number {
+function getCounterTextSize(icon: string, isWide: boolean): number {
   if (icon.includes('large')) return isWide ? 19 : 22;
   // With both hyphens it is the size; the priority ends the name.
   if (icon.includes('-medium-')) return isWide ? 12 : 14;
   return isWide ? 10 : 11;
 }
 
-const levels: Partial<Record<string, number>> = {[HIGH]: 2, [MEDIUM]: 1, [LOW]: 0};
+const sortLevelByPriority: Partial<Record<string, number>> = {[HIGH]: 2, [MEDIUM]: 1, [LOW]: 0};
 
 export function getFeatureFromSpot(spot: LocatedSpot, icon: string, index: number): Feature<Point> {
-  const textField = getCounter(spot);
-  const textSize = getTextSize(icon, (textField?.length ?? 0) > 2);
-  const level = getExcess(spot) ? 3 : (levels[spot.priority ?? LOW] ?? 0);
+  const textField = getCounterText(spot);
+  const textSize = getCounterTextSize(icon, (textField?.length ?? 0) > 2);
+  const level = getExcessVehicleCount(spot) ? 3 : (sortLevelByPriority[spot.priority ?? LOW] ?? 0);
   return {
     type: 'Feature',
     id: spot.id,
@@ -113,7 +113,7 @@ export function getFeatureFromSpot(spot: LocatedSpot, icon: string, index: numbe
       sortKey: level * 1_000_000 + index,
       ...(textField !== undefined && {textField}),
       textSize,
-      textOffset: counterOffsets[textSize],
+      textOffset: counterOffsetByTextSize[textSize],
     },
   };
 }

@@ -6,19 +6,19 @@ import {
   getFeatureFromSpot,
   getSpotMarker,
   hasSpotLocation,
+  MEDIUM_SPOT_MIN_ZOOM,
   resolveSpotsOverlapping,
-  SPOT_MEDIUM_ZOOM,
 } from './spotShapes';
 
-interface Options {
+interface SpotsShapeOptions {
   spots: readonly DeploymentSpot[];
   zoomLevel: number;
   selectedSpotId?: number;
 }
 
-export function useSpotsShape({spots, zoomLevel, selectedSpotId}: Options): FeatureCollection<Point> {
+export function useSpotsShape({spots, zoomLevel, selectedSpotId}: SpotsShapeOptions): FeatureCollection<Point> {
   // Nothing else about the pictures depends on the zoom, so other changes of it rebuild nothing.
-  const markerZoom = zoomLevel >= SPOT_MEDIUM_ZOOM ? SPOT_MEDIUM_ZOOM : 0;
+  const markerZoom = zoomLevel >= MEDIUM_SPOT_MIN_ZOOM ? MEDIUM_SPOT_MIN_ZOOM : 0;
   return useMemo(
     () => ({
       type: 'FeatureCollection',

@@ -17,20 +17,20 @@ interface ClusterAreaItemProps {
   onClusterPress?(center: LngLat, count: number): void;
 }
 
-const BADGE = 15;
+const BADGE_SIZE = 15;
 
-const getRingSide = (count: number) => (count < 10 ? 25 : count < 100 ? 35 : count < 500 ? 45 : 55);
+const getRingSize = (count: number) => (count < 10 ? 25 : count < 100 ? 35 : count < 500 ? 45 : 55);
 
 /** Puts the badge on the ring, at its upper right. */
 function getBadgeOffset(side: number) {
   const radius = side / 2;
-  return Math.sqrt((Math.sqrt(2 * radius ** 2) - radius - BADGE / 3) ** 2 / 2);
+  return Math.sqrt((Math.sqrt(2 * radius ** 2) - radius - BADGE_SIZE / 3) ** 2 / 2);
 }
 
 export function ClusterAreaItem({clusterArea, onClusterPress}: ClusterAreaItemProps) {
   const {area_id: id, centroid, name, color = Colors.black, count} = clusterArea;
   const center: LngLat = [centroid.lng, centroid.lat];
-  const side = getRingSide(count);
+  const side = getRingSize(count);
   const offset = getBadgeOffset(side);
   const square = (length: number) => ({width: length, height: length});
   const disc = (length: number) => ({...square(length), borderRadius: side / 2});
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   back: {backgroundColor: Colors.white},
   ring: {borderWidth: 2},
   text: {color: Colors.neutral900},
-  badge: {position: 'absolute', width: BADGE, height: BADGE, borderRadius: BADGE / 2},
-  badgeText: {fontSize: BADGE / 2, lineHeight: 10},
+  badge: {position: 'absolute', width: BADGE_SIZE, height: BADGE_SIZE, borderRadius: BADGE_SIZE / 2},
+  badgeText: {fontSize: BADGE_SIZE / 2, lineHeight: 10},
 });

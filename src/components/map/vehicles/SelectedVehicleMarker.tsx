@@ -17,7 +17,7 @@ interface SelectedVehicleMarkerProps<Vehicle extends MapVehicle> {
   addFeatureProperties?: AddFeatureProperties<Vehicle>;
 }
 
-function DrawnSelectedVehicleMarker<Vehicle extends MapVehicle>({
+function UnmemoizedSelectedVehicleMarker<Vehicle extends MapVehicle>({
   selectedVehicle,
   zoomLevel,
   priority,
@@ -46,4 +46,4 @@ function DrawnSelectedVehicleMarker<Vehicle extends MapVehicle>({
 }
 
 /** The chosen vehicle, large and above everything; leave it out of the other vehicles. */
-export const SelectedVehicleMarker = memo(DrawnSelectedVehicleMarker) as typeof DrawnSelectedVehicleMarker;
+export const SelectedVehicleMarker = memo(UnmemoizedSelectedVehicleMarker) as typeof UnmemoizedSelectedVehicleMarker;

@@ -5,7 +5,7 @@ import {memo, useCallback, useDeferredValue, useMemo} from 'react';
 import type {LngLat} from '../../../platform/map/map.types';
 import {MapLayer} from '../../../platform/map/MapLayer';
 import {MapSource} from '../../../platform/map/MapSource';
-import {useHasSettled} from '../../../utils/hooks/useHasSettled';
+import {useIsValueStable} from '../../../utils/hooks/useIsValueStable';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {OrderLayerIndex} from '../OrderLayerIndex';
 import {findTopFeature} from './findTopFeature';
@@ -13,7 +13,7 @@ import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
-import {hasTaskPlace, layouts, PIN_HIT_SLOP, splitByPriority, style} from './markerStyles';
+import {createLayerPerPriority, hasTaskIconSlotFilter, PIN_HIT_SLOP, style, vehicleLayerLayouts} from './markerStyles';
 import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
@@ -29,12 +29,12 @@ interface VehicleMarkerProps<Vehicle extends MapVehicle> {
 
 const CLUSTER_RADIUS = 50;
 /** To hide one pin, the map builds all of them anew: that waits until the vehicle's card is open. */
-const HIDING_DELAY = 300;
-const isCluster: ExpressionSpecification = ['has', 'point_count'];
-const isSingle: ExpressionSpecification = ['!', isCluster];
+const HIDE_SELECTED_PIN_DELAY_MS = 300;
+const isClusterFilter: ExpressionSpecification = ['has', 'point_count'];
+const isSingleVehicleFilter: ExpressionSpecification = ['!', isClusterFilter];
 
 /** The layers choose between a vehicle's two pictures, so that a change of the zoom sends no data. */
-function useMarkerProperties<Vehicle extends MapVehicle>(addFeatureProperties?: AddFeatureProperties<Vehicle>) {
+function useAddPinProperties<Vehicle extends MapVehicle>(addFeatureProperties?: AddFeatureProperties<Vehicle>) {
   return useCallback<AddFeatureProperties<Vehicle>>(
     vehicle => ({
       farIcon: getVehicleWithTasksMarker({
@@ -48,22 +48,32 @@ function useMarkerProperties<Vehicle extends MapVehicle>(addFeatureProperties?: 
   );
 }
 
-interface VehicleTasksProps {
+interface VehicleTaskMarkersProps {
   vehicles: readonly MapVehicle[];
-  isShown: ExpressionSpecification;
+  shownFilter: ExpressionSpecification;
   addFeatureProperties?: AddFeatureProperties;
   onPress(features: Feature[]): void;
 }
 
 /** Drawn after the pins, which must not wait for them. */
-const VehicleTasks = memo(function VehicleTasks({vehicles, isShown, addFeatureProperties, onPress}: VehicleTasksProps) {
+const VehicleTaskMarkers = memo(function VehicleTaskMarkers({
+  vehicles,
+  shownFilter,
+  addFeatureProperties,
+  onPress,
+}: VehicleTaskMarkersProps) {
   const shape = useMemo(
     () => getVehicleTasksShape({vehicles, zoomLevel: zoomBorderConfiguration, addFeatureProperties}),
     [vehicles, addFeatureProperties],
   );
   const layers = useMemo(
-    () => splitByPriority('vehicleTasksPoint', layouts.task, ['all', hasTaskPlace, isShown]),
-    [isShown],
+    () =>
+      createLayerPerPriority('vehicleTasksPoint', vehicleLayerLayouts.task, [
+        'all',
+        hasTaskIconSlotFilter,
+        shownFilter,
+      ]),
+    [shownFilter],
   );
   return (
     <MapSource id="vehiclesTasksSource" data={shape} hitSlop={PIN_HIT_SLOP} onPress={onPress}>
@@ -84,7 +94,7 @@ const VehicleTasks = memo(function VehicleTasks({vehicles, isShown, addFeaturePr
  * One tap must not send thousands of points anew: near the ground a filter hides the selected vehicle.
  * Far away it would still count in a cluster, so there it is taken out.
  */
-function useWithoutSelected<Vehicle extends MapVehicle>(
+function useVehiclesWithoutSelected<Vehicle extends MapVehicle>(
   vehicles: readonly Vehicle[],
   selectedVehicleId: number | undefined,
   hasClusters: boolean,
@@ -96,7 +106,7 @@ function useWithoutSelected<Vehicle extends MapVehicle>(
   );
 }
 
-function DrawnVehicleMarker<Vehicle extends MapVehicle>({
+function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
   vehicles: allVehicles,
   selectedVehicleId,
   zoomLevel,
@@ -105,15 +115,23 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
   addFeatureProperties,
 }: VehicleMarkerProps<Vehicle>) {
   // The large marker covers the pin meanwhile. A vehicle that is no longer selected comes back at once.
-  const idToHide = useHasSettled(selectedVehicleId, HIDING_DELAY) ? selectedVehicleId : undefined;
-  const vehicles = useWithoutSelected(allVehicles, idToHide, zoomLevel < clusterMaxZoomLevel + 1);
-  const isShown = useMemo((): ExpressionSpecification => ['!=', ['get', 'vehicleKey'], String(idToHide)], [idToHide]);
+  const idToHide = useIsValueStable(selectedVehicleId, HIDE_SELECTED_PIN_DELAY_MS) ? selectedVehicleId : undefined;
+  const vehicles = useVehiclesWithoutSelected(allVehicles, idToHide, zoomLevel < clusterMaxZoomLevel + 1);
+  const shownFilter = useMemo(
+    (): ExpressionSpecification => ['!=', ['get', 'vehicleKey'], String(idToHide)],
+    [idToHide],
+  );
   const pinLayers = useMemo(
-    () => splitByPriority('vehiclesSinglePoint', layouts.pin, ['all', isSingle, isShown]),
-    [isShown],
+    () =>
+      createLayerPerPriority('vehiclesSinglePoint', vehicleLayerLayouts.pin, [
+        'all',
+        isSingleVehicleFilter,
+        shownFilter,
+      ]),
+    [shownFilter],
   );
 
-  const addPinProperties = useMarkerProperties(addFeatureProperties);
+  const addPinProperties = useAddPinProperties(addFeatureProperties);
   const shape = useMemo(
     () => getVehiclesShape({vehicles, zoomLevel: zoomBorderConfiguration, addFeatureProperties: addPinProperties}),
     [vehicles, addPinProperties],
@@ -151,7 +169,7 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
         <MapLayer
           id="vehiclesPointCount"
           type="symbol"
-          filter={isCluster}
+          filter={isClusterFilter}
           beforeId={OrderLayerIndex.VEHICLE_COUNTERS}
           {...style.clusterCount}
         />
@@ -159,9 +177,9 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
           <MapLayer key={layer.id} type="symbol" beforeId={OrderLayerIndex.VEHICLES} {...layer} />
         ))}
       </MapSource>
-      <VehicleTasks
+      <VehicleTaskMarkers
         vehicles={vehiclesOfTasks}
-        isShown={isShown}
+        shownFilter={shownFilter}
         addFeatureProperties={addFeatureProperties as AddFeatureProperties | undefined}
         onPress={onPress}
       />
@@ -170,4 +188,4 @@ function DrawnVehicleMarker<Vehicle extends MapVehicle>({
 }
 
 /** Vehicles with their tasks; far away they gather into clusters. */
-export const VehicleMarker = memo(DrawnVehicleMarker) as typeof DrawnVehicleMarker;
+export const VehicleMarker = memo(UnmemoizedVehicleMarker) as typeof UnmemoizedVehicleMarker;

@@ -29,13 +29,13 @@ const markerLayout: SymbolLayerSpecification['layout'] = {
 };
 const markerPaint = {'icon-opacity': 0.85};
 const lineLayout = {'line-join': 'round', 'line-cap': 'round'} as const;
-const linePaint = {
+const linePaintByTheme = {
   light: {'line-width': 4, 'line-opacity': 0.5, 'line-color': '#000000'},
   dark: {'line-width': 4, 'line-opacity': 0.5, 'line-color': '#ffffff'},
 };
-const noTrack: NonNullable<VehicleRecentTrackProps['vehicleRecentTrack']> = [];
+const emptyTrack: NonNullable<VehicleRecentTrackProps['vehicleRecentTrack']> = [];
 
-const isPlace = (lat: unknown, lng: unknown) => Number.isFinite(lat) && Number.isFinite(lng);
+const areValidCoordinates = (lat: unknown, lng: unknown) => Number.isFinite(lat) && Number.isFinite(lng);
 
 function TrackMarker({name, icon, lat, lng}: {name: string; icon: string; lat: number; lng: number}) {
   const data = useMemo(
@@ -55,7 +55,7 @@ function TrackMarker({name, icon, lat, lng}: {name: string; icon: string; lat: n
 /** Where the vehicle was driven, left and scanned last. */
 export const VehicleRecentTrack = memo(function VehicleRecentTrack({
   vehicleDetails,
-  vehicleRecentTrack = noTrack,
+  vehicleRecentTrack = emptyTrack,
 }: VehicleRecentTrackProps) {
   const isDarkMode = useIsDarkMode();
   const track = useMemo((): FeatureCollection | undefined => {
@@ -73,9 +73,9 @@ export const VehicleRecentTrack = memo(function VehicleRecentTrack({
   const {last_scanned_lat: scanLat, last_scanned_lng: scanLng} = vehicleDetails;
   const hasDropOff =
     Boolean(vehicleDetails.last_finished_order_time) &&
-    isPlace(dropOffLat, dropOffLng) &&
+    areValidCoordinates(dropOffLat, dropOffLng) &&
     areCoordinatesDifferent({lat: dropOffLat, lng: dropOffLng}, vehicleDetails);
-  const hasScan = Boolean(vehicleDetails.last_scanned_ts) && isPlace(scanLat, scanLng);
+  const hasScan = Boolean(vehicleDetails.last_scanned_ts) && areValidCoordinates(scanLat, scanLng);
   return (
     <>
       {hasDropOff && (
@@ -88,7 +88,7 @@ export const VehicleRecentTrack = memo(function VehicleRecentTrack({
             id="vehicleRecentTrackLine"
             type="line"
             layout={lineLayout}
-            paint={isDarkMode ? linePaint.dark : linePaint.light}
+            paint={isDarkMode ? linePaintByTheme.dark : linePaintByTheme.light}
           />
         </MapSource>
       )}

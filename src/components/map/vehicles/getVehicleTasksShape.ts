@@ -2,19 +2,19 @@ import type {Feature, FeatureCollection, Point} from 'geojson';
 
 import {getFeatureFromVehicle} from './getFeatureFromVehicle';
 import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
-import {keepForVehicle} from './keepForVehicle';
+import {memoizePerVehicle} from './memoizePerVehicle';
 import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 import {zoomBorderConfiguration} from './zoomLevels';
 
-interface Options<Vehicle extends MapVehicle> {
+interface VehicleTasksShapeOptions<Vehicle extends MapVehicle> {
   vehicles: readonly Vehicle[];
   zoomLevel: number;
   addFeatureProperties?: AddFeatureProperties<Vehicle>;
 }
 
-const nothing: FeatureCollection<Point> = {type: 'FeatureCollection', features: []};
+const emptyFeatureCollection: FeatureCollection<Point> = {type: 'FeatureCollection', features: []};
 
-const getTasks = keepForVehicle((vehicle, addFeatureProperties?: AddFeatureProperties): Feature<Point>[] => {
+const getTaskFeatures = memoizePerVehicle((vehicle, addFeatureProperties?: AddFeatureProperties): Feature<Point>[] => {
   const {tasks = []} = vehicle;
   const pin = tasks.length
     ? getFeatureFromVehicle(vehicle, '', getVehicleMaxTaskPriority(tasks), addFeatureProperties)
@@ -35,11 +35,11 @@ export function getVehicleTasksShape<Vehicle extends MapVehicle>({
   vehicles,
   zoomLevel,
   addFeatureProperties,
-}: Options<Vehicle>): FeatureCollection<Point> {
-  if (zoomLevel < zoomBorderConfiguration) return nothing;
+}: VehicleTasksShapeOptions<Vehicle>): FeatureCollection<Point> {
+  if (zoomLevel < zoomBorderConfiguration) return emptyFeatureCollection;
   const features: Feature<Point>[] = [];
   for (const vehicle of vehicles) {
-    features.push(...getTasks(vehicle, addFeatureProperties as AddFeatureProperties | undefined));
+    features.push(...getTaskFeatures(vehicle, addFeatureProperties as AddFeatureProperties | undefined));
   }
   return {type: 'FeatureCollection', features};
 }

@@ -3,14 +3,14 @@ import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPri
 import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
 import {zoomBorderConfiguration} from './zoomLevels';
 
-const priorityWords: Record<VehicleTaskPriority, string> = {
+const priorityNames: Record<VehicleTaskPriority, string> = {
   [VehicleTaskPriority.LOW]: 'low',
   [VehicleTaskPriority.NORMAL]: 'normal',
   [VehicleTaskPriority.HIGH]: 'high',
   [VehicleTaskPriority.CRITICAL]: 'critical',
 };
 
-interface Options {
+interface VehicleMarkerOptions {
   zoomLvl: number;
   isSelected?: boolean;
   vehicleType?: VehicleType;
@@ -19,10 +19,16 @@ interface Options {
 }
 
 /** The name of the pin's picture in the map style. */
-export function getVehicleWithTasksMarker({zoomLvl, isSelected, vehicleType, vehicleState, vehiclePriority}: Options) {
+export function getVehicleWithTasksMarker({
+  zoomLvl,
+  isSelected,
+  vehicleType,
+  vehicleState,
+  vehiclePriority,
+}: VehicleMarkerOptions) {
   const size = isSelected ? 'large' : zoomLvl < zoomBorderConfiguration ? 'small' : 'medium';
   const lost = vehicleState === VehicleState.LOST && size !== 'small' ? 'lost' : '';
   const type = vehicleType === VehicleType.EBIKE ? 'ebike' : 'scooter';
-  const priority = priorityWords[vehiclePriority ?? VehicleTaskPriority.NORMAL] ?? 'normal';
+  const priority = priorityNames[vehiclePriority ?? VehicleTaskPriority.NORMAL] ?? 'normal';
   return `vehicle-${lost}${type}-${size}-${priority}`;
 }

@@ -4,17 +4,17 @@ import type {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTa
 import {getFeatureFromVehicle} from './getFeatureFromVehicle';
 import {getVehicleMaxTaskPriority} from './getVehicleMaxTaskPriority';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
-import {keepForVehicle} from './keepForVehicle';
+import {memoizePerVehicle} from './memoizePerVehicle';
 import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 
-interface Options<Vehicle extends MapVehicle> {
+interface VehiclesShapeOptions<Vehicle extends MapVehicle> {
   vehicles: readonly Vehicle[];
   zoomLevel: number;
   priority?: VehicleTaskPriority;
   addFeatureProperties?: AddFeatureProperties<Vehicle>;
 }
 
-const getPin = keepForVehicle(
+const getVehicleFeature = memoizePerVehicle(
   (vehicle, zoomLvl: number, priority?: VehicleTaskPriority, addFeatureProperties?: AddFeatureProperties) => {
     const vehiclePriority = priority ?? getVehicleMaxTaskPriority(vehicle.tasks);
     const icon = getVehicleWithTasksMarker({
@@ -32,10 +32,15 @@ export function getVehiclesShape<Vehicle extends MapVehicle>({
   zoomLevel,
   priority,
   addFeatureProperties,
-}: Options<Vehicle>): FeatureCollection<Point> {
+}: VehiclesShapeOptions<Vehicle>): FeatureCollection<Point> {
   const features: Feature<Point>[] = [];
   for (const vehicle of vehicles) {
-    const pin = getPin(vehicle, zoomLevel, priority, addFeatureProperties as AddFeatureProperties | undefined);
+    const pin = getVehicleFeature(
+      vehicle,
+      zoomLevel,
+      priority,
+      addFeatureProperties as AddFeatureProperties | undefined,
+    );
     if (pin) features.push(pin);
   }
   return {type: 'FeatureCollection', features};

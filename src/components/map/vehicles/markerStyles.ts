@@ -21,27 +21,22 @@ const markerLayerStyle: SymbolStyle = {
   paint: {'icon-opacity': opacity},
 };
 
-const byPointCount = (below10: number, from10: number, from100: number, from500: number): ExpressionSpecification => [
-  'step',
-  ['get', 'point_count'],
-  below10,
-  10,
-  from10,
-  100,
-  from100,
-  500,
-  from500,
-];
+const stepByPointCount = (
+  below10: number,
+  from10: number,
+  from100: number,
+  from500: number,
+): ExpressionSpecification => ['step', ['get', 'point_count'], below10, 10, from10, 100, from100, 500, from500];
 
 const clusterCount: SymbolStyle = {
   layout: {
     'icon-image': 'marker-scooter-cluster-md',
     'icon-allow-overlap': true,
-    'icon-size': byPointCount(0.5, 0.7, 0.8, 1),
+    'icon-size': stepByPointCount(0.5, 0.7, 0.8, 1),
     'icon-offset': [0, 2],
     'text-field': ['to-string', ['get', 'point_count']],
     'text-font': ['Open Sans Bold'],
-    'text-size': byPointCount(10, 11, 12, 14),
+    'text-size': stepByPointCount(10, 11, 12, 14),
     'text-allow-overlap': true,
     'text-pitch-alignment': 'map',
   },
@@ -56,7 +51,7 @@ export const style = {markerLayerStyle, clusterCount};
 const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
 
 /** The sort key holds it in its thousands. One that the app does not know yet counts as the nearest. */
-const priorityOfPin: ExpressionSpecification = [
+const priorityFromSortKey: ExpressionSpecification = [
   'step',
   ['get', 'sortKey'],
   LOW,
@@ -72,12 +67,12 @@ const priorityOfPin: ExpressionSpecification = [
  * Thousands of pins are drawn by a layer for each priority, added from the lowest to the highest: the engine draws
  * every value of a sort key by itself, but puts the southern symbols of a layer without one on top in a single step.
  */
-export const splitByPriority = (id: string, layout: SymbolStyle['layout'], isDrawn: ExpressionSpecification) =>
+export const createLayerPerPriority = (id: string, layout: SymbolStyle['layout'], isDrawn: ExpressionSpecification) =>
   [LOW, NORMAL, HIGH, CRITICAL].map(priority => ({
     id: `${id}${priority}`,
     layout,
     paint: markerLayerStyle.paint,
-    filter: ['all', ['==', priorityOfPin, priority], isDrawn] as ExpressionSpecification,
+    filter: ['all', ['==', priorityFromSortKey, priority], isDrawn] as ExpressionSpecification,
   }));
 
 const {'symbol-sort-key': _sortKey, ...unsortedLayout} = markerLayerStyle.layout;
@@ -87,22 +82,26 @@ const pinLayout: SymbolStyle['layout'] = {
 };
 
 /** Places run clockwise around the pin, from its upper left. */
-export function getTaskOffset(place: number): [number, number] {
+export function getTaskIconOffset(place: number): [number, number] {
   const angle = ((225 - place * 45) * Math.PI) / 180;
   return [25 * Math.sin(angle), 25 * Math.cos(angle) - 5];
 }
 
-const TASK_PLACES = [0, 1, 2, 3];
-const taskLayout: SymbolStyle['layout'] = {
+const TASK_ICON_SLOTS = [0, 1, 2, 3];
+const taskIconLayout: SymbolStyle['layout'] = {
   ...unsortedLayout,
   'icon-offset': [
     'match',
     ['get', 'place'],
-    ...TASK_PLACES.flatMap(place => [String(place), ['literal', getTaskOffset(place)]]),
+    ...TASK_ICON_SLOTS.flatMap(place => [String(place), ['literal', getTaskIconOffset(place)]]),
     ['literal', [0, 0]],
   ] as unknown as ExpressionSpecification,
 };
 /** There is no room for more. */
-export const hasTaskPlace: ExpressionSpecification = ['in', ['get', 'place'], ['literal', TASK_PLACES.map(String)]];
+export const hasTaskIconSlotFilter: ExpressionSpecification = [
+  'in',
+  ['get', 'place'],
+  ['literal', TASK_ICON_SLOTS.map(String)],
+];
 
-export const layouts = {pin: pinLayout, task: taskLayout};
+export const vehicleLayerLayouts = {pin: pinLayout, task: taskIconLayout};

@@ -6,7 +6,7 @@ import {findTopFeature} from './findTopFeature';
 import {getVehiclesShape} from './getVehiclesShape';
 import {getVehicleTasksShape} from './getVehicleTasksShape';
 import {getVehicleWithTasksMarker} from './getVehicleWithTasksMarker';
-import {getTaskOffset} from './markerStyles';
+import {getTaskIconOffset} from './markerStyles';
 import type {MapVehicle} from './vehicleMarkerTypes';
 
 const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
@@ -84,7 +84,7 @@ it.each([
   [2, 17.68, -22.68],
   [3, 25, -5],
 ])('sets task %i around the pin', (index, x, y) => {
-  const offset = getTaskOffset(index);
+  const offset = getTaskIconOffset(index);
   expect(offset[0]).toBeCloseTo(x, 2);
   expect(offset[1]).toBeCloseTo(y, 2);
 });

@@ -4,4 +4,4 @@ export type EntityId = number | string;
 export type EmptyRecord = Record<string, never>;
 
 /** The payload of an operation that nothing calls yet. */
-export type FreeRecord = Record<string, unknown>;
+export type UnspecifiedPayload = Record<string, unknown>;

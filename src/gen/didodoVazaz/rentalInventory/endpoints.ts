@@ -1,11 +1,11 @@
 import {endpoint} from '../endpoint';
 import type {VehicleModel} from '../enums/VehicleModel';
-import type {FreeRecord} from '../records/freeForm';
+import type {UnspecifiedPayload} from '../records/freeForm';
 import type {SparePart} from '../records/SparePart';
 
 export const endpoints = {
   chargerInventoryGetAllSparePartList: endpoint<{
-    body: FreeRecord;
+    body: UnspecifiedPayload;
   }>('POST', '/charger/inventory/getAllSparePartList', 'JWT', 'body'),
   chargerInventoryGetAvailableList: endpoint<{
     body: {vehicle_model: VehicleModel};

@@ -1,7 +1,7 @@
 import {endpoint} from '../endpoint';
 import type {OperationUserAgreementState} from '../enums/OperationUserAgreementState';
 import type {ChargerLocation} from '../records/ChargerLocation';
-import type {EntityId, FreeRecord} from '../records/freeForm';
+import type {EntityId, UnspecifiedPayload} from '../records/freeForm';
 import type {ScheduleRule} from '../records/ResponsibilityArea';
 import type {StandardRequest} from '../records/StandardRequest';
 import type {UserProfile} from '../records/UserProfile';
@@ -30,9 +30,9 @@ export const endpoints = {
     body: StandardRequest;
     reply: {next_update_in_seconds: number};
   }>('POST', '/charger/storeLocation', 'JWT', 'body'),
-  chargerStoreUserDevice: endpoint<{body: FreeRecord}>('POST', '/charger/storeUserDevice', 'JWT', 'body'),
+  chargerStoreUserDevice: endpoint<{body: UnspecifiedPayload}>('POST', '/charger/storeUserDevice', 'JWT', 'body'),
   targetGetRentalChargerAppParameters: endpoint<{
     query: {event_key: string};
-    reply: {parameters: FreeRecord};
+    reply: {parameters: UnspecifiedPayload};
   }>('GET', '/target/getRentalChargerAppParameters', 'JWT', 'query'),
 };

@@ -1,17 +1,17 @@
 import {endpoint} from '../endpoint';
 import type {ChargerConfiguration} from '../records/ChargerConfiguration';
-import type {EmptyRecord, FreeRecord} from '../records/freeForm';
+import type {EmptyRecord, UnspecifiedPayload} from '../records/freeForm';
 import type {DriverProfile, ResponsibilityArea} from '../records/ResponsibilityArea';
 
 export const chargerEndpoints = {
   chargerConfiguration: endpoint<{reply: ChargerConfiguration}>('GET', '/charger/configuration', 'JWT'),
   chargerGetProfileByLastCollection: endpoint<{
-    query: FreeRecord;
+    query: UnspecifiedPayload;
   }>('GET', '/charger/getProfileByLastCollection', 'JWT', 'query'),
   chargerIsOnHoldFlowAvailable: endpoint<{reply: {result: boolean}}>('POST', '/charger/isOnHoldFlowAvailable', 'JWT'),
   chargerIsTransitFlowAvailable: endpoint<{reply: {result: boolean}}>('POST', '/charger/isTransitFlowAvailable', 'JWT'),
   chargerProfileByLastCollection: endpoint<{
-    body: FreeRecord;
+    body: UnspecifiedPayload;
   }>('POST', '/charger/profileByLastCollection', 'JWT', 'body'),
   chargerResponsibilityAreaGetChargerProfileList: endpoint<{
     body: {filter: EmptyRecord};

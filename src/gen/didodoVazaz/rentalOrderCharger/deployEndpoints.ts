@@ -1,9 +1,9 @@
 import {endpoint} from '../endpoint';
-import type {FreeRecord} from '../records/freeForm';
+import type {UnspecifiedPayload} from '../records/freeForm';
 
 export const deployEndpoints = {
   deployBookForDeployment: endpoint<{body: {vehicle_uuid: string}}>('POST', '/deploy/bookForDeployment', 'JWT', 'body'),
-  deployCancelDeployment: endpoint<{body: FreeRecord}>('POST', '/deploy/cancelDeployment', 'JWT', 'body'),
+  deployCancelDeployment: endpoint<{body: UnspecifiedPayload}>('POST', '/deploy/cancelDeployment', 'JWT', 'body'),
   deployDeployed: endpoint<{
     body: {vehicle_uuid: string; is_scanned?: boolean};
   }>('POST', '/deploy/deployed', 'JWT', 'body'),
@@ -13,9 +13,9 @@ export const deployEndpoints = {
     reply: Record<string, boolean>;
   }>('POST', '/deploy/evaluateRebalanceTaskFailConditions', 'JWT', 'body'),
   deployGetShiftStatus: endpoint('GET', '/deploy/getShiftStatus', 'JWT'),
-  deployGetSpotImages: endpoint<{body: FreeRecord}>('POST', '/deploy/getSpotImages', 'JWT', 'body'),
-  deployGetSpotsV2: endpoint<{body: FreeRecord}>('POST', '/deploy/getSpots/v2', 'JWT', 'body'),
+  deployGetSpotImages: endpoint<{body: UnspecifiedPayload}>('POST', '/deploy/getSpotImages', 'JWT', 'body'),
+  deployGetSpotsV2: endpoint<{body: UnspecifiedPayload}>('POST', '/deploy/getSpots/v2', 'JWT', 'body'),
   deployUnlockAndCheckForDeployment: endpoint<{
-    body: FreeRecord;
+    body: UnspecifiedPayload;
   }>('POST', '/deploy/unlockAndCheckForDeployment', 'JWT', 'body'),
 };

@@ -1,5 +1,5 @@
 import {endpoint} from '../endpoint';
-import type {FreeRecord} from '../records/freeForm';
+import type {UnspecifiedPayload} from '../records/freeForm';
 import type {
   FixedIssuesList,
   FrozenRepairsList,
@@ -11,19 +11,19 @@ import type {
   UsedSparePartsList,
 } from '../records/MechanicStatistics';
 
-interface Period {
+interface StatisticsPeriodQuery {
   start_ts: number;
   end_ts: number;
 }
 
 /** Without a mechanic the lists are those of the whole team. */
-export interface MechanicListRequest extends Period {
+export interface MechanicListRequest extends StatisticsPeriodQuery {
   mechanic_id?: number;
 }
 
 export const mechanicStatisticsEndpoints = {
   mechanicStatisticCity: endpoint<{
-    body: Period;
+    body: StatisticsPeriodQuery;
     reply: MechanicCityStatistics;
   }>('POST', '/mechanic/statistic/city', 'JWT', 'body'),
   mechanicStatisticCityBacklog: endpoint<{
@@ -43,14 +43,19 @@ export const mechanicStatisticsEndpoints = {
     reply: MissingSparePartsList;
   }>('POST', '/mechanic/statistic/missingParts', 'JWT', 'body'),
   mechanicStatisticPersonal: endpoint<{
-    body: Period & {mechanic_id: number};
+    body: StatisticsPeriodQuery & {mechanic_id: number};
     reply: MechanicPersonalStatistics;
   }>('POST', '/mechanic/statistic/personal', 'JWT', 'body'),
   mechanicStatisticRepairSession: endpoint<{
     body: {service_action_id: number};
     reply: RepairSessionDetails;
   }>('POST', '/mechanic/statistic/repairSession', 'JWT', 'body'),
-  mechanicStatisticUsedParts: endpoint<{body: FreeRecord}>('POST', '/mechanic/statistic/usedParts', 'JWT', 'body'),
+  mechanicStatisticUsedParts: endpoint<{body: UnspecifiedPayload}>(
+    'POST',
+    '/mechanic/statistic/usedParts',
+    'JWT',
+    'body',
+  ),
   mechanicStatisticV2UsedParts: endpoint<{
     body: MechanicListRequest;
     reply: UsedSparePartsList;

@@ -1,7 +1,7 @@
 import {endpoint} from '../endpoint';
 import type {IssueReportContext} from '../enums/IssueReportContext';
 import type {VehicleIssueTypeId} from '../enums/VehicleIssueTypeId';
-import type {FreeRecord} from '../records/freeForm';
+import type {UnspecifiedPayload} from '../records/freeForm';
 import type {RepairHistoryEntry} from '../records/RepairHistoryEntry';
 import type {VehicleAndReportsState} from '../records/VehicleAndReportsState';
 import type {VehicleHandle} from '../records/VehicleHandle';
@@ -11,9 +11,14 @@ import type {VehicleIssueToReport} from '../records/VehicleIssueToReport';
 
 export const serviceEndpoints = {
   serviceBeingServiced: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/beingServiced', 'JWT', 'body'),
-  serviceClearReportedProblems: endpoint<{body: FreeRecord}>('POST', '/service/clearReportedProblems', 'JWT', 'body'),
-  serviceFixProblem: endpoint<{body: FreeRecord}>('POST', '/service/fixProblem', 'JWT', 'body'),
-  serviceGetFeedbacksList: endpoint<{query: FreeRecord}>('GET', '/service/getFeedbacksList', 'JWT', 'query'),
+  serviceClearReportedProblems: endpoint<{body: UnspecifiedPayload}>(
+    'POST',
+    '/service/clearReportedProblems',
+    'JWT',
+    'body',
+  ),
+  serviceFixProblem: endpoint<{body: UnspecifiedPayload}>('POST', '/service/fixProblem', 'JWT', 'body'),
+  serviceGetFeedbacksList: endpoint<{query: UnspecifiedPayload}>('GET', '/service/getFeedbacksList', 'JWT', 'query'),
   serviceGetRepairHistory: endpoint<{
     query: {vehicle_uuid: string};
     reply: {list: RepairHistoryEntry[]};
@@ -34,16 +39,16 @@ export const serviceEndpoints = {
   serviceRejectIssue: endpoint<{
     body: {vehicle_uuid: string; vehicle_issue: VehicleIssueSelection & {vehicle_issue_type_id?: VehicleIssueTypeId}};
   }>('POST', '/service/rejectIssue', 'JWT', 'body'),
-  serviceRemoveProblem: endpoint<{body: FreeRecord}>('POST', '/service/removeProblem', 'JWT', 'body'),
+  serviceRemoveProblem: endpoint<{body: UnspecifiedPayload}>('POST', '/service/removeProblem', 'JWT', 'body'),
   serviceReplaceLicencePlate: endpoint<{
     body: {licence_plate: string; vehicle_uuid: string};
   }>('POST', '/service/replaceLicencePlate', 'JWT', 'body'),
   serviceReportIssues: endpoint<{
     body: {vehicle_uuid: string; vehicle_issues: VehicleIssueSelection[]; to_collect: boolean};
   }>('POST', '/service/reportIssues', 'JWT', 'body'),
-  serviceReportProblem: endpoint<{body: FreeRecord}>('POST', '/service/reportProblem', 'JWT', 'body'),
+  serviceReportProblem: endpoint<{body: UnspecifiedPayload}>('POST', '/service/reportProblem', 'JWT', 'body'),
   serviceReportProblemAndPutToWaitingForService: endpoint<{
-    body: FreeRecord;
+    body: UnspecifiedPayload;
   }>('POST', '/service/reportProblemAndPutToWaitingForService', 'JWT', 'body'),
   serviceReportVehicleInspection: endpoint<{
     body: VehicleInspectionReport;
@@ -52,16 +57,16 @@ export const serviceEndpoints = {
     body: {vehicle_uuid: string; vehicle_issue: VehicleIssueSelection & {vehicle_issue_type_id?: VehicleIssueTypeId}};
   }>('POST', '/service/resolveIssue', 'JWT', 'body'),
   serviceToBeingServicedAfterDisassembled: endpoint<{
-    body: FreeRecord;
+    body: UnspecifiedPayload;
   }>('POST', '/service/toBeingServicedAfterDisassembled', 'JWT', 'body'),
-  serviceToCollected: endpoint<{body: FreeRecord}>('POST', '/service/toCollected', 'JWT', 'body'),
+  serviceToCollected: endpoint<{body: UnspecifiedPayload}>('POST', '/service/toCollected', 'JWT', 'body'),
   serviceToCollectedV2: endpoint<{body: {vehicle_uuid: string}}>('POST', '/service/toCollectedV2', 'JWT', 'body'),
-  serviceToDisassembled: endpoint<{body: FreeRecord}>('POST', '/service/toDisassembled', 'JWT', 'body'),
+  serviceToDisassembled: endpoint<{body: UnspecifiedPayload}>('POST', '/service/toDisassembled', 'JWT', 'body'),
   serviceToWaitingForService: endpoint<{
     body: {vehicle_uuid: string};
   }>('POST', '/service/toWaitingForService', 'JWT', 'body'),
   serviceToWaitingForServiceAfterService: endpoint<{
-    body: FreeRecord;
+    body: UnspecifiedPayload;
   }>('POST', '/service/toWaitingForServiceAfterService', 'JWT', 'body'),
   serviceUnlockForTest: endpoint<{
     body: {vehicle_uuid: string};

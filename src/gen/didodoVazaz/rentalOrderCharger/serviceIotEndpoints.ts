@@ -1,11 +1,16 @@
 import {endpoint} from '../endpoint';
-import type {FreeRecord} from '../records/freeForm';
+import type {UnspecifiedPayload} from '../records/freeForm';
 import type {IotErrorInfo, IotLogEntry, IotStatus} from '../records/IotStatus';
 
 export const serviceIotEndpoints = {
-  serviceIotAttach: endpoint<{body: FreeRecord}>('POST', '/service/iot/attach', 'JWT', 'body'),
-  serviceIotDetach: endpoint<{body: FreeRecord}>('POST', '/service/iot/detach', 'JWT', 'body'),
-  serviceIotDetachAndSetBroken: endpoint<{body: FreeRecord}>('POST', '/service/iot/detachAndSetBroken', 'JWT', 'body'),
+  serviceIotAttach: endpoint<{body: UnspecifiedPayload}>('POST', '/service/iot/attach', 'JWT', 'body'),
+  serviceIotDetach: endpoint<{body: UnspecifiedPayload}>('POST', '/service/iot/detach', 'JWT', 'body'),
+  serviceIotDetachAndSetBroken: endpoint<{body: UnspecifiedPayload}>(
+    'POST',
+    '/service/iot/detachAndSetBroken',
+    'JWT',
+    'body',
+  ),
   serviceIotGetErrorsInfo: endpoint<{
     body: {vehicle_uuid: string; codes: number[]};
     reply: {data: IotErrorInfo[]};

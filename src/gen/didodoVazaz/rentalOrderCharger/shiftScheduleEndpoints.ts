@@ -1,6 +1,11 @@
 import {endpoint} from '../endpoint';
-import type {FreeRecord} from '../records/freeForm';
+import type {UnspecifiedPayload} from '../records/freeForm';
 
 export const shiftScheduleEndpoints = {
-  shiftScheduleGetShiftList: endpoint<{query: FreeRecord}>('GET', '/shiftSchedule/getShiftList', 'JWT', 'query'),
+  shiftScheduleGetShiftList: endpoint<{query: UnspecifiedPayload}>(
+    'GET',
+    '/shiftSchedule/getShiftList',
+    'JWT',
+    'query',
+  ),
 };

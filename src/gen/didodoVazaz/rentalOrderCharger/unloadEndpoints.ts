@@ -1,10 +1,15 @@
 import {endpoint} from '../endpoint';
-import type {FreeRecord} from '../records/freeForm';
+import type {UnspecifiedPayload} from '../records/freeForm';
 
 export const unloadEndpoints = {
-  unloadFinishSession: endpoint<{body: FreeRecord}>('POST', '/unload/finishSession', 'JWT', 'body'),
+  unloadFinishSession: endpoint<{body: UnspecifiedPayload}>('POST', '/unload/finishSession', 'JWT', 'body'),
   unloadGetActiveSession: endpoint('GET', '/unload/getActiveSession', 'JWT'),
-  unloadGetCollectedVehicles: endpoint<{query: FreeRecord}>('GET', '/unload/getCollectedVehicles', 'JWT', 'query'),
-  unloadMarkArrivedVehicle: endpoint<{body: FreeRecord}>('POST', '/unload/markArrivedVehicle', 'JWT', 'body'),
-  unloadStartSession: endpoint<{body: FreeRecord}>('POST', '/unload/startSession', 'JWT', 'body'),
+  unloadGetCollectedVehicles: endpoint<{query: UnspecifiedPayload}>(
+    'GET',
+    '/unload/getCollectedVehicles',
+    'JWT',
+    'query',
+  ),
+  unloadMarkArrivedVehicle: endpoint<{body: UnspecifiedPayload}>('POST', '/unload/markArrivedVehicle', 'JWT', 'body'),
+  unloadStartSession: endpoint<{body: UnspecifiedPayload}>('POST', '/unload/startSession', 'JWT', 'body'),
 };

@@ -4,7 +4,7 @@ import type {VehicleStateEventCommentTag} from '../enums/VehicleStateEventCommen
 import type {AreaVehicleCounts} from '../records/AreaVehicleCounts';
 import type {BatteryCompartmentOpening} from '../records/BatteryCompartmentOpening';
 import type {CollectableVehicle} from '../records/CollectableVehicle';
-import type {FreeRecord} from '../records/freeForm';
+import type {UnspecifiedPayload} from '../records/freeForm';
 import type {TransitResult} from '../records/TransitVehicle';
 import type {VehicleDetailsRecord} from '../records/VehicleDetailsRecord';
 import type {VehicleHandle} from '../records/VehicleHandle';
@@ -36,7 +36,7 @@ export const vehicleEndpoints = {
     '/vehicle/getCountsByStatisticalAreas',
     'JWT',
   ),
-  vehicleGetDetails: endpoint<{query: FreeRecord}>('GET', '/vehicle/getDetails', 'JWT', 'query'),
+  vehicleGetDetails: endpoint<{query: UnspecifiedPayload}>('GET', '/vehicle/getDetails', 'JWT', 'query'),
   vehicleGetDetailsByIdentifier: endpoint<{
     body: {
       vehicle_handle: VehicleHandle;
@@ -74,12 +74,17 @@ export const vehicleEndpoints = {
     body: {licence_plate: string; vehicle_uuid: string};
   }>('POST', '/vehicle/replaceLicencePlate', 'JWT', 'body'),
   vehicleRing: endpoint<{body: {vehicle_id: number} | {vehicle_uuid: string}}>('POST', '/vehicle/ring', 'JWT', 'body'),
-  vehicleSwappingBatteryStatus: endpoint<{body: FreeRecord}>('POST', '/vehicle/swappingBatteryStatus', 'JWT', 'body'),
+  vehicleSwappingBatteryStatus: endpoint<{body: UnspecifiedPayload}>(
+    'POST',
+    '/vehicle/swappingBatteryStatus',
+    'JWT',
+    'body',
+  ),
   vehicleToInTransitBulk: endpoint<{
     body: {vehicle_uuids: string[]};
     reply: {results: TransitResult[]};
   }>('POST', '/vehicle/toInTransitBulk', 'JWT', 'body'),
-  vehicleToLostForever: endpoint<{body: FreeRecord}>('POST', '/vehicle/toLostForever', 'JWT', 'body'),
+  vehicleToLostForever: endpoint<{body: UnspecifiedPayload}>('POST', '/vehicle/toLostForever', 'JWT', 'body'),
   vehicleToOnHoldBulk: endpoint<{
     body: {vehicle_uuids: string[]; reason: {tag: VehicleStateEventCommentTag; comment?: string}};
     reply: {failed_vehicle_uuids: string[]};

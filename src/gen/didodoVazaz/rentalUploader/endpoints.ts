@@ -1,10 +1,10 @@
 import type {FileReference} from '../../../platform/createFormData.types';
 import {endpoint} from '../endpoint';
-import type {FreeRecord} from '../records/freeForm';
+import type {UnspecifiedPayload} from '../records/freeForm';
 
 export const endpoints = {
   chargerDeploymentGetSpotImages: endpoint<{
-    body: FreeRecord;
+    body: UnspecifiedPayload;
   }>('POST', '/charger/deployment/getSpotImages', 'JWT', 'body'),
   chargerGetVehicleParkingPhoto: endpoint<{
     body: {vehicle_id: number};
@@ -12,11 +12,11 @@ export const endpoints = {
     reply: {photo?: {lat: number; lng: number; created?: number; path: string}};
   }>('POST', '/charger/getVehicleParkingPhoto', 'JWT', 'body'),
   chargerVehicleReportAddImage: endpoint<{
-    body: FreeRecord;
+    body: UnspecifiedPayload;
     files: Record<string, FileReference>;
   }>('POST', '/charger/vehicleReport/addImage', 'JWT', 'body', 'files'),
   chargerVehicleReportGetImages: endpoint<{
-    body: FreeRecord;
+    body: UnspecifiedPayload;
   }>('POST', '/charger/vehicleReport/getImages', 'JWT', 'body'),
-  getVehicleParkingPhoto: endpoint<{body: FreeRecord}>('POST', '/getVehicleParkingPhoto', 'JWT', 'body'),
+  getVehicleParkingPhoto: endpoint<{body: UnspecifiedPayload}>('POST', '/getVehicleParkingPhoto', 'JWT', 'body'),
 };

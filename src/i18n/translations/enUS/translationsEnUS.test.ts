@@ -1,10 +1,10 @@
 import {parse} from '@formatjs/icu-messageformat-parser';
 
-import {flattenCatalogue} from '../../flattenCatalogue';
+import {flattenMessages} from '../../flattenMessages';
 import {translationsEnUS} from './translationsEnUS';
 
 test('every text can be parsed', () => {
-  const broken = Object.entries(flattenCatalogue(translationsEnUS)).filter(([, text]) => {
+  const broken = Object.entries(flattenMessages(translationsEnUS)).filter(([, text]) => {
     try {
       return !parse(text, {ignoreTag: true});
     } catch {

@@ -9,13 +9,13 @@ import type {
   ServicedBattery,
 } from '../../../gen/didodoVazaz/records/Battery';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import type {BatteriesAnswer, BatteriesRequest, BatteryDetails, BatterySummary} from './types';
+import type {BatteryDetails, BatterySummary, SendBatteriesRequest, SendBatteriesResponse} from './types';
 
 export const clearBatterySummaryAction = createAction('@batteryInventory/CLEAR_BATTERY_SUMMARY');
 export const loadBatterySummaryAsyncAction = createAsyncAction<
   {scannedCode: string},
   {battery_state: BatterySummaryRecord}
->('@batteryInventory/LOAD_BATTERY_SUMMARY_REQUEST', {clearOn: [clearBatterySummaryAction]});
+>('@batteryInventory/LOAD_BATTERY_SUMMARY_REQUEST', {resetOn: [clearBatterySummaryAction]});
 export const dismissLoadBatterySummaryErrorAction = createAction(
   '@batteryInventory/DISMISS_LOAD_BATTERY_SUMMARY_ERROR',
 );
@@ -44,20 +44,27 @@ export const reloadBatteryDetailsAsyncAction = createAsyncAction<
 
 const titles = $tk.global.batteryActions;
 
-const createSendAction = <Battery extends BatteryToChange>(name: string, title: string, clearAction: {type: string}) =>
-  createAsyncAction<BatteriesRequest<Battery>, BatteriesAnswer<Battery>>(`@batteryInventory/${name}_REQUEST`, {
-    clearOn: [clearAction],
-    title,
-  });
+const createSendBatteriesAction = <Battery extends BatteryToChange>(
+  name: string,
+  title: string,
+  clearAction: {type: string},
+) =>
+  createAsyncAction<SendBatteriesRequest<Battery>, SendBatteriesResponse<Battery>>(
+    `@batteryInventory/${name}_REQUEST`,
+    {
+      resetOn: [clearAction],
+      failureTitle: title,
+    },
+  );
 
 export const clearSendBatteriesToChargeAction = createAction('@batteryInventory/CLEAR_SEND_BATTERIES_TO_CHARGE_STATE');
-export const sendBatteriesToChargeAsyncAction = createSendAction(
+export const sendBatteriesToChargeAsyncAction = createSendBatteriesAction(
   'SEND_BATTERIES_TO_CHARGE',
   titles.sendToCharge,
   clearSendBatteriesToChargeAction,
 );
 export const clearPutBatteriesOnHoldAction = createAction('@batteryInventory/CLEAR_PUT_BATTERIES_ON_HOLD_STATE');
-export const putBatteriesOnHoldAsyncAction = createSendAction(
+export const putBatteriesOnHoldAsyncAction = createSendBatteriesAction(
   'PUT_BATTERIES_ON_HOLD',
   titles.putOnHold,
   clearPutBatteriesOnHoldAction,
@@ -65,7 +72,7 @@ export const putBatteriesOnHoldAsyncAction = createSendAction(
 export const clearSendBatteriesToServiceAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_SERVICE_STATE',
 );
-export const sendBatteriesToServiceAsyncAction = createSendAction<BatteryToService>(
+export const sendBatteriesToServiceAsyncAction = createSendBatteriesAction<BatteryToService>(
   'SEND_BATTERIES_TO_SERVICE',
   titles.sendToService,
   clearSendBatteriesToServiceAction,
@@ -73,7 +80,7 @@ export const sendBatteriesToServiceAsyncAction = createSendAction<BatteryToServi
 export const clearSendBatteriesToServicedAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_SERVICED_STATE',
 );
-export const sendBatteriesToServicedAsyncAction = createSendAction<ServicedBattery>(
+export const sendBatteriesToServicedAsyncAction = createSendBatteriesAction<ServicedBattery>(
   'SEND_BATTERIES_TO_SERVICED',
   titles.completeService,
   clearSendBatteriesToServicedAction,
@@ -81,7 +88,7 @@ export const sendBatteriesToServicedAsyncAction = createSendAction<ServicedBatte
 export const clearSendBatteriesToRecycleAction = createAction(
   '@batteryInventory/CLEAR_SEND_BATTERIES_TO_RECYCLE_STATE',
 );
-export const sendBatteriesToRecycleAsyncAction = createSendAction<BatteryToRecycle>(
+export const sendBatteriesToRecycleAsyncAction = createSendBatteriesAction<BatteryToRecycle>(
   'SEND_BATTERIES_TO_RECYCLE',
   titles.sendToRecycle,
   clearSendBatteriesToRecycleAction,

@@ -14,12 +14,12 @@ const makeBattery = (battery_id: string, version = 1): BatterySummaryRecord => (
   is_battery_faulty: false,
 });
 const add = (id: string, version?: number) => addBatteryToChangeAction({...makeBattery(id, version), scanned_code: id});
-const reduce = (...actions: Parameters<typeof rootReducer>[1][]) =>
+const getStateAfter = (...actions: Parameters<typeof rootReducer>[1][]) =>
   actions.reduce((state, action) => rootReducer(state, action), rootReducer(undefined, {type: 'start'}));
 
 it('lists batteries by number, then as they were added, and keeps what the server refused as it was', () => {
   const batteries = ['3', '20', 'B7', 'gone'].map(battery_id => ({battery_id, state_version: 1}));
-  const state = reduce(
+  const state = getStateAfter(
     add('B7'),
     add('20'),
     add('A1'),
@@ -43,7 +43,7 @@ it('lists batteries by number, then as they were added, and keeps what the serve
 it('shows a looked-up battery while the same code is looked up again, and to no other code', () => {
   const lookUp = (scannedCode: string) => loadBatterySummaryAsyncAction.request({scannedCode});
   const found = [lookUp('a'), loadBatterySummaryAsyncAction.success({battery_state: makeBattery('1')})];
-  expect(selectBatterySummary(reduce(...found, lookUp('a')), 'a')).toMatchObject({scanned_code: 'a'});
-  expect(selectBatterySummary(reduce(...found), 'b')).toBeUndefined();
-  expect(selectBatterySummary(reduce(...found, lookUp('b')), 'b')).toBeNull();
+  expect(selectBatterySummary(getStateAfter(...found, lookUp('a')), 'a')).toMatchObject({scanned_code: 'a'});
+  expect(selectBatterySummary(getStateAfter(...found), 'b')).toBeUndefined();
+  expect(selectBatterySummary(getStateAfter(...found, lookUp('b')), 'b')).toBeNull();
 });

@@ -3,10 +3,10 @@ import {combineEpics} from 'redux-observable';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {BatteryToChange, FailedBattery} from '../../../gen/didodoVazaz/records/Battery';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
-import {reloadWhenDismissed} from '../../failures/reloads';
+import {reloadWhenErrorDismissed} from '../../failures/reloadActions';
 import type {AsyncActionCreators} from '../../helpers/actions';
 import {createRequestEpic} from '../../helpers/epics';
-import {findDoneBefore} from '../../helpers/findDoneBefore';
+import {findAlreadyProcessedIds} from '../../helpers/findAlreadyProcessedIds';
 import type {RootState} from '../../rootState';
 import {
   loadBatteryIssueListAsyncAction,
@@ -27,29 +27,29 @@ import {
   selectBatteryRepairTypes,
   selectTriagedBattery,
 } from './selectors';
-import type {BatteriesAnswer, BatteriesRequest} from './types';
+import type {SendBatteriesRequest, SendBatteriesResponse} from './types';
 
-type BatteryApi = RentalChargerApiClient['rentalBatteryReport'];
+type BatteryReportApi = RentalChargerApiClient['rentalBatteryReport'];
 
 /** Shows what the triaged battery is now, if it is among those. */
-function reloadTriagedBattery({batteries}: BatteriesRequest, state: RootState) {
+function reloadTriagedBattery({batteries}: SendBatteriesRequest, state: RootState) {
   const triaged = selectTriagedBattery(state);
   return triaged && batteries.some(({battery_id}) => battery_id === triaged.battery_state.battery_id)
     ? [reloadBatteryDetailsAsyncAction.request({scanned_code: triaged.scanned_code})]
     : [];
 }
 
-const createSendEpic = <Battery extends BatteryToChange>(
-  asyncAction: AsyncActionCreators<BatteriesRequest<Battery>, BatteriesAnswer<Battery>>,
+const createSendBatteriesEpic = <Battery extends BatteryToChange>(
+  asyncAction: AsyncActionCreators<SendBatteriesRequest<Battery>, SendBatteriesResponse<Battery>>,
   target: BatteryState,
-  send: (api: BatteryApi, payload: BatteriesRequest<Battery>) => Promise<{failed_batteries: FailedBattery[]}>,
+  send: (api: BatteryReportApi, payload: SendBatteriesRequest<Battery>) => Promise<{failed_batteries: FailedBattery[]}>,
 ) =>
   createRequestEpic(
     asyncAction,
     async (payload, {serverApi: {rentalBatteryReport: api}}, state, lost) => {
-      const {failed_batteries: refused} = await send(api, payload);
-      const sentBefore = await findDoneBefore(
-        refused.map(({battery_id}) => battery_id),
+      const {failed_batteries: rejectedBatteries} = await send(api, payload);
+      const alreadySentIds = await findAlreadyProcessedIds(
+        rejectedBatteries.map(({battery_id}) => battery_id),
         lost?.batteries.map(({battery_id}) => battery_id),
         async id => {
           const scanned = selectBatteriesToChange(state).find(({battery_state}) => battery_state.battery_id === id);
@@ -59,14 +59,14 @@ const createSendEpic = <Battery extends BatteryToChange>(
           return battery_state.battery_state.state === target;
         },
       );
-      const failed_batteries = refused.filter(({battery_id}) => !sentBefore.includes(battery_id));
+      const failed_batteries = rejectedBatteries.filter(({battery_id}) => !alreadySentIds.includes(battery_id));
       // Their dialog is dismissed as that of an error is.
-      reloadWhenDismissed(failed_batteries, current => reloadTriagedBattery(payload, current));
+      reloadWhenErrorDismissed(failed_batteries, current => reloadTriagedBattery(payload, current));
       return {failed_batteries, ...payload};
     },
     {
       reload: reloadTriagedBattery,
-      findRefusals: ({failed_batteries}) =>
+      getRejectedItems: ({failed_batteries}) =>
         failed_batteries.map(({battery_id, error_message}) => ({name: battery_id, message: error_message})),
     },
   );
@@ -82,27 +82,27 @@ export const getBatterySummaryEpic = createRequestEpic(loadBatterySummaryAsyncAc
   serverApi.rentalBatteryReport.rentalBatteryInventoryBatteryStateGetScannedBatteryState({scanned_code: scannedCode}),
 );
 
-export const sendBatteriesToChargeEpic = createSendEpic(
+export const sendBatteriesToChargeEpic = createSendBatteriesEpic(
   sendBatteriesToChargeAsyncAction,
   BatteryState.BEING_CHARGED,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToCharge(payload),
 );
-export const putBatteriesOnHoldEpic = createSendEpic(
+export const putBatteriesOnHoldEpic = createSendBatteriesEpic(
   putBatteriesOnHoldAsyncAction,
   BatteryState.BEING_ON_HOLD,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesOnHold(payload),
 );
-export const sendBatteriesToServiceEpic = createSendEpic(
+export const sendBatteriesToServiceEpic = createSendBatteriesEpic(
   sendBatteriesToServiceAsyncAction,
   BatteryState.SENT_TO_SERVICE,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToService(payload),
 );
-export const sendBatteriesToServicedEpic = createSendEpic(
+export const sendBatteriesToServicedEpic = createSendBatteriesEpic(
   sendBatteriesToServicedAsyncAction,
   BatteryState.SERVICED,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToServiced(payload),
 );
-export const sendBatteriesToRecycleEpic = createSendEpic(
+export const sendBatteriesToRecycleEpic = createSendBatteriesEpic(
   sendBatteriesToRecycleAsyncAction,
   BatteryState.RECYCLED,
   (api, payload) => api.rentalBatteryInventoryBatteryStateSendBatteriesToRecycled(payload),

@@ -10,7 +10,7 @@ import type {
 } from '../../../gen/didodoVazaz/records/Battery';
 import {errorDismissedAction} from '../../failures/actions';
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, keepIfEqual, on, requestHandlers} from '../../helpers/reducers';
+import {createReducer, createRequestHandlers, keepIfEqual, on} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
   addBatteryToChangeAction,
@@ -33,59 +33,59 @@ import {
   sendBatteriesToServicedAsyncAction,
   startBatteryTriageAsyncAction,
 } from './actions';
-import type {BatteriesAnswer, BatteriesRequest, BatteryDetails, BatterySummary} from './types';
+import type {BatteryDetails, BatterySummary, SendBatteriesRequest, SendBatteriesResponse} from './types';
 
-interface TrackedRequest {
+interface RequestStatus {
   requestError: Error | null;
   requestState: NetworkRequestState;
 }
 
-interface Lookup<Battery> extends TrackedRequest {
+interface BatteryLookupState<Battery> extends RequestStatus {
   data: Battery | null;
   scannedCode: string | null;
 }
 
-export interface SendState<Battery> extends TrackedRequest {
+export interface SendBatteriesState<Battery> extends RequestStatus {
   /** What the last request was about. */
   batteries: Battery[];
   failedBatteries: FailedBattery[];
   /** The worker has read what has failed. Not a clear, so that the next try still knows what this one may have done. */
-  isTold: boolean;
+  isFailureDismissed: boolean;
 }
 
-interface OptionsState extends TrackedRequest {
+interface BatteryOptionsState extends RequestStatus {
   data: BatteryOption[] | null;
 }
 
-const notRequested: TrackedRequest = {requestError: null, requestState: NetworkRequestState.NOT_REQUESTED};
-const started: TrackedRequest = {requestError: null, requestState: NetworkRequestState.STARTED};
-const succeeded: TrackedRequest = {requestError: null, requestState: NetworkRequestState.SUCCESS};
-const failed = (requestError: Error): TrackedRequest => ({requestError, requestState: NetworkRequestState.ERROR});
+const notRequestedStatus: RequestStatus = {requestError: null, requestState: NetworkRequestState.NOT_REQUESTED};
+const startedStatus: RequestStatus = {requestError: null, requestState: NetworkRequestState.STARTED};
+const succeededStatus: RequestStatus = {requestError: null, requestState: NetworkRequestState.SUCCESS};
+const failed = (requestError: Error): RequestStatus => ({requestError, requestState: NetworkRequestState.ERROR});
 
-function createLookupReducer<Answer, Record extends BatterySummaryRecord>(
-  asyncAction: AsyncActionCreators<{scannedCode: string}, Answer>,
-  getRecord: (answer: Answer) => Record,
+function createBatteryLookupReducer<Result, Record extends BatterySummaryRecord>(
+  asyncAction: AsyncActionCreators<{scannedCode: string}, Result>,
+  getRecord: (response: Result) => Record,
   dismissErrorAction: ActionCreator<void>,
-  {clear = [], reload = []}: {clear?: ActionCreator<void>[]; reload?: ActionCreator<Answer>[]},
-): Reducer<Lookup<Record & {scanned_code: string}>> {
-  type State = Lookup<Record & {scanned_code: string}>;
-  const initialState: State = {data: null, scannedCode: null, ...notRequested};
+  {resetOn = [], reload = []}: {resetOn?: ActionCreator<void>[]; reload?: ActionCreator<Result>[]},
+): Reducer<BatteryLookupState<Record & {scanned_code: string}>> {
+  type State = BatteryLookupState<Record & {scanned_code: string}>;
+  const initialState: State = {data: null, scannedCode: null, ...notRequestedStatus};
   return createReducer<State>(initialState, [
     on(asyncAction.request, ({data, scannedCode: previousCode}, {scannedCode}) => ({
-      ...started,
+      ...startedStatus,
       data: scannedCode === previousCode ? data : null,
       scannedCode,
     })),
-    on(asyncAction.success, ({scannedCode}, answer) => ({
-      ...succeeded,
-      data: {...getRecord(answer), scanned_code: scannedCode!},
+    on(asyncAction.success, ({scannedCode}, response) => ({
+      ...succeededStatus,
+      data: {...getRecord(response), scanned_code: scannedCode!},
       scannedCode,
     })),
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
     on(dismissErrorAction, state => ({...state, requestError: null})),
-    on(clear, () => initialState),
-    on(reload, (state, answer) => {
-      const record = getRecord(answer);
+    on(resetOn, () => initialState),
+    on(reload, (state, response) => {
+      const record = getRecord(response);
       return state.data?.battery_state.battery_id === record.battery_state.battery_id
         ? {...state, data: keepIfEqual(state.data, {...record, scanned_code: state.data.scanned_code})}
         : state;
@@ -93,34 +93,41 @@ function createLookupReducer<Answer, Record extends BatterySummaryRecord>(
   ]);
 }
 
-function createSendReducer<Battery extends BatteriesRequest['batteries'][number]>(
-  asyncAction: AsyncActionCreators<BatteriesRequest<Battery>, BatteriesAnswer<Battery>>,
-): Reducer<SendState<Battery>> {
-  const initialState: SendState<Battery> = {batteries: [], ...notRequested, failedBatteries: [], isTold: false};
-  return createReducer<SendState<Battery>>(initialState, [
-    on(asyncAction.request, (_, {batteries}) => ({...initialState, ...started, batteries})),
+function createSendBatteriesReducer<Battery extends SendBatteriesRequest['batteries'][number]>(
+  asyncAction: AsyncActionCreators<SendBatteriesRequest<Battery>, SendBatteriesResponse<Battery>>,
+): Reducer<SendBatteriesState<Battery>> {
+  const initialState: SendBatteriesState<Battery> = {
+    batteries: [],
+    ...notRequestedStatus,
+    failedBatteries: [],
+    isFailureDismissed: false,
+  };
+  return createReducer<SendBatteriesState<Battery>>(initialState, [
+    on(asyncAction.request, (_, {batteries}) => ({...initialState, ...startedStatus, batteries})),
     on(asyncAction.success, (state, {failed_batteries: failedBatteries}) => ({
       ...state,
-      ...succeeded,
+      ...succeededStatus,
       failedBatteries,
     })),
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
-    on(asyncAction.clearOn as ActionCreator<void>[], () => initialState),
-    on(errorDismissedAction, (state, told) =>
-      told === state.requestError || told === state.failedBatteries ? {...state, isTold: true} : state,
+    on(asyncAction.resetOn as ActionCreator<void>[], () => initialState),
+    on(errorDismissedAction, (state, dismissedError) =>
+      dismissedError === state.requestError || dismissedError === state.failedBatteries
+        ? {...state, isFailureDismissed: true}
+        : state,
     ),
   ]);
 }
 
 /** The options stay for good once they are known. */
-const createOptionsReducer = <Answer>(
-  asyncAction: AsyncActionCreators<void, Answer>,
-  getOptions: (answer: Answer) => BatteryOption[],
+const createBatteryOptionsReducer = <Result>(
+  asyncAction: AsyncActionCreators<void, Result>,
+  getOptions: (response: Result) => BatteryOption[],
   dismissErrorAction: ActionCreator<void>,
-): Reducer<OptionsState> =>
-  createReducer<OptionsState>({data: null, ...notRequested}, [
+): Reducer<BatteryOptionsState> =>
+  createReducer<BatteryOptionsState>({data: null, ...notRequestedStatus}, [
     on(asyncAction.request, state => ({...state, requestState: NetworkRequestState.STARTED})),
-    on(asyncAction.success, (_, answer) => ({...succeeded, data: getOptions(answer)})),
+    on(asyncAction.success, (_, response) => ({...succeededStatus, data: getOptions(response)})),
     on(asyncAction.failure, (state, error) => ({...state, ...failed(error)})),
     on(dismissErrorAction, state => ({...state, requestError: null})),
   ]);
@@ -131,9 +138,9 @@ const createOptionsReducer = <Answer>(
  */
 type BatteriesToChange = Record<string, BatterySummary | BatteryDetails>;
 
-const moveTo =
+const moveBatteriesToState =
   (state: BatteryState) =>
-  (map: BatteriesToChange, {batteries, failed_batteries}: BatteriesAnswer): BatteriesToChange => {
+  (map: BatteriesToChange, {batteries, failed_batteries}: SendBatteriesResponse): BatteriesToChange => {
     const failedIds = new Set(failed_batteries.map(({battery_id}) => battery_id));
     const moved = batteries.flatMap(({battery_id: id}) => {
       const battery = map[id];
@@ -148,46 +155,46 @@ const batteriesToChangeReducer = createReducer<BatteriesToChange>({}, [
   on(addBatteryToChangeAction, (map, battery) => ({...map, [battery.battery_state.battery_id]: battery})),
   on(removeBatteryToChangeAction, (map, {batteryId}) => (batteryId in map ? omit(map, [batteryId]) : map)),
   on(clearBatteriesToChangeAction, () => ({})),
-  on(sendBatteriesToChargeAsyncAction.success, moveTo(BatteryState.BEING_CHARGED)),
-  on(putBatteriesOnHoldAsyncAction.success, moveTo(BatteryState.BEING_ON_HOLD)),
-  on(sendBatteriesToServiceAsyncAction.success, moveTo(BatteryState.SENT_TO_SERVICE)),
-  on(sendBatteriesToServicedAsyncAction.success, moveTo(BatteryState.SERVICED)),
-  on(sendBatteriesToRecycleAsyncAction.success, moveTo(BatteryState.RECYCLED)),
+  on(sendBatteriesToChargeAsyncAction.success, moveBatteriesToState(BatteryState.BEING_CHARGED)),
+  on(putBatteriesOnHoldAsyncAction.success, moveBatteriesToState(BatteryState.BEING_ON_HOLD)),
+  on(sendBatteriesToServiceAsyncAction.success, moveBatteriesToState(BatteryState.SENT_TO_SERVICE)),
+  on(sendBatteriesToServicedAsyncAction.success, moveBatteriesToState(BatteryState.SERVICED)),
+  on(sendBatteriesToRecycleAsyncAction.success, moveBatteriesToState(BatteryState.RECYCLED)),
 ]);
 
-type IssueListState = RequestSlice<{issues: BatteryIssueListItem[]}, {battery_id: string}>;
+type BatteryIssueListState = RequestSlice<{issues: BatteryIssueListItem[]}, {battery_id: string}>;
 
-const batteryIssueListReducer = createReducer<IssueListState>(initialRequestState, [
+const batteryIssueListReducer = createReducer<BatteryIssueListState>(initialRequestState, [
   on([loadBatteryIssueListAsyncAction.request], () => initialRequestState),
   on(loadBatteryIssueListAsyncAction.cancel, () => initialRequestState),
-  ...requestHandlers(loadBatteryIssueListAsyncAction),
+  ...createRequestHandlers(loadBatteryIssueListAsyncAction),
 ]);
 
 export const batteryInventoryBatteryStatesReducer = combineReducers({
-  batterySummary: createLookupReducer(
+  batterySummary: createBatteryLookupReducer(
     loadBatterySummaryAsyncAction,
     ({battery_state}) => battery_state,
     dismissLoadBatterySummaryErrorAction,
-    {clear: [clearBatterySummaryAction]},
+    {resetOn: [clearBatterySummaryAction]},
   ),
-  batteryDetails: createLookupReducer(
+  batteryDetails: createBatteryLookupReducer(
     startBatteryTriageAsyncAction,
     ({battery_details}) => battery_details,
     dismissLoadBatteryDetailsErrorAction,
     {reload: [reloadBatteryDetailsAsyncAction.success]},
   ),
   batteriesToChange: batteriesToChangeReducer,
-  sendBatteriesToCharge: createSendReducer(sendBatteriesToChargeAsyncAction),
-  putBatteriesOnHold: createSendReducer(putBatteriesOnHoldAsyncAction),
-  sendBatteriesToService: createSendReducer(sendBatteriesToServiceAsyncAction),
-  sendBatteriesToServiced: createSendReducer(sendBatteriesToServicedAsyncAction),
-  sendBatteriesToRecycle: createSendReducer(sendBatteriesToRecycleAsyncAction),
-  repairTypes: createOptionsReducer(
+  sendBatteriesToCharge: createSendBatteriesReducer(sendBatteriesToChargeAsyncAction),
+  putBatteriesOnHold: createSendBatteriesReducer(putBatteriesOnHoldAsyncAction),
+  sendBatteriesToService: createSendBatteriesReducer(sendBatteriesToServiceAsyncAction),
+  sendBatteriesToServiced: createSendBatteriesReducer(sendBatteriesToServicedAsyncAction),
+  sendBatteriesToRecycle: createSendBatteriesReducer(sendBatteriesToRecycleAsyncAction),
+  repairTypes: createBatteryOptionsReducer(
     loadBatteryRepairTypesAsyncAction,
     ({types}) => types,
     dismissLoadBatteryRepairTypesErrorAction,
   ),
-  recycleReasons: createOptionsReducer(
+  recycleReasons: createBatteryOptionsReducer(
     loadBatteryRecycleReasonsAsyncAction,
     ({reasons}) => reasons,
     dismissLoadBatteryRecycleReasonsErrorAction,

@@ -5,19 +5,21 @@ import type {
   FailedBattery,
 } from '../../../gen/didodoVazaz/records/Battery';
 
-interface Scanned {
+interface WithScannedCode {
   /** The code that was looked up; a battery may have several. */
   scanned_code: string;
 }
 
-export type BatterySummary = BatterySummaryRecord & Scanned;
-export type BatteryDetails = BatteryDetailsRecord & Scanned;
+export type BatterySummary = BatterySummaryRecord & WithScannedCode;
+export type BatteryDetails = BatteryDetailsRecord & WithScannedCode;
 
-export interface BatteriesRequest<Battery extends BatteryToChange = BatteryToChange> {
+export interface SendBatteriesRequest<Battery extends BatteryToChange = BatteryToChange> {
   batteries: Battery[];
 }
 
 /** What was asked for comes back with the outcome. */
-export interface BatteriesAnswer<Battery extends BatteryToChange = BatteryToChange> extends BatteriesRequest<Battery> {
+export interface SendBatteriesResponse<
+  Battery extends BatteryToChange = BatteryToChange,
+> extends SendBatteriesRequest<Battery> {
   failed_batteries: FailedBattery[];
 }

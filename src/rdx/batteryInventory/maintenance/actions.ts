@@ -2,13 +2,13 @@ import type {BatteryIssueType} from '../../../gen/didodoVazaz/enums/BatteryIssue
 import type {BatteryDetailsRecord} from '../../../gen/didodoVazaz/records/Battery';
 import type {OpenUsedSparePartsReport, SparePart} from '../../../gen/didodoVazaz/records/SparePart';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import type {CountedItem} from '../../helpers/logInOrder';
+import type {CountedItem} from '../../helpers/sparePartLogs';
 
-interface BatteryId {
+interface WithBatteryId {
   battery_id: string;
 }
 
-export interface BatteryIssueRequest extends BatteryId {
+export interface BatteryIssueRequest extends WithBatteryId {
   issue_type: BatteryIssueType;
 }
 
@@ -20,8 +20,8 @@ function createCancellableAction<Request, Success = void, Failure = Error>(name:
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
   return {
     ...createAsyncAction<Request, Success, Failure>(`@batteryMaintenance/${name}_REQUEST`, {
-      clearOn: [cancel],
-      ...(title && {title, perVehicle: true}),
+      resetOn: [cancel],
+      ...(title && {failureTitle: title, perVehicle: true}),
     }),
     cancel,
   };
@@ -31,40 +31,40 @@ export const batteryLoadDetailsForServiceAsyncAction = createCancellableAction<
   {scanned_code: string},
   {battery_details: BatteryDetailsRecord}
 >('LOAD_DETAILS_FOR_SERVICE');
-export const batterySendToBeingServicedAsyncAction = createCancellableAction<BatteryId>(
+export const batterySendToBeingServicedAsyncAction = createCancellableAction<WithBatteryId>(
   'SEND_TO_BEING_SERVICED',
   startRepair,
 );
-export const batterySendToCollectedAsyncAction = createCancellableAction<BatteryId>('SEND_TO_COLLECTED', endRepair);
+export const batterySendToCollectedAsyncAction = createCancellableAction<WithBatteryId>('SEND_TO_COLLECTED', endRepair);
 
-const createIssueAction = (name: string) =>
+const createBatteryIssueAction = (name: string) =>
   createCancellableAction<BatteryIssueRequest, BatteryIssueRequest, BatteryIssueRequest & {error: Error}>(
     name,
     issuesTitle,
   );
-export const batteryIssueResolveAsyncAction = createIssueAction('ISSUE_RESOLVE');
-export const batteryIssueRejectAsyncAction = createIssueAction('ISSUE_REJECT');
+export const batteryIssueResolveAsyncAction = createBatteryIssueAction('ISSUE_RESOLVE');
+export const batteryIssueRejectAsyncAction = createBatteryIssueAction('ISSUE_REJECT');
 export const batteryIssueInspectAsyncAction = createCancellableAction<
-  BatteryId & {reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]}
+  WithBatteryId & {reported_issue_types: BatteryIssueType[]; rejected_issue_types: BatteryIssueType[]}
 >('ISSUE_INSPECT', issuesTitle);
 
-export const batteryGetAvailableSparePartListAsyncAction = createCancellableAction<BatteryId, {list: SparePart[]}>(
+export const batteryGetAvailableSparePartListAsyncAction = createCancellableAction<WithBatteryId, {list: SparePart[]}>(
   'GET_AVAILABLE_SPARE_PART_LIST',
 );
-type BatteryPartsLog = BatteryId & {items: CountedItem[]};
-export const batteryLogUsedSparePartsAsyncAction = createCancellableAction<BatteryPartsLog, BatteryPartsLog>(
+type BatterySparePartLog = WithBatteryId & {items: CountedItem[]};
+export const batteryLogUsedSparePartsAsyncAction = createCancellableAction<BatterySparePartLog, BatterySparePartLog>(
   'LOG_USED_SPARE_PARTS',
   usedSpareParts,
 );
 export const batteryGetOpenUsedSparePartsAsyncAction = createCancellableAction<
-  BatteryId,
+  WithBatteryId,
   {report?: OpenUsedSparePartsReport | null}
 >('GET_OPEN_USED_SPARE_PARTS');
 
 /** How many pieces of a part the battery's repair has used, by the part's id. */
-export type UsageCountMap = Record<string, number>;
+export type SparePartUsageCountMap = Record<string, number>;
 
-export const batterySparePartSetUsageCountMapAction = createAction<{usageCountMap: UsageCountMap}>(
+export const batterySparePartSetUsageCountMapAction = createAction<{usageCountMap: SparePartUsageCountMap}>(
   '@batteryMaintenance/SPARE_PART_SET_USAGE_MAP_COUNT',
 );
 export const batterySparePartClearUsageCountMapAction = createAction(

@@ -4,7 +4,7 @@ import omitBy from 'lodash/omitBy';
 import {combineReducers} from 'redux';
 
 import type {AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, createRequestReducer, keepIfEqual, on, requestHandlers} from '../../helpers/reducers';
+import {createReducer, createRequestHandlers, createRequestReducer, keepIfEqual, on} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
   batteryGetAvailableSparePartListAsyncAction,
@@ -19,20 +19,20 @@ import {
   batterySendToCollectedAsyncAction,
   batterySparePartClearUsageCountMapAction,
   batterySparePartSetUsageCountMapAction,
-  type UsageCountMap,
+  type SparePartUsageCountMap,
 } from './actions';
-import {getIssueKey} from './getIssueKey';
+import {getBatteryIssueKey} from './getBatteryIssueKey';
 
 /** Keeps the answer until the next one comes, if the request asks for the same again. */
-const createRecordReducer = <Request, Success>(asyncAction: AsyncActionCreators<Request, Success>) =>
+const createCachedRequestReducer = <Request, Success>(asyncAction: AsyncActionCreators<Request, Success>) =>
   createReducer<RequestSlice<Success, Request>>(initialRequestState, [
     on(asyncAction.request, (state, request) => (isEqual(request, state.requestPayload) ? state : initialRequestState)),
-    ...requestHandlers<Request, Success, Error>(asyncAction, {keepPayload: true}),
+    ...createRequestHandlers<Request, Success, Error>(asyncAction, {keepPayload: true}),
   ]);
 
 const keepPayload = {keepPayload: true};
 
-const usageCountMapReducer = createReducer<UsageCountMap>({}, [
+const usageCountMapReducer = createReducer<SparePartUsageCountMap>({}, [
   on(batteryGetOpenUsedSparePartsAsyncAction.success, (counts, {report}) =>
     keepIfEqual(counts, Object.fromEntries((report?.items ?? []).map(({item_id, quantity}) => [item_id, quantity]))),
   ),
@@ -40,33 +40,33 @@ const usageCountMapReducer = createReducer<UsageCountMap>({}, [
   on(batterySparePartClearUsageCountMapAction, () => ({})),
 ]);
 
-interface IssueChange {
+interface BatteryIssueChange {
   isResolved: boolean;
   isDone: boolean;
 }
-type IssueChanges = Partial<Record<string, IssueChange>>;
+type BatteryIssueChangeMap = Partial<Record<string, BatteryIssueChange>>;
 
-const beginChange = (isResolved: boolean) => (changes: IssueChanges, issue: BatteryIssueRequest) => ({
+const startIssueChange = (isResolved: boolean) => (changes: BatteryIssueChangeMap, issue: BatteryIssueRequest) => ({
   ...changes,
-  [getIssueKey(issue)]: {isResolved, isDone: false},
+  [getBatteryIssueKey(issue)]: {isResolved, isDone: false},
 });
 
 /** Each issue has a state of its own, from the press until the battery's card shows the outcome. */
-const issueChangesReducer = createReducer<IssueChanges>({}, [
-  on(batteryIssueResolveAsyncAction.request, beginChange(true)),
-  on(batteryIssueRejectAsyncAction.request, beginChange(false)),
+const issueChangesReducer = createReducer<BatteryIssueChangeMap>({}, [
+  on(batteryIssueResolveAsyncAction.request, startIssueChange(true)),
+  on(batteryIssueRejectAsyncAction.request, startIssueChange(false)),
   on([batteryIssueResolveAsyncAction.success, batteryIssueRejectAsyncAction.success], (changes, issue) => {
-    const key = getIssueKey(issue);
+    const key = getBatteryIssueKey(issue);
     return {...changes, [key]: {...changes[key]!, isDone: true}};
   }),
   on([batteryIssueResolveAsyncAction.failure, batteryIssueRejectAsyncAction.failure], (changes, issue) =>
-    omit(changes, getIssueKey(issue)),
+    omit(changes, getBatteryIssueKey(issue)),
   ),
   on(batteryLoadDetailsForServiceAsyncAction.success, changes => omitBy(changes, 'isDone')),
 ]);
 
 export const batteryMaintenanceReducer = combineReducers({
-  batteryDetails: createRecordReducer(batteryLoadDetailsForServiceAsyncAction),
+  batteryDetails: createCachedRequestReducer(batteryLoadDetailsForServiceAsyncAction),
   sendToBeingServiced: createRequestReducer(batterySendToBeingServicedAsyncAction, keepPayload),
   sendToCollected: createRequestReducer(batterySendToCollectedAsyncAction, keepPayload),
   issues: combineReducers({
@@ -74,9 +74,9 @@ export const batteryMaintenanceReducer = combineReducers({
     inspectIssue: createRequestReducer(batteryIssueInspectAsyncAction, keepPayload),
   }),
   spareParts: combineReducers({
-    getAvailableSparePartList: createRecordReducer(batteryGetAvailableSparePartListAsyncAction),
+    getAvailableSparePartList: createCachedRequestReducer(batteryGetAvailableSparePartListAsyncAction),
     logUsedSpareParts: createRequestReducer(batteryLogUsedSparePartsAsyncAction, keepPayload),
-    getOpenUsedSpareParts: createRecordReducer(batteryGetOpenUsedSparePartsAsyncAction),
+    getOpenUsedSpareParts: createCachedRequestReducer(batteryGetOpenUsedSparePartsAsyncAction),
     usageCountMap: usageCountMapReducer,
   }),
 });

@@ -4,31 +4,35 @@ import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import type {BatteryDetails} from '../batteryStates/types';
 import type {BatteryIssueRequest} from './actions';
-import {getIssueKey} from './getIssueKey';
+import {getBatteryIssueKey} from './getBatteryIssueKey';
 
-const selectMaintenance = (state: RootState) => state.batteryInventory.maintenance;
+const selectBatteryMaintenanceSlice = (state: RootState) => state.batteryInventory.maintenance;
 
-type CodeArguments = [state: RootState, code: string | null];
+type ScannedCodeArguments = [state: RootState, code: string | null];
 
-export const selectBatteryDetailsForServiceRequestState = (state: RootState) => selectMaintenance(state).batteryDetails;
+export const selectBatteryDetailsForServiceRequestState = (state: RootState) =>
+  selectBatteryMaintenanceSlice(state).batteryDetails;
 
 /** The request, when it is about the given code. */
-const selectRequestOf = (...[state, code]: CodeArguments) => {
+const selectDetailsRequestForCode = (...[state, code]: ScannedCodeArguments) => {
   const slice = selectBatteryDetailsForServiceRequestState(state);
   return code !== null && slice.requestPayload?.scanned_code === code ? slice : undefined;
 };
 
 export const selectBatteryDetailsForService = createSelector(
-  (...args: CodeArguments) => selectRequestOf(...args)?.data?.battery_details,
-  (...[, code]: CodeArguments) => code,
+  (...args: ScannedCodeArguments) => selectDetailsRequestForCode(...args)?.data?.battery_details,
+  (...[, code]: ScannedCodeArguments) => code,
   (details, code): BatteryDetails | undefined => details && {...details, scanned_code: code!},
 );
-export const selectIsBatteryDetailsForServiceRequestInProgress = (...args: CodeArguments) =>
-  selectRequestOf(...args)?.requestState === NetworkRequestState.STARTED;
-export const selectIsBatteryDetailsForServiceError = (...args: CodeArguments) => selectRequestOf(...args)?.requestError;
+export const selectIsBatteryDetailsForServiceRequestInProgress = (...args: ScannedCodeArguments) =>
+  selectDetailsRequestForCode(...args)?.requestState === NetworkRequestState.STARTED;
+export const selectIsBatteryDetailsForServiceError = (...args: ScannedCodeArguments) =>
+  selectDetailsRequestForCode(...args)?.requestError;
 
-export const selectBatterySendToBeingServicedState = (state: RootState) => selectMaintenance(state).sendToBeingServiced;
-export const selectBatterySendToCollectedState = (state: RootState) => selectMaintenance(state).sendToCollected;
+export const selectBatterySendToBeingServicedState = (state: RootState) =>
+  selectBatteryMaintenanceSlice(state).sendToBeingServiced;
+export const selectBatterySendToCollectedState = (state: RootState) =>
+  selectBatteryMaintenanceSlice(state).sendToCollected;
 export const selectIsBatterySendToBeingServicedInProgress = (state: RootState) =>
   selectBatterySendToBeingServicedState(state).requestState === NetworkRequestState.STARTED;
 export const selectIsBatterySendToCollectedInProgress = (state: RootState) =>
@@ -38,24 +42,25 @@ export const selectIsBatterySendToCollectedSuccessful = (state: RootState) =>
 
 /** What was done to the issue since the card has loaded it. */
 export const selectBatteryIssueChange = (state: RootState, issue: BatteryIssueRequest) =>
-  selectMaintenance(state).issues.changes[getIssueKey(issue)];
-export const selectBatteryInspectIssueRequestState = (state: RootState) => selectMaintenance(state).issues.inspectIssue;
+  selectBatteryMaintenanceSlice(state).issues.changes[getBatteryIssueKey(issue)];
+export const selectBatteryInspectIssueRequestState = (state: RootState) =>
+  selectBatteryMaintenanceSlice(state).issues.inspectIssue;
 export const selectIsBatteryIssueInspectInProgress = (state: RootState) =>
   selectBatteryInspectIssueRequestState(state).requestState === NetworkRequestState.STARTED;
 export const selectIsBatteryIssueInspectSuccessful = (state: RootState) =>
   selectBatteryInspectIssueRequestState(state).requestState === NetworkRequestState.SUCCESS;
 
 export const selectBatteryGetAvailableSparePartListState = (state: RootState) =>
-  selectMaintenance(state).spareParts.getAvailableSparePartList;
+  selectBatteryMaintenanceSlice(state).spareParts.getAvailableSparePartList;
 export const selectBatteryGetAvailableSparePartList = (state: RootState) =>
   selectBatteryGetAvailableSparePartListState(state).data?.list;
 export const selectIsBatteryGetAvailableSparePartListInProgress = (state: RootState) =>
   selectBatteryGetAvailableSparePartListState(state).requestState === NetworkRequestState.STARTED;
 
 export const selectBatteryGetOpenUsedSparePartsState = (state: RootState) =>
-  selectMaintenance(state).spareParts.getOpenUsedSpareParts;
+  selectBatteryMaintenanceSlice(state).spareParts.getOpenUsedSpareParts;
 /** Also while they are loaded anew. */
-export const selectAreBatteryPartsKnown = (state: RootState) =>
+export const selectAreBatterySparePartsLoaded = (state: RootState) =>
   Boolean(selectBatteryGetAvailableSparePartList(state) && selectBatteryGetOpenUsedSparePartsState(state).data);
 /** Otherwise a total would take the place of what others have counted. */
 export const selectIsBatteryGetOpenUsedSparePartsSuccessful = (state: RootState) =>
@@ -64,8 +69,8 @@ export const selectIsBatteryGetOpenUsedSparePartsInProgress = (state: RootState)
   selectBatteryGetOpenUsedSparePartsState(state).requestState === NetworkRequestState.STARTED;
 
 export const selectBatteryLogUsedSparePartsState = (state: RootState) =>
-  selectMaintenance(state).spareParts.logUsedSpareParts;
+  selectBatteryMaintenanceSlice(state).spareParts.logUsedSpareParts;
 export const selectIsBatteryLogUsedSparePartsInProgress = (state: RootState) =>
   selectBatteryLogUsedSparePartsState(state).requestState === NetworkRequestState.STARTED;
 export const selectBatterySparePartsUsageCount = (state: RootState) =>
-  selectMaintenance(state).spareParts.usageCountMap;
+  selectBatteryMaintenanceSlice(state).spareParts.usageCountMap;

@@ -2,33 +2,33 @@ import type {BatteryReport, BatteryReportPair} from '../../../gen/didodoVazaz/re
 import {createAction, createAsyncAction} from '../../helpers/actions';
 import type {BatteryReportFormData, ReportKey, ReportType} from './types';
 
-interface ReportsPage {
+interface BatteryReportsPage {
   list: BatteryReportPair[];
   pages: {has_next_page: boolean};
 }
 
-type PickupType = typeof ReportType.PICKUP;
-type ReturnType = typeof ReportType.RETURN;
+type PickupReportType = typeof ReportType.PICKUP;
+type ReturnReportType = typeof ReportType.RETURN;
 
 export type CreateReportRequest =
-  | {reportType: PickupType; data: BatteryReportFormData}
-  | {reportType: ReturnType; pickupReportId: number; data: BatteryReportFormData};
+  | {reportType: PickupReportType; data: BatteryReportFormData}
+  | {reportType: ReturnReportType; pickupReportId: number; data: BatteryReportFormData};
 
 export type CreatedReport =
-  | {reportType: PickupType; reportId: number; pickupReport: BatteryReport}
-  | {reportType: ReturnType; reportId: number; pickupReportId: number; returnReport: BatteryReport};
+  | {reportType: PickupReportType; reportId: number; pickupReport: BatteryReport}
+  | {reportType: ReturnReportType; reportId: number; pickupReportId: number; returnReport: BatteryReport};
 
 export type ChangedReport =
-  | {reportType: PickupType; reportId: number; pickupReport: BatteryReport}
-  | {reportType: ReturnType; reportId: number; returnReport: BatteryReport};
+  | {reportType: PickupReportType; reportId: number; pickupReport: BatteryReport}
+  | {reportType: ReturnReportType; reportId: number; returnReport: BatteryReport};
 
-export const loadBatteryInventoryReportsAsyncAction = createAsyncAction<void, ReportsPage>(
+export const loadBatteryInventoryReportsAsyncAction = createAsyncAction<void, BatteryReportsPage>(
   '@batteryInventory/LOAD_REPORTS_REQUEST',
 );
-export const loadMoreBatteryInventoryReportsAsyncAction = createAsyncAction<void, ReportsPage>(
+export const loadMoreBatteryInventoryReportsAsyncAction = createAsyncAction<void, BatteryReportsPage>(
   '@batteryInventory/LOAD_MORE_REPORTS_REQUEST',
   // A fresh list begins at page 1: the page after the old ones would leave a gap in it.
-  {clearOn: [loadBatteryInventoryReportsAsyncAction.request]},
+  {resetOn: [loadBatteryInventoryReportsAsyncAction.request]},
 );
 export const dismissLoadBatteryInventoryReportsErrorAction = createAction(
   '@batteryInventory/DISMISS_LOAD_REPORTS_ERROR',
@@ -45,7 +45,7 @@ export const dismissLoadBatteryInventoryReportDetailsErrorAction = createAction(
 export const clearCreateBatteryInventoryReportStateAction = createAction('@batteryInventory/CLEAR_CREATE_REPORT_STATE');
 export const createBatteryInventoryReportAsyncAction = createAsyncAction<CreateReportRequest, CreatedReport>(
   '@batteryInventory/CREATE_REPORT_REQUEST',
-  {clearOn: [clearCreateBatteryInventoryReportStateAction], title: $tk.actions.createReport},
+  {resetOn: [clearCreateBatteryInventoryReportStateAction], failureTitle: $tk.actions.createReport},
 );
 export const dismissCreateBatteryInventoryReportErrorAction = createAction(
   '@batteryInventory/DISMISS_CREATE_REPORT_ERROR',
@@ -56,8 +56,8 @@ export const editBatteryInventoryReportAsyncAction = createAsyncAction<
   ReportKey & {data: BatteryReportFormData},
   ChangedReport
 >('@batteryInventory/EDIT_REPORT_REQUEST', {
-  clearOn: [clearEditBatteryInventoryReportStateAction],
-  title: $tk.screenTitles.batteryInventoryReports,
+  resetOn: [clearEditBatteryInventoryReportStateAction],
+  failureTitle: $tk.screenTitles.batteryInventoryReports,
 });
 export const dismissEditBatteryInventoryReportErrorAction = createAction('@batteryInventory/DISMISS_EDIT_REPORT_ERROR');
 
@@ -66,7 +66,7 @@ export const clearConfirmBatteryInventoryReportStateAction = createAction(
 );
 export const confirmBatteryInventoryReportAsyncAction = createAsyncAction<ReportKey, ChangedReport>(
   '@batteryInventory/CONFIRM_REPORT_REQUEST',
-  {clearOn: [clearConfirmBatteryInventoryReportStateAction], title: $tk.screenTitles.batteryInventoryReports},
+  {resetOn: [clearConfirmBatteryInventoryReportStateAction], failureTitle: $tk.screenTitles.batteryInventoryReports},
 );
 export const dismissConfirmBatteryInventoryReportErrorAction = createAction(
   '@batteryInventory/DISMISS_CONFIRM_Report_ERROR',

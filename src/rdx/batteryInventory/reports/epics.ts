@@ -24,21 +24,21 @@ import {
 import {selectBatteryInventoryReport, selectBatteryInventoryReportsPages} from './selectors';
 import {type BatteryReportFormData, type ReportKey, ReportType} from './types';
 
-type ReportApi = RentalChargerApiClient['rentalBatteryReport'];
+type BatteryReportApi = RentalChargerApiClient['rentalBatteryReport'];
 
 export const PAGE_SIZE = 10;
 
-const uploadImages = async (api: ReportApi, photos: readonly PhotoAsset[]): Promise<number[]> => {
+const uploadReportPhotos = async (api: BatteryReportApi, photos: readonly PhotoAsset[]): Promise<number[]> => {
   const images = await uploadPhotos(photos, file => api.rentalBatteryInventoryReportImageUpload(file));
   return images.map(({image_id}) => image_id);
 };
 
-const loadFirstPage = (api: ReportApi) =>
+const fetchFirstReportsPage = (api: BatteryReportApi) =>
   api.rentalBatteryInventoryReportGetPaginatedList({page: 1, items_per_page: PAGE_SIZE});
 
 export const getBatteryInventoryReportsEpic = createRequestEpic(
   loadBatteryInventoryReportsAsyncAction,
-  (_, {serverApi}) => loadFirstPage(serverApi.rentalBatteryReport),
+  (_, {serverApi}) => fetchFirstReportsPage(serverApi.rentalBatteryReport),
 );
 
 export const getMoreBatteryInventoryReportsEpic = createRequestEpic(
@@ -71,7 +71,7 @@ const toCreatedReport = (payload: CreateReportRequest, report: BatteryReport): C
         returnReport: report,
       };
 
-const getCounts = ({
+const getBatteryCounts = ({
   charged_batteries = 0,
   discharged_batteries = 0,
   damaged_batteries = 0,
@@ -82,9 +82,9 @@ export const createBatteryInventoryReportEpic = createReportFilingEpic(
   loadBatteryInventoryReportsAsyncAction,
   {
     getPhotos: ({data}) => data.photos,
-    upload: ({rentalBatteryReport}, photos) => uploadImages(rentalBatteryReport, photos),
+    uploadAllPhotos: ({rentalBatteryReport}, photos) => uploadReportPhotos(rentalBatteryReport, photos),
     file: async ({rentalBatteryReport: api}, payload, image_ids) => {
-      const {charged_batteries, ...otherCounts} = getCounts(payload.data);
+      const {charged_batteries, ...otherCounts} = getBatteryCounts(payload.data);
       const common = {charged_batteries, comment: payload.data.comment || null, image_ids};
       const report =
         payload.reportType === ReportType.PICKUP
@@ -96,8 +96,8 @@ export const createBatteryInventoryReportEpic = createReportFilingEpic(
             });
       return toCreatedReport(payload, report);
     },
-    loadReports: async ({rentalBatteryReport}) => loadFirstPage(rentalBatteryReport),
-    findSame: ({list}, payload, state) => {
+    loadReports: async ({rentalBatteryReport}) => fetchFirstReportsPage(rentalBatteryReport),
+    findMatchingReports: ({list}, payload, state) => {
       const reports =
         payload.reportType === ReportType.PICKUP
           ? list.map(({pickup_report}) => pickup_report)
@@ -106,19 +106,20 @@ export const createBatteryInventoryReportEpic = createReportFilingEpic(
               .flatMap(({return_report}) => return_report ?? []);
       return reports.filter(
         report =>
-          report.initiator_id === getUserProfileId(state) && isEqual(getCounts(report), getCounts(payload.data)),
+          report.initiator_id === getUserProfileId(state) &&
+          isEqual(getBatteryCounts(report), getBatteryCounts(payload.data)),
       );
     },
-    toAnswer: (report, payload) => toCreatedReport(payload, report),
+    toResponse: (report, payload) => toCreatedReport(payload, report),
     selectFailedRequest: state => getFailedRequest(state.batteryInventory.reports.create),
-    about: payload => (payload.reportType === ReportType.RETURN ? [String(payload.pickupReportId)] : []),
+    getTargetNames: payload => (payload.reportType === ReportType.RETURN ? [String(payload.pickupReportId)] : []),
     reload: () => [loadBatteryInventoryReportsAsyncAction.request()],
   },
 );
 
 /** Confirms a report with the values given and, where one is absent, with the stored one. */
 async function confirmReport(
-  api: ReportApi,
+  api: BatteryReportApi,
   state: RootState,
   {reportId, reportType}: ReportKey,
   data: BatteryReportFormData = {photos: []},
@@ -129,7 +130,7 @@ async function confirmReport(
     id: reportId,
     charged_batteries: data.charged_batteries ?? report.charged_batteries,
     comment: data.comment ?? report.comment ?? null,
-    image_ids: await uploadImages(api, data.photos),
+    image_ids: await uploadReportPhotos(api, data.photos),
   };
   if (reportType === ReportType.PICKUP) {
     return {reportType, reportId, pickupReport: await api.rentalBatteryInventoryReportConfirmPickup(common)};
@@ -143,8 +144,8 @@ async function confirmReport(
 }
 
 /** The report alone where it is still in question: the list would begin at its first page again. */
-const reviewOptions = (slice: 'edit' | 'confirm') => ({
-  about: ({reportId}: ReportKey) => [String(reportId)],
+const createReviewOptions = (slice: 'edit' | 'confirm') => ({
+  getTargetNames: ({reportId}: ReportKey) => [String(reportId)],
   reload: ({reportId, reportType}: ReportKey, state: RootState) =>
     getFailedRequest<ReportKey>(state.batteryInventory.reports[slice])
       ? [loadBatteryInventoryReportDetailsAsyncAction.request({reportId, reportType})]
@@ -154,13 +155,13 @@ const reviewOptions = (slice: 'edit' | 'confirm') => ({
 export const editBatteryInventoryReportEpic = createRequestEpic(
   editBatteryInventoryReportAsyncAction,
   ({data, ...key}, {serverApi}, state) => confirmReport(serverApi.rentalBatteryReport, state, key, data),
-  reviewOptions('edit'),
+  createReviewOptions('edit'),
 );
 
 export const confirmBatteryInventoryReportEpic = createRequestEpic(
   confirmBatteryInventoryReportAsyncAction,
   (key, {serverApi}, state) => confirmReport(serverApi.rentalBatteryReport, state, key),
-  reviewOptions('confirm'),
+  createReviewOptions('confirm'),
 );
 
 export const batteryInventoryReportsEpic = combineEpics(

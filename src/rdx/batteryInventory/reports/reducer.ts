@@ -19,15 +19,15 @@ import {
   loadMoreBatteryInventoryReportsAsyncAction,
 } from './actions';
 import {deriveReportsStatus, deriveReportStatus} from './deriveReportStatus';
-import {getReport} from './getReport';
+import {getReportOfType} from './getReportOfType';
 import {type BatteryInventoryReport, type BatteryInventoryReportListItem, type ReportKey, ReportType} from './types';
 
-interface RequestState {
+interface RequestStatus {
   requestState: NetworkRequestState;
   requestError: Error | null;
 }
 
-interface ListState extends RequestState {
+interface ReportListState extends RequestStatus {
   /** In the order of the pages, after the pickups created in this run. */
   data: BatteryInventoryReportListItem[] | null;
   pages: number;
@@ -36,40 +36,45 @@ interface ListState extends RequestState {
   isLoadMoreAvailable: boolean;
 }
 
-interface DetailsState extends RequestState {
+interface ReportDetailsState extends RequestStatus {
   data: BatteryInventoryReport | null;
   reportId: ReportKey['reportId'] | null;
   reportType: ReportKey['reportType'] | null;
 }
 
-type List = ListState['data'];
+type ReportList = ReportListState['data'];
 
-const notRequested: RequestState = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
-const started: RequestState = {requestState: NetworkRequestState.STARTED, requestError: null};
-const succeeded = {requestState: NetworkRequestState.SUCCESS};
-const failed = (requestError: Error): RequestState => ({requestState: NetworkRequestState.ERROR, requestError});
+const notRequestedStatus: RequestStatus = {requestState: NetworkRequestState.NOT_REQUESTED, requestError: null};
+const startedStatus: RequestStatus = {requestState: NetworkRequestState.STARTED, requestError: null};
+const succeededStatus = {requestState: NetworkRequestState.SUCCESS};
+const failed = (requestError: Error): RequestStatus => ({requestState: NetworkRequestState.ERROR, requestError});
 
 /** Puts the report into the first item that is sought; any other list stays as it is. */
-function putReport(
-  list: List,
+function replaceReportInList(
+  list: ReportList,
   reportType: ReportType,
   report: BatteryReport,
-  isSought: (item: BatteryInventoryReportListItem) => boolean,
-): List {
-  const sought = list?.find(isSought);
+  isMatch: (item: BatteryInventoryReportListItem) => boolean,
+): ReportList {
+  const match = list?.find(isMatch);
   const field = reportType === ReportType.PICKUP ? 'pickup_report' : 'return_report';
-  return list && sought
-    ? list.map(item => (item === sought ? {...item, [field]: deriveReportStatus(report)} : item))
+  return list && match
+    ? list.map(item => (item === match ? {...item, [field]: deriveReportStatus(report)} : item))
     : list;
 }
 
-const updateListItem = (list: List, {reportId, reportType}: ReportKey, report: BatteryReport) =>
-  putReport(list, reportType, report, item => getReport(item, reportType)?.id === reportId);
+const updateListItem = (list: ReportList, {reportId, reportType}: ReportKey, report: BatteryReport) =>
+  replaceReportInList(list, reportType, report, item => getReportOfType(item, reportType)?.id === reportId);
 
-function addListItem(list: List, created: CreatedReport): List {
+function addListItem(list: ReportList, created: CreatedReport): ReportList {
   if (created.reportType === ReportType.RETURN) {
     const {reportType, returnReport, pickupReportId} = created;
-    return putReport(list, reportType, returnReport, ({pickup_report}) => pickup_report.id === pickupReportId);
+    return replaceReportInList(
+      list,
+      reportType,
+      returnReport,
+      ({pickup_report}) => pickup_report.id === pickupReportId,
+    );
   }
   const item = {pickup_report: deriveReportStatus(created.pickupReport), return_report: null};
   // After a lost answer, the report is found in the list.
@@ -77,18 +82,18 @@ function addListItem(list: List, created: CreatedReport): List {
   return isListed ? list : [item, ...(list ?? [])];
 }
 
-const load = loadBatteryInventoryReportsAsyncAction;
+const loadReportsAction = loadBatteryInventoryReportsAsyncAction;
 const loadMore = loadMoreBatteryInventoryReportsAsyncAction;
 
-export const batteryInventoryListReducer = createReducer<ListState>(
-  {...notRequested, data: null, pages: 0, isUpToDate: false, isLoadMoreAvailable: false},
+export const batteryInventoryListReducer = createReducer<ReportListState>(
+  {...notRequestedStatus, data: null, pages: 0, isUpToDate: false, isLoadMoreAvailable: false},
   [
-    on([load.request, loadMore.request], state => ({...state, ...started})),
-    on(load.failure, (state, error) => ({...state, ...failed(error), isUpToDate: false})),
+    on([loadReportsAction.request, loadMore.request], state => ({...state, ...startedStatus})),
+    on(loadReportsAction.failure, (state, error) => ({...state, ...failed(error), isUpToDate: false})),
     on(loadMore.failure, (state, error) => ({...state, ...failed(error)})),
-    on(load.success, (state, {list, pages}) => ({
+    on(loadReportsAction.success, (state, {list, pages}) => ({
       ...state,
-      ...succeeded,
+      ...succeededStatus,
       data: deriveReportsStatus(list),
       pages: 1,
       isUpToDate: true,
@@ -96,7 +101,7 @@ export const batteryInventoryListReducer = createReducer<ListState>(
     })),
     on(loadMore.success, (state, {list, pages}) => ({
       ...state,
-      ...succeeded,
+      ...succeededStatus,
       data: [...(state.data ?? []), ...deriveReportsStatus(list)],
       pages: state.pages + 1,
       isLoadMoreAvailable: pages.has_next_page,
@@ -122,18 +127,18 @@ export const batteryInventoryListReducer = createReducer<ListState>(
   ],
 );
 
-export const batteryInventoryReportDetailsReducer = createReducer<DetailsState>(
-  {...notRequested, data: null, reportId: null, reportType: null},
+export const batteryInventoryReportDetailsReducer = createReducer<ReportDetailsState>(
+  {...notRequestedStatus, data: null, reportId: null, reportType: null},
   [
     on(loadBatteryInventoryReportDetailsAsyncAction.request, (state, {reportId, reportType}) => ({
-      ...started,
+      ...startedStatus,
       data: state.reportId === reportId && state.reportType === reportType ? state.data : null,
       reportId,
       reportType,
     })),
     on(loadBatteryInventoryReportDetailsAsyncAction.success, (state, {details}) => ({
       ...state,
-      ...succeeded,
+      ...succeededStatus,
       data: deriveReportStatus(details),
     })),
     on(loadBatteryInventoryReportDetailsAsyncAction.failure, (state, error) => ({...state, ...failed(error)})),

@@ -3,7 +3,7 @@ import {applyMiddleware, legacy_createStore as createStore, type Middleware} fro
 import {ChargerType} from '../../../gen/didodoVazaz/enums/ChargerType';
 import type {BatteryReport, BatteryReportPair} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {UserProfile} from '../../../gen/didodoVazaz/records/UserProfile';
-import {selectFailure} from '../../failures/selectors';
+import {selectFirstFailure} from '../../failures/selectors';
 import {getUserProfileAsyncAction} from '../../profile/actions';
 import {rootReducer} from '../../rootReducer';
 import {createEpicMiddleware} from '../../store/createEpicMiddleware';
@@ -42,7 +42,7 @@ const makePage = (...ids: number[]) => ({
   pages: {has_next_page: true},
 });
 
-const api = {
+const batteryReportApi = {
   rentalBatteryInventoryReportGetPaginatedList: jest.fn(),
   rentalBatteryInventoryReportImageUpload: jest.fn(),
   rentalBatteryInventoryReportAddPickup: jest.fn(),
@@ -52,36 +52,40 @@ const api = {
 };
 
 function makeStore() {
-  const epics = createEpicMiddleware({dependencies: {serverApi: {rentalBatteryReport: api}}} as never);
+  const epics = createEpicMiddleware({dependencies: {serverApi: {rentalBatteryReport: batteryReportApi}}} as never);
   const store = createStore(rootReducer, applyMiddleware(epics as Middleware));
   epics.run(batteryInventoryReportsEpic as never);
   return store;
 }
 
-const settle = () => new Promise(resolve => setTimeout(resolve));
-const load = loadBatteryInventoryReportsAsyncAction;
+const flushPromises = () => new Promise(resolve => setTimeout(resolve));
+const loadReportsAction = loadBatteryInventoryReportsAsyncAction;
 const loadMore = loadMoreBatteryInventoryReportsAsyncAction;
 const create = createBatteryInventoryReportAsyncAction;
 const photos = ['a', 'b', 'c'].map(name => ({uri: `/${name}.jpg`, fileName: name}));
 
 beforeEach(() => {
   jest.resetAllMocks();
-  api.rentalBatteryInventoryReportImageUpload.mockImplementation(async ({file}) => ({image_id: `id of ${file.name}`}));
+  batteryReportApi.rentalBatteryInventoryReportImageUpload.mockImplementation(async ({file}) => ({
+    image_id: `id of ${file.name}`,
+  }));
 });
 
 it('a fresh load drops the page after the old ones', async () => {
   const {dispatch, getState} = makeStore();
   const answers: ((page: object) => void)[] = [];
-  api.rentalBatteryInventoryReportGetPaginatedList.mockImplementation(() => new Promise(done => answers.push(done)));
-  dispatch(load.success(makePage(9, 8)));
+  batteryReportApi.rentalBatteryInventoryReportGetPaginatedList.mockImplementation(
+    () => new Promise(done => answers.push(done)),
+  );
+  dispatch(loadReportsAction.success(makePage(9, 8)));
   dispatch(loadMore.success(makePage(7)));
   dispatch(loadMore.request());
-  dispatch(load.request());
+  dispatch(loadReportsAction.request());
   answers[1]!(makePage(10, 9));
-  await settle();
+  await flushPromises();
   answers[0]!(makePage(6));
-  await settle();
-  expect(api.rentalBatteryInventoryReportGetPaginatedList.mock.calls).toEqual([
+  await flushPromises();
+  expect(batteryReportApi.rentalBatteryInventoryReportGetPaginatedList.mock.calls).toEqual([
     [{page: 3, items_per_page: 10}],
     [{page: 1, items_per_page: 10}],
   ]);
@@ -94,30 +98,30 @@ describe('a form that was left while its request ran', () => {
 
   it('adds its report to the list, but greets nobody', async () => {
     const {dispatch, getState} = makeStore();
-    api.rentalBatteryInventoryReportAddPickup.mockResolvedValue(makeReport(5));
-    dispatch(load.success(makePage(4)));
+    batteryReportApi.rentalBatteryInventoryReportAddPickup.mockResolvedValue(makeReport(5));
+    dispatch(loadReportsAction.success(makePage(4)));
     dispatch(request);
     dispatch(clearCreateBatteryInventoryReportStateAction());
-    await settle();
+    await flushPromises();
     expect(selectBatteryInventoryReports(getState())?.map(({pickup_report}) => pickup_report.id)).toEqual([5, 4]);
     expect(selectIsBatteryInventoryReportCreated(getState())).toBe(false);
   });
 
   it('leaves no error to the next one, but has it told', async () => {
     const {dispatch, getState} = makeStore();
-    api.rentalBatteryInventoryReportAddPickup.mockRejectedValue(new Error('offline'));
+    batteryReportApi.rentalBatteryInventoryReportAddPickup.mockRejectedValue(new Error('offline'));
     dispatch(request);
     dispatch(clearCreateBatteryInventoryReportStateAction());
-    await settle();
+    await flushPromises();
     expect(selectBatteryInventoryReportCreateError(getState())).toBeNull();
-    expect(selectFailure(getState())?.titleIntlId).toBe($tk.actions.createReport);
+    expect(selectFirstFailure(getState())?.titleIntlId).toBe($tk.actions.createReport);
   });
 });
 
 it('sends a return with the ids of its photos in their order, and attaches it to its pickup', async () => {
   const {dispatch, getState} = makeStore();
-  api.rentalBatteryInventoryReportAddReturn.mockResolvedValue(makeReport(6));
-  dispatch(load.success(makePage(5, 4)));
+  batteryReportApi.rentalBatteryInventoryReportAddReturn.mockResolvedValue(makeReport(6));
+  dispatch(loadReportsAction.success(makePage(5, 4)));
   dispatch(
     create.request({
       reportType: ReportType.RETURN,
@@ -125,8 +129,8 @@ it('sends a return with the ids of its photos in their order, and attaches it to
       data: {discharged_batteries: 3, comment: '', photos},
     }),
   );
-  await settle();
-  expect(api.rentalBatteryInventoryReportAddReturn).toHaveBeenCalledWith({
+  await flushPromises();
+  expect(batteryReportApi.rentalBatteryInventoryReportAddReturn).toHaveBeenCalledWith({
     charged_batteries: 0,
     discharged_batteries: 3,
     damaged_batteries: 0,
@@ -143,11 +147,13 @@ it('sends a return with the ids of its photos in their order, and attaches it to
 it('sends one photo after another, and files nothing when one does not arrive', async () => {
   const {dispatch, getState} = makeStore();
   const lost = new Error('lost');
-  api.rentalBatteryInventoryReportImageUpload.mockResolvedValueOnce({image_id: 1}).mockRejectedValueOnce(lost);
+  batteryReportApi.rentalBatteryInventoryReportImageUpload
+    .mockResolvedValueOnce({image_id: 1})
+    .mockRejectedValueOnce(lost);
   dispatch(create.request({reportType: ReportType.PICKUP, data: {charged_batteries: 1, photos}}));
-  await settle();
-  expect(api.rentalBatteryInventoryReportImageUpload).toHaveBeenCalledTimes(2);
-  expect(api.rentalBatteryInventoryReportAddPickup).not.toHaveBeenCalled();
+  await flushPromises();
+  expect(batteryReportApi.rentalBatteryInventoryReportImageUpload).toHaveBeenCalledTimes(2);
+  expect(batteryReportApi.rentalBatteryInventoryReportAddPickup).not.toHaveBeenCalled();
   expect(selectBatteryInventoryReportCreateError(getState())).toBe(lost);
 });
 
@@ -166,18 +172,22 @@ describe('a review', () => {
     ],
   ])('sends %s', async (_what, request, body) => {
     const {dispatch, getState} = makeStore();
-    api.rentalBatteryInventoryReportConfirmReturn.mockResolvedValue({...stored, status: 'confirmed', version: 2});
-    dispatch(load.success({list, pages: {has_next_page: false}}));
+    batteryReportApi.rentalBatteryInventoryReportConfirmReturn.mockResolvedValue({
+      ...stored,
+      status: 'confirmed',
+      version: 2,
+    });
+    dispatch(loadReportsAction.success({list, pages: {has_next_page: false}}));
     dispatch(request);
-    await settle();
-    expect(api.rentalBatteryInventoryReportConfirmReturn.mock.calls).toEqual([[{...body, image_ids: []}]]);
+    await flushPromises();
+    expect(batteryReportApi.rentalBatteryInventoryReportConfirmReturn.mock.calls).toEqual([[{...body, image_ids: []}]]);
     expect(selectBatteryInventoryReport(getState(), 5, ReportType.RETURN)?.status).toBe('updated');
   });
 
   it('of a report that is not listed fails', async () => {
     const {dispatch, getState} = makeStore();
     dispatch(confirmBatteryInventoryReportAsyncAction.request(key));
-    await settle();
+    await flushPromises();
     expect(selectBatteryInventoryReportConfirmError(getState())?.message).toBe('Report not found');
   });
 
@@ -190,7 +200,9 @@ describe('a review', () => {
   ])('by a user 7 who is %s of a report %j is allowed: %s', (role, fields, expected) => {
     const {dispatch, getState} = makeStore();
     dispatch(getUserProfileAsyncAction.success({profile: {id: 7, roles: [role]} as UserProfile}));
-    dispatch(load.success({list: [{pickup_report: makeReport(1, fields)}], pages: {has_next_page: false}}));
+    dispatch(
+      loadReportsAction.success({list: [{pickup_report: makeReport(1, fields)}], pages: {has_next_page: false}}),
+    );
     const [item] = selectBatteryInventoryReports(getState())!;
     expect(selectIsPickupReportModerationAllowed(getState(), item!)).toBe(expected);
   });

@@ -2,63 +2,73 @@ import {NetworkRequestState} from '../../helpers/requestState';
 import {getUserProfileId, isUserManagerOrMechanic} from '../../profile/selectors';
 import {getFailedRequest} from '../../reportFiling/formRequest';
 import type {RootState} from '../../rootState';
-import {getReport} from './getReport';
+import {getReportOfType} from './getReportOfType';
 import {type BatteryInventoryReport, type BatteryInventoryReportListItem, type ReportKey, ReportStatus} from './types';
 
 type ReportKeyArguments = [reportId: ReportKey['reportId'], reportType: ReportKey['reportType']];
 
-const selectList = (state: RootState) => state.batteryInventory.reports.list;
-const selectDetails = (state: RootState) => state.batteryInventory.reports.reportDetails;
+const selectReportListSlice = (state: RootState) => state.batteryInventory.reports.list;
+const selectReportDetailsSlice = (state: RootState) => state.batteryInventory.reports.reportDetails;
 
-export const selectBatteryInventoryReports = (state: RootState) => selectList(state).data;
-export const selectBatteryInventoryReportsPages = (state: RootState) => selectList(state).pages;
-export const selectIsBatteryInventoryReportsUpToDate = (state: RootState) => selectList(state).isUpToDate;
+export const selectBatteryInventoryReports = (state: RootState) => selectReportListSlice(state).data;
+export const selectBatteryInventoryReportsPages = (state: RootState) => selectReportListSlice(state).pages;
+export const selectIsBatteryInventoryReportsUpToDate = (state: RootState) => selectReportListSlice(state).isUpToDate;
 export const selectBatteryInventoryReportsIsLoadMoreAvailable = (state: RootState) =>
-  selectList(state).isLoadMoreAvailable;
+  selectReportListSlice(state).isLoadMoreAvailable;
 export const selectIsBatteryInventoryReportsLoading = (state: RootState) =>
-  selectList(state).requestState === NetworkRequestState.STARTED;
-export const selectBatteryInventoryReportsLoadError = (state: RootState) => selectList(state).requestError;
+  selectReportListSlice(state).requestState === NetworkRequestState.STARTED;
+export const selectBatteryInventoryReportsLoadError = (state: RootState) => selectReportListSlice(state).requestError;
 
 export function selectBatteryInventoryReport(
   state: RootState,
   ...[reportId, reportType]: ReportKeyArguments
 ): BatteryInventoryReport | null {
-  const item = selectList(state).data?.find(candidate => getReport(candidate, reportType)?.id === reportId);
-  return item ? getReport(item, reportType) : null;
+  const item = selectReportListSlice(state).data?.find(
+    candidate => getReportOfType(candidate, reportType)?.id === reportId,
+  );
+  return item ? getReportOfType(item, reportType) : null;
 }
 
 /** The details slice, when it is about the given report. */
-function selectDetailsOf(state: RootState, ...[reportId, reportType]: ReportKeyArguments) {
-  const details = selectDetails(state);
+function selectDetailsSliceForReport(state: RootState, ...[reportId, reportType]: ReportKeyArguments) {
+  const details = selectReportDetailsSlice(state);
   return details.reportId === reportId && details.reportType === reportType ? details : null;
 }
 
 export const selectBatteryInventoryReportDetails = (state: RootState, ...key: ReportKeyArguments) =>
-  selectDetailsOf(state, ...key)?.data ?? null;
+  selectDetailsSliceForReport(state, ...key)?.data ?? null;
 export const selectBatteryInventoryReportDetailsLoadingById = (state: RootState, ...key: ReportKeyArguments) =>
-  selectDetailsOf(state, ...key)?.requestState === NetworkRequestState.STARTED;
+  selectDetailsSliceForReport(state, ...key)?.requestState === NetworkRequestState.STARTED;
 export const selectBatteryInventoryReportDetailsLoadErrorById = (state: RootState, ...key: ReportKeyArguments) =>
-  selectDetailsOf(state, ...key)?.requestError ?? null;
-export const selectBatteryInventoryReportDetailsError = (state: RootState) => selectDetails(state).requestError;
+  selectDetailsSliceForReport(state, ...key)?.requestError ?? null;
+export const selectBatteryInventoryReportDetailsError = (state: RootState) =>
+  selectReportDetailsSlice(state).requestError;
 
-const isIn = (requestState: NetworkRequestState, slice: 'create' | 'edit' | 'confirm') => (state: RootState) =>
-  state.batteryInventory.reports[slice].requestState === requestState;
+const createRequestStateSelector =
+  (requestState: NetworkRequestState, slice: 'create' | 'edit' | 'confirm') => (state: RootState) =>
+    state.batteryInventory.reports[slice].requestState === requestState;
 
-export const selectIsBatteryInventoryReportCreating = isIn(NetworkRequestState.STARTED, 'create');
-export const selectIsBatteryInventoryReportCreated = isIn(NetworkRequestState.SUCCESS, 'create');
+export const selectIsBatteryInventoryReportCreating = createRequestStateSelector(NetworkRequestState.STARTED, 'create');
+export const selectIsBatteryInventoryReportCreated = createRequestStateSelector(NetworkRequestState.SUCCESS, 'create');
 export const selectBatteryInventoryReportCreateError = (state: RootState) =>
   state.batteryInventory.reports.create.requestError;
 
-export const selectIsBatteryInventoryReportEditing = isIn(NetworkRequestState.STARTED, 'edit');
-export const selectIsBatteryInventoryReportEdited = isIn(NetworkRequestState.SUCCESS, 'edit');
+export const selectIsBatteryInventoryReportEditing = createRequestStateSelector(NetworkRequestState.STARTED, 'edit');
+export const selectIsBatteryInventoryReportEdited = createRequestStateSelector(NetworkRequestState.SUCCESS, 'edit');
 /** The worker has dismissed the error and is back at the form. */
 export const selectHasBatteryInventoryReportEditFailed = (state: RootState) =>
   !!getFailedRequest(state.batteryInventory.reports.edit);
 export const selectBatteryInventoryReportEditError = (state: RootState) =>
   state.batteryInventory.reports.edit.requestError;
 
-export const selectIsBatteryInventoryReportConfirming = isIn(NetworkRequestState.STARTED, 'confirm');
-export const selectIsBatteryInventoryReportConfirmed = isIn(NetworkRequestState.SUCCESS, 'confirm');
+export const selectIsBatteryInventoryReportConfirming = createRequestStateSelector(
+  NetworkRequestState.STARTED,
+  'confirm',
+);
+export const selectIsBatteryInventoryReportConfirmed = createRequestStateSelector(
+  NetworkRequestState.SUCCESS,
+  'confirm',
+);
 export const selectBatteryInventoryReportConfirmError = (state: RootState) =>
   state.batteryInventory.reports.confirm.requestError;
 

@@ -7,10 +7,10 @@ export const dismissLastCollectionAction = createAction('@collection/DISMISS_LAS
 /** Its banner is dismissed right after the request, so that a failure is always told with the name of the vehicle. */
 export const undoVehicleCollectionAsyncAction = createAsyncAction<string, string>(
   '@collection/UNDO_VEHICLE_COLLECTION_REQUEST_START',
-  {clearOn: [dismissLastCollectionAction], title: $tk.views.UndoPopup.undo},
+  {resetOn: [dismissLastCollectionAction], failureTitle: $tk.views.UndoPopup.undo},
 );
 /** After a failed undo: offers it again if the vehicle is still collected. */
 export const offerUndoAgainAction = createAction<string>('@collection/OFFER_UNDO_AGAIN');
 export const shouldScanBeforeCollectAction = createAction<boolean>('@collection/SHOULD_SCAN_BEFORE_COLLECT');
 /** While a collect or a deploy waits for the answer that decides it. */
-export const setIsActionWaitingAction = createAction<boolean>('@collection/SET_IS_ACTION_WAITING');
+export const setIsVehicleActionPendingAction = createAction<boolean>('@collection/SET_IS_ACTION_WAITING');

@@ -3,11 +3,11 @@ import {combineEpics} from 'redux-observable';
 import {catchError, concat, defer, filter, map, mergeMap, type Observable, of, take} from 'rxjs';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
-import {reloadWhenDismissed} from '../../failures/reloads';
-import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
+import {reloadWhenErrorDismissed} from '../../failures/reloadActions';
+import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../../helpers/epics';
 import {showUndoPopupAction} from '../../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../../vehicle/actions';
-import {reloadIfSelected} from '../../vehicle/details/reloadIfSelected';
+import {reloadVehicleIfSelected} from '../../vehicle/details/reloadVehicleIfSelected';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../../vehicle/selectors';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
@@ -24,28 +24,28 @@ const {success, failure} = collectVehicleAsyncAction;
 
 const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
   /** A failed answer counts too, or the map would stay covered for as long as the reception is bad. */
-  const afterNextList = (action: UnknownAction): Observable<UnknownAction> =>
+  const waitForNextList = (action: UnknownAction): Observable<UnknownAction> =>
     action$.pipe(
       filter(
-        answer =>
-          getCollectableVehiclesListAsyncAction.success.match(answer) ||
-          getCollectableVehiclesListAsyncAction.failure.match(answer),
+        response =>
+          getCollectableVehiclesListAsyncAction.success.match(response) ||
+          getCollectableVehiclesListAsyncAction.failure.match(response),
       ),
       take(1),
       map(() => action),
     );
-  return runNewest(collectVehicleAsyncAction, action$, state$, uuid =>
+  return runLatestRequest(collectVehicleAsyncAction, action$, state$, uuid =>
     defer(() => serverApi.rentalOrderCharger.collectCollect({vehicle_uuid: uuid})).pipe(
       mergeMap(() =>
         selectIsUUIDTheSameAsSelected(state$.value, uuid) && selectSelectedLostVehicle(state$.value)
           ? concat(
               of(rescheduleCollectableVehiclesPollingAction({startImmediately: true})),
-              afterNextList(success(uuid)),
+              waitForNextList(success(uuid)),
             )
           : of(success(uuid)),
       ),
       catchError((error: Error) => {
-        reloadWhenDismissed(error, state => reloadIfSelected(uuid, state));
+        reloadWhenErrorDismissed(error, state => reloadVehicleIfSelected(uuid, state));
         return of(failure(error));
       }),
       map(action => [action]),

@@ -4,7 +4,7 @@ import {
   collectVehicleAsyncAction,
   collectVehicleDismissErrorAction,
   dismissLastCollectionAction,
-  setIsActionWaitingAction,
+  setIsVehicleActionPendingAction,
   shouldScanBeforeCollectAction,
 } from './actions';
 
@@ -15,7 +15,7 @@ interface CollectVehicleSlice {
   /** The vehicle of the collect that runs or has failed. */
   attemptedCollectionUuid?: string;
   /** A collect or a deploy waits for the answer that decides it. */
-  isActionWaiting?: boolean;
+  isVehicleActionPending?: boolean;
   /** The selected vehicle has not been identified on the spot yet. */
   shouldScanBeforeCollect: boolean;
   /** Of the last failed collect. */
@@ -56,7 +56,7 @@ export const collectVehicleReducer = createReducer(initialState, [
     const {lastSuccessfulCollectionUuid: _, ...rest} = state;
     return rest;
   }),
-  on(setIsActionWaitingAction, (state, isActionWaiting) => ({...state, isActionWaiting})),
+  on(setIsVehicleActionPendingAction, (state, isVehicleActionPending) => ({...state, isVehicleActionPending})),
   on(shouldScanBeforeCollectAction, (state, shouldScanBeforeCollect) =>
     state.shouldScanBeforeCollect === shouldScanBeforeCollect ? state : {...state, shouldScanBeforeCollect},
   ),

@@ -1,16 +1,19 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 
-const selectCollectVehicle = (state: RootState) => state.collection.collectVehicle;
+const selectCollectVehicleSlice = (state: RootState) => state.collection.collectVehicle;
 
 export const getIsCollectionInProgress = (state: RootState) =>
-  selectCollectVehicle(state).collectionRequestState === NetworkRequestState.STARTED;
-export const selectIsActionWaiting = (state: RootState) => !!selectCollectVehicle(state).isActionWaiting;
+  selectCollectVehicleSlice(state).collectionRequestState === NetworkRequestState.STARTED;
+export const selectIsVehicleActionPending = (state: RootState) =>
+  !!selectCollectVehicleSlice(state).isVehicleActionPending;
 /** One at a time: the backend would refuse what it has just granted. */
-export const selectCanCollect = (state: RootState) =>
-  !getIsCollectionInProgress(state) && !selectIsActionWaiting(state);
-export const selectShouldScanBeforeCollect = (state: RootState) => selectCollectVehicle(state).shouldScanBeforeCollect;
-export const selectCollectionError = (state: RootState) => selectCollectVehicle(state).collectionError;
+export const selectCanCollectVehicle = (state: RootState) =>
+  !getIsCollectionInProgress(state) && !selectIsVehicleActionPending(state);
+export const selectShouldScanBeforeCollect = (state: RootState) =>
+  selectCollectVehicleSlice(state).shouldScanBeforeCollect;
+export const selectCollectionError = (state: RootState) => selectCollectVehicleSlice(state).collectionError;
 export const getLastCollectedVehicleUuid = (state: RootState) =>
-  selectCollectVehicle(state).lastSuccessfulCollectionUuid;
-export const getAttemptedCollectionUuid = (state: RootState) => selectCollectVehicle(state).attemptedCollectionUuid;
+  selectCollectVehicleSlice(state).lastSuccessfulCollectionUuid;
+export const getAttemptedCollectionUuid = (state: RootState) =>
+  selectCollectVehicleSlice(state).attemptedCollectionUuid;

@@ -17,7 +17,7 @@ import {
 } from './actions';
 import {selectFiltersValues} from './selectors';
 
-const RELOAD_PERIOD_MS = 1000;
+const RELOAD_THROTTLE_MS = 1000;
 
 const loadFiltersEpic = createRequestEpic(loadFiltersAsyncActions, (_payload, {serverApi}, state) =>
   serverApi.rentalOpsSearch.chargerGetVehiclesFilters({filter_values: selectFiltersValues(state)}),
@@ -26,7 +26,7 @@ const loadFiltersEpic = createRequestEpic(loadFiltersAsyncActions, (_payload, {s
 const startPollingFiltersEpic = createPollEpic(loadFiltersAsyncActions, {
   start: [startPollingFiltersAction],
   stop: [stopPollingFiltersAction],
-  period: () => appConfig.filtersPollingInterval,
+  periodMs: () => appConfig.filtersPollingInterval,
 });
 
 const stopPollingFiltersEpic: AppEpic = action$ =>
@@ -36,13 +36,13 @@ const stopPollingFiltersEpic: AppEpic = action$ =>
     map(() => stopPollingFiltersAction()),
   );
 
-const changeActions = [changeFiltersValueAction, changeFiltersRangeAction, resetFiltersStateAction];
+const filterChangeActions = [changeFiltersValueAction, changeFiltersRangeAction, resetFiltersStateAction];
 
 const changeFiltersEpic: AppEpic = action$ =>
   action$.pipe(
-    filter(action => changeActions.some(({match}) => match(action))),
+    filter(action => filterChangeActions.some(({match}) => match(action))),
     // The first change shows at once, and the last one is never left out.
-    throttleTime(RELOAD_PERIOD_MS, undefined, {leading: true, trailing: true}),
+    throttleTime(RELOAD_THROTTLE_MS, undefined, {leading: true, trailing: true}),
     mergeMap(() => [loadFiltersAsyncActions.request(), getCollectableVehiclesListAsyncAction.request()]),
   );
 

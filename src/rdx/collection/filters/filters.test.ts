@@ -28,23 +28,27 @@ import {
 
 const {request, success, failure} = loadFiltersAsyncActions;
 
-const stateAfter = (...actions: {type: string}[]) =>
+const getStateAfter = (...actions: {type: string}[]) =>
   ({collection: actions.reduce(collectionReducer, collectionReducer(undefined, {type: '@@INIT'}))}) as RootState;
 
-const node = (id: string, items?: ChargerVehicleFilter[], rest: Partial<ChargerVehicleFilter> = {}) => ({
+const createFilterNode = (id: string, items?: ChargerVehicleFilter[], rest: Partial<ChargerVehicleFilter> = {}) => ({
   id,
   ...(items && {items}),
   ...rest,
 });
-const tasks = (...items: ChargerVehicleFilter[]) => success({filters: [node('vehicle_task_types', items)]});
-const choose = (value: boolean, ...path: string[]) => changeFiltersValueAction({path, value});
+const tasks = (...items: ChargerVehicleFilter[]) => success({filters: [createFilterNode('vehicle_task_types', items)]});
+const createFilterChangeAction = (value: boolean, ...path: string[]) => changeFiltersValueAction({path, value});
 const swap = ['vehicle_task_types', 'battery_swap'];
-const age = ['vehicle_task_availability_time'];
+const taskAgePath = ['vehicle_task_availability_time'];
 const serverApi = {rentalOpsSearch: {chargerGetVehiclesFilters: () => new Promise(() => {})}};
 const reason = {title: 'No', text: 'Not now'};
 
 it('switching a node forgets what was chosen beneath it', () => {
-  const chosen = stateAfter(choose(true, ...swap), choose(true, ...swap, 'low'), choose(true, 'vehicle_model', 'es4'));
+  const chosen = getStateAfter(
+    createFilterChangeAction(true, ...swap),
+    createFilterChangeAction(true, ...swap, 'low'),
+    createFilterChangeAction(true, 'vehicle_model', 'es4'),
+  );
   expect(selectFiltersValues(chosen)).toEqual({
     vehicle_task_types: {
       id: 'vehicle_task_types',
@@ -53,10 +57,12 @@ it('switching a node forgets what was chosen beneath it', () => {
     vehicle_model: {id: 'vehicle_model', items: {es4: {id: 'es4', value: true}}},
   });
   expect(selectNumberOfActiveFilters(chosen)).toBe(2);
-  const again = stateAfter(choose(true, ...swap, 'low'), choose(false, ...swap));
+  const again = getStateAfter(createFilterChangeAction(true, ...swap, 'low'), createFilterChangeAction(false, ...swap));
   expect(selectFiltersValues(again)).toEqual({});
   expect(
-    selectFiltersState({collection: collectionReducer(again.collection, choose(true, ...swap))} as RootState),
+    selectFiltersState({
+      collection: collectionReducer(again.collection, createFilterChangeAction(true, ...swap)),
+    } as RootState),
   ).toEqual({vehicle_task_types: {items: {battery_swap: {value: true}}}});
 });
 
@@ -70,53 +76,82 @@ it.each<[FiltersState, object]>([
 
 it('counts the age of a task from the moment of each request, and any age not at all', () => {
   jest.useFakeTimers({now: 10_000_000});
-  const state = stateAfter(changeFiltersRangeAction({path: age, range: {newer_than: 7200}}));
+  const state = getStateAfter(changeFiltersRangeAction({path: taskAgePath, range: {newer_than: 7200}}));
   const min = () => selectFiltersValues(state).vehicle_task_availability_time?.range?.min;
   expect([min(), selectNumberOfActiveFilters(state)]).toEqual([2800, 1]);
   jest.setSystemTime(20_000_000);
   expect(min()).toBe(12_800);
-  expect(selectNumberOfActiveFilters(stateAfter(changeFiltersRangeAction({path: age})))).toBe(0);
+  expect(selectNumberOfActiveFilters(getStateAfter(changeFiltersRangeAction({path: taskAgePath})))).toBe(0);
   jest.useRealTimers();
 });
 
 describe('a loaded tree', () => {
   it('takes back the choice of what it disables, with all beneath it', () => {
-    const state = stateAfter(
-      choose(true, ...swap),
-      choose(true, ...swap, 'low'),
-      choose(true, 'vehicle_task_types', 'collect'),
-      tasks(node('battery_swap', [node('low')], {disabled_reason: reason}), node('collect')),
+    const state = getStateAfter(
+      createFilterChangeAction(true, ...swap),
+      createFilterChangeAction(true, ...swap, 'low'),
+      createFilterChangeAction(true, 'vehicle_task_types', 'collect'),
+      tasks(
+        createFilterNode('battery_swap', [createFilterNode('low')], {disabled_reason: reason}),
+        createFilterNode('collect'),
+      ),
     );
     expect(selectFiltersState(state)).toEqual({vehicle_task_types: {items: {collect: {value: true}}}});
   });
 
   it('takes back all choices when it is empty', () => {
-    expect(selectFiltersState(stateAfter(choose(true, ...swap), success({filters: []})))).toEqual({});
+    expect(selectFiltersState(getStateAfter(createFilterChangeAction(true, ...swap), success({filters: []})))).toEqual(
+      {},
+    );
   });
 
   it('keeps the children of what is switched off, and every reference that it leaves equal', () => {
-    const off = stateAfter(tasks(node('battery_swap', [node('low')])), choose(false, ...swap));
+    const off = getStateAfter(
+      tasks(createFilterNode('battery_swap', [createFilterNode('low')])),
+      createFilterChangeAction(false, ...swap),
+    );
     const next = {
-      collection: collectionReducer(off.collection, tasks(node('battery_swap', [node('high')], {count: 3}))),
+      collection: collectionReducer(
+        off.collection,
+        tasks(createFilterNode('battery_swap', [createFilterNode('high')], {count: 3})),
+      ),
     } as RootState;
-    expect(selectFilters(next)[0]?.items).toEqual([node('battery_swap', [node('low')], {count: 3})]);
+    expect(selectFilters(next)[0]?.items).toEqual([
+      createFilterNode('battery_swap', [createFilterNode('low')], {count: 3}),
+    ]);
     const same = {
-      collection: collectionReducer(next.collection, tasks(node('battery_swap', [node('high')], {count: 3}))),
+      collection: collectionReducer(
+        next.collection,
+        tasks(createFilterNode('battery_swap', [createFilterNode('high')], {count: 3})),
+      ),
     } as RootState;
     expect(selectFilters(same)).toBe(selectFilters(next));
     expect(selectFiltersState(same)).toBe(selectFiltersState(next));
   });
 
   it('counts the chosen types of task, or all while none is chosen', () => {
-    const tree = tasks(node('collect', undefined, {count: 2}), node('search', undefined, {count: 5}), node('park'));
-    expect(selectFilteredVehiclesTasksCount(stateAfter(tree))).toBe(7);
-    expect(selectFilteredVehiclesTasksCount(stateAfter(tree, choose(true, 'vehicle_task_types', 'collect')))).toBe(2);
+    const tree = tasks(
+      createFilterNode('collect', undefined, {count: 2}),
+      createFilterNode('search', undefined, {count: 5}),
+      createFilterNode('park'),
+    );
+    expect(selectFilteredVehiclesTasksCount(getStateAfter(tree))).toBe(7);
+    expect(
+      selectFilteredVehiclesTasksCount(
+        getStateAfter(tree, createFilterChangeAction(true, 'vehicle_task_types', 'collect')),
+      ),
+    ).toBe(2);
   });
 });
 
 it('keeps tree and choices when a load fails, until the next begins', () => {
   const error = new Error('offline');
-  const failed = stateAfter(tasks(node('collect')), choose(true, ...swap), request(), failure(error));
+  const failed = getStateAfter(
+    tasks(createFilterNode('collect')),
+    createFilterChangeAction(true, ...swap),
+    request(),
+    failure(error),
+  );
   expect([selectFiltersError(failed), selectFilters(failed).length]).toEqual([error, 1]);
   const {filters} = collectionReducer(failed.collection, request());
   expect(filters).toMatchObject({filtersRequestState: NetworkRequestState.STARTED, filtersState: {}});
@@ -125,17 +160,17 @@ it('keeps tree and choices when a load fails, until the next begins', () => {
 
 it('choosing a vehicle closes the panel', () => {
   const open = toggleFiltersPanelAction(true);
-  expect(selectIsFiltersPanelOpen(stateAfter(open, setSelectedVehicleAction(7)))).toBe(false);
+  expect(selectIsFiltersPanelOpen(getStateAfter(open, setSelectedVehicleAction(7)))).toBe(false);
 });
 
 it('changes reload tree and vehicles at once, and the last one within a second at its end', () => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const change = hot('a 99ms b 99ms c 3s a', {
-      a: choose(true, ...swap),
-      b: changeFiltersRangeAction({path: age}),
+      a: createFilterChangeAction(true, ...swap),
+      b: changeFiltersRangeAction({path: taskAgePath}),
       c: resetFiltersStateAction(),
     });
-    expectObservable(run(filtersEpic, change, stateAfter(), {serverApi})).toBe('(fv) 996ms (fv) 2197ms (fv)', {
+    expectObservable(run(filtersEpic, change, getStateAfter(), {serverApi})).toBe('(fv) 996ms (fv) 2197ms (fv)', {
       f: request(),
       v: getCollectableVehiclesListAsyncAction.request(),
     });
@@ -149,13 +184,13 @@ it('polls from the opening of the panel until it is closed, not until a vehicle 
       v: setSelectedVehicleAction(7),
       c: toggleFiltersPanelAction(false),
     });
-    expectObservable(run(filtersEpic, actions, stateAfter())).toBe('s 59s 1ms x', {
+    expectObservable(run(filtersEpic, actions, getStateAfter())).toBe('s 59s 1ms x', {
       s: startPollingFiltersAction(),
       x: stopPollingFiltersAction(),
     });
   });
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions = hot('s 59s x', {s: startPollingFiltersAction(), x: stopPollingFiltersAction()});
-    expectObservable(run(filtersEpic, actions, stateAfter(), {serverApi})).toBe('r 29999ms r', {r: request()});
+    expectObservable(run(filtersEpic, actions, getStateAfter(), {serverApi})).toBe('r 29999ms r', {r: request()});
   });
 });

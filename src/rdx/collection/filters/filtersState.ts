@@ -33,7 +33,7 @@ export function setFilterEntry(
   return {...filters, [id]: rest.length ? {...parent, items: setFilterEntry(parent?.items ?? {}, rest, entry)} : entry};
 }
 
-function toBounds({older_than: olderThan, newer_than: newerThan, ...rest}: FilterStateRange, now: number) {
+function toTimestampRange({older_than: olderThan, newer_than: newerThan, ...rest}: FilterStateRange, now: number) {
   const bounds: FilterValuesRange = rest;
   if (olderThan !== undefined) return {...bounds, max: Math.floor(now - olderThan)};
   return newerThan === undefined ? bounds : {...bounds, min: Math.floor(now - newerThan)};
@@ -45,7 +45,7 @@ export function convertFilterStateToFilterValue(filters: FiltersState, now = Dat
   for (const [id, {value, items, range} = {}] of Object.entries(filters)) {
     const inner = value === false ? {} : convertFilterStateToFilterValue(items ?? {}, now);
     const member: FilterValue = range
-      ? {id, range: toBounds(range, now)}
+      ? {id, range: toTimestampRange(range, now)}
       : {id, ...(value && {value}), ...(Object.keys(inner).length > 0 && {items: inner})};
     if (Object.keys(member).length > 1) values[id] = member;
   }
@@ -53,7 +53,7 @@ export function convertFilterStateToFilterValue(filters: FiltersState, now = Dat
 }
 
 /** The new tree, but what is switched off keeps the children that it had. */
-export function mergeFilters(
+export function mergeFilterTrees(
   next: ChargerVehicleFilter[] = [],
   previous: ChargerVehicleFilter[] = [],
   chosen?: FiltersState,
@@ -63,7 +63,10 @@ export function mergeFilters(
     if (!node.items) return node;
     const old = previous.find(({id}) => id === node.id)?.items;
     const entry = chosen[node.id];
-    return {...node, items: entry?.value === false ? (old ?? node.items) : mergeFilters(node.items, old, entry?.items)};
+    return {
+      ...node,
+      items: entry?.value === false ? (old ?? node.items) : mergeFilterTrees(node.items, old, entry?.items),
+    };
   });
 }
 

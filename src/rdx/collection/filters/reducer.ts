@@ -1,5 +1,5 @@
 import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
-import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {setSelectedVehicleAction} from '../../vehicle/actions';
 import {
@@ -15,7 +15,7 @@ import {
   clearDisabledFiltersFromState,
   type FiltersState,
   type FilterStateRange,
-  mergeFilters,
+  mergeFilterTrees,
   setFilterEntry,
 } from './filtersState';
 
@@ -37,12 +37,12 @@ const initialState: FiltersSlice = {
 };
 
 export const filtersReducer = createReducer<FiltersSlice>(initialState, [
-  ...namedRequestHandlers(initialState, loadFiltersAsyncActions, {
+  ...createRequestFieldHandlers(initialState, loadFiltersAsyncActions, {
     requestState: 'filtersRequestState',
     error: 'filtersRequestError',
   }),
-  on(loadFiltersAsyncActions.success, (state, answer) => {
-    const filters = mergeFilters(answer.filters, state.filters, state.filtersState);
+  on(loadFiltersAsyncActions.success, (state, response) => {
+    const filters = mergeFilterTrees(response.filters, state.filters, state.filtersState);
     const filtersState = filters.length ? clearDisabledFiltersFromState(state.filtersState, filters) : {};
     return {
       ...state,

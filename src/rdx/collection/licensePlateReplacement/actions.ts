@@ -9,7 +9,7 @@ export const requestLicensePlate = createAsyncAction<{licensePlate: string}, str
     success: '@collection/GET_VEHICLE_LICENSE_PLATE_DETAILS_SUCCESS',
     failure: '@collection/GET_VEHICLE_LICENSE_PLATE_DETAILS_ERROR',
   },
-  {clearOn: [resetScannedLicensePlate]},
+  {resetOn: [resetScannedLicensePlate]},
 );
 
 /** Every action names the vehicle: another one may be selected by the time of the answer. */

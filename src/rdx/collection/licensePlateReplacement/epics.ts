@@ -2,7 +2,7 @@ import {combineEpics} from 'redux-observable';
 import {filter, ignoreElements, mergeMap, tap} from 'rxjs';
 
 import {navigationService} from '../../../app/navigation/navigationService';
-import {tellFailureAction} from '../../failures/actions';
+import {showFailureAction} from '../../failures/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
@@ -41,31 +41,31 @@ const updateLicensePlateEpic = createRequestEpic(
 );
 
 /** The worker may have left the scanner meanwhile, or be there again with another vehicle. */
-const isScannerOpenFor = (vehicleUuid: string, state: RootState) =>
+const isPlateScannerOpenForVehicle = (vehicleUuid: string, state: RootState) =>
   navigationService.getCurrentRoute() === 'LicensePlateQrScannerScreen' &&
   selectIsUUIDTheSameAsSelected(state, vehicleUuid);
 
-const leaveScannerEpic: AppEpic = (action$, state$) =>
+const closePlateScannerEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(updateLicensePlate.success),
-    filter(({payload: {vehicleUuid}}) => isScannerOpenFor(vehicleUuid, state$.value)),
+    filter(({payload: {vehicleUuid}}) => isPlateScannerOpenForVehicle(vehicleUuid, state$.value)),
     tap(() => navigationService.goBack()),
     ignoreElements(),
   );
 
-const tellLateFailureEpic: AppEpic = (action$, state$) =>
+const showLateFailureEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(updateLicensePlate.failure),
-    filter(({payload: {vehicleUuid}}) => !isScannerOpenFor(vehicleUuid, state$.value)),
+    filter(({payload: {vehicleUuid}}) => !isPlateScannerOpenForVehicle(vehicleUuid, state$.value)),
     mergeMap(({payload: {vehicleUuid, error}}) => [
       updateLicensePlateDismissError(),
-      tellFailureAction({titleIntlId: $tk.screenTitles.licensePlateReplacement, names: [vehicleUuid], error}),
+      showFailureAction({titleIntlId: $tk.screenTitles.licensePlateReplacement, names: [vehicleUuid], error}),
     ]),
   );
 
 export const licensePlateReplacementEpic = combineEpics(
   requestLicensePlateDetailsEpic,
   updateLicensePlateEpic,
-  leaveScannerEpic,
-  tellLateFailureEpic,
+  closePlateScannerEpic,
+  showLateFailureEpic,
 );

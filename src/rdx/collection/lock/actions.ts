@@ -1,18 +1,18 @@
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-interface OfVehicle {
+interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
 /** Unlocks the vehicle of that code for a test, or locks it again. */
 export const changeVehicleLockStateAction = createAction<string>('@collection/CHANGE_VEHICLE_LOCK_STATE');
 
-export const unlockForTestAsyncActions = createAsyncAction<OfVehicle, OfVehicle & {unlockedUntil: number}>(
+export const unlockForTestAsyncActions = createAsyncAction<WithVehicleUuid, WithVehicleUuid & {unlockedUntil: number}>(
   '@collection/REQUEST_UNLOCK_FOR_TEST_START',
-  {title: $tk.actions.unlock, perVehicle: true},
+  {failureTitle: $tk.actions.unlock, perVehicle: true},
 );
-export const lockAfterTestAsyncActions = createAsyncAction<OfVehicle, OfVehicle>(
+export const lockAfterTestAsyncActions = createAsyncAction<WithVehicleUuid, WithVehicleUuid>(
   '@collection/REQUEST_LOCK_AFTER_TEST_START',
-  {title: $tk.actions.lock, perVehicle: true},
+  {failureTitle: $tk.actions.lock, perVehicle: true},
 );
 export const dismissChangeVehicleLockStateErrorAction = createAction('@collection/DISMISS_VEHICLE_LOCK_STATE_ERROR');

@@ -17,8 +17,8 @@ const changeLockStateEpic: AppEpic = (action$, state$) =>
   );
 
 const unlockForTestEpic = createRequestEpic(unlockForTestAsyncActions, async ({vehicle_uuid}, {serverApi}) => {
-  const answer = await serverApi.rentalOrderCharger.vehicleUnlockForTest({vehicle_uuid});
-  return {vehicle_uuid, unlockedUntil: answer.unlocked_for_test_until};
+  const response = await serverApi.rentalOrderCharger.vehicleUnlockForTest({vehicle_uuid});
+  return {vehicle_uuid, unlockedUntil: response.unlocked_for_test_until};
 });
 
 const lockAfterTestEpic = createRequestEpic(lockAfterTestAsyncActions, async ({vehicle_uuid}, {serverApi}) => {

@@ -1,8 +1,8 @@
 import {combineReducers} from 'redux';
 
+import {keepStatePerVehicle} from '../../helpers/focusedVehicle';
 import {createReducer, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
-import {forVehicleInFront} from '../../helpers/vehicleInFront';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {
   dismissChangeVehicleLockStateErrorAction,
@@ -11,9 +11,9 @@ import {
 } from './actions';
 
 /** Unix seconds until which a vehicle is unlocked for a test, as last known, by its code. */
-type UnlockedVehicles = Record<string, number | undefined>;
+type UnlockedUntilByVehicle = Record<string, number | undefined>;
 
-interface ChangeVehicleLockState {
+interface VehicleLockRequestsState {
   unlockForTestState: NetworkRequestState;
   lockAfterTestRequestState: NetworkRequestState;
   /** Stays until it is dismissed. */
@@ -22,10 +22,10 @@ interface ChangeVehicleLockState {
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-const setUnlockedUntil = (vehicles: UnlockedVehicles, uuid: string, until?: number) =>
+const setUnlockedUntil = (vehicles: UnlockedUntilByVehicle, uuid: string, until?: number) =>
   vehicles[uuid] === until ? vehicles : {...vehicles, [uuid]: until};
 
-const unlockedVehiclesReducer = createReducer<UnlockedVehicles>({}, [
+const unlockedVehiclesReducer = createReducer<UnlockedUntilByVehicle>({}, [
   on(unlockForTestAsyncActions.success, (vehicles, {vehicle_uuid, unlockedUntil}) =>
     setUnlockedUntil(vehicles, vehicle_uuid, unlockedUntil),
   ),
@@ -35,7 +35,7 @@ const unlockedVehiclesReducer = createReducer<UnlockedVehicles>({}, [
   ),
 ]);
 
-const requestsReducer = createReducer<ChangeVehicleLockState>(
+const lockRequestsReducer = createReducer<VehicleLockRequestsState>(
   {unlockForTestState: NOT_REQUESTED, lockAfterTestRequestState: NOT_REQUESTED},
   [
     on(unlockForTestAsyncActions.request, state => ({...state, unlockForTestState: STARTED})),
@@ -50,5 +50,5 @@ const requestsReducer = createReducer<ChangeVehicleLockState>(
 
 export const changeVehicleLockStateReducer = combineReducers({
   unlockedVehiclesMap: unlockedVehiclesReducer,
-  requests: forVehicleInFront(requestsReducer),
+  requests: keepStatePerVehicle(lockRequestsReducer),
 });

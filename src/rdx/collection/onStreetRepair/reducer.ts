@@ -1,7 +1,7 @@
 import {combineReducers} from 'redux';
 
 import type {AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
   onStreetRepairCancelAsyncAction,
@@ -23,11 +23,11 @@ const makeCommonRequestReducer = <Request, Success>(asyncAction: AsyncActionCrea
   const initialState: RequestSlice<Success> = initialRequestState;
   return createReducer(
     initialState,
-    namedRequestHandlers(initialState, asyncAction, {
+    createRequestFieldHandlers(initialState, asyncAction, {
       requestState: 'requestState',
       error: 'requestError',
-      answer: 'data',
-      dropsAnswer: true,
+      response: 'data',
+      shouldResetResponse: true,
     }),
   );
 };

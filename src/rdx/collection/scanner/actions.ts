@@ -1,7 +1,7 @@
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import {createAction} from '../../helpers/actions';
 
-export interface ScannedVehicle {
+export interface VehicleScan {
   vehicleHandle: VehicleHandle;
   /** The camera has read the code. */
   byScanner: boolean;
@@ -9,9 +9,7 @@ export interface ScannedVehicle {
   byBluetooth: boolean;
 }
 
-export const scannedVehicleOperationStartAction = createAction<ScannedVehicle>(
-  '@collection/SCANNED_VEHICLE_ACTION_START',
-);
+export const scannedVehicleOperationStartAction = createAction<VehicleScan>('@collection/SCANNED_VEHICLE_ACTION_START');
 export const scannedVehicleSetUuidAction = createAction<string>('@collection/SCANNED_VEHICLE_SET_UUID');
 export const scannedVehicleOperationDoneAction = createAction('@collection/SCANNED_VEHICLE_ACTION_DONE');
 export const scannedVehicleOperationFailureAction = createAction<Error>('@collection/SCANNED_VEHICLE_ACTION_FAILURE');

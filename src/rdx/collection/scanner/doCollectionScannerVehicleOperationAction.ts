@@ -2,7 +2,7 @@ import {navigationService} from '../../../app/navigation/navigationService';
 import {VehicleHandleType} from '../../../gen/didodoVazaz/enums/VehicleHandleType';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import {Config} from '../../camera/QrScannerConfig';
-import type {FunctionAction} from '../../helpers/functionAction';
+import type {AppThunk} from '../../helpers/appThunk';
 import {selectPositionDataValueBySensorData} from '../../position/selectors';
 import type {RootState} from '../../rootState';
 import {
@@ -15,22 +15,22 @@ import {selectIsUUIDTheSameAsSelected, selectSelectedVehicleId} from '../../vehi
 import {centerMapOnLocationAction} from '../actions';
 import {collectVehicleAsyncAction, shouldScanBeforeCollectAction} from '../collectVehicle/actions';
 import {
-  type ScannedVehicle,
   scannedVehicleOperationDoneAction,
   scannedVehicleOperationFailureAction,
   scannedVehicleOperationStartAction,
   scannedVehicleSetUuidAction,
+  type VehicleScan,
 } from './actions';
 import {getIsCollectionScannerOperationInProgress} from './selectors';
 
-interface OperationOptions
-  extends Pick<ScannedVehicle, 'vehicleHandle'>, Partial<Omit<ScannedVehicle, 'vehicleHandle'>> {
+interface ScannerOperationOptions
+  extends Pick<VehicleScan, 'vehicleHandle'>, Partial<Omit<VehicleScan, 'vehicleHandle'>> {
   /** Collects the vehicle; otherwise it is selected. */
   shouldCollect: boolean;
 }
 
 /** Only a code that was typed says nothing of where the worker stands. */
-function getCentre(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner: boolean) {
+function getMapCenter(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner: boolean) {
   return !byScanner && lat && lng ? {lat, lng} : selectPositionDataValueBySensorData(state);
 }
 
@@ -41,7 +41,7 @@ export const doCollectionScannerVehicleOperationAction =
     shouldCollect,
     byScanner = false,
     byBluetooth = false,
-  }: OperationOptions): FunctionAction<Promise<void>> =>
+  }: ScannerOperationOptions): AppThunk<Promise<void>> =>
   async (dispatch, getState, serverApi) => {
     // Two codes of one camera picture arrive before the scanner can be disabled.
     if (getIsCollectionScannerOperationInProgress(getState())) return;
@@ -68,8 +68,8 @@ export const doCollectionScannerVehicleOperationAction =
       dispatch(getVehicleRecentTrackAction(id));
       dispatch(getVehicleParkingPhotoAction(id));
       dispatch(getVehicleDetailsAsyncAction.success({details, vehicleHandle}));
-      const centre = getCentre(getState(), details, byScanner);
-      if (centre) dispatch(centerMapOnLocationAction({lat: centre.lat, lng: centre.lng}));
+      const center = getMapCenter(getState(), details, byScanner);
+      if (center) dispatch(centerMapOnLocationAction({lat: center.lat, lng: center.lng}));
     };
 
     try {

@@ -1,14 +1,14 @@
 import {createReducer, on} from '../../helpers/reducers';
 import {
   resetScannerOperationStateAction,
-  type ScannedVehicle,
   scannedVehicleOperationDoneAction,
   scannedVehicleOperationFailureAction,
   scannedVehicleOperationStartAction,
   scannedVehicleSetUuidAction,
+  type VehicleScan,
 } from './actions';
 
-interface CollectionScannerSlice extends Partial<ScannedVehicle> {
+interface CollectionScannerSlice extends Partial<VehicleScan> {
   isOperationInProgress: boolean;
   /** The vehicle that the operation has found; it stays identified until the next one starts. */
   scannedUuid?: string;

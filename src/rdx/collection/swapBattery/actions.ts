@@ -9,7 +9,10 @@ export const openBatteryCompartmentAction = createAction<{vehicle_uuid: string}>
 export const openBatteryCompartmentAsyncActions = createAsyncAction<
   {vehicle_uuid: string},
   BatteryCompartmentOpening & {opened_by?: UserId}
->('@collection/OPEN_BATTERY_COMPARTMENT_START', {title: $tk.views.SwappableBattery.unlockBattery, perVehicle: true});
+>('@collection/OPEN_BATTERY_COMPARTMENT_START', {
+  failureTitle: $tk.views.SwappableBattery.unlockBattery,
+  perVehicle: true,
+});
 /** Forgets the compartment opened last, and how its opening went. */
 export const dismissOpenBatteryCompartmentStateAction = createAction(
   '@collection/DISMISS_OPEN_BATTERY_COMPARTMENT_STATE',
@@ -19,7 +22,10 @@ export const failBatterySwapAsyncActions = createAsyncAction<{
   vehicle_uuid: string;
   /** Leaves the screen after the success; true by default. */
   shouldNavigateBack?: boolean;
-}>('@collection/FAIL_BATTERY_SWAP_START', {title: $tk.views.VehicleTaskActions.battery_swap_cancel, perVehicle: true});
+}>('@collection/FAIL_BATTERY_SWAP_START', {
+  failureTitle: $tk.views.VehicleTaskActions.battery_swap_cancel,
+  perVehicle: true,
+});
 export const dismissFailBatterySwapStateAction = createAction('@collection/DISMISS_FAIL_BATTERY_SWAP_STATE');
 
 export type BatterySwapNotification = NonNullable<BatteryCompartmentOpening['notification']>;

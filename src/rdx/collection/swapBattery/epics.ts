@@ -27,7 +27,7 @@ import {SessionSelectors} from '../../../session/SessionSelectors';
 import {appStateChangedAction} from '../../appState/actions';
 import {isCurrentAppStateBackground, isCurrentAppStateInactive} from '../../appState/selectors';
 import type {PayloadAction} from '../../helpers/actions';
-import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
+import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {getVehicleDetailsAction, getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
@@ -38,7 +38,7 @@ import {
   openBatteryCompartmentAsyncActions,
   triggerBatterySwapSessionCompletedAction,
 } from './actions';
-import {isAtOpenHatch} from './isAtOpenHatch';
+import {isHatchScreenOpen} from './isHatchScreenOpen';
 import {
   selectIsLastOpenCompartmentAssumedOpen,
   selectIsLastOpenCompartmentExpired,
@@ -48,10 +48,10 @@ import {
   selectLastOpenCompartmentVehicleUuid,
 } from './selectors';
 
-const CHECK_PERIOD_MS = 1000;
+const OPEN_COMPARTMENT_CHECK_PERIOD_MS = 1000;
 /** When the vehicle is asked for the last time: by then the compartment has opened, if it opens at all. */
-const LAST_CHECK_MS = 4000;
-const CLOSED_CHECK_PERIOD_MS = 5000;
+const LAST_CHECK_DELAY_MS = 4000;
+const CLOSED_COMPARTMENT_CHECK_PERIOD_MS = 5000;
 
 const {request, success, failure} = openBatteryCompartmentAsyncActions;
 
@@ -65,9 +65,9 @@ const openCompartmentRequestEpic: AppEpic = (action$, state$) =>
     map(({payload}) => request(payload)),
   );
 
-function makeOpenedActions(answer: BatteryCompartmentOpening, state: RootState): UnknownAction[] {
-  const {type, title, text} = answer.notification ?? {};
-  const opened = success({...answer, opened_by: SessionSelectors.selectUserId(state)});
+function createCompartmentOpenedActions(response: BatteryCompartmentOpening, state: RootState): UnknownAction[] {
+  const {type, title, text} = response.notification ?? {};
+  const opened = success({...response, opened_by: SessionSelectors.selectUserId(state)});
   return type === BatterySwapNotificationType.BATTERY_RETURN_REPORT_NOTIFICATION && title && text
     ? [opened, triggerBatterySwapSessionCompletedAction({type, title, text})]
     : [opened];
@@ -75,43 +75,43 @@ function makeOpenedActions(answer: BatteryCompartmentOpening, state: RootState):
 
 const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
   /** Whether the last question has been answered. Nothing is known before, however long the answer takes. */
-  const watchLastAnswer = (uuid: string): Observable<boolean> => {
-    const lastCheckAt = Date.now() + LAST_CHECK_MS;
-    const isAboutIt = ({payload}: PayloadAction<{vehicleHandle: VehicleHandle}>) =>
+  const watchLastResponse = (uuid: string): Observable<boolean> => {
+    const lastCheckAt = Date.now() + LAST_CHECK_DELAY_MS;
+    const isForVehicle = ({payload}: PayloadAction<{vehicleHandle: VehicleHandle}>) =>
       isEqual(payload.vehicleHandle, makeVehicleHandleForUuid(uuid));
     return action$.pipe(
       ofAction(getVehicleDetailsAsyncAction.request),
-      filter(asked => isAboutIt(asked) && Date.now() >= lastCheckAt),
+      filter(detailsRequest => isForVehicle(detailsRequest) && Date.now() >= lastCheckAt),
       switchMap(() =>
         merge(
           action$.pipe(ofAction(getVehicleDetailsAsyncAction.success)),
           action$.pipe(ofAction(getVehicleDetailsAsyncAction.failure)),
-        ).pipe(filter(isAboutIt)),
+        ).pipe(filter(isForVehicle)),
       ),
       map(() => true),
       startWith(false),
     );
   };
   /** Tells that it is open once the vehicle has said so. */
-  const waitUntilOpen = (uuid: string, answer: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
-    timer(0, CHECK_PERIOD_MS).pipe(
-      withLatestFrom(watchLastAnswer(uuid)),
-      map(([, hasAnswered]) => {
+  const waitUntilOpen = (uuid: string, response: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
+    timer(0, OPEN_COMPARTMENT_CHECK_PERIOD_MS).pipe(
+      withLatestFrom(watchLastResponse(uuid)),
+      map(([, hasResponded]) => {
         const details = selectVehicleDetailsByUuid(state$.value, uuid);
-        if (details?.is_battery_compartment_open) return makeOpenedActions(answer, state$.value);
-        if (!hasAnswered) return [refresh(uuid)];
+        if (details?.is_battery_compartment_open) return createCompartmentOpenedActions(response, state$.value);
+        if (!hasResponded) return [refresh(uuid)];
         const error = new Error('Failed to open compartment');
         crashReporter.captureException(error, {key: 'vehicle_id', value: details?.vehicle_id});
         return [failure(error)];
       }),
       takeWhile(([first]) => !success.match(first) && !failure.match(first), true),
     );
-  return runNewest(openBatteryCompartmentAsyncActions, action$, state$, ({vehicle_uuid}) =>
+  return runLatestRequest(openBatteryCompartmentAsyncActions, action$, state$, ({vehicle_uuid}) =>
     defer(() => serverApi.rentalOrderCharger.vehicleOpenBatteryCompartment({vehicle_uuid})).pipe(
-      mergeMap(answer =>
-        answer.should_block_screen && !answer.should_block_screen_immediately
-          ? waitUntilOpen(vehicle_uuid, answer)
-          : of(makeOpenedActions(answer, state$.value)),
+      mergeMap(response =>
+        response.should_block_screen && !response.should_block_screen_immediately
+          ? waitUntilOpen(vehicle_uuid, response)
+          : of(createCompartmentOpenedActions(response, state$.value)),
       ),
       catchError((error: Error) => of([failure(error)])),
     ),
@@ -126,8 +126,8 @@ const failBatterySwapEpic = createRequestEpic(
   {
     andThen: (_, {vehicle_uuid, shouldNavigateBack = true}, _state, isLate) => {
       // The worker may have left the screen meanwhile, or be there with another vehicle.
-      const isThere = !isLate && navigationService.getCurrentRoute() === 'VehicleTaskDetailsScreen';
-      if (shouldNavigateBack && isThere) navigationService.goBack();
+      const isScreenOpen = !isLate && navigationService.getCurrentRoute() === 'VehicleTaskDetailsScreen';
+      if (shouldNavigateBack && isScreenOpen) navigationService.goBack();
       return [
         getVehicleDetailsAction({
           vehicleHandle: makeVehicleHandleForUuid(vehicle_uuid),
@@ -139,7 +139,7 @@ const failBatterySwapEpic = createRequestEpic(
 );
 
 /** Each of these decides afresh whether the worker is locked in, and when the vehicle is asked next. */
-const triggers = [
+const blockingScreenTriggerActions = [
   appStateChangedAction,
   openBatteryCompartmentAsyncActions.success,
   getVehicleDetailsAsyncAction.success,
@@ -148,7 +148,7 @@ const triggers = [
 
 const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
   action$.pipe(
-    filter(action => triggers.some(({match}) => match(action))),
+    filter(action => blockingScreenTriggerActions.some(({match}) => match(action))),
     // A worker who has logged in again may still stand before an open compartment.
     startWith(null),
     switchMap(() => {
@@ -164,12 +164,14 @@ const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
       ) {
         return EMPTY;
       }
-      if ((isOpen || selectLastOpenCompartmentShouldBlockScreenImmediately(state)) && !isAtOpenHatch()) {
+      if ((isOpen || selectLastOpenCompartmentShouldBlockScreenImmediately(state)) && !isHatchScreenOpen()) {
         navigationService.replace('VehicleBatteryHatchOpenStack', {vehicleUuid});
       }
       // Again and again, because a request is left out while another one runs.
       return interval(
-        selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid) ? CHECK_PERIOD_MS : CLOSED_CHECK_PERIOD_MS,
+        selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid)
+          ? OPEN_COMPARTMENT_CHECK_PERIOD_MS
+          : CLOSED_COMPARTMENT_CHECK_PERIOD_MS,
       ).pipe(map(() => refresh(vehicleUuid)));
     }),
   );

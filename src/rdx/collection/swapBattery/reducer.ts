@@ -5,11 +5,11 @@ import {CredentialsAuthActions} from '../../../session/CredentialsAuthActions';
 import {SessionActions} from '../../../session/SessionActions';
 import type {UserId} from '../../../session/sessionState';
 import {decodeToken, getTokenUserId} from '../../../session/tokenPayload';
-import {createReducer, on, requestHandlers} from '../../helpers/reducers';
+import {keepStatePerVehicle} from '../../helpers/focusedVehicle';
+import {createReducer, createRequestHandlers, on} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
-import {forVehicleInFront} from '../../helpers/vehicleInFront';
 import {reportIssuesAsyncActions} from '../../reportIssues/actions';
-import {ofWorker} from '../../store/ofWorker';
+import {resetOnWorkerChange} from '../../store/resetOnWorkerChange';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {
   type BatterySwapNotification,
@@ -35,9 +35,9 @@ export interface LastOpenBatteryCompartment {
   reportIssueTimeout?: number;
 }
 
-const openBatteryCompartmentReducer = forVehicleInFront(
+const openBatteryCompartmentReducer = keepStatePerVehicle(
   createReducer<RequestSlice<undefined, unknown>>(initialRequestState, [
-    ...requestHandlers(openBatteryCompartmentAsyncActions, {toData: () => undefined}),
+    ...createRequestHandlers(openBatteryCompartmentAsyncActions, {toData: () => undefined}),
     on(dismissOpenBatteryCompartmentStateAction, () => initialRequestState),
   ]),
 );
@@ -48,21 +48,21 @@ interface FailBatterySwapState {
   vehicleUuid?: string;
 }
 
-const noCancel: FailBatterySwapState = {requestState: NetworkRequestState.NOT_REQUESTED};
+const initialFailBatterySwapState: FailBatterySwapState = {requestState: NetworkRequestState.NOT_REQUESTED};
 
 /** One for all vehicles, because its banners stay when the worker goes on to another one. */
-const failBatterySwapReducer = createReducer(noCancel, [
+const failBatterySwapReducer = createReducer(initialFailBatterySwapState, [
   on(failBatterySwapAsyncActions.request, (_, {vehicle_uuid}) => ({
     requestState: NetworkRequestState.STARTED,
     vehicleUuid: vehicle_uuid,
   })),
   on(failBatterySwapAsyncActions.success, state => ({...state, requestState: NetworkRequestState.SUCCESS})),
-  on(failBatterySwapAsyncActions.failure, () => noCancel),
-  on(dismissFailBatterySwapStateAction, () => noCancel),
+  on(failBatterySwapAsyncActions.failure, () => initialFailBatterySwapState),
+  on(dismissFailBatterySwapStateAction, () => initialFailBatterySwapState),
   on(openBatteryCompartmentAsyncActions.success, ({requestState}) => ({requestState})),
 ]);
 
-const failBatterySwapErrorReducer = forVehicleInFront(
+const failBatterySwapErrorReducer = keepStatePerVehicle(
   createReducer<{error?: Error}>({}, [
     on(failBatterySwapAsyncActions.failure, (_, error) => ({error})),
     on(failBatterySwapAsyncActions.request, () => ({})),
@@ -71,27 +71,33 @@ const failBatterySwapErrorReducer = forVehicleInFront(
 );
 
 /** The vehicle need not be watched any longer. */
-export const isExpired = ({confirmedOpenAt, requestedOpenAt = 0, checkBlockTimeout = 0}: LastOpenBatteryCompartment) =>
-  (confirmedOpenAt ?? requestedOpenAt) + checkBlockTimeout * 1000 < Date.now();
+export const isCompartmentCheckExpired = ({
+  confirmedOpenAt,
+  requestedOpenAt = 0,
+  checkBlockTimeout = 0,
+}: LastOpenBatteryCompartment) => (confirmedOpenAt ?? requestedOpenAt) + checkBlockTimeout * 1000 < Date.now();
 
 /** Until it was seen open, it is taken to be open whatever the vehicle says. */
-export const isAwaitedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenBatteryCompartment) =>
+export const isAssumedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenBatteryCompartment) =>
   shouldBlockScreenImmediately && !confirmedOpenAt;
 
-const noCompartment: LastOpenBatteryCompartment = {shouldBlockScreen: false, shouldBlockScreenImmediately: false};
+const initialLastOpenCompartment: LastOpenBatteryCompartment = {
+  shouldBlockScreen: false,
+  shouldBlockScreenImmediately: false,
+};
 
-const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartment>(noCompartment, [
-  on(openBatteryCompartmentAsyncActions.success, (_, answer) => {
+const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartment>(initialLastOpenCompartment, [
+  on(openBatteryCompartmentAsyncActions.success, (_, response) => {
     const now = Date.now();
     return {
-      vehicleUuid: answer.vehicle_uuid,
-      openedBy: answer.opened_by,
-      shouldBlockScreen: answer.should_block_screen,
-      shouldBlockScreenImmediately: answer.should_block_screen_immediately,
+      vehicleUuid: response.vehicle_uuid,
+      openedBy: response.opened_by,
+      shouldBlockScreen: response.should_block_screen,
+      shouldBlockScreenImmediately: response.should_block_screen_immediately,
       requestedOpenAt: now,
-      confirmedOpenAt: answer.should_block_screen_immediately ? undefined : now,
-      checkBlockTimeout: answer.check_block_timeout,
-      reportIssueTimeout: answer.report_issue_timeout,
+      confirmedOpenAt: response.should_block_screen_immediately ? undefined : now,
+      checkBlockTimeout: response.check_block_timeout,
+      reportIssueTimeout: response.report_issue_timeout,
     };
   }),
   on(getVehicleDetailsAsyncAction.success, (state, {details}) => {
@@ -100,19 +106,21 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
       return state.checkBlockTimeout ? {...state, confirmedOpenAt: Date.now()} : state;
     }
     // From now on it is another worker who opens it. What does not block is forgotten with its banner.
-    return state.shouldBlockScreen && !isAwaitedOpen(state) && isExpired(state) ? noCompartment : state;
+    return state.shouldBlockScreen && !isAssumedOpen(state) && isCompartmentCheckExpired(state)
+      ? initialLastOpenCompartment
+      : state;
   }),
-  on(dismissOpenBatteryCompartmentStateAction, () => noCompartment),
-  on(SessionActions.logoutAsync.success, () => noCompartment),
+  on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenCompartment),
+  on(SessionActions.logoutAsync.success, () => initialLastOpenCompartment),
   // Whose session has ended by itself still stands before the open vehicle.
   on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
     state.openedBy !== undefined && state.openedBy === getTokenUserId(decodeToken(accessToken), appConfig.userIdKey)
       ? state
-      : noCompartment,
+      : initialLastOpenCompartment,
   ),
   // Whoever has reported the vehicle need not wait until it can be closed.
   on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
-    vehicle_uuid === state.vehicleUuid ? noCompartment : state,
+    vehicle_uuid === state.vehicleUuid ? initialLastOpenCompartment : state,
   ),
 ]);
 
@@ -122,7 +130,7 @@ const batterySwapSessionCompletedReducer = createReducer<BatterySwapNotification
 ]);
 
 export const swapBatteryReducer = combineReducers({
-  ...ofWorker({
+  ...resetOnWorkerChange({
     openBatteryCompartment: openBatteryCompartmentReducer,
     failBatterySwap: failBatterySwapReducer,
     failBatterySwapError: failBatterySwapErrorReducer,

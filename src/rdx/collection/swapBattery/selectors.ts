@@ -1,16 +1,16 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
-import {isAwaitedOpen, isExpired} from './reducer';
+import {isAssumedOpen, isCompartmentCheckExpired} from './reducer';
 
-const selectSwapBattery = (state: RootState) => state.collection.swapBattery;
+const selectSwapBatterySlice = (state: RootState) => state.collection.swapBattery;
 
 export const selectIsOpenCompartmentStarted = (state: RootState) =>
-  selectSwapBattery(state).openBatteryCompartment.requestState === NetworkRequestState.STARTED;
+  selectSwapBatterySlice(state).openBatteryCompartment.requestState === NetworkRequestState.STARTED;
 export const selectOpenCompartmentError = (state: RootState) =>
-  selectSwapBattery(state).openBatteryCompartment.requestError;
+  selectSwapBatterySlice(state).openBatteryCompartment.requestError;
 
-export const selectLastOpenCompartment = (state: RootState) => selectSwapBattery(state).lastOpenBatteryCompartment;
+export const selectLastOpenCompartment = (state: RootState) => selectSwapBatterySlice(state).lastOpenBatteryCompartment;
 export const selectLastOpenCompartmentVehicleUuid = (state: RootState) => selectLastOpenCompartment(state).vehicleUuid;
 export const selectLastOpenCompartmentShouldBlockScreen = (state: RootState) =>
   selectLastOpenCompartment(state).shouldBlockScreen;
@@ -26,24 +26,26 @@ export function selectLastOpenCompartmentShouldBlockScreenImmediately(state: Roo
   return shouldBlockScreenImmediately && !confirmedOpenAt && requestedOpenAt + reportIssueTimeout * 1000 > Date.now();
 }
 
-export const selectIsLastOpenCompartmentExpired = (state: RootState) => isExpired(selectLastOpenCompartment(state));
+export const selectIsLastOpenCompartmentExpired = (state: RootState) =>
+  isCompartmentCheckExpired(selectLastOpenCompartment(state));
 
 export const selectIsLastOpenCompartmentAssumedOpen = (state: RootState, vehicleUuid?: string) =>
   Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open) ||
-  isAwaitedOpen(selectLastOpenCompartment(state));
+  isAssumedOpen(selectLastOpenCompartment(state));
 
 /** Until the compartment is closed, or the vehicle was reported. */
-export const selectIsKeptByOpenCompartment = (state: RootState, vehicleUuid: string) =>
+export const selectIsBlockedByOpenCompartment = (state: RootState, vehicleUuid: string) =>
   selectLastOpenCompartmentVehicleUuid(state) === vehicleUuid &&
   selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid);
 
 export const selectFailBatterySwapInProgress = (state: RootState) =>
-  selectSwapBattery(state).failBatterySwap.requestState === NetworkRequestState.STARTED;
+  selectSwapBatterySlice(state).failBatterySwap.requestState === NetworkRequestState.STARTED;
 export const selectFailBatterySwapSuccessful = (state: RootState) =>
-  selectSwapBattery(state).failBatterySwap.requestState === NetworkRequestState.SUCCESS;
+  selectSwapBatterySlice(state).failBatterySwap.requestState === NetworkRequestState.SUCCESS;
 /** The vehicle whose swap has been cancelled, unless a new one has begun since. */
 export const selectCancelledSwapVehicleUuid = (state: RootState) =>
-  selectFailBatterySwapSuccessful(state) ? selectSwapBattery(state).failBatterySwap.vehicleUuid : undefined;
-export const selectFailBatterySwapError = (state: RootState) => selectSwapBattery(state).failBatterySwapError.error;
+  selectFailBatterySwapSuccessful(state) ? selectSwapBatterySlice(state).failBatterySwap.vehicleUuid : undefined;
+export const selectFailBatterySwapError = (state: RootState) =>
+  selectSwapBatterySlice(state).failBatterySwapError.error;
 export const selectBatterySwapCompletionNotification = (state: RootState) =>
-  selectSwapBattery(state).batterySwapSessionCompleted;
+  selectSwapBatterySlice(state).batterySwapSessionCompleted;

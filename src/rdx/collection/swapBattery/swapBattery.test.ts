@@ -20,7 +20,7 @@ import {
 
 const uuid = '123-456';
 const notification = {type: 'battery_return_report_notification', title: 'Last', text: 'Return them'};
-const opening = {
+const compartmentOpening = {
   vehicle_uuid: uuid,
   should_block_screen: true,
   should_block_screen_immediately: false,
@@ -32,29 +32,29 @@ const vehicleOpenBatteryCompartment = jest.fn();
 const vehicleGetDetailsByIdentifier = jest.fn();
 const captureException = jest.fn();
 let isOpen: boolean;
-let answerTime: number;
+let responseTimeMs: number;
 let replace: jest.SpyInstance;
 let openRoutes: string[];
 
-function makeApp() {
+function createApp() {
   const serverApi = {rentalOrderCharger: {vehicleOpenBatteryCompartment, vehicleGetDetailsByIdentifier}};
   const epics = createEpicMiddleware({dependencies: {serverApi, crashReporter: {captureException}}} as never);
   const store = createStore(rootReducer, applyMiddleware(epics as never));
   epics.run(combineEpics(swapBatteryEpic, vehicleEpic) as never);
   return store;
 }
-const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
-const countRequests = () => vehicleGetDetailsByIdentifier.mock.calls.length;
+const advanceTime = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const countDetailsRequests = () => vehicleGetDetailsByIdentifier.mock.calls.length;
 
 beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
   isOpen = false;
-  answerTime = 10;
+  responseTimeMs = 10;
   openRoutes = [];
-  vehicleOpenBatteryCompartment.mockResolvedValue(opening);
+  vehicleOpenBatteryCompartment.mockResolvedValue(compartmentOpening);
   vehicleGetDetailsByIdentifier.mockImplementation(async ({vehicle_handle: {value}}) => {
-    await new Promise(resolve => setTimeout(resolve, answerTime));
+    await new Promise(resolve => setTimeout(resolve, responseTimeMs));
     return value === 12
       ? {vehicle_id: 12, uuid: '222-333'}
       : {vehicle_id: 11, uuid, is_battery_compartment_open: isOpen};
@@ -65,13 +65,13 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('asks five times whether the compartment has opened, drops presses meanwhile, and then gives up', async () => {
-  const {dispatch, getState} = makeApp();
+  const {dispatch, getState} = createApp();
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
-  await pass(4990);
+  await advanceTime(4990);
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
-  expect(countRequests()).toBe(5);
+  expect(countDetailsRequests()).toBe(5);
   expect(selectIsOpenCompartmentStarted(getState())).toBe(true);
-  await pass(20);
+  await advanceTime(20);
   const error = new Error('Failed to open compartment');
   expect(selectOpenCompartmentError(getState())).toEqual(error);
   expect(captureException.mock.calls).toEqual([[error, {key: 'vehicle_id', value: 11}]]);
@@ -80,104 +80,104 @@ it('asks five times whether the compartment has opened, drops presses meanwhile,
 });
 
 it('tells no failure before the vehicle has answered late enough, however slow one answer is', async () => {
-  const {dispatch, getState} = makeApp();
-  answerTime = 7500;
+  const {dispatch, getState} = createApp();
+  responseTimeMs = 7500;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
-  await pass(100);
-  answerTime = 10;
+  await advanceTime(100);
+  responseTimeMs = 10;
   // The slow answer still shows it closed.
-  await pass(7500);
+  await advanceTime(7500);
   isOpen = true;
   expect(selectIsOpenCompartmentStarted(getState())).toBe(true);
-  await pass(2000);
+  await advanceTime(2000);
   expect(selectOpenCompartmentError(getState())).toBeUndefined();
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
 it('locks the worker in with slow answers too, tells the end of the session, and goes on after a failure', async () => {
-  const {dispatch, getState} = makeApp();
-  vehicleOpenBatteryCompartment.mockResolvedValue({...opening, notification});
-  answerTime = 1500;
+  const {dispatch, getState} = createApp();
+  vehicleOpenBatteryCompartment.mockResolvedValue({...compartmentOpening, notification});
+  responseTimeMs = 1500;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
-  await pass(1000);
+  await advanceTime(1000);
   isOpen = true;
-  await pass(1500);
+  await advanceTime(1500);
   expect(replace.mock.calls).toEqual([['VehicleBatteryHatchOpenStack', {vehicleUuid: uuid}]]);
   expect(selectBatterySwapCompletionNotification(getState())).toEqual(notification);
 
   // Nor does it take away a bug report, and what was typed into it.
   openRoutes.push('BugReporterIssueScreen');
-  await pass(5000);
+  await advanceTime(5000);
   expect(replace).toHaveBeenCalledTimes(1);
 
   vehicleGetDetailsByIdentifier.mockRejectedValueOnce(new Error('offline'));
   isOpen = false;
-  await pass(6000);
+  await advanceTime(6000);
   expect(selectVehicleDetailsByIdentifier(getState(), 11)?.is_battery_compartment_open).toBe(false);
 });
 
 it('watches until the compartment was closed for long enough, but not in the background', async () => {
-  const {dispatch} = makeApp();
+  const {dispatch} = createApp();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
-  await pass(1100);
+  await advanceTime(1100);
   isOpen = false;
   dispatch(appStateChangedAction('background'));
-  const before = countRequests();
-  await pass(10_000);
-  expect(countRequests()).toBe(before);
+  const before = countDetailsRequests();
+  await advanceTime(10_000);
+  expect(countDetailsRequests()).toBe(before);
   dispatch(appStateChangedAction('active'));
-  await pass(60_000);
-  const all = countRequests();
-  await pass(60_000);
-  expect(countRequests()).toBe(all);
+  await advanceTime(60_000);
+  const all = countDetailsRequests();
+  await advanceTime(60_000);
+  expect(countDetailsRequests()).toBe(all);
 
   // It has been seen closed since then: now a colleague opens it.
   openRoutes = [];
   isOpen = true;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
-  await pass(20);
+  await advanceTime(20);
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
 it('blocks again after a long time in which nobody has seen the compartment closed', async () => {
-  const {dispatch} = makeApp();
+  const {dispatch} = createApp();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
-  await pass(1100);
+  await advanceTime(1100);
   isOpen = false;
-  await pass(1100);
+  await advanceTime(1100);
   dispatch(appStateChangedAction('background'));
-  await pass(60_000);
+  await advanceTime(60_000);
   dispatch(appStateChangedAction('active'));
 
   // Whoever asks for whatever vehicle.
   openRoutes = [];
   isOpen = true;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
-  await pass(20);
+  await advanceTime(20);
   expect(replace).toHaveBeenCalledTimes(2);
 });
 
 it('blocks at once where the answer says so, and tries again when there was no navigation yet', async () => {
-  const {dispatch, getState} = makeApp();
+  const {dispatch, getState} = createApp();
   replace.mockImplementation(() => undefined);
-  vehicleOpenBatteryCompartment.mockResolvedValue({...opening, should_block_screen_immediately: true});
+  vehicleOpenBatteryCompartment.mockResolvedValue({...compartmentOpening, should_block_screen_immediately: true});
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
-  await pass(0);
+  await advanceTime(0);
   expect(selectLastOpenCompartmentVehicleUuid(getState())).toBe(uuid);
   expect(replace).toHaveBeenCalledTimes(1);
-  await pass(1100);
+  await advanceTime(1100);
   expect(replace).toHaveBeenCalledTimes(2);
 });
 
 it('never takes the answer away from the card of another vehicle', async () => {
-  const {dispatch, getState} = makeApp();
+  const {dispatch, getState} = createApp();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
-  await pass(1100);
-  answerTime = 2500;
+  await advanceTime(1100);
+  responseTimeMs = 2500;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(12)}));
-  await pass(2600);
+  await advanceTime(2600);
   expect(selectVehicleDetailsByIdentifier(getState(), 12)?.uuid).toBe('222-333');
 });

@@ -12,7 +12,7 @@ import {
 const pollCollectedVehiclesInDeploymentFlowEpic = createPollEpic(getCollectedVehiclesListAsyncAction, {
   start: [pollCollectedVehiclesStartAction],
   stop: [pollCollectedVehiclesStopAction],
-  period: () => appConfig.vehiclesPollingInterval,
+  periodMs: () => appConfig.vehiclesPollingInterval,
 });
 
 const getCollectedVehiclesEpic = createRequestEpic(

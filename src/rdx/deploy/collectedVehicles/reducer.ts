@@ -1,5 +1,5 @@
 import type {CollectableVehicle} from '../../../gen/didodoVazaz/records/CollectableVehicle';
-import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   dismissCollectedVehiclesListErrorAction,
@@ -25,11 +25,11 @@ export const pollCollectedVehiclesInitialState: CollectedVehiclesSlice = {
 export const pollCollectedVehiclesReducer = createReducer(pollCollectedVehiclesInitialState, [
   on(pollCollectedVehiclesStartAction, state => ({...state, isCollectedVehiclesPolling: true})),
   on(pollCollectedVehiclesStopAction, state => ({...state, isCollectedVehiclesPolling: false})),
-  ...namedRequestHandlers(pollCollectedVehiclesInitialState, getCollectedVehiclesListAsyncAction, {
+  ...createRequestFieldHandlers(pollCollectedVehiclesInitialState, getCollectedVehiclesListAsyncAction, {
     requestState: 'networkRequestState',
     error: 'error',
-    answer: 'collectedVehiclesList',
-    dismissOn: dismissCollectedVehiclesListErrorAction,
+    response: 'collectedVehiclesList',
+    dismissErrorOn: dismissCollectedVehiclesListErrorAction,
   }),
   on(removeDeployedVehicleFromCollectedListAction, (state, id) => ({
     ...state,

@@ -18,7 +18,7 @@ export interface DeploySessionPrepareResponse extends Omit<DeploySessionPreparat
   unlocked_until: number;
 }
 
-interface PrepareRequest {
+interface PrepareVehicleRequest {
   /** The vehicle's public code. */
   vehicle_uuid: string;
   vehicle_id: number;
@@ -27,15 +27,15 @@ interface PrepareRequest {
 
 /** Ends the session; what is still on its way belongs to no other. */
 export const deploySessionClear = createAction('@deploySession/CLEAR');
-const clearOn = [deploySessionClear];
+const resetOn = [deploySessionClear];
 
 export const deploySessionPrepareStartByVehicleHandle = createAction<{
   vehicle_handle: VehicleHandle;
   is_scanned: boolean;
 }>('@deploySession/PREPARE_START_BY_VEHICLE_HANDLE');
-export const deploySessionPrepare = createAsyncAction<PrepareRequest, DeploySessionPrepareResponse>(
+export const deploySessionPrepare = createAsyncAction<PrepareVehicleRequest, DeploySessionPrepareResponse>(
   '@deploySession/PREPARE_REQUEST',
-  {clearOn},
+  {resetOn},
 );
 export const deploySessionPrepareDismissError = createAction('@deploySession/PREPARE_DISMISS_ERROR');
 export const deploySessionPrepareDismissWarning = createAction('@deploySession/PREPARE_DISMISS_WARNING');
@@ -45,8 +45,8 @@ export const deploySessionRemoveVehicle = createAction<{vehicle_id: number}>('@d
 export const deploySessionClearVehicleList = createAction('@deploySession/CLEAR_VEHICLE_LIST');
 
 export const deploySessionLockAllVehicles = createAsyncAction('@deploySession/LOCK_ALL_VEHICLES_REQUEST', {
-  clearOn,
-  title: $tk.actions.lock,
+  resetOn,
+  failureTitle: $tk.actions.lock,
 });
 export const deploySessionLockAllVehiclesDismissError = createAction('@deploySession/LOCK_ALL_VEHICLES_DISMISS_ERROR');
 
@@ -57,7 +57,7 @@ export const deploySessionSetUploadedPhoto = createAction<string | null>('@deplo
 
 export const deploySessionFinish = createAsyncAction<{ignore_failures?: true}, DeploySessionFinishResponse>(
   '@deploySession/FINISH_REQUEST',
-  {clearOn},
+  {resetOn},
 );
 export const deploySessionFinishErrorDismiss = createAction('@deploySession/FINISH_ERROR_DISMISS');
 export const deploySessionFinishRequestStateReset = createAction('@deploySession/FINISH_REQUEST_STATE_RESET');
@@ -66,7 +66,7 @@ export const deploySessionCheckOutReset = createAction('@deploySession/CHECK_OUT
 export const deploySessionCheckOutAsync = createAsyncAction<
   {vehicle_uuid: string; is_scanned: boolean},
   DeploySessionCheckOutResponse
->('@deploySession/CHECK_OUT_REQUEST', {clearOn: [deploySessionCheckOutReset], title: $tk.screenTitles.checkOut});
+>('@deploySession/CHECK_OUT_REQUEST', {resetOn: [deploySessionCheckOutReset], failureTitle: $tk.screenTitles.checkOut});
 export const deploySessionCheckOutDismissError = createAction('@deploySession/CHECK_OUT_DISMISS_ERROR');
 
 export const deploySessionGetClusteredPhotosPollingStart = createAction(

@@ -4,11 +4,11 @@ import {catchError, defer, mergeMap, of} from 'rxjs';
 import {appConfig} from '../../../app/config/appConfig';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
-import {toPhotoFile} from '../../../utils/photos/uploadPhotos';
+import {toUploadFile} from '../../../utils/photos/uploadPhotos';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
-import {createAskAgainEpic} from '../../helpers/createAskAgainEpic';
 import {createPollEpic} from '../../helpers/createPollEpic';
-import {type AppEpic, createRequestEpic, ofAction, runNewest} from '../../helpers/epics';
+import {createRetryEpic} from '../../helpers/createRetryEpic';
+import {type AppEpic, createRequestEpic, ofAction, runLatestRequest} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {getDeploymentSpotsAsyncAction} from '../spots/actions';
@@ -33,7 +33,7 @@ import {
 import {
   selectDeploySessionConfirmationPhoto,
   selectDeploySessionUploadPhotoURL,
-  selectIsDeploySessionFinishAnswerLost,
+  selectIsDeploySessionFinishResponseLost,
   selectVehicleUuidsOfSelectedVehicles,
 } from './selectors';
 
@@ -42,15 +42,15 @@ const deploySessionCheckOutEpic = createRequestEpic(deploySessionCheckOutAsync, 
 );
 
 /** A found vehicle goes to the cache of all vehicles; only a failure concerns the session. */
-const lookUpAsyncAction = {
+const findVehicleAsyncAction = {
   request: deploySessionPrepareStartByVehicleHandle,
   success: getVehicleDetailsAsyncAction.success,
   failure: deploySessionPrepare.failure,
-  clearOn: [deploySessionClear],
+  resetOn: [deploySessionClear],
 };
 
 const deploySessionPrepareStartByVehicleHandleEpic = createRequestEpic(
-  lookUpAsyncAction,
+  findVehicleAsyncAction,
   async ({vehicle_handle, is_scanned}, {serverApi}) => {
     const details = await serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle, is_scanned});
     if (!details.uuid) throw new Error('emptyUUID');
@@ -74,14 +74,17 @@ const deploySessionLockAllVehiclesEpic = createRequestEpic(
     const vehicle_uuids = selectVehicleUuidsOfSelectedVehicles(state);
     await serverApi.rentalOrderCharger.deploySessionLockVehicles({vehicle_uuids});
   },
-  {about: (_payload, state) => selectVehicleUuidsOfSelectedVehicles(state)},
+  {getTargetNames: (_payload, state) => selectVehicleUuidsOfSelectedVehicles(state)},
 );
 
-const uploadPhoto = async ({rentalOrderCharger}: RentalChargerApiClient, photo: PhotoAsset) =>
-  (await rentalOrderCharger.deploySessionUploadPhoto({file: toPhotoFile(photo)})).asset_url;
+const uploadConfirmationPhoto = async ({rentalOrderCharger}: RentalChargerApiClient, photo: PhotoAsset) =>
+  (await rentalOrderCharger.deploySessionUploadPhoto({file: toUploadFile(photo)})).asset_url;
 
 /** Those that no finish without an answer has deployed. */
-async function findNotDeployed({rentalOrderCharger}: RentalChargerApiClient, uuids: string[]): Promise<string[]> {
+async function filterNotDeployedVehicles(
+  {rentalOrderCharger}: RentalChargerApiClient,
+  uuids: string[],
+): Promise<string[]> {
   const vehicles = await Promise.all(
     uuids.map(uuid =>
       rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle: makeVehicleHandleForUuid(uuid)}),
@@ -93,23 +96,24 @@ async function findNotDeployed({rentalOrderCharger}: RentalChargerApiClient, uui
 const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
   const finish = async (options: {ignore_failures?: true}) => {
     const state = state$.value;
-    const isRepeated = selectIsDeploySessionFinishAnswerLost(state);
+    const isRepeated = selectIsDeploySessionFinishResponseLost(state);
     const scanned = selectVehicleUuidsOfSelectedVehicles(state);
-    const vehicle_uuids = isRepeated ? await findNotDeployed(serverApi, scanned) : scanned;
+    const vehicle_uuids = isRepeated ? await filterNotDeployedVehicles(serverApi, scanned) : scanned;
     const reloadSpots = getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state));
     if (isRepeated && !vehicle_uuids.length) return [deploySessionFinish.success({}), reloadSpots];
     const photo = selectDeploySessionConfirmationPhoto(state);
-    const photo_url = selectDeploySessionUploadPhotoURL(state) ?? (photo && (await uploadPhoto(serverApi, photo)));
+    const photo_url =
+      selectDeploySessionUploadPhotoURL(state) ?? (photo && (await uploadConfirmationPhoto(serverApi, photo)));
     if (!photo_url) throw new Error('No photo URL');
-    const answer = await serverApi.rentalOrderCharger.deploySessionFinish({
+    const response = await serverApi.rentalOrderCharger.deploySessionFinish({
       vehicle_uuids,
       photo_url,
       deploy_options: {ignore_failures: false, ...options, support_generic_fail_reasons: true},
     });
     // Whatever the answer says, the photo has arrived.
-    return [deploySessionFinish.success(answer), deploySessionSetUploadedPhoto(photo_url), reloadSpots];
+    return [deploySessionFinish.success(response), deploySessionSetUploadedPhoto(photo_url), reloadSpots];
   };
-  return runNewest(deploySessionFinish, action$, state$, options =>
+  return runLatestRequest(deploySessionFinish, action$, state$, options =>
     defer(() => finish(options)).pipe(catchError((error: Error) => of([deploySessionFinish.failure(error)]))),
   );
 };
@@ -133,7 +137,7 @@ const deploySessionGetClusteredPhotosEpic = createRequestEpic(
 const deploySessionGetClusteredPhotosPollingEpic = createPollEpic(deploySessionGetClusteredPhotos, {
   start: [deploySessionGetClusteredPhotosPollingStart],
   stop: [deploySessionGetClusteredPhotosPollingStop],
-  period: () => appConfig.deploySessionClusteredPhotosPollingInterval,
+  periodMs: () => appConfig.deploySessionClusteredPhotosPollingInterval,
 });
 
 const deploySessionGetSessionDetailsEpic = createRequestEpic(deploySessionGetSessionDetails, (payload, {serverApi}) =>
@@ -153,7 +157,7 @@ export const deploySessionEpic = combineEpics(
   deploySessionClearEpic,
   deploySessionGetClusteredPhotosEpic,
   // The next tick is five minutes away.
-  createAskAgainEpic(deploySessionGetClusteredPhotos),
+  createRetryEpic(deploySessionGetClusteredPhotos),
   deploySessionGetClusteredPhotosPollingEpic,
   deploySessionGetSessionDetailsEpic,
   deploySessionGetGalleryPhotosEpic,

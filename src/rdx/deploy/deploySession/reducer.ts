@@ -7,9 +7,9 @@ import type {
   GalleryPhoto,
   PhotoCluster,
 } from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
-import {isAnswerLost} from '../../../http/isAnswerLost';
+import {isResponseLost} from '../../../http/isResponseLost';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
-import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   deploySessionCheckOutAsync,
@@ -54,7 +54,7 @@ interface DeploySessionSlice {
   deploySessionFinishRequestError: Error | null;
   deploySessionFinishResponse: DeploySessionFinishResponse | null;
   /** Since then some of the session's vehicles may be deployed already. */
-  isFinishAnswerLost: boolean;
+  isFinishResponseLost: boolean;
   checkOutNetworkState: NetworkRequestState;
   checkOutError: Error | null;
   checkOutResponse: DeploySessionCheckOutResponse | null;
@@ -85,7 +85,7 @@ export const initialState: DeploySessionSlice = {
   deploySessionFinishRequestState: NOT_REQUESTED,
   deploySessionFinishRequestError: null,
   deploySessionFinishResponse: null,
-  isFinishAnswerLost: false,
+  isFinishResponseLost: false,
   checkOutNetworkState: NOT_REQUESTED,
   checkOutError: null,
   checkOutResponse: null,
@@ -105,8 +105,7 @@ const startPreparation = (state: DeploySessionSlice): DeploySessionSlice => ({
   deploySessionPrepareRequestError: null,
 });
 
-const forgetIfStarted = (requestState: NetworkRequestState) =>
-  requestState === STARTED ? NOT_REQUESTED : requestState;
+const resetIfStarted = (requestState: NetworkRequestState) => (requestState === STARTED ? NOT_REQUESTED : requestState);
 
 export const deploySessionReducer = createReducer(initialState, [
   on(deploySessionPrepareStartByVehicleHandle, startPreparation),
@@ -144,10 +143,10 @@ export const deploySessionReducer = createReducer(initialState, [
   }),
   on(deploySessionClearVehicleList, state => ({...state, scannedVehiclesMap: {}})),
 
-  ...namedRequestHandlers(initialState, deploySessionLockAllVehicles, {
+  ...createRequestFieldHandlers(initialState, deploySessionLockAllVehicles, {
     requestState: 'deploySessionLockAllVehiclesRequestState',
     error: 'deploySessionLockAllVehiclesRequestError',
-    hasOwnClear: true,
+    hasCustomReset: true,
   }),
   on(deploySessionLockAllVehicles.success, state => ({
     ...state,
@@ -164,16 +163,16 @@ export const deploySessionReducer = createReducer(initialState, [
   })),
   on(deploySessionSetUploadedPhoto, (state, url) => ({...state, deploySessionUploadPhotoURL: url})),
 
-  ...namedRequestHandlers(initialState, deploySessionFinish, {
+  ...createRequestFieldHandlers(initialState, deploySessionFinish, {
     requestState: 'deploySessionFinishRequestState',
     error: 'deploySessionFinishRequestError',
-    hasOwnClear: true,
+    hasCustomReset: true,
   }),
   on(deploySessionFinish.request, state => ({...state, finishedVehiclesMap: state.scannedVehiclesMap})),
   on(deploySessionFinish.success, (state, response) => ({...state, deploySessionFinishResponse: response})),
   on(deploySessionFinish.failure, (state, error) => ({
     ...state,
-    isFinishAnswerLost: state.isFinishAnswerLost || isAnswerLost(error),
+    isFinishResponseLost: state.isFinishResponseLost || isResponseLost(error),
   })),
   on(deploySessionFinishErrorDismiss, state => ({...state, deploySessionFinishRequestError: null})),
   on(deploySessionFinishRequestStateReset, state => ({
@@ -185,22 +184,22 @@ export const deploySessionReducer = createReducer(initialState, [
   // What is on its way never ends, and the next scanner would wait for it; what has failed would greet there.
   on(deploySessionClear, state => ({
     ...state,
-    deploySessionPrepareRequestState: forgetIfStarted(state.deploySessionPrepareRequestState),
+    deploySessionPrepareRequestState: resetIfStarted(state.deploySessionPrepareRequestState),
     deploySessionPrepareRequestError: null,
     deploySessionPrepareResponse: null,
-    deploySessionLockAllVehiclesRequestState: forgetIfStarted(state.deploySessionLockAllVehiclesRequestState),
+    deploySessionLockAllVehiclesRequestState: resetIfStarted(state.deploySessionLockAllVehiclesRequestState),
     deploySessionLockAllVehiclesRequestError: null,
     deploySessionFinishRequestError: null,
-    isFinishAnswerLost: false,
+    isFinishResponseLost: false,
   })),
 
-  ...namedRequestHandlers(initialState, deploySessionCheckOutAsync, {
+  ...createRequestFieldHandlers(initialState, deploySessionCheckOutAsync, {
     requestState: 'checkOutNetworkState',
     error: 'checkOutError',
-    answer: 'checkOutResponse',
-    dropsAnswer: true,
-    dismissOn: deploySessionCheckOutReset,
-    hasOwnClear: true,
+    response: 'checkOutResponse',
+    shouldResetResponse: true,
+    dismissErrorOn: deploySessionCheckOutReset,
+    hasCustomReset: true,
   }),
   on(deploySessionCheckOutAsync.request, (state, {vehicle_uuid}) => ({...state, checkOutVehicleUuid: vehicle_uuid})),
   on(deploySessionCheckOutDismissError, state => ({...state, checkOutError: null})),
@@ -209,7 +208,7 @@ export const deploySessionReducer = createReducer(initialState, [
     ...state,
     deploySessionClusteredPhotoResponse: keepIfEqual(state.deploySessionClusteredPhotoResponse, response),
   })),
-  ...namedRequestHandlers(initialState, deploySessionGetSessionDetails, {
+  ...createRequestFieldHandlers(initialState, deploySessionGetSessionDetails, {
     requestState: 'deploySessionDetailsRequestState',
     error: 'deploySessionDetailsRequestError',
   }),
@@ -217,9 +216,9 @@ export const deploySessionReducer = createReducer(initialState, [
     ...state,
     deploySessionDetailsMap: {...state.deploySessionDetailsMap, [session.id]: session},
   })),
-  ...namedRequestHandlers(initialState, deploySessionGetGalleryPhotos, {
+  ...createRequestFieldHandlers(initialState, deploySessionGetGalleryPhotos, {
     requestState: 'deploySessionGalleryPhotosRequestState',
     error: 'deploySessionGalleryPhotosRequestError',
-    answer: 'deploySessionGalleryPhotosResponse',
+    response: 'deploySessionGalleryPhotosResponse',
   }),
 ]);

@@ -61,8 +61,8 @@ export const selectDeploySessionFinishRequestResponse = (state: RootState) =>
   selectDeploySession(state).deploySessionFinishResponse;
 export const selectDeploySessionFinishError = (state: RootState) =>
   selectDeploySession(state).deploySessionFinishRequestError;
-export const selectIsDeploySessionFinishAnswerLost = (state: RootState) =>
-  selectDeploySession(state).isFinishAnswerLost;
+export const selectIsDeploySessionFinishResponseLost = (state: RootState) =>
+  selectDeploySession(state).isFinishResponseLost;
 export const selectDeploySessionFailureReason = (state: RootState) =>
   selectDeploySessionFinishRequestResponse(state)?.session_fail_reason ?? null;
 export const selectDeploySessionFailureReasonMessage = (state: RootState) =>
@@ -91,13 +91,13 @@ export const selectCheckOutError = (state: RootState) => selectDeploySession(sta
 export const selectCheckOutResponse = (state: RootState) => selectDeploySession(state).checkOutResponse;
 export const selectCheckOutVehicleUuid = (state: RootState) => selectDeploySession(state).checkOutVehicleUuid;
 
-const noClusters: PhotoCluster[] = [];
-const noPhotos: GalleryPhoto[] = [];
+const emptyClusters: PhotoCluster[] = [];
+const emptyPhotos: GalleryPhoto[] = [];
 
 export const selectDeploySessionClusteredPhotos = (state: RootState) =>
-  selectDeploySession(state).deploySessionClusteredPhotoResponse?.clusters ?? noClusters;
+  selectDeploySession(state).deploySessionClusteredPhotoResponse?.clusters ?? emptyClusters;
 export const selectDeploySessionGalleryPhotos = (state: RootState) =>
-  selectDeploySession(state).deploySessionGalleryPhotosResponse?.photos ?? noPhotos;
+  selectDeploySession(state).deploySessionGalleryPhotosResponse?.photos ?? emptyPhotos;
 export const selectIsDeploySessionGetGalleryPhotosInProgress = (state: RootState) =>
   selectDeploySession(state).deploySessionGalleryPhotosRequestState === STARTED;
 export const selectDeploySessionGetGalleryPhotosError = (state: RootState) =>

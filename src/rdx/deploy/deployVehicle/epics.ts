@@ -10,7 +10,7 @@ import {
 } from '../../rebalance/selectors';
 import {showUndoPopupAction} from '../../undoPopup/actions';
 import {removeSelectedVehicleAction} from '../../vehicle/actions';
-import {reloadIfSelected} from '../../vehicle/details/reloadIfSelected';
+import {reloadVehicleIfSelected} from '../../vehicle/details/reloadVehicleIfSelected';
 import {selectVehicleDetailsByUuid} from '../../vehicle/details/selectors';
 import {selectIsUUIDTheSameAsSelected} from '../../vehicle/selectors';
 import {removeDeployedVehicleFromCollectedListAction} from '../collectedVehicles/actions';
@@ -29,7 +29,7 @@ const deployVehicleEpic = createRequestEpic(
     });
     return {vehicleUuid};
   },
-  {reload: ({vehicleUuid}, state) => reloadIfSelected(vehicleUuid, state)},
+  {reload: ({vehicleUuid}, state) => reloadVehicleIfSelected(vehicleUuid, state)},
 );
 
 /** A failed check must not keep a worker from their work, so it deploys as a clean one does. */

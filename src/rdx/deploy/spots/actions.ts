@@ -27,24 +27,24 @@ export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SP
 export const leaveSpotAction = createAction('@deploy/LEAVE_SPOT');
 
 /** The polling ends when the worker leaves the map. */
-const clearOn = [getDeploymentSpotsPollingStop, leaveSpotAction];
+const resetOn = [getDeploymentSpotsPollingStop, leaveSpotAction];
 
 /** The successes name their spot: another one may be selected by then. */
 export const lockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest & {spot_block: DeploymentSpotBlock}>(
   '@deploy/LOCK_SPOT_REQUEST',
-  {clearOn, title: $tk.views.DeploySessionMapScreen.lockSpot},
+  {resetOn, failureTitle: $tk.views.DeploySessionMapScreen.lockSpot},
 );
 export const dismissLockSpotErrorAction = createAction('@deploy/LOCK_SPOT_DISMISS_ERROR');
 export const unlockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest>('@deploy/UNLOCK_SPOT_REQUEST', {
-  clearOn,
-  title: $tk.views.DeploySessionMapScreen.unlockSpot,
+  resetOn,
+  failureTitle: $tk.views.DeploySessionMapScreen.unlockSpot,
 });
 export const dismissUnlockSpotErrorAction = createAction('@deploy/UNLOCK_SPOT_DISMISS_ERROR');
 export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, SpotRequest>(
   '@deploy/MARK_SPOT_AS_FULL_REQUEST',
   {
-    clearOn,
-    title: $tk.views.SpotDetails.markSpotAsFull,
+    resetOn,
+    failureTitle: $tk.views.SpotDetails.markSpotAsFull,
   },
 );
 export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_AS_FULL_DISMISS_ERROR');
@@ -52,7 +52,7 @@ export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_
 /** A list that was asked for before a lock or its end would take that back on the screen, so the next tick asks anew. */
 export const getDeploymentSpotsAsyncAction = createAsyncAction<DeploymentSpotsRequest | void, DeploymentSpotList>(
   '@deploy/GET_DEPLOYMENT_SPOTS_REQUEST',
-  {dropOn: [lockSpotAsyncAction.success, unlockSpotAsyncAction.success, markSpotAsFullAsyncAction.success]},
+  {dropResponseOn: [lockSpotAsyncAction.success, unlockSpotAsyncAction.success, markSpotAsFullAsyncAction.success]},
 );
 
 export const getDeploymentSpotPhotosAsyncAction = createAsyncAction<SpotRequest, {spotId: number; images: string[]}>(

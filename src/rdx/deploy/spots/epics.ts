@@ -3,8 +3,8 @@ import {distinctUntilChanged, map, mergeMap} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {selectCityAreasFilters} from '../../cityArea/selectors';
-import {createAskAgainEpic} from '../../helpers/createAskAgainEpic';
 import {createPollEpic} from '../../helpers/createPollEpic';
+import {createRetryEpic} from '../../helpers/createRetryEpic';
 import {type AppEpic, createRequestEpic, ofAction, ofTypes} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {
@@ -30,7 +30,7 @@ import {
 const getDeploymentSpotsPollingStartEpic = createPollEpic(getDeploymentSpotsAsyncAction, {
   start: [getDeploymentSpotsPollingStart],
   stop: [getDeploymentSpotsPollingStop],
-  period: () => appConfig.deploymentSpotPollingInterval,
+  periodMs: () => appConfig.deploymentSpotPollingInterval,
   payload: request => request,
 });
 
@@ -60,8 +60,10 @@ const leaveSpotEpic: AppEpic = (action$, state$) =>
     map(() => leaveSpotAction()),
   );
 
-const spotDeedOptions = {
-  about: ({spot_id}: SpotRequest, state: RootState) => [selectSpotDetails(state, spot_id)?.name ?? String(spot_id)],
+const spotWriteOptions = {
+  getTargetNames: ({spot_id}: SpotRequest, state: RootState) => [
+    selectSpotDetails(state, spot_id)?.name ?? String(spot_id),
+  ],
   reload: (_payload: SpotRequest, state: RootState) => [
     getDeploymentSpotsAsyncAction.request(selectDeploymentSpotsRequestPayload(state)),
   ],
@@ -73,7 +75,7 @@ const lockSpotEpic = createRequestEpic(
     spot_id,
     spot_block: (await serverApi.rentalOpsDeploymentSpot.deploymentSpotLockSpotForCharger({spot_id})).spot_block,
   }),
-  spotDeedOptions,
+  spotWriteOptions,
 );
 
 const unlockSpotEpic = createRequestEpic(
@@ -82,7 +84,7 @@ const unlockSpotEpic = createRequestEpic(
     await serverApi.rentalOpsDeploymentSpot.deploymentSpotUnlockSpotForCharger({spot_id});
     return {spot_id};
   },
-  spotDeedOptions,
+  spotWriteOptions,
 );
 
 const markSpotAsFullEpic = createRequestEpic(
@@ -91,14 +93,14 @@ const markSpotAsFullEpic = createRequestEpic(
     await serverApi.rentalOpsDeploymentSpot.deploymentSpotBlockSpotAsOccupied({spot_id});
     return {spot_id};
   },
-  spotDeedOptions,
+  spotWriteOptions,
 );
 
 export const spotsEpic = combineEpics(
   getDeploymentSpotsPollingStartEpic,
   getDeploymentSpotsEpic,
   // The maps of a task and of a photo ask for them once.
-  createAskAgainEpic(getDeploymentSpotsAsyncAction),
+  createRetryEpic(getDeploymentSpotsAsyncAction),
   selectOwnLockedSpotEpic,
   leaveSpotEpic,
   lockSpotEpic,

@@ -4,7 +4,7 @@ import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 import type {DeploymentSpot, SpotCluster} from '../../../gen/didodoVazaz/records/DeploymentSpot';
 import {cityAreaGetListAsyncActions} from '../../cityArea/actions';
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   type DeploymentSpotsRequest,
@@ -23,17 +23,22 @@ import {
 
 const {NOT_REQUESTED} = NetworkRequestState;
 
-interface SpotList {
+interface SpotListState {
   data: DeploymentSpot[];
   requestState: NetworkRequestState;
   requestPayload: DeploymentSpotsRequest | null;
   requestError: Error | null;
 }
 
-const initialList: SpotList = {data: [], requestState: NOT_REQUESTED, requestPayload: null, requestError: null};
+const initialSpotList: SpotListState = {
+  data: [],
+  requestState: NOT_REQUESTED,
+  requestPayload: null,
+  requestError: null,
+};
 
-export const deploymentSpotsListReducer = createReducer(initialList, [
-  ...namedRequestHandlers(initialList, getDeploymentSpotsAsyncAction, {
+export const deploymentSpotsListReducer = createReducer(initialSpotList, [
+  ...createRequestFieldHandlers(initialSpotList, getDeploymentSpotsAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),
@@ -49,7 +54,7 @@ interface SpotClusterInfo {
 }
 
 /** A cluster looks like its area, where that is known. */
-function nameClusters(clusters: SpotCluster[], areas: CityArea[]): SpotCluster[] {
+function applyAreaNamesAndColors(clusters: SpotCluster[], areas: CityArea[]): SpotCluster[] {
   const areasById = new Map(areas.map(area => [area.id, area]));
   return clusters.map(cluster => {
     const {index, display_style: style} = areasById.get(cluster.area_id) ?? {};
@@ -68,23 +73,23 @@ export const deploymentSpotsClustersReducer = createReducer<SpotClusterInfo>(
     on(getDeploymentSpotsAsyncAction.success, (state, {cluster_info: info}) =>
       keepIfEqual(state, {
         areas: state.areas,
-        clusters: keepIfEqual(state.clusters, nameClusters(info?.clusters ?? [], state.areas)),
+        clusters: keepIfEqual(state.clusters, applyAreaNamesAndColors(info?.clusters ?? [], state.areas)),
         non_clustered_spot_ids: keepIfEqual(state.non_clustered_spot_ids, info?.non_clustered_spot_ids ?? []),
       }),
     ),
     on(cityAreaGetListAsyncActions.success, (state, {areas}) => ({
       ...state,
       areas: keepIfEqual(state.areas, areas),
-      clusters: keepIfEqual(state.clusters, nameClusters(state.clusters, areas)),
+      clusters: keepIfEqual(state.clusters, applyAreaNamesAndColors(state.clusters, areas)),
     })),
   ],
 );
 
-function withoutBlock({spot_block: _, ...spot}: DeploymentSpot): DeploymentSpot {
+function removeSpotBlock({spot_block: _, ...spot}: DeploymentSpot): DeploymentSpot {
   return spot;
 }
 
-const hasEndedBlock = ({spot_block: block}: DeploymentSpot) =>
+const isSpotBlockExpired = ({spot_block: block}: DeploymentSpot) =>
   Boolean(block?.active_until) && block!.active_until! * 1000 <= Date.now();
 
 export const selectedDeploymentSpotReducer = createReducer<DeploymentSpot | null>(null, [
@@ -95,31 +100,34 @@ export const selectedDeploymentSpotReducer = createReducer<DeploymentSpot | null
     const listed = list.find(({id}) => id === selected.id);
     if (listed) return keepIfEqual(selected, listed);
     // No list will ever free a spot that is gone from it.
-    return hasEndedBlock(selected) ? withoutBlock(selected) : selected;
+    return isSpotBlockExpired(selected) ? removeSpotBlock(selected) : selected;
   }),
   on(lockSpotAsyncAction.success, (selected, {spot_id, spot_block}) =>
     selected?.id === spot_id ? {...selected, spot_block} : selected,
   ),
   on(unlockSpotAsyncAction.success, (selected, {spot_id}) =>
-    selected?.id === spot_id ? withoutBlock(selected) : selected,
+    selected?.id === spot_id ? removeSpotBlock(selected) : selected,
   ),
   on(markSpotAsFullAsyncAction.success, (selected, {spot_id}) => (selected?.id === spot_id ? null : selected)),
 ]);
 
-interface SpotOperation {
+interface SpotOperationState {
   requestState: NetworkRequestState;
   requestError: Error | null;
 }
 
-const initialOperation: SpotOperation = {requestState: NOT_REQUESTED, requestError: null};
+const initialSpotOperation: SpotOperationState = {requestState: NOT_REQUESTED, requestError: null};
 
 const createSpotOperationReducer = <Success>(
   asyncAction: AsyncActionCreators<{spot_id: number}, Success>,
   dismissAction: ActionCreator<void>,
-  dismissed: Partial<SpotOperation> = {},
+  dismissed: Partial<SpotOperationState> = {},
 ) =>
-  createReducer(initialOperation, [
-    ...namedRequestHandlers(initialOperation, asyncAction, {requestState: 'requestState', error: 'requestError'}),
+  createReducer(initialSpotOperation, [
+    ...createRequestFieldHandlers(initialSpotOperation, asyncAction, {
+      requestState: 'requestState',
+      error: 'requestError',
+    }),
     on(dismissAction, state => ({...state, ...dismissed, requestError: null})),
   ]);
 
@@ -132,7 +140,7 @@ export const spotMarkAsFullRequestReducer = createSpotOperationReducer(
 );
 
 /** A new object for each success. No clear concerns it: it is told wherever the worker is by then. */
-const lastMarkedAsFullReducer = createReducer<SpotRequest | null>(null, [
+const lastSpotMarkedAsFullReducer = createReducer<SpotRequest | null>(null, [
   on(markSpotAsFullAsyncAction.success, (_, marked) => marked),
 ]);
 
@@ -143,7 +151,7 @@ export const deploymentSpotsReducer = combineReducers({
   lockRequest: spotLockRequestReducer,
   unlockRequest: spotUnlockRequestReducer,
   markAsFullRequest: spotMarkAsFullRequestReducer,
-  lastMarkedAsFull: lastMarkedAsFullReducer,
+  lastMarkedAsFull: lastSpotMarkedAsFullReducer,
 });
 
 export const spotPhotosByIdReducer = createReducer<Record<number, string[]>>({}, [

@@ -4,7 +4,7 @@ import type {UnknownAction} from 'redux';
 import type {DeploymentSpot, DeploymentSpotList, SpotCluster} from '../../../gen/didodoVazaz/records/DeploymentSpot';
 import {renderHookInApp} from '../../../testing/renderInApp';
 import {cityAreaGetListAsyncActions, setCityAreasFilters} from '../../cityArea/actions';
-import {selectFailure} from '../../failures/selectors';
+import {selectFirstFailure} from '../../failures/selectors';
 import {getUserProfileAsyncAction} from '../../profile/actions';
 import {rootReducer} from '../../rootReducer';
 import {
@@ -23,66 +23,83 @@ import {
   selectSpotClusters,
 } from './selectors';
 
-const me = 101;
-const inAMinute = () => Date.now() / 1000 + 60;
-const blockOf = (initiator_id: number, active_until = inAMinute()) => ({initiator_id, active_until});
-const listed = (...list: DeploymentSpot[]) => getDeploymentSpotsAsyncAction.success({list});
-const reduce = (...actions: UnknownAction[]) =>
-  [getUserProfileAsyncAction.success({profile: {id: me} as never}), ...actions].reduce(
+const currentUserId = 101;
+const getTimestampInAMinute = () => Date.now() / 1000 + 60;
+const createSpotBlock = (initiator_id: number, active_until = getTimestampInAMinute()) => ({
+  initiator_id,
+  active_until,
+});
+const createSpotsLoadedAction = (...list: DeploymentSpot[]) => getDeploymentSpotsAsyncAction.success({list});
+const getStateAfter = (...actions: UnknownAction[]) =>
+  [getUserProfileAsyncAction.success({profile: {id: currentUserId} as never}), ...actions].reduce(
     rootReducer,
     rootReducer(undefined, {type: ''}),
   );
 
 it.each<[string, boolean, UnknownAction[]]>([
-  ['another worker locks a spot', false, [listed({id: 1, spot_block: blockOf(7)})]],
-  ['another worker has locked the selected spot', false, [setSelectedSpotAction({id: 1, spot_block: blockOf(7)})]],
-  ['the worker has a lock', true, [listed({id: 1, spot_block: blockOf(me)})]],
-  ['a lock names nobody', true, [listed({id: 1, spot_block: {}})]],
+  ['another worker locks a spot', false, [createSpotsLoadedAction({id: 1, spot_block: createSpotBlock(7)})]],
+  [
+    'another worker has locked the selected spot',
+    false,
+    [setSelectedSpotAction({id: 1, spot_block: createSpotBlock(7)})],
+  ],
+  ['the worker has a lock', true, [createSpotsLoadedAction({id: 1, spot_block: createSpotBlock(currentUserId)})]],
+  ['a lock names nobody', true, [createSpotsLoadedAction({id: 1, spot_block: {}})]],
   [
     'the selected spot was just locked',
     true,
-    [setSelectedSpotAction({id: 1}), lockSpotAsyncAction.success({spot_id: 1, spot_block: blockOf(me)})],
+    [
+      setSelectedSpotAction({id: 1}),
+      lockSpotAsyncAction.success({spot_id: 1, spot_block: createSpotBlock(currentUserId)}),
+    ],
   ],
   [
     'the locked spot is gone from the list',
     true,
-    [setSelectedSpotAction({id: 1, spot_block: blockOf(me)}), listed({id: 2})],
+    [setSelectedSpotAction({id: 1, spot_block: createSpotBlock(currentUserId)}), createSpotsLoadedAction({id: 2})],
   ],
   [
     'the locked spot is gone from the list and its lock has ended',
     false,
-    [setSelectedSpotAction({id: 1, spot_block: blockOf(me, Date.now() / 1000 - 1)}), listed({id: 2})],
+    [
+      setSelectedSpotAction({id: 1, spot_block: createSpotBlock(currentUserId, Date.now() / 1000 - 1)}),
+      createSpotsLoadedAction({id: 2}),
+    ],
   ],
 ])('when %s, the map is locked: %s', (_name, isLocked, actions) => {
-  expect(selectHasAnyLockedSpot(reduce(...actions))).toBe(isLocked);
+  expect(selectHasAnyLockedSpot(getStateAfter(...actions))).toBe(isLocked);
 });
 
 it('keeps the map locked after an unlock until the next list', () => {
-  const spot = {id: 1, spot_block: blockOf(me)};
-  const unlocked = [listed(spot), setSelectedSpotAction(spot), unlockSpotAsyncAction.success({spot_id: 1})];
-  const state = reduce(...unlocked);
+  const spot = {id: 1, spot_block: createSpotBlock(currentUserId)};
+  const unlocked = [
+    createSpotsLoadedAction(spot),
+    setSelectedSpotAction(spot),
+    unlockSpotAsyncAction.success({spot_id: 1}),
+  ];
+  const state = getStateAfter(...unlocked);
   expect(selectSelectedSpot(state)).toEqual({id: 1});
   expect(selectHasAnyLockedSpot(state)).toBe(true);
   expect(selectCurrentUserLockedSpot(state)).toEqual(spot);
-  expect(selectHasAnyLockedSpot(reduce(...unlocked, listed({id: 1})))).toBe(false);
+  expect(selectHasAnyLockedSpot(getStateAfter(...unlocked, createSpotsLoadedAction({id: 1})))).toBe(false);
 });
 
 it('changes only the spot that was asked for', () => {
-  const other = {id: 2, spot_block: blockOf(7)};
+  const other = {id: 2, spot_block: createSpotBlock(7)};
   const late = [unlockSpotAsyncAction.success({spot_id: 1}), lockSpotAsyncAction.success({spot_id: 1, spot_block: {}})];
-  expect(selectSelectedSpot(reduce(setSelectedSpotAction(other), ...late))).toBe(other);
+  expect(selectSelectedSpot(getStateAfter(setSelectedSpotAction(other), ...late))).toBe(other);
 });
 
 it('refreshes the selected spot, keeps one that is gone, and every object that a list does not change', () => {
-  const before = reduce(listed({id: 1, vehicles_to_deploy: 6}), setSelectedSpotAction({id: 1}));
-  const after = rootReducer(before, listed({id: 1, vehicles_to_deploy: 4}));
+  const before = getStateAfter(createSpotsLoadedAction({id: 1, vehicles_to_deploy: 6}), setSelectedSpotAction({id: 1}));
+  const after = rootReducer(before, createSpotsLoadedAction({id: 1, vehicles_to_deploy: 4}));
   expect(selectSelectedSpot(after)).toEqual({id: 1, vehicles_to_deploy: 4});
   const {spots} = after.deployment;
-  const same = rootReducer(after, listed({id: 1, vehicles_to_deploy: 4})).deployment.spots;
+  const same = rootReducer(after, createSpotsLoadedAction({id: 1, vehicles_to_deploy: 4})).deployment.spots;
   expect(same.list.data).toBe(spots.list.data);
   expect(same.selected).toBe(spots.selected);
   expect(same.cluster_info).toBe(spots.cluster_info);
-  const gone = rootReducer(after, listed({id: 2}));
+  const gone = rootReducer(after, createSpotsLoadedAction({id: 2}));
   expect(selectSelectedSpot(gone)).toBe(spots.selected);
   expect(selectSelectedSpotDetailsFromList(gone)).toBeNull();
 });
@@ -103,9 +120,9 @@ it('names clusters after their areas, whichever comes first', () => {
     ] as never,
   });
   const named = [{...cluster(5), name: '3', color: '#112233'}, cluster(6), cluster(7)];
-  expect(selectSpotClusters(reduce(clusters, areas))).toEqual(named);
-  expect(selectSpotClusters(reduce(areas, clusters))).toEqual(named);
-  expect(selectSpotClusters(reduce(areas, clusters, listed()))).toEqual([]);
+  expect(selectSpotClusters(getStateAfter(clusters, areas))).toEqual(named);
+  expect(selectSpotClusters(getStateAfter(areas, clusters))).toEqual(named);
+  expect(selectSpotClusters(getStateAfter(areas, clusters, createSpotsLoadedAction()))).toEqual([]);
 });
 
 it('asks with the filters of the map when a screen gives none', () => {
@@ -123,7 +140,7 @@ it('leaves a spot with its deeds when another one is chosen, and not when it is 
   let refuse = (_error: Error) => {};
   const deploymentSpotLockSpotForCharger = () => new Promise<never>((_resolve, reject) => (refuse = reject));
   const {dispatch, store} = renderHookInApp(() => null, {
-    actions: [listed({id: 1, name: 'North'}, {id: 2})],
+    actions: [createSpotsLoadedAction({id: 1, name: 'North'}, {id: 2})],
     serverApi: {rentalOpsDeploymentSpot: {deploymentSpotLockSpotForCharger}},
   });
   dispatch(setSelectedSpotAction({id: 1}));
@@ -134,5 +151,5 @@ it('leaves a spot with its deeds when another one is chosen, and not when it is 
   expect(selectIsSpotLockInProgress(store.getState())).toBe(false);
   await act(async () => refuse(new Error('REFUSED')));
   expect(selectIsSpotLockError(store.getState())).toBeNull();
-  expect(selectFailure(store.getState())).toMatchObject({names: ['North']});
+  expect(selectFirstFailure(store.getState())).toMatchObject({names: ['North']});
 });

@@ -1,10 +1,10 @@
-import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {BodyOf, ResponseOf} from '../../../gen/didodoVazaz/endpoint';
 import type {serviceIotEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/serviceIotEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-type GetErrorsInfo = typeof serviceIotEndpoints.serviceIotGetErrorsInfo;
+type ErrorsInfoEndpoint = typeof serviceIotEndpoints.serviceIotGetErrorsInfo;
 
-export const loadIotErrorsInfoAction = createAsyncAction<BodyOf<GetErrorsInfo>, ReplyOf<GetErrorsInfo>>(
+export const loadIotErrorsInfoAction = createAsyncAction<BodyOf<ErrorsInfoEndpoint>, ResponseOf<ErrorsInfoEndpoint>>(
   '@service/IOT_ERRORS_INFO_START',
 );
 export const dismissIotErrorsRequestErrorAction = createAction('@service/DISMISS_IOT_ERRORS_REQUEST_ERROR');

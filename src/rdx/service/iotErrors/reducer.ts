@@ -1,17 +1,17 @@
-import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {BodyOf, ResponseOf} from '../../../gen/didodoVazaz/endpoint';
 import type {serviceIotEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/serviceIotEndpoints';
-import {createReducer, on, requestHandlers} from '../../helpers/reducers';
+import {createReducer, createRequestHandlers, on} from '../../helpers/reducers';
 import {initialRequestState, type RequestSlice} from '../../helpers/requestState';
 import {dismissIotErrorsRequestErrorAction, loadIotErrorsInfoAction} from './actions';
 
-type GetErrorsInfo = typeof serviceIotEndpoints.serviceIotGetErrorsInfo;
-type IotErrorsSlice = RequestSlice<ReplyOf<GetErrorsInfo>, BodyOf<GetErrorsInfo>>;
+type ErrorsInfoEndpoint = typeof serviceIotEndpoints.serviceIotGetErrorsInfo;
+type IotErrorsSlice = RequestSlice<ResponseOf<ErrorsInfoEndpoint>, BodyOf<ErrorsInfoEndpoint>>;
 
 export const iotErrorsReducer = createReducer<IotErrorsSlice>(initialRequestState, [
   // The explanations may differ from one vehicle to the next.
   on(loadIotErrorsInfoAction.request, (state, {vehicle_uuid}) =>
     state.requestPayload?.vehicle_uuid === vehicle_uuid ? state : initialRequestState,
   ),
-  ...requestHandlers(loadIotErrorsInfoAction, {keepPayload: true}),
+  ...createRequestHandlers(loadIotErrorsInfoAction, {keepPayload: true}),
   on(dismissIotErrorsRequestErrorAction, ({requestError: _, ...state}) => state),
 ]);

@@ -1,13 +1,13 @@
 import type {IotLogEntry, IotStatus} from '../../../gen/didodoVazaz/records/IotStatus';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-interface OfVehicle {
+interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
-export const startPollingIotLogsAction = createAction<OfVehicle>('@service/POLLING_IOT_LOGS_START');
+export const startPollingIotLogsAction = createAction<WithVehicleUuid>('@service/POLLING_IOT_LOGS_START');
 /** Ends only the poll of that vehicle. */
-export const stopPollingIotLogsAction = createAction<OfVehicle>('@service/POLLING_IOT_LOGS_STOP');
+export const stopPollingIotLogsAction = createAction<WithVehicleUuid>('@service/POLLING_IOT_LOGS_STOP');
 
 export interface IotReport {
   status: IotStatus;
@@ -16,5 +16,5 @@ export interface IotReport {
   isFreshUpdate: boolean;
 }
 
-export const iotStatusAsyncActions = createAsyncAction<OfVehicle, IotReport>('@service/IOT_LOGS_START');
+export const iotStatusAsyncActions = createAsyncAction<WithVehicleUuid, IotReport>('@service/IOT_LOGS_START');
 export const dismissIotLogsRequestErrorAction = createAction('@service/DISMISS_IOT_LOGS_ERROR');

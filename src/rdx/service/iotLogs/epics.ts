@@ -16,7 +16,7 @@ const pollIotLogsEpic = createPollEpic(iotStatusAsyncActions, {
         stopPollingIotLogsAction.match(action) && action.payload.vehicle_uuid === vehicle_uuid,
     },
   ],
-  period: () => iotLogsPollingInterval,
+  periodMs: () => iotLogsPollingInterval,
   payload: start => start,
 });
 

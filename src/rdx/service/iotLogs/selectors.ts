@@ -1,11 +1,11 @@
 import type {RootState} from '../../rootState';
 
-const selectIotLogs = (state: RootState) => state.service.iotLogs;
+const selectIotLogsSlice = (state: RootState) => state.service.iotLogs;
 
-export const selectIotStatus = (state: RootState) => selectIotLogs(state).iotStatus;
-export const selectIotErrors = (state: RootState) => selectIotLogs(state).iotErrors;
-export const selectIsFreshUpdate = (state: RootState) => selectIotLogs(state).isFreshUpdate;
-export const selectIotLogsRequestError = (state: RootState) => selectIotLogs(state).error;
+export const selectIotStatus = (state: RootState) => selectIotLogsSlice(state).iotStatus;
+export const selectIotErrors = (state: RootState) => selectIotLogsSlice(state).iotErrors;
+export const selectIsFreshUpdate = (state: RootState) => selectIotLogsSlice(state).isFreshUpdate;
+export const selectIotLogsRequestError = (state: RootState) => selectIotLogsSlice(state).error;
 
 export const selectIotErrorDetails = (state: RootState, errorKey: string) =>
   selectIotErrors(state)?.find(entry => entry.errorKey === errorKey);

@@ -1,18 +1,18 @@
-import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {BodyOf, ResponseOf} from '../../../gen/didodoVazaz/endpoint';
 import type {vehicleEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-type ParseLicencePlate = typeof vehicleEndpoints.vehicleParseLicencePlate;
-export type ParsedLicensePlate = ReplyOf<ParseLicencePlate>;
+type ParseLicensePlateEndpoint = typeof vehicleEndpoints.vehicleParseLicencePlate;
+export type ParsedLicensePlate = ResponseOf<ParseLicensePlateEndpoint>;
 
 export const resetParseLicensePlateStateAction = createAction('@service/RESET_PARSE_VEHICLE_LICENSE_PLATE');
-export const parseLicensePlateAsyncAction = createAsyncAction<BodyOf<ParseLicencePlate>, ParsedLicensePlate>(
+export const parseLicensePlateAsyncAction = createAsyncAction<BodyOf<ParseLicensePlateEndpoint>, ParsedLicensePlate>(
   {
     request: '@service/PARSE_VEHICLE_LICENSE_PLATE',
     success: '@service/PARSE_VEHICLE_LICENSE_PLATE_SUCCESS',
     failure: '@service/PARSE_VEHICLE_LICENSE_PLATE_ERROR',
   },
-  {clearOn: [resetParseLicensePlateStateAction]},
+  {resetOn: [resetParseLicensePlateStateAction]},
 );
 
 export const resetReplaceLicensePlateStateAction = createAction('@service/RESET_REPLACE_VEHICLE_LICENSE_PLATE');
@@ -22,5 +22,5 @@ export const replaceLicensePlateAsyncAction = createAsyncAction<{licence_plate: 
     success: '@service/REPLACE_VEHICLE_LICENSE_PLATE_SUCCESS',
     failure: '@service/REPLACE_VEHICLE_LICENSE_PLATE_ERROR',
   },
-  {clearOn: [resetReplaceLicensePlateStateAction], title: $tk.screenTitles.licensePlateReplacement},
+  {resetOn: [resetReplaceLicensePlateStateAction], failureTitle: $tk.screenTitles.licensePlateReplacement},
 );

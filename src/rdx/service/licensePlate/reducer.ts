@@ -1,36 +1,36 @@
 import {combineReducers} from 'redux';
 
-import {createReducer, namedRequestHandlers} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {type ParsedLicensePlate, parseLicensePlateAsyncAction, replaceLicensePlateAsyncAction} from './actions';
 
-interface ReplaceSlice {
+interface ReplaceLicensePlateSlice {
   requestState: NetworkRequestState;
   requestError?: Error;
 }
 
-interface ParseSlice extends ReplaceSlice {
+interface ParseLicensePlateSlice extends ReplaceLicensePlateSlice {
   requestResult?: ParsedLicensePlate;
 }
 
 const initialState = {requestState: NetworkRequestState.NOT_REQUESTED};
-const initialReplace: ReplaceSlice = initialState;
-const initialParse: ParseSlice = initialState;
+const initialReplaceState: ReplaceLicensePlateSlice = initialState;
+const initialParseState: ParseLicensePlateSlice = initialState;
 
 const replaceLicensePlateReducer = createReducer(
-  initialReplace,
-  namedRequestHandlers(initialReplace, replaceLicensePlateAsyncAction, {
+  initialReplaceState,
+  createRequestFieldHandlers(initialReplaceState, replaceLicensePlateAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),
 );
 
-const parseLicensePlateReducer = createReducer(initialParse, [
-  ...namedRequestHandlers(initialParse, parseLicensePlateAsyncAction, {
+const parseLicensePlateReducer = createReducer(initialParseState, [
+  ...createRequestFieldHandlers(initialParseState, parseLicensePlateAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
-    answer: 'requestResult',
-    dropsAnswer: true,
+    response: 'requestResult',
+    shouldResetResponse: true,
   }),
 ]);
 

@@ -1,20 +1,20 @@
 import {VehicleIssueCategoryId} from '../../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
-import {selectCanReplacePlateOf} from '../vehicleAndReports/selectCanReplacePlateOf';
+import {createCanReplacePlateSelector} from '../vehicleAndReports/createCanReplacePlateSelector';
 
-const selectParse = (state: RootState) => state.service.licensePlate.parse;
-const selectReplace = (state: RootState) => state.service.licensePlate.replace;
+const selectParseLicensePlateSlice = (state: RootState) => state.service.licensePlate.parse;
+const selectReplaceLicensePlateSlice = (state: RootState) => state.service.licensePlate.replace;
 
-export const selectCanReplaceLicensePlate = selectCanReplacePlateOf(
+export const selectCanReplaceLicensePlate = createCanReplacePlateSelector(
   VehicleIssueCategoryId.LICENSE_PLATE_AND_REGULATORY_ITEMS,
 );
 export const getIsParseLicensePlateInProgress = (state: RootState) =>
-  selectParse(state).requestState === NetworkRequestState.STARTED;
-export const getParseLicensePlateResult = (state: RootState) => selectParse(state).requestResult;
-export const getParseLicensePlateError = (state: RootState) => selectParse(state).requestError;
+  selectParseLicensePlateSlice(state).requestState === NetworkRequestState.STARTED;
+export const getParseLicensePlateResult = (state: RootState) => selectParseLicensePlateSlice(state).requestResult;
+export const getParseLicensePlateError = (state: RootState) => selectParseLicensePlateSlice(state).requestError;
 export const getIsReplaceLicensePlateInProgress = (state: RootState) =>
-  selectReplace(state).requestState === NetworkRequestState.STARTED;
+  selectReplaceLicensePlateSlice(state).requestState === NetworkRequestState.STARTED;
 export const getIsReplaceLicensePlateSuccessful = (state: RootState) =>
-  selectReplace(state).requestState === NetworkRequestState.SUCCESS;
-export const getReplaceLicensePlateError = (state: RootState) => selectReplace(state).requestError;
+  selectReplaceLicensePlateSlice(state).requestState === NetworkRequestState.SUCCESS;
+export const getReplaceLicensePlateError = (state: RootState) => selectReplaceLicensePlateSlice(state).requestError;

@@ -1,5 +1,5 @@
 import type {RepairHistoryEntry} from '../../../gen/didodoVazaz/records/RepairHistoryEntry';
-import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {dismissRepairHistoryErrorAction, getRepairHistoryAsyncAction} from './actions';
 
@@ -17,11 +17,11 @@ const initialState: RepairHistorySlice = {
 };
 
 export const repairHistoryReducer = createReducer(initialState, [
-  ...namedRequestHandlers(initialState, getRepairHistoryAsyncAction, {
+  ...createRequestFieldHandlers(initialState, getRepairHistoryAsyncAction, {
     requestState: 'repairHistoryNetworkState',
     error: 'error',
-    answer: 'repairHistoryList',
-    dismissOn: dismissRepairHistoryErrorAction,
+    response: 'repairHistoryList',
+    dismissErrorOn: dismissRepairHistoryErrorAction,
   }),
   on(getRepairHistoryAsyncAction.request, (state, {vehicle_uuid}) => ({
     ...state,

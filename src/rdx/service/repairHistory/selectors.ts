@@ -1,9 +1,9 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 
-const selectRepairHistory = (state: RootState) => state.service.repairHistoryState;
+const selectRepairHistorySlice = (state: RootState) => state.service.repairHistoryState;
 
-export const selectRepairHistoryList = (state: RootState) => selectRepairHistory(state).repairHistoryList;
+export const selectRepairHistoryList = (state: RootState) => selectRepairHistorySlice(state).repairHistoryList;
 export const selectIsLoadingRepairHistory = (state: RootState) =>
-  selectRepairHistory(state).repairHistoryNetworkState === NetworkRequestState.STARTED;
-export const selectRepairHistoryRequestError = (state: RootState) => selectRepairHistory(state).error;
+  selectRepairHistorySlice(state).repairHistoryNetworkState === NetworkRequestState.STARTED;
+export const selectRepairHistoryRequestError = (state: RootState) => selectRepairHistorySlice(state).error;

@@ -10,6 +10,6 @@ export const replaceQrPlate = createAsyncAction<void, {uuid: string; replacedUui
     success: '@replaceQRPlate/REPLACE_QR_PLATE_SUCCESS',
     failure: '@replaceQRPlate/REPLACE_QR_PLATE_ERROR',
   },
-  {clearOn: [resetReplaceQRPlateState], title: $tk.screenTitles.QRPlateReplacement},
+  {resetOn: [resetReplaceQRPlateState], failureTitle: $tk.screenTitles.QRPlateReplacement},
 );
 export const dismissReplaceQrPlateError = createAction('@replaceQRPlate/REPLACE_QR_PLATE_DISMISS_ERROR');

@@ -9,7 +9,7 @@ import {getIsVehicleStateRequestInProgress, selectReportedVehicle} from '../vehi
 import {replaceQrPlate} from './actions';
 import {selectReplaceQrPlateReplacementUuid, selectReplaceQRPlateVehicleId} from './selectors';
 
-const selectReplacedUuid = (state: RootState) =>
+const selectReplacedVehicleUuid = (state: RootState) =>
   selectVehicleDetailsByIdentifier(state, selectReplaceQRPlateVehicleId(state))?.uuid;
 
 export const replaceQrPlateEpic = createRequestEpic(
@@ -19,11 +19,11 @@ export const replaceQrPlateEpic = createRequestEpic(
     const uuid = selectReplaceQrPlateReplacementUuid(state);
     if (vehicle_id === null || uuid === null) return EMPTY;
     return defer(() => serverApi.rentalOrderCharger.vehicleUpdate({vehicle_id, vehicle_uuid: uuid})).pipe(
-      map(() => ({uuid, replacedUuid: selectReplacedUuid(state)})),
+      map(() => ({uuid, replacedUuid: selectReplacedVehicleUuid(state)})),
     );
   },
   {
-    about: (_payload, state) => [selectReplacedUuid(state) ?? ''],
+    getTargetNames: (_payload, state) => [selectReplacedVehicleUuid(state) ?? ''],
     // A reload that still runs would bring the old code back: this one takes its place.
     andThen: ({uuid, replacedUuid}, _payload, state) =>
       getIsVehicleStateRequestInProgress(state) && selectReportedVehicle(state)?.uuid === replacedUuid

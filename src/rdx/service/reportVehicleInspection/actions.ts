@@ -4,7 +4,7 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 /** The success names the vehicle by its code. */
 export const reportVehicleInspectionAsyncAction = createAsyncAction<VehicleInspectionReport, string>(
   '@service/REPORT_VEHICLE_INSPECTION_START',
-  {title: $tk.views.VehicleInspectionReportScreen.title, perVehicle: true},
+  {failureTitle: $tk.views.VehicleInspectionReportScreen.title, perVehicle: true},
 );
 export const dismissReportVehicleInspectionErrorAction = createAction(
   '@service/REPORT_VEHICLE_INSPECTION_DISMISS_ERROR',

@@ -5,13 +5,13 @@ import {createRequestEpic} from '../../helpers/epics';
 import type {RootState} from '../../rootState';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
-import {renewRecord} from '../renewRecord';
+import {reloadOutdatedVehicleRecord} from '../reloadVehicleRecord';
 import {reportVehicleInspectionAsyncAction} from './actions';
 
-function renewVehicle(report: VehicleInspectionReport, state: RootState): UnknownAction[] {
-  const renewal = renewRecord(undefined, report, state);
+function reloadInspectedVehicle(report: VehicleInspectionReport, state: RootState): UnknownAction[] {
+  const recordReload = reloadOutdatedVehicleRecord(undefined, report, state);
   const vehicleHandle = makeVehicleHandleForUuid(report.vehicle_uuid);
-  return renewal.length ? [...renewal, getVehicleDetailsAsyncAction.request({vehicleHandle})] : [];
+  return recordReload.length ? [...recordReload, getVehicleDetailsAsyncAction.request({vehicleHandle})] : [];
 }
 
 export const reportVehicleInspectionEpic = createRequestEpic(
@@ -21,7 +21,7 @@ export const reportVehicleInspectionEpic = createRequestEpic(
     return report.vehicle_uuid;
   },
   {
-    andThen: (_uuid, report, state) => renewVehicle(report, state),
-    reload: renewVehicle,
+    andThen: (_uuid, report, state) => reloadInspectedVehicle(report, state),
+    reload: reloadInspectedVehicle,
   },
 );

@@ -1,5 +1,5 @@
 import type {VehicleInspectionReport} from '../../../gen/didodoVazaz/records/VehicleInspectionReport';
-import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   clearReportVehicleInspectionState,
@@ -20,7 +20,7 @@ const initialState: ReportVehicleInspectionSlice = {
 };
 
 export const reportVehicleInspectionReducer = createReducer(initialState, [
-  ...namedRequestHandlers(initialState, reportVehicleInspectionAsyncAction, {
+  ...createRequestFieldHandlers(initialState, reportVehicleInspectionAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),

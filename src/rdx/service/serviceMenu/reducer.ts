@@ -1,6 +1,6 @@
 import type {ActionCreator} from '../../helpers/actions';
+import {setFocusedVehicleAction} from '../../helpers/focusedVehicle';
 import {createReducer, on} from '../../helpers/reducers';
-import {setVehicleInFrontAction} from '../../helpers/vehicleInFront';
 import {closeScooterServiceMenuAction, openScooterServiceMenuAction} from './actions';
 
 export const initialState = {isScooterMenuOpen: false};
@@ -8,7 +8,7 @@ export const initialState = {isScooterMenuOpen: false};
 export const serviceMenuReducer = createReducer(initialState, [
   on(openScooterServiceMenuAction, () => ({isScooterMenuOpen: true})),
   // Left open, it would lie over the next vehicle's card.
-  on([closeScooterServiceMenuAction, setVehicleInFrontAction] as ActionCreator<unknown>[], () => ({
+  on([closeScooterServiceMenuAction, setFocusedVehicleAction] as ActionCreator<unknown>[], () => ({
     isScooterMenuOpen: false,
   })),
 ]);

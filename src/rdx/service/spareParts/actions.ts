@@ -1,28 +1,30 @@
-import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {BodyOf, ResponseOf} from '../../../gen/didodoVazaz/endpoint';
 import type {TrackableSparePartParsedData} from '../../../gen/didodoVazaz/records/SparePart';
 import type {VehicleHandle} from '../../../gen/didodoVazaz/records/VehicleHandle';
 import type {endpoints as inventoryEndpoints} from '../../../gen/didodoVazaz/rentalInventory/endpoints';
 import type {serviceSparePartsEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/serviceSparePartsEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import type {CountedItem} from '../../helpers/logInOrder';
+import type {CountedItem} from '../../helpers/sparePartLogs';
 
-type Inventory = typeof inventoryEndpoints;
-type Reports = typeof serviceSparePartsEndpoints;
+type InventoryEndpoints = typeof inventoryEndpoints;
+type SparePartsEndpoints = typeof serviceSparePartsEndpoints;
 
-export interface CountChange {
+export interface SparePartCountChange {
   /** The part's. */
   id: string;
   /** Tells the backend at once. */
   updateImmediately?: boolean;
   vehicleUuid?: string;
   /** Others may have counted since. What the backend has by now then decides, and the count shown waits for it. */
-  isCountOld?: boolean;
+  isCountStale?: boolean;
 }
 
-export type CountMap = Record<string, number>;
-export type SparePartsLog = BodyOf<Reports['serviceUsedSparePartReportLog']> & {items: CountedItem[]};
-export type MissingSparePartsLog = BodyOf<Reports['serviceMissingSparePartReportLog']> & {items: CountedItem[]};
-export type MissingReports = BodyOf<Reports['serviceMissingSparePartReportBulkUpdate']>;
+export type SparePartCountMap = Record<string, number>;
+export type SparePartsLog = BodyOf<SparePartsEndpoints['serviceUsedSparePartReportLog']> & {items: CountedItem[]};
+export type MissingSparePartsLog = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportLog']> & {
+  items: CountedItem[];
+};
+export type MissingReports = BodyOf<SparePartsEndpoints['serviceMissingSparePartReportBulkUpdate']>;
 
 export interface ScannedVehicle {
   vehicle_id: number;
@@ -34,7 +36,7 @@ const {title: missingParts} = $tk.views.MissingSparePartsStatisticsScreen;
 
 /** The parts of one vehicle are done with; what was asked for them says nothing about the next one. */
 const clearState = createAction('@spareParts/CLEAR_STATE');
-const clearOn = [clearState];
+const resetOn = [clearState];
 const clearActionsLog = createAction('@spareParts/CLEAR_ACTIONS_LOG');
 const dismissMissingSparePartValidation = createAction('@spareParts/DISMISS_MISSING_SPARE_PART_VALIDATION');
 
@@ -46,62 +48,62 @@ export const sparePartsActions = {
   reload: createAction('@spareParts/RELOAD'),
 
   loadAvailableSpareParts: createAsyncAction<
-    BodyOf<Inventory['chargerInventoryGetAvailableList']>,
-    ReplyOf<Inventory['chargerInventoryGetAvailableList']>
-  >('@spareParts/GET_AVAILABLE_SPARE_PARTS_START', {clearOn}),
+    BodyOf<InventoryEndpoints['chargerInventoryGetAvailableList']>,
+    ResponseOf<InventoryEndpoints['chargerInventoryGetAvailableList']>
+  >('@spareParts/GET_AVAILABLE_SPARE_PARTS_START', {resetOn}),
   dismissAvailableSparePartsErrorAction: createAction('@spareParts/DISMISS_AVAILABLE_SPARE_PARTS_ERROR'),
-  increaseUsage: createAction<CountChange>('@spareParts/INCREASE_USAGE'),
-  decreaseUsage: createAction<CountChange>('@spareParts/DECREASE_USAGE'),
-  setUsageCount: createAction<CountMap>('@spareParts/SET_USAGE_COUNT'),
+  increaseUsage: createAction<SparePartCountChange>('@spareParts/INCREASE_USAGE'),
+  decreaseUsage: createAction<SparePartCountChange>('@spareParts/DECREASE_USAGE'),
+  setUsageCount: createAction<SparePartCountMap>('@spareParts/SET_USAGE_COUNT'),
   clearUsageCount: createAction('@spareParts/CLEAR_USAGE_COUNT'),
   logAvailableSparePart: createAsyncAction<SparePartsLog, SparePartsLog>('@spareParts/LOG_AVAILABLE_SPARE_PART_START', {
-    clearOn,
-    title: usedParts,
+    resetOn,
+    failureTitle: usedParts,
   }),
   dismissLogAvailableSparePartError: createAction('@spareParts/DISMISS_LOG_AVAILABLE_SPARE_PART_ERROR'),
   dismissLogAvailableSparePartState: createAction('@spareParts/DISMISS_LOG_AVAILABLE_SPARE_PART_STATE'),
 
   getMissingSparePartsList: createAsyncAction<
-    BodyOf<Inventory['chargerInventoryGetMissingSparePartList']>,
-    ReplyOf<Inventory['chargerInventoryGetMissingSparePartList']>
-  >('@spareParts/GET_MISSING_SPARE_PARTS_START', {clearOn}),
+    BodyOf<InventoryEndpoints['chargerInventoryGetMissingSparePartList']>,
+    ResponseOf<InventoryEndpoints['chargerInventoryGetMissingSparePartList']>
+  >('@spareParts/GET_MISSING_SPARE_PARTS_START', {resetOn}),
   dismissMissingSparePartsErrorAction: createAction('@spareParts/DISMISS_MISSING_SPARE_PARTS_ERROR'),
-  increaseMissingCount: createAction<CountChange>('@spareParts/INCREASE_MISSING_COUNT'),
-  decreaseMissingCount: createAction<CountChange>('@spareParts/DECREASE_MISSING_COUNT'),
-  setMissingCount: createAction<CountMap>('@spareParts/SET_MISSING_COUNT'),
+  increaseMissingCount: createAction<SparePartCountChange>('@spareParts/INCREASE_MISSING_COUNT'),
+  decreaseMissingCount: createAction<SparePartCountChange>('@spareParts/DECREASE_MISSING_COUNT'),
+  setMissingCount: createAction<SparePartCountMap>('@spareParts/SET_MISSING_COUNT'),
   logMissingSparePart: createAsyncAction<MissingSparePartsLog, MissingSparePartsLog>(
     '@spareParts/LOG_MISSING_SPARE_PART_START',
-    {clearOn, title: missingParts},
+    {resetOn, failureTitle: missingParts},
   ),
   dismissLogMissingSparePartError: createAction('@spareParts/DISMISS_LOG_MISSING_SPARE_PART_ERROR'),
   dismissLogMissingSparePartState: createAction('@spareParts/DISMISS_LOG_MISSING_SPARE_PART_STATE'),
   dismissMissingSparePartValidation,
   logMissingSparePartValidation: createAsyncAction<SparePartsLog, unknown>(
     '@spareParts/LOG_MISSING_SPARE_PART_VALIDATION_START',
-    {clearOn: [clearState, dismissMissingSparePartValidation], title: missingParts},
+    {resetOn: [clearState, dismissMissingSparePartValidation], failureTitle: missingParts},
   ),
 
   loadOpenUsedReportList: createAsyncAction<
-    BodyOf<Reports['serviceUsedSparePartReportGetOpen']> & {
+    BodyOf<SparePartsEndpoints['serviceUsedSparePartReportGetOpen']> & {
       /** The counts shown are those just sent: the next one need not wait. */
       isAfterLog?: boolean;
     },
-    ReplyOf<Reports['serviceUsedSparePartReportGetOpen']>
-  >('@spareParts/GET_OPEN_LIST_USED_SPARE_PARTS_REPORT_START', {clearOn}),
+    ResponseOf<SparePartsEndpoints['serviceUsedSparePartReportGetOpen']>
+  >('@spareParts/GET_OPEN_LIST_USED_SPARE_PARTS_REPORT_START', {resetOn}),
 
   // Missing parts of many vehicles.
   loadOpenMissingReportList: createAsyncAction<
-    BodyOf<Reports['serviceMissingSparePartReportGetOpenList']>,
-    ReplyOf<Reports['serviceMissingSparePartReportGetOpenList']>
-  >('@spareParts/GET_OPEN_LIST_SPARE_PARTS_REPORT_START', {clearOn}),
+    BodyOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>,
+    ResponseOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>
+  >('@spareParts/GET_OPEN_LIST_SPARE_PARTS_REPORT_START', {resetOn}),
   updateOpenMissingReportList: createAsyncAction<MissingReports, unknown>(
     '@spareParts/UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_START',
-    {clearOn, title: missingParts},
+    {resetOn, failureTitle: missingParts},
   ),
   dismissUpdateOpenMissingReportList: createAction('@spareParts/DISMISS_UPDATE_OPEN_LIST_SPARE_PARTS_REPORT_ERROR'),
   addOpenMissingReportsValidation: createAsyncAction<Pick<MissingReports, 'reports'>, unknown>(
     '@spareParts/ADD_OPEN_MISSING_REPORTS_VALIDATION_START',
-    {clearOn, title: missingParts},
+    {resetOn, failureTitle: missingParts},
   ),
   dismissAddOpenMissingReportsValidation: createAction('@spareParts/DISMISS_ADD_OPEN_MISSING_REPORTS_VALIDATION'),
   /** Sends the very reports that were validated. */
@@ -115,12 +117,12 @@ export const sparePartsActions = {
 };
 
 export const clearTrackableSparePartState = createAction('@sparePartsTracking/RESET_STATE');
-export type TrackedPiece = BodyOf<Reports['serviceSparePartTrackingLog']>;
-export const parseTrackableSparePartScannedData = createAsyncAction<TrackedPiece, TrackableSparePartParsedData>(
+export type TrackedSparePart = BodyOf<SparePartsEndpoints['serviceSparePartTrackingLog']>;
+export const parseTrackableSparePartScannedData = createAsyncAction<TrackedSparePart, TrackableSparePartParsedData>(
   '@sparePartsTracking/PARSE_SCANNED_DATA_START',
-  {clearOn: [clearTrackableSparePartState]},
+  {resetOn: [clearTrackableSparePartState]},
 );
-export const logTrackableSparePartUsage = createAsyncAction<TrackedPiece>(
+export const logTrackableSparePartUsage = createAsyncAction<TrackedSparePart>(
   '@sparePartsTracking/LOG_SPARE_PART_USAGE_START',
-  {clearOn: [clearTrackableSparePartState], title: usedParts},
+  {resetOn: [clearTrackableSparePartState], failureTitle: usedParts},
 );

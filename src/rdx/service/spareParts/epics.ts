@@ -5,9 +5,9 @@ import {map, mergeMap} from 'rxjs';
 import type {EpicDependencies} from '../../epicDependencies';
 import type {ActionCreator} from '../../helpers/actions';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
-import {makeLateRequest} from '../../helpers/lateOutcome';
-import {askAfterCalls, logAtOnce, type LogCalls} from '../../helpers/logInOrder';
-import {selectVehicleInFront} from '../../helpers/vehicleInFront';
+import {selectFocusedVehicle} from '../../helpers/focusedVehicle';
+import {makeBackgroundRequest} from '../../helpers/lateAction';
+import {fetchAfterPendingLogs, sendSparePartLog, type SparePartLogApi} from '../../helpers/sparePartLogs';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {reloadWhenLate} from '../reloadWhenLate';
@@ -18,44 +18,44 @@ import {
   selectReportedVehicle,
 } from '../vehicleAndReports/selectors';
 import {
-  type CountChange,
   logTrackableSparePartUsage,
   type MissingReports,
   type MissingSparePartsLog,
   parseTrackableSparePartScannedData,
+  type SparePartCountChange,
   sparePartsActions as actions,
   type SparePartsLog,
 } from './actions';
-import {createLogEpic} from './createLogEpic';
+import {createSparePartLogEpic} from './createSparePartLogEpic';
 import type {LoadState} from './reducer';
 import {
-  selectAreMissingCountsOld,
+  selectAreMissingCountsStale,
+  selectMissingReportsToAdd,
   selectMissingSparePartsWithMissingCount,
-  selectReportsToAdd,
   selectSparePartsReportListForBulkRemove,
   selectSparePartsVehicleList,
   selectSparePartsWithUsage,
 } from './selectors';
 import {type CountedSparePart, toReportItem} from './toReportItem';
-import {unsettledMissingLogs, unsettledUsedLogs} from './unsettledLogs';
+import {unsettledMissingPartLogs, unsettledUsedPartLogs} from './unsettledLogs';
 
 /** Logs a single change with the count that the part has after it. */
 const createCountChangeEpic =
   (
-    increase: ActionCreator<CountChange>,
-    decrease: ActionCreator<CountChange>,
+    increase: ActionCreator<SparePartCountChange>,
+    decrease: ActionCreator<SparePartCountChange>,
     log: ActionCreator<SparePartsLog>,
     selectParts: (state: RootState) => CountedSparePart[],
   ): AppEpic =>
   (action$, state$) =>
     action$.pipe(
       ofAction(increase, decrease),
-      mergeMap(({type, payload: {id, updateImmediately, vehicleUuid, isCountOld}}) => {
+      mergeMap(({type, payload: {id, updateImmediately, vehicleUuid, isCountStale}}) => {
         const part = selectParts(state$.value).find(one => one.id === id);
         if (!updateImmediately || !vehicleUuid || !part) return [];
         const difference = type === increase.type ? 1 : -1;
-        const count = isCountOld ? part.count + difference : part.count;
-        const item = {...toReportItem({...part, count}), difference, isOld: isCountOld};
+        const count = isCountStale ? part.count + difference : part.count;
+        const item = {...toReportItem({...part, count}), difference, isStale: isCountStale};
         return [log({items: [item], vehicle_uuid: vehicleUuid})];
       }),
     );
@@ -73,8 +73,8 @@ const changeMissingCountEpic = createCountChangeEpic(
   selectMissingSparePartsWithMissingCount,
 );
 
-const logUsedSparePartEpic = createLogEpic(
-  unsettledUsedLogs,
+const logUsedSparePartEpic = createSparePartLogEpic(
+  unsettledUsedPartLogs,
   actions.logAvailableSparePart,
   ({rentalOrderCharger}, vehicle_uuid) => ({
     getReport: async () => (await rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid})).report,
@@ -84,39 +84,44 @@ const logUsedSparePartEpic = createLogEpic(
 const reloadRecordWhenLate = reloadWhenLate(uuid =>
   vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}),
 );
-const makeMissingLogCalls = (
+const createMissingPartsLogApi = (
   {rentalOrderCharger}: EpicDependencies['serverApi'],
   uuid: string,
-): LogCalls<MissingSparePartsLog> => ({
+): SparePartLogApi<MissingSparePartsLog> => ({
   getReport: async () =>
     (await rentalOrderCharger.serviceGetVehicleState({vehicle_handle: makeVehicleHandleForUuid(uuid)}))
       .missing_spare_part_report,
   send: log => rentalOrderCharger.serviceMissingSparePartReportLog(log),
 });
-const logMissingSparePartEpic = createLogEpic(unsettledMissingLogs, actions.logMissingSparePart, makeMissingLogCalls, {
-  // A record that was on its way meanwhile may hold the counts of before.
-  andThen: (answer, payload, state, isLate) =>
-    reloadRecordWhenLate(answer, payload, state, isLate || selectAreMissingCountsOld(state)),
-});
+const logMissingSparePartEpic = createSparePartLogEpic(
+  unsettledMissingPartLogs,
+  actions.logMissingSparePart,
+  createMissingPartsLogApi,
+  {
+    // A record that was on its way meanwhile may hold the counts of before.
+    andThen: (response, payload, state, isLate) =>
+      reloadRecordWhenLate(response, payload, state, isLate || selectAreMissingCountsStale(state)),
+  },
+);
 
 const logMissingSparePartValidationEpic = createRequestEpic(
   actions.logMissingSparePartValidation,
   (payload, {serverApi}) => {
     const uuid = payload.vehicle_uuid;
     const log = {...payload, with_available_sp_validation: true};
-    return logAtOnce(unsettledMissingLogs, uuid, log, makeMissingLogCalls(serverApi, uuid));
+    return sendSparePartLog(unsettledMissingPartLogs, uuid, log, createMissingPartsLogApi(serverApi, uuid));
   },
   {
     andThen: (_, payload, state, isLate) => {
       const log = actions.logMissingSparePart.request({...payload, with_available_sp_validation: false});
       if (!isLate) return [actions.dismissMissingSparePartValidation(), log];
-      const isCardOpen = selectVehicleInFront(state) === payload.vehicle_uuid;
-      return [isCardOpen ? log : makeLateRequest(log, actions.clearState)];
+      const isCardOpen = selectFocusedVehicle(state) === payload.vehicle_uuid;
+      return [isCardOpen ? log : makeBackgroundRequest(log, actions.clearState)];
     },
   },
 );
 
-const loadEpics = [
+const loadSparePartsEpics = [
   createRequestEpic(actions.loadAvailableSpareParts, (payload, {serverApi}) =>
     serverApi.rentalInventory.chargerInventoryGetAvailableList(payload),
   ),
@@ -125,14 +130,14 @@ const loadEpics = [
   ),
   createRequestEpic(actions.loadOpenUsedReportList, ({vehicle_uuid}, {serverApi}) =>
     // The next count is sent as a total, so that one on top of an old total would lose a part.
-    askAfterCalls(unsettledUsedLogs, vehicle_uuid, () =>
+    fetchAfterPendingLogs(unsettledUsedPartLogs, vehicle_uuid, () =>
       serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid}),
     ),
   ),
 ];
 
 /** The counts of missing parts come with the vehicle's record. */
-const reloadEpic: AppEpic = (action$, state$) =>
+const reloadSparePartsEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(actions.reload),
     mergeMap((): UnknownAction[] => {
@@ -140,7 +145,7 @@ const reloadEpic: AppEpic = (action$, state$) =>
       const {uuid, model} = selectReportedVehicle(state) ?? {};
       const {availableSparePartList, missingSparePartList, openUsedReportList: report} = state.service.spareParts;
       const isLacking = ({isSuccessful, isRequesting}: LoadState) => !isSuccessful && !isRequesting;
-      const areNewCountsComing = report.areCountsOld && report.isRequesting;
+      const areNewCountsComing = report.areCountsStale && report.isRequesting;
       const requests: UnknownAction[] = [];
       if (selectIsUsedSparePartsAvailable(state)) {
         if (uuid && !areNewCountsComing) {
@@ -164,13 +169,13 @@ const startBulkUpdateEpic: AppEpic = (action$, state$) =>
       actions.updateOpenMissingReportList.request(
         actions.removeOpenMissingReports.match(action)
           ? {reports: selectSparePartsReportListForBulkRemove(state$.value)}
-          : {reports: selectReportsToAdd(state$.value), with_available_sp_validation: false},
+          : {reports: selectMissingReportsToAdd(state$.value), with_available_sp_validation: false},
       ),
     ),
   );
 
 /** A removal names its vehicles by their ids, which no worker knows. */
-const findCodes = ({reports}: Pick<MissingReports, 'reports'>, state: RootState) =>
+const getReportedVehicleCodes = ({reports}: Pick<MissingReports, 'reports'>, state: RootState) =>
   reports.map(({vehicle_handle: {value}}) => {
     const scanned = selectSparePartsVehicleList(state).find(({vehicle_id}) => vehicle_id === value);
     return String(scanned?.vehicle_handle.value ?? value);
@@ -188,11 +193,11 @@ const openMissingReportListEpic = combineEpics(
         with_available_sp_validation: true,
       }),
     {
-      about: findCodes,
+      getTargetNames: getReportedVehicleCodes,
       andThen: (_, {reports}, _state, isLate) => {
         const update = actions.updateOpenMissingReportList.request({reports, with_available_sp_validation: false});
         return isLate
-          ? [makeLateRequest(update, actions.clearState)]
+          ? [makeBackgroundRequest(update, actions.clearState)]
           : [actions.dismissAddOpenMissingReportsValidation(), actions.addOpenMissingReportsStart()];
       },
     },
@@ -201,7 +206,7 @@ const openMissingReportListEpic = combineEpics(
   createRequestEpic(
     actions.updateOpenMissingReportList,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMissingSparePartReportBulkUpdate(payload),
-    {about: findCodes},
+    {getTargetNames: getReportedVehicleCodes},
   ),
 );
 
@@ -215,8 +220,8 @@ const sparePartTrackingEpics = combineEpics(
 );
 
 export const sparePartsEpic = combineEpics(
-  ...loadEpics,
-  reloadEpic,
+  ...loadSparePartsEpics,
+  reloadSparePartsEpic,
   changeUsedSparePartCountEpic,
   changeMissingCountEpic,
   logUsedSparePartEpic,

@@ -12,20 +12,20 @@ import type {
   TrackableSparePartParsedData,
 } from '../../../gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
-import {isAnswerLost} from '../../../http/isAnswerLost';
+import {isResponseLost} from '../../../http/isResponseLost';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from '../../helpers/actions';
-import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {getVehicleDetailsAsyncAction} from '../../vehicle/details/actions';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from '../vehicleAndReports/actions';
 import {
   clearTrackableSparePartState,
-  type CountChange,
-  type CountMap,
   logTrackableSparePartUsage,
   type MissingReports,
   parseTrackableSparePartScannedData,
   type ScannedVehicle,
+  type SparePartCountChange,
+  type SparePartCountMap,
   sparePartsActions as actions,
   type SparePartsLog,
 } from './actions';
@@ -41,27 +41,27 @@ export interface LoadState {
 }
 
 /** What the card can make of the counts that the backend has told. */
-interface ReportedCounts {
+interface ReportedCountsStatus {
   /** They were told since the last clear. */
-  areCountsKnown: boolean;
+  areCountsLoaded: boolean;
   /** Others may have counted since: a total would take the place of theirs. */
-  areCountsOld: boolean;
+  areCountsStale: boolean;
 }
-const notReported: ReportedCounts = {areCountsKnown: false, areCountsOld: true};
-const justReported: ReportedCounts = {areCountsKnown: true, areCountsOld: false};
+const countsNotLoaded: ReportedCountsStatus = {areCountsLoaded: false, areCountsStale: true};
+const countsUpToDate: ReportedCountsStatus = {areCountsLoaded: true, areCountsStale: false};
 
 /** What the lists of used and of missing parts share. */
 interface SparePartListSlice extends LoadState {
   result: SparePart[];
   /** The latest changes, the newest last. */
-  actionsLog: PayloadAction<CountChange>[];
+  actionsLog: PayloadAction<SparePartCountChange>[];
   logSparePartNetworkState: NetworkRequestState;
   logSparePartError: Error | null;
 }
 
-type ModelRequest = {vehicle_model: VehicleModel};
-type CountKey = 'usageCount' | 'missingCount';
-type ListSlice<Key extends CountKey> = SparePartListSlice & Record<Key, CountMap>;
+type VehicleModelRequest = {vehicle_model: VehicleModel};
+type CountField = 'usageCount' | 'missingCount';
+type CountedSparePartListSlice<Key extends CountField> = SparePartListSlice & Record<Key, SparePartCountMap>;
 
 const initialListState: SparePartListSlice = {
   result: [],
@@ -70,33 +70,38 @@ const initialListState: SparePartListSlice = {
   logSparePartError: null,
 };
 
-const logFields = {requestState: 'logSparePartNetworkState', error: 'logSparePartError'} as const;
+const logRequestFields = {requestState: 'logSparePartNetworkState', error: 'logSparePartError'} as const;
 
-interface ListActions<Log extends SparePartsLog> {
-  load: AsyncActionCreators<ModelRequest, {list: SparePart[]}>;
+interface SparePartListActions<Log extends SparePartsLog> {
+  load: AsyncActionCreators<VehicleModelRequest, {list: SparePart[]}>;
   dismissLoadError: ActionCreator<void>;
-  increase: ActionCreator<CountChange>;
-  decrease: ActionCreator<CountChange>;
-  set: ActionCreator<CountMap>;
+  increase: ActionCreator<SparePartCountChange>;
+  decrease: ActionCreator<SparePartCountChange>;
+  set: ActionCreator<SparePartCountMap>;
   log: AsyncActionCreators<Log, Log>;
 }
 
-function listHandlers<Key extends CountKey, State extends ListSlice<Key>, Log extends SparePartsLog>(
-  key: Key,
-  {load, dismissLoadError, increase, decrease, set, log}: ListActions<Log>,
-) {
-  const withCounts = (state: State, counts: CountMap): State => ({...state, [key]: {...state[key], ...counts}});
+function createSparePartListHandlers<
+  Key extends CountField,
+  State extends CountedSparePartListSlice<Key>,
+  Log extends SparePartsLog,
+>(key: Key, {load, dismissLoadError, increase, decrease, set, log}: SparePartListActions<Log>) {
+  const addCounts = (state: State, counts: SparePartCountMap): State => ({...state, [key]: {...state[key], ...counts}});
   const change =
     ({type}: {type: string}, difference: number) =>
-    (state: State, payload: CountChange) => ({
-      ...(payload.isCountOld
+    (state: State, payload: SparePartCountChange) => ({
+      ...(payload.isCountStale
         ? state
-        : withCounts(state, {[payload.id]: Math.max(0, (state[key][payload.id] ?? 0) + difference)})),
+        : addCounts(state, {[payload.id]: Math.max(0, (state[key][payload.id] ?? 0) + difference)})),
       actionsLog: [...state.actionsLog, {type, payload}].slice(-ACTIONS_LOG_LENGTH),
     });
   return [
     // Only the first load shows: a reload must not move the list under the worker's finger.
-    on<State, ModelRequest>(load.request, state => ({...state, error: undefined, isRequesting: !state.isSuccessful})),
+    on<State, VehicleModelRequest>(load.request, state => ({
+      ...state,
+      error: undefined,
+      isRequesting: !state.isSuccessful,
+    })),
     on<State, {list: SparePart[]}>(load.success, (state, {list}) => ({
       ...state,
       isRequesting: false,
@@ -107,19 +112,22 @@ function listHandlers<Key extends CountKey, State extends ListSlice<Key>, Log ex
     on<State, void>(dismissLoadError, state => ({...state, error: undefined})),
     on(increase, change(increase, 1)),
     on(decrease, change(decrease, -1)),
-    on<State, CountMap>(set, (state, counts) => ({...state, [key]: keepIfEqual<CountMap>(state[key], counts)})),
+    on<State, SparePartCountMap>(set, (state, counts) => ({
+      ...state,
+      [key]: keepIfEqual<SparePartCountMap>(state[key], counts),
+    })),
     on<State, Log>(log.success, (state, {items}) =>
-      withCounts(state, Object.fromEntries(items.map(({item_id, quantity}) => [item_id, quantity]))),
+      addCounts(state, Object.fromEntries(items.map(({item_id, quantity}) => [item_id, quantity]))),
     ),
     on<State, void>(actions.clearAvailableSparePartsActionsLogAction, state => ({...state, actionsLog: []})),
   ];
 }
 
-type AvailableSparePartListSlice = ListSlice<'usageCount'>;
+type AvailableSparePartListSlice = CountedSparePartListSlice<'usageCount'>;
 export const initialAvailableSparePartListState: AvailableSparePartListSlice = {...initialListState, usageCount: {}};
 
 export const availableSparePartListReducer = createReducer(initialAvailableSparePartListState, [
-  ...listHandlers<'usageCount', AvailableSparePartListSlice, SparePartsLog>('usageCount', {
+  ...createSparePartListHandlers<'usageCount', AvailableSparePartListSlice, SparePartsLog>('usageCount', {
     load: actions.loadAvailableSpareParts,
     dismissLoadError: actions.dismissAvailableSparePartsErrorAction,
     increase: actions.increaseUsage,
@@ -127,15 +135,15 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
     set: actions.setUsageCount,
     log: actions.logAvailableSparePart,
   }),
-  ...namedRequestHandlers(initialAvailableSparePartListState, actions.logAvailableSparePart, {
-    ...logFields,
-    dismissOn: [actions.dismissLogAvailableSparePartError, actions.dismissLogAvailableSparePartState],
+  ...createRequestFieldHandlers(initialAvailableSparePartListState, actions.logAvailableSparePart, {
+    ...logRequestFields,
+    dismissErrorOn: [actions.dismissLogAvailableSparePartError, actions.dismissLogAvailableSparePartState],
   }),
   on(actions.clearUsageCount, state => ({...state, usageCount: {}})),
 ]);
 
 /** The vehicle's record tells the counts. */
-interface MissingSparePartListSlice extends ListSlice<'missingCount'>, ReportedCounts {
+interface MissingSparePartListSlice extends CountedSparePartListSlice<'missingCount'>, ReportedCountsStatus {
   /** Why they stay old. */
   countsError?: Error;
   validationState: NetworkRequestState;
@@ -144,13 +152,13 @@ interface MissingSparePartListSlice extends ListSlice<'missingCount'>, ReportedC
 export const initialMissingSparePartListState: MissingSparePartListSlice = {
   ...initialListState,
   missingCount: {},
-  ...notReported,
+  ...countsNotLoaded,
   validationState: NOT_REQUESTED,
   validationError: null,
 };
 
 export const missingSparePartListReducer = createReducer(initialMissingSparePartListState, [
-  ...listHandlers<'missingCount', MissingSparePartListSlice, SparePartsLog>('missingCount', {
+  ...createSparePartListHandlers<'missingCount', MissingSparePartListSlice, SparePartsLog>('missingCount', {
     load: actions.getMissingSparePartsList,
     dismissLoadError: actions.dismissMissingSparePartsErrorAction,
     increase: actions.increaseMissingCount,
@@ -158,46 +166,46 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
     set: actions.setMissingCount,
     log: actions.logMissingSparePart,
   }),
-  ...namedRequestHandlers(initialMissingSparePartListState, actions.logMissingSparePart, {
-    ...logFields,
-    dismissOn: [actions.dismissLogMissingSparePartError, actions.dismissLogMissingSparePartState],
+  ...createRequestFieldHandlers(initialMissingSparePartListState, actions.logMissingSparePart, {
+    ...logRequestFields,
+    dismissErrorOn: [actions.dismissLogMissingSparePartError, actions.dismissLogMissingSparePartState],
   }),
-  ...namedRequestHandlers(initialMissingSparePartListState, actions.logMissingSparePartValidation, {
+  ...createRequestFieldHandlers(initialMissingSparePartListState, actions.logMissingSparePartValidation, {
     requestState: 'validationState',
     error: 'validationError',
-    dismissOn: actions.dismissMissingSparePartValidation,
-    hasOwnClear: true,
+    dismissErrorOn: actions.dismissMissingSparePartValidation,
+    hasCustomReset: true,
   }),
   on(getVehicleDetailsAsyncAction.request, (state, {isVehicleStateRequired}) =>
-    isVehicleStateRequired ? {...state, areCountsOld: true, countsError: undefined} : state,
+    isVehicleStateRequired ? {...state, areCountsStale: true, countsError: undefined} : state,
   ),
-  on(vehicleStateAsyncActions.request, state => ({...state, areCountsOld: true, countsError: undefined})),
+  on(vehicleStateAsyncActions.request, state => ({...state, areCountsStale: true, countsError: undefined})),
   // Without the details the record is not asked for.
   on(getVehicleDetailsAsyncAction.failure, (state, {error}) =>
-    state.areCountsOld && !state.countsError ? {...state, countsError: error} : state,
+    state.areCountsStale && !state.countsError ? {...state, countsError: error} : state,
   ),
   on(vehicleStateAsyncActions.failure, (state, countsError) => ({...state, countsError})),
   on([vehicleStateAsyncActions.success, vehicleStateForRepairAsyncActions.success], state => ({
     ...state,
-    ...justReported,
+    ...countsUpToDate,
   })),
 ]);
 
-interface OpenUsedReportListSlice extends Omit<LoadState, 'isSuccessful'>, ReportedCounts {
+interface OpenUsedReportListSlice extends Omit<LoadState, 'isSuccessful'>, ReportedCountsStatus {
   result: OpenUsedSparePartsReport | null;
 }
-export const initialOpenUsedReportListState: OpenUsedReportListSlice = {result: null, ...notReported};
+export const initialOpenUsedReportListState: OpenUsedReportListSlice = {result: null, ...countsNotLoaded};
 
 export const openUsedReportListReducer = createReducer(initialOpenUsedReportListState, [
   on(actions.loadOpenUsedReportList.request, (state, {isAfterLog}) => ({
     ...omit(state, 'error'),
     isRequesting: true,
-    areCountsOld: state.areCountsOld || !isAfterLog,
+    areCountsStale: state.areCountsStale || !isAfterLog,
   })),
   on(actions.loadOpenUsedReportList.success, (_, {report}) => ({
     result: report ?? null,
     isRequesting: false,
-    ...justReported,
+    ...countsUpToDate,
   })),
   on(actions.loadOpenUsedReportList.failure, (state, error) => ({...state, isRequesting: false, error})),
   on(actions.dismissAvailableSparePartsErrorAction, state => ({...state, error: undefined})),
@@ -219,7 +227,7 @@ interface OpenMissingReportListSlice extends LoadState {
   /** What its vehicles lacked before. */
   reportsBefore: OpenMissingSparePartsReport[];
   /** Ids of the parts that may be added, though nobody has confirmed it. */
-  doubtfulParts: string[];
+  unconfirmedParts: string[];
 }
 export const initialOpenMissingReportListState: OpenMissingReportListSlice = {
   result: [],
@@ -229,7 +237,7 @@ export const initialOpenMissingReportListState: OpenMissingReportListSlice = {
   addValidationError: null,
   reportsToAdd: [],
   reportsBefore: [],
-  doubtfulParts: [],
+  unconfirmedParts: [],
 };
 
 const {
@@ -237,54 +245,54 @@ const {
   updateOpenMissingReportList: update,
   addOpenMissingReportsValidation: addValidation,
 } = actions;
-const noReports = {result: [], itemsToRemove: []};
+const emptyReportList = {result: [], itemsToRemove: []};
 
 /** A second try must send the same totals: of the parts in doubt, its vehicles keep the counts of before the first. */
-function withoutDoubtful(
-  {reportsBefore, doubtfulParts}: OpenMissingReportListSlice,
+function restoreUnconfirmedCounts(
+  {reportsBefore, unconfirmedParts}: OpenMissingReportListSlice,
   reports: OpenMissingSparePartsReport[],
 ): OpenMissingSparePartsReport[] {
-  const isDoubtful = ({item_id}: SparePartReportItem) => doubtfulParts.includes(item_id);
+  const isUnconfirmed = ({item_id}: SparePartReportItem) => unconfirmedParts.includes(item_id);
   const known = reportsBefore.map(({entity_id, items}) => {
-    const others = reject(reports.find(report => report.entity_id === entity_id)?.items, isDoubtful);
-    return {entity_id, items: [...others, ...items.filter(isDoubtful)]};
+    const others = reject(reports.find(report => report.entity_id === entity_id)?.items, isUnconfirmed);
+    return {entity_id, items: [...others, ...items.filter(isUnconfirmed)]};
   });
   return [...known, ...reports.filter(report => !known.some(({entity_id}) => entity_id === report.entity_id))];
 }
 
-function doubtAddition(state: OpenMissingReportListSlice): OpenMissingReportListSlice {
+function markAddedPartsUnconfirmed(state: OpenMissingReportListSlice): OpenMissingReportListSlice {
   // What it leaves alone it sends as the very lines of the reports.
   const [sent, before] = [state.reportsToAdd, state.reportsBefore].map(reports => reports.flatMap(({items}) => items));
   const added = difference(sent, before!).map(({item_id}) => item_id);
-  const next = {...state, doubtfulParts: [...state.doubtfulParts, ...added]};
-  return {...next, result: withoutDoubtful(next, state.result)};
+  const next = {...state, unconfirmedParts: [...state.unconfirmedParts, ...added]};
+  return {...next, result: restoreUnconfirmedCounts(next, state.result)};
 }
-const doubtIfLost = (state: OpenMissingReportListSlice, error: Error) =>
-  isAnswerLost(error) ? doubtAddition(state) : state;
+const markUnconfirmedIfResponseLost = (state: OpenMissingReportListSlice, error: Error) =>
+  isResponseLost(error) ? markAddedPartsUnconfirmed(state) : state;
 
 export const openMissingReportListReducer = createReducer(initialOpenMissingReportListState, [
   on(loadReports.request, state => ({
     ...state,
-    ...noReports,
+    ...emptyReportList,
     isRequesting: true,
     isSuccessful: false,
     error: undefined,
   })),
   on(loadReports.success, (state, {reports}) => ({
     ...state,
-    result: withoutDoubtful(state, reports),
+    result: restoreUnconfirmedCounts(state, reports),
     itemsToRemove: [],
     isRequesting: false,
     isSuccessful: true,
   })),
   on(loadReports.failure, (state, error) => ({
     ...state,
-    ...noReports,
+    ...emptyReportList,
     isRequesting: false,
     isSuccessful: false,
     error,
   })),
-  on(actions.dismissOpenListSparePartsState, state => ({...state, ...noReports, isSuccessful: false})),
+  on(actions.dismissOpenListSparePartsState, state => ({...state, ...emptyReportList, isSuccessful: false})),
   on(actions.addVehicle, (state, vehicle) => ({
     ...state,
     vehicleList: [...state.vehicleList.filter(({vehicle_id}) => vehicle_id !== vehicle.vehicle_id), vehicle],
@@ -299,7 +307,7 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     ...state,
     isUpdateRequesting: false,
     isUpdateSuccessful: true,
-    doubtfulParts: [],
+    unconfirmedParts: [],
   })),
   on(update.failure, (state, updateError) => ({
     ...state,
@@ -324,10 +332,10 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     itemsToRemove: mergeMissingItems(state.result).map(({item_id}) => item_id),
   })),
   on(actions.resetAllSparePartItemToRemove, state => ({...state, itemsToRemove: []})),
-  ...namedRequestHandlers(initialOpenMissingReportListState, addValidation, {
+  ...createRequestFieldHandlers(initialOpenMissingReportListState, addValidation, {
     requestState: 'addValidationState',
     error: 'addValidationError',
-    dismissOn: actions.dismissAddOpenMissingReportsValidation,
+    dismissErrorOn: actions.dismissAddOpenMissingReportsValidation,
   }),
   on(addValidation.request, (state, {reports}) => ({
     ...state,
@@ -339,8 +347,8 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
     ),
   })),
   // A check that finds nothing in stock may have stored the reports already.
-  on(addValidation.success, doubtAddition),
-  on([addValidation.failure, update.failure], doubtIfLost),
+  on(addValidation.success, markAddedPartsUnconfirmed),
+  on([addValidation.failure, update.failure], markUnconfirmedIfResponseLost),
 ]);
 
 interface SparePartTrackingSlice {

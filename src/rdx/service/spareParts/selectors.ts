@@ -9,88 +9,92 @@ import type {PayloadAction} from '../../helpers/actions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {makeVehicleHandleForId} from '../../vehicle/vehicleHandles';
-import type {CountChange, CountMap, MissingReports} from './actions';
+import type {MissingReports, SparePartCountChange, SparePartCountMap} from './actions';
 import {mergeMissingItems} from './mergeMissingItems';
 import type {LoadState} from './reducer';
 import {type CountedSparePart, toReportItem} from './toReportItem';
 
 const {STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-const withCounts = (parts: SparePart[], counts: CountMap): CountedSparePart[] =>
+const addCounts = (parts: SparePart[], counts: SparePartCountMap): CountedSparePart[] =>
   parts.map(part => ({...part, count: counts[part.id] ?? 0}));
 const sumCounts = (parts: CountedSparePart[]) => sumBy(parts, 'count');
-const findLatest = (log: PayloadAction<CountChange>[], parts: SparePart[]) => {
+const getLatestChange = (log: PayloadAction<SparePartCountChange>[], parts: SparePart[]) => {
   const action = log.at(-1);
   return action ? {action, item: parts.find(({id}) => id === action.payload.id) ?? null} : null;
 };
 
 // Used parts
-const selectAvailableList = (state: RootState) => state.service.spareParts.availableSparePartList;
-export const selectAvailableSpareParts = (state: RootState) => selectAvailableList(state).result;
+const selectAvailableSparePartListSlice = (state: RootState) => state.service.spareParts.availableSparePartList;
+export const selectAvailableSpareParts = (state: RootState) => selectAvailableSparePartListSlice(state).result;
 export const selectAvailableSparePartsStatus = createSelector(
-  selectAvailableList,
+  selectAvailableSparePartListSlice,
   ({isSuccessful, isRequesting, error}) => ({
     isAvailableSparePartsSuccessful: Boolean(isSuccessful),
     isAvailableSparePartsLoading: Boolean(isRequesting),
     availableSparePartsError: error,
   }),
 );
-export const selectSparePartUsage = (state: RootState) => selectAvailableList(state).usageCount;
-export const selectSparePartsWithUsage = createSelector([selectAvailableSpareParts, selectSparePartUsage], withCounts);
+export const selectSparePartUsage = (state: RootState) => selectAvailableSparePartListSlice(state).usageCount;
+export const selectSparePartsWithUsage = createSelector([selectAvailableSpareParts, selectSparePartUsage], addCounts);
 export const selectSparePartsUsageTotalCount = createSelector(selectSparePartsWithUsage, sumCounts);
-export const selectLogAvailableSparePartError = (state: RootState) => selectAvailableList(state).logSparePartError;
+export const selectLogAvailableSparePartError = (state: RootState) =>
+  selectAvailableSparePartListSlice(state).logSparePartError;
 export const selectIsLogAvailableSparePartInProgress = (state: RootState) =>
-  selectAvailableList(state).logSparePartNetworkState === STARTED;
+  selectAvailableSparePartListSlice(state).logSparePartNetworkState === STARTED;
 export const selectIsLogAvailableSparePartSuccessful = (state: RootState) =>
-  selectAvailableList(state).logSparePartNetworkState === SUCCESS;
-export const selectSparePartsUsedActionsLog = (state: RootState) => selectAvailableList(state).actionsLog;
+  selectAvailableSparePartListSlice(state).logSparePartNetworkState === SUCCESS;
+export const selectSparePartsUsedActionsLog = (state: RootState) => selectAvailableSparePartListSlice(state).actionsLog;
 export const selectLatestUsedSparePartAction = createSelector(
   [selectSparePartsUsedActionsLog, selectAvailableSpareParts],
-  findLatest,
+  getLatestChange,
 );
 
 /** The backend keeps no parts for some models. */
-export const areNoPartsKept = (error: unknown) => isWorkdayVehicleModelInvalidCode(getErrorCode(error));
-const isListKnown = ({isSuccessful, error}: LoadState) => Boolean(isSuccessful) || areNoPartsKept(error);
+export const isModelWithoutSparePartsError = (error: unknown) => isWorkdayVehicleModelInvalidCode(getErrorCode(error));
+const isSparePartListLoaded = ({isSuccessful, error}: LoadState) =>
+  Boolean(isSuccessful) || isModelWithoutSparePartsError(error);
 
 /** How far the card is with what it must know of its parts. Before, nobody can say that none are counted. */
-export interface PartsLoad {
-  isKnown: boolean;
+export interface SparePartsLoadState {
+  isLoaded: boolean;
   isLoading: boolean;
   error?: Error;
 }
 
 /** A failed reload takes nothing away. */
-function toPartsLoad(...loads: (LoadState & {isKnown: boolean})[]): PartsLoad {
-  const unknown = loads.filter(({isKnown}) => !isKnown);
+function combineLoadStates(...loads: (LoadState & {isLoaded: boolean})[]): SparePartsLoadState {
+  const unknown = loads.filter(({isLoaded}) => !isLoaded);
   return {
-    isKnown: unknown.length === 0,
+    isLoaded: unknown.length === 0,
     isLoading: unknown.some(({isRequesting}) => isRequesting),
     error: unknown.find(({error}) => error)?.error,
   };
 }
 
-const selectOpenUsedReport = (state: RootState) => state.service.spareParts.openUsedReportList;
-export const selectUsedPartsLoad = createSelector([selectAvailableList, selectOpenUsedReport], (list, report) =>
-  toPartsLoad({...list, isKnown: isListKnown(list)}, {...report, isKnown: report.areCountsKnown}),
+const selectOpenUsedReportSlice = (state: RootState) => state.service.spareParts.openUsedReportList;
+export const selectUsedSparePartsLoadState = createSelector(
+  [selectAvailableSparePartListSlice, selectOpenUsedReportSlice],
+  (list, report) =>
+    combineLoadStates({...list, isLoaded: isSparePartListLoaded(list)}, {...report, isLoaded: report.areCountsLoaded}),
 );
-export const selectOpenUsedSparePartsReportList = (state: RootState) => selectOpenUsedReport(state).result;
+export const selectOpenUsedSparePartsReportList = (state: RootState) => selectOpenUsedReportSlice(state).result;
 export const selectOpenUsedSparePartsReportMap = createSelector(selectOpenUsedSparePartsReportList, report =>
   keyBy(report?.items ?? [], 'item_id'),
 );
 export const selectIsOpenUsedSparePartsReportLoading = (state: RootState) =>
-  Boolean(selectOpenUsedReport(state).isRequesting);
-export const selectOpenUsedSparePartsReportError = (state: RootState) => selectOpenUsedReport(state).error;
-export const selectAreUsedCountsKnown = (state: RootState) => selectOpenUsedReport(state).areCountsKnown;
-export const selectAreUsedCountsOld = (state: RootState) => selectOpenUsedReport(state).areCountsOld;
+  Boolean(selectOpenUsedReportSlice(state).isRequesting);
+export const selectOpenUsedSparePartsReportError = (state: RootState) => selectOpenUsedReportSlice(state).error;
+export const selectAreUsedCountsLoaded = (state: RootState) => selectOpenUsedReportSlice(state).areCountsLoaded;
+export const selectAreUsedCountsStale = (state: RootState) => selectOpenUsedReportSlice(state).areCountsStale;
 
 // Missing parts
 export const selectMissingSparePartList = (state: RootState) => state.service.spareParts.missingSparePartList;
-export const selectMissingPartsLoad = createSelector(selectMissingSparePartList, list =>
-  toPartsLoad({...list, isKnown: isListKnown(list)}),
+export const selectMissingSparePartsLoadState = createSelector(selectMissingSparePartList, list =>
+  combineLoadStates({...list, isLoaded: isSparePartListLoaded(list)}),
 );
-export const selectAreMissingCountsKnown = (state: RootState) => selectMissingSparePartList(state).areCountsKnown;
-export const selectAreMissingCountsOld = (state: RootState) => selectMissingSparePartList(state).areCountsOld;
+export const selectAreMissingCountsLoaded = (state: RootState) => selectMissingSparePartList(state).areCountsLoaded;
+export const selectAreMissingCountsStale = (state: RootState) => selectMissingSparePartList(state).areCountsStale;
 export const selectMissingCountsError = (state: RootState) => selectMissingSparePartList(state).countsError;
 export const selectMissingSparePartsList = (state: RootState) => selectMissingSparePartList(state).result;
 export const selectMissingSparePartsError = (state: RootState) => selectMissingSparePartList(state).error;
@@ -101,7 +105,7 @@ export const selectMissingSparePartsStatus = createSelector(selectMissingSparePa
 export const selectSparePartMissingCount = (state: RootState) => selectMissingSparePartList(state).missingCount;
 export const selectMissingSparePartsWithMissingCount = createSelector(
   [selectMissingSparePartsList, selectSparePartMissingCount],
-  withCounts,
+  addCounts,
 );
 export const selectSparePartsMissingTotalCount = createSelector(selectMissingSparePartsWithMissingCount, sumCounts);
 export const selectMissingSparePartsWithMissingCountToLog = createSelector(
@@ -122,18 +126,18 @@ export const selectIsLogMissingSparePartValidationInProgress = (state: RootState
 export const selectSparePartsMissingActionsLog = (state: RootState) => selectMissingSparePartList(state).actionsLog;
 export const selectLatestMissingSparePartAction = createSelector(
   [selectSparePartsMissingActionsLog, selectMissingSparePartsList],
-  findLatest,
+  getLatestChange,
 );
 
 // Missing parts of many vehicles
-const selectOpenReports = (state: RootState) => state.service.spareParts.openMissingReportList;
-export const selectOpenMissingSparePartsReportList = (state: RootState) => selectOpenReports(state).result;
+const selectOpenMissingReportsSlice = (state: RootState) => state.service.spareParts.openMissingReportList;
+export const selectOpenMissingSparePartsReportList = (state: RootState) => selectOpenMissingReportsSlice(state).result;
 export const selectOpenMissingSparePartsReportListStatus = createSelector(
-  selectOpenReports,
+  selectOpenMissingReportsSlice,
   ({isRequesting = false, isSuccessful = false, error}) => ({isRequesting, isSuccessful, error}),
 );
 export const selectUpdateMissingSparePartsReportListStatus = createSelector(
-  selectOpenReports,
+  selectOpenMissingReportsSlice,
   ({isUpdateRequesting = false, isUpdateSuccessful = false, updateError}) => ({
     isRequesting: isUpdateRequesting,
     isSuccessful: isUpdateSuccessful,
@@ -144,15 +148,16 @@ export const selectMissingSparePartsItemsToRemove = createSelector(
   selectOpenMissingSparePartsReportList,
   mergeMissingItems,
 );
-export const selectMissingSparePartsItemsMarkedToRemoved = (state: RootState) => selectOpenReports(state).itemsToRemove;
+export const selectMissingSparePartsItemsMarkedToRemoved = (state: RootState) =>
+  selectOpenMissingReportsSlice(state).itemsToRemove;
 export const selectAllMissingSparePartsItemsMarkedToRemoved = (state: RootState) =>
   selectMissingSparePartsItemsToRemove(state).length === selectMissingSparePartsItemsMarkedToRemoved(state).length;
-export const selectSparePartsVehicleList = (state: RootState) => selectOpenReports(state).vehicleList;
-export const selectReportsToAdd = (state: RootState) => selectOpenReports(state).reportsToAdd;
+export const selectSparePartsVehicleList = (state: RootState) => selectOpenMissingReportsSlice(state).vehicleList;
+export const selectMissingReportsToAdd = (state: RootState) => selectOpenMissingReportsSlice(state).reportsToAdd;
 export const selectAddOpenMissingReportsValidationError = (state: RootState) =>
-  selectOpenReports(state).addValidationError;
+  selectOpenMissingReportsSlice(state).addValidationError;
 export const selectIsAddOpenMissingReportsValidationInProgress = (state: RootState) =>
-  selectOpenReports(state).addValidationState === STARTED;
+  selectOpenMissingReportsSlice(state).addValidationState === STARTED;
 
 /** Every scanned vehicle with all that it lacks from now on. */
 export const selectSparePartsReportListForBulkAddition = createSelector(
@@ -187,8 +192,9 @@ export const selectSparePartsReportListForBulkRemove = createSelector(
 );
 
 // Pieces that are followed one by one
-const selectTracking = (state: RootState) => state.service.spareParts.sparePartTracking;
-export const selectTrackableSparePartParseState = (state: RootState) => selectTracking(state).parseScannedDataState;
+const selectSparePartTrackingSlice = (state: RootState) => state.service.spareParts.sparePartTracking;
+export const selectTrackableSparePartParseState = (state: RootState) =>
+  selectSparePartTrackingSlice(state).parseScannedDataState;
 export const selectTrackableSparePartParsedData = (state: RootState) => {
   const {networkState, data} = selectTrackableSparePartParseState(state);
   return networkState === SUCCESS ? data : undefined;
@@ -197,7 +203,8 @@ export const selectTrackableSparePartParseError = (state: RootState) => {
   const {networkState, error} = selectTrackableSparePartParseState(state);
   return networkState === ERROR ? error : undefined;
 };
-export const selectTrackableSparePartLogState = (state: RootState) => selectTracking(state).logScannedSparePartState;
+export const selectTrackableSparePartLogState = (state: RootState) =>
+  selectSparePartTrackingSlice(state).logScannedSparePartState;
 export const selectTrackableSparePartLogError = (state: RootState) => {
   const {networkState, error} = selectTrackableSparePartLogState(state);
   return networkState === ERROR ? error : undefined;

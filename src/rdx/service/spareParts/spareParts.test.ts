@@ -6,7 +6,7 @@ import {renderHookInApp} from '../../../testing/renderInApp';
 import {makeVehicleHandleForUuid} from '../../vehicle/vehicleHandles';
 import {sparePartsActions as actions} from './actions';
 import {
-  selectAreUsedCountsOld,
+  selectAreUsedCountsStale,
   selectAvailableSparePartsStatus,
   selectLatestUsedSparePartAction,
   selectLogAvailableSparePartError,
@@ -15,25 +15,27 @@ import {
   selectSparePartsWithUsage,
 } from './selectors';
 
-const part = (id: string): SparePart => ({id, code: `C${id}`, name: `N${id}`, tag: 'T'});
-const line = (id: string, quantity: number) => ({
+const createSparePart = (id: string): SparePart => ({id, code: `C${id}`, name: `N${id}`, tag: 'T'});
+const createReportItem = (id: string, quantity: number) => ({
   item_id: id,
   item_code: `C${id}`,
   item_name: `N${id}`,
   item_tag: 'T',
   quantity,
 });
-const available = actions.loadAvailableSpareParts.success({list: [part('P'), part('Q')]});
-const plus = actions.increaseUsage({id: 'P', updateImmediately: true, vehicleUuid: 'A'});
+const sparePartsLoadedAction = actions.loadAvailableSpareParts.success({
+  list: [createSparePart('P'), createSparePart('Q')],
+});
+const increaseUsageAction = actions.increaseUsage({id: 'P', updateImmediately: true, vehicleUuid: 'A'});
 
 /** A backend whose calls the test answers when it wants. */
 function start(...before: UnknownAction[]) {
-  const calls: {body: unknown; answer(data?: unknown): Promise<void>; refuse(): Promise<void>}[] = [];
+  const calls: {body: unknown; respond(data?: unknown): Promise<void>; refuse(): Promise<void>}[] = [];
   const method = (body: unknown) =>
     new Promise<never>((resolve, reject) =>
       calls.push({
         body,
-        answer: data => act(async () => resolve(data as never)),
+        respond: data => act(async () => resolve(data as never)),
         refuse: () => act(async () => reject(new Error('NO'))),
       }),
     );
@@ -58,43 +60,50 @@ function start(...before: UnknownAction[]) {
 }
 
 it('posts each count after the one before it, and tells the last outcome', async () => {
-  const {dispatch, calls, outcomes} = start(available);
-  [plus, plus, plus].forEach(dispatch);
+  const {dispatch, calls, outcomes} = start(sparePartsLoadedAction);
+  [increaseUsageAction, increaseUsageAction, increaseUsageAction].forEach(dispatch);
   expect(calls).toHaveLength(1);
   for (const index of [0, 1, 2]) {
-    expect(calls[index]!.body).toEqual({vehicle_uuid: 'A', items: [line('P', index + 1)]});
+    expect(calls[index]!.body).toEqual({vehicle_uuid: 'A', items: [createReportItem('P', index + 1)]});
     expect(outcomes()).toEqual([]);
-    await calls[index]!.answer();
+    await calls[index]!.respond();
   }
   expect(outcomes()).toEqual([actions.logAvailableSparePart.success.type]);
 });
 
 it('does not let a later success hide that a count was refused', async () => {
-  const {dispatch, calls, outcomes} = start(available);
-  [plus, plus].forEach(dispatch);
+  const {dispatch, calls, outcomes} = start(sparePartsLoadedAction);
+  [increaseUsageAction, increaseUsageAction].forEach(dispatch);
   await calls[0]!.refuse();
-  await calls[1]!.answer();
+  await calls[1]!.respond();
   expect(outcomes()).toEqual([actions.logAvailableSparePart.failure.type]);
 });
 
 it('still posts what a left card has counted, tells a refusal, and keeps both from the next vehicle', async () => {
-  const {store, dispatch, calls} = start(available);
+  const {store, dispatch, calls} = start(sparePartsLoadedAction);
   dispatch(actions.loadOpenUsedReportList.request({vehicle_uuid: 'A'}));
-  [plus, plus, actions.clearState()].forEach(dispatch);
-  await calls[0]!.answer({report: {items: [line('P', 5)]}});
+  [increaseUsageAction, increaseUsageAction, actions.clearState()].forEach(dispatch);
+  await calls[0]!.respond({report: {items: [createReportItem('P', 5)]}});
   await calls[1]!.refuse();
-  await calls[2]!.answer();
-  expect(calls[2]!.body).toEqual({vehicle_uuid: 'A', items: [line('P', 2)]});
+  await calls[2]!.respond();
+  expect(calls[2]!.body).toEqual({vehicle_uuid: 'A', items: [createReportItem('P', 2)]});
   expect(store.getState().failures).toMatchObject([{names: ['A'], error: new Error('NO')}]);
   expect(selectLogAvailableSparePartError(store.getState())).toBeNull();
-  expect(selectAreUsedCountsOld(store.getState())).toBe(true);
+  expect(selectAreUsedCountsStale(store.getState())).toBe(true);
 });
 
 it('asks a card that is opened again for its counts only when those on their way have ended', async () => {
-  const {dispatch, calls} = start(available);
-  [plus, plus, actions.clearState(), actions.loadOpenUsedReportList.request({vehicle_uuid: 'A'})].forEach(dispatch);
-  await calls[0]!.answer();
-  expect(calls.map(({body}) => body)).toEqual([1, 2].map(count => ({vehicle_uuid: 'A', items: [line('P', count)]})));
+  const {dispatch, calls} = start(sparePartsLoadedAction);
+  [
+    increaseUsageAction,
+    increaseUsageAction,
+    actions.clearState(),
+    actions.loadOpenUsedReportList.request({vehicle_uuid: 'A'}),
+  ].forEach(dispatch);
+  await calls[0]!.respond();
+  expect(calls.map(({body}) => body)).toEqual(
+    [1, 2].map(count => ({vehicle_uuid: 'A', items: [createReportItem('P', count)]})),
+  );
   await calls[1]!.refuse();
   expect(calls[2]!.body).toEqual({vehicle_uuid: 'A'});
 });
@@ -105,30 +114,30 @@ it('shows only the first load of a list, and keeps the list when a later one fai
   const isLoading = () => selectAvailableSparePartsStatus(store.getState()).isAvailableSparePartsLoading;
   dispatch(load);
   expect(isLoading()).toBe(true);
-  await calls[0]!.answer({list: [part('P')]});
+  await calls[0]!.respond({list: [createSparePart('P')]});
   dispatch(load);
   expect(isLoading()).toBe(false);
   await calls[1]!.refuse();
-  expect(selectSparePartsWithUsage(store.getState())).toEqual([{...part('P'), count: 0}]);
+  expect(selectSparePartsWithUsage(store.getState())).toEqual([{...createSparePart('P'), count: 0}]);
 });
 
 it('remembers the last ten changes', () => {
-  const {store, dispatch} = start(available);
+  const {store, dispatch} = start(sparePartsLoadedAction);
   for (let index = 0; index < 10; index++) dispatch(actions.increaseUsage({id: 'P'}));
   dispatch(actions.decreaseUsage({id: 'Q'}));
   expect(selectSparePartsUsedActionsLog(store.getState())).toHaveLength(10);
   expect(selectLatestUsedSparePartAction(store.getState())).toEqual({
     action: actions.decreaseUsage({id: 'Q'}),
-    item: part('Q'),
+    item: createSparePart('Q'),
   });
 });
 
 it('sends for good exactly the reports that were validated', async () => {
   const {dispatch, calls} = start();
-  const reports = [{items: [line('P', 3)], vehicle_handle: makeVehicleHandleForUuid('A')}];
+  const reports = [{items: [createReportItem('P', 3)], vehicle_handle: makeVehicleHandleForUuid('A')}];
   dispatch(actions.addOpenMissingReportsValidation.request({reports}));
   dispatch(actions.loadOpenMissingReportList.failure(new Error('DOWN')));
-  await calls[0]!.answer();
+  await calls[0]!.respond();
   expect(calls.map(({body}) => body)).toEqual([
     {reports, with_available_sp_validation: true},
     {reports, with_available_sp_validation: false},
@@ -140,14 +149,14 @@ it('takes a marked part out of every report', () => {
   dispatch(
     actions.loadOpenMissingReportList.success({
       reports: [
-        {entity_id: '11', items: [line('P', 2), line('Q', 1)]},
-        {entity_id: '12', items: [line('P', 1)]},
+        {entity_id: '11', items: [createReportItem('P', 2), createReportItem('Q', 1)]},
+        {entity_id: '12', items: [createReportItem('P', 1)]},
       ],
     }),
   );
   dispatch(actions.toggleSparePartItemToRemove('P'));
   expect(selectSparePartsReportListForBulkRemove(store.getState())).toEqual([
-    {items: [line('Q', 1)], vehicle_handle: {type: 'id', value: 11}},
+    {items: [createReportItem('Q', 1)], vehicle_handle: {type: 'id', value: 11}},
     {items: [], vehicle_handle: {type: 'id', value: 12}},
   ]);
 });

@@ -1,11 +1,13 @@
-import {createLogs} from '../../helpers/logInOrder';
+import {createUnsettledLogs} from '../../helpers/sparePartLogs';
 
 /** Those on their way, and those whose answers were lost. */
-export const unsettledUsedLogs = createLogs();
-export const unsettledMissingLogs = createLogs();
+export const unsettledUsedPartLogs = createUnsettledLogs();
+export const unsettledMissingPartLogs = createUnsettledLogs();
 
 /** A repair that was left takes no more counts, so it is left once they have arrived. Without them it is not. */
-export function callAfterCounts<Answer>(vehicleUuid: string, call: () => Promise<Answer>): Promise<Answer> {
-  const logs = [unsettledUsedLogs, unsettledMissingLogs].flatMap(({running}) => running.get(vehicleUuid) ?? []);
+export function callAfterPendingLogs<Result>(vehicleUuid: string, call: () => Promise<Result>): Promise<Result> {
+  const logs = [unsettledUsedPartLogs, unsettledMissingPartLogs].flatMap(
+    ({inFlight}) => inFlight.get(vehicleUuid) ?? [],
+  );
   return logs.length ? Promise.all(logs).then(call) : call();
 }

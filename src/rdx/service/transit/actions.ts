@@ -1,4 +1,4 @@
-import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {BodyOf, ResponseOf} from '../../../gen/didodoVazaz/endpoint';
 import type {VehicleModel} from '../../../gen/didodoVazaz/enums/VehicleModel';
 import type {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {TransitScanResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
@@ -12,7 +12,7 @@ export interface TransitVehicle {
   state?: VehicleState;
 }
 
-type MoveInTransit = typeof vehicleEndpoints.vehicleToInTransitBulk;
+type MoveInTransitEndpoint = typeof vehicleEndpoints.vehicleToInTransitBulk;
 
 export const resetTransitStateAction = createAction('@transit/RESET_STATE');
 export const dismissScanVehicleErrorAction = createAction('@transit/DISMISS_SCAN_VEHICLE_ERROR');
@@ -20,22 +20,22 @@ export const dismissTransitAttemptErrorAction = createAction('@transit/DISMISS_A
 export const markVehicleForTransitAction = createAction<TransitVehicle>('@transit/MARK_VEHICLE_FOR_TRANSIT');
 export const unmarkVehicleForTransitAction = createAction<TransitVehicle>('@transit/UNMARK_VEHICLE_FOR_TRANSIT');
 
-const clearOn = [resetTransitStateAction];
+const resetOn = [resetTransitStateAction];
 const {moveInTransitTitle, moveToCollectedTitle} = $tk.views.TransitScreen;
 
 export const checkTransitFlowAvailableAsyncAction = createAsyncAction<void, boolean>(
   '@transit/CHECK_IS_TRANSIT_FLOW_AVAILABLE_REQUEST',
-  {clearOn},
+  {resetOn},
 );
 export const scanVehicleForTransitAsyncAction = createAsyncAction<
   BodyOf<typeof transitEndpoints.transitScan>,
   TransitScanResult
->('@transit/SCAN_VEHICLE_FOR_TRANSIT_REQUEST', {clearOn});
-export const moveVehiclesToInTransitAsyncAction = createAsyncAction<BodyOf<MoveInTransit>, ReplyOf<MoveInTransit>>(
-  '@transit/MOVE_VEHICLES_TO_IN_TRANSIT_REQUEST',
-  {clearOn, title: moveInTransitTitle},
-);
-export const moveVehiclesFromInTransitAsyncAction = createAsyncAction<BodyOf<MoveInTransit>, ReplyOf<MoveInTransit>>(
-  '@transit/MOVE_VEHICLES_FROM_IN_TRANSIT_REQUEST',
-  {clearOn, title: moveToCollectedTitle},
-);
+>('@transit/SCAN_VEHICLE_FOR_TRANSIT_REQUEST', {resetOn});
+export const moveVehiclesToInTransitAsyncAction = createAsyncAction<
+  BodyOf<MoveInTransitEndpoint>,
+  ResponseOf<MoveInTransitEndpoint>
+>('@transit/MOVE_VEHICLES_TO_IN_TRANSIT_REQUEST', {resetOn, failureTitle: moveInTransitTitle});
+export const moveVehiclesFromInTransitAsyncAction = createAsyncAction<
+  BodyOf<MoveInTransitEndpoint>,
+  ResponseOf<MoveInTransitEndpoint>
+>('@transit/MOVE_VEHICLES_FROM_IN_TRANSIT_REQUEST', {resetOn, failureTitle: moveToCollectedTitle});

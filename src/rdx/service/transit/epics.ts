@@ -4,7 +4,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {TransitResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import {createRequestEpic} from '../../helpers/epics';
-import {findVehiclesMovedBefore} from '../findVehiclesMovedBefore';
+import {findAlreadyMovedVehicles} from '../findAlreadyMovedVehicles';
 import {
   checkTransitFlowAvailableAsyncAction,
   moveVehiclesFromInTransitAsyncAction,
@@ -24,7 +24,7 @@ const scanVehicleForTransitEpic = createRequestEpic(scanVehicleForTransitAsyncAc
   serverApi.rentalOrderCharger.transitScan(payload),
 );
 
-const createMoveEpic = (
+const createMoveVehiclesEpic = (
   asyncAction: typeof moveVehiclesToInTransitAsyncAction,
   target: VehicleState,
   move: (
@@ -36,8 +36,8 @@ const createMoveEpic = (
     asyncAction,
     async (payload, {serverApi}, _state, lost) => {
       const {results} = await move(serverApi.rentalOrderCharger, payload);
-      const refused = results.filter(({error}) => error).map(({vehicle_uuid}) => vehicle_uuid);
-      const moved = await findVehiclesMovedBefore(serverApi, target, refused, lost);
+      const rejectedUuids = results.filter(({error}) => error).map(({vehicle_uuid}) => vehicle_uuid);
+      const moved = await findAlreadyMovedVehicles(serverApi, target, rejectedUuids, lost);
       return {
         results: results.map(result =>
           moved.includes(result.vehicle_uuid) ? {vehicle_uuid: result.vehicle_uuid, moved_to_state: target} : result,
@@ -45,18 +45,18 @@ const createMoveEpic = (
       };
     },
     {
-      findRefusals: ({results}) =>
+      getRejectedItems: ({results}) =>
         results.flatMap(({vehicle_uuid, error}) => (error ? [{name: vehicle_uuid, message: error.message}] : [])),
     },
   );
 
-const moveVehiclesToInTransitEpic = createMoveEpic(
+const moveVehiclesToInTransitEpic = createMoveVehiclesEpic(
   moveVehiclesToInTransitAsyncAction,
   VehicleState.IN_TRANSIT,
   (api, payload) => api.vehicleToInTransitBulk(payload),
 );
 
-const moveVehiclesFromInTransitEpic = createMoveEpic(
+const moveVehiclesFromInTransitEpic = createMoveVehiclesEpic(
   moveVehiclesFromInTransitAsyncAction,
   VehicleState.COLLECTED,
   (api, payload) => api.vehicleFromInTransitBulk(payload),

@@ -1,6 +1,6 @@
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {TransitResult, TransitScanResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
-import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   checkTransitFlowAvailableAsyncAction,
@@ -39,26 +39,26 @@ const initialState: TransitSlice = {
 };
 
 /** Only what the answer names as moved has moved; more vehicles may have been scanned since. */
-const finishMove =
+const applyMoveResults =
   (newState: VehicleState) =>
   (state: TransitSlice, {results}: {results: TransitResult[]}): TransitSlice => {
-    const answered = Object.fromEntries(results.map(result => [result.vehicle_uuid, result]));
+    const resultByUuid = Object.fromEntries(results.map(result => [result.vehicle_uuid, result]));
     return {
       ...state,
-      transitAttemptResultMap: {...state.transitAttemptResultMap, ...answered},
+      transitAttemptResultMap: {...state.transitAttemptResultMap, ...resultByUuid},
       scannedVehicles: state.scannedVehicles.map(vehicle => {
-        const result = answered[vehicle.uuid];
+        const result = resultByUuid[vehicle.uuid];
         return result && !result.error ? {...vehicle, state: newState} : vehicle;
       }),
     };
   };
 
-const attemptFields = {requestState: 'transitAttemptRequestState', error: 'transitAttemptRequestError'} as const;
+const transitAttemptFields = {requestState: 'transitAttemptRequestState', error: 'transitAttemptRequestError'} as const;
 
 export const transitVehiclesReducer = createReducer(initialState, [
-  ...namedRequestHandlers(initialState, checkTransitFlowAvailableAsyncAction, {
+  ...createRequestFieldHandlers(initialState, checkTransitFlowAvailableAsyncAction, {
     requestState: 'availabilityCheckState',
-    answer: 'isTransitFlowAvailable',
+    response: 'isTransitFlowAvailable',
   }),
   on(checkTransitFlowAvailableAsyncAction.failure, state => ({...state, isTransitFlowAvailable: false})),
   on(scanVehicleForTransitAsyncAction.request, ({scanRequestResult: _, ...state}) => ({
@@ -87,10 +87,10 @@ export const transitVehiclesReducer = createReducer(initialState, [
     ...state,
     scannedVehicles: state.scannedVehicles.filter(vehicle => vehicle.uuid !== uuid),
   })),
-  ...namedRequestHandlers(initialState, moveVehiclesToInTransitAsyncAction, attemptFields),
-  ...namedRequestHandlers(initialState, moveVehiclesFromInTransitAsyncAction, attemptFields),
-  on(moveVehiclesToInTransitAsyncAction.success, finishMove(VehicleState.IN_TRANSIT)),
-  on(moveVehiclesFromInTransitAsyncAction.success, finishMove(VehicleState.COLLECTED)),
+  ...createRequestFieldHandlers(initialState, moveVehiclesToInTransitAsyncAction, transitAttemptFields),
+  ...createRequestFieldHandlers(initialState, moveVehiclesFromInTransitAsyncAction, transitAttemptFields),
+  on(moveVehiclesToInTransitAsyncAction.success, applyMoveResults(VehicleState.IN_TRANSIT)),
+  on(moveVehiclesFromInTransitAsyncAction.success, applyMoveResults(VehicleState.COLLECTED)),
   on(dismissTransitAttemptErrorAction, ({transitAttemptRequestError: _, ...state}) => ({
     ...state,
     transitAttemptRequestState: NOT_REQUESTED,

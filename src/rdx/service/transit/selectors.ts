@@ -3,19 +3,20 @@ import type {RootState} from '../../rootState';
 
 const {STARTED, SUCCESS} = NetworkRequestState;
 
-const selectTransit = (state: RootState) => state.service.transit;
+const selectTransitSlice = (state: RootState) => state.service.transit;
 
-export const selectIsTransitFlowAvailable = (state: RootState) => selectTransit(state).isTransitFlowAvailable;
+export const selectIsTransitFlowAvailable = (state: RootState) => selectTransitSlice(state).isTransitFlowAvailable;
 export const selectIsTransitFlowAvailabilityCheckInProgress = (state: RootState) =>
-  selectTransit(state).availabilityCheckState === STARTED;
-export const selectTransitScannedVehicles = (state: RootState) => selectTransit(state).scannedVehicles;
-export const selectTransitAttemptResults = (state: RootState) => selectTransit(state).transitAttemptResultMap;
+  selectTransitSlice(state).availabilityCheckState === STARTED;
+export const selectTransitScannedVehicles = (state: RootState) => selectTransitSlice(state).scannedVehicles;
+export const selectTransitAttemptResults = (state: RootState) => selectTransitSlice(state).transitAttemptResultMap;
 export const selectIsTransitAttemptRequestStarted = (state: RootState) =>
-  selectTransit(state).transitAttemptRequestState === STARTED;
+  selectTransitSlice(state).transitAttemptRequestState === STARTED;
 export const selectIsTransitAttemptRequestSucceeded = (state: RootState) =>
-  selectTransit(state).transitAttemptRequestState === SUCCESS;
-export const selectTransitAttemptRequestError = (state: RootState) => selectTransit(state).transitAttemptRequestError;
+  selectTransitSlice(state).transitAttemptRequestState === SUCCESS;
+export const selectTransitAttemptRequestError = (state: RootState) =>
+  selectTransitSlice(state).transitAttemptRequestError;
 export const selectIsTransitScanVehicleRequestInProgress = (state: RootState) =>
-  selectTransit(state).scanRequestState === STARTED;
-export const selectTransitScanVehicleRequestResult = (state: RootState) => selectTransit(state).scanRequestResult;
-export const selectTransitScanVehicleRequestError = (state: RootState) => selectTransit(state).scanRequestError;
+  selectTransitSlice(state).scanRequestState === STARTED;
+export const selectTransitScanVehicleRequestResult = (state: RootState) => selectTransitSlice(state).scanRequestResult;
+export const selectTransitScanVehicleRequestError = (state: RootState) => selectTransitSlice(state).scanRequestError;

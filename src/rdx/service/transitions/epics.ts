@@ -3,8 +3,8 @@ import {EMPTY} from 'rxjs';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {createRequestEpic} from '../../helpers/epics';
-import {reloadRecord, renewRecord} from '../renewRecord';
-import {callAfterCounts} from '../spareParts/unsettledLogs';
+import {reloadOutdatedVehicleRecord, reloadVehicleRecord} from '../reloadVehicleRecord';
+import {callAfterPendingLogs} from '../spareParts/unsettledLogs';
 import {selectReportedVehicle} from '../vehicleAndReports/selectors';
 import {
   beingServicedAsyncActions,
@@ -17,7 +17,7 @@ import {
 } from './actions';
 
 /** For what is done on the repair card itself. When a summary is left for the card, that loads all it shows. */
-const thenLoadRecord = {andThen: renewRecord, reload: reloadRecord};
+const reloadRecordOptions = {andThen: reloadOutdatedVehicleRecord, reload: reloadVehicleRecord};
 
 export const startBeingServiceStateEpic = createRequestEpic(
   beingServicedAsyncActions,
@@ -30,7 +30,7 @@ export const startBeingServiceStateEpic = createRequestEpic(
     await rentalOrderCharger.serviceBeingServiced(body);
     return vehicleUuid;
   },
-  thenLoadRecord,
+  reloadRecordOptions,
 );
 
 export const sendToWaitingForServiceEpic = createRequestEpic(
@@ -39,35 +39,35 @@ export const sendToWaitingForServiceEpic = createRequestEpic(
     await serverApi.rentalOrderCharger.serviceToWaitingForService({vehicle_uuid: vehicleUuid});
     return vehicleUuid;
   },
-  thenLoadRecord,
+  reloadRecordOptions,
 );
 
 export const toCollectedStateEpic = createRequestEpic(toCollectedV2AsyncAction, (_, {serverApi}, state) => {
   const uuid = selectReportedVehicle(state)?.uuid;
   return uuid
-    ? callAfterCounts(uuid, () => serverApi.rentalOrderCharger.serviceToCollectedV2({vehicle_uuid: uuid}))
+    ? callAfterPendingLogs(uuid, () => serverApi.rentalOrderCharger.serviceToCollectedV2({vehicle_uuid: uuid}))
     : EMPTY;
 });
 
 export const pauseRepairEpic = createRequestEpic(pauseRepairAction, (payload, {serverApi}) =>
-  callAfterCounts(payload.vehicle_uuid, () => serverApi.rentalOrderCharger.servicePauseRepair(payload)),
+  callAfterPendingLogs(payload.vehicle_uuid, () => serverApi.rentalOrderCharger.servicePauseRepair(payload)),
 );
 
 export const putToChargeEpic = createRequestEpic(
   putToChargeAsyncActions,
   (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceMarkWaitingForCharge(payload),
-  thenLoadRecord,
+  reloadRecordOptions,
 );
 
 export const vehicleIssueActionsEpic = combineEpics(
   createRequestEpic(
     removeVehicleIssueReportAsyncAction,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceRejectIssue(payload),
-    thenLoadRecord,
+    reloadRecordOptions,
   ),
   createRequestEpic(
     resolveVehicleIssueReportAsyncAction,
     (payload, {serverApi}) => serverApi.rentalOrderCharger.serviceResolveIssue(payload),
-    thenLoadRecord,
+    reloadRecordOptions,
   ),
 );

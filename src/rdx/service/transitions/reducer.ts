@@ -1,7 +1,7 @@
 import {combineReducers} from 'redux';
 
 import type {ActionCreator, AsyncActionCreators} from '../../helpers/actions';
-import {createReducer, createRequestReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, createRequestReducer, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   beingServicedAsyncActions,
@@ -20,27 +20,27 @@ import {
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-const initialBeingServiced: {beingServicedRequestState: NetworkRequestState} = {
+const initialBeingServicedState: {beingServicedRequestState: NetworkRequestState} = {
   beingServicedRequestState: NOT_REQUESTED,
 };
 
 export const beingServicedStateReducer = createReducer(
-  initialBeingServiced,
-  namedRequestHandlers(initialBeingServiced, beingServicedAsyncActions, {
+  initialBeingServicedState,
+  createRequestFieldHandlers(initialBeingServicedState, beingServicedAsyncActions, {
     requestState: 'beingServicedRequestState',
-    dismissOn: beingServicedReset,
+    dismissErrorOn: beingServicedReset,
   }),
 );
 
-const initialWaitingForService: {sendToWaitingForToServiceState: NetworkRequestState} = {
+const initialWaitingForServiceState: {sendToWaitingForToServiceState: NetworkRequestState} = {
   sendToWaitingForToServiceState: NOT_REQUESTED,
 };
 
 export const sendToWaitingForServiceReducer = createReducer(
-  initialWaitingForService,
-  namedRequestHandlers(initialWaitingForService, sendToWaitingForServiceAsyncAction, {
+  initialWaitingForServiceState,
+  createRequestFieldHandlers(initialWaitingForServiceState, sendToWaitingForServiceAsyncAction, {
     requestState: 'sendToWaitingForToServiceState',
-    dismissOn: sendToWaitingForServiceResetAction,
+    dismissErrorOn: sendToWaitingForServiceResetAction,
   }),
 );
 
@@ -81,10 +81,10 @@ interface ToCollectedSlice {
   toCollectedV2Error?: Error;
 }
 
-const initialToCollected: ToCollectedSlice = {toCollectedV2RequestState: NOT_REQUESTED};
+const initialToCollectedState: ToCollectedSlice = {toCollectedV2RequestState: NOT_REQUESTED};
 
-export const toCollectedReducer = createReducer(initialToCollected, [
-  ...namedRequestHandlers(initialToCollected, toCollectedV2AsyncAction, {
+export const toCollectedReducer = createReducer(initialToCollectedState, [
+  ...createRequestFieldHandlers(initialToCollectedState, toCollectedV2AsyncAction, {
     requestState: 'toCollectedV2RequestState',
     error: 'toCollectedV2Error',
   }),
@@ -96,11 +96,11 @@ interface PauseRepairSlice {
   pauseRepairError: Error | null;
 }
 
-const initialPauseRepair: PauseRepairSlice = {pauseRepairRequestState: NOT_REQUESTED, pauseRepairError: null};
+const initialPauseRepairState: PauseRepairSlice = {pauseRepairRequestState: NOT_REQUESTED, pauseRepairError: null};
 
 export const pauseRepairReducer = createReducer(
-  initialPauseRepair,
-  namedRequestHandlers(initialPauseRepair, pauseRepairAction, {
+  initialPauseRepairState,
+  createRequestFieldHandlers(initialPauseRepairState, pauseRepairAction, {
     requestState: 'pauseRepairRequestState',
     error: 'pauseRepairError',
   }),

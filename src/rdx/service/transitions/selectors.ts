@@ -17,19 +17,19 @@ export const getSendToWaitingForServiceErrorState = (state: RootState) => state.
 export const selectIsSendToWaitingForServiceSuccessFull = (state: RootState) =>
   getSendToWaitingForServiceErrorState(state).networkRequestState === SUCCESS;
 
-const selectToCollected = (state: RootState) => state.service.toCollectedState;
+const selectToCollectedSlice = (state: RootState) => state.service.toCollectedState;
 export const selectIsToCollectedV2Loading = (state: RootState) =>
-  selectToCollected(state).toCollectedV2RequestState === STARTED;
+  selectToCollectedSlice(state).toCollectedV2RequestState === STARTED;
 export const selectIsToCollectedV2Successful = (state: RootState) =>
-  selectToCollected(state).toCollectedV2RequestState === SUCCESS;
-export const selectToCollectedV2Error = (state: RootState) => selectToCollected(state).toCollectedV2Error ?? null;
+  selectToCollectedSlice(state).toCollectedV2RequestState === SUCCESS;
+export const selectToCollectedV2Error = (state: RootState) => selectToCollectedSlice(state).toCollectedV2Error ?? null;
 
-const selectPauseRepair = (state: RootState) => state.service.pauseRepair;
+const selectPauseRepairSlice = (state: RootState) => state.service.pauseRepair;
 export const selectPauseRepairInProgress = (state: RootState) =>
-  selectPauseRepair(state).pauseRepairRequestState === STARTED;
+  selectPauseRepairSlice(state).pauseRepairRequestState === STARTED;
 export const selectPauseRepairIsSuccessful = (state: RootState) =>
-  selectPauseRepair(state).pauseRepairRequestState === SUCCESS;
-export const selectPauseRepairError = (state: RootState) => selectPauseRepair(state).pauseRepairError;
+  selectPauseRepairSlice(state).pauseRepairRequestState === SUCCESS;
+export const selectPauseRepairError = (state: RootState) => selectPauseRepairSlice(state).pauseRepairError;
 
 export const selectPutToChargeState = (state: RootState) => state.service.putToCharge;
 export const selectIsPutToChargeInProgress = (state: RootState) =>

@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 
 import {createRequestEpic} from '../../helpers/epics';
-import {selectVehicleInFront} from '../../helpers/vehicleInFront';
+import {selectFocusedVehicle} from '../../helpers/focusedVehicle';
 import {reloadWhenLate} from '../reloadWhenLate';
 import {fetchVehicleTriageOpenAction, startVehicleTriageAction} from './actions';
 
@@ -15,7 +15,7 @@ export const vehicleTriageEpic = combineEpics(
     {
       andThen: reloadWhenLate(vehicle_uuid => fetchVehicleTriageOpenAction.request({vehicle_uuid})),
       reload: ({vehicle_uuid}, state) =>
-        selectVehicleInFront(state) === vehicle_uuid ? [fetchVehicleTriageOpenAction.request({vehicle_uuid})] : [],
+        selectFocusedVehicle(state) === vehicle_uuid ? [fetchVehicleTriageOpenAction.request({vehicle_uuid})] : [],
     },
   ),
 );

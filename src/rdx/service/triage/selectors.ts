@@ -1,19 +1,20 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 
-const noOptions: never[] = [];
+const emptyOptions: never[] = [];
 
-const selectTriage = (state: RootState) => state.service.triage;
+const selectTriageSlice = (state: RootState) => state.service.triage;
 
-export const selectIsVehicleTriageEnabled = (state: RootState) => selectTriage(state).settings?.enabled ?? false;
-export const selectVehicleTriageOptions = (state: RootState) => selectTriage(state).settings?.options ?? noOptions;
+export const selectIsVehicleTriageEnabled = (state: RootState) => selectTriageSlice(state).settings?.enabled ?? false;
+export const selectVehicleTriageOptions = (state: RootState) =>
+  selectTriageSlice(state).settings?.options ?? emptyOptions;
 /** Null when none is open, absent before an answer. */
-export const selectVehicleTriageState = (state: RootState) => selectTriage(state).triage;
+export const selectVehicleTriageState = (state: RootState) => selectTriageSlice(state).triage;
 export const selectIsVehicleTriageFetchPending = (state: RootState) =>
-  selectTriage(state).fetchNetworkState === NetworkRequestState.STARTED;
-export const selectVehicleTriageFetchError = (state: RootState) => selectTriage(state).fetchError;
+  selectTriageSlice(state).fetchNetworkState === NetworkRequestState.STARTED;
+export const selectVehicleTriageFetchError = (state: RootState) => selectTriageSlice(state).fetchError;
 export const selectIsVehicleTriageStartPending = (state: RootState) =>
-  selectTriage(state).startNetworkState === NetworkRequestState.STARTED;
+  selectTriageSlice(state).startNetworkState === NetworkRequestState.STARTED;
 export const selectIsVehicleTriageStartSucceeded = (state: RootState) =>
-  selectTriage(state).startNetworkState === NetworkRequestState.SUCCESS;
-export const selectVehicleTriageStartError = (state: RootState) => selectTriage(state).startError;
+  selectTriageSlice(state).startNetworkState === NetworkRequestState.SUCCESS;
+export const selectVehicleTriageStartError = (state: RootState) => selectTriageSlice(state).startError;

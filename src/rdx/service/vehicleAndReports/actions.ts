@@ -8,7 +8,7 @@ export const vehicleStateForRepairResetStateAction = createAction('@service/VEHI
 export const vehicleStateForRepairAsyncActions = createAsyncAction<
   {vehicle_handle: VehicleHandle; is_scanned: boolean},
   VehicleAndReportsState
->('@service/REQUEST_VEHICLE_STATE_FOR_REPAIR_START', {clearOn: [vehicleStateForRepairResetStateAction]});
+>('@service/REQUEST_VEHICLE_STATE_FOR_REPAIR_START', {resetOn: [vehicleStateForRepairResetStateAction]});
 
 /** Loads the record anew. A late answer must not bring back the vehicle from before a scan. */
 export const vehicleStateAsyncActions = createAsyncAction<
@@ -21,7 +21,7 @@ export const vehicleStateAsyncActions = createAsyncAction<
   },
   VehicleAndReportsState
 >('@service/REQUEST_VEHICLE_STATE_START', {
-  clearOn: [vehicleStateForRepairResetStateAction],
-  dropOn: [vehicleStateForRepairAsyncActions.request],
+  resetOn: [vehicleStateForRepairResetStateAction],
+  dropResponseOn: [vehicleStateForRepairAsyncActions.request],
 });
 export const getVehicleStateForRepairDismissErrorAction = createAction('@service/REQUEST_VEHICLE_STATE_DISMISS_ERROR');

@@ -1,6 +1,6 @@
 import {createRequestEpic} from '../../helpers/epics';
-import {askAfterCalls} from '../../helpers/logInOrder';
-import {unsettledMissingLogs} from '../spareParts/unsettledLogs';
+import {fetchAfterPendingLogs} from '../../helpers/sparePartLogs';
+import {unsettledMissingPartLogs} from '../spareParts/unsettledLogs';
 import {vehicleStateAsyncActions, vehicleStateForRepairAsyncActions} from './actions';
 
 export const vehicleStateForRepairEpic = createRequestEpic(
@@ -13,7 +13,7 @@ export const getVehicleStateEpic = createRequestEpic(
   vehicleStateAsyncActions,
   ({isOutdated: _, ...payload}, {serverApi}) =>
     // The record holds the counts of missing parts.
-    askAfterCalls(unsettledMissingLogs, String(payload.vehicle_handle.value), () =>
+    fetchAfterPendingLogs(unsettledMissingPartLogs, String(payload.vehicle_handle.value), () =>
       serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
     ),
 );

@@ -16,8 +16,8 @@ interface VehicleAndReportsSlice {
 }
 
 const initialState: VehicleAndReportsSlice = {vehicleStateRequestState: NetworkRequestState.NOT_REQUESTED};
-const answers = [vehicleStateForRepairAsyncActions.success, vehicleStateAsyncActions.success];
-const failures = [vehicleStateForRepairAsyncActions.failure, vehicleStateAsyncActions.failure];
+const successActions = [vehicleStateForRepairAsyncActions.success, vehicleStateAsyncActions.success];
+const failureActions = [vehicleStateForRepairAsyncActions.failure, vehicleStateAsyncActions.failure];
 
 export const vehicleStateForRepairReducer = createReducer(initialState, [
   on(vehicleStateForRepairAsyncActions.request, () => ({vehicleStateRequestState: NetworkRequestState.STARTED})),
@@ -25,11 +25,11 @@ export const vehicleStateForRepairReducer = createReducer(initialState, [
     ...(inBackground && vehicleState && {vehicleState, isOutdated}),
     vehicleStateRequestState: NetworkRequestState.STARTED,
   })),
-  on(answers, (state, vehicleState) => ({
+  on(successActions, (state, vehicleState) => ({
     vehicleState: keepIfEqual(state.vehicleState, vehicleState),
     vehicleStateRequestState: NetworkRequestState.SUCCESS,
   })),
-  on(failures, state => ({...state, vehicleStateRequestState: NetworkRequestState.ERROR})),
+  on(failureActions, state => ({...state, vehicleStateRequestState: NetworkRequestState.ERROR})),
   on(vehicleStateForRepairResetStateAction, () => initialState),
   on(replaceQrPlate.success, (state, {uuid, replacedUuid}) =>
     state.vehicleState?.vehicle.uuid === replacedUuid && state.vehicleState
@@ -40,6 +40,6 @@ export const vehicleStateForRepairReducer = createReducer(initialState, [
 
 /** Holds the last error until it is dismissed, whatever succeeds meanwhile. */
 export const vehicleStateForRepairErrorReducer = createReducer<{error?: Error}>({}, [
-  on(failures, (_, error) => ({error})),
+  on(failureActions, (_, error) => ({error})),
   on(getVehicleStateForRepairDismissErrorAction, () => ({})),
 ]);

@@ -6,7 +6,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 import {
-  areNoPartsKept,
+  isModelWithoutSparePartsError,
   selectAvailableSparePartsStatus,
   selectHasMissingSpareParts,
   selectMissingSparePartList,
@@ -19,16 +19,16 @@ export const selectReportedVehicle = (state: RootState) => getVehicleAndReportsS
 export const selectUpToDateVehicle = (state: RootState) =>
   state.service.vehicleAndReports.isOutdated ? undefined : selectReportedVehicle(state);
 
-const selectRequestState = (state: RootState) => state.service.vehicleAndReports.vehicleStateRequestState;
+const selectVehicleStateRequestState = (state: RootState) => state.service.vehicleAndReports.vehicleStateRequestState;
 export const getIsVehicleStateRequestInProgress = (state: RootState) =>
-  selectRequestState(state) === NetworkRequestState.STARTED;
+  selectVehicleStateRequestState(state) === NetworkRequestState.STARTED;
 export const getIsVehicleStateRequestSuccessful = (state: RootState) =>
-  selectRequestState(state) === NetworkRequestState.SUCCESS;
+  selectVehicleStateRequestState(state) === NetworkRequestState.SUCCESS;
 export const getIsVehicleStateRequestFailed = (state: RootState) =>
-  selectRequestState(state) === NetworkRequestState.ERROR;
+  selectVehicleStateRequestState(state) === NetworkRequestState.ERROR;
 export const getVehicleStateRequestErrorState = (state: RootState) => state.service.ui.vehicleStateForRepairError;
 /** The worker hears of it only where they do not see what is true, and while a new load runs, not of the one before. */
-export const selectRecordErrorToTell = (state: RootState) =>
+export const selectVehicleRecordErrorToShow = (state: RootState) =>
   getIsVehicleStateRequestFailed(state) && !selectUpToDateVehicle(state)
     ? getVehicleStateRequestErrorState(state).error
     : undefined;
@@ -55,14 +55,14 @@ export const selectIsVehicleServiced = (state: RootState) =>
 export const selectIsVehicleBeingServiced = (state: RootState) =>
   selectReportedVehicle(state)?.state === VehicleState.BEING_SERVICED;
 
-const serviceStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
+const inServiceStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
 /** A part is reported missing only on a vehicle that is in service. */
 export const selectMoveToServiceAfterLogMissingSparePartsNeeded = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);
-  return vehicle !== undefined && !serviceStates.includes(vehicle.state);
+  return vehicle !== undefined && !inServiceStates.includes(vehicle.state);
 };
 
-const goneStates: VehicleState[] = [
+const outOfFleetStates: VehicleState[] = [
   VehicleState.SOLD,
   VehicleState.LOST,
   VehicleState.LOST_FOREVER,
@@ -71,7 +71,7 @@ const goneStates: VehicleState[] = [
 ];
 export const selectIsReportIssuesAvailable = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);
-  return vehicle !== undefined && !goneStates.includes(vehicle.state);
+  return vehicle !== undefined && !outOfFleetStates.includes(vehicle.state);
 };
 
 export const selectMissingSparePartReport = (state: RootState) =>
@@ -90,20 +90,20 @@ export const selectIsAnySparePartMissing = (state: RootState) =>
 
 export const selectIsUsedSparePartsAvailable = (state: RootState) =>
   selectIsVehicleBeingServiced(state) &&
-  !areNoPartsKept(selectAvailableSparePartsStatus(state).availableSparePartsError);
+  !isModelWithoutSparePartsError(selectAvailableSparePartsStatus(state).availableSparePartsError);
 
-const missingPartsStates: VehicleState[] = [
+const statesWithMissingPartsReport: VehicleState[] = [
   VehicleState.WAITING_FOR_DEPLOYMENT,
   VehicleState.COLLECTED,
-  ...serviceStates,
+  ...inServiceStates,
 ];
 export const selectIsMissingSparePartsAvailable = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);
   if (!vehicle) return false;
   return (
     selectIsVehicleHasMissingSparePartsReport(state) ||
-    (missingPartsStates.includes(vehicle.state) &&
-      !areNoPartsKept(selectMissingSparePartsStatus(state).missingSparePartsError))
+    (statesWithMissingPartsReport.includes(vehicle.state) &&
+      !isModelWithoutSparePartsError(selectMissingSparePartsStatus(state).missingSparePartsError))
   );
 };
 

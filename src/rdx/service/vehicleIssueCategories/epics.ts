@@ -13,7 +13,7 @@ import {
   selectVehicleIssueCategoriesWithSubcategoriesLoadPayload,
 } from './selectors';
 
-const isLoaded = (state: RootState, uuid: string) =>
+const areIssueCategoriesLoaded = (state: RootState, uuid: string) =>
   Boolean(selectVehicleIssueCategoriesWithSubcategoriesList(state)?.length) &&
   selectVehicleIssueCategoriesWithSubcategoriesLoadPayload(state)?.vehicle_uuid === uuid &&
   !selectIsVehicleIssueCategoriesWithSubcategoriesFailed(state);
@@ -21,7 +21,7 @@ const isLoaded = (state: RootState, uuid: string) =>
 const initGetVehicleIssueCategoriesWithSubcategoriesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(loadVehicleIssueCategoriesWithSubcategoriesAction),
-    filter(({payload: {vehicle_uuid, refresh}}) => refresh || !isLoaded(state$.value, vehicle_uuid)),
+    filter(({payload: {vehicle_uuid, refresh}}) => refresh || !areIssueCategoriesLoaded(state$.value, vehicle_uuid)),
     map(({payload: {refresh: _, ...request}}) =>
       loadVehicleIssueCategoriesWithSubcategoriesAsyncAction.request(request),
     ),

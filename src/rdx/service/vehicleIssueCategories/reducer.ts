@@ -1,5 +1,5 @@
 import type {VehicleIssueCategory} from '../../../gen/didodoVazaz/records/VehicleIssueCategory';
-import {createReducer, keepIfEqual, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, keepIfEqual, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   dismissLoadVehicleIssueCategoriesWithSubcategoriesErrorAction,
@@ -23,7 +23,7 @@ const initialState: VehicleIssueCategoriesSlice = {
 };
 
 export const vehicleIssueCategoriesWithSubcategoriesReducer = createReducer(initialState, [
-  ...namedRequestHandlers(initialState, loadVehicleIssueCategoriesWithSubcategoriesAsyncAction, {
+  ...createRequestFieldHandlers(initialState, loadVehicleIssueCategoriesWithSubcategoriesAsyncAction, {
     requestState: 'requestState',
     error: 'requestError',
   }),

@@ -4,18 +4,20 @@ import type {VehicleIssueType} from '../../../gen/didodoVazaz/records/VehicleIss
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 
-const selectCategories = (state: RootState) => state.service.vehicleIssueCategoriesWithSubcategories;
+const selectIssueCategoriesSlice = (state: RootState) => state.service.vehicleIssueCategoriesWithSubcategories;
 
-export const selectVehicleIssueCategoriesWithSubcategoriesList = (state: RootState) => selectCategories(state).list;
-const selectIsInBackground = (state: RootState) => Boolean(selectCategories(state).requestPayload?.inBackground);
+export const selectVehicleIssueCategoriesWithSubcategoriesList = (state: RootState) =>
+  selectIssueCategoriesSlice(state).list;
+const selectIsLoadedInBackground = (state: RootState) =>
+  Boolean(selectIssueCategoriesSlice(state).requestPayload?.inBackground);
 export const selectIsVehicleIssueCategoriesWithSubcategoriesLoading = (state: RootState) =>
-  selectCategories(state).requestState === NetworkRequestState.STARTED && !selectIsInBackground(state);
+  selectIssueCategoriesSlice(state).requestState === NetworkRequestState.STARTED && !selectIsLoadedInBackground(state);
 export const selectIsVehicleIssueCategoriesWithSubcategoriesFailed = (state: RootState) =>
-  selectCategories(state).requestState === NetworkRequestState.ERROR;
+  selectIssueCategoriesSlice(state).requestState === NetworkRequestState.ERROR;
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadError = (state: RootState) =>
-  selectIsInBackground(state) ? null : selectCategories(state).requestError;
+  selectIsLoadedInBackground(state) ? null : selectIssueCategoriesSlice(state).requestError;
 export const selectVehicleIssueCategoriesWithSubcategoriesLoadPayload = (state: RootState) =>
-  selectCategories(state).requestPayload;
+  selectIssueCategoriesSlice(state).requestPayload;
 
 /** By category and subcategory; only those among whose types a mechanic can choose. */
 export type VehicleIssueTypesMap = Partial<Record<string, Partial<Record<string, VehicleIssueType[]>>>>;

@@ -3,7 +3,7 @@ import {loadVehicleIssueCategoriesWithSubcategoriesAction as load} from './actio
 import {selectVehicleIssueCategoriesWithSubcategoriesList, selectVehicleIssueTypesMap} from './selectors';
 
 const types = [{id: 'puncture', name: 'Puncture'}];
-const catalogueOf = (name: string) => [
+const createIssueCategories = (name: string) => [
   {id: 'motor', name, subcategories: [{id: 'motor', name: 'Motor', can_be_vandalized: false}]},
   {
     id: 'wheel_and_tires',
@@ -16,16 +16,16 @@ const catalogueOf = (name: string) => [
 ];
 
 it('loads a catalogue once, and never shows that of another vehicle', async () => {
-  const calls: {uuid: string; answer: (isFine?: boolean) => Promise<void>}[] = [];
-  const settle = () => new Promise<void>(resolve => setTimeout(resolve));
+  const calls: {uuid: string; respond: (isFine?: boolean) => Promise<void>}[] = [];
+  const flushPromises = () => new Promise<void>(resolve => setTimeout(resolve));
   const vehicleGetVehicleIssueCategoriesAndSubcategories = ({vehicle_uuid: uuid}: {vehicle_uuid: string}) =>
     new Promise<never>((resolve, reject) => {
-      const answer = (isFine = true) => {
-        if (isFine) resolve({categories: catalogueOf(uuid)} as never);
+      const respond = (isFine = true) => {
+        if (isFine) resolve({categories: createIssueCategories(uuid)} as never);
         else reject(new Error('DOWN'));
-        return settle();
+        return flushPromises();
       };
-      calls.push({uuid, answer});
+      calls.push({uuid, respond});
     });
   const {store, dispatch} = renderHookInApp(() => null, {
     serverApi: {rentalOrderCharger: {vehicleGetVehicleIssueCategoriesAndSubcategories}},
@@ -39,22 +39,22 @@ it('loads a catalogue once, and never shows that of another vehicle', async () =
   expect(selectVehicleIssueTypesMap(store.getState())).toEqual({});
 
   expect(ask('A')).toEqual(['A']);
-  await calls.at(-1)!.answer();
+  await calls.at(-1)!.respond();
   expect(shown()).toBe('A');
   expect(selectVehicleIssueTypesMap(store.getState())).toEqual({wheel_and_tires: {tire_front: types}});
   expect(ask('A')).toEqual([]);
   expect(ask('A', true)).toEqual(['A']);
   expect(shown()).toBe('A');
-  await calls.at(-1)!.answer();
+  await calls.at(-1)!.respond();
 
   expect(ask('B')).toEqual(['B']);
   expect(shown()).toBeUndefined();
-  await calls.at(-1)!.answer(false);
+  await calls.at(-1)!.respond(false);
   expect(shown()).toBeUndefined();
   expect(ask('B')).toEqual(['B']);
   // Back at the first vehicle before the answer for the second.
   expect(ask('A')).toEqual(['A']);
-  await calls.at(-2)!.answer();
-  await calls.at(-1)!.answer();
+  await calls.at(-2)!.respond();
+  await calls.at(-1)!.respond();
   expect(shown()).toBe('A');
 });

@@ -1,4 +1,4 @@
-import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {BodyOf, ResponseOf} from '../../../gen/didodoVazaz/endpoint';
 import type {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {vehicleEndpoints} from '../../../gen/didodoVazaz/rentalOrderCharger/vehicleEndpoints';
 import {createAction, createAsyncAction} from '../../helpers/actions';
@@ -8,9 +8,9 @@ export interface ScannedVehicle {
   state: VehicleState;
 }
 
-type ToOnHold = typeof vehicleEndpoints.vehicleToOnHoldBulk;
-type FromOnHold = typeof vehicleEndpoints.vehicleFromOnHoldBulk;
-type PutOnHoldRequest = BodyOf<ToOnHold>;
+type ToOnHoldEndpoint = typeof vehicleEndpoints.vehicleToOnHoldBulk;
+type FromOnHoldEndpoint = typeof vehicleEndpoints.vehicleFromOnHoldBulk;
+type PutOnHoldRequest = BodyOf<ToOnHoldEndpoint>;
 export type PutOnHoldReason = PutOnHoldRequest['reason'];
 
 export const clearPutVehiclesOnHoldAction = createAction('@service/CLEAR_PUT_ON_HOLD_VEHICLES');
@@ -19,19 +19,19 @@ export const addVehicleToChangeAction = createAction<ScannedVehicle>('@service/A
 export const removeVehicleToChangeAction = createAction<{uuid: string}>('@service/REMOVE_FROM_VEHICLES_TO_CHANGE');
 export const clearVehiclesToChangeAction = createAction('@service/CLEAR_VEHICLES_TO_CHANGE');
 
-const clearOn = [clearPutVehiclesOnHoldAction];
+const resetOn = [clearPutVehiclesOnHoldAction];
 const {putOnHoldTitle, moveToCollectedTitle} = $tk.views.PutOnHoldQrScannerScreen;
 
 export const checkOnHoldAvailableAsyncAction = createAsyncAction<void, boolean>(
   '@service/CHECK_IS_ON_HOLD_AVAILABLE_REQUEST',
-  {clearOn},
+  {resetOn},
 );
 /** The successes name the vehicles that were sent, too: others may have been scanned since. */
-export const putVehiclesOnHoldAsyncAction = createAsyncAction<PutOnHoldRequest, ReplyOf<ToOnHold> & PutOnHoldRequest>(
-  '@service/REQUEST_PUT_ON_HOLD_START',
-  {clearOn, title: putOnHoldTitle},
-);
+export const putVehiclesOnHoldAsyncAction = createAsyncAction<
+  PutOnHoldRequest,
+  ResponseOf<ToOnHoldEndpoint> & PutOnHoldRequest
+>('@service/REQUEST_PUT_ON_HOLD_START', {resetOn, failureTitle: putOnHoldTitle});
 export const vehiclesMoveToCollectedAsyncAction = createAsyncAction<
-  BodyOf<FromOnHold>,
-  ReplyOf<FromOnHold> & BodyOf<FromOnHold>
->('@service/REQUEST_MOVE_TO_COLLECTED_START', {clearOn, title: moveToCollectedTitle});
+  BodyOf<FromOnHoldEndpoint>,
+  ResponseOf<FromOnHoldEndpoint> & BodyOf<FromOnHoldEndpoint>
+>('@service/REQUEST_MOVE_TO_COLLECTED_START', {resetOn, failureTitle: moveToCollectedTitle});

@@ -4,14 +4,14 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {RentalChargerApiClient} from '../../api/RentalChargerApiClient';
 import type {AsyncActionCreators} from '../../helpers/actions';
 import {createRequestEpic} from '../../helpers/epics';
-import {findVehiclesMovedBefore} from '../findVehiclesMovedBefore';
+import {findAlreadyMovedVehicles} from '../findAlreadyMovedVehicles';
 import {
   checkOnHoldAvailableAsyncAction,
   putVehiclesOnHoldAsyncAction,
   vehiclesMoveToCollectedAsyncAction,
 } from './actions';
 
-const createMoveEpic = <Request extends {vehicle_uuids: string[]}>(
+const createMoveVehiclesEpic = <Request extends {vehicle_uuids: string[]}>(
   asyncAction: AsyncActionCreators<Request, {failed_vehicle_uuids: string[]} & Request>,
   target: VehicleState,
   move: (
@@ -22,24 +22,26 @@ const createMoveEpic = <Request extends {vehicle_uuids: string[]}>(
   createRequestEpic(
     asyncAction,
     async (payload, {serverApi}, _state, lost) => {
-      const {failed_vehicle_uuids: refused} = await move(serverApi.rentalOrderCharger, payload);
-      const moved = await findVehiclesMovedBefore(serverApi, target, refused, lost);
-      return {failed_vehicle_uuids: refused.filter(uuid => !moved.includes(uuid)), ...payload};
+      const {failed_vehicle_uuids: rejectedUuids} = await move(serverApi.rentalOrderCharger, payload);
+      const moved = await findAlreadyMovedVehicles(serverApi, target, rejectedUuids, lost);
+      return {failed_vehicle_uuids: rejectedUuids.filter(uuid => !moved.includes(uuid)), ...payload};
     },
-    {findRefusals: ({failed_vehicle_uuids}) => failed_vehicle_uuids.map(name => ({name}))},
+    {getRejectedItems: ({failed_vehicle_uuids}) => failed_vehicle_uuids.map(name => ({name}))},
   );
 
-const putOnHoldEpic = createMoveEpic(putVehiclesOnHoldAsyncAction, VehicleState.ON_HOLD, (api, payload) =>
+const putOnHoldEpic = createMoveVehiclesEpic(putVehiclesOnHoldAsyncAction, VehicleState.ON_HOLD, (api, payload) =>
   api.vehicleToOnHoldBulk(payload),
 );
 
-const moveToCollectedEpic = createMoveEpic(vehiclesMoveToCollectedAsyncAction, VehicleState.COLLECTED, (api, payload) =>
-  api.vehicleFromOnHoldBulk(payload),
+const moveToCollectedEpic = createMoveVehiclesEpic(
+  vehiclesMoveToCollectedAsyncAction,
+  VehicleState.COLLECTED,
+  (api, payload) => api.vehicleFromOnHoldBulk(payload),
 );
 
-const onHoldAvailableEpic = createRequestEpic(checkOnHoldAvailableAsyncAction, async (_payload, {serverApi}) => {
+const checkOnHoldAvailableEpic = createRequestEpic(checkOnHoldAvailableAsyncAction, async (_payload, {serverApi}) => {
   const {result} = await serverApi.rentalOrderCharger.chargerIsOnHoldFlowAvailable();
   return result;
 });
 
-export const vehicleManageOnHoldEpic = combineEpics(putOnHoldEpic, moveToCollectedEpic, onHoldAvailableEpic);
+export const vehicleManageOnHoldEpic = combineEpics(putOnHoldEpic, moveToCollectedEpic, checkOnHoldAvailableEpic);

@@ -1,7 +1,7 @@
 import {combineReducers} from 'redux';
 
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
-import {createReducer, namedRequestHandlers, on} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers, on} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {
   addVehicleToChangeAction,
@@ -38,22 +38,22 @@ const start = (state: PutOnHoldSlice): PutOnHoldSlice => ({
   requestError: null,
   failedVehicles: [],
 });
-const finish = (state: PutOnHoldSlice, answer: {failed_vehicle_uuids: string[]}): PutOnHoldSlice => ({
+const finishRequest = (state: PutOnHoldSlice, response: {failed_vehicle_uuids: string[]}): PutOnHoldSlice => ({
   ...state,
   requestState: SUCCESS,
-  failedVehicles: answer.failed_vehicle_uuids,
+  failedVehicles: response.failed_vehicle_uuids,
 });
 
 const putVehiclesOnHoldReducer = createReducer(initialVehiclePutOnHoldState, [
-  ...namedRequestHandlers(initialVehiclePutOnHoldState, checkOnHoldAvailableAsyncAction, {
+  ...createRequestFieldHandlers(initialVehiclePutOnHoldState, checkOnHoldAvailableAsyncAction, {
     requestState: 'availabilityCheckState',
-    answer: 'isOnHoldAvailable',
+    response: 'isOnHoldAvailable',
   }),
   on(checkOnHoldAvailableAsyncAction.failure, state => ({...state, isOnHoldAvailable: false})),
   on(putVehiclesOnHoldAsyncAction.request, start),
   on(vehiclesMoveToCollectedAsyncAction.request, start),
-  on(putVehiclesOnHoldAsyncAction.success, finish),
-  on(vehiclesMoveToCollectedAsyncAction.success, finish),
+  on(putVehiclesOnHoldAsyncAction.success, finishRequest),
+  on(vehiclesMoveToCollectedAsyncAction.success, finishRequest),
   on([putVehiclesOnHoldAsyncAction.failure, vehiclesMoveToCollectedAsyncAction.failure], (state, requestError) => ({
     ...state,
     requestState: ERROR,
@@ -66,7 +66,7 @@ interface VehiclesToChangeSlice {
   scannedVehicles: ScannedVehicle[];
 }
 
-const moveTo =
+const moveVehiclesToState =
   (newState: VehicleState) =>
   (
     {scannedVehicles}: VehiclesToChangeSlice,
@@ -84,8 +84,8 @@ const vehiclesToChangeReducer = createReducer<VehiclesToChangeSlice>({scannedVeh
     scannedVehicles: scannedVehicles.filter(vehicle => vehicle.uuid !== uuid),
   })),
   on(clearVehiclesToChangeAction, () => ({scannedVehicles: []})),
-  on(putVehiclesOnHoldAsyncAction.success, moveTo(VehicleState.ON_HOLD)),
-  on(vehiclesMoveToCollectedAsyncAction.success, moveTo(VehicleState.COLLECTED)),
+  on(putVehiclesOnHoldAsyncAction.success, moveVehiclesToState(VehicleState.ON_HOLD)),
+  on(vehiclesMoveToCollectedAsyncAction.success, moveVehiclesToState(VehicleState.COLLECTED)),
 ]);
 
 export const vehicleOnHoldReducer = combineReducers({

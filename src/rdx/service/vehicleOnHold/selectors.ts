@@ -1,16 +1,16 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
 
-const selectPutOnHold = (state: RootState) => state.service.vehicleOnHold.putOnHold;
+const selectPutOnHoldSlice = (state: RootState) => state.service.vehicleOnHold.putOnHold;
 
-export const selectIsOnHoldAvailable = (state: RootState) => selectPutOnHold(state).isOnHoldAvailable;
+export const selectIsOnHoldAvailable = (state: RootState) => selectPutOnHoldSlice(state).isOnHoldAvailable;
 export const selectIsOnHoldAvailabilityCheckInProgress = (state: RootState) =>
-  selectPutOnHold(state).availabilityCheckState === NetworkRequestState.STARTED;
+  selectPutOnHoldSlice(state).availabilityCheckState === NetworkRequestState.STARTED;
 export const selectScannedVehicles = (state: RootState) => state.service.vehicleOnHold.vehiclesToChange.scannedVehicles;
-export const selectFailedVehicles = (state: RootState) => selectPutOnHold(state).failedVehicles;
-export const getVehicleOnHoldRequestState = (state: RootState) => selectPutOnHold(state).requestState;
+export const selectFailedVehicles = (state: RootState) => selectPutOnHoldSlice(state).failedVehicles;
+export const getVehicleOnHoldRequestState = (state: RootState) => selectPutOnHoldSlice(state).requestState;
 export const vehicleOnHoldIsRequesting = (state: RootState) =>
   getVehicleOnHoldRequestState(state) === NetworkRequestState.STARTED;
 export const vehicleOnHoldRequestFinished = (state: RootState) =>
   getVehicleOnHoldRequestState(state) === NetworkRequestState.SUCCESS;
-export const vehicleOnHoldRequestError = (state: RootState) => selectPutOnHold(state).requestError;
+export const vehicleOnHoldRequestError = (state: RootState) => selectPutOnHoldSlice(state).requestError;

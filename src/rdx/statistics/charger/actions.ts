@@ -1,4 +1,4 @@
-import type {BodyOf, ReplyOf} from '../../../gen/didodoVazaz/endpoint';
+import type {BodyOf, ResponseOf} from '../../../gen/didodoVazaz/endpoint';
 import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerStatistics';
 import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatistics';
 import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
@@ -6,11 +6,11 @@ import type {statisticsEndpoints} from '../../../gen/didodoVazaz/rentalOrderChar
 import {createAction, createAsyncAction} from '../../helpers/actions';
 import type {StatisticsPeriod} from '../period';
 
-type Endpoints = typeof statisticsEndpoints;
-export type CityStatisticsRequest = BodyOf<Endpoints['statisticsGetCityStatisticV2']>;
-export type PersonalStatisticsRequest = BodyOf<Endpoints['statisticsGetPersonalStatistic']>;
-export type ChargerStatisticsRequest = BodyOf<Endpoints['statisticsGetChargerStatistic']>;
-export type StatisticsVehicleModelList = ReplyOf<Endpoints['statisticsGetVehicleModels']>;
+type StatisticsEndpoints = typeof statisticsEndpoints;
+export type CityStatisticsRequest = BodyOf<StatisticsEndpoints['statisticsGetCityStatisticV2']>;
+export type PersonalStatisticsRequest = BodyOf<StatisticsEndpoints['statisticsGetPersonalStatistic']>;
+export type ChargerStatisticsRequest = BodyOf<StatisticsEndpoints['statisticsGetChargerStatistic']>;
+export type StatisticsVehicleModelList = ResponseOf<StatisticsEndpoints['statisticsGetVehicleModels']>;
 
 export const getChargerCityStatisticsAsync = createAsyncAction<CityStatisticsRequest, CityStatistics>(
   '@statistics/REQUEST_CHARGER_CITY_STATISTICS_START',

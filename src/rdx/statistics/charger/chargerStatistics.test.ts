@@ -6,7 +6,7 @@ import {SessionActions} from '../../../session/SessionActions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
-import {epicOfWorker, ofWorker} from '../../store/ofWorker';
+import {resetOnWorkerChange, restartOnWorkerChange} from '../../store/resetOnWorkerChange';
 import {statisticsEpic} from '../epics';
 import {
   getBacklogAction,
@@ -36,36 +36,45 @@ import {
   selectVehicleModels,
 } from './selectors';
 
-const reduce = (...actions: {type: string}[]) => {
+const getStateAfter = (...actions: {type: string}[]) => {
   const statistics = actions.reduce(
-    ofWorker({reduce: statisticsReducer}).reduce,
+    resetOnWorkerChange({reducer: statisticsReducer}).reducer,
     undefined as unknown as ReturnType<typeof statisticsReducer>,
   );
   return {statistics} as RootState;
 };
 const error = new Error('NO');
-const ask = (charger_id: number) =>
+const createStatisticsRequest = (charger_id: number) =>
   getChargerStatisticsAsync.request({
     charger_id,
     start_ts: 1,
     end_ts: 2,
     task_statuses: [VehicleTaskStatus.COMPLETED],
   });
-const answer = (charger_id: number, figure = 1) =>
+const createStatisticsSuccessAction = (charger_id: number, figure = 1) =>
   getChargerStatisticsAsync.success({charger_id, statistics: {summary: {hours_worked: figure}} as never});
 
 it('keeps the figures of a worker while new ones are on their way, and after a failure', () => {
-  const loading = reduce(ask(7), answer(7), ask(7));
+  const loading = getStateAfter(
+    createStatisticsRequest(7),
+    createStatisticsSuccessAction(7),
+    createStatisticsRequest(7),
+  );
   expect(selectChargerStatisticsIsLoading(loading, 7)).toBe(true);
   expect(selectChargerStatistics(loading, 7)).toEqual({summary: {hours_worked: 1}});
 
-  const failed = reduce(ask(7), answer(7), ask(7), getChargerStatisticsAsync.failure({charger_id: 7, error}));
+  const failed = getStateAfter(
+    createStatisticsRequest(7),
+    createStatisticsSuccessAction(7),
+    createStatisticsRequest(7),
+    getChargerStatisticsAsync.failure({charger_id: 7, error}),
+  );
   expect(selectChargerStatisticsData(failed, 7)).toEqual({
     networkState: NetworkRequestState.ERROR,
     error,
     statistics: {summary: {hours_worked: 1}},
   });
-  const dismissed = reduce(dismissChargerStatisticsError(8));
+  const dismissed = getStateAfter(dismissChargerStatisticsError(8));
   expect(selectChargerStatisticsData(dismissed, 8)).toEqual({
     networkState: NetworkRequestState.NOT_REQUESTED,
     error: null,
@@ -74,7 +83,7 @@ it('keeps the figures of a worker while new ones are on their way, and after a f
 });
 
 it('drops the detail of a task and the list of models with the next request', () => {
-  const state = reduce(
+  const state = getStateAfter(
     getChargerSessionDetailAsync.success({task_id: 7, detail: {vehicle_uuid: '1'} as never}),
     getChargerSessionDetailAsync.request({task_id: 7}),
     getStatisticsVehicleModelsAsync.success({models: ['cobra']}),
@@ -91,12 +100,14 @@ it('drops the detail of a task and the list of models with the next request', ()
 
 it('forgets everything at a logout, also what is still on its way', () => {
   const logout = SessionActions.logoutAsync.success();
-  expect(reduce(answer(7), setChargerStatisticsTimeRange([1, 2]), logout)).toEqual(reduce(logout));
+  expect(getStateAfter(createStatisticsSuccessAction(7), setChargerStatisticsTimeRange([1, 2]), logout)).toEqual(
+    getStateAfter(logout),
+  );
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const serverApi = {rentalOrderCharger: {statisticsGetCityStatisticV2: () => cold('--(a|)', {a: {}})}};
     const request = getChargerCityStatisticsAsync.request({start_ts: 1, end_ts: 2});
     expectObservable(
-      run(epicOfWorker([chargerStatisticsEpic]), hot('rx', {r: request, x: logout}), {}, {serverApi}),
+      run(restartOnWorkerChange([chargerStatisticsEpic]), hot('rx', {r: request, x: logout}), {}, {serverApi}),
     ).toBe('');
   });
 });
@@ -113,22 +124,22 @@ it.each([
   expect(toCityStatisticsQuery(12_000, 20_000, filters)).toMatchObject({start_ts: 12, end_ts: 20});
 });
 
-const replies = [{}, {summary: {}, per_task: {}, session_history: []}, undefined];
+const invalidResponses = [{}, {summary: {}, per_task: {}, session_history: []}, undefined];
 
-it.each(replies)('fails what is answered with %j, of which no screen could draw anything', async reply => {
+it.each(invalidResponses)('fails what is answered with %j, of which no screen could draw anything', async response => {
   const period = {start_ts: 1, end_ts: 2};
   const requests = [
     getChargerCityStatisticsAsync.request(period),
-    ask(7),
+    createStatisticsRequest(7),
     getChargerPersonalStatisticsAsync.request({...period, task_statuses: []}),
     getChargerSessionDetailAsync.request({task_id: 7}),
     getMechanicCityStatistics.request(period),
     getMechanicStatistics.request({mechanic_id: 7, ...period}),
     getMechanicRepairSession.request({service_action_id: 7}),
     // For a period in the past its data may be empty.
-    ...(reply ? [] : [getBacklogAction.request({end_ts: 2})]),
+    ...(response ? [] : [getBacklogAction.request({end_ts: 2})]),
   ];
-  const rentalOrderCharger = new Proxy({}, {get: () => async () => reply});
+  const rentalOrderCharger = new Proxy({}, {get: () => async () => response});
   const state$ = new StateObservable(NEVER, {} as RootState);
   const outcome$ = statisticsEpic(from(requests), state$, {serverApi: {rentalOrderCharger}} as never);
   const types = (await lastValueFrom(outcome$.pipe(toArray()))).map(({type}) => type);

@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 
 import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerStatistics';
-import {requireFields} from '../../api/requireFields';
+import {requireResponseFields} from '../../api/requireResponseFields';
 import {createRequestEpic} from '../../helpers/epics';
 import {
   getChargerCityStatisticsAsync,
@@ -11,13 +11,13 @@ import {
   getStatisticsVehicleModelsAsync,
 } from './actions';
 
-const checkStatistics = (statistics: ChargerStatistics) =>
-  requireFields(statistics, 'summary', 'per_task', 'per_task_breakdown', 'session_history');
+const requireStatisticsFields = (statistics: ChargerStatistics) =>
+  requireResponseFields(statistics, 'summary', 'per_task', 'per_task_breakdown', 'session_history');
 
 const getChargerCityStatisticsEpic = createRequestEpic(
   getChargerCityStatisticsAsync,
   (body, {serverApi}) => serverApi.rentalOrderCharger.statisticsGetCityStatisticV2(body),
-  {check: statistics => requireFields(statistics, 'summary', 'per_task', 'chargers_performance')},
+  {check: statistics => requireResponseFields(statistics, 'summary', 'per_task', 'chargers_performance')},
 );
 
 // One request for all workers: the answer for one who is no longer looked at is dropped.
@@ -28,7 +28,7 @@ const getChargerStatisticsEpic = createRequestEpic(
     statistics: await serverApi.rentalOrderCharger.statisticsGetChargerStatistic(body),
   }),
   {
-    check: ({statistics}) => checkStatistics(statistics),
+    check: ({statistics}) => requireStatisticsFields(statistics),
     toFailure: (error, {charger_id}) => ({charger_id, error}),
   },
 );
@@ -36,7 +36,7 @@ const getChargerStatisticsEpic = createRequestEpic(
 const getChargerPersonalStatisticsEpic = createRequestEpic(
   getChargerPersonalStatisticsAsync,
   (body, {serverApi}) => serverApi.rentalOrderCharger.statisticsGetPersonalStatistic(body),
-  {check: checkStatistics},
+  {check: requireStatisticsFields},
 );
 
 const getChargerSessionDetailEpic = createRequestEpic(
@@ -46,7 +46,7 @@ const getChargerSessionDetailEpic = createRequestEpic(
     detail: await serverApi.rentalOrderCharger.statisticsGetSessionDetail(body),
   }),
   {
-    check: ({detail}) => requireFields(detail, 'task_type'),
+    check: ({detail}) => requireResponseFields(detail, 'task_type'),
     toFailure: (error, {task_id}) => ({task_id, error}),
   },
 );

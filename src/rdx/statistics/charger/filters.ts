@@ -13,9 +13,9 @@ export interface StatisticsFilters {
   worker_type?: WorkerType[];
 }
 
-export const defaultFilters: StatisticsFilters = {task_types: [], vehicle_models: []};
+export const emptyStatisticsFilters: StatisticsFilters = {task_types: [], vehicle_models: []};
 
-export const countFilters = (filters: StatisticsFilters): number => Object.values(filters).flat().length;
+export const countActiveFilters = (filters: StatisticsFilters): number => Object.values(filters).flat().length;
 
 /** What every request for statistics carries: the period in whole seconds, and the filters that filter something. */
 export const toStatisticsQuery = (

@@ -1,7 +1,7 @@
 import type {ChargerStatistics} from '../../../gen/didodoVazaz/records/ChargerStatistics';
 import type {CityStatistics} from '../../../gen/didodoVazaz/records/CityStatistics';
 import type {StatisticsSessionDetail} from '../../../gen/didodoVazaz/records/StatisticsSessionDetail';
-import {createReducer, namedRequestHandlers} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {createEntryHandlers} from '../createEntryHandlers';
 import {createPeriodHandlers, type PeriodFields} from '../period';
@@ -77,37 +77,37 @@ const initialState: ChargerStatisticsSlice = {
   sessionDetailMap: {},
 };
 
-const entryHandlers = createEntryHandlers<ChargerStatisticsSlice>();
+const createStatisticsEntryHandlers = createEntryHandlers<ChargerStatisticsSlice>();
 
 export const chargerStatisticsReducer = createReducer<ChargerStatisticsSlice>(initialState, [
-  ...namedRequestHandlers(initialState, getChargerCityStatisticsAsync, {
-    answer: 'cityStatistics',
+  ...createRequestFieldHandlers(initialState, getChargerCityStatisticsAsync, {
+    response: 'cityStatistics',
     requestState: 'cityStatisticsNetworkRequestState',
     error: 'cityStatisticsError',
-    dismissOn: dismissChargerCityStatisticsError,
+    dismissErrorOn: dismissChargerCityStatisticsError,
   }),
-  ...namedRequestHandlers(initialState, getChargerPersonalStatisticsAsync, {
-    answer: 'personalStatistics',
+  ...createRequestFieldHandlers(initialState, getChargerPersonalStatisticsAsync, {
+    response: 'personalStatistics',
     requestState: 'personalStatisticsNetworkRequestState',
     error: 'personalStatisticsError',
-    dismissOn: dismissChargerPersonalStatisticsError,
+    dismissErrorOn: dismissChargerPersonalStatisticsError,
   }),
-  ...namedRequestHandlers(initialState, getStatisticsVehicleModelsAsync, {
-    answer: 'vehicleModels',
+  ...createRequestFieldHandlers(initialState, getStatisticsVehicleModelsAsync, {
+    response: 'vehicleModels',
     requestState: 'vehicleModelsRequestState',
     error: 'vehicleModelsError',
-    dropsAnswer: true,
-    dismissOn: dismissStatisticsVehicleModelError,
+    shouldResetResponse: true,
+    dismissErrorOn: dismissStatisticsVehicleModelError,
   }),
-  ...entryHandlers(getChargerStatisticsAsync, dismissChargerStatisticsError, {
+  ...createStatisticsEntryHandlers(getChargerStatisticsAsync, dismissChargerStatisticsError, {
     map: 'chargerStatisticsMap',
     id: 'charger_id',
-    begin: previous => ({...buildInitialChargerStatisticsObject(), statistics: previous?.statistics ?? null}),
+    createEntry: previous => ({...buildInitialChargerStatisticsObject(), statistics: previous?.statistics ?? null}),
   }),
-  ...entryHandlers(getChargerSessionDetailAsync, dismissChargerSessionDetailError, {
+  ...createStatisticsEntryHandlers(getChargerSessionDetailAsync, dismissChargerSessionDetailError, {
     map: 'sessionDetailMap',
     id: 'task_id',
-    begin: buildInitialSessionDetailObject,
+    createEntry: buildInitialSessionDetailObject,
   }),
   ...createPeriodHandlers<ChargerStatisticsSlice>(
     setChargerStatisticsStartTime,

@@ -1,11 +1,11 @@
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
-import {getStartTime} from '../period';
+import {getPeriodStartTime} from '../period';
 
 const {STARTED} = NetworkRequestState;
 
 export const selectChargerStatisticsState = (state: RootState) => state.statistics.charger;
-export const selectStartTime = (state: RootState) => getStartTime(selectChargerStatisticsState(state));
+export const selectStartTime = (state: RootState) => getPeriodStartTime(selectChargerStatisticsState(state));
 export const selectEndTime = (state: RootState) => selectChargerStatisticsState(state).endTime;
 
 export const selectVehicleModels = (state: RootState) => selectChargerStatisticsState(state).vehicleModels?.models;

@@ -16,7 +16,7 @@ import type {
 import {createAction, createAsyncAction} from '../../helpers/actions';
 import type {StatisticsPeriod} from '../period';
 
-type Endpoints = typeof mechanicStatisticsEndpoints;
+type MechanicStatisticsEndpoints = typeof mechanicStatisticsEndpoints;
 
 export const setMechanicStatisticsStartTime = createAction<number>('@statistics/SET_MECHANIC_STATISTICS_START_TIME');
 export const setMechanicStatisticsEndTime = createAction<number>('@statistics/SET_MECHANIC_STATISTICS_END_TIME');
@@ -25,17 +25,18 @@ export const setMechanicStatisticsTimeRange = createAction<StatisticsPeriod>(
 );
 
 export const getMechanicCityStatistics = createAsyncAction<
-  BodyOf<Endpoints['mechanicStatisticCity']>,
+  BodyOf<MechanicStatisticsEndpoints['mechanicStatisticCity']>,
   MechanicCityStatistics
 >('@statistics/REQUEST_MECHANIC_CITY_STATISTICS_START');
 export const dismissMechanicCityStatisticsError = createAction('@statistics/DISMISS_MECHANIC_CITY_STATISTICS_ERROR');
 
-export const getBacklogAction = createAsyncAction<BodyOf<Endpoints['mechanicStatisticCityBacklog']>, RepairBacklog>(
-  '@statistics/REQUEST_BACKLOG_START',
-);
+export const getBacklogAction = createAsyncAction<
+  BodyOf<MechanicStatisticsEndpoints['mechanicStatisticCityBacklog']>,
+  RepairBacklog
+>('@statistics/REQUEST_BACKLOG_START');
 
 export const getMechanicStatistics = createAsyncAction<
-  BodyOf<Endpoints['mechanicStatisticPersonal']>,
+  BodyOf<MechanicStatisticsEndpoints['mechanicStatisticPersonal']>,
   {mechanic_id: number; statistics: MechanicPersonalStatistics},
   {mechanic_id: number; error: Error}
 >('@statistics/REQUEST_MECHANIC_STATISTICS_START');

@@ -1,6 +1,6 @@
 import {combineEpics} from 'redux-observable';
 
-import {requireFields} from '../../api/requireFields';
+import {requireResponseFields} from '../../api/requireResponseFields';
 import {createRequestEpic} from '../../helpers/epics';
 import {
   getBacklogAction,
@@ -16,7 +16,7 @@ import {
 const getMechanicCityStatisticsEpic = createRequestEpic(
   getMechanicCityStatistics,
   (body, {serverApi}) => serverApi.rentalOrderCharger.mechanicStatisticCity(body),
-  {check: statistics => requireFields(statistics, 'summary', 'mechanic_performance_list')},
+  {check: statistics => requireResponseFields(statistics, 'summary', 'mechanic_performance_list')},
 );
 
 // One request for all mechanics: the answer for one who is no longer looked at is dropped.
@@ -27,7 +27,7 @@ const getMechanicStatisticsEpic = createRequestEpic(
     statistics: await serverApi.rentalOrderCharger.mechanicStatisticPersonal(body),
   }),
   {
-    check: ({statistics}) => requireFields(statistics, 'mechanic', 'summary', 'session_history'),
+    check: ({statistics}) => requireResponseFields(statistics, 'mechanic', 'summary', 'session_history'),
     toFailure: (error, {mechanic_id}) => ({mechanic_id, error}),
   },
 );
@@ -40,7 +40,13 @@ const getMechanicRepairSessionEpic = createRequestEpic(
   }),
   {
     check: ({session}) =>
-      requireFields(session, 'mechanic', 'fixed_issues_list', 'used_spare_parts_list', 'missing_spare_parts_list'),
+      requireResponseFields(
+        session,
+        'mechanic',
+        'fixed_issues_list',
+        'used_spare_parts_list',
+        'missing_spare_parts_list',
+      ),
     toFailure: (error, {service_action_id}) => ({service_action_id, error}),
   },
 );
@@ -48,7 +54,7 @@ const getMechanicRepairSessionEpic = createRequestEpic(
 const getBacklogEpic = createRequestEpic(
   getBacklogAction,
   (body, {serverApi}) => serverApi.rentalOrderCharger.mechanicStatisticCityBacklog(body),
-  {check: requireFields},
+  {check: requireResponseFields},
 );
 
 const getMechanicUsedSparePartsEpic = createRequestEpic(

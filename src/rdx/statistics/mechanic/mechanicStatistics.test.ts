@@ -1,7 +1,7 @@
 import {SessionActions} from '../../../session/SessionActions';
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
-import {epicOfWorker, ofWorker} from '../../store/ofWorker';
+import {resetOnWorkerChange, restartOnWorkerChange} from '../../store/resetOnWorkerChange';
 import {statisticsReducer} from '../reducer';
 import {
   dismissMechanicStatisticsError,
@@ -24,30 +24,37 @@ import {
   selectUsedSparePartsList,
 } from './selectors';
 
-const reduce = (...actions: {type: string}[]) => {
+const getStateAfter = (...actions: {type: string}[]) => {
   const statistics = actions.reduce(
-    ofWorker({reduce: statisticsReducer}).reduce,
+    resetOnWorkerChange({reducer: statisticsReducer}).reducer,
     undefined as unknown as ReturnType<typeof statisticsReducer>,
   );
   return {statistics} as RootState;
 };
 const error = new Error('NO');
 const period = {start_ts: 1, end_ts: 2};
-const ask = getMechanicStatistics.request({mechanic_id: 7, ...period});
-const answer = getMechanicStatistics.success({mechanic_id: 7, statistics: {summary: {}} as never});
+const statisticsRequestAction = getMechanicStatistics.request({mechanic_id: 7, ...period});
+const statisticsSuccessAction = getMechanicStatistics.success({mechanic_id: 7, statistics: {summary: {}} as never});
 const logout = SessionActions.logoutAsync.success();
 
 it('keeps the figures of a mechanic and the backlog beside an error', () => {
   const failure = getMechanicStatistics.failure({mechanic_id: 7, error});
-  expect(selectMechanicStatisticsIsLoading(reduce(answer, ask), 7)).toBe(true);
-  expect(selectMechanicStatisticsData(reduce(ask, answer, ask, failure), 7)).toMatchObject({
+  expect(selectMechanicStatisticsIsLoading(getStateAfter(statisticsSuccessAction, statisticsRequestAction), 7)).toBe(
+    true,
+  );
+  expect(
+    selectMechanicStatisticsData(
+      getStateAfter(statisticsRequestAction, statisticsSuccessAction, statisticsRequestAction, failure),
+      7,
+    ),
+  ).toMatchObject({
     error,
     statistics: {summary: {}},
   });
-  const dismissed = reduce(answer, failure, dismissMechanicStatisticsError({mechanic_id: 7}));
+  const dismissed = getStateAfter(statisticsSuccessAction, failure, dismissMechanicStatisticsError({mechanic_id: 7}));
   expect(selectMechanicStatisticsData(dismissed, 7)).toMatchObject({error: null, statistics: {summary: {}}});
 
-  const backlog = reduce(getBacklogAction.success({}), getBacklogAction.failure(error));
+  const backlog = getStateAfter(getBacklogAction.success({}), getBacklogAction.failure(error));
   expect([selectBacklog(backlog), selectBacklogError(backlog)]).toEqual([{}, error]);
 });
 
@@ -55,17 +62,17 @@ it('empties a list with its next request, which also clears the error', () => {
   const {request, success, failure} = getMechanicStatisticsUsedSparePartsAction;
   const part = {item_id: '1', item_name: 'Bell', item_code: 'B', quantity: 1};
   const loaded = success({used_spare_parts: [part]});
-  expect(selectUsedSparePartsList(reduce(loaded))).toEqual([part]);
-  expect(selectUsedSparePartsList(reduce(loaded, request(period)))).toEqual([]);
-  expect(selectUsedSparePartsError(reduce(request(period), failure(error), request(period)))).toBeNull();
-  const empty = reduce(getMechanicStatisticsFrozenRepairsAction.success({}));
+  expect(selectUsedSparePartsList(getStateAfter(loaded))).toEqual([part]);
+  expect(selectUsedSparePartsList(getStateAfter(loaded, request(period)))).toEqual([]);
+  expect(selectUsedSparePartsError(getStateAfter(request(period), failure(error), request(period)))).toBeNull();
+  const empty = getStateAfter(getMechanicStatisticsFrozenRepairsAction.success({}));
   expect(selectFrozenRepairs(empty)).toEqual([]);
   expect(selectMechanicStatisticsFixedIssuesItems(empty)).toBeNull();
   expect(selectMechanicStatisticsFixedIssuesTotal(empty)).toBe(0);
 });
 
 it('stores only the newest answer of a list, and none after a logout', () => {
-  expect(selectMechanicStatistics(reduce(answer, logout), 7)).toBeNull();
+  expect(selectMechanicStatistics(getStateAfter(statisticsSuccessAction, logout), 7)).toBeNull();
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const serverApi = {
       rentalOrderCharger: {
@@ -75,11 +82,10 @@ it('stores only the newest answer of a list, and none after a logout', () => {
     };
     const {request, success} = getMechanicStatisticsUsedSparePartsAction;
     const actions = {a: request({...period, mechanic_id: 7}), b: request(period), x: logout};
-    expectObservable(run(epicOfWorker([mechanicStatisticsEpic]), hot('ab---ax', actions), {}, {serverApi})).toBe(
-      '---s',
-      {
-        s: success({mechanic: {id: undefined}} as never),
-      },
-    );
+    expectObservable(
+      run(restartOnWorkerChange([mechanicStatisticsEpic]), hot('ab---ax', actions), {}, {serverApi}),
+    ).toBe('---s', {
+      s: success({mechanic: {id: undefined}} as never),
+    });
   });
 });

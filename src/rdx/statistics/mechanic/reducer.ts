@@ -10,7 +10,7 @@ import type {
   RepairSessionDetails,
   UsedSparePartsList,
 } from '../../../gen/didodoVazaz/records/MechanicStatistics';
-import {createReducer, namedRequestHandlers} from '../../helpers/reducers';
+import {createReducer, createRequestFieldHandlers} from '../../helpers/reducers';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {createEntryHandlers} from '../createEntryHandlers';
 import {createPeriodHandlers, type PeriodFields} from '../period';
@@ -35,23 +35,23 @@ import {
   setMechanicStatisticsTimeRange,
 } from './actions';
 
-interface Entry {
+interface RequestEntry {
   networkState: NetworkRequestState;
   error: Error | null;
 }
 
-interface GeneralSlice extends PeriodFields {
+interface GeneralStatisticsSlice extends PeriodFields {
   cityStatistics: MechanicCityStatistics | null;
   cityStatisticsNetworkRequestState: NetworkRequestState;
   cityStatisticsError: Error | null;
-  mechanicStatisticsMap: Record<string, Partial<Entry & {statistics: MechanicPersonalStatistics | null}>>;
-  mechanicRepairSessionMap: Record<string, Partial<Entry & {session: RepairSessionDetails | null}>>;
+  mechanicStatisticsMap: Record<string, Partial<RequestEntry & {statistics: MechanicPersonalStatistics | null}>>;
+  mechanicRepairSessionMap: Record<string, Partial<RequestEntry & {session: RepairSessionDetails | null}>>;
   backlogNetworkRequestState: NetworkRequestState;
   backlogError: Error | null;
   backlog: RepairBacklog | null;
 }
 
-interface SparePartsSlice {
+interface SparePartsStatisticsSlice {
   usedSpareParts: UsedSparePartsList | null;
   usedSparePartsNetworkRequestState: NetworkRequestState;
   usedSparePartsError: Error | null;
@@ -60,13 +60,13 @@ interface SparePartsSlice {
   missingSparePartsError: Error | null;
 }
 
-interface IssuesSlice {
+interface IssuesStatisticsSlice {
   fixedIssuesResponse: FixedIssuesList | null;
   fixedIssuesNetworkRequestState: NetworkRequestState;
   fixedIssuesError: Error | null;
 }
 
-interface RepairsSlice {
+interface RepairsStatisticsSlice {
   frozenRepairs: FrozenRepairsList | null;
   frozenRepairsNetworkRequestState: NetworkRequestState;
   frozenRepairsError: Error | null;
@@ -74,8 +74,8 @@ interface RepairsSlice {
 
 const {NOT_REQUESTED, STARTED} = NetworkRequestState;
 
-const entryHandlers = createEntryHandlers<GeneralSlice>();
-const initialGeneral: GeneralSlice = {
+const createStatisticsEntryHandlers = createEntryHandlers<GeneralStatisticsSlice>();
+const initialGeneralState: GeneralStatisticsSlice = {
   startTime: null,
   endTime: Date.now(),
   cityStatistics: null,
@@ -87,36 +87,36 @@ const initialGeneral: GeneralSlice = {
   backlogError: null,
   backlog: null,
 };
-const mechanicStatisticsGeneralReducer = createReducer(initialGeneral, [
-  ...namedRequestHandlers(initialGeneral, getMechanicCityStatistics, {
-    answer: 'cityStatistics',
+const mechanicStatisticsGeneralReducer = createReducer(initialGeneralState, [
+  ...createRequestFieldHandlers(initialGeneralState, getMechanicCityStatistics, {
+    response: 'cityStatistics',
     requestState: 'cityStatisticsNetworkRequestState',
     error: 'cityStatisticsError',
-    dismissOn: dismissMechanicCityStatisticsError,
+    dismissErrorOn: dismissMechanicCityStatisticsError,
   }),
-  ...namedRequestHandlers(initialGeneral, getBacklogAction, {
-    answer: 'backlog',
+  ...createRequestFieldHandlers(initialGeneralState, getBacklogAction, {
+    response: 'backlog',
     requestState: 'backlogNetworkRequestState',
     error: 'backlogError',
   }),
-  ...entryHandlers(getMechanicStatistics, dismissMechanicStatisticsError, {
+  ...createStatisticsEntryHandlers(getMechanicStatistics, dismissMechanicStatisticsError, {
     map: 'mechanicStatisticsMap',
     id: 'mechanic_id',
-    begin: previous => ({networkState: STARTED, error: null, statistics: previous?.statistics ?? null}),
+    createEntry: previous => ({networkState: STARTED, error: null, statistics: previous?.statistics ?? null}),
   }),
-  ...entryHandlers(getMechanicRepairSession, dismissMechanicRepairSessionError, {
+  ...createStatisticsEntryHandlers(getMechanicRepairSession, dismissMechanicRepairSessionError, {
     map: 'mechanicRepairSessionMap',
     id: 'service_action_id',
-    begin: previous => ({networkState: STARTED, error: null, session: previous?.session ?? null}),
+    createEntry: previous => ({networkState: STARTED, error: null, session: previous?.session ?? null}),
   }),
-  ...createPeriodHandlers<GeneralSlice>(
+  ...createPeriodHandlers<GeneralStatisticsSlice>(
     setMechanicStatisticsStartTime,
     setMechanicStatisticsEndTime,
     setMechanicStatisticsTimeRange,
   ),
 ]);
 
-const initialSpareParts: SparePartsSlice = {
+const initialSparePartsState: SparePartsStatisticsSlice = {
   usedSpareParts: null,
   usedSparePartsNetworkRequestState: NOT_REQUESTED,
   usedSparePartsError: null,
@@ -124,52 +124,52 @@ const initialSpareParts: SparePartsSlice = {
   missingSparePartsNetworkRequestState: NOT_REQUESTED,
   missingSparePartsError: null,
 };
-const mechanicStatisticsSparePartsReducer = createReducer(initialSpareParts, [
-  ...namedRequestHandlers(initialSpareParts, getMechanicStatisticsUsedSparePartsAction, {
-    answer: 'usedSpareParts',
+const mechanicStatisticsSparePartsReducer = createReducer(initialSparePartsState, [
+  ...createRequestFieldHandlers(initialSparePartsState, getMechanicStatisticsUsedSparePartsAction, {
+    response: 'usedSpareParts',
     requestState: 'usedSparePartsNetworkRequestState',
     error: 'usedSparePartsError',
-    dropsAnswer: true,
-    dismissOn: dismissMechanicStatisticsUsedSparePartsErrorAction,
+    shouldResetResponse: true,
+    dismissErrorOn: dismissMechanicStatisticsUsedSparePartsErrorAction,
   }),
-  ...namedRequestHandlers(initialSpareParts, getMechanicStatisticsMissingSparePartsAction, {
-    answer: 'missingSpareParts',
+  ...createRequestFieldHandlers(initialSparePartsState, getMechanicStatisticsMissingSparePartsAction, {
+    response: 'missingSpareParts',
     requestState: 'missingSparePartsNetworkRequestState',
     error: 'missingSparePartsError',
-    dropsAnswer: true,
-    dismissOn: dismissMechanicStatisticsMissingSparePartsErrorAction,
+    shouldResetResponse: true,
+    dismissErrorOn: dismissMechanicStatisticsMissingSparePartsErrorAction,
   }),
 ]);
 
-const initialIssues: IssuesSlice = {
+const initialIssuesState: IssuesStatisticsSlice = {
   fixedIssuesResponse: null,
   fixedIssuesNetworkRequestState: NOT_REQUESTED,
   fixedIssuesError: null,
 };
 const mechanicStatisticsIssuesReducer = createReducer(
-  initialIssues,
-  namedRequestHandlers(initialIssues, getFixedIssuesAction, {
-    answer: 'fixedIssuesResponse',
+  initialIssuesState,
+  createRequestFieldHandlers(initialIssuesState, getFixedIssuesAction, {
+    response: 'fixedIssuesResponse',
     requestState: 'fixedIssuesNetworkRequestState',
     error: 'fixedIssuesError',
-    dropsAnswer: true,
-    dismissOn: dismissFixedIssuesError,
+    shouldResetResponse: true,
+    dismissErrorOn: dismissFixedIssuesError,
   }),
 );
 
-const initialRepairs: RepairsSlice = {
+const initialRepairsState: RepairsStatisticsSlice = {
   frozenRepairs: null,
   frozenRepairsNetworkRequestState: NOT_REQUESTED,
   frozenRepairsError: null,
 };
 const mechanicStatisticsRepairsReducer = createReducer(
-  initialRepairs,
-  namedRequestHandlers(initialRepairs, getMechanicStatisticsFrozenRepairsAction, {
-    answer: 'frozenRepairs',
+  initialRepairsState,
+  createRequestFieldHandlers(initialRepairsState, getMechanicStatisticsFrozenRepairsAction, {
+    response: 'frozenRepairs',
     requestState: 'frozenRepairsNetworkRequestState',
     error: 'frozenRepairsError',
-    dropsAnswer: true,
-    dismissOn: dismissMechanicStatisticsFrozenRepairsErrorAction,
+    shouldResetResponse: true,
+    dismissErrorOn: dismissMechanicStatisticsFrozenRepairsErrorAction,
   }),
 );
 

@@ -4,15 +4,15 @@ import type {
 } from '../../../gen/didodoVazaz/records/MechanicStatistics';
 import {NetworkRequestState} from '../../helpers/requestState';
 import type {RootState} from '../../rootState';
-import {getStartTime} from '../period';
+import {getPeriodStartTime} from '../period';
 
 const {STARTED} = NetworkRequestState;
 // One list for all answers without one, so that nothing is drawn anew.
 const noParts: StatisticsSparePartItem[] = [];
-const noRepairs: RepairSessionHistoryItem[] = [];
+const emptyRepairs: RepairSessionHistoryItem[] = [];
 
 export const selectMechanicStatisticsGeneralState = (state: RootState) => state.statistics.mechanic.general;
-export const selectStartTime = (state: RootState) => getStartTime(selectMechanicStatisticsGeneralState(state));
+export const selectStartTime = (state: RootState) => getPeriodStartTime(selectMechanicStatisticsGeneralState(state));
 export const selectEndTime = (state: RootState) => selectMechanicStatisticsGeneralState(state).endTime;
 
 export const selectMechanicCityStatistics = (state: RootState) =>
@@ -80,7 +80,7 @@ export const selectMissingSparePartsError = (state: RootState) =>
 
 export const selectMechanicStatisticsRepairsState = (state: RootState) => state.statistics.mechanic.repairs;
 export const selectFrozenRepairs = (state: RootState) =>
-  selectMechanicStatisticsRepairsState(state).frozenRepairs?.session_history ?? noRepairs;
+  selectMechanicStatisticsRepairsState(state).frozenRepairs?.session_history ?? emptyRepairs;
 export const selectFrozenRepairsMechanic = (state: RootState) =>
   selectMechanicStatisticsRepairsState(state).frozenRepairs?.mechanic ?? null;
 export const selectFrozenRepairsIsLoading = (state: RootState) =>

@@ -23,9 +23,9 @@ export const getVehicleDetailsAsyncAction = createAsyncAction<
 
 interface VehicleDetailsPolling {
   /** Milliseconds until the first request. */
-  dueTime?: number | null;
+  initialDelayMs?: number | null;
   /** Milliseconds between requests. */
-  period?: number | null;
+  periodMs?: number | null;
   /** The selected vehicle by default. */
   vehicleHandle?: VehicleHandle;
 }

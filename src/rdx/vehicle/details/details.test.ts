@@ -28,7 +28,7 @@ import {
 
 const {request, success, failure} = getVehicleDetailsAsyncAction;
 const record = (vehicle_id: number, fields: object = {}) => ({vehicle_id, ...fields}) as VehicleDetailsRecord;
-const after = (...actions: UnknownAction[]) =>
+const getStateAfter = (...actions: UnknownAction[]) =>
   ({vehicle: actions.reduce(vehicleReducer, undefined as never)}) as unknown as RootState;
 const one = makeVehicleHandleForId(1);
 const two = makeVehicleHandleForId(2);
@@ -37,7 +37,7 @@ const error = new Error('NO');
 
 describe('the cache', () => {
   it('finds a record by every handle that its answer names', () => {
-    const state = after(success({vehicleHandle: one, details: record(1, {uuid: 'A', frame_vin: 'V'})}));
+    const state = getStateAfter(success({vehicleHandle: one, details: record(1, {uuid: 'A', frame_vin: 'V'})}));
     const byAll = [one, code, {type: 'frame_vin' as const, value: 'V'}].map(handle =>
       selectVehicleDetailsByHandle(state, handle),
     );
@@ -45,7 +45,7 @@ describe('the cache', () => {
   });
 
   it('follows a code that moves to another vehicle', () => {
-    const state = after(
+    const state = getStateAfter(
       success({vehicleHandle: code, details: record(1, {uuid: 'A', frame_vin: 'V'})}),
       success({vehicleHandle: code, details: record(2, {uuid: 'A'})}),
     );
@@ -56,13 +56,13 @@ describe('the cache', () => {
 
   it('forgets why a vehicle did not load once its code has brought it', () => {
     const details = record(1, {uuid: 'A'});
-    const state = after(failure({vehicleHandle: one, error}), success({vehicleHandle: code, details}));
+    const state = getStateAfter(failure({vehicleHandle: one, error}), success({vehicleHandle: code, details}));
     expect(selectVehicleDetailsLoadingError(state)).toBeNull();
   });
 
   it('changes nothing when a poll brings nothing new', () => {
     const details = record(1, {uuid: 'A', vehicle_tasks: []});
-    const before = after(success({vehicleHandle: one, details}));
+    const before = getStateAfter(success({vehicleHandle: one, details}));
     const started = vehicleReducer(before.vehicle, request({vehicleHandle: one, inBackground: true}));
     expect(started).toBe(before.vehicle);
     expect(vehicleReducer(started, success({vehicleHandle: one, details: structuredClone(details)}))).toBe(
@@ -97,7 +97,7 @@ describe('the cache', () => {
       {isLoading: [false, false], errors: [null, null]},
     ],
   ])('%s', (_name, actions, expected) => {
-    const state = after(...actions);
+    const state = getStateAfter(...actions);
     expect({
       isLoading: [selectVehicleDetailsIsLoading(state), selectVehicleDetailsIsLoadingByHandle(state, one)],
       errors: [selectVehicleDetailsLoadingError(state), selectVehicleDetailsErrorByHandle(state, one)],
@@ -105,7 +105,7 @@ describe('the cache', () => {
   });
 
   it('lets go of a vehicle whose request was replaced', () => {
-    const state = after(
+    const state = getStateAfter(
       success({vehicleHandle: one, details: record(1)}),
       request({vehicleHandle: one}),
       request({vehicleHandle: code}),
@@ -127,12 +127,12 @@ it('keeps what the worker waits for apart from what happens to another vehicle i
   ];
   const awaited = request({vehicleHandle: two});
   const failed = failure({vehicleHandle: two, error});
-  expect(selectVehicleDetailsIsLoading(after(awaited, ...background))).toBe(true);
-  expect(selectVehicleDetailsLoadingError(after(awaited, failed, ...background))).toBe(error);
+  expect(selectVehicleDetailsIsLoading(getStateAfter(awaited, ...background))).toBe(true);
+  expect(selectVehicleDetailsLoadingError(getStateAfter(awaited, failed, ...background))).toBe(error);
 });
 
 it('ends the wait for a frame number whose vehicle comes by another handle', () => {
-  const state = after(
+  const state = getStateAfter(
     request({vehicleHandle: {type: 'frame_vin', value: 'WX12'}}),
     request({vehicleHandle: code, inBackground: true}),
     success({vehicleHandle: code, details: record(1, {uuid: 'A', frame_vin: 'WX12'})}),
@@ -152,7 +152,7 @@ describe('the requests', () => {
         b: getVehicleDetailsAction({vehicleHandle: one}),
         c: getVehicleDetailsAction({vehicleHandle: code}),
       });
-      const state = after(request({vehicleHandle: code, inBackground: true}), request({vehicleHandle: one}));
+      const state = getStateAfter(request({vehicleHandle: code, inBackground: true}), request({vehicleHandle: one}));
       expectObservable(
         run(
           vehicleDetailsEpic,
@@ -190,7 +190,7 @@ describe('the requests', () => {
 
 describe('the poll', () => {
   const refresh = request({vehicleHandle: one, isScanned: false, inBackground: true});
-  const selected = after(setSelectedVehicleAction(1));
+  const selected = getStateAfter(setSelectedVehicleAction(1));
   const noAnswer = {
     serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier: () => new Promise(() => undefined)}},
   };
@@ -199,14 +199,14 @@ describe('the poll', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const actions$ = hot('s 24999ms e', {s: pollVehicleDetailsStartAction(), e: pollVehiclesDetailsStopAction()});
       expectObservable(run(vehicleDetailsEpic, actions$, selected)).toBe('10s r 9999ms r', {r: refresh});
-      expectObservable(run(vehicleDetailsEpic, actions$, after(removeSelectedVehicleAction()))).toBe('');
+      expectObservable(run(vehicleDetailsEpic, actions$, getStateAfter(removeSelectedVehicleAction()))).toBe('');
     });
   });
 
   it('waits for a slow answer, of whatever vehicle', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const actions$ = hot('s 9s r 9999ms - 5s a 9s o 9s b 20s e', {
-        s: pollVehicleDetailsStartAction({dueTime: 10_000, period: 10_000}),
+        s: pollVehicleDetailsStartAction({initialDelayMs: 10_000, periodMs: 10_000}),
         r: refresh,
         a: success({vehicleHandle: one, details: record(1)}),
         o: request({vehicleHandle: two}),

@@ -2,7 +2,7 @@ import {combineEpics} from 'redux-observable';
 import {defer, filter, map} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
-import {createPollEpic, withIsOnItsWay} from '../../helpers/createPollEpic';
+import {createPollEpic, withIsInFlight} from '../../helpers/createPollEpic';
 import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {vehicleStateAsyncActions} from '../../service/vehicleAndReports/actions';
 import {deriveContextFromNavigationStack} from '../deriveContextFromNavigationStack';
@@ -17,15 +17,15 @@ import {
 import {selectVehicleDetailsIsLoadingByHandle} from './selectors';
 
 /** All vehicles share one request, so that a refresh would drop the answer that somebody waits for. */
-const asOneRequest = () => 'any vehicle';
+const getSharedIdentity = () => 'any vehicle';
 
 const getVehicleDetailsRequestEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getVehicleDetailsAction),
     filter(({payload}) => !selectVehicleDetailsIsLoadingByHandle(state$.value, payload.vehicleHandle)),
     map(({payload}) => getVehicleDetailsAsyncAction.request(payload)),
-    withIsOnItsWay(getVehicleDetailsAsyncAction, action$, state$, asOneRequest),
-    filter(([{payload}, isOnItsWay]) => !(payload.inBackground && isOnItsWay)),
+    withIsInFlight(getVehicleDetailsAsyncAction, action$, state$, getSharedIdentity),
+    filter(([{payload}, isInFlight]) => !(payload.inBackground && isInFlight)),
     map(([request]) => request),
   );
 
@@ -40,7 +40,7 @@ const getVehicleDetailsEpic = createRequestEpic(
       }),
     ).pipe(map(details => ({vehicleHandle, details}))),
   {
-    andThen: (_answer, {vehicleHandle, inBackground, isVehicleStateRequired}) =>
+    andThen: (_response, {vehicleHandle, inBackground, isVehicleStateRequired}) =>
       isVehicleStateRequired ? [vehicleStateAsyncActions.request({vehicle_handle: vehicleHandle, inBackground})] : [],
     toFailure: (error, {vehicleHandle, inBackground}) => ({vehicleHandle, error, inBackground}),
   },
@@ -49,14 +49,14 @@ const getVehicleDetailsEpic = createRequestEpic(
 const pollVehiclesDetailsEpic = createPollEpic(getVehicleDetailsAsyncAction, {
   start: [pollVehicleDetailsStartAction],
   stop: [pollVehiclesDetailsStopAction],
-  delay: start => start?.dueTime ?? appConfig.vehicleDetailsPollingInterval,
-  period: start => start?.period ?? appConfig.vehicleDetailsPollingInterval,
+  initialDelayMs: start => start?.initialDelayMs ?? appConfig.vehicleDetailsPollingInterval,
+  periodMs: start => start?.periodMs ?? appConfig.vehicleDetailsPollingInterval,
   payload: (start, state) => {
     const selectedId = selectSelectedVehicleId(state);
     const vehicleHandle = start?.vehicleHandle ?? (selectedId ? makeVehicleHandleForId(selectedId) : undefined);
     return vehicleHandle ? {vehicleHandle, isScanned: false, inBackground: true} : null;
   },
-  identify: asOneRequest,
+  getIdentity: getSharedIdentity,
 });
 
 export const vehicleDetailsEpic = combineEpics(

@@ -8,7 +8,7 @@ import {
 } from '../vehicleHandles';
 import {dismissVehicleDetailsError, getVehicleDetailsAsyncAction} from './actions';
 
-interface HandleState {
+interface HandleRequestState {
   networkState: NetworkRequestState;
   error: Error | null;
 }
@@ -17,7 +17,7 @@ export interface VehicleDetailsState {
   /** By vehicle id: the latest record of every vehicle received since the app started. */
   detailsByIdentifierMap: Record<string, VehicleDetailsRecord>;
   /** By handle key. */
-  detailsStateByHandleMap: Record<string, HandleState>;
+  detailsStateByHandleMap: Record<string, HandleRequestState>;
   /** From handle key to vehicle id; null once the handle has moved to another vehicle. */
   handleReferenceMap: Record<string, number | null>;
   /** The handle that the worker waited for last; the two fields below are about its vehicle. */
@@ -41,7 +41,11 @@ export function findVehicleIdByKey({handleReferenceMap}: VehicleDetailsState, ke
 }
 
 /** What happens to one vehicle in the background must not show on the card of another. */
-function isAboutAnother(state: VehicleDetailsState, key: string, vehicleId = findVehicleIdByKey(state, key)): boolean {
+function isAboutAnotherVehicle(
+  state: VehicleDetailsState,
+  key: string,
+  vehicleId = findVehicleIdByKey(state, key),
+): boolean {
   const {awaitedKey} = state;
   if (awaitedKey === null || awaitedKey === key) return false;
   const awaitedId = findVehicleIdByKey(state, awaitedKey);
@@ -49,7 +53,7 @@ function isAboutAnother(state: VehicleDetailsState, key: string, vehicleId = fin
 }
 
 /** Only one request runs at a time: a new one leaves the handle before it without an answer. */
-function settleReplacedHandles(
+function resetReplacedHandles(
   state: VehicleDetailsState,
   newKey: string,
 ): VehicleDetailsState['detailsStateByHandleMap'] {
@@ -80,9 +84,9 @@ export const vehicleDetailsReducer = createReducer(initialState, [
       ? (state.detailsStateByHandleMap[key]?.networkState ?? NetworkRequestState.SUCCESS)
       : NetworkRequestState.STARTED;
     return change(state, {
-      detailsStateByHandleMap: {...settleReplacedHandles(state, key), [key]: {networkState, error: null}},
+      detailsStateByHandleMap: {...resetReplacedHandles(state, key), [key]: {networkState, error: null}},
       ...(inBackground
-        ? {error: isAboutAnother(state, key) ? state.error : null}
+        ? {error: isAboutAnotherVehicle(state, key) ? state.error : null}
         : {awaitedKey: key, networkState: NetworkRequestState.STARTED, error: null}),
     });
   }),
@@ -106,7 +110,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
       },
       handleReferenceMap,
       // Only the answer may tell that the awaited frame number is this vehicle's.
-      ...(!isAboutAnother({...state, handleReferenceMap}, key, id) && {
+      ...(!isAboutAnotherVehicle({...state, handleReferenceMap}, key, id) && {
         networkState: NetworkRequestState.SUCCESS,
         error: null,
       }),
@@ -119,7 +123,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         ...state.detailsStateByHandleMap,
         [key]: {networkState: NetworkRequestState.ERROR, error},
       },
-      ...(!(inBackground && isAboutAnother(state, key)) && {
+      ...(!(inBackground && isAboutAnotherVehicle(state, key)) && {
         networkState: NetworkRequestState.ERROR,
         // A failed refresh is no reason to hide what is known.
         error: inBackground && state.handleReferenceMap[key] ? null : error,

@@ -7,11 +7,14 @@ import type {RootState} from '../../rootState';
 import {makeVehicleHandleForUuid, serializeVehicleHandle} from '../vehicleHandles';
 import {findVehicleIdByKey} from './reducer';
 
-const selectDetails = (state: RootState) => state.vehicle.details;
+const selectVehicleDetailsSlice = (state: RootState) => state.vehicle.details;
 
-export const selectVehicleDetailsByIdentifierMap = (state: RootState) => selectDetails(state).detailsByIdentifierMap;
-export const selectVehicleDetailsHandleReferenceMap = (state: RootState) => selectDetails(state).handleReferenceMap;
-export const selectVehicleDetailsStateMap = (state: RootState) => selectDetails(state).detailsStateByHandleMap;
+export const selectVehicleDetailsByIdentifierMap = (state: RootState) =>
+  selectVehicleDetailsSlice(state).detailsByIdentifierMap;
+export const selectVehicleDetailsHandleReferenceMap = (state: RootState) =>
+  selectVehicleDetailsSlice(state).handleReferenceMap;
+export const selectVehicleDetailsStateMap = (state: RootState) =>
+  selectVehicleDetailsSlice(state).detailsStateByHandleMap;
 
 export const selectVehicleDetailsByIdentifier = (
   state: RootState,
@@ -23,7 +26,10 @@ export const selectShouldAllowReportIssues = (state: RootState, id?: number | nu
   selectVehicleDetailsByIdentifier(state, id)?.state === VehicleState.OPERATIONAL;
 
 export const selectVehicleDetailsByHandle = (state: RootState, handle: VehicleHandle) =>
-  selectVehicleDetailsByIdentifier(state, findVehicleIdByKey(selectDetails(state), serializeVehicleHandle(handle)));
+  selectVehicleDetailsByIdentifier(
+    state,
+    findVehicleIdByKey(selectVehicleDetailsSlice(state), serializeVehicleHandle(handle)),
+  );
 
 export const selectVehicleDetailsByUuid = (state: RootState, uuid?: string | null) =>
   uuid ? selectVehicleDetailsByHandle(state, makeVehicleHandleForUuid(uuid)) : null;
@@ -33,8 +39,8 @@ export const selectVehicleIdentifierByHandle = (state: RootState, handle: Vehicl
 
 /** Of any vehicle: the whole cache has one request at a time. */
 export const selectVehicleDetailsIsLoading = (state: RootState) =>
-  selectDetails(state).networkState === NetworkRequestState.STARTED;
-export const selectVehicleDetailsLoadingError = (state: RootState) => selectDetails(state).error;
+  selectVehicleDetailsSlice(state).networkState === NetworkRequestState.STARTED;
+export const selectVehicleDetailsLoadingError = (state: RootState) => selectVehicleDetailsSlice(state).error;
 
 export const selectVehicleDetailsIsLoadingByHandle = (state: RootState, handle: VehicleHandle) =>
   selectVehicleDetailsStateMap(state)[serializeVehicleHandle(handle)]?.networkState === NetworkRequestState.STARTED;

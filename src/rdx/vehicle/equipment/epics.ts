@@ -21,7 +21,7 @@ const lockVehicleHelmetEpic = createRequestEpic(lockVehicleHelmetAsyncAction, as
 
 export const vehicleHelmetLockEpic = combineEpics(unlockVehicleHelmetEpic, lockVehicleHelmetEpic);
 
-const createCableEpic = (
+const createCableLockEpic = (
   asyncAction: typeof lockVehicleCableAsyncAction,
   operation: 'vehicleCableLockLock' | 'vehicleCableLockUnlock',
 ) =>
@@ -36,8 +36,8 @@ const createCableEpic = (
   );
 
 export const vehicleCableLockUnlockEpic = combineEpics(
-  createCableEpic(lockVehicleCableAsyncAction, 'vehicleCableLockLock'),
-  createCableEpic(unlockVehicleCableAsyncAction, 'vehicleCableLockUnlock'),
+  createCableLockEpic(lockVehicleCableAsyncAction, 'vehicleCableLockLock'),
+  createCableLockEpic(unlockVehicleCableAsyncAction, 'vehicleCableLockUnlock'),
 );
 
 const takePhotoEpic = createRequestEpic(

@@ -3,7 +3,7 @@ import {SessionActions} from '../../../session/SessionActions';
 import {NetworkRequestState} from '../../helpers/requestState';
 import {runEpicMarbles} from '../../helpers/runEpicMarbles';
 import type {RootState} from '../../rootState';
-import {epicOfWorker, ofWorker} from '../../store/ofWorker';
+import {resetOnWorkerChange, restartOnWorkerChange} from '../../store/resetOnWorkerChange';
 import {vehicleReducer} from '../reducer';
 import {
   clearVehicleHelmetLockStateAction,
@@ -23,8 +23,8 @@ import {
   selectVehicleTakePhotoState,
 } from './selectors';
 
-const {reduce} = ofWorker({reduce: vehicleReducer});
-const stateAfter = (...actions: {type: string}[]) =>
+const {reduce} = resetOnWorkerChange({reduce: vehicleReducer});
+const getStateAfter = (...actions: {type: string}[]) =>
   ({vehicle: actions.reduce(reduce, vehicleReducer(undefined, {type: '@@INIT'}))}) as RootState;
 const [a, b] = [{vehicle_uuid: 'a'}, {vehicle_uuid: 'b'}];
 const logout = SessionActions.logoutAsync.success();
@@ -42,7 +42,7 @@ it('two vehicles move their cables side by side, and each gets its own answer', 
       s: success(a),
     });
   });
-  const state = stateAfter(request(a), lockVehicleCableAsyncAction.request(b), failure({...b, error}), success(a));
+  const state = getStateAfter(request(a), lockVehicleCableAsyncAction.request(b), failure({...b, error}), success(a));
   expect(selectIsVehicleCableUnlockSuccessful(state, 'a')).toBe(true);
   expect(selectIsVehicleCableLockStarted(state, 'b')).toBe(false);
   expect([selectVehicleCableLockError(state, 'b'), selectVehicleCableUnlockError(state, 'b')]).toEqual([error, error]);
@@ -53,16 +53,16 @@ it('two vehicles move their cables side by side, and each gets its own answer', 
 it('a helmet code is forgotten when it was read, and never reaches the next worker', () => {
   const {request, success} = unlockVehicleHelmetAsyncAction;
   const unlocked = success({helmet_lock_code: '0042'});
-  expect(selectVehicleHelmetLockCode(stateAfter(request(a), unlocked))).toBe('0042');
+  expect(selectVehicleHelmetLockCode(getStateAfter(request(a), unlocked))).toBe('0042');
   for (const end of [clearVehicleHelmetLockStateAction(), logout]) {
-    expect(stateAfter(request(a), unlocked, end).vehicle.vehicleHelmetLock).toEqual(
-      stateAfter().vehicle.vehicleHelmetLock,
+    expect(getStateAfter(request(a), unlocked, end).vehicle.vehicleHelmetLock).toEqual(
+      getStateAfter().vehicle.vehicleHelmetLock,
     );
   }
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const actions$ = hot('r-c 9ms r-l', {r: request(a), c: clearVehicleHelmetLockStateAction(), l: logout});
     const serverApi = {rentalOrderCharger: {vehicleHelmetUnlock: () => cold('----(x|)', {x: unlocked.payload})}};
-    expectObservable(run(epicOfWorker([vehicleHelmetLockEpic]), actions$, {}, {serverApi})).toBe('----s', {
+    expectObservable(run(restartOnWorkerChange([vehicleHelmetLockEpic]), actions$, {}, {serverApi})).toBe('----s', {
       s: unlocked,
     });
   });
@@ -71,18 +71,18 @@ it('a helmet code is forgotten when it was read, and never reaches the next work
 it('the photo of a vehicle opens before it counts as taken, but not after a logout', () => {
   const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue();
   const {request, success} = takePhotoAsyncAction;
-  const answer = {image_url: 'http://photo'};
+  const response = {image_url: 'http://photo'};
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const actions$ = hot('r 9ms r-l', {r: request(a), l: logout});
-    const serverApi = {rentalOrderCharger: {vehicleAiModuleTakePhoto: () => cold('----(x|)', {x: answer})}};
-    expectObservable(run(epicOfWorker([vehicleTakePhotoEpic]), actions$, {}, {serverApi})).toBe('----s', {
-      s: success(answer),
+    const serverApi = {rentalOrderCharger: {vehicleAiModuleTakePhoto: () => cold('----(x|)', {x: response})}};
+    expectObservable(run(restartOnWorkerChange([vehicleTakePhotoEpic]), actions$, {}, {serverApi})).toBe('----s', {
+      s: success(response),
     });
   });
   expect(navigate.mock.calls).toEqual([
     ['MediaViewerScreen', {mediaList: [expect.objectContaining({mediaUri: 'http://photo'})]}],
   ]);
-  expect(selectVehicleTakePhotoState(stateAfter(request(a), success(answer)))).toEqual({
+  expect(selectVehicleTakePhotoState(getStateAfter(request(a), success(response)))).toEqual({
     requestState: NetworkRequestState.SUCCESS,
   });
 });

@@ -1,7 +1,7 @@
 import {combineReducers, type UnknownAction} from 'redux';
 
-import {isLateOutcome} from '../../helpers/lateOutcome';
-import {createReducer, on, requestHandlers} from '../../helpers/reducers';
+import {isLateAction} from '../../helpers/lateAction';
+import {createReducer, createRequestHandlers, on} from '../../helpers/reducers';
 import {initialRequestState, NetworkRequestState, type RequestSlice} from '../../helpers/requestState';
 import {
   clearVehicleHelmetLockStateAction,
@@ -22,12 +22,12 @@ interface HelmetLockSlice {
   error?: Error;
 }
 
-const noHelmet: HelmetLockSlice = {
+const initialHelmetLockState: HelmetLockSlice = {
   unlockNetworkState: NetworkRequestState.NOT_REQUESTED,
   lockNetworkState: NetworkRequestState.NOT_REQUESTED,
 };
 
-export const vehicleHelmetLockReducer = createReducer<HelmetLockSlice>(noHelmet, [
+export const vehicleHelmetLockReducer = createReducer<HelmetLockSlice>(initialHelmetLockState, [
   on(unlockVehicleHelmetAsyncAction.request, state => ({...state, unlockNetworkState: NetworkRequestState.STARTED})),
   on(unlockVehicleHelmetAsyncAction.success, (state, {helmet_lock_code: lockCode}) => ({
     ...state,
@@ -46,19 +46,19 @@ export const vehicleHelmetLockReducer = createReducer<HelmetLockSlice>(noHelmet,
     lockNetworkState: NetworkRequestState.ERROR,
     error,
   })),
-  on(clearVehicleHelmetLockStateAction, () => noHelmet),
+  on(clearVehicleHelmetLockStateAction, () => initialHelmetLockState),
 ]);
 
-interface CableRequest {
+interface CableLockRequestState {
   requestState: NetworkRequestState;
   requestError?: Error;
 }
 
 /** By uuid of the vehicle. */
-type CableRequests = Partial<Record<string, CableRequest>>;
+type CableLockRequestsByVehicle = Partial<Record<string, CableLockRequestState>>;
 
-function createCableReducer(asyncAction: typeof lockVehicleCableAsyncAction) {
-  const reduce = createReducer<CableRequests>({}, [
+function createCableLockReducer(asyncAction: typeof lockVehicleCableAsyncAction) {
+  const reduce = createReducer<CableLockRequestsByVehicle>({}, [
     on(asyncAction.request, (state, {vehicle_uuid}) => ({
       ...state,
       [vehicle_uuid]: {requestState: NetworkRequestState.STARTED},
@@ -77,20 +77,20 @@ function createCableReducer(asyncAction: typeof lockVehicleCableAsyncAction) {
       [vehicle_uuid]: {requestState: NetworkRequestState.NOT_REQUESTED},
     })),
   ]);
-  return (state: CableRequests | undefined, action: UnknownAction) => {
+  return (state: CableLockRequestsByVehicle | undefined, action: UnknownAction) => {
     // The vehicle's card does not tell it again.
-    const isTold = asyncAction.failure.match(action) && isLateOutcome(action) && action.late.isTold;
-    return reduce(state, isTold ? lockUnlockVehicleCableDismissErrorAction(action.payload) : action);
+    const isShownElsewhere = asyncAction.failure.match(action) && isLateAction(action) && action.late.isShownElsewhere;
+    return reduce(state, isShownElsewhere ? lockUnlockVehicleCableDismissErrorAction(action.payload) : action);
   };
 }
 
 export const vehicleCableLockUnlockReducer = combineReducers({
-  lockCable: createCableReducer(lockVehicleCableAsyncAction),
-  unlockCable: createCableReducer(unlockVehicleCableAsyncAction),
+  lockCable: createCableLockReducer(lockVehicleCableAsyncAction),
+  unlockCable: createCableLockReducer(unlockVehicleCableAsyncAction),
 });
 
 export const vehicleTakePhotoReducer = createReducer<RequestSlice<undefined>>(initialRequestState, [
   // Only the viewer knows the photo.
-  ...requestHandlers(takePhotoAsyncAction, {toData: () => undefined}),
+  ...createRequestHandlers(takePhotoAsyncAction, {toData: () => undefined}),
   on(takePhotoDismissErrorAction, () => initialRequestState),
 ]);

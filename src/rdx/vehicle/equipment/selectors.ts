@@ -3,38 +3,39 @@ import type {RootState} from '../../rootState';
 
 const {STARTED, SUCCESS} = NetworkRequestState;
 
-const selectHelmetLock = (state: RootState) => state.vehicle.vehicleHelmetLock;
+const selectHelmetLockSlice = (state: RootState) => state.vehicle.vehicleHelmetLock;
 
 export const selectIsVehicleHelmetUnlockStarted = (state: RootState) =>
-  selectHelmetLock(state).unlockNetworkState === STARTED;
+  selectHelmetLockSlice(state).unlockNetworkState === STARTED;
 export const selectIsVehicleHelmetUnlockSuccessful = (state: RootState) =>
-  selectHelmetLock(state).unlockNetworkState === SUCCESS;
+  selectHelmetLockSlice(state).unlockNetworkState === SUCCESS;
 export const selectIsVehicleHelmetLockStarted = (state: RootState) =>
-  selectHelmetLock(state).lockNetworkState === STARTED;
+  selectHelmetLockSlice(state).lockNetworkState === STARTED;
 export const selectIsVehicleHelmetLockSuccessful = (state: RootState) =>
-  selectHelmetLock(state).lockNetworkState === SUCCESS;
-export const selectVehicleHelmetLockCode = (state: RootState) => selectHelmetLock(state).lockCode;
-export const selectVehicleHelmetLockError = (state: RootState) => selectHelmetLock(state).error;
+  selectHelmetLockSlice(state).lockNetworkState === SUCCESS;
+export const selectVehicleHelmetLockCode = (state: RootState) => selectHelmetLockSlice(state).lockCode;
+export const selectVehicleHelmetLockError = (state: RootState) => selectHelmetLockSlice(state).error;
 
-type Uuid = string | null | undefined;
+type OptionalUuid = string | null | undefined;
 
-const selectCableLockState = (state: RootState, uuid: Uuid) => state.vehicle.vehicleCableLock.lockCable[uuid ?? ''];
-export const selectVehicleCableUnlockState = (state: RootState, uuid: Uuid) =>
+const selectCableLockState = (state: RootState, uuid: OptionalUuid) =>
+  state.vehicle.vehicleCableLock.lockCable[uuid ?? ''];
+export const selectVehicleCableUnlockState = (state: RootState, uuid: OptionalUuid) =>
   state.vehicle.vehicleCableLock.unlockCable[uuid ?? ''];
 
-export const selectIsVehicleCableLockStarted = (state: RootState, uuid: Uuid) =>
+export const selectIsVehicleCableLockStarted = (state: RootState, uuid: OptionalUuid) =>
   selectCableLockState(state, uuid)?.requestState === STARTED;
-export const selectIsVehicleCableLockSuccessful = (state: RootState, uuid: Uuid) =>
+export const selectIsVehicleCableLockSuccessful = (state: RootState, uuid: OptionalUuid) =>
   selectCableLockState(state, uuid)?.requestState === SUCCESS;
-export const selectVehicleCableLockError = (state: RootState, uuid: Uuid) =>
+export const selectVehicleCableLockError = (state: RootState, uuid: OptionalUuid) =>
   selectCableLockState(state, uuid)?.requestError;
-export const selectIsVehicleCableUnlockStarted = (state: RootState, uuid: Uuid) =>
+export const selectIsVehicleCableUnlockStarted = (state: RootState, uuid: OptionalUuid) =>
   selectVehicleCableUnlockState(state, uuid)?.requestState === STARTED;
-export const selectIsVehicleCableUnlockSuccessful = (state: RootState, uuid: Uuid) =>
+export const selectIsVehicleCableUnlockSuccessful = (state: RootState, uuid: OptionalUuid) =>
   selectVehicleCableUnlockState(state, uuid)?.requestState === SUCCESS;
-export const selectVehicleCableUnlockError = (state: RootState, uuid: Uuid) =>
+export const selectVehicleCableUnlockError = (state: RootState, uuid: OptionalUuid) =>
   selectVehicleCableUnlockState(state, uuid)?.requestError;
-export const selectVehicleCableError = (state: RootState, uuid: Uuid) =>
+export const selectVehicleCableError = (state: RootState, uuid: OptionalUuid) =>
   selectVehicleCableUnlockError(state, uuid) ?? selectVehicleCableLockError(state, uuid);
 
 export const selectVehicleTakePhotoState = (state: RootState) => state.vehicle.vehicleTakePhoto;

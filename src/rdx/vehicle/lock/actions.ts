@@ -1,7 +1,7 @@
 import type {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {ErrorResponse} from '../../api/ErrorResponse';
 import {createAction, createAsyncAction} from '../../helpers/actions';
-import type {FunctionAction} from '../../helpers/functionAction';
+import type {AppThunk} from '../../helpers/appThunk';
 import {selectVehicleDetailsByUuid} from '../details/selectors';
 import {isVehicleUnlocked} from '../vehicleRecords';
 
@@ -17,15 +17,15 @@ interface VehicleToUnlock extends VehicleToLock {
 export type LockFailure = Error | ErrorResponse;
 
 /** Both end in the same failure. */
-const FAILURE = '@vehicleLock/FAILURE';
+const LOCK_FAILURE_TYPE = '@vehicleLock/FAILURE';
 
 export const lockVehicleAsyncAction = createAsyncAction<VehicleToLock, void, LockFailure>(
-  {request: '@vehicleLock/LOCK_START', success: '@vehicleLock/LOCK_SUCCESS', failure: FAILURE},
-  {title: $tk.actions.lock, perVehicle: true},
+  {request: '@vehicleLock/LOCK_START', success: '@vehicleLock/LOCK_SUCCESS', failure: LOCK_FAILURE_TYPE},
+  {failureTitle: $tk.actions.lock, perVehicle: true},
 );
 export const unlockVehicleAsyncAction = createAsyncAction<VehicleToUnlock, void, LockFailure>(
-  {request: '@vehicleLock/UNLOCK_START', success: '@vehicleLock/UNLOCK_SUCCESS', failure: FAILURE},
-  {title: $tk.actions.unlock, perVehicle: true},
+  {request: '@vehicleLock/UNLOCK_START', success: '@vehicleLock/UNLOCK_SUCCESS', failure: LOCK_FAILURE_TYPE},
+  {failureTitle: $tk.actions.unlock, perVehicle: true},
 );
 export const {request: lockVehicleStartAction, success: lockVehicleSuccessAction} = lockVehicleAsyncAction;
 export const {request: unlockVehicleStartAction, success: unlockVehicleSuccessAction} = unlockVehicleAsyncAction;
@@ -33,7 +33,7 @@ export const lockUnlockVehicleDismissErrorAction = createAction('@vehicleLock/DI
 
 /** Unlocks a known vehicle for a test, or locks it again. */
 export const changeVehicleLockStateAction =
-  ({uuid, toPark}: {uuid?: string | null; toPark?: boolean}): FunctionAction =>
+  ({uuid, toPark}: {uuid?: string | null; toPark?: boolean}): AppThunk =>
   (dispatch, getState) => {
     const details = selectVehicleDetailsByUuid(getState(), uuid);
     if (!uuid || !details) return;

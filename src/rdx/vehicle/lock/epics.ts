@@ -6,7 +6,7 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {EpicDependencies} from '../../epicDependencies';
 import type {AsyncActionCreators} from '../../helpers/actions';
-import {type AppEpic, ofAction, runNewest} from '../../helpers/epics';
+import {type AppEpic, ofAction, runLatestRequest} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
 import {selectVehicleDetailsIsLoading} from '../details/selectors';
 import {selectIsAnotherVehicleSelected} from '../selectors';
@@ -20,9 +20,9 @@ const {unlockCountDownTimerBuffer: buffer} = appConfig;
 /** A test ends by itself; the vehicle may tell it a little late. */
 const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
   const {success, failure} = getVehicleDetailsAsyncAction;
-  const answers$ = action$.pipe(ofAction(success));
-  const ends$ = action$.pipe(filter(action => success.match(action) || failure.match(action)));
-  return answers$.pipe(
+  const detailsLoaded$ = action$.pipe(ofAction(success));
+  const detailsRequestEnded$ = action$.pipe(filter(action => success.match(action) || failure.match(action)));
+  return detailsLoaded$.pipe(
     mergeMap(({payload: {details}}) => {
       if (!isVehicleUnlocked(details)) return EMPTY;
       const timeLeft = details.unlocked_for_test_until! * 1000 - Date.now();
@@ -30,14 +30,14 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
       const {vehicle_id: id} = details;
       return timer(timeLeft < 0 ? buffer : timeLeft).pipe(
         // At once it would drop the answer for another vehicle that the worker waits for.
-        switchMap(() => (selectVehicleDetailsIsLoading(state$.value) ? ends$.pipe(take(1)) : of(null))),
+        switchMap(() => (selectVehicleDetailsIsLoading(state$.value) ? detailsRequestEnded$.pipe(take(1)) : of(null))),
         map(() =>
           getVehicleDetailsAsyncAction.request({
             vehicleHandle: makeVehicleHandleForId(id),
             ...(selectIsAnotherVehicleSelected(state$.value, id) && {inBackground: true}),
           }),
         ),
-        takeUntil(answers$.pipe(filter(({payload}) => payload.details.vehicle_id === id))),
+        takeUntil(detailsLoaded$.pipe(filter(({payload}) => payload.details.vehicle_id === id))),
       );
     }),
   );
@@ -51,7 +51,7 @@ const createLockEpic =
     successActionCondition: (details: VehicleDetailsRecord) => boolean,
   ): AppEpic =>
   (action$, state$, dependencies) =>
-    runNewest(asyncAction, action$, state$, payload =>
+    runLatestRequest(asyncAction, action$, state$, payload =>
       defer(() => call(payload, dependencies.serverApi.rentalOrderCharger)).pipe(
         mergeMap(() =>
           pollVehicleDetailsUntilEpic({

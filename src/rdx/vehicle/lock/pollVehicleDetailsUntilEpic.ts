@@ -4,7 +4,7 @@ import {filter, map, merge, take, takeWhile, timer} from 'rxjs';
 import {appConfig} from '../../../app/config/appConfig';
 import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/VehicleDetailsRecord';
 import type {ActionCreator} from '../../helpers/actions';
-import {withIsOnItsWay} from '../../helpers/createPollEpic';
+import {withIsInFlight} from '../../helpers/createPollEpic';
 import {type AppEpic, ofAction} from '../../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../details/actions';
 import {selectVehicleDetailsByUuid, selectVehicleDetailsIsLoading} from '../details/selectors';
@@ -12,7 +12,7 @@ import {selectIsAnotherVehicleSelected} from '../selectors';
 import {makeVehicleHandleForUuid, serializeVehicleHandle} from '../vehicleHandles';
 import type {LockFailure} from './actions';
 
-interface PollOptions {
+interface PollUntilOptions {
   vehicleUuid: string;
   successActionCondition: (details: VehicleDetailsRecord) => boolean;
   successAction: ActionCreator<void>;
@@ -22,7 +22,13 @@ interface PollOptions {
 
 /** Asks for the vehicle until it shows the change that the backend has promised. */
 export const pollVehicleDetailsUntilEpic =
-  ({vehicleUuid, successActionCondition, successAction, failureAction, numberOfRetries = 3}: PollOptions): AppEpic =>
+  ({
+    vehicleUuid,
+    successActionCondition,
+    successAction,
+    failureAction,
+    numberOfRetries = 3,
+  }: PollUntilOptions): AppEpic =>
   (action$, state$) => {
     const {unlockCountDownTimerBuffer: period} = appConfig;
     const vehicleHandle = makeVehicleHandleForUuid(vehicleUuid);
@@ -36,8 +42,8 @@ export const pollVehicleDetailsUntilEpic =
         return getVehicleDetailsAsyncAction.request({vehicleHandle, ...(inBackground && {inBackground})});
       }),
       // Nor does it drop the answer for another vehicle that the worker has opened meanwhile.
-      withIsOnItsWay(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
-      filter(([, isOnItsWay]) => !isOnItsWay && !selectVehicleDetailsIsLoading(state$.value)),
+      withIsInFlight(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
+      filter(([, isInFlight]) => !isInFlight && !selectVehicleDetailsIsLoading(state$.value)),
       map(([request]) => request),
     );
     const outcome$ = merge(

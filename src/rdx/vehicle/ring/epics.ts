@@ -1,13 +1,13 @@
 import {catchError, defer, filter, map, merge, mergeMap, startWith, take, takeWhile, timer} from 'rxjs';
 
 import {appConfig} from '../../../app/config/appConfig';
-import {tellFailureAction} from '../../failures/actions';
+import {showFailureAction} from '../../failures/actions';
 import {type AppEpic, ofAction} from '../../helpers/epics';
-import {selectVehicleInFront, setVehicleInFrontAction} from '../../helpers/vehicleInFront';
+import {selectFocusedVehicle, setFocusedVehicleAction} from '../../helpers/focusedVehicle';
 import {removeSelectedVehicleAction} from '../actions';
-import {isMapScannerOpen} from '../watchVehicleInFrontEpic';
+import {isMapScannerOpen} from '../watchFocusedVehicleEpic';
 import {ringVehicleRequestAsyncAction, startRingVehicleAction, stopRingVehicleAction} from './actions';
-import {selectIsVehicleRinging, selectRingUuid, selectVehicleRingingEndTime} from './selectors';
+import {selectIsVehicleRinging, selectRingRequestUuid, selectVehicleRingingEndTime} from './selectors';
 
 const {vehicleRingingInterval: period, vehicleRingingMaxDuration: duration} = appConfig;
 const {request, success, failure} = ringVehicleRequestAsyncAction;
@@ -17,7 +17,7 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
     ofAction(startRingVehicleAction),
     mergeMap(({payload: vehicle}) => {
-      const inFront = selectVehicleInFront(state$.value);
+      const focusedVehicle = selectFocusedVehicle(state$.value);
       const endTime = selectVehicleRingingEndTime(state$.value);
       const isRinging = () => selectVehicleRingingEndTime(state$.value) === endTime;
       const stop = () => (isRinging() ? [stopRingVehicleAction()] : []);
@@ -28,21 +28,21 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
         );
       // Only its own card can silence it. At the scanner over a map the worker may look for this very one.
       const left$ = action$.pipe(
-        ofAction(setVehicleInFrontAction),
-        filter(({payload}) => payload !== selectRingUuid(state$.value, vehicle) && !isMapScannerOpen()),
+        ofAction(setFocusedVehicleAction),
+        filter(({payload}) => payload !== selectRingRequestUuid(state$.value, vehicle) && !isMapScannerOpen()),
       );
-      const tell = (error: Error) =>
-        selectVehicleInFront(state$.value) === inFront
+      const createErrorAction = (error: Error) =>
+        selectFocusedVehicle(state$.value) === focusedVehicle
           ? failure(error)
-          : tellFailureAction({
+          : showFailureAction({
               titleIntlId: $tk.actions.ring,
-              names: [selectRingUuid(state$.value, vehicle) ?? ''],
+              names: [selectRingRequestUuid(state$.value, vehicle) ?? ''],
               error,
             });
       return merge(
         timer(0, period).pipe(take(duration / period), takeWhile(isRinging), mergeMap(ringOnce)),
         merge(timer(duration), left$).pipe(take(1), mergeMap(stop)),
-      ).pipe(catchError((error: Error) => [tell(error), ...stop()]));
+      ).pipe(catchError((error: Error) => [createErrorAction(error), ...stop()]));
     }),
   );
 

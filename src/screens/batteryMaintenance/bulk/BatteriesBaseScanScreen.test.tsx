@@ -16,7 +16,7 @@ jest.mock('../../../components/scanner/QrScannerBase', () => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const isAsking = () => screen.queryByText('Faulty battery detected') !== null;
+const isFaultyDialogShown = () => screen.queryByText('Faulty battery detected') !== null;
 const scan = (value: string) =>
   act(async () => mockScanner.onVehicleIdentifierDataReceived({byScanner: true, vehicleHandle: {type: 'uuid', value}}));
 
@@ -49,7 +49,7 @@ it('reads no further battery while it asks about a faulty one', async () => {
   openScreen();
   expect(mockScanner.isScannerEnabled).toBe(true);
   await scan('7');
-  expect(isAsking()).toBe(true);
+  expect(isFaultyDialogShown()).toBe(true);
   expect(mockScanner.isScannerEnabled).toBe(false);
   fireEvent.press(screen.getByText('Cancel'));
   expect(mockScanner.isScannerEnabled).toBe(true);
@@ -61,11 +61,11 @@ it('asks about the next faulty battery while one is on its way to service, and t
   await scan('7');
   await act(async () => fireEvent.press(screen.getByText('Send to service')));
   fireEvent.press(screen.getByText('Cancel'));
-  expect(isAsking()).toBe(false);
+  expect(isFaultyDialogShown()).toBe(false);
   await scan('8');
-  expect(isAsking()).toBe(true);
+  expect(isFaultyDialogShown()).toBe(true);
   await act(async () => fail(new Error('Refused')));
-  expect(isAsking()).toBe(false);
+  expect(isFaultyDialogShown()).toBe(false);
   await act(async () => fireEvent.press(screen.getByText('Dismiss')));
-  expect(isAsking()).toBe(true);
+  expect(isFaultyDialogShown()).toBe(true);
 });

@@ -9,23 +9,23 @@ import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
 import {ScannedBatteriesList} from './ScannedBatteriesList';
 
 interface BatteriesSendScanScreenProps {
-  texts: {title: string; scannerMessage: string};
+  intlIds: {title: string; scannerMessage: string};
   submitIntlId: string;
   targetState: BatteryState;
   send: ReturnType<typeof useSendToChargeAction>;
 }
 
 /** Sends all scanned batteries to one state, then is done. */
-function BatteriesSendScanScreen({texts, submitIntlId, targetState, send}: BatteriesSendScanScreenProps) {
+function BatteriesSendScanScreen({intlIds, submitIntlId, targetState, send}: BatteriesSendScanScreenProps) {
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   return (
     <>
       <BatteriesBaseScanScreen
-        titleIntlId={texts.title}
-        scannerMessageIntlId={texts.scannerMessage}
+        titleIntlId={intlIds.title}
+        scannerMessageIntlId={intlIds.scannerMessage}
         targetBatteriesState={targetState}
         isScannerEnabled={!send.isInProgress && !send.isDone}
-        scannerChildren={<FloatingAppBar headingIntlId={texts.title} />}
+        scannerChildren={<FloatingAppBar headingIntlId={intlIds.title} />}
       >
         <ScannedBatteriesList send={send} />
         <FooterWithSubmitButton
@@ -42,7 +42,7 @@ function BatteriesSendScanScreen({texts, submitIntlId, targetState, send}: Batte
 
 export const BatteriesToChargeScanScreen = () => (
   <BatteriesSendScanScreen
-    texts={$tk.views.BatteryInventoryBatteriesToChargeScanScreen}
+    intlIds={$tk.views.BatteryInventoryBatteriesToChargeScanScreen}
     submitIntlId={$tk.global.batteryActions.sendToCharge}
     targetState={BatteryState.BEING_CHARGED}
     send={useSendToChargeAction()}
@@ -51,7 +51,7 @@ export const BatteriesToChargeScanScreen = () => (
 
 export const BatteriesToHoldScanScreen = () => (
   <BatteriesSendScanScreen
-    texts={$tk.views.BatteryInventoryBatteriesToHoldScanScreen}
+    intlIds={$tk.views.BatteryInventoryBatteriesToHoldScanScreen}
     submitIntlId={$tk.global.batteryActions.putOnHold}
     targetState={BatteryState.BEING_ON_HOLD}
     send={usePutOnHoldAction()}

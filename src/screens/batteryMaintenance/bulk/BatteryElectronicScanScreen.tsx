@@ -15,10 +15,10 @@ import {useSendToRecycleAction, useSendToServicedAction} from '../useSendAction'
 import {BatteriesBaseScanScreen} from './BatteriesBaseScanScreen';
 import {ScannedBatteriesList} from './ScannedBatteriesList';
 
-const texts = $tk.views.BatteryInventoryMaintenanceElectronicScanScreen;
+const intlIds = $tk.views.BatteryInventoryMaintenanceElectronicScanScreen;
 const ids = $tid.screens.BatteryElectronicScanScreen;
 
-const targets = [
+const targetStateOptions = [
   {value: BatteryState.SERVICED, testID: ids.completeServiceSwitchButton},
   {value: BatteryState.RECYCLED, testID: ids.sendToRecycleSwitchButton},
 ];
@@ -31,7 +31,7 @@ function useElectronicTechnicianSwitchSelector() {
   const {formatMessage} = useIntl();
   const [targetState, setTargetState] = useState<BatteryState>(BatteryState.SERVICED);
   const hasBatteries = useSelector(selectBatteriesToChangeIds).length > 0;
-  const options = targets.map(target => ({
+  const options = targetStateOptions.map(target => ({
     ...target,
     label: formatMessage({id: getStateActionIntlId(target.value)}),
   }));
@@ -47,20 +47,20 @@ export function BatteryElectronicScanScreen() {
   const toRecycle = useSendToRecycleAction();
   const send = targetState === BatteryState.SERVICED ? toServiced : toRecycle;
   const actionIntlId = getStateActionIntlId(targetState);
-  const beginNextBatch = () => {
+  const startNextBatch = () => {
     send.batteries.forEach(({battery_id: batteryId}) => dispatch(removeBatteryToChangeAction({batteryId})));
     send.clearState();
   };
   return (
     <View style={{flex: 1}} testID={ids.view}>
       <BatteriesBaseScanScreen
-        titleIntlId={texts.title}
+        titleIntlId={intlIds.title}
         bottomSheetTitleIntlId={actionIntlId}
-        scannerMessageIntlId={texts.scannerMessage}
+        scannerMessageIntlId={intlIds.scannerMessage}
         scannerMessageIntlValues={{targetState}}
         targetBatteriesState={targetState}
         switchSelector={switchSelector}
-        scannerChildren={<FloatingAppBar headingIntlId={texts.title} leftButton="menu" />}
+        scannerChildren={<FloatingAppBar headingIntlId={intlIds.title} leftButton="menu" />}
       >
         <ScannedBatteriesList send={send} />
         <FooterWithSubmitButton
@@ -68,7 +68,7 @@ export function BatteryElectronicScanScreen() {
           isInProgress={send.isInProgress}
           isDone={send.isDone}
           onSubmitPress={() => send.action(batteries, [])}
-          onDonePress={beginNextBatch}
+          onDonePress={startNextBatch}
         />
       </BatteriesBaseScanScreen>
       {send.errorDialog}

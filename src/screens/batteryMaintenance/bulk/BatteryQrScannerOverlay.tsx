@@ -38,7 +38,7 @@ export function BatteryQrScannerOverlay<SwitchValue>({
   isScannerEnabled = true,
   switchSelector,
 }: BatteryQrScannerOverlayProps<SwitchValue>) {
-  const [isRaised, setIsRaised] = useState(false);
+  const [isListExpanded, setIsListExpanded] = useState(false);
   return (
     <View collapsable={false} style={styles.screen}>
       <QrScannerBase
@@ -48,7 +48,7 @@ export function BatteryQrScannerOverlay<SwitchValue>({
         bottomMargin={120}
         switchSelector={switchSelector}
         isScannerEnabled={isScannerEnabled && !isInProgress}
-        isCovered={isRaised}
+        isCovered={isListExpanded}
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => {
           if (value) onBatteryScan(String(value));
         }}
@@ -60,8 +60,8 @@ export function BatteryQrScannerOverlay<SwitchValue>({
           titleIntlId={bottomSheetTitleIntlId}
           counterIntlId={$tk.views.BatteryInventoryMultiBatteryQRScannerOverlay.scannedCounter}
           counterIntlValues={{scannedCount}}
-          onRaisedChange={setIsRaised}
-          staysRaised
+          onExpandedChange={setIsListExpanded}
+          staysExpanded
         >
           {children}
         </ScannedListSheet>

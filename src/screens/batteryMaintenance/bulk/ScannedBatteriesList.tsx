@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {RemoveButton} from '../../../components/buttons/RemoveButton';
 import {Separator} from '../../../components/screen/Separator';
-import {getValueTextId} from '../../../i18n/getValueTextId';
+import {getValueIntlId} from '../../../i18n/getValueIntlId';
 import {removeBatteryToChangeAction} from '../../../rdx/batteryInventory/batteryStates/actions';
 import {selectBatteriesToChange} from '../../../rdx/batteryInventory/batteryStates/selectors';
 import {Colors, Icon, Text} from '../../../uikit';
@@ -15,7 +15,7 @@ interface ScannedBatteriesListProps {
   send: Pick<SendAction, 'batteries' | 'failedBatteries' | 'isDone' | 'isInProgress'>;
 }
 
-const stateColors = {
+const colorByOutcome = {
   none: Colors.content.secondary,
   success: Colors.content.actionPrimary,
   failed: Colors.bg.dangerPrimary,
@@ -26,9 +26,9 @@ export function ScannedBatteriesList({
 }: ScannedBatteriesListProps) {
   const dispatch = useDispatch();
   const batteries = useSelector(selectBatteriesToChange);
-  const isIn = (list: {battery_id: string}[], id: string) => list.some(({battery_id}) => battery_id === id);
-  const getSkin = (id: string) =>
-    !isDone || !isIn(sent, id) ? 'none' : isIn(failedBatteries, id) ? 'failed' : 'success';
+  const includesBattery = (list: {battery_id: string}[], id: string) => list.some(({battery_id}) => battery_id === id);
+  const getOutcome = (id: string) =>
+    !isDone || !includesBattery(sent, id) ? 'none' : includesBattery(failedBatteries, id) ? 'failed' : 'success';
   return (
     <BottomSheetScrollView tabIndex={0}>
       {batteries.map(({battery_state: {battery_id: batteryId, state}}, index) => (
@@ -40,8 +40,8 @@ export function ScannedBatteriesList({
               <Text type="BodyMRegular">{batteryId}</Text>
               <Text
                 type="BodySRegular"
-                color={stateColors[getSkin(batteryId)]}
-                intlId={getValueTextId($tk.global.batteryStates, state)}
+                color={colorByOutcome[getOutcome(batteryId)]}
+                intlId={getValueIntlId($tk.global.batteryStates, state)}
               />
             </View>
             {!isInProgress && !isDone && (

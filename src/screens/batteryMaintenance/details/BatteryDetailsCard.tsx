@@ -4,34 +4,34 @@ import {Section} from '../../../components/screen/Section';
 import {DetailsRow} from '../../../components/vehicle/DetailsRow';
 import {ErrorLabel} from '../../../components/vehicle/ErrorLabel';
 import type {BatteryLogEntry} from '../../../gen/didodoVazaz/records/Battery';
-import {getValueTextId} from '../../../i18n/getValueTextId';
+import {getValueIntlId} from '../../../i18n/getValueIntlId';
 import type {BatteryDetails} from '../../../rdx/batteryInventory/batteryStates/types';
-import {getVehicleModelTranslationKey} from '../../../rdx/vehicle/vehicleTexts';
+import {getVehicleModelTranslationKey} from '../../../rdx/vehicle/vehicleLabels';
 import {Colors, Icon, Text} from '../../../uikit';
 import {formatDateTimeWithYear} from '../../../utils/formatDateTime';
 import {useUserFullName} from '../../../utils/hooks/useUserFullName';
 
-const texts = $tk.views.BatteryInventoryBatteryDetailsCard;
-const {fields, sections} = texts;
+const intlIds = $tk.views.BatteryInventoryBatteryDetailsCard;
+const {fields, sections} = intlIds;
 
 export interface BatteryDetailsProps {
   details: BatteryDetails;
 }
 
-interface FieldProps {
+interface DetailsFieldProps {
   intlIdLeft: string;
   /** A message id or a finished text. */
   value?: string | null;
 }
 
-const Field = ({intlIdLeft, value}: FieldProps) => (
+const DetailsField = ({intlIdLeft, value}: DetailsFieldProps) => (
   <DetailsRow intlIdLeft={intlIdLeft} intlIdRight={value || $tk.global.none} />
 );
 
-const formatSeconds = (seconds: number) => formatDateTimeWithYear(seconds * 1000);
+const formatTimestamp = (seconds: number) => formatDateTimeWithYear(seconds * 1000);
 
-const TimeField = ({seconds, ...field}: Pick<FieldProps, 'intlIdLeft'> & {seconds?: number | null}) => (
-  <Field {...field} value={seconds ? formatSeconds(seconds) : undefined} />
+const DetailsTimeField = ({seconds, ...field}: Pick<DetailsFieldProps, 'intlIdLeft'> & {seconds?: number | null}) => (
+  <DetailsField {...field} value={seconds ? formatTimestamp(seconds) : undefined} />
 );
 
 export const SectionTitle = ({intlId}: {intlId: string}) => (
@@ -52,17 +52,17 @@ export function BatteryDetailsHeaderSection({details}: BatteryDetailsProps) {
             <Text
               type="BodySAccent"
               color={Colors.white}
-              intlId={getValueTextId($tk.global.batteryModel, battery_model)}
+              intlId={getValueIntlId($tk.global.batteryModel, battery_model)}
             />
           </View>
         )}
       </View>
-      {is_battery_faulty && <ErrorLabel variant="caution" iconName="battery-faulty" intlId={texts.batteryFaulty} />}
+      {is_battery_faulty && <ErrorLabel variant="caution" iconName="battery-faulty" intlId={intlIds.batteryFaulty} />}
       {battery_vehicle_info?.is_under_risk_of_fire && (
         <ErrorLabel
           iconName="battery-faulty"
-          intlId={texts.batteryRiskOfFire}
-          subtitleIntlId={texts.batteryRiskOfFireSubtitle}
+          intlId={intlIds.batteryRiskOfFire}
+          subtitleIntlId={intlIds.batteryRiskOfFireSubtitle}
         />
       )}
     </Section>
@@ -74,8 +74,8 @@ export const BatteryIssueRows = ({details: {battery_issues}}: BatteryDetailsProp
   battery_issues.map(({id, type, created}) => (
     <DetailsRow
       key={id}
-      intlIdLeft={getValueTextId($tk.global.batteryIssues, type)}
-      textRight={formatSeconds(created)}
+      intlIdLeft={getValueIntlId($tk.global.batteryIssues, type)}
+      textRight={formatTimestamp(created)}
       textRightStyle={styles.time}
     />
   ));
@@ -88,12 +88,12 @@ export const BatteryDetailsIssuesSection = ({details}: BatteryDetailsProps) =>
     </Section>
   );
 
-const LogSection = ({titleIntlId, entries}: {titleIntlId: string; entries: BatteryLogEntry[]}) =>
+const BatteryLogSection = ({titleIntlId, entries}: {titleIntlId: string; entries: BatteryLogEntry[]}) =>
   entries.length > 0 && (
     <Section>
       <SectionTitle intlId={titleIntlId} />
       {entries.map(({id, type_name, created}) => (
-        <DetailsRow key={id} textLeft={type_name} textRight={formatSeconds(created)} textRightStyle={styles.time} />
+        <DetailsRow key={id} textLeft={type_name} textRight={formatTimestamp(created)} textRightStyle={styles.time} />
       ))}
     </Section>
   );
@@ -101,8 +101,8 @@ const LogSection = ({titleIntlId, entries}: {titleIntlId: string; entries: Batte
 const BatteryDetailsServiceInfoSection = ({details}: BatteryDetailsProps) => (
   <Section>
     <SectionTitle intlId={sections.serviceInfo} />
-    <TimeField intlIdLeft={fields.lastSendToOverhaul} seconds={details.battery_latest_overhaul_issue?.created} />
-    <TimeField intlIdLeft={fields.lastRepair} seconds={details.battery_last_repair_by_iot_ts} />
+    <DetailsTimeField intlIdLeft={fields.lastSendToOverhaul} seconds={details.battery_latest_overhaul_issue?.created} />
+    <DetailsTimeField intlIdLeft={fields.lastRepair} seconds={details.battery_last_repair_by_iot_ts} />
   </Section>
 );
 
@@ -110,18 +110,21 @@ function BatteryDetailsBatteryInfoSection({details}: BatteryDetailsProps) {
   const {battery_state, battery_state_change_event: event, battery_vehicle_info: vehicle} = details;
   const {first_name, last_name} = event?.external_details ?? {};
   const userName = useUserFullName({first_name, last_name, id: event?.external_id});
-  const nameState = (state: string) => getValueTextId($tk.global.batteryStates, state);
+  const getStateName = (state: string) => getValueIntlId($tk.global.batteryStates, state);
   return (
     <Section>
       <SectionTitle intlId={sections.batteryInfo} />
-      <Field intlIdLeft={fields.state} value={nameState(battery_state.state)} />
-      <TimeField intlIdLeft={fields.changedAt} seconds={battery_state.last_update} />
-      <Field intlIdLeft={fields.user} value={first_name || last_name || event?.external_id ? userName : undefined} />
-      <Field intlIdLeft={fields.previousState} value={event?.from_state && nameState(event.from_state)} />
-      <Field intlIdLeft={fields.city} value={event?.city_name} />
-      <TimeField intlIdLeft={fields.activatedAt} seconds={vehicle?.created} />
-      <TimeField intlIdLeft={fields.connectedAt} seconds={vehicle?.last_connected} />
-      <TimeField intlIdLeft={fields.detachedAt} seconds={vehicle?.last_detached} />
+      <DetailsField intlIdLeft={fields.state} value={getStateName(battery_state.state)} />
+      <DetailsTimeField intlIdLeft={fields.changedAt} seconds={battery_state.last_update} />
+      <DetailsField
+        intlIdLeft={fields.user}
+        value={first_name || last_name || event?.external_id ? userName : undefined}
+      />
+      <DetailsField intlIdLeft={fields.previousState} value={event?.from_state && getStateName(event.from_state)} />
+      <DetailsField intlIdLeft={fields.city} value={event?.city_name} />
+      <DetailsTimeField intlIdLeft={fields.activatedAt} seconds={vehicle?.created} />
+      <DetailsTimeField intlIdLeft={fields.connectedAt} seconds={vehicle?.last_connected} />
+      <DetailsTimeField intlIdLeft={fields.detachedAt} seconds={vehicle?.last_detached} />
     </Section>
   );
 }
@@ -132,10 +135,10 @@ function BatteryDetailsGeneralInfoSection({details}: BatteryDetailsProps) {
   return (
     <Section isLast>
       <SectionTitle intlId={sections.generalInfo} />
-      <Field intlIdLeft={fields.vehicleUuid} value={vehicle?.vehicle_uuid} />
-      <Field intlIdLeft={fields.vehicleIot} value={vehicle?.vehicle_iot_tag} />
-      <Field intlIdLeft={fields.vehicleModel} value={model && getVehicleModelTranslationKey(model)} />
-      <Field intlIdLeft={fields.faulty} value={is_battery_faulty ? $tk.global.yes : $tk.global.no} />
+      <DetailsField intlIdLeft={fields.vehicleUuid} value={vehicle?.vehicle_uuid} />
+      <DetailsField intlIdLeft={fields.vehicleIot} value={vehicle?.vehicle_iot_tag} />
+      <DetailsField intlIdLeft={fields.vehicleModel} value={model && getVehicleModelTranslationKey(model)} />
+      <DetailsField intlIdLeft={fields.faulty} value={is_battery_faulty ? $tk.global.yes : $tk.global.no} />
     </Section>
   );
 }
@@ -143,8 +146,8 @@ function BatteryDetailsGeneralInfoSection({details}: BatteryDetailsProps) {
 /** All below the issues, which a repair shows in its own way. */
 export const BatteryDetailsHistorySections = ({details}: BatteryDetailsProps) => (
   <>
-    <LogSection titleIntlId={sections.repairs} entries={details.battery_repairs} />
-    <LogSection titleIntlId={sections.recycleReasons} entries={details.battery_recycle_reasons} />
+    <BatteryLogSection titleIntlId={sections.repairs} entries={details.battery_repairs} />
+    <BatteryLogSection titleIntlId={sections.recycleReasons} entries={details.battery_recycle_reasons} />
     <BatteryDetailsServiceInfoSection details={details} />
     <BatteryDetailsBatteryInfoSection details={details} />
     <BatteryDetailsGeneralInfoSection details={details} />

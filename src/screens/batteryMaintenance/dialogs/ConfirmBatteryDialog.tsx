@@ -1,7 +1,7 @@
 import {BottomModalWithButton} from '../../../components/modals/BottomModalWithButton';
 
 interface ConfirmBatteryDialogProps {
-  texts: {title: string; message: string};
+  intlIds: {title: string; message: string};
   actionIntlId: string;
   batteryId: string;
   onActionPress: () => void;
@@ -11,7 +11,7 @@ interface ConfirmBatteryDialogProps {
 
 /** Asks before one battery changes its state. */
 export const ConfirmBatteryDialog = ({
-  texts,
+  intlIds,
   actionIntlId,
   batteryId,
   onActionPress,
@@ -20,8 +20,8 @@ export const ConfirmBatteryDialog = ({
 }: ConfirmBatteryDialogProps) => (
   <BottomModalWithButton
     isVisible
-    titleIntlId={texts.title}
-    descriptionIntlId={texts.message}
+    titleIntlId={intlIds.title}
+    descriptionIntlId={intlIds.message}
     descriptionIntlValues={{batteryId}}
     buttonPrimaryTitleIntl={actionIntlId}
     pending={inProgress}

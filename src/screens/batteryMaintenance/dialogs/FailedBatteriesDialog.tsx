@@ -16,7 +16,7 @@ export function FailedBatteriesDialog({batteries, failedBatteries}: FailedBatter
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
   const isSingle = batteries.length === 1;
-  const texts = isSingle
+  const intlIds = isSingle
     ? $tk.views.BatteryInventoryFailedBatteryDialog
     : $tk.views.BatteryInventoryFailedBatteriesDialog;
   const message = isSingle
@@ -25,9 +25,9 @@ export function FailedBatteriesDialog({batteries, failedBatteries}: FailedBatter
   return (
     <ErrorDialog
       isVisible
-      errorTitleIntl={texts.title}
+      errorTitleIntl={intlIds.title}
       errorMessage={formatMessage(
-        {id: texts.message},
+        {id: intlIds.message},
         {failedCount: failedBatteries.length, totalCount: batteries.length, message},
       )}
       buttonIntl={$tk.actions.dismiss}

@@ -3,7 +3,7 @@ import {useIntl} from 'react-intl';
 
 import {ErrorDialog} from '../../../components/dialogs/ErrorDialog';
 import type {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
-import {getValueTextId} from '../../../i18n/getValueTextId';
+import {getValueIntlId} from '../../../i18n/getValueIntlId';
 import type {BatterySummary} from '../../../rdx/batteryInventory/batteryStates/types';
 
 interface NotAllowedBatteryTargetStateDialogProps {
@@ -20,15 +20,15 @@ function NotAllowedBatteryTargetStateDialog({
   onOkPress,
 }: NotAllowedBatteryTargetStateDialogProps) {
   const {formatMessage} = useIntl();
-  const texts = $tk.views.NotAllowedBatteryTargetStateDialog;
-  const nameState = (state: BatteryState) => formatMessage({id: getValueTextId($tk.global.batteryStates, state)});
+  const intlIds = $tk.views.NotAllowedBatteryTargetStateDialog;
+  const getStateName = (state: BatteryState) => formatMessage({id: getValueIntlId($tk.global.batteryStates, state)});
   return (
     <ErrorDialog
       isVisible
-      errorTitleIntl={texts.title}
+      errorTitleIntl={intlIds.title}
       errorMessage={formatMessage(
-        {id: texts.message},
-        {batteryId, batteryState: nameState(batteryState), targetBatteryState: nameState(targetBatteryState)},
+        {id: intlIds.message},
+        {batteryId, batteryState: getStateName(batteryState), targetBatteryState: getStateName(targetBatteryState)},
       )}
       buttonIntl={$tk.actions.ok}
       onDialogButtonPress={onOkPress}

@@ -7,7 +7,7 @@ import {useLatest} from '../../../utils/hooks/useLatest';
 import {useSendToServiceAction} from '../useSendAction';
 import {ConfirmBatteryDialog} from './ConfirmBatteryDialog';
 
-const fitForFaulty: BatteryState[] = [BatteryState.SERVICED, BatteryState.RECYCLED];
+const targetStatesForFaulty: BatteryState[] = [BatteryState.SERVICED, BatteryState.RECYCLED];
 
 /** Offers to send a faulty battery to service in place of what the screen does. */
 export function useSendFaultyBatteryToServiceInstantAction() {
@@ -25,7 +25,7 @@ export function useSendFaultyBatteryToServiceInstantAction() {
   }, [isDone, hasFailed, latest]);
 
   const action = (summary: BatterySummary, targetState: BatteryState): boolean => {
-    if (!summary.is_battery_faulty || fitForFaulty.includes(targetState)) return false;
+    if (!summary.is_battery_faulty || targetStatesForFaulty.includes(targetState)) return false;
     setFaulty(summary);
     return true;
   };
@@ -34,7 +34,7 @@ export function useSendFaultyBatteryToServiceInstantAction() {
     errorDialog ??
     (battery_id !== undefined && version !== undefined && (
       <ConfirmBatteryDialog
-        texts={$tk.views.BatteryInventorySendFaultyBatteryToServiceDialog}
+        intlIds={$tk.views.BatteryInventorySendFaultyBatteryToServiceDialog}
         actionIntlId={$tk.global.batteryActions.sendToService}
         batteryId={battery_id}
         onActionPress={() => send([{battery_id, state_version: version}], [BatteryIssueType.FAULTY])}

@@ -14,14 +14,14 @@ import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
 import {useSendToServiceAction} from '../useSendAction';
 import {BatteryExternalServiceBottomModal} from './BatteryExternalServiceBottomModal';
 import {BatteryOptionsForm} from './BatteryOptionsForm';
-import {BatterySendScreen, formSendOptions} from './BatterySendScreen';
+import {BatterySendScreen, keepStateOnUnmount} from './BatterySendScreen';
 
 export function BatteriesToServiceSendScreen() {
   const dispatch = useDispatch();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   const isLoading = useSelector(selectIsBatteryIssueListRequestInProgress);
   const loadError = useSelector(selectBatteryIssueListRequestError);
-  const send = useSendToServiceAction(formSendOptions);
+  const send = useSendToServiceAction(keepStateOnUnmount);
   const [asked, setAsked] = useState<{issueTypes: BatteryIssueType[]; comment: string} | null>(null);
   const cancelLoad = () => void dispatch(loadBatteryIssueListAsyncAction.cancel());
   useMount(() => {
@@ -41,7 +41,7 @@ export function BatteriesToServiceSendScreen() {
     <>
       <BatterySendScreen
         headingIntlId={$tk.views.BatteryInventorySpecifyServiceIssueScreen.title}
-        successTexts={$tk.views.BatteryInventorySendToServiceSuccessDialog}
+        successIntlIds={$tk.views.BatteryInventorySendToServiceSuccessDialog}
         send={send}
         loadError={loadError}
         onLoadErrorDismiss={cancelLoad}

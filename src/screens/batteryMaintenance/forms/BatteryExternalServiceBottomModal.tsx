@@ -10,7 +10,7 @@ interface BatteryExternalServiceBottomModalProps {
   onConfirm: (answer: boolean) => void;
 }
 
-const answers = [
+const yesNoOptions = [
   {value: true, intlId: $tk.global.yes},
   {value: false, intlId: $tk.global.no},
 ];
@@ -20,7 +20,7 @@ export function BatteryExternalServiceBottomModal({isVisible, onConfirm}: Batter
   const [answer, setAnswer] = useState(true);
   return (
     <BottomModal isVisible={isVisible} titleIntlId={$tk.views.BatteryLocalFixBottomModal.title}>
-      <RadioGroup items={answers} selected={answer} onSelect={setAnswer} isLeftSide />
+      <RadioGroup items={yesNoOptions} selected={answer} onSelect={setAnswer} isLeftSide />
       <Button intlId={$tk.actions.select} onPress={() => onConfirm(answer)} />
     </BottomModal>
   );

@@ -10,11 +10,11 @@ import {selectBatteriesToChangeIds} from '../../../rdx/batteryInventory/batteryS
 import type {SendAction} from '../useSendAction';
 
 /** The inspection beneath a form sees the outcome and clears it. */
-export const formSendOptions = {cleanupOnUnmount: false};
+export const keepStateOnUnmount = {cleanupOnUnmount: false};
 
 interface BatterySendScreenProps {
   headingIntlId: string;
-  successTexts: {title: string; message: string; titleMultiple: string; messageMultiple: string};
+  successIntlIds: {title: string; message: string; titleMultiple: string; messageMultiple: string};
   send: Pick<SendAction, 'isInProgress' | 'isSuccessful' | 'errorDialog'>;
   loadError?: Error | null;
   onLoadErrorDismiss: () => void;
@@ -24,7 +24,7 @@ interface BatterySendScreenProps {
 /** A form that sends the inspected battery on, up to its success. */
 export function BatterySendScreen({
   headingIntlId,
-  successTexts,
+  successIntlIds,
   send,
   loadError,
   onLoadErrorDismiss,
@@ -43,8 +43,8 @@ export function BatterySendScreen({
       <BottomModalWithButton
         isVisible={isSuccessful}
         iconName="check-strong"
-        titleIntlId={isMultiple ? successTexts.titleMultiple : successTexts.title}
-        descriptionIntlId={isMultiple ? successTexts.messageMultiple : successTexts.message}
+        titleIntlId={isMultiple ? successIntlIds.titleMultiple : successIntlIds.title}
+        descriptionIntlId={isMultiple ? successIntlIds.messageMultiple : successIntlIds.message}
         descriptionIntlValues={{batteryId, batteriesCount: others.length + 1}}
         buttonPrimaryTitleIntl={$tk.actions.done}
         onButtonPrimaryPress={goBack}

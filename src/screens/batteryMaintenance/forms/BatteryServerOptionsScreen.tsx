@@ -20,11 +20,11 @@ import {
 import {useMount} from '../../../utils/hooks/useMount';
 import {type SendAction, useSendToRecycleAction, useSendToServicedAction} from '../useSendAction';
 import {BatteryOptionsForm, ServerOptionsSelect} from './BatteryOptionsForm';
-import {BatterySendScreen, formSendOptions} from './BatterySendScreen';
+import {BatterySendScreen, keepStateOnUnmount} from './BatterySendScreen';
 
 interface BatteryServerOptionsScreenProps extends Pick<
   ComponentProps<typeof BatterySendScreen>,
-  'headingIntlId' | 'successTexts' | 'loadError'
+  'headingIntlId' | 'successIntlIds' | 'loadError'
 > {
   options: BatteryOption[] | null;
   loadAction: UnknownAction;
@@ -71,25 +71,25 @@ function BatteryServerOptionsScreen({
 export const BatteriesToServicedSendScreen = () => (
   <BatteryServerOptionsScreen
     headingIntlId={$tk.views.BatteryInventorySendToServicedScreen.title}
-    successTexts={$tk.views.BatteryInventorySendToServicedSuccessDialog}
+    successIntlIds={$tk.views.BatteryInventorySendToServicedSuccessDialog}
     options={useSelector(selectBatteryRepairTypes)}
     loadError={useSelector(selectGetBatteryRepairTypesError)}
     loadAction={loadBatteryRepairTypesAsyncAction.request()}
     dismissErrorAction={dismissLoadBatteryRepairTypesErrorAction()}
     submitIntlId={$tk.global.batteryActions.completeService}
-    send={useSendToServicedAction(formSendOptions)}
+    send={useSendToServicedAction(keepStateOnUnmount)}
   />
 );
 
 export const BatteriesToRecycleSendScreen = () => (
   <BatteryServerOptionsScreen
     headingIntlId={$tk.views.BatteryInventoryBatteriesToRecycleSendScreen.title}
-    successTexts={$tk.views.BatteryInventorySendToRecycleSuccessDialog}
+    successIntlIds={$tk.views.BatteryInventorySendToRecycleSuccessDialog}
     options={useSelector(selectBatteryRecycleReasons)}
     loadError={useSelector(selectGetBatteryRecycleReasonsError)}
     loadAction={loadBatteryRecycleReasonsAsyncAction.request()}
     dismissErrorAction={dismissLoadBatteryRecycleReasonsErrorAction()}
     submitIntlId={$tk.global.batteryActions.sendToRecycle}
-    send={useSendToRecycleAction(formSendOptions)}
+    send={useSendToRecycleAction(keepStateOnUnmount)}
   />
 );

@@ -28,7 +28,7 @@ import {BatteryDetailsCard} from '../details/BatteryDetailsCard';
 import {BatteryDetailsBottomActions} from './BatteryDetailsBottomActions';
 import {useBatteryActions} from './useBatteryActions';
 
-const texts = $tk.views.BatteryInventoryMaintenanceMechanicScanScreen;
+const intlIds = $tk.views.BatteryInventoryMaintenanceMechanicScanScreen;
 const snapPoints = ['88%'];
 
 /** Triages one scanned battery, shows all about it and moves it on. */
@@ -50,7 +50,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
       if (isFocused()) sheet.current?.close();
       else setCode(null);
       const targetState = formatMessage({id: $tk.global.batteryStates[target]});
-      showSnackBar({message: formatMessage({id: texts.actionDoneSnackbarMessage}, {targetState})});
+      showSnackBar({message: formatMessage({id: intlIds.actionDoneSnackbarMessage}, {targetState})});
     },
   });
   const triage = (scannedCode: string) => {
@@ -61,14 +61,14 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
   return (
     <>
       <QrScannerBase
-        scannerTextIntlId={texts.scannerMessage}
+        scannerTextIntlId={intlIds.scannerMessage}
         isInputAllowed={false}
         bottomMargin={120}
         isScannerEnabled={code === null}
         isCovered={!!details}
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => triage(String(value ?? ''))}
       />
-      <FloatingAppBar headingIntlId={texts.title} />
+      <FloatingAppBar headingIntlId={intlIds.title} />
       {details && (
         <BottomSheetWithHandle
           ref={sheet}

@@ -34,35 +34,35 @@ export interface BatteryAction {
   onPress: () => void;
 }
 
-const actionTexts = $tk.global.batteryActions;
+const actionIntlIds = $tk.global.batteryActions;
 
 /** In the order of the buttons. A target without a form is only confirmed. */
-const targets = [
-  {state: BatteryState.BEING_CHARGED, intlId: actionTexts.sendToCharge, Icon: SendToChargeIcon},
+const targetActions = [
+  {state: BatteryState.BEING_CHARGED, intlId: actionIntlIds.sendToCharge, Icon: SendToChargeIcon},
   {
     state: BatteryState.SENT_TO_SERVICE,
-    intlId: actionTexts.sendToService,
+    intlId: actionIntlIds.sendToService,
     Icon: SendToServiceIcon,
     form: 'BatteryMaintenanceToServiceSendScreen',
     isForFaulty: true,
   },
   {
     state: BatteryState.SERVICED,
-    intlId: actionTexts.completeService,
+    intlId: actionIntlIds.completeService,
     Icon: CompleteServiceIcon,
     form: 'BatteryMaintenanceToServicedSendScreen',
     isForFaulty: true,
   },
-  {state: BatteryState.BEING_ON_HOLD, intlId: actionTexts.putOnHold, Icon: PutOnHoldIcon},
+  {state: BatteryState.BEING_ON_HOLD, intlId: actionIntlIds.putOnHold, Icon: PutOnHoldIcon},
   {
     state: BatteryState.RECYCLED,
-    intlId: actionTexts.sendToRecycle,
+    intlId: actionIntlIds.sendToRecycle,
     Icon: SendToRecycleIcon,
     form: 'BatteryMaintenanceToRecycleSendScreen',
   },
 ] as const;
 
-type TargetState = (typeof targets)[number]['state'];
+type TargetState = (typeof targetActions)[number]['state'];
 
 interface BatteryActionsOptions {
   battery?: BatteryDetails | null;
@@ -106,13 +106,13 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   }, [battery, dispatch]);
   useUnmount(() => dispatch(clearBatteriesToChangeAction()));
   useEffect(() => {
-    const {target: reached, onDone: tell} = latest.current;
-    if (!isDone || !batteryId || !reached) return;
+    const {target: reachedState, onDone: notifyDone} = latest.current;
+    if (!isDone || !batteryId || !reachedState) return;
     setTarget(null);
-    tell(reached);
+    notifyDone(reachedState);
   }, [isDone, batteryId, latest]);
 
-  const actions = targets
+  const actions = targetActions
     .filter(
       ({state, ...rest}) =>
         battery?.allowed_states?.includes(state) && (!battery.is_battery_faulty || 'isForFaulty' in rest),
@@ -140,15 +140,15 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
     !batteryId || isDone || !isAllowed ? null : target === BatteryState.BEING_CHARGED ? (
       <ConfirmBatteryDialog
         {...confirm}
-        texts={$tk.views.BatteryInventorySendBatteryToChargeDialog}
-        actionIntlId={actionTexts.sendToCharge}
+        intlIds={$tk.views.BatteryInventorySendBatteryToChargeDialog}
+        actionIntlId={actionIntlIds.sendToCharge}
         onActionPress={() => toCharge.action(batteries)}
       />
     ) : target === BatteryState.BEING_ON_HOLD ? (
       <ConfirmBatteryDialog
         {...confirm}
-        texts={$tk.views.BatteryInventoryPutBatteryOnHoldDialog}
-        actionIntlId={actionTexts.putOnHold}
+        intlIds={$tk.views.BatteryInventoryPutBatteryOnHoldDialog}
+        actionIntlId={actionIntlIds.putOnHold}
         onActionPress={() => toHold.action(batteries)}
       />
     ) : null;

@@ -16,10 +16,10 @@ import {
   selectIsBatterySendToCollectedSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {Button} from '../../../uikit';
-import {useRequestOnce} from '../../../utils/hooks/useRequestOnce';
+import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import type {BatteryDetailsProps} from '../details/BatteryDetailsCard';
 
-const texts = $tk.views.BatteryMaintenanceRepairBottomActions;
+const intlIds = $tk.views.BatteryMaintenanceRepairBottomActions;
 
 interface BatteryRepairBottomActionsProps extends BatteryDetailsProps {
   logCounts: () => void;
@@ -29,14 +29,16 @@ export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBo
   const dispatch = useDispatch();
   const {battery_id, state} = details.battery_state;
   const isStarting = useSelector(selectIsBatterySendToBeingServicedInProgress);
-  const start = useRequestOnce(isStarting, () => dispatch(batterySendToBeingServicedAsyncAction.request({battery_id})));
+  const start = useOneRequestAtATime(isStarting, () =>
+    dispatch(batterySendToBeingServicedAsyncAction.request({battery_id})),
+  );
   useRequestStateEffect({
     requestState: useSelector(selectBatterySendToBeingServicedState),
     onErrorDismiss: () => dispatch(batterySendToBeingServicedAsyncAction.cancel()),
   });
   const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
-  const end = useRequestOnce(isEnding, () => {
+  const end = useOneRequestAtATime(isEnding, () => {
     if (isEnded) return;
     // The end waits for the log, also when this screen is left.
     logCounts();
@@ -49,14 +51,14 @@ export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBo
   if (state === BatteryState.SENT_TO_SERVICE) {
     return (
       <Footer>
-        <Button key="start" intlId={texts.startRepair} iconName="play" pending={isStarting} onPress={start} />
+        <Button key="start" intlId={intlIds.startRepair} iconName="play" pending={isStarting} onPress={start} />
       </Footer>
     );
   }
   if (state === BatteryState.BEING_SERVICED) {
     return (
       <Footer>
-        <Button key="end" intlId={texts.endRepair} iconName="stop" pending={isEnding} onPress={end} />
+        <Button key="end" intlId={intlIds.endRepair} iconName="stop" pending={isEnding} onPress={end} />
       </Footer>
     );
   }

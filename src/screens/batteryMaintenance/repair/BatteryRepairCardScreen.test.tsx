@@ -19,8 +19,8 @@ const battery_details = {
   battery_repairs: [] as BatteryDetailsRecord['battery_repairs'],
   battery_recycle_reasons: [] as BatteryDetailsRecord['battery_recycle_reasons'],
 } as BatteryDetailsRecord;
-const part: SparePart = {id: 'P', name: 'P', code: 'p', tag: 't', quantity: 9};
-const line = {item_id: 'P', item_name: 'P', item_code: 'p', item_tag: 't'};
+const sparePart: SparePart = {id: 'P', name: 'P', code: 'p', tag: 't', quantity: 9};
+const reportItem = {item_id: 'P', item_name: 'P', item_code: 'p', item_tag: 't'};
 
 function renderCard() {
   const answers: {resolve: () => void; reject: (error: Error) => void}[] = [];
@@ -34,9 +34,9 @@ function renderCard() {
       batteryLoadDetailsForServiceAsyncAction.request({scanned_code: '7'}),
       batteryLoadDetailsForServiceAsyncAction.success({battery_details}),
       batteryGetAvailableSparePartListAsyncAction.request({battery_id: '7'}),
-      batteryGetAvailableSparePartListAsyncAction.success({list: [part]}),
+      batteryGetAvailableSparePartListAsyncAction.success({list: [sparePart]}),
       batteryGetOpenUsedSparePartsAsyncAction.request({battery_id: '7'}),
-      batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...line, quantity: 1}]}}),
+      batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...reportItem, quantity: 1}]}}),
     ],
     serverApi: {
       rentalBatteryReport: {
@@ -51,34 +51,34 @@ function renderCard() {
   return {...app, answers, logged, toCollected};
 }
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const end = () => fireEvent.press(screen.getByRole('button', {name: 'End repair'}));
-const plus = () => fireEvent.press(screen.getByLabelText('Plus'));
+const pressPlus = () => fireEvent.press(screen.getByLabelText('Plus'));
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 it('logs nothing when the counts are the old ones again', async () => {
   const {logged} = renderCard();
-  plus();
-  await wait(400);
+  pressPlus();
+  await advanceTime(400);
   fireEvent.press(screen.getByLabelText('Minus'));
-  await wait(2000);
+  await advanceTime(2000);
   expect(logged()).toEqual([]);
 });
 
 it('logs what was counted during a log after it', async () => {
   const {answers, logged, store} = renderCard();
-  plus();
-  plus();
-  await wait(500);
-  plus();
-  await wait(2000);
+  pressPlus();
+  pressPlus();
+  await advanceTime(500);
+  pressPlus();
+  await advanceTime(2000);
   expect(logged()).toEqual([3]);
   answers[0]!.resolve();
-  await wait(0);
+  await advanceTime(0);
   expect(selectBatterySparePartsUsageCount(store.getState())).toEqual({P: 3});
-  await wait(500);
+  await advanceTime(500);
   expect(logged()).toEqual([3, 4]);
 });
 
@@ -88,36 +88,36 @@ it.each([
   ['does not end the repair without its last count', false, false],
 ])('%s', async (_name, isLeft, isTaken) => {
   const {answers, logged, toCollected, unmount} = renderCard();
-  plus();
-  await wait(500);
+  pressPlus();
+  await advanceTime(500);
   // Back to the old count, which the log on its way is about to change.
   fireEvent.press(screen.getByLabelText('Minus'));
   end();
   end();
   if (isLeft) unmount();
-  await wait(2000);
+  await advanceTime(2000);
   expect(logged()).toEqual([2]);
   answers[0]!.resolve();
-  await wait(2000);
+  await advanceTime(2000);
   expect(logged()).toEqual([2, 1]);
   expect(toCollected).not.toHaveBeenCalled();
   if (isTaken) answers[1]!.resolve();
   else answers[1]!.reject(new Error('REFUSED'));
-  await wait(2000);
+  await advanceTime(2000);
   expect(toCollected).toHaveBeenCalledTimes(isTaken ? 1 : 0);
   expect(logged()).toEqual([2, 1]);
 });
 
 it('logs at once what waits when the repair card is left, after the log that still runs', async () => {
   const {answers, logged, unmount} = renderCard();
-  plus();
-  await wait(500);
-  plus();
+  pressPlus();
+  await advanceTime(500);
+  pressPlus();
   unmount();
-  await wait(0);
+  await advanceTime(0);
   expect(logged()).toEqual([2]);
   answers[0]!.resolve();
-  await wait(0);
+  await advanceTime(0);
   expect(logged()).toEqual([2, 3]);
 });
 
@@ -130,17 +130,17 @@ it.each([
   ['a piece taken back that was not done', 'Minus', undefined, 1, [2]],
 ])('books each piece once after a lost answer and %s', async (_name, during, after, stored, expected) => {
   const {answers, logged, dispatch} = renderCard();
-  plus();
-  await wait(500);
+  pressPlus();
+  await advanceTime(500);
   if (during) fireEvent.press(screen.getByLabelText(during));
   answers[0]!.reject(new HttpClientError.RequestError('lost'));
-  await wait(0);
+  await advanceTime(0);
   fireEvent.press(screen.getByRole('button', {name: 'Dismiss'}));
-  await wait(1000);
+  await advanceTime(1000);
   if (after) fireEvent.press(screen.getByLabelText(after));
-  await wait(1000);
-  dispatch(batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...line, quantity: stored}]}}));
-  await wait(1000);
+  await advanceTime(1000);
+  dispatch(batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...reportItem, quantity: stored}]}}));
+  await advanceTime(1000);
   expect(logged()).toEqual(expected);
   expect(screen.getByText(String(expected[1] ?? stored))).toBeTruthy();
 });
@@ -149,18 +149,18 @@ it.each([0, 1, 2, 6])(
   'sends no failed log again by itself when a report with %i comes before Dismiss',
   async stored => {
     const {answers, logged, dispatch} = renderCard();
-    const answerReport = () =>
-      dispatch(batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...line, quantity: stored}]}}));
-    plus();
-    await wait(500);
+    const respondWithReport = () =>
+      dispatch(batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...reportItem, quantity: stored}]}}));
+    pressPlus();
+    await advanceTime(500);
     dispatch(batteryGetOpenUsedSparePartsAsyncAction.request({battery_id: '7'}));
     answers[0]!.reject(new HttpClientError.RequestError('lost'));
-    await wait(0);
-    answerReport();
+    await advanceTime(0);
+    respondWithReport();
     fireEvent.press(screen.getByRole('button', {name: 'Dismiss'}));
-    await wait(0);
-    answerReport();
-    await wait(1000);
+    await advanceTime(0);
+    respondWithReport();
+    await advanceTime(1000);
     expect(logged()).toEqual([2]);
   },
 );

@@ -17,7 +17,7 @@ import {
   batterySendToCollectedAsyncAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
 import {
-  selectAreBatteryPartsKnown,
+  selectAreBatterySparePartsLoaded,
   selectIsBatterySendToCollectedInProgress,
   selectIsBatterySendToCollectedSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
@@ -39,13 +39,13 @@ interface BatteryRepairSuccessBottomModalProps {
 }
 
 function BatteryRepairSuccessBottomModal({batteryId, isVisible, onConfirmPress}: BatteryRepairSuccessBottomModalProps) {
-  const texts = $tk.views.BatteryMaintenanceRepairSuccessBottomModal;
+  const intlIds = $tk.views.BatteryMaintenanceRepairSuccessBottomModal;
   return (
     <BottomModalWithButton
       isVisible={isVisible}
       iconName="check-strong"
-      titleIntlId={texts.title}
-      descriptionIntlId={texts.message}
+      titleIntlId={intlIds.title}
+      descriptionIntlId={intlIds.message}
       descriptionIntlValues={{batteryId}}
       buttonPrimaryTitleIntl={$tk.actions.done}
       onButtonPrimaryPress={onConfirmPress}
@@ -65,7 +65,7 @@ export function BatteryRepairCardScreen() {
   const {details, isLoading} = useBatteryDetailsForService(scannedBatteryCode);
   const reloadDetails = useLoadBatteryDetailsForService(scannedBatteryCode);
   const loadParts = useLoadBatteryParts();
-  const arePartsKnown = useSelector(selectAreBatteryPartsKnown);
+  const arePartsKnown = useSelector(selectAreBatterySparePartsLoaded);
   const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
   const batteryId = details?.battery_state.battery_id;

@@ -11,7 +11,7 @@ import {renderInApp} from '../../../testing/renderInApp';
 import {BatteryRepairIssuesScreen} from './BatteryRepairIssuesScreen';
 
 const types: BatteryIssueType[] = ['water', 'overhaul', 'missing_label'];
-const loaded = (...issues: BatteryIssueType[]) =>
+const createLoadedAction = (...issues: BatteryIssueType[]) =>
   batteryLoadDetailsForServiceAsyncAction.success({
     battery_details: {
       battery_state: {battery_id: '7'},
@@ -22,11 +22,11 @@ const loaded = (...issues: BatteryIssueType[]) =>
 it('reports and rejects only what the mechanic has changed, whatever a reload brings', () => {
   const {dispatch, dispatched} = renderInApp(<BatteryRepairIssuesScreen />, {
     params: {scannedBatteryCode: '7'},
-    actions: [batteryLoadDetailsForServiceAsyncAction.request({scanned_code: '7'}), loaded('water')],
+    actions: [batteryLoadDetailsForServiceAsyncAction.request({scanned_code: '7'}), createLoadedAction('water')],
   });
   dispatch(loadBatteryIssueListAsyncAction.success({issues: types.map(type => ({type, type_name: type}))} as never));
   fireEvent.press(screen.getByRole('checkbox', {name: 'overhaul'}));
-  dispatch(loaded('missing_label'));
+  dispatch(createLoadedAction('missing_label'));
   fireEvent.press(screen.getByText('Submit (1)'));
   expect(dispatched.find(batteryIssueInspectAsyncAction.request.match)?.payload).toEqual({
     battery_id: '7',

@@ -21,7 +21,7 @@ import {
   selectIsBatteryIssueInspectInProgress,
   selectIsBatteryIssueInspectSuccessful,
 } from '../../../rdx/batteryInventory/maintenance/selectors';
-import {useRequestOnce} from '../../../utils/hooks/useRequestOnce';
+import {useOneRequestAtATime} from '../../../utils/hooks/useOneRequestAtATime';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
@@ -67,7 +67,7 @@ export function BatteryRepairIssuesScreen() {
     requestState: useSelector(selectBatteryInspectIssueRequestState),
     onErrorDismiss: () => dispatch(batteryIssueInspectAsyncAction.cancel()),
   });
-  const submit = useRequestOnce(isInProgress, () => {
+  const submit = useOneRequestAtATime(isInProgress, () => {
     if (!batteryId) return;
     dispatch(
       batteryIssueInspectAsyncAction.request({

@@ -7,18 +7,18 @@ import {Section} from '../../../components/screen/Section';
 import {Separator} from '../../../components/screen/Separator';
 import {BatteryState} from '../../../gen/didodoVazaz/enums/BatteryState';
 import type {BatteryIssue} from '../../../gen/didodoVazaz/records/Battery';
-import {getValueTextId} from '../../../i18n/getValueTextId';
+import {getValueIntlId} from '../../../i18n/getValueIntlId';
 import {
   batteryIssueRejectAsyncAction,
   batteryIssueResolveAsyncAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
 import {selectBatteryIssueChange} from '../../../rdx/batteryInventory/maintenance/selectors';
-import {makeLateRequest} from '../../../rdx/helpers/lateOutcome';
+import {makeBackgroundRequest} from '../../../rdx/helpers/lateAction';
 import type {RootState} from '../../../rdx/rootState';
 import {Button, CheckBox, Colors, getHitSlop, Icon, Text, useIntlMessage} from '../../../uikit';
 import {type BatteryDetailsProps, BatteryIssueRows, SectionTitle} from '../details/BatteryDetailsCard';
 
-const texts = $tk.views.BatteryRepairIssuesSection;
+const intlIds = $tk.views.BatteryRepairIssuesSection;
 
 interface BatteryRepairIssueRowWithActionsProps {
   issue: BatteryIssue;
@@ -31,14 +31,14 @@ function BatteryRepairIssueRowWithActions({
 }: BatteryRepairIssueRowWithActionsProps) {
   const {dispatch, getState} = useStore<RootState>();
   const issue = {battery_id, issue_type};
-  const name = useIntlMessage(getValueTextId($tk.global.batteryIssues, issue_type));
+  const name = useIntlMessage(getValueIntlId($tk.global.batteryIssues, issue_type));
   const removeLabel = useIntlMessage($tk.iconButtons.remove);
   const change = useSelector((state: RootState) => selectBatteryIssueChange(state, issue));
   const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => () => {
     // Asks the store: a second press may come before the row is drawn as disabled.
     if (selectBatteryIssueChange(getState(), issue)) return;
     // Late from the start: the next issue leaves it alone, and its failure is told by itself.
-    dispatch(makeLateRequest(asyncAction.request(issue), asyncAction.cancel));
+    dispatch(makeBackgroundRequest(asyncAction.request(issue), asyncAction.cancel));
   };
   return (
     <>
@@ -74,10 +74,10 @@ export function BatteryRepairIssuesSection({details}: BatteryDetailsProps) {
   return (
     <Section>
       <SectionTitle intlId={$tk.views.BatteryInventoryBatteryDetailsCard.sections.issues} />
-      {!issues.length && <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.noIssues} />}
+      {!issues.length && <Text type="BodyMRegular" color={Colors.content.secondary} intlId={intlIds.noIssues} />}
       <Button
         type="Secondary"
-        intlId={texts.addIssue}
+        intlId={intlIds.addIssue}
         style={styles.button}
         onPress={() => navigate('BatteryMaintenanceRepairIssuesScreen', {scannedBatteryCode: details.scanned_code})}
       />

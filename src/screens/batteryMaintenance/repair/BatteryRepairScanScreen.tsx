@@ -11,7 +11,7 @@ import {batteryLoadDetailsForServiceAsyncAction} from '../../../rdx/batteryInven
 import {LogOrEndErrorDialog} from './BatteryPartsErrorDialogs';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
-const texts = $tk.views.BatteryMaintenanceRepairScanScreen;
+const intlIds = $tk.views.BatteryMaintenanceRepairScanScreen;
 
 /** Opens the repair card of the scanned battery. */
 export function BatteryRepairScanScreen() {
@@ -36,13 +36,13 @@ export function BatteryRepairScanScreen() {
   return (
     <View style={styles.screen}>
       <QrScannerBase
-        scannerTextIntlId={texts.scannerMessage}
+        scannerTextIntlId={intlIds.scannerMessage}
         isInputAllowed={false}
         bottomMargin={120}
         isScannerEnabled={code === null}
         onVehicleIdentifierDataReceived={({vehicleHandle: {value}}) => load(String(value ?? ''))}
       />
-      <FloatingAppBar headingIntlId={texts.title} />
+      <FloatingAppBar headingIntlId={intlIds.title} />
       {isLoading && <LoadingOverlay />}
       <DismissibleErrorDialog
         error={error}

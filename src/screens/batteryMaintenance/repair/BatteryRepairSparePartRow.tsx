@@ -5,7 +5,7 @@ import {BaseRowTextComponent} from '../../../components/rows/BaseRowTextComponen
 import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
 import {Colors} from '../../../uikit';
 
-const texts = $tk.views.BatteryMaintenanceRepairUsedSparePartsScreen;
+const intlIds = $tk.views.BatteryMaintenanceRepairUsedSparePartsScreen;
 
 interface BatteryRepairSparePartRowProps {
   item: SparePart;
@@ -35,8 +35,8 @@ export function BatteryRepairSparePartRow({
       textExtraLines={2}
       textSecondary={
         quantity > 0
-          ? formatMessage({id: texts.numberPcsAvailable}, {number: quantity})
-          : formatMessage({id: texts.outOfStock})
+          ? formatMessage({id: intlIds.numberPcsAvailable}, {number: quantity})
+          : formatMessage({id: intlIds.outOfStock})
       }
       textSecondaryLines={1}
       textSecondaryColor={Colors.content.secondary}

@@ -7,7 +7,7 @@ import type {AppParamList} from '../../../app/navigation/AppParamList';
 import {useRequestStateEffect} from '../../../components/dialogs/useRequestStateEffect';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
 import {AppScreen} from '../../../components/screen/AppScreen';
-import {useUnsavedCounts} from '../../../components/spareParts/useUnsavedCounts';
+import {useUnsavedSparePartCounts} from '../../../components/spareParts/useUnsavedSparePartCounts';
 import {batteryLogUsedSparePartsAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
 import {
   selectBatteryGetAvailableSparePartList,
@@ -39,27 +39,27 @@ export function BatteryRepairUsedSparePartsScreen() {
   const isReportLoaded = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
   const isLogging = useSelector(selectIsBatteryLogUsedSparePartsInProgress);
   const logged = useSelector(selectBatterySparePartsUsageCount);
-  const {spareParts, items, increase, decrease} = useUnsavedCounts(
+  const {spareParts, items, increase, decrease} = useUnsavedSparePartCounts(
     parts.map(part => ({...part, count: logged[part.id] ?? 0})),
     !isReportLoaded,
   );
   // After a lost answer the worker keeps what they have counted, and can send it again.
-  const isInDoubt = useBatteryCountsReloadDialog(batteryId);
-  const canCount = isReportLoaded || isInDoubt;
+  const areCountsUncertain = useBatteryCountsReloadDialog(batteryId);
+  const canCount = isReportLoaded || areCountsUncertain;
 
   const load = useLoadBatteryParts();
   useEffect(() => {
     if (batteryId) load(batteryId);
   }, [batteryId, load]);
 
-  const {submitOnce, allowAgain, isSubmitted} = useSubmitOnce(() => {
+  const {submitOnce, allowResubmit, isSubmitted} = useSubmitOnce(() => {
     if (batteryId) dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
   });
   useRequestStateEffect({
     requestState: useSelector(selectBatteryLogUsedSparePartsState),
     // The card beneath logs too, and moves no screen.
     onSuccess: () => isSubmitted() && navigation.goBack(),
-    onError: allowAgain,
+    onError: allowResubmit,
   });
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.views.BatteryMaintenanceRepairUsedSparePartsScreen.title}>
@@ -89,7 +89,7 @@ export function BatteryRepairUsedSparePartsScreen() {
         {(isListLoading || isReportLoading || isLogging) && <LoadingOverlay />}
       </View>
       <LogOrEndErrorDialog />
-      {!isInDoubt && <LoadPartsErrorDialog onDismiss={navigation.goBack} />}
+      {!areCountsUncertain && <LoadPartsErrorDialog onDismiss={navigation.goBack} />}
     </AppScreen>
   );
 }

@@ -9,7 +9,7 @@ import {
   batterySparePartClearUsageCountMapAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
 import {
-  selectAreBatteryPartsKnown,
+  selectAreBatterySparePartsLoaded,
   selectBatteryGetAvailableSparePartList,
   selectBatteryLogUsedSparePartsState,
   selectBatterySparePartsUsageCount,
@@ -25,8 +25,8 @@ import {type BatteryDetailsProps, SectionTitle} from '../details/BatteryDetailsC
 import {BatteryRepairSparePartRow} from './BatteryRepairSparePartRow';
 import type {useBatterySparePartsTmpUsageCount} from './useBatterySparePartsTmpUsageCount';
 
-const texts = $tk.views.BatteryRepairUsedSparePartsSection;
-const QUIET_MS = 500;
+const intlIds = $tk.views.BatteryRepairUsedSparePartsSection;
+const LOG_DEBOUNCE_MS = 500;
 
 interface BatteryRepairUsedSparePartsSectionProps extends BatteryDetailsProps {
   counts: ReturnType<typeof useBatterySparePartsTmpUsageCount>;
@@ -46,14 +46,14 @@ export function BatteryRepairUsedSparePartsSection({
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const isListLoading = useSelector(selectIsBatteryGetAvailableSparePartListInProgress);
   const isReportLoading = useSelector(selectIsBatteryGetOpenUsedSparePartsInProgress);
-  const isKnown = useSelector(selectAreBatteryPartsKnown);
+  const isKnown = useSelector(selectAreBatterySparePartsLoaded);
   const {requestState: logState} = useSelector(selectBatteryLogUsedSparePartsState);
   const isLogging = logState === NetworkRequestState.STARTED;
 
   // A log during a load of the report could be missing in it.
   const canLog = logState === NetworkRequestState.NOT_REQUESTED && !isReportLoading;
   const changesKey = JSON.stringify(tmpUsageCount);
-  useDebounce(() => canLog && logChanges(), QUIET_MS, [canLog, changesKey, parts]);
+  useDebounce(() => canLog && logChanges(), LOG_DEBOUNCE_MS, [canLog, changesKey, parts]);
 
   useEffect(() => {
     if (logState === NetworkRequestState.SUCCESS) dispatch(batteryLogUsedSparePartsAsyncAction.cancel());
@@ -70,11 +70,11 @@ export function BatteryRepairUsedSparePartsSection({
     <Section>
       <SectionTitle intlId={$tk.views.BatteryInventoryBatteryDetailsCard.sections.usedSpareParts} />
       {isKnown && !rows.length && !isLogging && (
-        <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.noParts} />
+        <Text type="BodyMRegular" color={Colors.content.secondary} intlId={intlIds.noParts} />
       )}
       <Button
         type="Secondary"
-        intlId={texts.addPart}
+        intlId={intlIds.addPart}
         style={styles.button}
         onPress={() => {
           // That screen counts on from what the server has.

@@ -1,9 +1,9 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useSelector} from 'react-redux';
 
-import {useLostLogReloadDialog} from '../../../components/dialogs/useLostLogReloadDialog';
+import {useSparePartCountsReloadDialog} from '../../../components/dialogs/useSparePartCountsReloadDialog';
 import {
-  selectAreBatteryPartsKnown,
+  selectAreBatterySparePartsLoaded,
   selectBatteryGetOpenUsedSparePartsState,
   selectBatteryLogUsedSparePartsState,
   selectIsBatteryGetOpenUsedSparePartsSuccessful,
@@ -13,14 +13,14 @@ import {useLoadBatteryParts} from './useLoadBatteryParts';
 /** Several screens watch the same counts, the one in front tells. Gives whether they are in doubt. */
 export function useBatteryCountsReloadDialog(batteryId?: string): boolean {
   const isFocused = useIsFocused();
-  const areKnown = useSelector(selectAreBatteryPartsKnown);
+  const areKnown = useSelector(selectAreBatterySparePartsLoaded);
   const {requestError} = useSelector(selectBatteryGetOpenUsedSparePartsState);
   const load = useLoadBatteryParts();
-  const isInDoubt = useLostLogReloadDialog({
+  const areCountsUncertain = useSparePartCountsReloadDialog({
     logError: useSelector(selectBatteryLogUsedSparePartsState).requestError,
     isLoaded: useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful),
     loadError: isFocused && areKnown ? requestError : null,
     reload: () => batteryId && load(batteryId),
   });
-  return isInDoubt && areKnown;
+  return areCountsUncertain && areKnown;
 }

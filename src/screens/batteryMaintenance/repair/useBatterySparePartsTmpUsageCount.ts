@@ -2,7 +2,7 @@ import mapValues from 'lodash/mapValues';
 import {useLayoutEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {isAnswerLost} from '../../../http/isAnswerLost';
+import {isResponseLost} from '../../../http/isResponseLost';
 import {batteryLogUsedSparePartsAsyncAction} from '../../../rdx/batteryInventory/maintenance/actions';
 import {
   selectBatteryGetAvailableSparePartList,
@@ -12,7 +12,16 @@ import {
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {NetworkRequestState} from '../../../rdx/helpers/requestState';
 import {useLastDefined} from '../../../utils/hooks/useLastDefined';
-import {count, type CountChanges, dropFailed, getTotal, loseAnswer, send, settleLost, succeed} from './countChanges';
+import {
+  count,
+  getPendingDifference,
+  markAsSent,
+  markResponseLost,
+  type PendingCountChanges,
+  removeFailed,
+  removeLogged,
+  resolveLostResponses,
+} from './pendingCountChanges';
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
@@ -22,37 +31,37 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   // A list that was given up must not take with it what waits to be logged.
   const parts = useLastDefined(useSelector(selectBatteryGetAvailableSparePartList));
   const logged = useSelector(selectBatterySparePartsUsageCount);
-  const isReportNew = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
+  const isReportUpToDate = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
   const {requestState, requestPayload, requestError} = useSelector(selectBatteryLogUsedSparePartsState);
-  const [changes, setChanges] = useState<CountChanges>({});
+  const [changes, setChanges] = useState<PendingCountChanges>({});
 
   // In the layout phase, before the counts are drawn that now hold the changes.
   const previousState = useRef(requestState);
   useLayoutEffect(() => {
     const items = requestPayload?.items ?? [];
-    if (requestState === SUCCESS) setChanges(all => succeed(all, items));
-    if (isAnswerLost(requestError)) setChanges(all => loseAnswer(all, items));
+    if (requestState === SUCCESS) setChanges(all => removeLogged(all, items));
+    if (isResponseLost(requestError)) setChanges(all => markResponseLost(all, items));
     // The worker has dismissed the error.
-    if (requestState === NOT_REQUESTED && previousState.current === ERROR) setChanges(dropFailed);
+    if (requestState === NOT_REQUESTED && previousState.current === ERROR) setChanges(removeFailed);
     previousState.current = requestState;
   }, [requestState, requestPayload, requestError]);
   useLayoutEffect(() => {
-    if (isReportNew) setChanges(all => settleLost(all, logged));
-  }, [isReportNew, logged]);
+    if (isReportUpToDate) setChanges(all => resolveLostResponses(all, logged));
+  }, [isReportUpToDate, logged]);
 
-  const totals = mapValues(changes, getTotal);
-  const itemsOnTheirWay = requestState === STARTED ? requestPayload?.items : undefined;
-  const unsent = itemsOnTheirWay ? mapValues(changes, 'unsent') : totals;
+  const totals = mapValues(changes, getPendingDifference);
+  const itemsInFlight = requestState === STARTED ? requestPayload?.items : undefined;
+  const unsent = itemsInFlight ? mapValues(changes, 'unsent') : totals;
   const getCount = (id: string) => Math.max(0, (logged[id] ?? 0) + (totals[id] ?? 0));
   const change = (id: string, difference: number) =>
-    setChanges(all => count(all, id, Math.max(-(logged[id] ?? 0) - getTotal(all[id]), difference)));
+    setChanges(all => count(all, id, Math.max(-(logged[id] ?? 0) - getPendingDifference(all[id]), difference)));
   return {
     tmpUsageCount: {...logged, ...mapValues(changes, (_, id) => getCount(id))},
     handleIncrement: (partId: string) => change(partId, 1),
     handleDecrement: (partId: string) => change(partId, -1),
     logChanges: () => {
       // A new log takes the place of the one on its way, so it also holds what that one changes.
-      const isInLog = (partId: string) => totals[partId] || itemsOnTheirWay?.some(({item_id}) => item_id === partId);
+      const isInLog = (partId: string) => totals[partId] || itemsInFlight?.some(({item_id}) => item_id === partId);
       const items = (parts ?? [])
         .filter(({id}) => isInLog(id))
         .map(({id, name, code, tag}) => ({
@@ -61,12 +70,12 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
           item_code: code,
           item_tag: tag,
           quantity: getCount(id),
-          difference: (isReportNew ? totals : unsent)[id] ?? 0,
-          isOld: !isReportNew,
+          difference: (isReportUpToDate ? totals : unsent)[id] ?? 0,
+          isStale: !isReportUpToDate,
         }));
       if (!batteryId || !items.length || !Object.values(unsent).some(Boolean)) return;
       dispatch(batteryLogUsedSparePartsAsyncAction.request({battery_id: batteryId, items}));
-      setChanges(send);
+      setChanges(markAsSent);
     },
     resetChanges: () => setChanges({}),
   };

@@ -22,7 +22,7 @@ import {Colors, Spinner, Text} from '../../../uikit';
 import {FilterGroups} from './FilterGroups';
 import {TaskAvailabilityTimeFilter} from './TaskAvailabilityTimeFilter';
 
-const texts = $tk.views.Filters;
+const intlIds = $tk.views.Filters;
 
 function FiltersError({error}: {error: Error}) {
   const dispatch = useDispatch();
@@ -30,14 +30,14 @@ function FiltersError({error}: {error: Error}) {
   return (
     <View style={styles.message}>
       <RoundIcon iconName="alert" iconTint={Colors.white} iconBackgroundColor={Colors.bg.dangerPrimary} />
-      <Text type="HeadingXS" style={styles.centred} intlId={texts.errorTitle} />
+      <Text type="HeadingXS" style={styles.centred} intlId={intlIds.errorTitle} />
       <Text type="BodyMRegular" color={Colors.content.secondary} style={styles.centred} numberOfLines={5}>
         {formatError(error)}
       </Text>
-      <Text type="BodyMRegular" style={styles.centred} intlId={texts.errorMessage} />
+      <Text type="BodyMRegular" style={styles.centred} intlId={intlIds.errorMessage} />
       <ButtonText
         variant="primary"
-        intlId={texts.resetAndReload}
+        intlId={intlIds.resetAndReload}
         style={styles.button}
         onPress={() => dispatch(resetFiltersStateAction())}
       />
@@ -46,7 +46,7 @@ function FiltersError({error}: {error: Error}) {
 }
 
 /** Reads its numbers itself: each poll of the vehicles may change them, and nothing else here. */
-function CountRow() {
+function FilteredCountsRow() {
   const dispatch = useDispatch();
   const tasks = useSelector(selectFilteredVehiclesTasksCount);
   const vehicles = useSelector(selectFilteredVehiclesCount);
@@ -63,7 +63,7 @@ function CountRow() {
       </View>
       <ButtonText
         variant="primary"
-        intlId={texts.reset}
+        intlId={intlIds.reset}
         style={styles.button}
         onPress={() => dispatch(resetFiltersStateAction())}
       />
@@ -87,7 +87,7 @@ export function FilterGroupsView({isBottomSheetScrollable}: {isBottomSheetScroll
     return (
       <View style={styles.message}>
         <Spinner size={36} />
-        <Text type="BodyMRegular" intlId={texts.loading} />
+        <Text type="BodyMRegular" intlId={intlIds.loading} />
       </View>
     );
   }
@@ -95,14 +95,14 @@ export function FilterGroupsView({isBottomSheetScrollable}: {isBottomSheetScroll
     return (
       <View style={styles.message}>
         <Image source={nothingFound} style={styles.picture} />
-        <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.placeholder} />
+        <Text type="BodyMRegular" color={Colors.content.secondary} intlId={intlIds.placeholder} />
       </View>
     );
   }
   return (
     <View style={styles.panel}>
-      <Text type="HeadingS" numberOfLines={1} style={styles.heading} intlId={texts.title} />
-      <CountRow />
+      <Text type="HeadingS" numberOfLines={1} style={styles.heading} intlId={intlIds.title} />
+      <FilteredCountsRow />
       {hasTaskAges && (
         <>
           <Separator noPadding />

@@ -10,10 +10,10 @@ import type {FilterStateRange} from '../../../rdx/collection/filters/filtersStat
 import {selectFiltersExtraTaskAgeOptions, selectFilterState} from '../../../rdx/collection/filters/selectors';
 import type {RootState} from '../../../rdx/rootState';
 
-const texts = $tk.views.TaskAgeFilter;
+const intlIds = $tk.views.TaskAgeFilter;
 const path = [ChargerVehicleFilterGroupType.VEHICLE_TASK_AVAILABILITY_TIME];
 
-type AgeKind = keyof FilterStateRange;
+type TaskAgeKind = keyof FilterStateRange;
 
 interface TaskAgeOption {
   id: string;
@@ -21,19 +21,19 @@ interface TaskAgeOption {
   label: string;
 }
 
-function formatAge({formatMessage}: IntlShape, seconds: number): string {
+function formatTaskAge({formatMessage}: IntlShape, seconds: number): string {
   const hours = Math.floor(seconds / 3600);
   const minutes = Math.floor((seconds % 3600) / 60);
   return [
-    hours > 0 && formatMessage({id: texts.timeHoursShort}, {hours}),
-    minutes > 0 && formatMessage({id: texts.timeMinutesShort}, {minutes}),
+    hours > 0 && formatMessage({id: intlIds.timeHoursShort}, {hours}),
+    minutes > 0 && formatMessage({id: intlIds.timeMinutesShort}, {minutes}),
   ]
     .filter(Boolean)
     .join(' ');
 }
 
-function makeOption(intl: IntlShape, kind: AgeKind, age: number): TaskAgeOption {
-  const label = intl.formatMessage({id: texts[`${kind}_time`]}, {time: formatAge(intl, age)});
+function createTaskAgeOption(intl: IntlShape, kind: TaskAgeKind, age: number): TaskAgeOption {
+  const label = intl.formatMessage({id: intlIds[`${kind}_time`]}, {time: formatTaskAge(intl, age)});
   return {id: `${kind}:${age}`, range: {[kind]: age}, label};
 }
 
@@ -44,12 +44,12 @@ export function TaskAvailabilityTimeFilter() {
   const extraOptions = useSelector(selectFiltersExtraTaskAgeOptions) ?? [];
   const range = useSelector((state: RootState) => selectFilterState(state, path)?.range);
   const options: TaskAgeOption[] = [
-    {id: 'all', label: intl.formatMessage({id: texts.all})},
+    {id: 'all', label: intl.formatMessage({id: intlIds.all})},
     ...extraOptions.flatMap(({newer_than: newer, older_than: older}) => {
-      if (newer) return [makeOption(intl, 'newer_than', newer)];
-      return older ? [makeOption(intl, 'older_than', older)] : [];
+      if (newer) return [createTaskAgeOption(intl, 'newer_than', newer)];
+      return older ? [createTaskAgeOption(intl, 'older_than', older)] : [];
     }),
-    ...ages.map(age => makeOption(intl, 'older_than', age)),
+    ...ages.map(age => createTaskAgeOption(intl, 'older_than', age)),
   ];
   return (
     <FilterChips

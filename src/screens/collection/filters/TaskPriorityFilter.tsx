@@ -5,7 +5,7 @@ import {Colors} from '../../../uikit';
 import type {FilterListProps} from './FilterGroup';
 import {FlatListFilter} from './FlatListFilter';
 
-const colors: Record<string, string> = {
+const colorByPriority: Record<string, string> = {
   [VehicleTaskPriority.LOW]: Colors.content.primary,
   [VehicleTaskPriority.NORMAL]: Colors.bg.positivePrimary,
   [VehicleTaskPriority.HIGH]: Colors.yellow700,
@@ -23,7 +23,7 @@ export const TaskPriorityFilter = ({items, ...props}: FilterListProps) => (
         // The colour alone tells the priority.
         accessibilityLabel: name && `${name}: ${count}`,
         selected,
-        icon: <View style={[styles.dot, {backgroundColor: colors[id]}]} />,
+        icon: <View style={[styles.dot, {backgroundColor: colorByPriority[id]}]} />,
       }))}
   />
 );

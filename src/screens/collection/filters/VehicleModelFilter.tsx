@@ -1,4 +1,4 @@
-import {getVehicleIconName} from '../../../rdx/vehicle/vehicleTexts';
+import {getVehicleIconName} from '../../../rdx/vehicle/vehicleLabels';
 import {Icon} from '../../../uikit';
 import type {FilterListProps} from './FilterGroup';
 import {FlatListFilter} from './FlatListFilter';

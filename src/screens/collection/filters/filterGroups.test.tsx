@@ -5,24 +5,27 @@ import {changeFiltersValueAction, loadFiltersAsyncActions} from '../../../rdx/co
 import {renderInApp} from '../../../testing/renderInApp';
 import {FilterGroups} from './FilterGroups';
 
-const leaf = (id: string, name = id, rest: Partial<ChargerVehicleFilter> = {}) => ({id, name, ...rest});
+const createFilter = (id: string, name = id, rest: Partial<ChargerVehicleFilter> = {}) => ({id, name, ...rest});
 
 // Lists render their next rows on a timer.
 beforeEach(() => jest.useFakeTimers());
 
 it('draws each group by what its children are, and tells the whole path of a press', () => {
   const filters: ChargerVehicleFilter[] = [
-    {id: 'vehicle_task_priorities', items: ['3', '0', '2'].map(id => leaf(id, `P${id}`, {count: Number(id) + 10}))},
-    {id: 'vehicle_state', name: 'State', items: [leaf('lost', 'Lost', {items: undefined})]},
+    {
+      id: 'vehicle_task_priorities',
+      items: ['3', '0', '2'].map(id => createFilter(id, `P${id}`, {count: Number(id) + 10})),
+    },
+    {id: 'vehicle_state', name: 'State', items: [createFilter('lost', 'Lost', {items: undefined})]},
     {
       id: 'vehicle_task_types',
       name: 'Tasks',
       items: [
-        leaf('battery_swap', 'Swap', {items: [leaf('low', 'Low'), leaf('high', 'High')]}),
-        leaf('park', 'Park', {count: 4, disabled_reason: {title: 'No', text: 'Not now'}}),
+        createFilter('battery_swap', 'Swap', {items: [createFilter('low', 'Low'), createFilter('high', 'High')]}),
+        createFilter('park', 'Park', {count: 4, disabled_reason: {title: 'No', text: 'Not now'}}),
       ],
     },
-    {id: 'nested', items: [{id: 'inner', name: 'Inner', valueType: 'multiple', items: [leaf('leaf', 'Leaf')]}]},
+    {id: 'nested', items: [{id: 'inner', name: 'Inner', valueType: 'multiple', items: [createFilter('leaf', 'Leaf')]}]},
     {id: 'vehicle_task_availability_time'},
   ];
   const {dispatched} = renderInApp(<FilterGroups />, {actions: [loadFiltersAsyncActions.success({filters})]});

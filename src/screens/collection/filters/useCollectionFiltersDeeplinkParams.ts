@@ -12,11 +12,11 @@ import {
   toggleFiltersPanelAction,
 } from '../../../rdx/collection/filters/actions';
 
-const taskTypes: string[] = Object.values(VehicleTaskType);
+const validTaskTypes: string[] = Object.values(VehicleTaskType);
 
 /** Only a link that chooses something counts. */
 function parseNavigationParams(params?: CollectionMapScreenParams) {
-  const filterTasks = [...new Set(params?.filterTasks)].filter(type => taskTypes.includes(type));
+  const filterTasks = [...new Set(params?.filterTasks)].filter(type => validTaskTypes.includes(type));
   const filterTaskMaxAge = params?.filterTaskMaxAge;
   if (!filterTasks.length && !filterTaskMaxAge) return undefined;
   return {openFilters: params !== undefined && 'openFilters' in params, filterTasks, filterTaskMaxAge};

@@ -18,9 +18,9 @@ import {Colors, FontTypes, Image, Text, useLayoutSize} from '../../../uikit';
 import {type GalleryRow, groupPhotosByDay, PHOTOS_IN_ROW} from './groupPhotosByDay';
 import {createDeployPhotoScreenNavigationProps} from './photoRoutes';
 
-const MARGIN = 4;
+const PHOTO_MARGIN = 4;
 const DAY_MARGINS = {marginTop: 16, marginBottom: 4};
-const texts = $tk.views.DeployGalleryPhotosScreen;
+const intlIds = $tk.views.DeployGalleryPhotosScreen;
 
 /** All photos of the city's deploy sessions, day by day. */
 export function DeployGalleryPhotosScreen() {
@@ -39,7 +39,7 @@ export function DeployGalleryPhotosScreen() {
   useFocusEffect(load);
 
   const rowHeight = width / PHOTOS_IN_ROW;
-  const side = rowHeight - 2 * MARGIN;
+  const side = rowHeight - 2 * PHOTO_MARGIN;
   const dayHeight = FontTypes.BodyMAccent.lineHeight * useWindowDimensions().fontScale;
   // Without known heights, a quick scroll would stop at the last row rendered so far.
   const rowLayouts = useMemo(() => {
@@ -78,7 +78,7 @@ export function DeployGalleryPhotosScreen() {
   return (
     <View style={styles.screen}>
       <AppScreen
-        headingIntlId={texts.title}
+        headingIntlId={intlIds.title}
         actionButtonIcon="arrow-left"
         onActionButtonPress={() => navigation.goBack()}
       >
@@ -110,7 +110,7 @@ export function DeployGalleryPhotosScreen() {
 const styles = StyleSheet.create({
   screen: {flex: 1},
   list: {flex: 1, marginHorizontal: 12},
-  day: {...DAY_MARGINS, marginHorizontal: MARGIN},
+  day: {...DAY_MARGINS, marginHorizontal: PHOTO_MARGIN},
   row: {flexDirection: 'row'},
-  photo: {margin: MARGIN, backgroundColor: Colors.bg.neutralSecondary},
+  photo: {margin: PHOTO_MARGIN, backgroundColor: Colors.bg.neutralSecondary},
 });

@@ -6,7 +6,7 @@ import {useDispatch} from 'react-redux';
 
 import type {AppParamList} from '../../../app/navigation/AppParamList';
 import {TouchableArea} from '../../../components/buttons/TouchableArea';
-import {PlaceMap} from '../../../components/map/PlaceMap';
+import {LocationMap} from '../../../components/map/LocationMap';
 import {RoundIcon} from '../../../components/RoundIcon';
 import {BaseRowComponent} from '../../../components/rows/BaseRowComponent';
 import {AppScreen} from '../../../components/screen/AppScreen';
@@ -17,10 +17,10 @@ import {getDeploymentSpotsAsyncAction} from '../../../rdx/deploy/spots/actions';
 import {Colors, Text} from '../../../uikit';
 import {formatDateTime} from '../../../utils/formatDateTime';
 import {TaskStatusLabel} from './TaskStatusLabel';
-import {useSessionWorker} from './useSessionWorker';
+import {useSessionWorkerName} from './useSessionWorkerName';
 import {useSpotName} from './useSpotName';
 
-const texts = $tk.views.DeployPhotoDetailsScreen;
+const intlIds = $tk.views.DeployPhotoDetailsScreen;
 
 /** Who deployed what, and where. */
 export function DeployPhotoDetailsScreen() {
@@ -29,7 +29,7 @@ export function DeployPhotoDetailsScreen() {
   const {sessionDetails} = useRoute<RouteProp<AppParamList, 'DeployPhotoDetailsScreen'>>().params;
   const {lat, lng, created, vehicles = []} = sessionDetails;
   const place = lat != null && lng != null ? {lat, lng} : undefined;
-  const worker = useSessionWorker(sessionDetails);
+  const worker = useSessionWorkerName(sessionDetails);
   useEffect(() => {
     dispatch(cityAreaGetListAsyncActions.request());
     dispatch(getDeploymentSpotsAsyncAction.request());
@@ -49,7 +49,7 @@ export function DeployPhotoDetailsScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.heading}>
           <View style={styles.texts}>
-            <Text type="HeadingS" intlId={texts.title} />
+            <Text type="HeadingS" intlId={intlIds.title} />
             {!!created && (
               <Text type="BodyMRegular" color={Colors.content.secondary}>
                 {formatDateTime(created * 1000)}
@@ -65,23 +65,23 @@ export function DeployPhotoDetailsScreen() {
             />
           )}
         </View>
-        {place && <PlaceMap {...place} iconName="deploy-location" hasSpots />}
+        {place && <LocationMap {...place} iconName="deploy-location" hasSpots />}
         <View style={styles.rows}>
           <BaseRowComponent isRow iconName="user-filled" rightPart={<Text type="BodyMRegular">{worker}</Text>}>
-            <Text type="BodyMRegular" intlId={texts.chargerLabel} />
+            <Text type="BodyMRegular" intlId={intlIds.chargerLabel} />
           </BaseRowComponent>
           <BaseRowComponent
             isRow
             iconName="location-pin-filled"
             rightPart={
               <TouchableArea onPress={showOnMap} hitSlop={12}>
-                <Text type="BodyMRegular" color={Colors.content.actionPrimary} intlId={texts.showOnMapLabel} />
+                <Text type="BodyMRegular" color={Colors.content.actionPrimary} intlId={intlIds.showOnMapLabel} />
               </TouchableArea>
             }
           >
-            <Text type="BodyMRegular" intlId={texts.locationLabel} />
+            <Text type="BodyMRegular" intlId={intlIds.locationLabel} />
           </BaseRowComponent>
-          {vehicles.length > 0 && <Text type="HeadingXS" style={styles.listTitle} intlId={texts.vehicleListTitle} />}
+          {vehicles.length > 0 && <Text type="HeadingXS" style={styles.listTitle} intlId={intlIds.vehicleListTitle} />}
           {vehicles.map(({vehicle_uuid, vehicle_type, task_type, task_state}) => (
             <BaseRowComponent
               key={vehicle_uuid}

@@ -23,12 +23,12 @@ import type {RootState} from '../../../rdx/rootState';
 import {Colors, Text} from '../../../uikit';
 import {formatRelativeTime} from '../../../utils/formatRelativeTime';
 import {createDeployPhotoDetailsScreenParams} from './photoRoutes';
-import {useSessionWorker} from './useSessionWorker';
+import {useSessionWorkerName} from './useSessionWorkerName';
 import {useSpotName} from './useSpotName';
 
 function SessionFooter({session}: {session: DeploySessionDetail}) {
   const intl = useIntl();
-  const worker = useSessionWorker(session);
+  const worker = useSessionWorkerName(session);
   return (
     <>
       <View style={styles.texts}>

@@ -8,9 +8,9 @@ import {MapMarker} from '../../../platform/map/MapMarker';
 import {Colors, Image, type ImageStyle} from '../../../uikit';
 import type {Coordinates} from '../../../utils/calculateDistance';
 
-const SHIFT = 4;
-const BORDER = 2;
-const SHOWN_PHOTOS = 3;
+const STACK_SHIFT = 4;
+const PHOTO_BORDER_WIDTH = 2;
+const MAX_STACKED_PHOTOS = 3;
 
 interface MarkerPhotoProps {
   uri: string;
@@ -38,10 +38,10 @@ const MarkerCorner = ({size, isFaded}: {size: number; isFaded: boolean}) => (
 );
 
 /** The stack from top to bottom. */
-const turns: ImageStyle[] = [
+const stackTransforms: ImageStyle[] = [
   {},
-  {transform: [{translateX: -SHIFT}, {rotate: '-5deg'}]},
-  {transform: [{translateX: SHIFT}, {rotate: '5deg'}]},
+  {transform: [{translateX: -STACK_SHIFT}, {rotate: '-5deg'}]},
+  {transform: [{translateX: STACK_SHIFT}, {rotate: '5deg'}]},
 ];
 
 interface PhotosMarkerProps {
@@ -72,17 +72,17 @@ export const PhotosMarker = memo(function PhotosMarker({
       <TouchableArea
         accessibilityLabel={formatMessage({id: $tk.views.DeployPhotoDetailsScreen.title})}
         onPress={() => onPress(photosCluster)}
-        style={{width: size + 2 * SHIFT, height: size + corner + offsetBottom}}
+        style={{width: size + 2 * STACK_SHIFT, height: size + corner + offsetBottom}}
       >
         {photos
-          .slice(0, SHOWN_PHOTOS)
+          .slice(0, MAX_STACKED_PHOTOS)
           .map(({id, photo_url, is_gray_out}, index) => (
             <MarkerPhoto
               key={`${id} ${photo_url}`}
               uri={photo_url}
               size={size}
               isFaded={is_gray_out}
-              style={turns[index]}
+              style={stackTransforms[index]}
             />
           ))
           .reverse()}
@@ -97,8 +97,8 @@ const styles = StyleSheet.create({
   photo: {
     position: 'absolute',
     top: 0,
-    left: SHIFT,
-    borderWidth: BORDER,
+    left: STACK_SHIFT,
+    borderWidth: PHOTO_BORDER_WIDTH,
     borderRadius: 8,
     borderColor: Colors.white,
     backgroundColor: Colors.white,

@@ -3,11 +3,11 @@ import {memo, useMemo} from 'react';
 import {useIsNearView} from '../../../components/map/markerCamera';
 import type {DeploymentSpot} from '../../../gen/didodoVazaz/records/DeploymentSpot';
 import type {PhotoCluster} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
-import {getPhotoMarkerLook} from './getPhotoMarkerLook';
+import {getPhotoMarkerLayout} from './getPhotoMarkerLayout';
 import {calculatePhotoMarkerOffset, getDisplayCoordinates} from './photoMarkerOffset';
 import {PhotosMarker} from './PhotosMarker';
 
-const noSpots: DeploymentSpot[] = [];
+const emptySpots: DeploymentSpot[] = [];
 
 interface PhotosMarkersProps {
   photosClusters: readonly PhotoCluster[];
@@ -21,10 +21,10 @@ export const PhotosMarkers = memo(function PhotosMarkers({
   photosClusters,
   zoomLevel,
   onPress,
-  spots = noSpots,
+  spots = emptySpots,
 }: PhotosMarkersProps) {
-  const look = getPhotoMarkerLook(zoomLevel);
-  const isShown = look !== undefined;
+  const markerLayout = getPhotoMarkerLayout(zoomLevel);
+  const isShown = markerLayout !== undefined;
   const isNearView = useIsNearView();
   const places = useMemo(() => {
     if (!isShown) return [];
@@ -36,15 +36,15 @@ export const PhotosMarkers = memo(function PhotosMarkers({
       ),
     }));
   }, [photosClusters, spots, isShown]);
-  if (!look) return null;
+  if (!markerLayout) return null;
   // A marker downloads its photos as soon as it is rendered, whether it is in view or not.
   return places
     .filter(({coordinates}) => isNearView(coordinates))
     .map(({cluster, coordinates}) => (
       <PhotosMarker
         key={cluster.photos[0]?.photo_url}
-        size={look.size}
-        offsetBottom={look.offsetBottom}
+        size={markerLayout.size}
+        offsetBottom={markerLayout.offsetBottom}
         photosCluster={cluster}
         offsetCoordinates={coordinates}
         onPress={onPress}

@@ -12,7 +12,7 @@ import {getVehiclePhotoById, selectSelectedVehicleId} from '../../../rdx/vehicle
 import {Colors} from '../../../uikit';
 
 /** The height of the sheet when it opens, and the picture's own above it. */
-const BOTTOM = 310 + 56;
+const PREVIEW_BOTTOM = 310 + 56;
 
 /** What the sheet's vehicle or spot looks like, above the sheet. */
 export function PhotosPreview() {
@@ -34,7 +34,7 @@ export function PhotosPreview() {
   const [first] = mediaList;
   if (!first) return null;
   return (
-    <View style={[styles.place, {bottom: BOTTOM + bottom}]}>
+    <View style={[styles.place, {bottom: PREVIEW_BOTTOM + bottom}]}>
       <ImageContainer
         imageUrl={first.mediaUri}
         onImagePress={canOpen ? () => navigation.navigate('MediaViewerScreen', {mediaList}) : undefined}

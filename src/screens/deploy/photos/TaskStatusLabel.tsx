@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {VehicleTaskState} from '../../../gen/didodoVazaz/enums/VehicleTaskState';
 import {VehicleTaskType} from '../../../gen/didodoVazaz/enums/VehicleTaskType';
-import {getVehicleTaskTypeIntlId} from '../../../rdx/vehicle/vehicleTexts';
+import {getVehicleTaskTypeIntlId} from '../../../rdx/vehicle/vehicleLabels';
 import {Colors, Icon, type IconName, Text} from '../../../uikit';
 
 const icons: Partial<Record<VehicleTaskState, IconName>> = {
@@ -15,13 +15,13 @@ interface TaskStatusLabelProps {
   taskState: VehicleTaskState;
 }
 
-function getColor({taskType, taskState}: TaskStatusLabelProps) {
+function getStatusColor({taskType, taskState}: TaskStatusLabelProps) {
   if (taskState === VehicleTaskState.FAILED) return Colors.bg.dangerPrimary;
   return taskType === VehicleTaskType.DEPLOY ? Colors.bg.promoPrimary : Colors.bg.positivePrimary;
 }
 
 export const TaskStatusLabel = ({taskType, taskState}: TaskStatusLabelProps) => (
-  <View style={[styles.pill, {backgroundColor: getColor({taskType, taskState})}]}>
+  <View style={[styles.pill, {backgroundColor: getStatusColor({taskType, taskState})}]}>
     <Text type="BodySRegular" color={Colors.content.primaryInverted} intlId={getVehicleTaskTypeIntlId(taskType)} />
     <Icon name={icons[taskState] ?? 'help'} size={14} color={Colors.content.primaryInverted} />
   </View>

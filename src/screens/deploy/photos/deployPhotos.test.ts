@@ -1,18 +1,18 @@
 import {calculateDistance} from '../../../utils/calculateDistance';
-import {getPhotoMarkerLook} from './getPhotoMarkerLook';
+import {getPhotoMarkerLayout} from './getPhotoMarkerLayout';
 import {groupPhotosByDay} from './groupPhotosByDay';
 import {calculatePhotoMarkerOffset, getDisplayCoordinates} from './photoMarkerOffset';
 
 const spot = {lat: 54.6872, lng: 25.2797};
-const metreNorth = 360 / 40_075_017;
-const northOfSpot = (metres: number) => ({lat: spot.lat + metres * metreNorth, lng: spot.lng});
+const METER_IN_DEGREES = 360 / 40_075_017;
+const getPositionNorthOfSpot = (metres: number) => ({lat: spot.lat + metres * METER_IN_DEGREES, lng: spot.lng});
 
 it.each<[string, number, number, 'north' | 'east' | 'nowhere']>([
   ['beside the spot moves on', 9, 30, 'north'],
   ['farther away stays', 12, 0, 'nowhere'],
   ['right on the spot moves east', 0, 30, 'east'],
 ])('a photo %s', (_name, metres, moved, direction) => {
-  const photo = northOfSpot(metres);
+  const photo = getPositionNorthOfSpot(metres);
   const shown = getDisplayCoordinates(calculatePhotoMarkerOffset(photo, [spot, {lat: 0, lng: 0}]));
   expect(Math.abs(calculateDistance(photo, shown) - moved)).toBeLessThanOrEqual(1);
   expect([shown.lat > photo.lat, shown.lng > photo.lng]).toEqual([direction === 'north', direction === 'east']);
@@ -26,7 +26,7 @@ it.each([
   [18, 56],
   [18.5, 72],
 ])('at zoom %s a photo is %s wide', (zoom, size) => {
-  expect(getPhotoMarkerLook(zoom)?.size).toBe(size);
+  expect(getPhotoMarkerLayout(zoom)?.size).toBe(size);
 });
 
 it('numbers the photos across the days, as they are read', () => {

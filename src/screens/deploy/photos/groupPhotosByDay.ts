@@ -2,7 +2,7 @@ import chunk from 'lodash/chunk';
 import groupBy from 'lodash/groupBy';
 
 import type {DeploySessionPhoto} from '../../../gen/didodoVazaz/records/DeploySessionPhotos';
-import {formatMoment} from '../../../utils/formatDateTime';
+import {formatIfValid} from '../../../utils/formatDateTime';
 
 export const PHOTOS_IN_ROW = 3;
 
@@ -11,15 +11,15 @@ export type GalleryRow = {label: string} | {photos: DeploySessionPhoto[]; firstI
 
 /** The rows of the gallery, and all photos as they are read in it. */
 export function groupPhotosByDay(photos: readonly DeploySessionPhoto[]) {
-  const days = groupBy(photos, ({created}) => formatMoment(created * 1000, 'EEE, dd MMM'));
+  const days = groupBy(photos, ({created}) => formatIfValid(created * 1000, 'EEE, dd MMM'));
   const rows: GalleryRow[] = [];
-  const inReadingOrder: DeploySessionPhoto[] = [];
+  const photosInReadingOrder: DeploySessionPhoto[] = [];
   for (const [label, ofDay] of Object.entries(days)) {
     rows.push({label});
     for (const row of chunk(ofDay, PHOTOS_IN_ROW)) {
-      rows.push({photos: row, firstIndex: inReadingOrder.length});
-      inReadingOrder.push(...row);
+      rows.push({photos: row, firstIndex: photosInReadingOrder.length});
+      photosInReadingOrder.push(...row);
     }
   }
-  return {rows, photos: inReadingOrder};
+  return {rows, photos: photosInReadingOrder};
 }

@@ -1,8 +1,8 @@
 import {calculateDistance, type Coordinates} from '../../../utils/calculateDistance';
 import {convertMetersToDegreesAtLatitude} from '../../../utils/geo/convertMetersToDegreesAtLatitude';
 
-const MIN_DISTANCE_M = 10;
-const OFFSET_M = 30;
+const MIN_SPOT_DISTANCE_M = 10;
+const PHOTO_OFFSET_M = 30;
 
 interface WithDisplayCoordinates {
   displayCoordinates?: Coordinates;
@@ -12,8 +12,8 @@ interface WithDisplayCoordinates {
 export function calculatePhotoMarkerOffset<Point extends Coordinates>(
   point: Point,
   spots: readonly Coordinates[],
-  minDistance = MIN_DISTANCE_M,
-  offset = OFFSET_M,
+  minDistance = MIN_SPOT_DISTANCE_M,
+  offset = PHOTO_OFFSET_M,
 ): Point & WithDisplayCoordinates {
   let nearest: Coordinates | undefined;
   let distance = minDistance;

@@ -16,11 +16,11 @@ import {Tag} from '../../../components/rows/Tag';
 import {Colors, Icon, Text} from '../../../uikit';
 import {Sample} from '../Sample';
 
-const names = ['Battery swap', 'Collect', 'Safety check', 'Licence plate replacement'];
+const sampleLabels = ['Battery swap', 'Collect', 'Safety check', 'Licence plate replacement'];
 
 function Chips({scrollable}: {scrollable?: boolean}) {
   const [selected, setSelected] = useState<Record<number, boolean>>({0: true});
-  const items = names.map((name, id) => ({
+  const items = sampleLabels.map((name, id) => ({
     id,
     name,
     selected: selected[id],

@@ -5,7 +5,7 @@ import {cityAreaGetListAsyncActions} from '../../../rdx/cityArea/actions';
 import {nextPositionBySensorAction} from '../../../rdx/position/actions';
 import {useMount} from '../../../utils/hooks/useMount';
 import {TasksNavigationCityAreaSelectScreen} from '../../tasksNavigation/TasksNavigationCityAreaSelectScreen';
-import {centre, sampleAreas} from './mapSamples';
+import {sampleAreas, sampleCenter} from './mapSamples';
 
 const route = {params: {cityAreasTypes: Object.values(RentalCityAreaType)}};
 
@@ -13,7 +13,7 @@ export function AreaChoiceSection() {
   const dispatch = useDispatch();
   useMount(() => {
     dispatch(cityAreaGetListAsyncActions.success({areas: sampleAreas}));
-    const coords = {latitude: centre.lat, longitude: centre.lng};
+    const coords = {latitude: sampleCenter.lat, longitude: sampleCenter.lng};
     dispatch(nextPositionBySensorAction({coords, timestamp: Date.now()}));
   });
   return <TasksNavigationCityAreaSelectScreen route={route} />;

@@ -5,14 +5,14 @@ import {VehicleBeaconProximity} from '../../../components/beacons/VehicleBeaconP
 import {Colors, Text, Toggle} from '../../../uikit';
 import {Sample} from '../Sample';
 
-const MAX_DISTANCE = 60;
+const MAX_DISTANCE_M = 60;
 const PIXELS_PER_METER = 5;
 
 export function BeaconsSection() {
   const [distance, setDistance] = useState(25);
   const [isSignalLost, setSignalLost] = useState(false);
   const slide = ({nativeEvent}: GestureResponderEvent) =>
-    setDistance(Math.min(MAX_DISTANCE, Math.max(0, Math.round(nativeEvent.locationX / PIXELS_PER_METER))));
+    setDistance(Math.min(MAX_DISTANCE_M, Math.max(0, Math.round(nativeEvent.locationX / PIXELS_PER_METER))));
   return (
     <>
       <Sample title="Proximity gauge: slide to change the distance">
@@ -44,7 +44,7 @@ export function BeaconsSection() {
 }
 
 const styles = StyleSheet.create({
-  slider: {width: MAX_DISTANCE * PIXELS_PER_METER, height: 32, backgroundColor: Colors.bg.neutralSecondary},
+  slider: {width: MAX_DISTANCE_M * PIXELS_PER_METER, height: 32, backgroundColor: Colors.bg.neutralSecondary},
   // Touches must reach the slider, which measures from its own left end.
   distance: {height: 32, backgroundColor: Colors.bg.actionPrimary, pointerEvents: 'none'},
 });

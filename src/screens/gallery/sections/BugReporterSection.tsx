@@ -20,8 +20,8 @@ type Routes = {
 };
 
 const Stack = createStackNavigator<Routes>();
-const samplePicture = `${appConfig.newsMediaUrl}/workshop.png`;
-const noInsets = {top: 0, right: 0, bottom: 0, left: 0};
+const sampleImageUrl = `${appConfig.newsMediaUrl}/workshop.png`;
+const zeroInsets = {top: 0, right: 0, bottom: 0, left: 0};
 
 /** By themselves the options are those of a light host. */
 const screenOptions = {
@@ -31,7 +31,7 @@ const screenOptions = {
   cardStyle: {backgroundColor: Colors.layer.floor1},
 };
 
-function Form({navigation, route: {params}}: StackScreenProps<Routes, 'Form'>) {
+function IssueForm({navigation, route: {params}}: StackScreenProps<Routes, 'Form'>) {
   const [description, setDescription] = useState('');
   const [screenshotUris, setScreenshotUris] = useState(params.screenshotUris ?? []);
   return (
@@ -70,18 +70,18 @@ export const BugReporterSection = () => (
     >
       {({navigation}) => (
         <BugReporterLandingView
-          safeAreaInsets={noInsets}
+          safeAreaInsets={zeroInsets}
           onPressClose={() => {}}
           onPressHelp={() => navigation.navigate('Help')}
           onContinue={issueType => navigation.navigate('Form', {issueType})}
         />
       )}
     </Stack.Screen>
-    <Stack.Screen name="Form" component={Form} options={{headerShown: false}} />
+    <Stack.Screen name="Form" component={IssueForm} options={{headerShown: false}} />
     <Stack.Screen name="Drawing" options={{headerShown: false}}>
       {({navigation}) => (
         <BugReporterDrawView
-          imageUri={samplePicture}
+          imageUri={sampleImageUrl}
           onPressClose={navigation.goBack}
           onPressSaveDrawing={saved => navigation.replace('Form', {issueType: 'technicalUI', screenshotUris: [saved]})}
         />

@@ -3,13 +3,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {ButtonText} from '../../../components/buttons/ButtonText';
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
-import {type ReadableError} from '../../../components/dialogs/getErrorTexts';
+import {type DisplayableError} from '../../../components/dialogs/errorTitleAndMessage';
 import {useDialog} from '../../../components/dialogs/useDialog';
 import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
 import {Colors} from '../../../uikit';
 import {Sample} from '../Sample';
 
-const errors: Record<string, ReadableError> = {
+const errors: Record<string, DisplayableError> = {
   validation: {
     message: 'ValidationError',
     validatorResults: [
@@ -22,13 +22,13 @@ const errors: Record<string, ReadableError> = {
   vehicle: {response: {message: 'VEHICLE_NOT_FOUND'}},
 };
 
-function Openers({onWarning}: {onWarning: () => void}) {
+function DialogButtons({onWarning}: {onWarning: () => void}) {
   const {show} = useDialog();
   const {showErrorDialog} = useErrorDialog();
 
   const showB = () =>
     show({title: 'B', message: 'Covers A', buttonIntl: $tk.actions.ok, primaryButtonIntl: $tk.actions.continueAnyway});
-  const openers: Record<string, () => void> = {
+  const openDialogByName: Record<string, () => void> = {
     'A, then B': () => {
       show({
         title: 'A',
@@ -56,7 +56,7 @@ function Openers({onWarning}: {onWarning: () => void}) {
   };
   return (
     <>
-      {Object.entries(openers).map(([name, open]) => (
+      {Object.entries(openDialogByName).map(([name, open]) => (
         <ButtonText key={name} variant="primary" onPress={open} testID={`gallery.dialog.${name}`}>
           {name}
         </ButtonText>
@@ -75,7 +75,7 @@ export function DialogsSection() {
   return (
     <View style={styles.screen}>
       <Sample title="Dialogs, each opened by its button">
-        {isShown && <Openers onWarning={() => setHasWarning(true)} />}
+        {isShown && <DialogButtons onWarning={() => setHasWarning(true)} />}
       </Sample>
       <DismissibleErrorDialog error={hasWarning ? warning : undefined} onDismiss={() => setHasWarning(false)} />
       <ButtonText onPress={() => setTimeout(() => setIsShown(false), 1500)} testID="gallery.dialog.leave">

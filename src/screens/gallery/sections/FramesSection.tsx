@@ -106,7 +106,7 @@ const FramesStack = () => (
   </Stack.Navigator>
 );
 
-const Menu = () => (
+const DrawerMenu = () => (
   <View style={styles.menu} testID="gallery.frame.menu">
     <Text>Menu</Text>
   </View>
@@ -116,7 +116,7 @@ const Drawer = createDrawerNavigator();
 
 /** Real screens in a stack with a drawer. */
 export const FramesSection = () => (
-  <Drawer.Navigator screenOptions={{headerShown: false}} drawerContent={Menu}>
+  <Drawer.Navigator screenOptions={{headerShown: false}} drawerContent={DrawerMenu}>
     <Drawer.Screen name="Frames" component={FramesStack} />
   </Drawer.Navigator>
 );

@@ -9,23 +9,23 @@ import {NavigationTextButton} from '../../../uikit/navigationHeader/NavigationTe
 import {StickyHeader, type StickyHeaderProps} from '../../../uikit/stickyHeader/StickyHeader';
 import {StickyHeaderTitle} from '../../../uikit/stickyHeader/StickyHeaderTitle';
 
-type Option = 'slideDown' | 'floatingIcons' | 'components' | 'modal' | 'hidden';
-const options: Option[] = ['slideDown', 'floatingIcons', 'components', 'modal', 'hidden'];
-const lines = Array.from({length: 60}, (_, index) => `Line ${index + 1}`);
+type HeaderOption = 'slideDown' | 'floatingIcons' | 'components' | 'modal' | 'hidden';
+const options: HeaderOption[] = ['slideDown', 'floatingIcons', 'components', 'modal', 'hidden'];
+const sampleLines = Array.from({length: 60}, (_, index) => `Line ${index + 1}`);
 
-const Below = ({children}: {children: string}) => (
+const HeaderExtension = ({children}: {children: string}) => (
   <View style={styles.below}>
     <Text type="BodySRegular">{children}</Text>
   </View>
 );
 
 export function HeaderSection() {
-  const [chosen, setChosen] = useState<Option[]>([]);
+  const [chosen, setChosen] = useState<HeaderOption[]>([]);
   const [pressed, setPressed] = useState('nothing');
   const page = useAnimatedRef<Animated.ScrollView>();
   const scrollY = useScrollOffset(page);
   const {top} = useSafeAreaInsets();
-  const toggle = (option: Option) =>
+  const toggle = (option: HeaderOption) =>
     setChosen(before => (before.includes(option) ? before.filter(other => other !== option) : [...before, option]));
   const hasComponents = chosen.includes('components');
   const hasFloatingIcons = chosen.includes('floatingIcons');
@@ -60,7 +60,7 @@ export function HeaderSection() {
             {option}
           </Button>
         ))}
-        {lines.map(line => (
+        {sampleLines.map(line => (
           <Text key={line} onPress={() => setPressed(line)}>
             {line}
           </Text>
@@ -75,8 +75,8 @@ export function HeaderSection() {
         onBackButtonPress={() => setPressed('back')}
         backButtonAccessibilityLabel="Back"
         renderTopRightButton={hasComponents || hasFloatingIcons ? renderTopRightButton : undefined}
-        bottomComponent={hasComponents && <Below>Stays below the bar</Below>}
-        hidableComponent={hasComponents && <Below>Leaves while the page scrolls down</Below>}
+        bottomComponent={hasComponents && <HeaderExtension>Stays below the bar</HeaderExtension>}
+        hidableComponent={hasComponents && <HeaderExtension>Leaves while the page scrolls down</HeaderExtension>}
         testIDs={{
           view: 'gallery.header.bar',
           backButton: 'gallery.header.back',

@@ -6,10 +6,10 @@ import {Dialog} from '../../../uikit/dialog/Dialog';
 import {DialogButtonDirection} from '../../../uikit/dialog/DialogButtons';
 import {DialogChildrenPosition, MessageDialog} from '../../../uikit/dialog/MessageDialog';
 
-type Sample = Omit<ComponentProps<typeof MessageDialog>, 'primaryButton'> & {hasOneButton?: boolean};
+type SampleDialogProps = Omit<ComponentProps<typeof MessageDialog>, 'primaryButton'> & {hasOneButton?: boolean};
 
 const message = 'The battery has to be swapped before the ride.';
-const samples: Record<string, Sample> = {
+const sampleDialogs: Record<string, SampleDialogProps> = {
   row: {title: 'Swap the battery?', message},
   column: {title: 'Swap the battery?', message, buttonDirection: DialogButtonDirection.column},
   rowInModal: {title: 'Swap the battery?', message, modal: true},
@@ -34,7 +34,7 @@ export function KitDialogsSection() {
   const [shown, setShown] = useState<string>();
   const [presses, setPresses] = useState(0);
   const close = () => setShown(undefined);
-  const {hasOneButton, ...sample} = samples[shown ?? ''] ?? {};
+  const {hasOneButton, ...sample} = sampleDialogs[shown ?? ''] ?? {};
   const buttons = {
     primaryButton: {children: 'Swap', testID: 'gallery.kitDialogs.primary', onPress: close},
     secondaryButton: hasOneButton
@@ -47,7 +47,7 @@ export function KitDialogsSection() {
         <Button type="Secondary" testID="gallery.kitDialogs.page" onPress={() => setPresses(count => count + 1)}>
           {`The page was pressed ${presses} times`}
         </Button>
-        {[...Object.keys(samples), 'plain'].map(name => (
+        {[...Object.keys(sampleDialogs), 'plain'].map(name => (
           <Button key={name} testID={`gallery.kitDialogs.${name}`} onPress={() => setShown(name)}>
             {name}
           </Button>

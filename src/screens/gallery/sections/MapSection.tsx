@@ -18,15 +18,15 @@ import {nextPositionBySensorAction} from '../../../rdx/position/actions';
 import {selectAvailablePositionData} from '../../../rdx/position/selectors';
 import {Button, Colors, Text, Toggle} from '../../../uikit';
 import type {Coordinates} from '../../../utils/calculateDistance';
-import {centre, sampleAreas, sampleChargers, sampleClusters, sampleVehicles} from './mapSamples';
+import {sampleAreas, sampleCenter, sampleChargers, sampleClusters, sampleVehicles} from './mapSamples';
 
-const track = [
-  {lat: centre.lat + 0.003, lng: centre.lng + 0.004},
-  {lat: centre.lat + 0.001, lng: centre.lng + 0.003},
-  {lat: centre.lat, lng: centre.lng + 0.0005},
+const sampleTrack = [
+  {lat: sampleCenter.lat + 0.003, lng: sampleCenter.lng + 0.004},
+  {lat: sampleCenter.lat + 0.001, lng: sampleCenter.lng + 0.003},
+  {lat: sampleCenter.lat, lng: sampleCenter.lng + 0.0005},
 ];
 
-function Switch({name, value, onChange}: {name: string; value: boolean; onChange(value: boolean): void}) {
+function LabeledToggle({name, value, onChange}: {name: string; value: boolean; onChange(value: boolean): void}) {
   return (
     <View style={styles.switch}>
       <Toggle accessibilityLabel={name} value={value} onValueChange={onChange} testID={`gallery.map.${name}`} />
@@ -35,7 +35,7 @@ function Switch({name, value, onChange}: {name: string; value: boolean; onChange
   );
 }
 
-function useWalk() {
+function useSetSamplePosition() {
   const dispatch = useDispatch();
   return useCallback(
     ({lat, lng}: Coordinates) =>
@@ -46,7 +46,7 @@ function useWalk() {
 
 function SampleMap() {
   const position = useSelector(selectAvailablePositionData);
-  const walk = useWalk();
+  const setSamplePosition = useSetSamplePosition();
   const {zoomLevel, moveToPositionWithZoom, resetHeading, fitMapIntoPositionRadius, setMapStyleType} =
     useMapViewContext();
   const isSatellite = useSelector(selectMapType) === MapType.Satellite;
@@ -58,33 +58,33 @@ function SampleMap() {
   return (
     <View style={styles.page}>
       <View style={styles.row}>
-        <Switch
+        <LabeledToggle
           name="satellite"
           value={isSatellite}
           onChange={value => setMapStyleType(value ? MapType.Satellite : MapType.Flat)}
         />
-        <Switch name="areas" value={hasAreas} onChange={setAreas} />
-        <Switch name="numbers" value={hasNumbers} onChange={setNumbers} />
-        <Switch name="clusters" value={hasClusters} onChange={setClusters} />
+        <LabeledToggle name="areas" value={hasAreas} onChange={setAreas} />
+        <LabeledToggle name="numbers" value={hasNumbers} onChange={setNumbers} />
+        <LabeledToggle name="clusters" value={hasClusters} onChange={setClusters} />
       </View>
       <View style={styles.row}>
         <Button type="SecondarySmall" testID="gallery.map.north" onPress={resetHeading}>
           North
         </Button>
-        <Button type="SecondarySmall" testID="gallery.map.fit" onPress={() => fitMapIntoPositionRadius(centre)}>
+        <Button type="SecondarySmall" testID="gallery.map.fit" onPress={() => fitMapIntoPositionRadius(sampleCenter)}>
           Fit 500 m
         </Button>
         <Button
           type="SecondarySmall"
           testID="gallery.map.out"
-          onPress={() => moveToPositionWithZoom(centre, zoomLevel - 2)}
+          onPress={() => moveToPositionWithZoom(sampleCenter, zoomLevel - 2)}
         >
           Out
         </Button>
         <Button
           type="SecondarySmall"
           testID="gallery.map.walk"
-          onPress={() => walk(position ? {...position, lng: position.lng + 0.0014} : centre)}
+          onPress={() => setSamplePosition(position ? {...position, lng: position.lng + 0.0014} : sampleCenter)}
         >
           Walk
         </Button>
@@ -125,13 +125,13 @@ function SampleMap() {
               vehicleDetails={{
                 ...selected,
                 last_finished_order_time: 1,
-                last_finished_order_user_dropoff_lat: track[0]!.lat,
-                last_finished_order_user_dropoff_lng: track[0]!.lng,
+                last_finished_order_user_dropoff_lat: sampleTrack[0]!.lat,
+                last_finished_order_user_dropoff_lng: sampleTrack[0]!.lng,
                 last_scanned_ts: 1,
-                last_scanned_lat: track[1]!.lat,
-                last_scanned_lng: track[1]!.lng,
+                last_scanned_lat: sampleTrack[1]!.lat,
+                last_scanned_lng: sampleTrack[1]!.lng,
               }}
-              vehicleRecentTrack={track}
+              vehicleRecentTrack={sampleTrack}
             />
           )}
           <SelectedVehicleMarker selectedVehicle={selected} zoomLevel={zoomLevel} />
@@ -148,8 +148,8 @@ function SampleMap() {
 }
 
 export function MapSection() {
-  const walk = useWalk();
-  useEffect(() => walk(centre), [walk]);
+  const setSamplePosition = useSetSamplePosition();
+  useEffect(() => setSamplePosition(sampleCenter), [setSamplePosition]);
   return (
     <MapProvider>
       <SampleMap />

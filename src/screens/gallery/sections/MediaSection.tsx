@@ -15,14 +15,14 @@ import {Sample} from '../Sample';
 
 const address = (name: string) => `${appConfig.baseUrl}/__photos/${name}`;
 const photos = ['north.png', 'east.png', 'south.png', 'west.png', 'gate.png', 'yard.png'].map(address);
-const hour = 3_600_000;
+const HOUR_MS = 3_600_000;
 
-const hostileText = `
+const hostileHtml = `
   <script>document.title = 'taken over'</script>
   <iframe src="${address('text.html')}"></iframe>
   <p onclick="document.title = 'taken over'"><a href="javascript:document.title = 'taken over'">A hostile link</a></p>`;
 
-function useRichText(): string {
+function useSampleHtml(): string {
   const [text, setText] = useState('');
   useEffect(() => {
     const load = async () => setText(await (await fetch(address('text.html'))).text());
@@ -33,14 +33,14 @@ function useRichText(): string {
 
 function MediaSamples() {
   const navigation = useNavigation();
-  const text = useRichText();
+  const text = useSampleHtml();
   const openViewer = (initialIndex = 0) =>
     navigation.navigate('MediaViewerScreen', {
       initialIndex,
       mediaList: [
-        {mediaUri: photos[0]!, title: 'North side', timestamp: Date.now() - 3 * hour},
+        {mediaUri: photos[0]!, title: 'North side', timestamp: Date.now() - 3 * HOUR_MS},
         {mediaUri: address('ride.mp4'), titleIntlId: $tk.screenTitles.imageFromScooterCamera, title: 'Never shown'},
-        {mediaUri: address('missing'), title: 'Broken address', timestamp: Date.now() - 50 * hour},
+        {mediaUri: address('missing'), title: 'Broken address', timestamp: Date.now() - 50 * HOUR_MS},
         ...photos.slice(1).map(mediaUri => ({mediaUri})),
       ],
     });
@@ -65,7 +65,7 @@ function MediaSamples() {
         <HorizontalImageList imageUrls={photos.slice(0, 1)} onImagePress={openViewer} />
         <ImageSquareSmall imageUrl={photos[1]!} onImagePress={() => openViewer(3)} />
       </Sample>
-      <Sample title="Rich text">{text !== '' && <HTMLContent content={text + hostileText} />}</Sample>
+      <Sample title="Rich text">{text !== '' && <HTMLContent content={text + hostileHtml} />}</Sample>
     </ScrollView>
   );
 }

@@ -5,11 +5,11 @@ import {Button, InfoBox, type InfoBoxType, SnackBar, type SnackBarProps} from '.
 import {Sample} from '../Sample';
 
 const infoBoxTypes: InfoBoxType[] = ['main', 'info', 'success', 'warning', 'comment'];
-const sentence = 'The battery has to be swapped before the ride.';
+const sampleSentence = 'The battery has to be swapped before the ride.';
 
 const snackBars: [string, SnackBarProps][] = [
   ['message', {message: 'Saved.'}],
-  ['picture', {message: sentence, title: 'Battery', image: {uri: '/__photos/snack.png'}}],
+  ['picture', {message: sampleSentence, title: 'Battery', image: {uri: '/__photos/snack.png'}}],
   ['button', {message: 'The vehicle was collected.', buttonText: 'Undo'}],
   ['buttons', {message: 'The vehicle was collected.', buttonText: 'Undo', secondaryButtonText: 'Details'}],
 ];
@@ -26,7 +26,7 @@ export function MessagesSection() {
       <Sample title="InfoBox with two and three lines, and without an icon">
         <InfoBox type="info" message={'First line.\nSecond line.'} testID="gallery.infoBox.twoLines" />
         <InfoBox type="info" message={'First line.\nSecond line.\nThird line.'} testID="gallery.infoBox.threeLines" />
-        <InfoBox type="info" noIcon message={sentence} testID="gallery.infoBox.noIcon" />
+        <InfoBox type="info" noIcon message={sampleSentence} testID="gallery.infoBox.noIcon" />
       </Sample>
       <Button type="SecondarySmall" testID="gallery.snackBar.switch" onPress={() => setIsVisible(value => !value)}>
         {isVisible ? 'Hide the snack bars' : 'Show the snack bars'}

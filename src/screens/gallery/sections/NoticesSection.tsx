@@ -12,17 +12,17 @@ import {withSnackBarProvider} from '../../../components/notices/withSnackBarProv
 import {Button, Colors, Text} from '../../../uikit';
 import {Sample} from '../Sample';
 
-type Banner = 'success' | 'countdown' | 'action' | 'pending';
+type BannerName = 'success' | 'countdown' | 'action' | 'pending';
 
 export const NoticesSection = withSnackBarProvider(function NoticesSection() {
-  const [banner, setBanner] = useState<Banner>();
+  const [banner, setBanner] = useState<BannerName>();
   const [endTime, setEndTime] = useState(0);
   const [expiries, setExpiries] = useState(0);
   const [error, setError] = useState<Error>();
   const [scanned, setScanned] = useState<string>();
   const {showSnackBar} = useSnackBarContext();
   const {showToast} = useToast();
-  const showBanner = (name: Banner) => () => {
+  const showBanner = (name: BannerName) => () => {
     setEndTime(Math.round(Date.now() / 1000) + 120);
     setBanner(name);
   };

@@ -5,10 +5,10 @@ import {Text} from '../../../uikit';
 import type {PeriodInterval} from '../../../utils/PeriodInterval';
 import {Sample} from '../Sample';
 
-const hour = 3_600_000;
+const HOUR_MS = 3_600_000;
 
 export function PeriodSection() {
-  const [interval, setInterval] = useState<PeriodInterval>(() => [Date.now() - 24 * hour, Date.now()]);
+  const [interval, setInterval] = useState<PeriodInterval>(() => [Date.now() - 24 * HOUR_MS, Date.now()]);
   const [start, end] = interval;
   return (
     <>

@@ -9,7 +9,7 @@ import {PhotoInputError} from '../../../components/photos/PhotoInputError';
 import {serverApi} from '../../../rdx/api/serverApi';
 import {Button, Colors, Image, Text} from '../../../uikit';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
-import {toPhotoFile} from '../../../utils/photos/uploadPhotos';
+import {toUploadFile} from '../../../utils/photos/uploadPhotos';
 import {Sample} from '../Sample';
 
 function PhotoSamples() {
@@ -20,7 +20,7 @@ function PhotoSamples() {
   const upload = async (asset: PhotoAsset) => {
     try {
       const {asset_url} = await serverApi.rentalOrderCharger.searchReportUploadPhoto({
-        file: toPhotoFile(asset),
+        file: toUploadFile(asset),
       });
       setStoredUrl(asset_url);
     } catch (error) {

@@ -1,7 +1,7 @@
 import noPicture from '../../../assets/images/nothing-found.png';
 import {YesNoSwitch} from '../../../components/screen/YesNoSwitch';
 
-const ignore = () => {};
+const doNothing = () => {};
 
 export const QuestionSection = () => (
   <YesNoSwitch
@@ -9,8 +9,8 @@ export const QuestionSection = () => (
     messageIntlId={$tk.views.SpotDetails.markSpotAsFull}
     yesImage={noPicture}
     noImage={noPicture}
-    onYesPress={ignore}
-    onNoPress={ignore}
-    onBackPress={ignore}
+    onYesPress={doNothing}
+    onNoPress={doNothing}
+    onBackPress={doNothing}
   />
 );

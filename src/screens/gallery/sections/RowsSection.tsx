@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors, Image, ImageResizeMode, ListItem, Text, Toggle} from '../../../uikit';
 import {Sample} from '../Sample';
 
-const picture = '/__photos/gallery.png';
+const sampleImageUrl = '/__photos/gallery.png';
 
 function ImageSample({fastImage}: {fastImage: boolean}) {
   const [size, setSize] = useState('');
@@ -15,7 +15,7 @@ function ImageSample({fastImage}: {fastImage: boolean}) {
         {Object.values(ImageResizeMode).map(resizeMode => (
           <Image
             key={resizeMode}
-            uri={picture}
+            uri={sampleImageUrl}
             fastImage={fastImage}
             resizeMode={resizeMode}
             style={styles.picture}
@@ -23,7 +23,7 @@ function ImageSample({fastImage}: {fastImage: boolean}) {
             onSizeAvailable={({width, height}) => setSize(`${width} × ${height}`)}
           />
         ))}
-        <Image uri={picture} fastImage={fastImage} tintColor={Colors.bg.actionPrimary} style={styles.picture} />
+        <Image uri={sampleImageUrl} fastImage={fastImage} tintColor={Colors.bg.actionPrimary} style={styles.picture} />
       </View>
       <Text type="BodySRegular" testID={`gallery.image.${name}.size`}>
         {size}

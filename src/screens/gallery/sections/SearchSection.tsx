@@ -8,11 +8,20 @@ import {SearchField} from '../../../components/search/SearchField';
 import {SearchLayout} from '../../../components/search/SearchLayout';
 import {Colors, Icon, Text} from '../../../uikit';
 
-const parts = ['Bell', 'Brake lever', 'Brake pad', 'Front fork', 'Handlebar', 'Kickstand', 'Mudguard', 'Rear light'];
+const sparePartNames = [
+  'Bell',
+  'Brake lever',
+  'Brake pad',
+  'Front fork',
+  'Handlebar',
+  'Kickstand',
+  'Mudguard',
+  'Rear light',
+];
 
 const PartList = ({filter}: {filter?: string}) => (
   <ScrollView tabIndex={0}>
-    {parts
+    {sparePartNames
       .filter(part => matchesSearch(filter, part))
       .map(part => (
         <Text key={part} type="BodyMRegular" style={styles.part} testID="gallery.search.part">
@@ -46,7 +55,7 @@ export function SearchSection() {
         <SearchLayout
           isSearching={isSearching}
           hasSearchInput={text !== ''}
-          hasSearchResults={parts.some(part => matchesSearch(text, part))}
+          hasSearchResults={sparePartNames.some(part => matchesSearch(text, part))}
           onSearchCancel={() => {
             setIsSearching(false);
             setText('');

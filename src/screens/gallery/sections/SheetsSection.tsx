@@ -14,7 +14,7 @@ import {MapBottomSheet, type MapBottomSheetControls} from '../../../components/s
 import {Button, Colors, Text} from '../../../uikit';
 import {Sample} from '../Sample';
 
-const lines = Array.from({length: 40}, (_, index) => `Line ${index + 1}`);
+const sampleLines = Array.from({length: 40}, (_, index) => `Line ${index + 1}`);
 
 interface SheetContentProps extends MapBottomSheetControls {
   isOpen: boolean;
@@ -37,7 +37,7 @@ function SheetContent({isOpen, isBottomSheetScrollable, ...controls}: SheetConte
         >
           Minimise
         </Button>
-        {lines.map(line => (
+        {sampleLines.map(line => (
           <Text key={line}>{line}</Text>
         ))}
       </View>
@@ -45,10 +45,10 @@ function SheetContent({isOpen, isBottomSheetScrollable, ...controls}: SheetConte
   );
 }
 
-type Shown = 'map' | 'expanded' | 'banner' | 'modal' | 'confirmation' | 'loading';
+type SheetName = 'map' | 'expanded' | 'banner' | 'modal' | 'confirmation' | 'loading';
 
 export function SheetsSection() {
-  const [shown, setShown] = useState<Shown>();
+  const [shown, setShown] = useState<SheetName>();
   const [presses, setPresses] = useState(0);
   const sheet = useRef<BottomSheet>(null);
   const close = () => setShown(undefined);

@@ -4,10 +4,10 @@ import {StyleSheet, View} from 'react-native';
 import {type BinarySwitchProps, CheckBox, RadioButton, Text, Toggle} from '../../../uikit';
 import {Sample} from '../Sample';
 
-const switches: Record<string, ComponentType<BinarySwitchProps>> = {CheckBox, RadioButton, Toggle};
+const switchComponents: Record<string, ComponentType<BinarySwitchProps>> = {CheckBox, RadioButton, Toggle};
 
 function SwitchSamples({name}: {name: string}) {
-  const Switch = switches[name]!;
+  const Switch = switchComponents[name]!;
   const [value, setValue] = useState(false);
   const testID = `gallery.switch.${name}`;
   return (
@@ -44,7 +44,7 @@ function ToggleWithPressHandler() {
 export function SwitchesSection() {
   return (
     <>
-      {Object.keys(switches).map(name => (
+      {Object.keys(switchComponents).map(name => (
         <SwitchSamples key={name} name={name} />
       ))}
       <ToggleWithPressHandler />

@@ -14,16 +14,16 @@ import type {VehicleDetailsRecord} from '../../../gen/didodoVazaz/records/Vehicl
 import {GalleryScreenFrame} from '../GalleryScreenFrame';
 import {Sample} from '../Sample';
 
-const hoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
+const getTimestampHoursAgo = (hours: number) => Math.floor(Date.now() / 1000) - hours * 3600;
 
-const scooter: VehicleDetailsRecord = {
+const sampleScooter: VehicleDetailsRecord = {
   vehicle_id: 1,
   uuid: '123-456',
   name: 'S1',
   vehicle_type: 'scooter',
   vehicle_model: 'dragon_2_0',
   state: 'operational',
-  in_state_since_ts: hoursAgo(50),
+  in_state_since_ts: getTimestampHoursAgo(50),
   lat: 54.6872,
   lng: 25.2797,
   charge: 42,
@@ -37,8 +37,8 @@ const scooter: VehicleDetailsRecord = {
   is_helmet_lock_code_present: false,
 };
 
-const troubledBike: VehicleDetailsRecord = {
-  ...scooter,
+const sampleTroubledBike: VehicleDetailsRecord = {
+  ...sampleScooter,
   name: 'A bike with a very long name of its own',
   licence_plate: 'AKL 007',
   vehicle_type: 'ebike',
@@ -50,23 +50,23 @@ const troubledBike: VehicleDetailsRecord = {
   is_battery_faulty: true,
   is_battery_under_risk_of_fire: true,
   battery_error_code: 'B17',
-  last_update: hoursAgo(0.1),
-  last_scanned_ts: hoursAgo(30),
-  last_finished_order_time: hoursAgo(100),
-  last_licence_plate_replacement_time: hoursAgo(9000),
-  last_finished_safety_check_time: hoursAgo(60),
+  last_update: getTimestampHoursAgo(0.1),
+  last_scanned_ts: getTimestampHoursAgo(30),
+  last_finished_order_time: getTimestampHoursAgo(100),
+  last_licence_plate_replacement_time: getTimestampHoursAgo(9000),
+  last_finished_safety_check_time: getTimestampHoursAgo(60),
   safety_check_interval_hours: 168,
 };
 
-const noEffect = () => undefined;
-const cardButtons = {
+const doNothing = () => undefined;
+const cardButtonProps = {
   buttonRingMode: ButtonRingMode.ring,
   hasMainButton: true,
-  onRingActionPress: noEffect,
-  onSilenceActionPress: noEffect,
-  onNavigationActionPress: noEffect,
-  onLockActionPress: noEffect,
-  onParkLockActionPress: noEffect,
+  onRingActionPress: doNothing,
+  onSilenceActionPress: doNothing,
+  onNavigationActionPress: doNothing,
+  onLockActionPress: doNothing,
+  onParkLockActionPress: doNothing,
 };
 
 export const VehicleSection = () => (
@@ -101,13 +101,13 @@ export const VehicleSection = () => (
         <GalleryScreenFrame>
           <ScrollView>
             <VehicleDetailsView
-              vehicleDetails={troubledBike}
-              {...cardButtons}
+              vehicleDetails={sampleTroubledBike}
+              {...cardButtonProps}
               vehiclePhoto={{lat: 0, lng: 0, timestamp: Date.now(), url: `${appConfig.baseUrl}/__photos/parked.png`}}
             />
             <VehicleDetailsView
-              vehicleDetails={{...scooter, unlocked_for_test_until: 1}}
-              {...cardButtons}
+              vehicleDetails={{...sampleScooter, unlocked_for_test_until: 1}}
+              {...cardButtonProps}
               buttonRingMode={ButtonRingMode.silence}
             />
           </ScrollView>

@@ -9,45 +9,51 @@ import {VehicleType} from '../../../gen/didodoVazaz/enums/VehicleType';
 import type {ChargerLocation} from '../../../gen/didodoVazaz/records/ChargerLocation';
 import type {CityArea} from '../../../gen/didodoVazaz/records/CityArea';
 
-export const centre = {lat: 54.6872, lng: 25.2797};
+export const sampleCenter = {lat: 54.6872, lng: 25.2797};
 
 /** Columns and rows of some ninety metres. */
-const at = (column: number, row: number) => ({lat: centre.lat - row * 0.0008, lng: centre.lng + column * 0.0014});
+const getGridPosition = (column: number, row: number) => ({
+  lat: sampleCenter.lat - row * 0.0008,
+  lng: sampleCenter.lng + column * 0.0014,
+});
 
 const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
 const priorities = [LOW, NORMAL, HIGH, CRITICAL];
 const taskTypes = Object.values(VehicleTaskType);
 
-const kinds = [VehicleType.SCOOTER, VehicleType.EBIKE].flatMap(type =>
+const vehicleVariants = [VehicleType.SCOOTER, VehicleType.EBIKE].flatMap(type =>
   [VehicleState.OPERATIONAL, VehicleState.LOST].map(state => ({type, state})),
 );
 
 /** A row for each kind of vehicle, a column for each priority; then one without tasks and one with six. */
 export const sampleVehicles: MapVehicle[] = [
-  ...kinds.flatMap(({type, state}, row) =>
+  ...vehicleVariants.flatMap(({type, state}, row) =>
     priorities.map((priority, column) => ({
       vehicle_id: row * 10 + column + 1,
       type,
       state,
-      ...at(column - 1.5, row - 3),
+      ...getGridPosition(column - 1.5, row - 3),
       tasks: taskTypes.slice(row + column, row + 2 * column + 1).map(task_type => ({task_type, priority})),
     })),
   ),
-  {vehicle_id: 101, type: VehicleType.EBIKE, state: VehicleState.OPERATIONAL, ...at(-1, 1.6), tasks: []},
+  {vehicle_id: 101, type: VehicleType.EBIKE, state: VehicleState.OPERATIONAL, ...getGridPosition(-1, 1.6), tasks: []},
   {
     vehicle_id: 106,
     type: VehicleType.SCOOTER,
     state: VehicleState.OPERATIONAL,
-    ...at(1, 1.6),
+    ...getGridPosition(1, 1.6),
     tasks: taskTypes.slice(0, 6).map((task_type, index) => ({task_type, priority: priorities[index % 4]})),
   },
 ];
 
 const ring = (column: number, row: number, width: number, height: number) =>
   encode(
-    [at(column, row), at(column + width, row), at(column + width, row + height), at(column, row + height)].map(
-      ({lat, lng}): [number, number] => [lat, lng],
-    ),
+    [
+      getGridPosition(column, row),
+      getGridPosition(column + width, row),
+      getGridPosition(column + width, row + height),
+      getGridPosition(column, row + height),
+    ].map(({lat, lng}): [number, number] => [lat, lng]),
   );
 
 const area = (
@@ -62,28 +68,40 @@ const area = (
   index,
   name: `${type} ${id}`,
   display_style: {fill_color: `${color}40`, border_color: `${color}ff`, border_width: 3, icon_color: `${color}b0`},
-  icon: {...at(column + width / 2, row + height / 2), image_url: 'https://example.com/icon.png'},
+  icon: {...getGridPosition(column + width / 2, row + height / 2), image_url: 'https://example.com/icon.png'},
   polygon: [{locations: ring(column, row, width, height)}],
 });
 
-const withHole = area(2, RentalCityAreaType.NO_PARKING, '#d81f30', [-2.3, 2.3, 2, 1.2]);
+const areaWithHole = area(2, RentalCityAreaType.NO_PARKING, '#d81f30', [-2.3, 2.3, 2, 1.2]);
 
 export const sampleAreas: CityArea[] = [
   area(1, RentalCityAreaType.CHARGER_RESPONSIBILITY, '#8d7bff', [-2.4, -3.6, 4.8, 4.2], 7),
-  {...withHole, polygon: [{...withHole.polygon[0]!, holes: [ring(-2, 2.5, 0.5, 0.8)]}]},
+  {...areaWithHole, polygon: [{...areaWithHole.polygon[0]!, holes: [ring(-2, 2.5, 0.5, 0.8)]}]},
   area(3, RentalCityAreaType.ALLOWED, '#2a9c64', [0.3, 2.3, 2, 1.2]),
   area(4, RentalCityAreaType.CHARGER_RESPONSIBILITY, '#ffb020', [-2.4, -6.4, 4.8, 2.2], 'B2'),
 ];
 
 export const sampleClusters = [
-  {area_id: 1, centroid: at(-2, 3.9), name: '7', color: '#8d7bff', count: 9},
-  {area_id: 2, centroid: at(-0.8, 3.9), name: '8', color: '#ffb020', count: 99},
-  {area_id: 3, centroid: at(0.6, 3.9), name: '9', color: '#3ddc97', count: 499},
-  {area_id: 4, centroid: at(2, 3.9), name: '10', count: 5000},
-  {area_id: 5, centroid: at(0, 0), name: 'empty', count: 0},
+  {area_id: 1, centroid: getGridPosition(-2, 3.9), name: '7', color: '#8d7bff', count: 9},
+  {area_id: 2, centroid: getGridPosition(-0.8, 3.9), name: '8', color: '#ffb020', count: 99},
+  {area_id: 3, centroid: getGridPosition(0.6, 3.9), name: '9', color: '#3ddc97', count: 499},
+  {area_id: 4, centroid: getGridPosition(2, 3.9), name: '10', count: 5000},
+  {area_id: 5, centroid: getGridPosition(0, 0), name: 'empty', count: 0},
 ];
 
 export const sampleChargers: ChargerLocation[] = [
-  {charger_id: 1, first_name: {short: 'Ana'}, last_name: {short: 'Kov.'}, is_online: true, ...at(-2.2, 0.9)},
-  {charger_id: 2, first_name: {short: 'Jūrė'}, last_name: {short: 'Жук'}, is_online: false, ...at(2.3, 0.9)},
+  {
+    charger_id: 1,
+    first_name: {short: 'Ana'},
+    last_name: {short: 'Kov.'},
+    is_online: true,
+    ...getGridPosition(-2.2, 0.9),
+  },
+  {
+    charger_id: 2,
+    first_name: {short: 'Jūrė'},
+    last_name: {short: 'Жук'},
+    is_online: false,
+    ...getGridPosition(2.3, 0.9),
+  },
 ];

@@ -32,7 +32,7 @@ interface RepairActionButtonsProps extends RepairActionHandlers {
 
 type PaneButtons = ComponentProps<typeof ButtonLargeVerticalPane>['buttons'];
 
-const texts = $tk.views.RepairCardScreen;
+const intlIds = $tk.views.RepairCardScreen;
 const ids = $tid.screens.RepairCardScreen;
 const primary = {noShadow: true, color: Colors.content.actionSecondary} as const;
 
@@ -44,7 +44,7 @@ const selectIsTriagePending = (state: RootState) =>
 const selectIsTriageMissing = (state: RootState) =>
   selectIsVehicleTriageEnabled(state) && selectVehicleTriageState(state) === null;
 
-function useStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): PaneButtons {
+function useRepairStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): PaneButtons {
   const {onSendToService, onStartRepair, onPauseRepair, onEndRepair, onVehicleIsFine} = handlers;
   const latestOnPause = useLatest(onPauseRepair);
   // A component made anew would be mounted anew, and lose a press that is under way.
@@ -62,7 +62,7 @@ function useStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): Pane
     case WAITING_FOR_DEPLOYMENT:
       return [
         {
-          intlId: texts.sendToServiceButtonTitle,
+          intlId: intlIds.sendToServiceButtonTitle,
           noShadow: true,
           color: Colors.bg.warningPrimary,
           onPress: onSendToService,
@@ -74,7 +74,7 @@ function useStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): Pane
       return [
         {
           ...primary,
-          intlId: texts.startRepairButtonTitle,
+          intlId: intlIds.startRepairButtonTitle,
           iconName: 'play',
           onPress: onStartRepair,
           testID: ids.startRepairButton,
@@ -85,7 +85,7 @@ function useStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): Pane
         ...(PauseButton ? [PauseButton] : []),
         {
           ...primary,
-          intlId: texts.endRepairButtonTitle,
+          intlId: intlIds.endRepairButtonTitle,
           iconName: 'stop',
           onPress: onEndRepair,
           testID: ids.endRepairButton,
@@ -101,14 +101,14 @@ export function RepairActionButtons(props: RepairActionButtonsProps) {
   const {vehicle, onAssignTriageComplexity} = props;
   const isTriagePending = useSelector(selectIsTriagePending);
   const isTriageMissing = useSelector(selectIsTriageMissing);
-  const buttons = useStateButtons(props);
+  const buttons = useRepairStateButtons(props);
   const isTriageFirst = (isTriagePending || isTriageMissing) && !!vehicle && triageStates.includes(vehicle.state);
   if (!buttons.length) return null;
   return (
     <Footer>
       {isTriageFirst ? (
         <Button
-          intlId={texts.assignVehicleServiceDifficultyLevel}
+          intlId={intlIds.assignVehicleServiceDifficultyLevel}
           pending={isTriagePending}
           onPress={onAssignTriageComplexity}
         />

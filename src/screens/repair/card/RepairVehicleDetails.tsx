@@ -7,10 +7,10 @@ import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import type {RootState} from '../../../rdx/rootState';
 import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
 import {selectVehicleDetailsByUuid} from '../../../rdx/vehicle/details/selectors';
-import {getVehicleModelTranslationKey, getVehicleStateIntlId} from '../../../rdx/vehicle/vehicleTexts';
+import {getVehicleModelTranslationKey, getVehicleStateIntlId} from '../../../rdx/vehicle/vehicleLabels';
 import {formatDaysTimeSince} from '../../../utils/formatDaysTimeSince';
 
-const texts = $tk.views.RepairCardScreen;
+const intlIds = $tk.views.RepairCardScreen;
 
 function CopyableRow({intlId, value}: {intlId: string; value?: string | null}) {
   return value ? <DetailsRow intlIdLeft={intlId} textRight={value} isCopyable /> : null;
@@ -25,9 +25,11 @@ export function RepairVehicleDetails() {
   const {last_update: lastUpdate, last_scanned_ts: lastScan, last_location_ts: lastLocation} = details;
   const formatTimeAgo = (seconds?: number) =>
     intl.formatMessage(
-      {id: texts.lastUpdateTime},
+      {id: intlIds.lastUpdateTime},
       {
-        formattedTime: seconds ? formatDaysTimeSince(seconds, intl) : intl.formatMessage({id: texts.longTimeAgoUpdate}),
+        formattedTime: seconds
+          ? formatDaysTimeSince(seconds, intl)
+          : intl.formatMessage({id: intlIds.longTimeAgoUpdate}),
       },
     );
   return (
@@ -39,7 +41,7 @@ export function RepairVehicleDetails() {
           textRight={
             vehicle.in_state_since
               ? intl.formatMessage(
-                  {id: texts.stateChangeTime},
+                  {id: intlIds.stateChangeTime},
                   {formattedTime: formatDaysTimeSince(vehicle.in_state_since, intl)},
                 )
               : undefined

@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {iotStatusAsyncActions} from '../../../rdx/service/iotLogs/actions';
 import {selectIotErrors, selectIotStatus} from '../../../rdx/service/iotLogs/selectors';
-import {formatExactDateTime} from '../../../utils/formatDateTime';
+import {formatDateTimeWithSeconds} from '../../../utils/formatDateTime';
 import {RepairVehicleIotSection} from '../iot/RepairVehicleIotSection';
 
 /** Asks for the IoT status once for each vehicle. */
@@ -23,7 +23,7 @@ export function RepairVehicleIot({vehicleUuid}: {vehicleUuid?: string | null}) {
     <RepairVehicleIotSection
       hasActiveError={Boolean(status?.scooterError)}
       iotError={latestError?.errorKey}
-      iotErrorTs={latestError?.timestamp ? formatExactDateTime(latestError.timestamp * 1000) : undefined}
+      iotErrorTs={latestError?.timestamp ? formatDateTimeWithSeconds(latestError.timestamp * 1000) : undefined}
       onPress={() => vehicleUuid && navigation.navigate('IotLogsScreen', {uuid: vehicleUuid, iotId: null})}
     />
   );

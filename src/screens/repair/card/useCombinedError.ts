@@ -1,7 +1,7 @@
 import {useSelector, useStore} from 'react-redux';
 import type {UnknownAction} from 'redux';
 
-import type {ReadableError} from '../../../components/dialogs/getErrorTexts';
+import type {DisplayableError} from '../../../components/dialogs/errorTitleAndMessage';
 import {dismissOpenBatteryCompartmentStateAction} from '../../../rdx/collection/swapBattery/actions';
 import {selectOpenCompartmentError} from '../../../rdx/collection/swapBattery/selectors';
 import {errorDismissedAction} from '../../../rdx/failures/actions';
@@ -17,7 +17,7 @@ import {
   getSendToWaitingForServiceErrorState,
 } from '../../../rdx/service/transitions/selectors';
 import {getVehicleStateForRepairDismissErrorAction} from '../../../rdx/service/vehicleAndReports/actions';
-import {selectRecordErrorToTell, selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
+import {selectReportedVehicle, selectVehicleRecordErrorToShow} from '../../../rdx/service/vehicleAndReports/selectors';
 import {dismissVehicleDetailsError} from '../../../rdx/vehicle/details/actions';
 import {selectVehicleDetailsErrorByHandle} from '../../../rdx/vehicle/details/selectors';
 import {
@@ -36,12 +36,12 @@ import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 
 interface ErrorSource {
-  select: (state: RootState, vehicleUuid: string) => ReadableError | null | undefined;
+  select: (state: RootState, vehicleUuid: string) => DisplayableError | null | undefined;
   dismiss: (vehicle: {vehicle_uuid: string}) => UnknownAction;
 }
 
 /** Whatever may fail on the card and has no dialog of its own, the most important first. */
-const sources: ErrorSource[] = [
+const errorSources: ErrorSource[] = [
   {select: selectLockUnlockVehicleError, dismiss: () => lockUnlockVehicleDismissErrorAction()},
   {select: selectVehicleHelmetLockError, dismiss: () => clearVehicleHelmetLockStateAction()},
   {
@@ -60,7 +60,7 @@ const sources: ErrorSource[] = [
   {select: selectVehicleCableError, dismiss: lockUnlockVehicleCableDismissErrorAction},
   {select: selectVehicleTakePhotoError, dismiss: takePhotoDismissErrorAction},
   {select: selectOpenCompartmentError, dismiss: () => dismissOpenBatteryCompartmentStateAction()},
-  {select: selectRecordErrorToTell, dismiss: () => getVehicleStateForRepairDismissErrorAction()},
+  {select: selectVehicleRecordErrorToShow, dismiss: () => getVehicleStateForRepairDismissErrorAction()},
   {
     select: (state, uuid) =>
       selectReportedVehicle(state) ? null : selectVehicleDetailsErrorByHandle(state, makeVehicleHandleForUuid(uuid)),
@@ -69,13 +69,15 @@ const sources: ErrorSource[] = [
 ];
 
 /** The first error and what dismisses all of them. */
-export function useCombinedError(): [ReadableError | undefined, () => void] {
+export function useCombinedError(): [DisplayableError | undefined, () => void] {
   const store = useStore<RootState>();
   const vehicle_uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid) ?? '';
-  const error = useSelector((state: RootState) => sources.map(({select}) => select(state, vehicle_uuid)).find(Boolean));
+  const error = useSelector((state: RootState) =>
+    errorSources.map(({select}) => select(state, vehicle_uuid)).find(Boolean),
+  );
   const dismissAll = () => {
     const state = store.getState();
-    for (const {select, dismiss} of sources) {
+    for (const {select, dismiss} of errorSources) {
       const failure = select(state, vehicle_uuid);
       if (!failure) continue;
       store.dispatch(errorDismissedAction(failure));

@@ -9,7 +9,7 @@ import {
   selectReportedVehicle,
 } from '../../../rdx/service/vehicleAndReports/selectors';
 
-const texts = $tk.views.RepairCardScreen.failureDialog;
+const intlIds = $tk.views.RepairCardScreen.failureDialog;
 
 interface EndRepairOptions {
   onMissingSpareParts: () => void;
@@ -32,11 +32,11 @@ export function useEndRepair({onMissingSpareParts, onUnresolvedIssues}: EndRepai
     const state = store.getState();
     if (!selectReportedVehicle(state)) return;
     if (selectIsAnySparePartMissing(state)) {
-      showObstacle(texts.endRepairMissingSpareParts, onMissingSpareParts);
+      showObstacle(intlIds.endRepairMissingSpareParts, onMissingSpareParts);
     } else if (selectIsVehicleServiced(state)) {
       navigation.navigate('EndRepairSummaryScreen');
     } else {
-      showObstacle(texts.endRepairUnresolvedIssues, onUnresolvedIssues);
+      showObstacle(intlIds.endRepairUnresolvedIssues, onUnresolvedIssues);
     }
   };
 }

@@ -28,7 +28,7 @@ import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 import {useLatest} from '../../../utils/hooks/useLatest';
 
 /** Once for each time the card gets focus or the app comes back to it, and after what changes the vehicle. */
-function useAutomaticRefresh(refresh: () => void) {
+function useAutomaticRepairCardRefresh(refresh: () => void) {
   const dispatch = useDispatch();
   const latestRefresh = useLatest(refresh);
   const isFocused = useIsFocused();
@@ -94,7 +94,7 @@ export function useRepairCardRefresh() {
     dispatch(fetchVehicleTriageOpenAction.request({vehicle_uuid: uuid}));
     dispatch(sparePartsActions.reload());
   }, [dispatch, uuid]);
-  useAutomaticRefresh(refresh);
+  useAutomaticRepairCardRefresh(refresh);
   const isFocused = useLatest(useIsFocused());
   const previousUuid = useRef(uuid);
   useEffect(() => {

@@ -18,12 +18,12 @@ export function useUpToDateRecord() {
   };
   /** A press on an outdated card only loads it: what was pressed may have no use any more. */
   const ifUpToDate =
-    <Args extends unknown[]>(act: (...args: Args) => void) =>
+    <Args extends unknown[]>(callback: (...args: Args) => void) =>
     (...args: Args) => {
       const state = store.getState();
       // A second press can come before the next drawing.
       if (selectIsRepairCardLoading(state)) return;
-      if (selectUpToDateVehicle(state)) act(...args);
+      if (selectUpToDateVehicle(state)) callback(...args);
       else loadRecord();
     };
   return {loadRecord, ifUpToDate};

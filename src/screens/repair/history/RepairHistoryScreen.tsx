@@ -17,7 +17,7 @@ import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/sele
 import {Colors, Text} from '../../../uikit';
 import {RepairHistoryList} from './RepairHistoryList';
 
-const texts = $tk.views.RepairHistoryScreen;
+const intlIds = $tk.views.RepairHistoryScreen;
 
 /** The past repairs of the vehicle under repair. */
 export function RepairHistoryScreen() {
@@ -31,7 +31,7 @@ export function RepairHistoryScreen() {
     if (vehicle?.uuid) dispatch(getRepairHistoryAction(vehicle.uuid));
   }, [dispatch, vehicle]);
   return (
-    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+    <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
       {vehicle?.uuid && repairHistory.length > 0 ? (
         <RepairHistoryList repairHistory={repairHistory} />
       ) : (
@@ -41,7 +41,7 @@ export function RepairHistoryScreen() {
           ) : (
             <>
               <RoundIcon iconName="repair" iconBackgroundColor={Colors.bg.neutralSecondary} />
-              <Text type="BodyMRegular" intlId={texts.noDataMessage} />
+              <Text type="BodyMRegular" intlId={intlIds.noDataMessage} />
             </>
           )}
         </View>

@@ -9,8 +9,8 @@ import {selectServiceIotErrorInfoByCode} from '../../../rdx/service/iotErrors/se
 import {selectIotErrorDetails} from '../../../rdx/service/iotLogs/selectors';
 import {Colors, Text} from '../../../uikit';
 
-const texts = $tk.views.IotLogsDetails;
-const parts = ['description', 'cause', 'solution'] as const;
+const intlIds = $tk.views.IotLogsDetails;
+const informationFields = ['description', 'cause', 'solution'] as const;
 
 /** Explains one error code. */
 export function IotLogsDetailsScreen() {
@@ -25,9 +25,9 @@ export function IotLogsDetailsScreen() {
     <AppScreen navigation={navigation} heading={errorKey}>
       {information ? (
         <ScrollView contentContainerStyle={styles.content}>
-          {parts.map(part => (
+          {informationFields.map(part => (
             <View key={part} style={styles.part}>
-              <Text type="BodyMAccent" intlId={texts[part]} />
+              <Text type="BodyMAccent" intlId={intlIds[part]} />
               <Text type="BodySRegular" color={Colors.content.secondary}>
                 {information[part]}
               </Text>
@@ -40,7 +40,7 @@ export function IotLogsDetailsScreen() {
             type="BodyMRegular"
             color={Colors.content.secondary}
             style={styles.emptyText}
-            intlId={texts.noDetailsFound}
+            intlId={intlIds.noDetailsFound}
           />
         </View>
       )}

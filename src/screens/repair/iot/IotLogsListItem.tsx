@@ -4,7 +4,7 @@ import type {IotLogEntry} from '../../../gen/didodoVazaz/records/IotStatus';
 import type {RootState} from '../../../rdx/rootState';
 import {selectHasVehicleActiveIotError} from '../../../rdx/service/iotLogs/selectors';
 import {ListItem} from '../../../uikit';
-import {formatExactDateTime} from '../../../utils/formatDateTime';
+import {formatDateTimeWithSeconds} from '../../../utils/formatDateTime';
 import {IotErrorTitle} from './IotErrorTitle';
 
 interface IotLogsListItemProps {
@@ -17,7 +17,7 @@ export function IotLogsListItem({item: {errorKey, timestamp, information}, onPre
   return (
     <ListItem
       title={<IotErrorTitle errorKey={errorKey} isActive={isActive} />}
-      subtitle={formatExactDateTime(timestamp * 1000)}
+      subtitle={formatDateTimeWithSeconds(timestamp * 1000)}
       right={information ? 'info' : undefined}
       interactive={Boolean(information)}
       onPress={information ? onPress : undefined}

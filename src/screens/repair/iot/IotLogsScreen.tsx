@@ -18,7 +18,7 @@ import {IotLogsListItem} from './IotLogsListItem';
 import {IotStatusOverview} from './IotStatusOverview';
 import {NetworkPicture} from './NetworkPicture';
 
-const texts = $tk.views.IotLogs;
+const intlIds = $tk.views.IotLogs;
 
 /** The IoT module's status, kept fresh while the screen is in front, and its errors. */
 export function IotLogsScreen() {
@@ -39,7 +39,7 @@ export function IotLogsScreen() {
   const hasStatus = status !== undefined && Object.keys(status).length > 0;
   const hasLog = Boolean(log?.length);
   return (
-    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+    <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
       <ScrollView contentContainerStyle={styles.content}>
         <Text type="HeadingXS">{uuid}</Text>
         {hasStatus && <IotStatusOverview iotId={iotId} status={status} />}
@@ -58,7 +58,7 @@ export function IotLogsScreen() {
         {!hasStatus && !hasLog && (
           <View style={styles.empty}>
             <NetworkPicture />
-            <Text type="BodyMRegular" intlId={texts.noLogsFound} />
+            <Text type="BodyMRegular" intlId={intlIds.noLogsFound} />
           </View>
         )}
       </ScrollView>

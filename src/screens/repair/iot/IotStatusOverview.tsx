@@ -10,9 +10,9 @@ interface IotStatusOverviewProps {
   status: IotStatus;
 }
 
-const texts = $tk.views.IotLogs;
+const intlIds = $tk.views.IotLogs;
 /** The header tells the others, and the IMEI is nobody's business. */
-const unlistedKeys = ['imei', 'iotFw', 'ts', 'scooterError'];
+const hiddenStatusKeys = ['imei', 'iotFw', 'ts', 'scooterError'];
 
 export function IotStatusOverview({iotId, status}: IotStatusOverviewProps) {
   const isFresh = useSelector(selectIsFreshUpdate);
@@ -21,13 +21,13 @@ export function IotStatusOverview({iotId, status}: IotStatusOverviewProps) {
     <Expandable
       titleComponent={
         <>
-          {iotId && <Text type="BodySRegular" intlId={texts.iot} intlValues={{value: iotId}} />}
-          {iotFw && <Text type="BodySRegular" intlId={texts.iotFirmware} intlValues={{value: iotFw}} />}
+          {iotId && <Text type="BodySRegular" intlId={intlIds.iot} intlValues={{value: iotId}} />}
+          {iotFw && <Text type="BodySRegular" intlId={intlIds.iotFirmware} intlValues={{value: iotFw}} />}
           {ts && (
             <Text
               type="BodySRegular"
               color={isFresh ? Colors.content.actionSecondary : Colors.content.warningPrimary}
-              intlId={texts.lastUpdate}
+              intlId={intlIds.lastUpdate}
               intlValues={{value: ts}}
             />
           )}
@@ -35,17 +35,17 @@ export function IotStatusOverview({iotId, status}: IotStatusOverviewProps) {
             <Text
               type="BodySRegular"
               color={Colors.content.dangerPrimary}
-              intlId={texts.activeError}
+              intlId={intlIds.activeError}
               intlValues={{value: scooterError}}
             />
           ) : (
-            <Text type="BodySRegular" color={Colors.content.actionSecondary} intlId={texts.noActiveError} />
+            <Text type="BodySRegular" color={Colors.content.actionSecondary} intlId={intlIds.noActiveError} />
           )}
         </>
       }
     >
       {Object.entries(status)
-        .filter(([key]) => !unlistedKeys.includes(key))
+        .filter(([key]) => !hiddenStatusKeys.includes(key))
         .map(([key, value]) => (
           <Text key={key} type="BodySRegular">
             {`${key}: ${value ?? null}`}

@@ -7,15 +7,15 @@ interface RepairVehicleIsFineDialogProps {
   onConfirmPress: () => void;
 }
 
-const texts = $tk.views.RepairCardScreen.vehicleIsFineDialog;
+const intlIds = $tk.views.RepairCardScreen.vehicleIsFineDialog;
 
 export const RepairVehicleIsFineDialog = ({
   isVisible,
   onCancelPress,
   onConfirmPress,
 }: RepairVehicleIsFineDialogProps) => (
-  <BottomModal isVisible={isVisible} titleIntlId={texts.title} onClosePress={onCancelPress}>
-    <Text type="BodyMRegular" intlId={texts.message} />
+  <BottomModal isVisible={isVisible} titleIntlId={intlIds.title} onClosePress={onCancelPress}>
+    <Text type="BodyMRegular" intlId={intlIds.message} />
     <Button intlId={$tk.actions.confirm} onPress={onConfirmPress} />
     <Button type="Secondary" intlId={$tk.actions.cancel} onPress={onCancelPress} />
   </BottomModal>

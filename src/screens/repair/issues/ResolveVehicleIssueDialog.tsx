@@ -13,7 +13,7 @@ interface ResolveVehicleIssueDialogProps<Value> {
   onConfirmPress: (value: Value) => void;
 }
 
-const texts = $tk.views.VehicleIssueDialog.Resolve;
+const intlIds = $tk.views.VehicleIssueDialog.Resolve;
 
 /** Asks of what type a resolved issue was. The first one is chosen when the dialog is made. */
 export function ResolveVehicleIssueDialog<Value>({
@@ -25,8 +25,8 @@ export function ResolveVehicleIssueDialog<Value>({
 }: ResolveVehicleIssueDialogProps<Value>) {
   const [selected, setSelected] = useState(options[0]!.value);
   return (
-    <BottomModal isVisible={isVisible} titleIntlId={texts.title} onClosePress={onClosePress}>
-      <Text type="BodyMRegular" intlId={texts.message} intlValues={{issueName}} />
+    <BottomModal isVisible={isVisible} titleIntlId={intlIds.title} onClosePress={onClosePress}>
+      <Text type="BodyMRegular" intlId={intlIds.message} intlValues={{issueName}} />
       <ScrollView style={styles.options}>
         <RadioGroup isLeftSide items={options} selected={selected} onSelect={value => setSelected(() => value)} />
       </ScrollView>

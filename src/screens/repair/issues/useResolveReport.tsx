@@ -14,7 +14,7 @@ import {useLatest} from '../../../utils/hooks/useLatest';
 import {ResolveVehicleIssueDialog} from './ResolveVehicleIssueDialog';
 import {useIssueRequest} from './useIssueRequest';
 
-interface PendingChoice {
+interface PendingIssueTypeChoice {
   vehicleUuid: string;
   issue: InspectedIssue;
   issueTypes: VehicleIssueType[];
@@ -31,9 +31,9 @@ export function useResolveReport({vehicleUuid, catalogue}: ResolveReportOptions)
   const requestState = useSelector(selectResolveVehicleIssueReportState);
   const isInProgress = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction});
   const issueTypesMap = useSelector(selectVehicleIssueTypesMap);
-  const [choice, setChoice] = useState<PendingChoice>();
+  const [choice, setChoice] = useState<PendingIssueTypeChoice>();
   /** Waits for the catalogue, which alone knows the types. */
-  const [ticked, setTicked] = useState<InspectedIssue>();
+  const [pendingIssue, setPendingIssue] = useState<InspectedIssue>();
 
   const resolve = (uuid: string, issue: InspectedIssue, typeId?: VehicleIssueTypeId) => {
     const {vehicle_issue_category_id, vehicle_issue_subcategory_id} = issue;
@@ -52,7 +52,7 @@ export function useResolveReport({vehicleUuid, catalogue}: ResolveReportOptions)
     if (isInProgress || !vehicleUuid) return;
     if (!catalogue.isLoaded) {
       catalogue.refresh();
-      setTicked(issue);
+      setPendingIssue(issue);
       return;
     }
     const issueTypes = issueTypesMap[issue.vehicle_issue_category_id]?.[issue.vehicle_issue_subcategory_id] ?? [];
@@ -61,10 +61,10 @@ export function useResolveReport({vehicleUuid, catalogue}: ResolveReportOptions)
   };
   const latestAction = useLatest(action);
   useEffect(() => {
-    if (!ticked || catalogue.isLoading) return;
-    setTicked(undefined);
-    if (catalogue.isLoaded) latestAction.current(ticked);
-  }, [ticked, catalogue.isLoading, catalogue.isLoaded, latestAction]);
+    if (!pendingIssue || catalogue.isLoading) return;
+    setPendingIssue(undefined);
+    if (catalogue.isLoaded) latestAction.current(pendingIssue);
+  }, [pendingIssue, catalogue.isLoading, catalogue.isLoaded, latestAction]);
   const dialog = choice && (
     <ResolveVehicleIssueDialog
       isVisible

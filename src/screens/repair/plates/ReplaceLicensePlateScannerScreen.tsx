@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import type {AppParamList} from '../../../app/navigation/AppParamList';
 import {LicensePlateReplaceModal} from '../../../components/licensePlate/LicensePlateReplaceModal';
-import {LicensePlateScannerFrame} from '../../../components/licensePlate/LicensePlateScannerFrame';
+import {LicensePlateScannerLayout} from '../../../components/licensePlate/LicensePlateScannerLayout';
 import {
   parseLicensePlateAsyncAction,
   replaceLicensePlateAsyncAction,
@@ -59,7 +59,7 @@ export function ReplaceLicensePlateScannerScreen() {
     dispatch(replaceLicensePlateAsyncAction.request({licence_plate: nextPlate, vehicle_uuid: vehicleUuid}));
   };
   return (
-    <LicensePlateScannerFrame
+    <LicensePlateScannerLayout
       isBusy={isParsing || isReplacing}
       isAwaitingConfirmation={Boolean(nextPlate)}
       onDataReceive={text =>
@@ -76,6 +76,6 @@ export function ReplaceLicensePlateScannerScreen() {
         onConfirmPress={replace}
         onCancelPress={resetParse}
       />
-    </LicensePlateScannerFrame>
+    </LicensePlateScannerLayout>
   );
 }

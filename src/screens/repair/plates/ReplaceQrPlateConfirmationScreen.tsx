@@ -26,7 +26,7 @@ import {selectVehicleDetailsByIdentifier} from '../../../rdx/vehicle/details/sel
 import {Button, Text} from '../../../uikit';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 
-const texts = $tk.views.ReplaceQRPlateConfirmationScreen;
+const intlIds = $tk.views.ReplaceQRPlateConfirmationScreen;
 
 /** Shows which vehicle gets which code before it does. */
 export function ReplaceQrPlateConfirmationScreen() {
@@ -52,10 +52,10 @@ export function ReplaceQrPlateConfirmationScreen() {
     }
   };
   return (
-    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+    <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
       <ScrollView style={styles.scrollView} contentContainerStyle={styles.content}>
-        <Text type="HeadingXS" intlId={texts.vehicleDetailsTitle} />
-        <DetailsRow intlIdLeft={texts.previousUUIDLabel} textRight={vehicle?.uuid ?? ''} />
+        <Text type="HeadingXS" intlId={intlIds.vehicleDetailsTitle} />
+        <DetailsRow intlIdLeft={intlIds.previousUUIDLabel} textRight={vehicle?.uuid ?? ''} />
         <DetailsRow intlIdLeft={$tk.global.frameVin} textRight={vehicle?.frame_vin ?? ''} />
         <DetailsRow intlIdLeft={$tk.global.iot} textRight={vehicle?.iot ?? ''} />
         <DetailsRow intlIdLeft={$tk.global.city} textRight={vehicle?.city_name ?? ''} />
@@ -63,18 +63,18 @@ export function ReplaceQrPlateConfirmationScreen() {
         {newUuid && (
           <>
             <Separator noPadding style={styles.separator} />
-            <Text type="HeadingXS" intlId={texts.newUUIDTitle} />
-            <DetailsRow intlIdLeft={texts.newUUIDLabel} textRight={newUuid} />
+            <Text type="HeadingXS" intlId={intlIds.newUUIDTitle} />
+            <DetailsRow intlIdLeft={intlIds.newUUIDLabel} textRight={newUuid} />
           </>
         )}
       </ScrollView>
       <Footer>
         {newUuid ? (
-          <Button type="Danger" intlId={texts.buttonTitleReplace} pending={isReplacing} onPress={replace} />
+          <Button type="Danger" intlId={intlIds.buttonTitleReplace} pending={isReplacing} onPress={replace} />
         ) : (
           <Button
             type="Primary"
-            intlId={texts.buttonTitleNewQR}
+            intlId={intlIds.buttonTitleNewQR}
             onPress={() =>
               navigation.navigate('ReplaceQRPlateScannerScreen', {mode: ReplaceQRPlateScannerMode.SCAN_NEW})
             }

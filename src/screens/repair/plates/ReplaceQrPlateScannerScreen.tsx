@@ -31,7 +31,7 @@ import {
 import {isSameScooterId, isSupposedScooterUUID} from '../../../rdx/vehicle/parseScooterId';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 
-const texts = $tk.views.ReplaceQRPlateScannerScreen;
+const intlIds = $tk.views.ReplaceQRPlateScannerScreen;
 
 /** Finds the vehicle under repair by its old plate, then reads the new one: an instance of the screen for each. */
 export function ReplaceQrPlateScannerScreen() {
@@ -66,9 +66,9 @@ export function ReplaceQrPlateScannerScreen() {
 
   const receiveNewUuid = (uuid: string) => {
     if (isSameScooterId(uuid, oldUuid ?? '')) {
-      setMessageIntlId(texts.theSameUUIDErrorMessage);
+      setMessageIntlId(intlIds.theSameUUIDErrorMessage);
     } else if (!isSupposedScooterUUID(uuid)) {
-      setMessageIntlId(texts.theInvalidUUIDErrorMessage);
+      setMessageIntlId(intlIds.theInvalidUUIDErrorMessage);
     } else {
       dispatch(setReplaceQRPlateReplacementUuid(uuid));
       navigation.goBack();
@@ -85,7 +85,7 @@ export function ReplaceQrPlateScannerScreen() {
   return (
     <View style={styles.screen}>
       <QrScannerBase
-        scannerTextIntlId={isForNewPlate ? texts.nextQRHint : texts.previousQRHint}
+        scannerTextIntlId={isForNewPlate ? intlIds.nextQRHint : intlIds.previousQRHint}
         isInputAllowed={!isForNewPlate}
         isScannerEnabled={!isLoading && !error && !messageIntlId}
         onVehicleIdentifierDataReceived={receive}
@@ -102,7 +102,7 @@ export function ReplaceQrPlateScannerScreen() {
       />
       <ErrorDialog
         isVisible={messageIntlId !== undefined}
-        errorTitleIntl={texts.defaultErrorTitle}
+        errorTitleIntl={intlIds.defaultErrorTitle}
         errorMessageIntl={messageIntlId}
         buttonIntl={$tk.actions.dismiss}
         onDialogButtonPress={() => setMessageIntlId(undefined)}

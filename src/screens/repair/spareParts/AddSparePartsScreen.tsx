@@ -5,7 +5,7 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {appConfig} from '../../../app/config/appConfig';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
-import {useKeyboardLift} from '../../../components/scanner/useKeyboardLift';
+import {useKeyboardHeight} from '../../../components/scanner/useKeyboardHeight';
 import {Footer} from '../../../components/screen/Footer';
 import {ScreenTitleType} from '../../../components/screen/ScreenTitle';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
@@ -25,14 +25,14 @@ import {SearchableSparePartList} from './SearchableSparePartList';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
 import {useSparePartsMultiScanVehiclesManager} from './useSparePartsMultiScanVehiclesManager';
 
-const texts = $tk.views.AddSparePartsScreen;
+const intlIds = $tk.views.AddSparePartsScreen;
 
 /** Reports parts missing on every scanned vehicle. */
 export function AddSparePartsScreen() {
   const dispatch = useDispatch();
   const manager = useSparePartsMultiScanVehiclesManager();
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
-  const {keyboardHeight} = useKeyboardLift();
+  const {keyboardHeight} = useKeyboardHeight();
   const reports = useSelector(selectSparePartsReportListForBulkAddition);
   // Without the present reports the new ones would take their place.
   const areReportsKnown = useSelector(selectOpenMissingSparePartsReportListStatus).isSuccessful;
@@ -46,9 +46,9 @@ export function AddSparePartsScreen() {
     <BulkSparePartsScreen
       manager={manager}
       headingType={ScreenTitleType.AddSpareParts}
-      titleId={texts.title}
-      scannerMessageId={texts.scannerMessage}
-      successTitleId={texts.logSparePartsSuccess}
+      titleId={intlIds.title}
+      scannerMessageId={intlIds.scannerMessage}
+      successTitleId={intlIds.logSparePartsSuccess}
       isCovered={!!QRScannerOverlay}
       overlay={
         <>
@@ -77,7 +77,7 @@ export function AddSparePartsScreen() {
         </View>
         <Footer>
           <Button
-            intlId={texts.logSpareParts}
+            intlId={intlIds.logSpareParts}
             // A vehicle that is still on its way would be left out.
             disabled={!isAnyPicked || !areReportsKnown || isUpdating || isValidating || manager.isVehicleScanInProgress}
             onPress={() => dispatch(sparePartsActions.addOpenMissingReportsValidation.request({reports}))}
@@ -85,7 +85,7 @@ export function AddSparePartsScreen() {
           <Text
             type="BodySRegular"
             color={Colors.content.secondary}
-            intlId={texts.logSparePartsNotice}
+            intlId={intlIds.logSparePartsNotice}
             intlValues={{count: manager.vehiclesCount}}
             style={styles.notice}
           />

@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
-import {useUnsavedCounts} from '../../../components/spareParts/useUnsavedCounts';
+import {useUnsavedSparePartCounts} from '../../../components/spareParts/useUnsavedSparePartCounts';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
   selectIsLogMissingSparePartInProgress,
@@ -26,7 +26,7 @@ import {MissingSparePartsValidationDialog} from './MissingSparePartsValidationDi
 import {useGoBackWhenLogged} from './useGoBackWhenLogged';
 import {useMoveToServiceFirst} from './useMoveToServiceFirst';
 
-const texts = $tk.views.MissingSparePartsScreen;
+const intlIds = $tk.views.MissingSparePartsScreen;
 
 export function EditMissingSparePartsScreen() {
   const dispatch = useDispatch();
@@ -39,7 +39,7 @@ export function EditMissingSparePartsScreen() {
   const isMoving = useSelector(getIsSendToWaitingToServiceRequestLoading);
   const moveError = useSelector(getSendToWaitingForServiceErrorState).error;
   const total = useSelector(selectSparePartsMissingTotalCount);
-  const {spareParts, items, difference, increase, decrease} = useUnsavedCounts(
+  const {spareParts, items, difference, increase, decrease} = useUnsavedSparePartCounts(
     useSelector(selectMissingSparePartsWithMissingCount),
   );
   const moveToServiceFirst = useMoveToServiceFirst();
@@ -70,7 +70,7 @@ export function EditMissingSparePartsScreen() {
   const count = total + difference;
   return (
     <BasicSparePartsScreen
-      titleIntlId={texts.title}
+      titleIntlId={intlIds.title}
       variant="missing"
       ignoreAvailableQuantity
       spareParts={spareParts}
@@ -79,7 +79,7 @@ export function EditMissingSparePartsScreen() {
       onIncrement={increase}
       onDecrement={decrease}
       submitButtonProps={{
-        intlId: count > 0 ? texts.submit : $tk.actions.submit,
+        intlId: count > 0 ? intlIds.submit : $tk.actions.submit,
         intlValues: {count},
         disabled: items.length === 0 || isBusy,
         onPress: submit,

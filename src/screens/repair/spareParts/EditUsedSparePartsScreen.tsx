@@ -3,10 +3,10 @@ import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {DismissibleErrorDialog} from '../../../components/dialogs/DismissibleErrorDialog';
-import {useUnsavedCounts} from '../../../components/spareParts/useUnsavedCounts';
+import {useUnsavedSparePartCounts} from '../../../components/spareParts/useUnsavedSparePartCounts';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
-  selectAreUsedCountsOld,
+  selectAreUsedCountsStale,
   selectAvailableSparePartsStatus,
   selectIsLogAvailableSparePartInProgress,
   selectIsLogAvailableSparePartSuccessful,
@@ -20,7 +20,7 @@ import {BasicSparePartsScreen} from './BasicSparePartsScreen';
 import {useGoBackWhenLogged} from './useGoBackWhenLogged';
 import {useSparePartTracking} from './useSparePartTracking';
 
-const texts = $tk.views.UsedSparePartsScreen;
+const intlIds = $tk.views.UsedSparePartsScreen;
 
 export function EditUsedSparePartsScreen() {
   const dispatch = useDispatch();
@@ -29,14 +29,14 @@ export function EditUsedSparePartsScreen() {
   const vehicle = useSelector(selectReportedVehicle);
   const {uuid, model} = vehicle ?? {};
   const {isAvailableSparePartsLoading, availableSparePartsError} = useSelector(selectAvailableSparePartsStatus);
-  const areCountsOld = useSelector(selectAreUsedCountsOld);
+  const areCountsStale = useSelector(selectAreUsedCountsStale);
   const isReportLoading = useSelector(selectIsOpenUsedSparePartsReportLoading);
   const isLogging = useSelector(selectIsLogAvailableSparePartInProgress);
   const logError = useSelector(selectLogAvailableSparePartError);
   const total = useSelector(selectSparePartsUsageTotalCount);
-  const {spareParts, items, difference, increase, decrease} = useUnsavedCounts(
+  const {spareParts, items, difference, increase, decrease} = useUnsavedSparePartCounts(
     useSelector(selectSparePartsWithUsage),
-    areCountsOld,
+    areCountsStale,
   );
   const mayCount = useSparePartTracking(vehicle);
   const markSubmitted = useGoBackWhenLogged(useSelector(selectIsLogAvailableSparePartSuccessful));
@@ -58,14 +58,14 @@ export function EditUsedSparePartsScreen() {
   const count = total + difference;
   return (
     <BasicSparePartsScreen
-      titleIntlId={texts.title}
+      titleIntlId={intlIds.title}
       spareParts={spareParts}
-      isLoading={isAvailableSparePartsLoading || (isReportLoading && areCountsOld)}
+      isLoading={isAvailableSparePartsLoading || (isReportLoading && areCountsStale)}
       isBusy={isLogging}
       onIncrement={increaseAllowed}
       onDecrement={decrease}
       submitButtonProps={{
-        intlId: count > 0 ? texts.submit : $tk.actions.submit,
+        intlId: count > 0 ? intlIds.submit : $tk.actions.submit,
         intlValues: {count},
         disabled: items.length === 0 || isLogging,
         onPress: submit,

@@ -2,20 +2,20 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
-import {useLostLogReloadDialog} from '../../../components/dialogs/useLostLogReloadDialog';
 import {usePortalElement} from '../../../components/dialogs/usePortalElement';
+import {useSparePartCountsReloadDialog} from '../../../components/dialogs/useSparePartCountsReloadDialog';
 import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {RootState} from '../../../rdx/rootState';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
-  selectAreMissingCountsKnown,
-  selectAreMissingCountsOld,
+  selectAreMissingCountsLoaded,
+  selectAreMissingCountsStale,
   selectIsLogMissingSparePartInProgress,
   selectIsLogMissingSparePartSuccessful,
   selectLogMissingSparePartError,
   selectMissingCountsError,
-  selectMissingPartsLoad,
+  selectMissingSparePartsLoadState,
   selectMissingSparePartsWithMissingCount,
   selectMissingSparePartValidationError,
 } from '../../../rdx/service/spareParts/selectors';
@@ -46,11 +46,11 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   useEffect(() => {
     if (isLogged) dispatch(sparePartsActions.dismissLogMissingSparePartState());
   }, [isLogged, dispatch]);
-  const areCountsOld = useSelector(selectAreMissingCountsOld);
+  const areCountsStale = useSelector(selectAreMissingCountsStale);
   useReportedCounts({
     report: useSelector(selectMissingSparePartReport),
-    areKnown: useSelector(selectAreMissingCountsKnown),
-    areOld: areCountsOld,
+    areKnown: useSelector(selectAreMissingCountsLoaded),
+    areStale: areCountsStale,
     setCounts: sparePartsActions.setMissingCount,
   });
 
@@ -69,9 +69,9 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
       reload();
     },
   });
-  useLostLogReloadDialog({
+  useSparePartCountsReloadDialog({
     logError: logError ?? validationError,
-    isLoaded: !areCountsOld,
+    isLoaded: !areCountsStale,
     loadError: useSelector(selectMissingCountsError),
     reload,
   });
@@ -80,24 +80,24 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   usePortalElement(QRScannerOverlay);
   const scanSparePart = useScannedSparePart(
     scanQRCode,
-    selectMissingPartsLoad,
+    selectMissingSparePartsLoadState,
     selectMissingSparePartsWithMissingCount,
   );
   const moveToServiceFirst = useMoveToServiceFirst();
 
   const change = (creator: typeof sparePartsActions.increaseMissingCount) => (id: string) => {
-    const isCountOld = selectAreMissingCountsOld(store.getState());
-    if (uuid) dispatch(creator({id, updateImmediately: true, vehicleUuid: uuid, isCountOld}));
+    const isCountStale = selectAreMissingCountsStale(store.getState());
+    if (uuid) dispatch(creator({id, updateImmediately: true, vehicleUuid: uuid, isCountStale}));
   };
   const increase = change(sparePartsActions.increaseMissingCount);
   return (
     <SparePartReportOverview
       isMissing
-      texts={$tk.views.MissingSpareParts}
+      intlIds={$tk.views.MissingSpareParts}
       scanLabelIntlId={$tk.iconButtons.scanMissingPart}
       spareParts={spareParts}
       isLogging={isLogging}
-      load={useSelector(selectMissingPartsLoad)}
+      load={useSelector(selectMissingSparePartsLoadState)}
       onSearchPress={() => navigation.navigate('EditMissingSparePartsScreen')}
       onScanPress={async () => {
         const part = await scanSparePart();

@@ -1,8 +1,8 @@
-import type {ReadableError} from '../../../components/dialogs/getErrorTexts';
+import type {DisplayableError} from '../../../components/dialogs/errorTitleAndMessage';
 import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 
 interface MissingSparePartsValidationDialogProps {
-  validationError?: ReadableError | null;
+  validationError?: DisplayableError | null;
   onContinue: () => void;
 }
 

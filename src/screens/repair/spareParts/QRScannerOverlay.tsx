@@ -2,7 +2,7 @@ import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
-import {useLayer} from '../../../components/layers/useLayer';
+import {useModalLayer} from '../../../components/layers/useModalLayer';
 import {QrScanner} from '../../../components/scanner/QrScanner';
 import {QrScannerFlashLight} from '../../../components/scanner/QrScannerFlashLight';
 import {QrScannerProvider} from '../../../components/scanner/QrScannerProvider';
@@ -38,7 +38,7 @@ export function QRScannerOverlay({
     }, [latestGoBack]),
   );
   return (
-    <View ref={useLayer(true)} style={styles.layer}>
+    <View ref={useModalLayer(true)} style={styles.layer}>
       <QrScannerProvider
         barcodeTypes={barcodeTypes}
         isMaybeURL={false}

@@ -18,7 +18,7 @@ import {Button, CheckBox, Colors, Spinner, Text} from '../../../uikit';
 import {BulkSparePartsScreen} from './BulkSparePartsScreen';
 import {useSparePartsMultiScanVehiclesManager} from './useSparePartsMultiScanVehiclesManager';
 
-const texts = $tk.views.RemoveSparePartsScreen;
+const intlIds = $tk.views.RemoveSparePartsScreen;
 
 function ItemsToRemove() {
   const dispatch = useDispatch();
@@ -31,7 +31,7 @@ function ItemsToRemove() {
         <>
           <ButtonText
             variant="primary"
-            intlId={areAllMarked ? texts.resetAll : texts.selectAll}
+            intlId={areAllMarked ? intlIds.resetAll : intlIds.selectAll}
             onPress={() =>
               dispatch(
                 areAllMarked
@@ -59,7 +59,7 @@ function ItemsToRemove() {
           </BottomSheetScrollView>
         </>
       )}
-      <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.noticeMessage} style={styles.notice} />
+      <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.noticeMessage} style={styles.notice} />
     </>
   );
 }
@@ -77,9 +77,9 @@ export function RemoveSparePartsScreen() {
     <BulkSparePartsScreen
       manager={manager}
       headingType={ScreenTitleType.RemoveSpareParts}
-      titleId={texts.title}
-      scannerMessageId={texts.scannerMessage}
-      successTitleId={texts.removeSparePartsSuccess}
+      titleId={intlIds.title}
+      scannerMessageId={intlIds.scannerMessage}
+      successTitleId={intlIds.removeSparePartsSuccess}
     >
       <View style={styles.content}>
         {areReportsLoading ? (
@@ -92,7 +92,7 @@ export function RemoveSparePartsScreen() {
       </View>
       <Footer>
         <Button
-          intlId={count > 0 ? texts.removeSpareParts : texts.removeSparePartsEmpty}
+          intlId={count > 0 ? intlIds.removeSpareParts : intlIds.removeSparePartsEmpty}
           intlValues={{count}}
           pending={isUpdating}
           // Without a marked part nothing would change, and the worker would still read of parts removed.

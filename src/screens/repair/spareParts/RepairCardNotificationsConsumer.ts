@@ -5,27 +5,27 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useToast} from '../../../components/notices/useToast';
 import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
 import type {PayloadAction} from '../../../rdx/helpers/actions';
-import {type CountChange, sparePartsActions} from '../../../rdx/service/spareParts/actions';
+import {type SparePartCountChange, sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
   selectLatestMissingSparePartAction,
   selectLatestUsedSparePartAction,
 } from '../../../rdx/service/spareParts/selectors';
 import {useLatest} from '../../../utils/hooks/useLatest';
 
-const DELAY = 300;
-const texts = $tk.views.RepairCardScreen.notifications;
+const TOAST_DELAY_MS = 300;
+const intlIds = $tk.views.RepairCardScreen.notifications;
 
 const titles: Record<string, string> = {
-  [sparePartsActions.increaseUsage.type]: texts.increaseUsedSparePartTitle,
-  [sparePartsActions.decreaseUsage.type]: texts.decreaseUsedSparePartTitle,
-  [sparePartsActions.increaseMissingCount.type]: texts.increaseMissingSparePartTitle,
-  [sparePartsActions.decreaseMissingCount.type]: texts.decreaseMissingSparePartTitle,
+  [sparePartsActions.increaseUsage.type]: intlIds.increaseUsedSparePartTitle,
+  [sparePartsActions.decreaseUsage.type]: intlIds.decreaseUsedSparePartTitle,
+  [sparePartsActions.increaseMissingCount.type]: intlIds.increaseMissingSparePartTitle,
+  [sparePartsActions.decreaseMissingCount.type]: intlIds.decreaseMissingSparePartTitle,
 };
 
-type Change = {action: PayloadAction<CountChange>; item: SparePart | null} | null;
+type LatestCountChange = {action: PayloadAction<SparePartCountChange>; item: SparePart | null} | null;
 
 /** Tells of a change once no other of its kind follows. */
-function useChangeToast(change: Change, getName: (part: SparePart) => string) {
+function useCountChangeToast(change: LatestCountChange, getName: (part: SparePart) => string) {
   const dispatch = useDispatch();
   const latest = useLatest({...useToast(), ...useIntl(), change, getName});
   const action = change?.action;
@@ -39,7 +39,7 @@ function useChangeToast(change: Change, getName: (part: SparePart) => string) {
         topOffset: 90,
         onPress: () => dispatch(sparePartsActions.clearAvailableSparePartsActionsLogAction()),
       });
-    }, DELAY);
+    }, TOAST_DELAY_MS);
     return () => clearTimeout(timer);
   }, [action, latest, dispatch]);
 }
@@ -48,7 +48,7 @@ function useChangeToast(change: Change, getName: (part: SparePart) => string) {
 export function RepairCardNotificationsConsumer() {
   const {hideToast} = useToast();
   useEffect(() => hideToast(), [hideToast]);
-  useChangeToast(useSelector(selectLatestUsedSparePartAction), ({code, name}) => `${code} - ${name}`);
-  useChangeToast(useSelector(selectLatestMissingSparePartAction), ({id, name}) => `${id} - ${name}`);
+  useCountChangeToast(useSelector(selectLatestUsedSparePartAction), ({code, name}) => `${code} - ${name}`);
+  useCountChangeToast(useSelector(selectLatestMissingSparePartAction), ({id, name}) => `${id} - ${name}`);
   return null;
 }

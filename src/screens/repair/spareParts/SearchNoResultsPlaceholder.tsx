@@ -4,15 +4,15 @@ import nothingFound from '../../../assets/images/nothing-found.png';
 import {Colors, Text} from '../../../uikit';
 import {SearchQRScanButton} from './SearchQRScanButton';
 
-const texts = $tk.views.SparePartsScreen;
+const intlIds = $tk.views.SparePartsScreen;
 
 export const SearchNoResultsPlaceholder = ({onQRScanPress}: {onQRScanPress: () => void}) => (
   <View style={styles.column}>
     <Image source={nothingFound} style={styles.picture} />
-    <Text type="HeadingXS" intlId={texts.searchNoResultsTitle} />
-    <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.searchNoResultsBody} />
+    <Text type="HeadingXS" intlId={intlIds.searchNoResultsTitle} />
+    <Text type="BodyMRegular" color={Colors.content.secondary} intlId={intlIds.searchNoResultsBody} />
     <Text type="BodyMRegular" color={Colors.content.secondary} intlId={$tk.global.or} />
-    <SearchQRScanButton variant="primary" label={texts.searchQRScanButton} onPress={onQRScanPress} />
+    <SearchQRScanButton variant="primary" label={intlIds.searchQRScanButton} onPress={onQRScanPress} />
   </View>
 );
 

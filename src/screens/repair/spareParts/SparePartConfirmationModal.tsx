@@ -9,7 +9,7 @@ interface SparePartConfirmationModalProps {
   onCancel: () => void;
 }
 
-const texts = $tk.views.SparePartConfirmationModal;
+const intlIds = $tk.views.SparePartConfirmationModal;
 
 export function SparePartConfirmationModal({
   isVisible,
@@ -23,8 +23,8 @@ export function SparePartConfirmationModal({
   return (
     <BottomModalWithButton
       isVisible={isVisible}
-      titleIntlId={isReplacement ? texts.confirmReplacementTitle : texts.confirmInstallationTitle}
-      descriptionIntlId={isReplacement ? texts.confirmReplacementMessage : texts.confirmInstallationMessage}
+      titleIntlId={isReplacement ? intlIds.confirmReplacementTitle : intlIds.confirmInstallationTitle}
+      descriptionIntlId={isReplacement ? intlIds.confirmReplacementMessage : intlIds.confirmInstallationMessage}
       descriptionIntlValues={{
         installedItemData: data?.installed_item_data,
         itemData: data?.item_data,

@@ -18,7 +18,7 @@ interface SparePartItemProps extends SparePartLimitOptions, SparePartHandlers {
   textPrimaryColor?: string;
 }
 
-const texts = $tk.views.SparePartsScreen;
+const intlIds = $tk.views.SparePartsScreen;
 
 export function SparePartItem({
   item,
@@ -58,7 +58,7 @@ export function SparePartItem({
         <Text
           type="BodySRegular"
           color={Colors.content.primary}
-          intlId={quantity > 0 ? texts.sparePartsLeft : texts.noSparePartsLeft}
+          intlId={quantity > 0 ? intlIds.sparePartsLeft : intlIds.noSparePartsLeft}
           intlValues={{number: quantity}}
         />
       )}

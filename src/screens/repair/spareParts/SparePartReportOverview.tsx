@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {appConfig} from '../../../app/config/appConfig';
 import {ButtonRoundIconCompact} from '../../../components/buttons/ButtonRoundIconCompact';
 import {LoadingOverlay} from '../../../components/modals/LoadingOverlay';
-import type {PartsLoad} from '../../../rdx/service/spareParts/selectors';
+import type {SparePartsLoadState} from '../../../rdx/service/spareParts/selectors';
 import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
 import {Colors, Icon, Spinner, Text, useIntlMessage} from '../../../uikit';
 import {NoSparePartsIllustration} from './NoSparePartsIllustration';
@@ -12,25 +12,25 @@ import {SparePartList} from './SparePartList';
 import {TextInputTouchable} from './TextInputTouchable';
 
 interface SparePartReportOverviewProps extends SparePartHandlers {
-  texts: {title: string; hint: string; noResults: string};
+  intlIds: {title: string; hint: string; noResults: string};
   /** Of both kinds the icon is the same. */
   scanLabelIntlId: string;
   isMissing?: boolean;
   spareParts: readonly CountedSparePart[];
   isLogging: boolean;
-  load: PartsLoad;
+  load: SparePartsLoadState;
   onSearchPress: () => void;
   onScanPress: () => void;
 }
 
 /** What both sections of the repair card show: the parts counted so far, and the ways to more. */
 export function SparePartReportOverview({
-  texts,
+  intlIds,
   scanLabelIntlId,
   isMissing = false,
   spareParts,
   isLogging,
-  load: {isKnown, isLoading},
+  load: {isLoaded: isKnown, isLoading},
   onSearchPress,
   onScanPress,
   ...handlers
@@ -39,11 +39,11 @@ export function SparePartReportOverview({
   const counted = spareParts.filter(({count}) => count > 0);
   return (
     <View>
-      <Text type="HeadingS" intlId={texts.title} intlValues={{count: counted.length}} />
+      <Text type="HeadingS" intlId={intlIds.title} intlValues={{count: counted.length}} />
       <View style={styles.entry}>
         <TextInputTouchable
           icon={<Icon name="search" size={24} color={Colors.content.secondary} />}
-          hintIntl={texts.hint}
+          hintIntl={intlIds.hint}
           onPress={onSearchPress}
         />
         <ButtonRoundIconCompact
@@ -67,7 +67,7 @@ export function SparePartReportOverview({
             <Text
               type="BodyMRegular"
               color={Colors.content.secondary}
-              intlId={texts.noResults}
+              intlId={intlIds.noResults}
               style={styles.centred}
             />
           )}

@@ -3,14 +3,17 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
-import {selectMissingPartsLoad, selectUsedPartsLoad} from '../../../rdx/service/spareParts/selectors';
+import {
+  selectMissingSparePartsLoadState,
+  selectUsedSparePartsLoadState,
+} from '../../../rdx/service/spareParts/selectors';
 
 /** One for all that the repair card loads of its parts: in bad reception it fails together. */
 export function SparePartsLoadErrorDialog() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const {error: usedError} = useSelector(selectUsedPartsLoad);
-  const {error: missingError} = useSelector(selectMissingPartsLoad);
+  const {error: usedError} = useSelector(selectUsedSparePartsLoadState);
+  const {error: missingError} = useSelector(selectMissingSparePartsLoadState);
   useStoredErrorDialog(isFocused ? (usedError ?? missingError) : null, {
     primaryButtonIntl: $tk.actions.tryAgain,
     onPrimaryButtonPress: () => dispatch(sparePartsActions.reload()),

@@ -12,7 +12,7 @@ interface SparePartsOverviewProps extends Omit<RepairOverviewItemProps, 'childre
   spareParts: readonly CountedSparePart[];
 }
 
-const texts = $tk.views.ReviewRepairLogScreen;
+const intlIds = $tk.views.ReviewRepairLogScreen;
 
 export function SparePartsOverview({spareParts, ...rowProps}: SparePartsOverviewProps) {
   const none = useIntlMessage($tk.global.none);
@@ -21,13 +21,17 @@ export function SparePartsOverview({spareParts, ...rowProps}: SparePartsOverview
 }
 
 export const UsedSparePartsOverview = () => (
-  <SparePartsOverview spareParts={useSelector(selectSparePartsWithUsage)} titleIntlId={texts.usedSpareParts} noBorder />
+  <SparePartsOverview
+    spareParts={useSelector(selectSparePartsWithUsage)}
+    titleIntlId={intlIds.usedSpareParts}
+    noBorder
+  />
 );
 
 export const MissingSparePartsOverview = () => (
   <SparePartsOverview
     spareParts={useSelector(selectMissingSparePartsWithMissingCount)}
-    titleIntlId={texts.missingSpareParts}
+    titleIntlId={intlIds.missingSpareParts}
     noBorder
     variant="missing"
   />

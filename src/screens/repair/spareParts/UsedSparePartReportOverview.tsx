@@ -2,22 +2,22 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 
-import {useLostLogReloadDialog} from '../../../components/dialogs/useLostLogReloadDialog';
 import {usePortalElement} from '../../../components/dialogs/usePortalElement';
+import {useSparePartCountsReloadDialog} from '../../../components/dialogs/useSparePartCountsReloadDialog';
 import {useStoredErrorDialog} from '../../../components/dialogs/useStoredErrorDialog';
 import type {VehicleAndReportsState} from '../../../gen/didodoVazaz/records/VehicleAndReportsState';
 import type {RootState} from '../../../rdx/rootState';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 import {
-  selectAreUsedCountsKnown,
-  selectAreUsedCountsOld,
+  selectAreUsedCountsLoaded,
+  selectAreUsedCountsStale,
   selectIsLogAvailableSparePartInProgress,
   selectIsLogAvailableSparePartSuccessful,
   selectLogAvailableSparePartError,
   selectOpenUsedSparePartsReportError,
   selectOpenUsedSparePartsReportList,
   selectSparePartsWithUsage,
-  selectUsedPartsLoad,
+  selectUsedSparePartsLoadState,
 } from '../../../rdx/service/spareParts/selectors';
 import {SparePartReportOverview} from './SparePartReportOverview';
 import {useQRScannerOverlay} from './useQRScannerOverlay';
@@ -47,8 +47,8 @@ function useUsedSparePartCounts(uuid?: string | null) {
 
   useReportedCounts({
     report: useSelector(selectOpenUsedSparePartsReportList),
-    areKnown: useSelector(selectAreUsedCountsKnown),
-    areOld: useSelector(selectAreUsedCountsOld),
+    areKnown: useSelector(selectAreUsedCountsLoaded),
+    areStale: useSelector(selectAreUsedCountsStale),
     setCounts: sparePartsActions.setUsageCount,
   });
   return load;
@@ -75,34 +75,34 @@ export function UsedSparePartReportOverview({vehicle: {uuid, model}}: Pick<Vehic
       loadReport();
     },
   });
-  useLostLogReloadDialog({
+  useSparePartCountsReloadDialog({
     logError,
-    isLoaded: !useSelector(selectAreUsedCountsOld),
+    isLoaded: !useSelector(selectAreUsedCountsStale),
     loadError: useSelector(selectOpenUsedSparePartsReportError),
     reload: loadReport,
   });
 
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   usePortalElement(QRScannerOverlay);
-  const scanSparePart = useScannedSparePart(scanQRCode, selectUsedPartsLoad, selectSparePartsWithUsage);
+  const scanSparePart = useScannedSparePart(scanQRCode, selectUsedSparePartsLoadState, selectSparePartsWithUsage);
   const mayCount = useSparePartTracking({uuid});
 
   const makeChange = (id: string) => ({
     id,
     updateImmediately: true,
     vehicleUuid: uuid ?? undefined,
-    isCountOld: selectAreUsedCountsOld(store.getState()),
+    isCountStale: selectAreUsedCountsStale(store.getState()),
   });
   const increase = async (id: string) => {
     if (uuid && (await mayCount(id))) dispatch(sparePartsActions.increaseUsage(makeChange(id)));
   };
   return (
     <SparePartReportOverview
-      texts={$tk.views.UsedSpareParts}
+      intlIds={$tk.views.UsedSpareParts}
       scanLabelIntlId={$tk.iconButtons.scanUsedPart}
       spareParts={spareParts}
       isLogging={isLogging}
-      load={useSelector(selectUsedPartsLoad)}
+      load={useSelector(selectUsedSparePartsLoadState)}
       onSearchPress={() => navigation.navigate('EditUsedSparePartsScreen')}
       onScanPress={async () => {
         const part = await scanSparePart();

@@ -6,13 +6,13 @@ import {vehicleStateForRepairAsyncActions} from '../../../rdx/service/vehicleAnd
 import {renderHookInApp} from '../../../testing/renderInApp';
 import {useMoveToServiceFirst} from './useMoveToServiceFirst';
 
-const move = sendToWaitingForServiceAsyncAction;
+const sendToServiceAction = sendToWaitingForServiceAsyncAction;
 
 it('holds a change until the vehicle has moved, and drops it when that fails', () => {
   const record = {vehicle: {uuid: 'A', state: 'collected'}} as VehicleAndReportsState;
   const {result, dispatch} = renderHookInApp(useMoveToServiceFirst, {
     // The footer's own move has left its success behind.
-    actions: [vehicleStateForRepairAsyncActions.success(record), move.success('A')],
+    actions: [vehicleStateForRepairAsyncActions.success(record), sendToServiceAction.success('A')],
   });
   const change = jest.fn();
   const ask = () => {
@@ -20,12 +20,12 @@ it('holds a change until the vehicle has moved, and drops it when that fails', (
     fireEvent.press(screen.getByText('Yes'));
   };
   ask();
-  dispatch(move.failure(new Error('NO')));
-  dispatch(move.request({vehicleUuid: 'A'}));
-  dispatch(move.success('A'));
+  dispatch(sendToServiceAction.failure(new Error('NO')));
+  dispatch(sendToServiceAction.request({vehicleUuid: 'A'}));
+  dispatch(sendToServiceAction.success('A'));
   expect(change).not.toHaveBeenCalled();
   ask();
   expect(change).not.toHaveBeenCalled();
-  dispatch(move.success('A'));
+  dispatch(sendToServiceAction.success('A'));
   expect(change).toHaveBeenCalledTimes(1);
 });

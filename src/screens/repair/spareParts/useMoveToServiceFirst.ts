@@ -14,19 +14,19 @@ import {
   selectReportedVehicle,
 } from '../../../rdx/service/vehicleAndReports/selectors';
 
-const texts = $tk.views.RepairCardScreen;
+const intlIds = $tk.views.RepairCardScreen;
 
 /** Runs a change of missing parts: at once, or when the worker has let the vehicle be sent to service for it. */
 export function useMoveToServiceFirst() {
   const store = useStore<RootState>();
   const {show} = useDialog();
-  const held = useRef<() => void>(undefined);
+  const pendingChange = useRef<() => void>(undefined);
   const requestState = useSelector(getSendToWaitingForServiceErrorState).networkRequestState;
   useEffect(() => {
-    const change = held.current;
-    if (requestState === NetworkRequestState.ERROR) held.current = undefined;
+    const change = pendingChange.current;
+    if (requestState === NetworkRequestState.ERROR) pendingChange.current = undefined;
     if (requestState !== NetworkRequestState.SUCCESS || !change) return;
-    held.current = undefined;
+    pendingChange.current = undefined;
     change();
     store.dispatch(sendToWaitingForServiceResetAction());
   }, [requestState, store]);
@@ -38,14 +38,14 @@ export function useMoveToServiceFirst() {
         return;
       }
       show({
-        titleIntlId: texts.addMissingSparePartsTitle,
-        messageIntlId: texts.addMissingSparePartsInWrongStateMessage,
+        titleIntlId: intlIds.addMissingSparePartsTitle,
+        messageIntlId: intlIds.addMissingSparePartsInWrongStateMessage,
         buttonIntl: $tk.actions.back,
         primaryButtonIntl: $tk.global.yes,
         onPrimaryButtonPress: () => {
           const vehicleUuid = selectReportedVehicle(store.getState())?.uuid;
           if (!vehicleUuid) return;
-          held.current = change;
+          pendingChange.current = change;
           store.dispatch(sendToWaitingForServiceAsyncAction.request({vehicleUuid}));
         },
       });

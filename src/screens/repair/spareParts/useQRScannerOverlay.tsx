@@ -4,7 +4,7 @@ import {useCallback, useContext, useId, useMemo, useRef, useState} from 'react';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {QRScannerOverlay, type ScanOptions} from './QRScannerOverlay';
 
-interface Scan {
+interface PendingScan {
   options: ScanOptions;
   answer: Promise<string | undefined>;
   finish: (text?: string) => void;
@@ -14,12 +14,12 @@ interface Scan {
 export function useQRScannerOverlay() {
   const navigation = useContext(NavigationContext);
   const id = useId();
-  const current = useRef<Scan>(undefined);
-  const [scan, setScan] = useState<Scan>();
+  const current = useRef<PendingScan>(undefined);
+  const [scan, setScan] = useState<PendingScan>();
 
   const scanQRCode = useCallback((options: ScanOptions = {}) => {
     if (current.current) return current.current.answer;
-    let finish: Scan['finish'] = () => {};
+    let finish: PendingScan['finish'] = () => {};
     const answer = new Promise<string | undefined>(resolve => {
       finish = text => {
         current.current = undefined;

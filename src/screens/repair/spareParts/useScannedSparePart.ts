@@ -4,17 +4,17 @@ import {appConfig} from '../../../app/config/appConfig';
 import {useErrorDialog} from '../../../components/dialogs/useErrorDialog';
 import type {RootState} from '../../../rdx/rootState';
 import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
-import type {PartsLoad} from '../../../rdx/service/spareParts/selectors';
+import type {SparePartsLoadState} from '../../../rdx/service/spareParts/selectors';
 import type {CountedSparePart} from '../../../rdx/service/spareParts/toReportItem';
-import {waitUntil} from '../../../rdx/store/waitUntil';
+import {waitForState} from '../../../rdx/store/waitForState';
 import type {ScanQRCode} from './useQRScannerOverlay';
 
-const texts = $tk.views.RepairCardScreen.failureDialog;
+const intlIds = $tk.views.RepairCardScreen.failureDialog;
 
 /** Scans a part of the list of which one more piece may be counted, or tells why there is none. */
 export function useScannedSparePart(
   scanQRCode: ScanQRCode,
-  selectLoad: (state: RootState) => PartsLoad,
+  selectLoad: (state: RootState) => SparePartsLoadState,
   selectSpareParts: (state: RootState) => readonly CountedSparePart[],
 ) {
   const store = useStore<RootState>();
@@ -23,21 +23,21 @@ export function useScannedSparePart(
   return async (): Promise<CountedSparePart | undefined> => {
     const code = await scanQRCode();
     if (!code) return undefined;
-    if (!selectLoad(store.getState()).isKnown) {
+    if (!selectLoad(store.getState()).isLoaded) {
       store.dispatch(sparePartsActions.reload());
       // As long as a failure is told, it can be tried again.
-      await waitUntil(store, state => {
-        const {isKnown, isLoading, error} = selectLoad(state);
+      await waitForState(store, state => {
+        const {isLoaded: isKnown, isLoading, error} = selectLoad(state);
         return isKnown || !(isLoading || error);
       });
-      if (!selectLoad(store.getState()).isKnown) return undefined;
+      if (!selectLoad(store.getState()).isLoaded) return undefined;
     }
     const part = selectSpareParts(store.getState()).find(({id}) => id === code);
     if (!part) {
-      const messageIntlId = texts.notFoundSparePart.message;
+      const messageIntlId = intlIds.notFoundSparePart.message;
       showErrorDialog(null, {titleIntlId: $tk.global.errorTitle, messageIntlId, buttonIntl});
     } else if (part.count + 1 > (part.max_repair_usage ?? appConfig.defaultSparePartsMaxCount)) {
-      const {title: titleIntlId, message: messageIntlId} = texts.maxCountReached;
+      const {title: titleIntlId, message: messageIntlId} = intlIds.maxCountReached;
       showErrorDialog(null, {titleIntlId, messageIntlId, buttonIntl});
     } else {
       return part;

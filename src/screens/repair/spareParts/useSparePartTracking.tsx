@@ -12,14 +12,14 @@ import {
   clearTrackableSparePartState,
   logTrackableSparePartUsage,
   parseTrackableSparePartScannedData,
-  type TrackedPiece,
+  type TrackedSparePart,
 } from '../../../rdx/service/spareParts/actions';
 import {
   selectAvailableSpareParts,
   selectTrackableSparePartLogState,
   selectTrackableSparePartParseState,
 } from '../../../rdx/service/spareParts/selectors';
-import {waitUntil} from '../../../rdx/store/waitUntil';
+import {waitForState} from '../../../rdx/store/waitForState';
 import {useLatest} from '../../../utils/hooks/useLatest';
 import {useUnmount} from '../../../utils/hooks/useUnmount';
 import {SparePartConfirmationModal} from './SparePartConfirmationModal';
@@ -27,18 +27,18 @@ import {useQRScannerOverlay} from './useQRScannerOverlay';
 
 const barcodeTypes: readonly CodeType[] = ['qr', 'data-matrix'];
 
-interface Question {
+interface TrackingQuestion {
   parsedData?: TrackableSparePartParsedData;
   error?: Error;
   answer: (isConfirmed: boolean) => void;
 }
 
 /** Waits until a request has ended, and gives back its state; nothing when it was cleared meanwhile. */
-function useOutcome() {
+function useWaitForOutcome() {
   const store = useStore<RootState>();
   return useCallback(
     async <State extends {networkState: NetworkRequestState}>(select: (state: RootState) => State) => {
-      await waitUntil(store, state => select(state).networkState !== NetworkRequestState.STARTED);
+      await waitForState(store, state => select(state).networkState !== NetworkRequestState.STARTED);
       const request = select(store.getState());
       return request.networkState === NetworkRequestState.NOT_REQUESTED ? undefined : request;
     },
@@ -53,15 +53,15 @@ function useOutcome() {
 export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehicle'], 'uuid'>) {
   const store = useStore<RootState>();
   const latestUuid = useLatest(vehicle?.uuid);
-  const waitForOutcome = useOutcome();
+  const waitForOutcome = useWaitForOutcome();
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   const id = useId();
   const isRunning = useRef(false);
   const [isOpen, setIsOpen] = useState(false);
-  const [question, setQuestion] = useState<Question>();
+  const [question, setQuestion] = useState<TrackingQuestion>();
 
   const ask = useCallback(
-    (about: Omit<Question, 'answer'>) =>
+    (about: Omit<TrackingQuestion, 'answer'>) =>
       new Promise<boolean>(resolve => {
         setQuestion({
           ...about,
@@ -78,9 +78,9 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
     useMemo(
       () =>
         isOpen ? (
-          <TrackingLayer key={`SparePartTracking${id}`} question={question}>
+          <SparePartTrackingOverlay key={`SparePartTracking${id}`} question={question}>
             {QRScannerOverlay}
-          </TrackingLayer>
+          </SparePartTrackingOverlay>
         ) : null,
       [isOpen, id, question, QRScannerOverlay],
     ),
@@ -90,7 +90,7 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
   });
 
   const track = useCallback(
-    async (body: Omit<TrackedPiece, 'spare_part_data'>): Promise<boolean> => {
+    async (body: Omit<TrackedSparePart, 'spare_part_data'>): Promise<boolean> => {
       const text = await scanQRCode({barcodeTypes, scannerTextIntlId: $tk.views.SparePartTrackingScreen.scanQrCode});
       if (!text) return false;
       const piece = {...body, spare_part_data: text};
@@ -127,7 +127,7 @@ export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehi
   );
 }
 
-function TrackingLayer({question, children}: {question?: Question; children: React.ReactNode}) {
+function SparePartTrackingOverlay({question, children}: {question?: TrackingQuestion; children: React.ReactNode}) {
   return (
     <>
       {children}

@@ -19,7 +19,7 @@ import {Button, Colors} from '../../../uikit';
 import {MissingSparePartsOverview, UsedSparePartsOverview} from '../spareParts/SparePartsOverview';
 import {VehicleIssueResolvedReports, VehicleIssueUnresolvedReports} from './VehicleIssueSummaryReports';
 
-const texts = $tk.views.PauseRepairSummaryScreen;
+const intlIds = $tk.views.PauseRepairSummaryScreen;
 
 /** What was done and what is left, before the vehicle waits for service again. */
 export function PauseRepairSummaryScreen() {
@@ -37,7 +37,7 @@ export function PauseRepairSummaryScreen() {
     if (uuid && !isPausing) dispatch(pauseRepairAction.request({vehicle_uuid: uuid}));
   };
   return (
-    <AppScreen navigation={navigation} headingIntlId={texts.title}>
+    <AppScreen navigation={navigation} headingIntlId={intlIds.title}>
       <Separator noPadding />
       <View style={styles.content}>
         {isRecordLoading ? (
@@ -60,7 +60,7 @@ export function PauseRepairSummaryScreen() {
         )}
       </View>
       <Footer>
-        <Button type="Secondary" iconName="pause" intlId={texts.buttonTitle} pending={isPausing} onPress={pause} />
+        <Button type="Secondary" iconName="pause" intlId={intlIds.buttonTitle} pending={isPausing} onPress={pause} />
       </Footer>
     </AppScreen>
   );

@@ -2,14 +2,14 @@ import {VehicleIssueInspectedReports} from '../../../components/vehicleIssues/Ve
 import {VehicleIssueReportsHeader} from '../../../components/vehicleIssues/VehicleIssueReportsHeader';
 import type {InspectedIssue} from '../../../gen/didodoVazaz/records/VehicleIssueReportViews';
 
-interface IssueReports {
+interface IssueReportsProps {
   issueReports?: readonly InspectedIssue[];
 }
 
-const texts = $tk.views.RepairCardScreen;
+const intlIds = $tk.views.RepairCardScreen;
 const none: readonly InspectedIssue[] = [];
 /** The check boxes show only with a handler. */
-const readOnly = () => undefined;
+const doNothing = () => undefined;
 
 interface ReadOnlyIssuesProps {
   intlId: string;
@@ -26,17 +26,17 @@ function ReadOnlyIssues({intlId, toResolve = none, resolved = none}: ReadOnlyIss
         <VehicleIssueInspectedReports
           issueReportsToResolve={toResolve}
           resolvedIssueReports={resolved}
-          onResolvePress={readOnly}
+          onResolvePress={doNothing}
         />
       )}
     </>
   );
 }
 
-export const VehicleIssueResolvedReports = ({issueReports}: IssueReports) => (
-  <ReadOnlyIssues intlId={texts.resolvedIssuesWithCount} resolved={issueReports} />
+export const VehicleIssueResolvedReports = ({issueReports}: IssueReportsProps) => (
+  <ReadOnlyIssues intlId={intlIds.resolvedIssuesWithCount} resolved={issueReports} />
 );
 
-export const VehicleIssueUnresolvedReports = ({issueReports}: IssueReports) => (
-  <ReadOnlyIssues intlId={texts.unresolvedIssuesWithCount} toResolve={issueReports} />
+export const VehicleIssueUnresolvedReports = ({issueReports}: IssueReportsProps) => (
+  <ReadOnlyIssues intlId={intlIds.unresolvedIssuesWithCount} toResolve={issueReports} />
 );

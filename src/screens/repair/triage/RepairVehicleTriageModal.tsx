@@ -15,7 +15,7 @@ interface RepairVehicleTriageModalProps {
   onConfirm: (level: VehicleTriageComplexity) => void;
 }
 
-const texts = $tk.views.RepairCardScreen.triage;
+const intlIds = $tk.views.RepairCardScreen.triage;
 
 /** Asks how hard the vehicle will be to repair. */
 export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairVehicleTriageModalProps) {
@@ -23,8 +23,8 @@ export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairV
   const isPending = useSelector(selectIsVehicleTriageStartPending);
   const [level, setLevel] = useState<VehicleTriageComplexity>();
   return (
-    <BottomModal isVisible={isVisible} titleIntlId={texts.modalTitle}>
-      <Text type="BodyMRegular" color={Colors.content.secondary} intlId={texts.modalDescription} />
+    <BottomModal isVisible={isVisible} titleIntlId={intlIds.modalTitle}>
+      <Text type="BodyMRegular" color={Colors.content.secondary} intlId={intlIds.modalDescription} />
       <RadioGroup
         selected={level}
         onSelect={setLevel}
@@ -38,8 +38,8 @@ export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairV
                 optionsLength={options.length}
               />
               <View style={styles.texts}>
-                <Text type="BodyMAccent" intlId={texts.levelTitles[option]} />
-                <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.levelDescriptions[option]} />
+                <Text type="BodyMAccent" intlId={intlIds.levelTitles[option]} />
+                <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.levelDescriptions[option]} />
               </View>
             </View>
           ),

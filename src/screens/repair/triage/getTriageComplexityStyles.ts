@@ -3,11 +3,11 @@ import {Colors} from '../../../uikit';
 
 const {bg, content} = Colors;
 
-const levelStyles: Record<VehicleTriageComplexity, {backgroundColor: string; textColor: string}> = {
+const stylesByComplexity: Record<VehicleTriageComplexity, {backgroundColor: string; textColor: string}> = {
   [VehicleTriageComplexity.EASY]: {backgroundColor: bg.positiveSecondary, textColor: content.actionPrimary},
   [VehicleTriageComplexity.MEDIUM]: {backgroundColor: bg.warningSecondary, textColor: content.warningPrimary},
   [VehicleTriageComplexity.HARD]: {backgroundColor: bg.dangerSecondary, textColor: content.dangerPrimary},
 };
 
 export const getTriageComplexityStyles = (level: VehicleTriageComplexity) =>
-  levelStyles[level] ?? {backgroundColor: bg.neutralSecondary, textColor: content.primary};
+  stylesByComplexity[level] ?? {backgroundColor: bg.neutralSecondary, textColor: content.primary};

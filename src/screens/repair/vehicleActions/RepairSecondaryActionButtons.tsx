@@ -7,7 +7,7 @@ import {ButtonIconBatterySwap} from '../../../components/vehicle/ButtonIconBatte
 import {ButtonIconLock} from '../../../components/vehicle/ButtonIconLock';
 import {VehicleState} from '../../../gen/didodoVazaz/enums/VehicleState';
 import {openBatteryCompartmentAction} from '../../../rdx/collection/swapBattery/actions';
-import type {FunctionActionDispatch} from '../../../rdx/helpers/functionAction';
+import type {AppThunkDispatch} from '../../../rdx/helpers/appThunk';
 import type {RootState} from '../../../rdx/rootState';
 import {selectCanReplaceLicensePlate} from '../../../rdx/service/licensePlate/selectors';
 import {ReplaceQRPlateScannerMode} from '../../../rdx/service/replaceQrPlate/ReplaceQRPlateScannerMode';
@@ -37,22 +37,22 @@ interface RepairSecondaryActionButtonsProps {
 }
 
 const {COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE, DISASSEMBLED} = VehicleState;
-const statesToJudge: VehicleState[] = [COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE];
+const statesToMarkFine: VehicleState[] = [COLLECTED, WAITING_FOR_DEPLOYMENT, WAITING_FOR_SERVICE];
 
-const selectIsBusy = (state: RootState) =>
+const selectIsVehicleLockChanging = (state: RootState) =>
   selectLockIsStarted(state) || selectUnlockIsStarted(state) || selectIsVehicleHelmetUnlockStarted(state);
 
 /** What a mechanic does with the vehicle itself. */
 export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}: RepairSecondaryActionButtonsProps) {
   const navigation = useNavigation();
-  const dispatch = useDispatch<FunctionActionDispatch>();
+  const dispatch = useDispatch<AppThunkDispatch>();
   const {vehicle, details, hasHelmet, hasCableLock, isCameraUsable} = useVehicleUnderRepair();
   const isRinging = useSelector(selectIsVehicleRinging);
   const isUnlocked = useSelector((state: RootState) => selectIsVehicleUnlockedByUuid(state, vehicle?.uuid));
   const canReplaceQR = useSelector(selectCanReplaceQR);
   const canReplaceLicensePlate = useSelector(selectCanReplaceLicensePlate);
   const isBeingServiced = useSelector(selectIsVehicleBeingServiced);
-  const isBusy = useSelector(selectIsBusy);
+  const isBusy = useSelector(selectIsVehicleLockChanging);
   useEffect(() => setLoading(isBusy), [isBusy, setLoading]);
   if (!vehicle) return null;
 
@@ -73,7 +73,7 @@ export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}:
         onLockPress={changeLock}
         onUnlockPress={changeLock}
       />
-      <ButtonIconVehicleIsFine disabled={!statesToJudge.includes(vehicle.state)} onPress={onVehicleIsFinePress} />
+      <ButtonIconVehicleIsFine disabled={!statesToMarkFine.includes(vehicle.state)} onPress={onVehicleIsFinePress} />
       <ButtonIconHistory onPress={() => navigation.navigate('RepairHistoryScreen')} />
       <ButtonIconBatterySwap
         disabled={isDisassembled || !details?.is_battery_swappable || !uuid}

@@ -10,7 +10,7 @@ import {selectIsScooterServiceMenuOpen} from '../../../rdx/service/serviceMenu/s
 import {SecondaryActionsMenu} from './SecondaryActionsMenu';
 import {useVehicleUnderRepair} from './useVehicleUnderRepair';
 
-const texts = $tk.views.ScooterMenu;
+const intlIds = $tk.views.ScooterMenu;
 
 /** The locks and the camera that some vehicles carry. */
 export function RepairSecondaryActionsMenu() {
@@ -20,11 +20,11 @@ export function RepairSecondaryActionsMenu() {
   useHelmetLockCodeDialog();
   if (!details) return null;
   const items = [
-    {name: ServiceMenu.UnlockHelmet, intlId: texts.unlockHelmet, isListed: hasHelmet},
-    {name: ServiceMenu.LockHelmet, intlId: texts.lockHelmet, isListed: hasHelmet},
-    {name: ServiceMenu.LockCable, intlId: texts.lockCable, isListed: hasCableLock},
-    {name: ServiceMenu.UnlockCable, intlId: texts.unlockCable, isListed: hasCableLock},
-    {name: ServiceMenu.TakePhoto, intlId: texts.takePhoto, isListed: hasAiModule},
+    {name: ServiceMenu.UnlockHelmet, intlId: intlIds.unlockHelmet, isListed: hasHelmet},
+    {name: ServiceMenu.LockHelmet, intlId: intlIds.lockHelmet, isListed: hasHelmet},
+    {name: ServiceMenu.LockCable, intlId: intlIds.lockCable, isListed: hasCableLock},
+    {name: ServiceMenu.UnlockCable, intlId: intlIds.unlockCable, isListed: hasCableLock},
+    {name: ServiceMenu.TakePhoto, intlId: intlIds.takePhoto, isListed: hasAiModule},
   ];
   return (
     <SecondaryActionsMenu

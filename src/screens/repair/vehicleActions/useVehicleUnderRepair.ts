@@ -8,24 +8,24 @@ import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/sele
 import {selectVehicleDetailsByUuid} from '../../../rdx/vehicle/details/selectors';
 import {vehicleHasFeature} from '../../../rdx/vehicle/vehicleRecords';
 
-const CAMERA_BIT = 2;
+const CAMERA_FEATURE_BIT = 2;
 
-const hasCamera = (status?: IotStatus) =>
-  String(status?.featSet1Supported) === '1' && (Number(status?.['aiot.supportedFeatures']) & CAMERA_BIT) !== 0;
+const isCameraSupported = (status?: IotStatus) =>
+  String(status?.featSet1Supported) === '1' && (Number(status?.['aiot.supportedFeatures']) & CAMERA_FEATURE_BIT) !== 0;
 
 /** The vehicle, what is cached of it, and what it carries. */
 export function useVehicleUnderRepair() {
   const vehicle = useSelector(selectReportedVehicle);
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicle?.uuid));
   const iotStatus = useSelector(selectIotStatus);
-  const has = (feature: VehicleFeatureEnum) => details !== null && vehicleHasFeature(details, feature);
-  const hasAiModule = has(VehicleFeatureEnum.AI_MODULE);
+  const hasFeature = (feature: VehicleFeatureEnum) => details !== null && vehicleHasFeature(details, feature);
+  const hasAiModule = hasFeature(VehicleFeatureEnum.AI_MODULE);
   return {
     vehicle,
     details,
-    hasHelmet: has(VehicleFeatureEnum.HELMET),
-    hasCableLock: has(VehicleFeatureEnum.CABLE_LOCK),
+    hasHelmet: hasFeature(VehicleFeatureEnum.HELMET),
+    hasCableLock: hasFeature(VehicleFeatureEnum.CABLE_LOCK),
     hasAiModule,
-    isCameraUsable: hasAiModule && hasCamera(iotStatus),
+    isCameraUsable: hasAiModule && isCameraSupported(iotStatus),
   };
 }

@@ -42,24 +42,24 @@ export const PutOnHoldManageMode = {
 type PutOnHoldManageMode = (typeof PutOnHoldManageMode)[keyof typeof PutOnHoldManageMode];
 
 const {PUT_ON_HOLD, MOVE_TO_COLLECTED} = PutOnHoldManageMode;
-const texts = $tk.views.PutOnHoldQrScannerScreen;
+const intlIds = $tk.views.PutOnHoldQrScannerScreen;
 const ids = $tid.screens.OnHolQrScannerScreen;
 
-const modes = {
+const holdModes = {
   [PUT_ON_HOLD]: {
-    titleId: texts.putOnHoldTitle,
+    titleId: intlIds.putOnHoldTitle,
     allowedStates: [VehicleState.COLLECTED, VehicleState.WAITING_FOR_DEPLOYMENT],
-    stateErrorMessageId: texts.scannerMessageError.onHold,
+    stateErrorMessageId: intlIds.scannerMessageError.onHold,
     testID: ids.putOnHoldSwitchButton,
   },
   [MOVE_TO_COLLECTED]: {
-    titleId: texts.moveToCollectedTitle,
+    titleId: intlIds.moveToCollectedTitle,
     allowedStates: [VehicleState.ON_HOLD],
-    stateErrorMessageId: texts.scannerMessageError.toCollected,
+    stateErrorMessageId: intlIds.scannerMessageError.toCollected,
     testID: ids.moveToCollectedSwitchButton,
   },
 };
-const modeList = [PUT_ON_HOLD, MOVE_TO_COLLECTED];
+const holdModeOrder = [PUT_ON_HOLD, MOVE_TO_COLLECTED];
 
 /** Puts many vehicles on hold, or back to collected. */
 export function PutOnHoldQrScannerScreen() {
@@ -69,7 +69,7 @@ export function PutOnHoldQrScannerScreen() {
   const store = useStore<RootState>();
   const {formatMessage} = useIntl();
   const [mode, setMode] = useState<PutOnHoldManageMode>(PUT_ON_HOLD);
-  const {titleId, allowedStates, stateErrorMessageId} = modes[mode];
+  const {titleId, allowedStates, stateErrorMessageId} = holdModes[mode];
   const isAvailable = useSelector(selectIsOnHoldAvailable);
   const isChecking = useSelector(selectIsOnHoldAvailabilityCheckInProgress);
   const vehicles = useSelector(selectScannedVehicles);
@@ -110,7 +110,7 @@ export function PutOnHoldQrScannerScreen() {
     return (
       <FlowNotAvailable
         headingIntlId={$tk.screenTitles.manageOnHold}
-        messageIntlId={texts.onHoldNotAvailable}
+        messageIntlId={intlIds.onHoldNotAvailable}
         isChecking={isChecking}
         onTryAgainPress={check}
         testID={ids.tryAgainButton}
@@ -132,15 +132,15 @@ export function PutOnHoldQrScannerScreen() {
         vehiclesCount={manager.vehiclesCount}
         // What is scanned once the others are sent would stay behind.
         isVehicleScanInProgress={manager.isVehicleScanInProgress || isRequesting || isFinished}
-        scannerMessageId={texts.scannerMessage}
+        scannerMessageId={intlIds.scannerMessage}
         titleId={titleId}
         switchSelector={{
-          options: modeList.map(value => ({
+          options: holdModeOrder.map(value => ({
             value,
-            label: formatMessage({id: modes[value].titleId}),
-            testID: modes[value].testID,
+            label: formatMessage({id: holdModes[value].titleId}),
+            testID: holdModes[value].testID,
           })),
-          initial: modeList.indexOf(mode),
+          initial: holdModeOrder.indexOf(mode),
           onPress: setMode,
           disabled: manager.vehiclesCount > 0,
         }}

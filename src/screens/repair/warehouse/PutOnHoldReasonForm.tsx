@@ -10,7 +10,7 @@ import type {PutOnHoldReason} from '../../../rdx/service/vehicleOnHold/actions';
 import {vehicleOnHoldIsRequesting} from '../../../rdx/service/vehicleOnHold/selectors';
 import {Button, Colors, PlainTextInput, Text} from '../../../uikit';
 
-const texts = $tk.views.PutOnHoldReasonForm;
+const intlIds = $tk.views.PutOnHoldReasonForm;
 const ids = $tid.screens.OnHoldReasonSelectScreen;
 
 const reasons = Object.values(VehicleStateEventCommentTag).map(value => ({
@@ -34,11 +34,11 @@ export function PutOnHoldReasonForm({onSubmit}: {onSubmit: (reason: PutOnHoldRea
             maxNumberOfLines={5}
             value={comment ?? ''}
             onChangeText={setComment}
-            placeholderIntlId={texts.fields.comment}
+            placeholderIntlId={intlIds.fields.comment}
           />
         </Section>
         <Section>
-          <Text type="BodySRegular" color={Colors.content.secondary} intlId={texts.hint} />
+          <Text type="BodySRegular" color={Colors.content.secondary} intlId={intlIds.hint} />
         </Section>
       </ScrollView>
       <Footer>

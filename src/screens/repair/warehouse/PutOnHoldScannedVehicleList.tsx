@@ -3,7 +3,7 @@ import {Fragment} from 'react';
 
 import {Separator} from '../../../components/screen/Separator';
 import type {ScannedVehicle} from '../../../rdx/service/vehicleOnHold/actions';
-import {getVehicleStateIntlId} from '../../../rdx/vehicle/vehicleTexts';
+import {getVehicleStateIntlId} from '../../../rdx/vehicle/vehicleLabels';
 import {Colors} from '../../../uikit';
 import {ScannedVehicleRow} from './ScannedVehicleRow';
 

@@ -6,7 +6,7 @@ import {Separator} from '../../../components/screen/Separator';
 import type {TransitResult} from '../../../gen/didodoVazaz/records/TransitVehicle';
 import {instantiateErrorResponse} from '../../../rdx/api/ErrorResponse';
 import type {TransitVehicle} from '../../../rdx/service/transit/actions';
-import {getVehicleIconName, getVehicleStateIntlId} from '../../../rdx/vehicle/vehicleTexts';
+import {getVehicleIconName, getVehicleStateIntlId} from '../../../rdx/vehicle/vehicleLabels';
 import {Colors} from '../../../uikit';
 import {ScannedVehicleRow} from './ScannedVehicleRow';
 

@@ -36,16 +36,16 @@ import {TransitScannedVehicleList} from './TransitScannedVehicleList';
 import {useTransitScanVehicleManager} from './useTransitScanVehicleManager';
 
 const {TO_IN_TRANSIT, FROM_IN_TRANSIT} = TransitMode;
-const texts = $tk.views.TransitScreen;
+const intlIds = $tk.views.TransitScreen;
 const ids = $tid.screens.InTransitQrScannerScreen;
 
-const modes = [
+const transitModes = [
   {value: TO_IN_TRANSIT, testID: ids.toTransitSwitchButton},
   {value: FROM_IN_TRANSIT, testID: ids.moveToCollectedSwitchButton},
 ];
 
 export const getBottomSheetTitleId = (transitMode: TransitMode) =>
-  transitMode === TO_IN_TRANSIT ? texts.moveInTransitTitle : texts.moveToCollectedTitle;
+  transitMode === TO_IN_TRANSIT ? intlIds.moveInTransitTitle : intlIds.moveToCollectedTitle;
 
 /** Those without an outcome, and those whose last one was an error. */
 const selectVehiclesToSend = (state: RootState) => {
@@ -99,7 +99,7 @@ export function TransitScreen() {
     return (
       <FlowNotAvailable
         headingIntlId={$tk.screenTitles.manageTransit}
-        messageIntlId={texts.transitFlowNotAvailable}
+        messageIntlId={intlIds.transitFlowNotAvailable}
         isChecking={isChecking}
         onTryAgainPress={check}
         testID={ids.tryAgainButton}
@@ -128,10 +128,10 @@ export function TransitScreen() {
       );
     }
     if (vehicles.some(({uuid}) => !results[uuid])) {
-      return <Button key="additional" intlId={texts.submitAdditional} onPress={submit} />;
+      return <Button key="additional" intlId={intlIds.submitAdditional} onPress={submit} />;
     }
     if (vehicles.some(({uuid}) => results[uuid]?.error)) {
-      return <Button key="failed" intlId={texts.submitFailed} onPress={submit} />;
+      return <Button key="failed" intlId={intlIds.submitFailed} onPress={submit} />;
     }
     return (
       // The next vehicle may be on its way into the list.
@@ -148,15 +148,15 @@ export function TransitScreen() {
         onVehicleIdentifierDataReceived={manager.onVehicleIdentifierDataReceived}
         vehiclesCount={manager.vehicleCount}
         isVehicleScanInProgress={isScanning}
-        scannerMessageId={texts.scannerMessage}
+        scannerMessageId={intlIds.scannerMessage}
         titleId={getBottomSheetTitleId(mode)}
         switchSelector={{
-          options: modes.map(({value, testID}) => ({
+          options: transitModes.map(({value, testID}) => ({
             value,
             label: formatMessage({id: getBottomSheetTitleId(value)}),
             testID,
           })),
-          initial: modes.findIndex(({value}) => value === mode),
+          initial: transitModes.findIndex(({value}) => value === mode),
           onPress: setMode,
           // A vehicle on its way into the list was scanned for this direction.
           disabled: isScanning || manager.vehicleCount > 0,

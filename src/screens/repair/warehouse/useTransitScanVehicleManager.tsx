@@ -38,21 +38,24 @@ export function useTransitScanVehicleManager({onAddVehicle, transitMode}: Transi
   }, [answer, pending, add, latestOnAdd]);
 
   return {
-    alreadyScannedVehicleIdentifier: vehicles.repeated,
-    onVehicleIdentifierDataReceived: vehicles.receive,
+    alreadyScannedVehicleIdentifier: vehicles.repeatedCode,
+    onVehicleIdentifierDataReceived: vehicles.handleCode,
     isVehicleScanInProgress: useSelector(selectIsTransitScanVehicleRequestInProgress) || Boolean(error),
     onRemoveScannedVehicle: vehicles.remove,
     onClearScannedVehicleList: vehicles.clear,
     vehicleCount: vehicles.handles.length,
     notificationsContainer: (
       <>
-        <MultiScanNotificationConsumer alreadyScannedIdentifier={vehicles.repeated} onClose={vehicles.forgetRepeated} />
+        <MultiScanNotificationConsumer
+          alreadyScannedIdentifier={vehicles.repeatedCode}
+          onClose={vehicles.resetRepeatedCode}
+        />
         <DismissibleErrorDialog
           error={error}
-          about={pending?.value}
+          targetName={pending?.value}
           onDismiss={() => {
             dispatch(dismissScanVehicleErrorAction());
-            vehicles.dropPending();
+            vehicles.resetPending();
           }}
         />
       </>

@@ -1,0 +1,18 @@
+export interface ResponseEnvelope {
+  code: number;
+  message?: string;
+  data?: unknown;
+  error_data?: unknown;
+  validation_errors?: unknown;
+}
+
+export class ApiError extends Error {
+  constructor(readonly envelope: ResponseEnvelope) {
+    super(envelope.message);
+  }
+}
+
+/** Ends a handler with an error reply. */
+export function throwApiError(code: number, message: string, errorData?: unknown): never {
+  throw new ApiError({code, message, ...(errorData === undefined ? {} : {error_data: errorData})});
+}

@@ -1,4 +1,0 @@
-import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
-
-/** Whoever works in the workshop and the warehouse. */
-export const mechanics = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];

@@ -1,3 +1,0 @@
-/** The id for a new record of a collection. */
-export const nextId = (collection: Record<string, unknown>): number =>
-  Math.max(0, ...Object.keys(collection).map(Number)) + 1;

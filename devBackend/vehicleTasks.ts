@@ -1,0 +1,103 @@
+import {VehicleTaskState} from '../src/gen/didodoVazaz/enums/VehicleTaskState';
+import {VehicleTaskStatus} from '../src/gen/didodoVazaz/enums/VehicleTaskStatus';
+import type {VehicleTaskType} from '../src/gen/didodoVazaz/enums/VehicleTaskType';
+import type {VehicleTask} from '../src/gen/didodoVazaz/records/VehicleTask';
+import type {DevState} from './devState';
+import type {User} from './features/users';
+import {findCity} from './findCity';
+import {getNextId} from './getNextId';
+import type {StoredVehicle} from './vehicles/StoredVehicle';
+import {withTaskDefaults} from './vehicles/withVehicleDefaults';
+
+export interface WorkerContext {
+  state: DevState;
+  /** The worker who did it. */
+  user: User;
+}
+
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+export const isTaskOpen = ({state}: VehicleTask) =>
+  state === VehicleTaskState.OPENED || state === VehicleTaskState.IN_PROGRESS;
+
+const statusByTaskState: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = {
+  [VehicleTaskState.IN_PROGRESS]: VehicleTaskStatus.IN_PROGRESS,
+  [VehicleTaskState.CLOSED]: VehicleTaskStatus.COMPLETED,
+  [VehicleTaskState.FAILED]: VehicleTaskStatus.FAILED,
+};
+
+/** Keeps the statistics true: a task taken on or finished counts for the worker, one that is open again for nobody. */
+function updateTaskStatistics(
+  {state, user}: WorkerContext,
+  vehicle: StoredVehicle,
+  task: VehicleTask,
+  failReasons: string[],
+) {
+  const {task_sessions} = state;
+  const known = Object.values(task_sessions).find(
+    ({vehicle_id, task_type, created_at}) =>
+      vehicle_id === vehicle.vehicle_id && task_type === task.task_type && created_at === task.created,
+  );
+  const task_status = statusByTaskState[task.state];
+  if (!task_status) {
+    if (known) delete task_sessions[known.task_id];
+    return;
+  }
+  const now = nowInSeconds();
+  const task_id = known?.task_id ?? getNextId(task_sessions);
+  task_sessions[task_id] = {
+    task_id,
+    city_id: findCity(state, {gps_lat: String(vehicle.lat), gps_lng: String(vehicle.lng)}).id,
+    charger_id: user.id,
+    task_type: task.task_type,
+    task_status,
+    created_at: task.created,
+    started_at: known?.started_at ?? now,
+    resolved_at: task_status === VehicleTaskStatus.IN_PROGRESS ? null : now,
+    vehicle_id: vehicle.vehicle_id,
+    vehicle_uuid: vehicle.uuid ?? '',
+    vehicle_model: vehicle.vehicle_model,
+    vehicle_type: vehicle.vehicle_type,
+    lat: vehicle.lat,
+    lng: vehicle.lng,
+    task_fail_reasons:
+      task_status === VehicleTaskStatus.FAILED ? failReasons.map(translated_reason => ({translated_reason})) : [],
+  };
+}
+
+/** Gives a vehicle its tasks anew, as an undo does. Every change of a task by a worker goes this way. */
+export function setVehicleTasks(
+  context: WorkerContext,
+  vehicle: StoredVehicle,
+  tasks?: VehicleTask[],
+  failReasons: string[] = [],
+): void {
+  const before = vehicle.vehicle_tasks ?? [];
+  vehicle.vehicle_tasks = tasks;
+  for (const task of tasks ?? []) {
+    const old = before.find(({task_type, created}) => task_type === task.task_type && created === task.created);
+    if (old && old.state !== task.state) updateTaskStatistics(context, vehicle, task, failReasons);
+  }
+}
+
+/** Moves the open tasks on to the state given for their type: `{battery_swap: 'closed'}` after a swap. */
+export function updateOpenTasks(
+  context: WorkerContext,
+  vehicle: StoredVehicle,
+  next: Partial<Record<VehicleTaskType, VehicleTaskState>>,
+  failReasons?: string[],
+): void {
+  const tasks = vehicle.vehicle_tasks?.map(task =>
+    isTaskOpen(task) ? {...task, state: next[task.task_type] ?? task.state} : task,
+  );
+  setVehicleTasks(context, vehicle, tasks, failReasons);
+}
+
+/** Takes on the vehicle's open task of that type, or a new one. */
+export function startTask(context: WorkerContext, vehicle: StoredVehicle, type: VehicleTaskType): void {
+  const {vehicle_tasks: tasks = [], vehicle_id} = vehicle;
+  if (!tasks.some(task => task.task_type === type && isTaskOpen(task))) {
+    vehicle.vehicle_tasks = [...tasks, withTaskDefaults(vehicle_id, {task_type: type, created: nowInSeconds()})];
+  }
+  updateOpenTasks(context, vehicle, {[type]: VehicleTaskState.IN_PROGRESS});
+}

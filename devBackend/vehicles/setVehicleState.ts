@@ -1,0 +1,14 @@
+import type {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
+import type {StoredVehicle} from './StoredVehicle';
+
+export function setVehicleState(vehicle: StoredVehicle, state: VehicleState): void {
+  vehicle.state = state;
+  vehicle.in_state_since_ts = Math.floor(Date.now() / 1000);
+}
+
+/** Nobody has it in hands any more, and no undo brings the collect back. */
+export function releaseFromWorker(vehicle: StoredVehicle): void {
+  delete vehicle.held_by;
+  delete vehicle.booked_by;
+  delete vehicle.before_collect;
+}

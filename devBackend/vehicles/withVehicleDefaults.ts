@@ -1,0 +1,66 @@
+import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
+import {VehicleState} from '../../src/gen/didodoVazaz/enums/VehicleState';
+import {VehicleTaskPriority} from '../../src/gen/didodoVazaz/enums/VehicleTaskPriority';
+import {VehicleTaskState} from '../../src/gen/didodoVazaz/enums/VehicleTaskState';
+import {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
+import {VehicleType} from '../../src/gen/didodoVazaz/enums/VehicleType';
+import type {VehicleTask} from '../../src/gen/didodoVazaz/records/VehicleTask';
+import {seededCities} from '../features/cities';
+import {findCity} from '../findCity';
+import type {StoredVehicle} from './StoredVehicle';
+
+/** Fields with null stay null, so that a vehicle can lack what others have. */
+export type PartialVehicle = {[K in keyof Omit<StoredVehicle, 'vehicle_tasks'>]?: StoredVehicle[K] | null} & {
+  vehicle_tasks?: Partial<VehicleTask>[] | null;
+};
+
+const SECONDS_PER_HOUR = 3600;
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+export const withTaskDefaults = (vehicleId: number, given: Partial<VehicleTask>): VehicleTask => ({
+  vehicle_id: vehicleId,
+  task_type: VehicleTaskType.COLLECT,
+  state: VehicleTaskState.OPENED,
+  priority: VehicleTaskPriority.NORMAL,
+  created: nowInSeconds() - 2 * SECONDS_PER_HOUR,
+  open_criteria_reasons: [],
+  ...given,
+});
+
+/** A vehicle near the centre of the first city, with one open task, but for what is given. */
+export function withVehicleDefaults<Given extends PartialVehicle>(id: number, given: Given) {
+  const code = String((id * 7919) % 1_000_000).padStart(6, '0');
+  const {centre} = seededCities[0]!;
+  const lat = given.lat ?? centre.lat + 0.001;
+  const lng = given.lng ?? centre.lng;
+  const cities = Object.fromEntries(seededCities.map(city => [city.id, city]));
+  return {
+    vehicle_id: id,
+    uuid: `${code.slice(0, 3)}-${code.slice(3)}`,
+    frame_vin: `LMR${String(id).padStart(14, '0')}`,
+    iot: `IOT${String(id).padStart(8, '0')}`,
+    name: `V${id}`,
+    vehicle_type: VehicleType.SCOOTER,
+    vehicle_model: given.vehicle_type === VehicleType.EBIKE ? VehicleModel.OKAI_EBIKE : VehicleModel.ES_MAX_SWAPPABLE,
+    city_name: findCity({cities}, {gps_lat: String(lat), gps_lng: String(lng)}).name,
+    features: [],
+    state: VehicleState.OPERATIONAL,
+    in_state_since_ts: nowInSeconds() - 48 * SECONDS_PER_HOUR,
+    lat,
+    lng,
+    last_update: nowInSeconds() - 60,
+    last_location_ts: nowInSeconds() - 60,
+    charge: 80,
+    is_battery_faulty: false,
+    is_battery_under_risk_of_fire: false,
+    is_battery_swappable: true,
+    is_battery_compartment_open: false,
+    is_force_battery_compartment_open_enabled: false,
+    iot_errors: [],
+    is_helmet_lock_code_present: false,
+    safety_check_required: false,
+    vehicle_recent_track: [],
+    ...given,
+    vehicle_tasks: (given.vehicle_tasks ?? [{}]).map(task => withTaskDefaults(id, task)),
+  };
+}

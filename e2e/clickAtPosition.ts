@@ -1,0 +1,7 @@
+import type {Locator, Page} from '@playwright/test';
+
+/** Presses where a control stands, whatever covers it. */
+export async function clickAtPosition(page: Page, control: Locator): Promise<void> {
+  const {x, y, width, height} = (await control.boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2);
+}

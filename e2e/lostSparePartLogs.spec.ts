@@ -1,0 +1,171 @@
+import type {Page} from '@playwright/test';
+
+import type {DevControls} from '../devBackend/DevControls';
+import {clickAtPosition} from './clickAtPosition';
+import {getRequestBodies} from './expectRequestBodies';
+import {expect, test} from './fixtures';
+import {openMenu} from './openMenu';
+import {openRepairCard} from './openRepairCard';
+import {patchVehicle} from './patchVehicle';
+import {resumeApp} from './resumeApp';
+import {scanCode} from './scanCode';
+
+const {Dialog, MenuView} = $tid.components;
+
+const samplePart = {id: 'P', code: 'c', name: 'Grip', tag: 'Handlebar', quantity: 10};
+const samplePartReport = {
+  items: [{item_id: 'P', item_code: 'c', item_name: 'Grip', item_tag: 'Handlebar', quantity: 1}],
+};
+
+const getButton = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+const getCountLabel = (page: Page) => getButton(page, 'Minus').locator('xpath=following-sibling::*[1]');
+
+const createVehiclePartLog = (
+  field: 'used_spare_part_report' | 'missing_spare_part_report',
+  log: string,
+  reload: string,
+) => ({
+  log,
+  reload,
+  prepare(backend: DevControls) {
+    backend.reset({scenario: 'vehicles-0'});
+    patchVehicle(backend, {state: 'being_serviced', [field]: samplePartReport});
+    // A part that lies in stock is not taken for missing.
+    const quantity = field === 'used_spare_part_report' ? 10 : 0;
+    backend.patchState({spare_parts: {es_max_swappable: [{...samplePart, quantity}]}});
+  },
+  openCard: openRepairCard,
+  getStored: (backend: DevControls) => backend.liveState.vehicles[11]![field]?.items[0]?.quantity,
+});
+const usedVehicleParts = createVehiclePartLog(
+  'used_spare_part_report',
+  '/service/usedSparePartReport/log',
+  '/service/usedSparePartReport/getOpen',
+);
+const missingVehicleParts = createVehiclePartLog(
+  'missing_spare_part_report',
+  '/service/missingSparePartReport/log',
+  '/service/getVehicleState',
+);
+const usedBatteryParts: typeof usedVehicleParts = {
+  log: '/service/battery/usedSparePartReport/log',
+  reload: '/service/battery/usedSparePartReport/getOpen',
+  prepare(backend) {
+    const inRepair = {
+      codes: ['seven'],
+      battery_state: {state: 'being_serviced'},
+      used_spare_part_report: samplePartReport,
+    };
+    backend.reset({
+      scenario: 'all-features',
+      state: {batteries: {7: inRepair as object}, battery_spare_parts: {P: samplePart}},
+    });
+  },
+  async openCard(page) {
+    await openMenu(page);
+    await page.getByTestId(MenuView.items.batteryMaintenance).click();
+    await page.getByTestId($tid.screens.BatteryMaintenanceStartScreen.repairBatteryButton).click();
+    await scanCode(page, 'seven');
+  },
+  getStored: backend => backend.liveState.batteries[7]!.used_spare_part_report?.items[0]?.quantity,
+};
+
+interface PartScreen {
+  name: string;
+  parts: typeof usedVehicleParts;
+  /** What leads from the card to a screen for many parts, and its button. */
+  screen?: {open: (page: Page) => Promise<void>; submit: string | RegExp};
+}
+
+const getSearchField = (page: Page) => page.getByText('Search by name or ID');
+const partScreens: PartScreen[] = [
+  {name: "a vehicle's card, used parts", parts: usedVehicleParts},
+  {name: "a vehicle's card, missing parts", parts: missingVehicleParts},
+  {name: "a battery's card", parts: usedBatteryParts},
+  {
+    name: 'many used parts',
+    parts: usedVehicleParts,
+    screen: {open: page => getSearchField(page).first().click(), submit: /^Log used/},
+  },
+  {
+    name: 'many missing parts',
+    parts: missingVehicleParts,
+    screen: {open: page => getSearchField(page).last().click(), submit: /^Log missing/},
+  },
+  {
+    name: 'more parts of a battery',
+    parts: usedBatteryParts,
+    screen: {open: page => getButton(page, 'Add used spare part').click(), submit: 'Submit'},
+  },
+];
+
+for (const {name, parts, screen} of partScreens) {
+  for (const isCut of [false, true]) {
+    test(`${name}: a part whose answer was lost is booked once, with the reload ${isCut ? 'cut' : 'answered'}`, async ({
+      page,
+      backend,
+      openAs,
+    }) => {
+      const countReloads = () => backend.getRequests(parts.reload).length;
+      const dismiss = () => page.getByTestId(Dialog.secondaryButton).last().click();
+      parts.prepare(backend);
+      await openAs('mechanic');
+      await parts.openCard(page);
+      await expect(getCountLabel(page)).toHaveText('1');
+      await page.waitForLoadState('networkidle');
+      if (screen) {
+        await screen.open(page);
+        await expect(getButton(page, screen.submit)).toBeDisabled();
+      } else {
+        // With old counts a press goes out as a difference.
+        const before = countReloads();
+        backend.scriptResponse({path: parts.reload, drop: true});
+        await resumeApp(page);
+        await expect.poll(countReloads).toBe(before + 1);
+      }
+
+      // Many missing parts are logged twice, at first to have them checked.
+      if (screen && parts === missingVehicleParts) backend.scriptResponse({path: parts.log, delayMs: 1});
+      backend.scriptResponse({path: parts.log, drop: 'answer'});
+      await getButton(page, 'Plus').click();
+      if (screen) await getButton(page, screen.submit).click();
+      await expect(page.getByTestId(Dialog.view).last()).toBeVisible();
+      expect(parts.getStored(backend)).toBe(2);
+      if (isCut) backend.scriptResponse({path: parts.reload, drop: true});
+      await dismiss();
+
+      if (isCut) {
+        await expect(page.getByTestId(Dialog.title)).toHaveText(['Could not reload the counts']);
+        await dismiss();
+        const sent = backend.getRequests(parts.log).length;
+        await expect(getCountLabel(page)).toHaveText(screen ? '2' : '1');
+        await getButton(page, screen?.submit ?? 'Plus').click();
+        await expect.poll(() => backend.getRequests(parts.log).length).toBeGreaterThan(sent);
+      } else if (screen) {
+        // Nothing is left to send.
+        await expect(getCountLabel(page)).toHaveText('2');
+        await expect(getButton(page, screen.submit)).toBeDisabled();
+        await page.goBack();
+      }
+      if (screen) await expect(getButton(page, screen.submit)).toHaveCount(0);
+      await expect(getCountLabel(page)).toHaveText('2');
+      await expect(page.getByTestId(Dialog.view)).toHaveCount(0);
+      for (const body of getRequestBodies(backend, parts.log)) expect(body).toMatchObject({items: [{quantity: 2}]});
+    });
+  }
+}
+
+test('nothing can be counted while more parts of a battery are on their way', async ({page, backend, openAs}) => {
+  usedBatteryParts.prepare(backend);
+  await openAs('mechanic');
+  await usedBatteryParts.openCard(page);
+  await getButton(page, 'Add used spare part').click();
+  await getButton(page, 'Plus').click();
+  backend.scriptResponse({path: usedBatteryParts.log, delayMs: 1000, reply: {code: 500, message: 'DOWN'}});
+  await getButton(page, 'Submit').click();
+  await clickAtPosition(page, getButton(page, 'Plus'));
+  await page.getByTestId(Dialog.secondaryButton).click();
+  await expect(getButton(page, 'Submit')).toBeEnabled();
+  await expect(getCountLabel(page)).toHaveText('2');
+});

@@ -1,5 +1,0 @@
-import type {Page} from '@playwright/test';
-
-/** Whether somebody took the press; otherwise the phone goes back itself. */
-export const pressBack = (page: Page) =>
-  page.evaluate(() => !window.dispatchEvent(new Event('hardwareBackPress', {cancelable: true})));

@@ -1,0 +1,11 @@
+import type {Page} from '@playwright/test';
+
+/** The phone was put away, and is taken out again. */
+export async function resumeApp(page: Page): Promise<void> {
+  for (const visibility of ['hidden', 'visible']) {
+    await page.evaluate(state => {
+      Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibility);
+  }
+}

@@ -1,0 +1,18 @@
+import {expect, type Page} from '@playwright/test';
+
+const {VehicleActionButton, QrScannerBase} = $tid.components;
+
+/** Types a vehicle's code into the open scanner. */
+export async function typeVehicleCode(page: Page, code: string): Promise<void> {
+  const input = page.getByTestId(QrScannerBase.vehicleIdentifierInputButton).filter({visible: true});
+  await input.click();
+  await input.fill(code);
+}
+
+/** Selects a vehicle on the map by its typed code. */
+export async function selectVehicleByCode(page: Page, code: string): Promise<void> {
+  // A sheet on its way out covers the button, and a click that is tried again would scroll it back in.
+  await expect(page.getByTestId($tid.components.BottomSheet.handle).first()).not.toBeInViewport();
+  await page.getByTestId(VehicleActionButton.scanButton).filter({visible: true}).click();
+  await typeVehicleCode(page, code);
+}

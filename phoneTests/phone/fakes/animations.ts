@@ -1,0 +1,51 @@
+import type {Device} from '../Device';
+import type {NativeModules} from '../nativeModules';
+
+interface AnimationConfig {
+  toValue?: number;
+  /** The whole course of the animation, a value for each sixtieth of a second. */
+  frames?: number[];
+}
+type OnAnimationEnd = (result: {finished: boolean; value?: number}) => void;
+
+const SPRING_DURATION_MS = 300;
+
+/** React Native's animations that run without JavaScript. They draw nothing here, but end when they would. */
+export const fakeAnimations = (device: Device): NativeModules => {
+  const running = new Map<number, OnAnimationEnd>();
+  const end = (id: number, result: Parameters<OnAnimationEnd>[0]) => {
+    const callback = running.get(id);
+    if (running.delete(id)) device.runAppCode(() => callback!(result));
+  };
+  return {
+    NativeAnimatedModule: {
+      /** Left out, so that the calls come one by one. */
+      queueAndExecuteBatchedOperations: undefined,
+      startOperationBatch() {},
+      finishOperationBatch() {},
+      createAnimatedNode() {},
+      updateAnimatedNodeConfig() {},
+      getValue: (_node: number, callback: (value: number) => void) => callback(0),
+      startListeningToAnimatedNodeValue() {},
+      stopListeningToAnimatedNodeValue() {},
+      connectAnimatedNodes() {},
+      disconnectAnimatedNodes() {},
+      startAnimatingNode(id: number, _node: number, {toValue, frames}: AnimationConfig, onEnd: OnAnimationEnd) {
+        running.set(id, onEnd);
+        const duration = frames ? (frames.length * 1000) / 60 : SPRING_DURATION_MS;
+        device.timers.runNatively(() => end(id, {finished: true, value: toValue}), duration);
+      },
+      stopAnimation: (id: number) => end(id, {finished: false}),
+      setAnimatedNodeValue() {},
+      setAnimatedNodeOffset() {},
+      flattenAnimatedNodeOffset() {},
+      extractAnimatedNodeOffset() {},
+      connectAnimatedNodeToView() {},
+      disconnectAnimatedNodeFromView() {},
+      restoreDefaultValues() {},
+      dropAnimatedNode() {},
+      addAnimatedEventToView() {},
+      removeAnimatedEventFromView() {},
+    },
+  };
+};

@@ -1,0 +1,36 @@
+import type {Device} from '../Device';
+import type {NativeModules} from '../nativeModules';
+
+const STATE_DELAY_MS = 50;
+
+/** The adapter tells its state a moment later. */
+export const fakeBluetooth = (device: Device): NativeModules => ({
+  BlePlx: {
+    getConstants: () => ({ScanEvent: 'ScanEvent', StateChangeEvent: 'StateChangeEvent'}),
+    ScanEvent: 'ScanEvent',
+    StateChangeEvent: 'StateChangeEvent',
+    createClient() {},
+    destroyClient: () => device.resolveLater(null),
+    setLogLevel: () => device.resolveLater('None'),
+    state: () => device.resolveLater(() => device.bluetoothState, STATE_DELAY_MS),
+    startDeviceScan: () => device.resolveLater(null),
+    stopDeviceScan: () => device.resolveLater(null),
+  },
+});
+
+export function setBluetoothState(device: Device, state: 'PoweredOn' | 'PoweredOff'): void {
+  device.bluetoothState = state;
+  device.emit('StateChangeEvent', state);
+}
+
+const BEACON_UUID = 'b9407f30f5f8466eaff925556b57fe6b';
+
+/** Lets the phone hear a vehicle's beacon, whose numbers make the vehicle's iot id (65536 × major + minor). */
+export function emitBeacon(device: Device, iotId: number, rssi = -60): void {
+  const data = Buffer.alloc(25);
+  data.set([0x4c, 0, 2, 0x15]);
+  data.write(BEACON_UUID, 4, 'hex');
+  data.writeUInt32BE(iotId, 20);
+  data.writeInt8(-59, 24);
+  device.emit('ScanEvent', [null, {id: `AA:${iotId}`, name: null, rssi, manufacturerData: data.toString('base64')}]);
+}

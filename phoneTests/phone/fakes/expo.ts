@@ -1,0 +1,77 @@
+import {getConfig} from 'expo/config';
+
+import {projectRoot} from '../../../scripts/buildApp';
+import type {Device} from '../Device';
+import type {NativeModules} from '../nativeModules';
+
+/** Read once for all phones of a process. */
+const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
+
+/** Expo's small modules, and the settings that a build writes into the app. */
+export const fakeExpo = (device: Device): NativeModules => {
+  const manifest = JSON.stringify(exp).replace(/localhost:\d+/g, device.options.backendHost);
+  return {
+    ExponentConstants: {
+      manifest,
+      isHeadless: false,
+      executionEnvironment: 'bare',
+      systemFonts: [],
+      statusBarHeight: 24,
+    },
+    ExpoApplication: {
+      applicationName: exp.name,
+      applicationId: 'com.example',
+      nativeApplicationVersion: '1.0.0',
+      nativeBuildVersion: '1',
+      androidId: 'test-phone',
+    },
+    ExpoDevice: {
+      isDevice: true,
+      brand: 'Test',
+      modelName: 'Test phone',
+      osName: 'Android',
+      osVersion: '15',
+      deviceName: 'Test phone',
+      totalMemory: 3e9,
+      hasPlatformFeatureAsync: () => device.resolveLater(true),
+      getPlatformFeaturesAsync: () => device.resolveLater([]),
+    },
+    ExpoLocalization: {
+      getCalendars: () => [{timeZone: 'Europe/Berlin', calendar: 'gregory', uses24hourClock: true, firstWeekday: 2}],
+      getLocales: () => [
+        {
+          languageTag: 'en-US',
+          languageCode: 'en',
+          regionCode: 'US',
+          measurementSystem: 'metric',
+          textDirection: 'ltr',
+          decimalSeparator: '.',
+          digitGroupingSeparator: ',',
+        },
+      ],
+    },
+    ExpoLinking: {getLinkingURL: () => device.options.initialUrl ?? null, clearInitialURL() {}},
+    ExpoAsset: {downloadAsync: (url: string) => device.resolveLater(url)},
+    ExpoFontLoader: {getLoadedFonts: () => [], loadAsync: () => device.resolveLater(null)},
+    ExpoFontUtils: {},
+    ExpoKeepAwake: {activate: () => device.resolveLater(null), deactivate: () => device.resolveLater(null)},
+    ExpoHaptics: {
+      notificationAsync: () => device.resolveLater(null),
+      impactAsync: () => device.resolveLater(null),
+      performHapticsAsync: () => device.resolveLater(null),
+    },
+    ExpoClipboard: {setStringAsync: () => device.resolveLater(true), getStringAsync: () => device.resolveLater('')},
+    ExpoSplashScreen: {
+      setOptions() {},
+      hide() {},
+      hideAsync: () => device.resolveLater(null),
+      internalMaybeHideAsync: () => device.resolveLater(null),
+    },
+    ExpoSystemUI: {setBackgroundColorAsync: () => device.resolveLater(null)},
+    ExpoImage: {
+      prefetch: () => device.resolveLater(true),
+      clearMemoryCache: () => device.resolveLater(true),
+      clearDiskCache: () => device.resolveLater(true),
+    },
+  };
+};

@@ -1,0 +1,38 @@
+import type {Device} from '../Device';
+import type {NativeModules} from '../nativeModules';
+
+const State = {UNDETERMINED: 0, BEGAN: 2, ACTIVE: 4, END: 5};
+
+/** The gesture library's recognisers, each attached to a view. */
+export const fakeGestures = ({gestureHandlers}: Device): NativeModules => ({
+  RNGestureHandlerModule: {
+    install: () => true,
+    createGestureHandler: (name: string, tag: number) => void gestureHandlers.set(tag, {name}),
+    attachGestureHandler(tag: number, view: number) {
+      const handler = gestureHandlers.get(tag);
+      if (handler) handler.view = view;
+    },
+    updateGestureHandler() {},
+    dropGestureHandler: (tag: number) => void gestureHandlers.delete(tag),
+    flushOperations() {},
+    handleSetJSResponder() {},
+    handleClearJSResponder() {},
+  },
+});
+
+/** A tap on one of the library's own buttons. */
+export function tapGestureButton(device: Device, button: number): void {
+  const steps = [State.UNDETERMINED, State.BEGAN, State.ACTIVE, State.END];
+  for (const [handlerTag, {name, view}] of device.gestureHandlers) {
+    if (view !== button || name !== 'NativeViewGestureHandler') continue;
+    steps.slice(1).forEach((state, index) =>
+      device.emit('onGestureHandlerStateChange', {
+        handlerTag,
+        target: view,
+        state,
+        oldState: steps[index],
+        pointerInside: true,
+      }),
+    );
+  }
+}

@@ -1,0 +1,27 @@
+import type {Device} from '../Device';
+import type {NativeModules} from '../nativeModules';
+
+const MAP_ZOOM = 14;
+
+/** The map library's modules. What its views tell by themselves stands in createViewTree.ts. */
+export const fakeMap = (device: Device): NativeModules => {
+  const getCenter = () => [device.position.longitude, device.position.latitude];
+  return {
+    MLRNCameraModule: {setStop: () => device.resolveLater(null)},
+    MLRNMapViewModule: {
+      getCenter: () => device.resolveLater(getCenter),
+      getZoom: () => device.resolveLater(MAP_ZOOM),
+      getViewState: () => device.resolveLater(() => ({center: getCenter(), zoom: MAP_ZOOM, bearing: 0, pitch: 0})),
+      setSourceVisibility: () => device.resolveLater(null),
+    },
+    MLRNGeoJSONSourceModule: {getClusterExpansionZoom: () => device.resolveLater(MAP_ZOOM + 2)},
+    MLRNTransformRequestModule: {addUrlSearchParam() {}, removeUrlSearchParam() {}},
+    MLRNLogModule: {onLog: () => ({remove() {}}), setLogLevel() {}},
+    MLRNImagesModule: {},
+    MLRNLocationModule: {},
+    MLRNNetworkModule: {},
+    MLRNOfflineModule: {},
+    MLRNStaticMapModule: {},
+    MLRNVectorSourceModule: {},
+  };
+};

@@ -1,0 +1,97 @@
+import type {ViewNode, ViewProps} from './ViewNode';
+
+/** Views that lose something when they leave the window: a map's picture, the keyboard, a camera's preview. */
+const SENSITIVE_VIEWS =
+  /^(MLRNMapView|AndroidTextInput|ViewManagerAdapter_ExpoCamera|ViewManagerAdapter_ExpoVideo|RCTScrollView|RNSScreen$)/;
+
+const TOUCH_EVENTS = /^on(Pointer|Click|MoveShould|StartShould|Responder|ShouldBlock|Touch)/;
+const isSet = (value: unknown) => value !== undefined && value !== null && value !== false;
+const isNonEmptyArray = (value: unknown) => Array.isArray(value) && value.length > 0;
+
+/** Whether a plain view holds its children natively: `formsStackingContext` in the renderer's ViewShadowNode.cpp. */
+const formsStackingContext = (props: ViewProps): boolean =>
+  props.collapsable === false ||
+  props.pointerEvents === 'box-only' ||
+  props.pointerEvents === 'none' ||
+  !!props.nativeID ||
+  !!props.accessible ||
+  (props.opacity ?? 1) !== 1 ||
+  isNonEmptyArray(props.transform) ||
+  (isSet(props.zIndex) && props.position !== 'static') ||
+  props.display === 'none' ||
+  (props.overflow ?? 'visible') !== 'visible' ||
+  isSet(props.shadowColor) ||
+  !!props.accessibilityElementsHidden ||
+  !!props.accessibilityViewIsModal ||
+  (props.importantForAccessibility ?? 'auto') !== 'auto' ||
+  !!props.removeClippedSubviews ||
+  isNonEmptyArray(props.filter) ||
+  !!props.elevation ||
+  Object.keys(props).some(name => TOUCH_EVENTS.test(name) && props[name]);
+
+/** Whether it has a native view at all: `formsView`, there and in Android's HostPlatformViewTraitsInitializer.h. */
+export const hasNativeView = (props: ViewProps): boolean =>
+  formsStackingContext(props) ||
+  isSet(props.backgroundColor) ||
+  !!props.testID ||
+  isNonEmptyArray(props.boxShadow) ||
+  !!props.focusable ||
+  Object.keys(props).some(name => /^border.*Width$/.test(name));
+
+/**
+ * Android gives a plain view a native one only when a property asks for it. When that changes, all native views below move
+ * to another parent: they leave the window and come back. The result takes each new tree of views, and tells which
+ * sensitive ones that was done to, and by which view.
+ */
+export function watchReattachedViews(
+  onReattached: (view: string, cause: string) => void,
+): (roots: readonly ViewNode[]) => void {
+  let parents = new Map<number, number>();
+  let holders = new Map<number, boolean>();
+
+  return roots => {
+    const newParents = new Map<number, number>();
+    const newHolders = new Map<number, boolean>();
+
+    function visit(
+      nodes: readonly ViewNode[],
+      parent: number,
+      mayCollapse: boolean,
+      isMoved: boolean,
+      cause?: ViewNode,
+    ) {
+      for (const node of nodes) {
+        const isPlain = node.name === 'RCTView';
+        const isHolder = !isPlain || !mayCollapse || formsStackingContext(node.props);
+        const before = parents.get(node.tag);
+        newHolders.set(node.tag, isHolder);
+        let isNodeMoved = isMoved;
+        if (isHolder || hasNativeView(node.props)) {
+          newParents.set(node.tag, parent);
+          isNodeMoved ||= before !== undefined && before !== parent;
+          if (isNodeMoved && before !== undefined && SENSITIVE_VIEWS.test(node.name))
+            onReattached(node.name, describeView(cause));
+        }
+        const hasChanged = holders.has(node.tag) && holders.get(node.tag) !== isHolder;
+        visit(
+          node.children,
+          isHolder ? node.tag : parent,
+          node.props.collapsableChildren !== false,
+          isNodeMoved,
+          hasChanged ? node : cause,
+        );
+      }
+    }
+
+    visit(roots, 0, true, false);
+    parents = newParents;
+    holders = newHolders;
+  };
+}
+
+function describeView(view: ViewNode | undefined): string {
+  if (!view) return 'a view above that is new or gone';
+  const {children: _, ...props} = view.props;
+  const inside = view.children.map(child => child.props.testID ?? child.name).join(', ');
+  return `${JSON.stringify(props).slice(0, 300)} around ${inside.slice(0, 100)}`;
+}

@@ -1,0 +1,153 @@
+import '../../src/components/testIds/globalTestIds';
+
+import type {Browser, Page} from '@playwright/test';
+
+import type {DevBackend} from '../../devBackend/startDevBackend';
+import {login} from '../../e2e/login';
+import {ChargerType} from '../../src/gen/didodoVazaz/enums/ChargerType';
+import type {VehiclesByCity} from '../../src/gen/didodoVazaz/records/VehiclesByCity';
+import {getCollectableVehiclesListAsyncAction} from '../../src/rdx/collection/actions';
+import {collectableVehiclesReducer} from '../../src/rdx/collection/collectableVehiclesReducer';
+import {openBareMap} from './bareMap';
+import {type Benchmark, formatMs, median} from './benchmark';
+import {openBenchPage, throttleCpu} from './benchPage';
+import {
+  changeVehiclePriorities,
+  CRITICAL_COLOR,
+  loadVehicles,
+  NORMAL_COLOR,
+  POLLING_INTERVAL_SECONDS,
+  setPollingSeconds,
+  WATCHED_PIXEL,
+} from './benchVehicles';
+
+const VEHICLE_COUNTS = [500, 5000, 20000];
+const RUN_COUNT = 5;
+const CARD_SETTLE_DELAY_MS = 3000;
+const CARD_POLLING_INTERVAL_MS = 10_000;
+
+const VEHICLES_PATH = '/charger/getVehiclesByCity';
+
+const timeNavigation = async (page: Page, address: string) => {
+  await page.goto(address, {waitUntil: 'commit'});
+  return page.evaluate(({pixel, color}) => mapWatch.waitUntilDrawn(pixel, color), {
+    pixel: WATCHED_PIXEL,
+    color: NORMAL_COLOR,
+  });
+};
+
+const timeAppUpdate = (page: Page, color: number[]) =>
+  page.evaluate(async ({pixel, color: next}) => (await mapWatch.waitUntilDrawn(pixel, next)) - mapWatch.listLoadedAt, {
+    pixel: WATCHED_PIXEL,
+    color,
+  });
+
+/** What every client has to do before it can tell whether anything has changed. */
+function timeListProcessing(text: string) {
+  const {success} = getCollectableVehiclesListAsyncAction;
+  const state = collectableVehiclesReducer(undefined, success(JSON.parse(text) as VehiclesByCity));
+  const times = Array.from({length: RUN_COUNT}, () => {
+    const start = performance.now();
+    const answer = JSON.parse(text) as VehiclesByCity;
+    const parsed = performance.now();
+    collectableVehiclesReducer(state, success(answer));
+    return {parsing: parsed - start, comparing: performance.now() - parsed};
+  });
+  return {parsing: median(times.map(({parsing}) => parsing)), comparing: median(times.map(({comparing}) => comparing))};
+}
+
+const moveMap = (page: Page, kind: 'pan' | 'zoom') => page.evaluate(next => mapWatch.move(next), kind);
+
+/** From the press on a marker until the title of its card stands on the screen. */
+const timeCardOpening = (page: Page) =>
+  page.evaluate(({pixel, id}) => mapWatch.press(pixel, id), {
+    pixel: WATCHED_PIXEL,
+    id: $tid.components.VehicleDetailsView.uuidTitle,
+  });
+
+async function measureWithVehicles(browser: Browser, backend: DevBackend, size: number): Promise<string[]> {
+  loadVehicles(backend, size);
+  const app = await openBenchPage(browser);
+  await app.goto(backend.url);
+  const firstAnswer = app.waitForResponse(response => response.url().includes(VEHICLES_PATH) && response.ok());
+  await login(app, ChargerType.CONTRACTOR);
+  const text = JSON.stringify(((await (await firstAnswer).json()) as {data: VehiclesByCity}).data);
+  const vehicles = (JSON.parse(text) as VehiclesByCity).vehicles!;
+  const bare = await openBareMap(browser, backend.url, vehicles);
+  await throttleCpu(app);
+  await throttleCpu(bare.page);
+
+  const openings = {app: [] as number[], bare: [] as number[]};
+  for (let run = 0; run < 3; run += 1) {
+    openings.bare.push(await timeNavigation(bare.page, bare.address));
+    openings.app.push(await timeNavigation(app, backend.url));
+  }
+
+  const polls = {app: [] as number[], bare: [] as number[]};
+  for (let run = 0; run < RUN_COUNT; run += 1) {
+    const isRed = run % 2 === 0;
+    const color = isRed ? CRITICAL_COLOR : NORMAL_COLOR;
+    changeVehiclePriorities(backend, isRed);
+    polls.app.push(await timeAppUpdate(app, color));
+    const changed = vehicles.map(vehicle => ({
+      ...vehicle,
+      tasks: backend.controls.liveState.vehicles[vehicle.vehicle_id]!.vehicle_tasks!,
+    }));
+    polls.bare.push(await bare.timeChange(changed, color));
+  }
+
+  // The last change has been read, and the tasks around the pins have been drawn.
+  await app.waitForTimeout(POLLING_INTERVAL_SECONDS * 1000);
+  const quiet = await app.evaluate(duration => mapWatch.count(duration), POLLING_INTERVAL_SECONDS * 1000);
+  const card = await timeCardOpening(app);
+  await app.waitForTimeout(CARD_SETTLE_DELAY_MS);
+  const quietCard = await app.evaluate(duration => mapWatch.count(duration), CARD_POLLING_INTERVAL_MS);
+  // The card has moved the map, and the bare page does not poll.
+  changeVehiclePriorities(backend, false);
+  setPollingSeconds(backend, 600);
+  await timeNavigation(app, backend.url);
+  await app.waitForTimeout(POLLING_INTERVAL_SECONDS * 1000);
+  const movements: string[] = [];
+  for (const kind of ['pan', 'zoom'] as const) {
+    const ours = await moveMap(app, kind);
+    const theirs = await moveMap(bare.page, kind);
+    movements.push(`  ${kind}: ${compareFrames(ours, theirs)}`);
+  }
+  const {parsing, comparing} = timeListProcessing(text);
+  await app.context().close();
+  await bare.page.context().close();
+  return [
+    `${size} vehicles`,
+    `  from the answer to the marker: ${compareMedians(polls)}; of it ${formatMs(parsing)} parsing and ${formatMs(comparing)} comparing`,
+    `  from the navigation to the marker: ${compareMedians(openings)}`,
+    ...movements,
+    `  from the press on a marker to its card: ${formatMs(card)} (aim: 200 ms)`,
+    `  an equal list: ${describeActivity(quiet)}`,
+    `  an equal list and an equal card: ${describeActivity(quietCard)}`,
+  ];
+}
+
+const describeActivity = ({draws, changes, longTasks}: Awaited<ReturnType<typeof mapWatch.count>>) =>
+  `${draws} draws, ${changes} changes of the document, long tasks: ${longTasks.map(formatMs).join(', ') || 'none'}`;
+
+const compareMedians = ({app, bare}: {app: number[]; bare: number[]}) =>
+  `${(median(app) / median(bare)).toFixed(2)} times (${formatMs(median(app))} against ${formatMs(median(bare))})`;
+
+type MapMovement = Awaited<ReturnType<typeof mapWatch.move>>;
+
+const quantile = (values: number[], part: number) =>
+  [...values].sort((a, b) => a - b)[Math.floor(values.length * part)]!;
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+const describeFrames = ({frames, longTasks, draws}: MapMovement) =>
+  `${formatMs(quantile(frames, 0.5))} / ${formatMs(quantile(frames, 0.95))}, long tasks ${formatMs(sum(longTasks))}, ${Math.round(draws)} draws a frame`;
+const compareFrames = (app: MapMovement, bare: MapMovement) =>
+  `${(sum(app.frames) / sum(bare.frames)).toFixed(2)} times; frames, median / 95 %: ${describeFrames(app)}, against ${describeFrames(bare)}`;
+
+export const collectionMapBenchmark: Benchmark = {
+  name: 'The collection map, against a bare page of the map library with the same vehicles (aim: 1.2 times)',
+  async measure({browser, backend}) {
+    const lines: string[] = [];
+    for (const size of VEHICLE_COUNTS) lines.push(...(await measureWithVehicles(browser, backend, size)));
+    return lines;
+  },
+};

@@ -1,0 +1,341 @@
+import {readFileSync} from 'node:fs';
+
+import type {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
+import type {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
+
+/** One picture of the sprite: its drawing stands on a canvas of this size, in pixels of single resolution. */
+export interface SpriteImage {
+  name: string;
+  width: number;
+  height: number;
+  svg: string;
+}
+
+const white = '#ffffff';
+const darkColor = '#1b2029';
+
+const readIcon = (name: string): string => {
+  if (name === 'no-parking') {
+    return `${readIcon('parking')}<path d="M3.5 3.5l17 17" stroke="#c91d2b" stroke-width="6"/><path d="M3 3l18 18" stroke="currentColor" stroke-width="2.4" stroke-linecap="round"/>`;
+  }
+  const file = readFileSync(require.resolve(`@mdi/svg/svg/${name}.svg`), 'utf8');
+  return `<path d="${/ d="([^"]+)"/.exec(file)![1]}"/>`;
+};
+
+/** A drawing made for 24 by 24, put with its middle at x, y. */
+const glyph = (content: string, color: string, size: number, x: number, y: number) =>
+  `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})" color="${color}" fill="${color}">${content}</g>`;
+
+// Bolder than any icon set has them: these are read at arm's length in the rain.
+const vehicleDrawings = {
+  scooter: `<g fill="none" stroke="currentColor" stroke-width="2.7" stroke-linecap="round" stroke-linejoin="round">
+    <path d="M10.5 3.2h4.2l3.6 12.6M16.6 17.2c-1.6-3-4.2-1.2-5 .9H7.6"/>
+    <circle cx="5.4" cy="18.6" r="2.1"/><circle cx="18.8" cy="18.6" r="2.1"/></g>`,
+  ebike: `<g fill="none" stroke="currentColor" stroke-width="2.3" stroke-linecap="round" stroke-linejoin="round">
+    <circle cx="5.2" cy="15.6" r="4"/><circle cx="18.8" cy="15.6" r="4"/>
+    <path d="M5.2 15.6 8.6 8.6h7l-4.2 7zM18.8 15.6 14.9 5h2.8M8.6 8.6 7.8 6.2M6 6.2h3.6"/></g>`,
+};
+
+const colorsByPriority = {
+  low: {body: white, glyph: '#566170', edge: '#7d8896'},
+  normal: {body: '#17895a', glyph: white, edge: white},
+  high: {body: '#ffb020', glyph: darkColor, edge: white},
+  critical: {body: '#d81f30', glyph: white, edge: white},
+};
+
+const pinSizes = {
+  small: {radius: 9, tip: 3, edge: 1.5, glyph: 12.5},
+  // Small enough for four task icons on a circle of 25 pixels around its head.
+  medium: {radius: 12, tip: 3, edge: 2, glyph: 17},
+  large: {radius: 24, tip: 11, edge: 3, glyph: 32},
+};
+
+type PinShape = 'round' | 'square';
+
+/** A head with a point below it; the point's end is at 0, 0. Scooters have a round head, e-bikes a square one. */
+function pinOutline(shape: PinShape, radius: number, tip: number): string {
+  const middle = -(radius + tip);
+  const neck = radius * 0.5;
+  const point = `M${-neck} ${middle + radius * 0.8}H${neck}L0 0Z`;
+  const side = radius * 0.94;
+  const corner = radius * 0.42;
+  const head =
+    shape === 'round'
+      ? `M${-radius} ${middle}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0Z`
+      : `M${-side + corner} ${middle - side}h${2 * (side - corner)}a${corner} ${corner} 0 0 1 ${corner} ${corner}v${2 * (side - corner)}a${corner} ${corner} 0 0 1 ${-corner} ${corner}h${-2 * (side - corner)}a${corner} ${corner} 0 0 1 ${-corner} ${-corner}v${-2 * (side - corner)}a${corner} ${corner} 0 0 1 ${corner} ${-corner}Z`;
+  return `${head}${point}`;
+}
+
+interface PinColors {
+  body: string;
+  edge: string;
+  /** A line around everything, for what must not be overlooked. */
+  ring?: string;
+}
+
+function createPin(
+  shape: PinShape,
+  {radius: whole, tip, edge}: (typeof pinSizes)['small'],
+  colors: PinColors,
+  content: string,
+): Omit<SpriteImage, 'name'> {
+  const ring = colors.ring ? edge : 0;
+  const radius = whole - ring;
+  const outline = pinOutline(shape, radius, tip);
+  const margin = Math.ceil(edge + ring + 1);
+  const width = 2 * (Math.ceil(radius) + margin);
+  const height = Math.ceil(2 * radius + tip + edge + ring) + margin;
+  const stroke = (color: string, thickness: number, extra = '') =>
+    `<path d="${outline}" fill="${color}" stroke="${color}" stroke-width="${thickness * 2}" stroke-linejoin="round" ${extra}/>`;
+  // The edge is painted outside the outline, so the tip is lifted by its thickness to end at the canvas' foot.
+  const lift = edge + ring;
+  return {
+    width,
+    height,
+    svg: `<g transform="translate(${width / 2} ${height - lift})">
+      ${stroke('#000000', edge + ring + 0.9, 'opacity="0.28"')}
+      ${colors.ring ? stroke(colors.ring, edge + ring) : ''}
+      ${stroke(colors.edge, edge)}
+      <path d="${outline}" fill="${colors.body}"/>
+      <g transform="translate(0 ${-(radius + tip)})">${content}</g></g>`,
+  };
+}
+
+const createBadge = (name: string, color: string, back: string, radius: number, x: number, y: number) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${back}" stroke="${darkColor}" stroke-width="${radius * 0.16}"/>${glyph(readIcon(name), color, radius * 1.75, x, y)}`;
+
+function createVehiclePins(): SpriteImage[] {
+  const images: SpriteImage[] = [];
+  for (const [sizeName, size] of Object.entries(pinSizes)) {
+    for (const [priority, colors] of Object.entries(colorsByPriority)) {
+      for (const type of ['scooter', 'ebike'] as const) {
+        const shape = type === 'ebike' ? 'square' : 'round';
+        const ring = priority === 'critical' ? colors.body : undefined;
+        images.push({
+          name: `vehicle-${type}-${sizeName}-${priority}`,
+          ...createPin(shape, size, {...colors, ring}, glyph(vehicleDrawings[type], colors.glyph, size.glyph, 0, 0)),
+        });
+        if (sizeName === 'small') continue;
+        // A lost vehicle is black with the priority as its ring, and carries a question mark.
+        const bright =
+          priority === 'low' ? white : priority === 'normal' ? '#3ddc97' : priority === 'high' ? '#ffb020' : '#ff5262';
+        const {radius} = size;
+        images.push({
+          name: `vehicle-lost${type}-${sizeName}-${priority}`,
+          ...createPin(
+            shape,
+            size,
+            {body: darkColor, edge: bright, ring: darkColor},
+            glyph(vehicleDrawings[type], white, size.glyph, 0, 0) +
+              createBadge('help', darkColor, bright, radius * 0.42, -radius * 0.74, radius * 0.62),
+          ),
+        });
+      }
+    }
+  }
+  return images;
+}
+
+interface SpotColors extends PinColors {
+  /** Drawn where no counter stands. */
+  glyph?: string;
+}
+
+/** Other hues than the vehicles have, which stand on the same map. All but "booked" carry white counters. */
+const spotColorsByPriority: Record<string, SpotColors> = {
+  high: {body: '#b3126b', edge: '#ffd23f', ring: darkColor},
+  medium: {body: '#7440d6', edge: white},
+  low: {body: '#5b6b80', edge: white},
+};
+const criticalSpotColors: SpotColors = {body: darkColor, edge: '#ff3b4e', ring: white};
+const bookedSpotColors: SpotColors = {body: white, edge: '#17895a', glyph: '#17895a'};
+
+/** Counters are written into the heads: 31 pixels above the point of a large one, 17 above that of a medium one. */
+const spotPinSizes = {
+  medium: {radius: 13, tip: 3, edge: 2},
+  large: {radius: 23, tip: 5, edge: 3},
+};
+
+/** Set on its middle; round for scooters, square for e-bikes as all pins are. */
+function createSpotDisc(shape: PinShape, {body, edge, ring}: SpotColors, content: string): Omit<SpriteImage, 'name'> {
+  const outline = (radius: number, color: string) =>
+    shape === 'round'
+      ? `<circle cx="14" cy="14" r="${radius}" fill="${color}"/>`
+      : `<rect x="${14 - radius * 0.94}" y="${14 - radius * 0.94}" width="${radius * 1.88}" height="${radius * 1.88}" rx="${radius * 0.42}" fill="${color}"/>`;
+  return {
+    width: 28,
+    height: 28,
+    svg: `<g opacity="0.28">${outline(13.6, '#000000')}</g>${outline(13, ring ?? edge)}${outline(ring ? 12 : 13, edge)}${outline(10.6, body)}${content}`,
+  };
+}
+
+function createSpotPins(): SpriteImage[] {
+  const check = readIcon('check-bold');
+  return (['scooter', 'ebike'] as const).flatMap(kind => {
+    const shape = kind === 'ebike' ? 'square' : 'round';
+    const looks = Object.entries({...spotColorsByPriority, critical: criticalSpotColors, booked: bookedSpotColors});
+    const small = looks.map(([state, look]) => ({
+      name: `deployment-spot-${kind}-small-${state}`,
+      ...createSpotDisc(shape, look, look.glyph ? glyph(check, look.glyph, 15, 14, 14) : ''),
+    }));
+    const drawPin = (size: 'medium' | 'large', state: string, look: SpotColors, content = '') => ({
+      name: `deployment-spot-${kind}-${size}-${state}`,
+      ...createPin(shape, {...spotPinSizes[size], glyph: 0}, look, content),
+    });
+    const booked = (size: number) => glyph(check, bookedSpotColors.glyph!, size, 0, 0);
+    return [
+      ...small,
+      ...looks.map(([state, look]) => drawPin('medium', state, look, look.glyph && booked(17))),
+      drawPin('large', 'booked', bookedSpotColors, booked(32)),
+      drawPin('large', 'critical-counter', criticalSpotColors),
+      ...Object.entries(spotColorsByPriority).flatMap(([priority, look]) => [
+        drawPin('large', `${priority}-counter`, look),
+        drawPin('large', `${priority}-normal`, look, glyph(vehicleDrawings[kind], white, 28, 0, 0)),
+      ]),
+    ];
+  });
+}
+
+const iconByTaskType: Record<VehicleTaskType, string> = {
+  collect: 'tray-arrow-up',
+  search: 'magnify',
+  deploy: 'tray-arrow-down',
+  rebalance: 'swap-horizontal-bold',
+  battery_swap: 'lightning-bolt',
+  safety_check: 'shield-check',
+  park: 'alpha-p',
+  licence_plate_replacement: 'card-text',
+  missing_helmet: 'hard-hat',
+  on_street_repair: 'wrench',
+};
+
+/** Small enough for four around a pin, eleven to one o'clock and on to three. */
+const createTaskIcon = (name: string): Omit<SpriteImage, 'name'> => ({
+  width: 20,
+  height: 20,
+  svg: `<circle cx="10" cy="10" r="9.6" fill="${white}"/><circle cx="10" cy="10" r="8.3" fill="#34405a"/>${glyph(readIcon(name), white, name === 'alpha-p' ? 19 : 12.5, 10, 10)}`,
+});
+
+type AreaTone = 'go' | 'stop' | 'slow' | 'park' | 'work' | 'info' | 'price';
+const colorByAreaTone: Record<AreaTone, string> = {
+  go: '#17895a',
+  stop: '#c91d2b',
+  slow: '#c65f00',
+  park: '#1f66d1',
+  work: '#5b3fd0',
+  info: '#4a5666',
+  price: '#a3278f',
+};
+
+const iconByAreaType: Record<RentalCityAreaType, [tone: AreaTone, glyph: string]> = {
+  allowed: ['go', 'check-bold'],
+  restricted: ['stop', 'cancel'],
+  statistical: ['info', 'chart-bar'],
+  speed_limited: ['slow', 'speedometer-slow'],
+  warehouse: ['work', 'warehouse'],
+  mds: ['info', 'share-variant'],
+  mandatory_parking: ['park', 'parking'],
+  mandatory_parking_vehicle_count_limited: ['park', 'counter'],
+  preferred_parking: ['park', 'star-circle'],
+  incentive_parking: ['price', 'cash-plus'],
+  incentive_promotion_parking: ['price', 'gift'],
+  main_city_operational: ['info', 'city'],
+  no_go_zone: ['stop', 'minus-circle'],
+  no_go_recommendation_only: ['slow', 'alert'],
+  restricted_speed_limited: ['stop', 'speedometer-slow'],
+  no_parking: ['stop', 'no-parking'],
+  no_parking_transparent: ['stop', 'eye-off'],
+  no_parking_mandatory: ['stop', 'gavel'],
+  no_parking_speed_limited: ['stop', 'speedometer'],
+  restricted_parking_with_reason: ['slow', 'help-circle'],
+  deployment_spot: ['work', 'map-marker-plus'],
+  car_gas_station: ['info', 'gas-station'],
+  car_electric_station: ['go', 'ev-station'],
+  charging_station_promotion: ['price', 'battery-charging'],
+  noisy: ['slow', 'volume-high'],
+  noisy_speed_limited: ['slow', 'bullhorn'],
+  car_speed_restricted: ['slow', 'car-speed-limiter'],
+  car_city_parking_tracking: ['park', 'car-clock'],
+  car_city_private_parking_tracking: ['park', 'home-city'],
+  charger_responsibility: ['work', 'account-hard-hat'],
+  transporter_responsibility: ['work', 'truck'],
+  data_sharing_area: ['info', 'database'],
+  demand_pricing_priority_hour: ['price', 'clock-alert'],
+  demand_pricing_happy_hour: ['price', 'emoticon-happy'],
+  mandatory_ai_parking_photo_check: ['park', 'camera-enhance'],
+  car_paid_parking_zone: ['park', 'cash'],
+  car_airport: ['info', 'airplane'],
+  car_incentive_zone: ['price', 'car'],
+  car_cargo_parking_zone: ['park', 'package-variant'],
+  dynamic_battery_swap_zone: ['work', 'battery-sync'],
+  administrative_district: ['info', 'bank'],
+  auto_deployment_disabled_zone: ['stop', 'robot-off'],
+  satellite_city: ['info', 'home-group'],
+  discounted: ['price', 'sale'],
+  sticky: ['work', 'pin'],
+  task_performing_zone: ['work', 'clipboard-check'],
+  ai_controlled_zone: ['info', 'robot'],
+  drunk_driving_test_zone: ['slow', 'glass-cocktail-off'],
+};
+
+/** Drawn at half size on the map, hence the large canvas. */
+const createAreaIcon = (tone: AreaTone, name: string): Omit<SpriteImage, 'name'> => ({
+  width: 52,
+  height: 52,
+  svg: `<rect x="1" y="1" width="50" height="50" rx="16" fill="${white}"/><rect x="4.5" y="4.5" width="43" height="43" rx="12.5" fill="${colorByAreaTone[tone]}"/>${glyph(readIcon(name), white, 31, 26, 26)}`,
+});
+
+const nameImage = (name: string, image: Omit<SpriteImage, 'name'>): SpriteImage => ({name, ...image});
+const markerBlue = '#2362e6';
+
+export function drawSpriteImages(): SpriteImage[] {
+  const track = {radius: 13, tip: 5, edge: 2, glyph: 18};
+  return [
+    ...createVehiclePins(),
+    ...createSpotPins(),
+    ...Object.entries(iconByTaskType).map(([task, name]) => nameImage(`task-${task}`, createTaskIcon(name))),
+    nameImage('marker-scooter-cluster-md', {
+      width: 60,
+      height: 60,
+      // Two pixels high on its canvas, as the style sets it two pixels low.
+      svg: `<circle cx="30" cy="28" r="28" fill="#17895a" opacity="0.3"/><circle cx="30" cy="28" r="24" fill="#17895a"/><circle cx="30" cy="28" r="19.5" fill="${white}"/>`,
+    }),
+    nameImage(
+      'marker-ride-finish',
+      createPin('round', track, {body: darkColor, edge: white}, glyph(readIcon('flag-checkered'), white, 18, 0.5, 0.5)),
+    ),
+    nameImage(
+      'marker-ride-scan',
+      createPin('round', track, {body: darkColor, edge: white}, glyph(readIcon('qrcode-scan'), white, 16, 0, 0)),
+    ),
+    // Set on its middle, so it has no point.
+    nameImage('task-location', {
+      width: 40,
+      height: 40,
+      svg: `<circle cx="20" cy="20" r="18.5" fill="${markerBlue}" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="${markerBlue}" stroke="${white}" stroke-width="2.5"/>${glyph(readIcon('clipboard-check'), white, 15, 20, 20)}`,
+    }),
+    nameImage('deploy-location', {
+      width: 40,
+      height: 40,
+      svg: `<circle cx="20" cy="20" r="18.5" fill="#7440d6" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="#7440d6" stroke="${white}" stroke-width="2.5"/>${glyph(readIcon('tray-arrow-down'), white, 15, 20, 20)}`,
+    }),
+    // The two names of a co-worker are written into the large one, 33 pixels above its point.
+    nameImage('charger_location', {
+      width: 56,
+      height: 58,
+      svg: `<path d="M14 14h28a10 10 0 0 1 10 10v14a10 10 0 0 1-10 10h-7l-7 8-7-8h-7a10 10 0 0 1-10-10V24a10 10 0 0 1 10-10Z" transform="translate(0 -6)" fill="${markerBlue}" stroke="${white}" stroke-width="2.5" stroke-linejoin="round"/>`,
+    }),
+    nameImage(
+      'charger_location_small',
+      createPin(
+        'round',
+        {radius: 10, tip: 4, edge: 2, glyph: 14},
+        {body: markerBlue, edge: white},
+        glyph(readIcon('account'), white, 15, 0, 0),
+      ),
+    ),
+    ...Object.entries(iconByAreaType).map(([type, [tone, name]]) =>
+      nameImage(`city-areas-icon-${type}`, createAreaIcon(tone, name)),
+    ),
+  ];
+}

@@ -1,0 +1,135 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, render, screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {IntlProvider} from 'react-intl';
+import {Text} from 'react-native';
+
+import {lazyScreen} from '../../components/screen/lazyScreen';
+import {MainDrawerNavigator} from './MainDrawerNavigator';
+import {navigateToCollectionMapScreen} from './navigateToCollectionMapScreen';
+import {navigateToNavigationMapScreen} from './navigateToNavigationMapScreen';
+import {navigationRef} from './navigationRef';
+import {navigationService} from './navigationService';
+import {returnToMap} from './returnToMap';
+
+jest.mock('../menu/MenuView', () => ({MenuView: () => null}));
+jest.mock('./useMainDrawerScreenNames', () => ({useMainDrawerScreenNames: () => ['CollectionStack']}));
+jest.mock('./drawerRoutes', () => ({
+  drawerRoutes: [
+    {
+      name: 'CollectionStack',
+      component: function Collection() {
+        return mockCollectionNavigator();
+      },
+    },
+  ],
+}));
+
+const options = {headerShown: false, animation: 'none'} as const;
+const createNamedScreen = (name: string) => () => <Text>{name}</Text>;
+
+const InnerStack = createStackNavigator();
+const mockCollectionNavigator = () => (
+  <InnerStack.Navigator screenOptions={options}>
+    {['CollectionMapScreen', 'NavigationMapScreen', 'CollectionQrScannerScreen'].map(name => (
+      <InnerStack.Screen key={name} name={name}>
+        {createNamedScreen(name)}
+      </InnerStack.Screen>
+    ))}
+  </InnerStack.Navigator>
+);
+
+beforeEach(() => void jest.useFakeTimers());
+
+const Stack = createStackNavigator();
+
+/** The app while the menu's code is still on its way. */
+function createApp() {
+  let finishMenuLoading = () => {};
+  const Menu = lazyScreen(
+    () => new Promise<ComponentType>(resolve => (finishMenuLoading = () => resolve(MainDrawerNavigator))),
+  );
+  const App = ({isLoggedIn}: {isLoggedIn: boolean}) => (
+    <IntlProvider locale="en" onError={() => {}}>
+      <NavigationContainer ref={navigationRef}>
+        {isLoggedIn ? (
+          <Stack.Navigator key="app" screenOptions={options}>
+            <Stack.Screen name="MainStack" component={Menu} />
+            <Stack.Screen name="VehicleBatteryHatchOpenStack">
+              {createNamedScreen('VehicleBatteryHatchOpenStack')}
+            </Stack.Screen>
+          </Stack.Navigator>
+        ) : (
+          <Stack.Navigator key="login" screenOptions={options}>
+            <Stack.Screen name="LoginScreen">{createNamedScreen('LoginScreen')}</Stack.Screen>
+          </Stack.Navigator>
+        )}
+      </NavigationContainer>
+    </IntlProvider>
+  );
+  return {App, finishLoading: () => act(async () => finishMenuLoading())};
+}
+
+const getShownScreen = () => navigationService.getCurrentRoute();
+
+it.each([
+  ['before anything is drawn', 0],
+  ['at the login', 1],
+  ['while the menu loads', 2],
+])('keeps the map of a navigation that is opened %s', async (_when, moment) => {
+  const {App, finishLoading} = createApp();
+  if (moment === 0) navigateToNavigationMapScreen();
+  const {rerender} = render(<App isLoggedIn={false} />);
+  if (moment === 1) act(navigateToNavigationMapScreen);
+  rerender(<App isLoggedIn />);
+  if (moment === 2) act(navigateToNavigationMapScreen);
+  await finishLoading();
+  expect(getShownScreen()).toBe('NavigationMapScreen');
+  act(() => navigationRef.navigate('CollectionQrScannerScreen' as never));
+  expect(screen.getByText('CollectionQrScannerScreen')).toBeTruthy();
+  act(navigationService.goBack);
+  expect(getShownScreen()).toBe('NavigationMapScreen');
+  act(navigationService.goBack);
+  expect(getShownScreen()).toBe('CollectionMapScreen');
+});
+
+it('opens several in their order, the newest on top', async () => {
+  const {App, finishLoading} = createApp();
+  render(<App isLoggedIn />);
+  act(() => {
+    navigateToCollectionMapScreen();
+    navigateToNavigationMapScreen();
+    navigationService.replace('VehicleBatteryHatchOpenStack', {vehicleUuid: '100-001'});
+  });
+  await finishLoading();
+  expect(getShownScreen()).toBe('VehicleBatteryHatchOpenStack');
+  act(navigationService.goBack);
+  expect(getShownScreen()).toBe('NavigationMapScreen');
+});
+
+it('opens nothing of an ended session', async () => {
+  const {App, finishLoading} = createApp();
+  render(<App isLoggedIn />);
+  act(() => {
+    navigateToNavigationMapScreen();
+    navigationService.cancelPendingNavigations();
+  });
+  await finishLoading();
+  expect(getShownScreen()).toBe('CollectionMapScreen');
+});
+
+it('returns to the map from which the worker came', async () => {
+  const {App, finishLoading} = createApp();
+  render(<App isLoggedIn />);
+  await finishLoading();
+  for (const [open, map] of [
+    [navigateToNavigationMapScreen, 'NavigationMapScreen'],
+    [navigateToCollectionMapScreen, 'CollectionMapScreen'],
+  ] as const) {
+    act(() => open());
+    act(() => navigationRef.navigate('CollectionQrScannerScreen' as never));
+    act(returnToMap);
+    expect(getShownScreen()).toBe(map);
+  }
+});

@@ -1,0 +1,48 @@
+import type {ComponentProps, ReactNode} from 'react';
+import {Keyboard, Pressable, ScrollView, StyleSheet} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Colors} from '../../uikit';
+
+interface ReportLayoutProps {
+  /** In place of the device's. */
+  safeAreaInsets?: EdgeInsets;
+  children: ReactNode;
+  footer: ReactNode;
+  footerStyle?: ComponentProps<typeof Animated.View>['style'];
+}
+
+/** A page with its button at the bottom. A press beside the controls puts the keyboard away. */
+export function ReportLayout({safeAreaInsets, children, footer, footerStyle}: ReportLayoutProps) {
+  const deviceInsets = useSafeAreaInsets();
+  const insets = safeAreaInsets ?? deviceInsets;
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      tabIndex={-1}
+      onPress={Keyboard.dismiss}
+      style={[styles.page, {paddingTop: insets.top, paddingBottom: insets.bottom + 16}]}
+    >
+      {/* On a small screen the keyboard leaves little room, and the button must stay in view. */}
+      <ScrollView
+        tabIndex={0}
+        keyboardShouldPersistTaps="handled"
+        alwaysBounceVertical={false}
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      <Animated.View style={[styles.footer, footerStyle]}>{footer}</Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, justifyContent: 'space-between', backgroundColor: Colors.layer.floor1},
+  scroll: {flexGrow: 0, flexShrink: 1},
+  content: {paddingHorizontal: 24},
+  footer: {paddingHorizontal: 24, paddingTop: 8},
+});

@@ -1,0 +1,16 @@
+import {useState} from 'react';
+
+import {bugReporterStorage} from './bugReporterStorage';
+
+/** A stored yes or no, read when the component first renders. */
+export function useStoredBoolean(key: string, defaultValue: boolean) {
+  const [value, setValue] = useState(() => {
+    const stored = bugReporterStorage.get(key);
+    return stored === undefined ? defaultValue : stored === 'true';
+  });
+  const store = (newValue: boolean) => {
+    bugReporterStorage.set(key, String(newValue));
+    setValue(newValue);
+  };
+  return [value, store] as const;
+}

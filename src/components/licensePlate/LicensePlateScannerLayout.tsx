@@ -1,0 +1,58 @@
+import {type ComponentProps, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {DismissibleErrorDialog} from '../dialogs/DismissibleErrorDialog';
+import {LoadingOverlay} from '../modals/LoadingOverlay';
+import {FloatingAppBar} from '../screen/FloatingAppBar';
+import {ScreenTitleType} from '../screen/ScreenTitle';
+import {LicensePlateScanner} from './LicensePlateScanner';
+
+type ErrorDialogState = Pick<ComponentProps<typeof DismissibleErrorDialog>, 'error' | 'onDismiss'>;
+
+interface LicensePlateScannerLayoutProps {
+  isBusy: boolean;
+  isAwaitingConfirmation: boolean;
+  onDataReceive: (text: string) => void;
+  parseError: ErrorDialogState;
+  replaceError: ErrorDialogState;
+  /** The modal that asks for the confirmation. */
+  children: ReactNode;
+  testID?: string;
+}
+
+const intlIds = $tk.views.LicensePlateQrScannerScreen;
+
+/** The screen on which a new licence plate is scanned, in the workshop and on the street. */
+export function LicensePlateScannerLayout({
+  isBusy,
+  isAwaitingConfirmation,
+  onDataReceive,
+  parseError,
+  replaceError,
+  children,
+  testID,
+}: LicensePlateScannerLayoutProps) {
+  return (
+    <View collapsable={false} style={styles.screen} testID={testID}>
+      <LicensePlateScanner
+        isScannerEnabled={!isBusy && !parseError.error && !replaceError.error && !isAwaitingConfirmation}
+        onDataReceive={onDataReceive}
+      />
+      <FloatingAppBar headingType={ScreenTitleType.LicensePlateReplacement} />
+      {children}
+      {isBusy && (
+        <View style={styles.busy}>
+          <LoadingOverlay />
+        </View>
+      )}
+      <DismissibleErrorDialog {...replaceError} defaultTitleIntlId={intlIds.errorTitle} />
+      <DismissibleErrorDialog {...parseError} defaultTitleIntlId={intlIds.scannerErrorTitle} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  // Above the modal, so that nothing is confirmed twice.
+  busy: {...StyleSheet.absoluteFill, zIndex: 101, elevation: 101},
+});

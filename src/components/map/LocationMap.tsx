@@ -1,0 +1,72 @@
+import type {SymbolLayerSpecification} from '@maplibre/maplibre-gl-style-spec';
+import type {FeatureCollection} from 'geojson';
+import {useMemo, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {appConfig} from '../../app/config/appConfig';
+import type {RentalCityAreaType} from '../../gen/didodoVazaz/enums/RentalCityAreaType';
+import {MapCanvas} from '../../platform/map/MapCanvas';
+import {MapLayer} from '../../platform/map/MapLayer';
+import {MapSource} from '../../platform/map/MapSource';
+import {selectSpotWithoutVehiclesToDeploy} from '../../rdx/deploy/spots/selectors';
+import {CityAreas} from './areas/CityAreas';
+import {lightMapStyleUrl} from './getMapStyleUrl';
+import {OrderLayer} from './OrderLayer';
+import {OrderLayerIndex} from './OrderLayerIndex';
+import {SpotMarker} from './spots/SpotMarker';
+
+interface LocationMapProps {
+  lat: number;
+  lng: number;
+  /** The picture at the place. */
+  iconName: string;
+  /** All types without it. Keep one list. */
+  areaTypes?: readonly RentalCityAreaType[];
+  hasSpots: boolean;
+  testID?: string;
+}
+
+const DeploymentSpots = ({zoomLevel}: {zoomLevel: number}) => (
+  <SpotMarker spots={useSelector(selectSpotWithoutVehiclesToDeploy)} zoomLevel={zoomLevel} />
+);
+
+/** A small map of one place, for a page that scrolls. It follows nobody, and keeps the place that it began with. */
+export function LocationMap({lat, lng, iconName, areaTypes, hasSpots, testID}: LocationMapProps) {
+  const [zoomLevel, setZoomLevel] = useState(0);
+  const place = useMemo(
+    (): FeatureCollection => ({
+      type: 'FeatureCollection',
+      features: [{type: 'Feature', properties: {}, geometry: {type: 'Point', coordinates: [lng, lat]}}],
+    }),
+    [lng, lat],
+  );
+  const layout = useMemo(
+    (): SymbolLayerSpecification['layout'] => ({
+      'icon-image': iconName,
+      'icon-anchor': 'center',
+      'icon-size': 1,
+      'icon-allow-overlap': true,
+    }),
+    [iconName],
+  );
+  return (
+    <View style={styles.map} testID={testID}>
+      <MapCanvas
+        styleUrl={lightMapStyleUrl}
+        initialCenter={[lng, lat]}
+        initialZoom={appConfig.defaultZoom}
+        onCameraChange={({zoom}) => setZoomLevel(Math.floor(zoom))}
+      >
+        <OrderLayer />
+        <CityAreas displayTypes={areaTypes} />
+        <MapSource id="placeShapePosition" data={place}>
+          <MapLayer id="placePosition" type="symbol" layout={layout} beforeId={OrderLayerIndex.EVENT_MARKERS} />
+        </MapSource>
+        {hasSpots && <DeploymentSpots zoomLevel={zoomLevel} />}
+      </MapCanvas>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({map: {height: 256}});

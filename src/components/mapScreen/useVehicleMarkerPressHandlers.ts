@@ -1,0 +1,38 @@
+import {useCallback} from 'react';
+import {useDispatch} from 'react-redux';
+
+import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
+import type {LngLat} from '../../platform/map/map.types';
+import {handleMarkerClickAction} from '../../rdx/collection/actions';
+import {FeedbackType} from '../../uikit/helpers/haptics';
+import {vibrate} from '../../uikit/helpers/vibrate';
+import {useMapViewContext} from '../map/MapViewContext';
+import {clusterMaxZoomLevel} from '../map/vehicles/zoomLevels';
+import {useZoomToPosition} from './useZoomToPosition';
+
+const OPENED_CLUSTER_ZOOM = clusterMaxZoomLevel + 2;
+
+/** What a press on a vehicle or on a cluster of them does, on every map. */
+export function useVehicleMarkerPressHandlers() {
+  const dispatch = useDispatch();
+  const {moveToPositionWithZoom} = useMapViewContext();
+  const zoomToPosition = useZoomToPosition();
+
+  const onMarkerPress = useCallback(
+    ({vehicle_id: id, lat, lng}: CollectableVehicle) => {
+      vibrate(FeedbackType.Medium);
+      if (lat && lng) zoomToPosition({lat, lng});
+      dispatch(handleMarkerClickAction(id));
+    },
+    [dispatch, zoomToPosition],
+  );
+
+  const onClusterPress = useCallback(
+    ([lng, lat]: LngLat) => {
+      vibrate(FeedbackType.Medium);
+      moveToPositionWithZoom({lat, lng}, OPENED_CLUSTER_ZOOM);
+    },
+    [moveToPositionWithZoom],
+  );
+  return {onMarkerPress, onClusterPress};
+}

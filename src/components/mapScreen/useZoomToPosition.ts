@@ -1,0 +1,16 @@
+import {useCallback} from 'react';
+
+import type {Coordinates} from '../../utils/calculateDistance';
+import {useLatest} from '../../utils/hooks/useLatest';
+import {useMapViewContext} from '../map/MapViewContext';
+import {SELECTED_MARKER_MIN_ZOOM_LEVEL} from '../map/vehicles/zoomLevels';
+
+/** Moves the map to a place, near enough to make out a single vehicle. */
+export function useZoomToPosition() {
+  const {zoomLevel, moveToPositionWithZoom} = useMapViewContext();
+  const latestZoom = useLatest(zoomLevel);
+  return useCallback(
+    (place: Coordinates) => moveToPositionWithZoom(place, Math.max(latestZoom.current, SELECTED_MARKER_MIN_ZOOM_LEVEL)),
+    [latestZoom, moveToPositionWithZoom],
+  );
+}

@@ -1,0 +1,34 @@
+import {Pressable, StyleSheet} from 'react-native';
+
+import {Colors, Icon, type IconName, useIntlMessage} from '../../uikit';
+
+/** Second of a video whose picture stands for it while it does not play; the first is often black. */
+export const POSTER_FRAME_SECOND = 1;
+
+interface PlayOverlayProps {
+  iconName?: IconName;
+  onPress?: () => void;
+  onLongPress?: () => void;
+}
+
+export const PlayOverlay = ({iconName = 'play', onPress, onLongPress}: PlayOverlayProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={useIntlMessage(iconName === 'play' ? $tk.iconButtons.play : $tk.iconButtons.playAgain)}
+    disabled={!onPress}
+    onPress={onPress}
+    onLongPress={onLongPress}
+    style={styles.cover}
+  >
+    <Icon name={iconName} size={96} color={Colors.white} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.transparent200,
+  },
+});

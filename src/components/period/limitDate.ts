@@ -1,5 +1,0 @@
-/** The moment itself, or the bound that it lies beyond. */
-export function limitDate(date: Date, minimumDate?: Date, maximumDate?: Date): Date {
-  if (maximumDate && date > maximumDate) return maximumDate;
-  return minimumDate && date < minimumDate ? minimumDate : date;
-}

@@ -1,6 +1,0 @@
-/** Hosts, with their ports, that cannot have a subdomain for each service. */
-export interface LocalDevelopment {
-  hosts: readonly string[];
-  /** Where requests to such a host go. */
-  gatewayHost: string;
-}

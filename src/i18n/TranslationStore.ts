@@ -1,0 +1,81 @@
+import {localeServices} from '../platform/localeServices';
+import {retryRequest} from '../utils/retryRequest';
+import {filterUsableMessages} from './filterUsableMessages';
+import {flattenMessages, type MessagesById} from './flattenMessages';
+import type {MessageCatalogue} from './translations/MessageCatalogue';
+
+interface RemoteTranslationsApi {
+  translationsGetTexts(query: {project: string; folder: string; locale: string}): Promise<{texts: unknown}>;
+}
+
+export interface TranslationStoreOptions {
+  fallbackLocale: string;
+  fallbackTranslations: Readonly<Partial<Record<string, MessageCatalogue>>>;
+  apiClient: RemoteTranslationsApi;
+  project: string;
+  folderName: string;
+}
+
+/** The texts of every language: English, over it the built-in catalogue, over it what the server sent. */
+export class TranslationStore {
+  private readonly fallbackMessages: MessagesById;
+  private readonly messagesByLocale = new Map<string, MessagesById>();
+  private readonly requestedLocales = new Set<string>();
+  private readonly listeners = new Set<() => void>();
+  private resolveRemoteLoadingStarted!: () => void;
+  private readonly remoteLoadingStarted = new Promise<void>(resolve => {
+    this.resolveRemoteLoadingStarted = resolve;
+  });
+
+  constructor(private readonly options: TranslationStoreOptions) {
+    const {fallbackLocale, fallbackTranslations} = options;
+    this.fallbackMessages = flattenMessages(fallbackTranslations[fallbackLocale] ?? {});
+  }
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** The same record until a text of the locale changes. */
+  getMessages(locale: string): MessagesById {
+    let messages = this.messagesByLocale.get(locale);
+    if (!messages) {
+      // The language's first text may need its plural rules.
+      localeServices.loadLocale(locale);
+      const {fallbackLocale, fallbackTranslations} = this.options;
+      const builtIn = locale === fallbackLocale ? undefined : fallbackTranslations[locale];
+      messages = builtIn ? {...this.fallbackMessages, ...flattenMessages(builtIn)} : this.fallbackMessages;
+      this.messagesByLocale.set(locale, messages);
+    }
+    return messages;
+  }
+
+  /** From now on the server is asked for texts. Until then the start of the app has the connection to itself. */
+  startRemoteLoading(): void {
+    this.resolveRemoteLoadingStarted();
+  }
+
+  /** Done when the locale's built-in texts are in force; those of the server join them when they arrive. */
+  async setLocale(locale: string): Promise<void> {
+    this.getMessages(locale);
+    if (this.requestedLocales.has(locale)) return;
+    this.requestedLocales.add(locale);
+    void this.remoteLoadingStarted.then(() => this.loadRemoteMessages(locale));
+  }
+
+  private async loadRemoteMessages(locale: string): Promise<void> {
+    const {apiClient, project, folderName: folder} = this.options;
+    const fetchMessages = () => apiClient.translationsGetTexts({project, folder, locale});
+    const response = await retryRequest(fetchMessages).catch(() => undefined);
+    if (!response) {
+      // The built-in texts stay. The next choice of the language asks again.
+      this.requestedLocales.delete(locale);
+      return;
+    }
+    const usableMessages = filterUsableMessages(response.texts, this.fallbackMessages);
+    if (Object.keys(usableMessages).length === 0) return;
+    this.messagesByLocale.set(locale, {...this.getMessages(locale), ...usableMessages});
+    this.listeners.forEach(listener => listener());
+  }
+}

@@ -1,2 +1,0 @@
-/** A phone hears real beacons. */
-export const offerBeaconSource = (): void => {};

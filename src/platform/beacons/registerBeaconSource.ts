@@ -1,0 +1,2 @@
+/** A phone hears real beacons. */
+export const registerBeaconSource = (): void => {};

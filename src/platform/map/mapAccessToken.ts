@@ -1,0 +1,11 @@
+import {TransformRequestManager} from '@maplibre/maplibre-react-native';
+
+/** The token goes to the hosts of the styles, and to no other. */
+export function setMapAccessToken(accessToken: string, styleUrls: string[]): void {
+  if (!accessToken) return;
+  const hosts = styleUrls.flatMap(url => /^https?:\/\/([^/?#]+)/.exec(url)?.[1] ?? []);
+  for (const host of new Set(hosts)) {
+    const match = `^https?://${host.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}[/?]`;
+    TransformRequestManager.addUrlSearchParam({id: `map-${host}`, match, name: 'access_token', value: accessToken});
+  }
+}

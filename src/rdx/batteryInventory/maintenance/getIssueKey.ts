@@ -1,4 +1,0 @@
-import type {BatteryIssueRequest} from './actions';
-
-/** A battery has an issue of a type only once. */
-export const getIssueKey = ({battery_id, issue_type}: BatteryIssueRequest) => `${battery_id} ${issue_type}`;

@@ -1,4 +1,0 @@
-import {type BatteryInventoryReportListItem, ReportType} from './types';
-
-export const getReport = (item: BatteryInventoryReportListItem, reportType: ReportType) =>
-  reportType === ReportType.PICKUP ? item.pickup_report : item.return_report;

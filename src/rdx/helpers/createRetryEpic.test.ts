@@ -1,0 +1,54 @@
+import {SessionActions} from '../../session/SessionActions';
+import {SessionType} from '../../session/SessionType';
+import {appStateChangedAction} from '../appState/actions';
+import type {RootState} from '../rootState';
+import {createAsyncAction} from './actions';
+import {createRetryEpic} from './createRetryEpic';
+import {runEpicMarbles} from './runEpicMarbles';
+
+const loadAsyncAction = createAsyncAction<string>('@test/LOAD_START');
+const actions = {
+  a: loadAsyncAction.request('a'),
+  b: loadAsyncAction.request('b'),
+  s: loadAsyncAction.success(),
+  f: loadAsyncAction.failure(new Error('no')),
+  u: appStateChangedAction('active'),
+  o: SessionActions.logoutAsync.success(),
+};
+
+const createState = (isConnected: boolean, accessToken = 'access') =>
+  ({
+    netInfo: {isConnected},
+    session: {
+      credentials: {accessToken, refreshToken: 'refresh'},
+      generic: {activeSessionType: SessionType.credentials},
+    },
+  }) as unknown as RootState;
+
+it.each([
+  ['asks again after longer and longer pauses', 'af 1s f 4s f 9s s', '-- 999ms a 4s a 9s a'],
+  ['begins with a short pause after each answer', 'af 1s f 4s s f', '-- 999ms a 4s a 1001ms a'],
+  ['asks at once when the app comes to the front, and not beside a running request', 'afuu', '--a'],
+  ['leaves it to a newer request', 'afb', ''],
+  ['ends at a logout', 'afo', ''],
+])('%s', (_name, given, expected) => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    expectObservable(run(createRetryEpic(loadAsyncAction), hot(given, actions), createState(true))).toBe(
+      expected,
+      actions,
+    );
+  });
+});
+
+it.each([
+  ['asks at once when the connection returns', 'access', '-----a'],
+  ['asks nothing while nobody is logged in', '', ''],
+])('%s', (_name, accessToken, expected) => {
+  runEpicMarbles(({hot, run, expectObservable}) => {
+    const state$ = hot('n--n-y', {n: createState(false, accessToken), y: createState(true, accessToken)});
+    expectObservable(run(createRetryEpic(loadAsyncAction), hot('-af', actions), state$), '^ 900ms !').toBe(
+      expected,
+      actions,
+    );
+  });
+});

@@ -1,0 +1,112 @@
+import {act} from '@testing-library/react-native';
+import type {UnknownAction} from 'redux';
+
+import {createDeferred, type Deferred} from '../../testing/createDeferred';
+import {renderHookInApp} from '../../testing/renderInApp';
+import {batterySendToBeingServicedAsyncAction} from '../batteryInventory/maintenance/actions';
+import {
+  selectBatterySendToBeingServicedState,
+  selectIsBatterySendToBeingServicedInProgress,
+} from '../batteryInventory/maintenance/selectors';
+import {unlockForTestAsyncActions} from '../collection/lock/actions';
+import {selectChangeLockStateError, selectIsChangeLockStateInProgress} from '../collection/lock/selectors';
+import {openBatteryCompartmentAction} from '../collection/swapBattery/actions';
+import {selectIsOpenCompartmentStarted, selectOpenCompartmentError} from '../collection/swapBattery/selectors';
+import type {RootState} from '../rootState';
+import {beingServicedAsyncActions} from '../service/transitions/actions';
+import {getBeingServicedRequestErrorState, selectIsRepairCardLoading} from '../service/transitions/selectors';
+import {unlockVehicleHelmetAsyncAction} from '../vehicle/equipment/actions';
+import {selectIsVehicleHelmetUnlockStarted, selectVehicleHelmetLockCode} from '../vehicle/equipment/selectors';
+import {unlockVehicleStartAction} from '../vehicle/lock/actions';
+import {selectLockUnlockVehicleError, selectUnlockIsStarted} from '../vehicle/lock/selectors';
+import {setFocusedVehicleAction} from './focusedVehicle';
+
+/** The app with a backend that answers any request when the test wants it to, in any order. */
+function renderApp() {
+  const answers: Deferred<unknown>[] = [];
+  const answerLater = () => {
+    answers.push(createDeferred());
+    return answers.at(-1)!.promise;
+  };
+  const service = new Proxy({}, {get: () => answerLater});
+  const {store, dispatch} = renderHookInApp(() => undefined, {
+    serverApi: {rentalOrderCharger: service, rentalBatteryReport: service},
+  });
+  return {
+    answers,
+    dispatch,
+    select: <Value>(selector: (state: RootState) => Value) => selector(store.getState()),
+    goTo: (vehicle: string | null) => dispatch(setFocusedVehicleAction(vehicle)),
+    told: () => store.getState().failures.map(({names, error}) => [...names, error.message]),
+  };
+}
+
+interface VehicleOperationCase {
+  request: (uuid: string) => UnknownAction;
+  isBusy: (state: RootState) => boolean;
+  getError: (state: RootState) => unknown;
+}
+
+const vehicleOperationCases: Record<string, VehicleOperationCase> = {
+  'an unlock': {
+    request: vehicleUuid => unlockVehicleStartAction({vehicleUuid, vehicleState: 'operational'}),
+    isBusy: selectUnlockIsStarted,
+    getError: selectLockUnlockVehicleError,
+  },
+  "an official's unlock": {
+    request: vehicle_uuid => unlockForTestAsyncActions.request({vehicle_uuid}),
+    isBusy: selectIsChangeLockStateInProgress,
+    getError: selectChangeLockStateError,
+  },
+  'the opening of a battery compartment': {
+    request: vehicle_uuid => openBatteryCompartmentAction({vehicle_uuid}),
+    isBusy: selectIsOpenCompartmentStarted,
+    getError: selectOpenCompartmentError,
+  },
+  'the start of a repair': {
+    request: vehicleUuid => beingServicedAsyncActions.request({vehicleUuid}),
+    isBusy: selectIsRepairCardLoading,
+    getError: state => getBeingServicedRequestErrorState(state).error,
+  },
+  "the start of a battery's repair": {
+    request: battery_id => batterySendToBeingServicedAsyncAction.request({battery_id}),
+    isBusy: selectIsBatterySendToBeingServicedInProgress,
+    getError: state => selectBatterySendToBeingServicedState(state).requestError,
+  },
+};
+
+it.each(Object.entries(vehicleOperationCases))(
+  '%s is busy and fails at its own vehicle',
+  async (_name, {request, isBusy, getError}) => {
+    const {answers, dispatch, select, goTo, told} = renderApp();
+    const refuse = (index: number, message: string) => act(async () => answers[index]!.reject(new Error(message)));
+    goTo('A');
+    dispatch(request('A'));
+    goTo('B');
+    expect(select(isBusy)).toBe(false);
+    // Nor does the same request for the next vehicle silence it.
+    dispatch(request('B'));
+    goTo('A');
+    expect(select(isBusy)).toBe(true);
+    goTo('B');
+    await refuse(0, 'Refused at A');
+    expect([select(isBusy), select(getError)]).toEqual([true, undefined]);
+    await refuse(1, 'Refused at B');
+    expect(select(getError)).toEqual(new Error('Refused at B'));
+    goTo('A');
+    expect([select(isBusy), select(getError)]).toEqual([false, undefined]);
+    expect(told()).toEqual([['A', 'Refused at A']]);
+  },
+);
+
+it('a late success waits at its own vehicle', async () => {
+  const {answers, dispatch, select, goTo} = renderApp();
+  goTo('A');
+  dispatch(unlockVehicleHelmetAsyncAction.request({vehicle_uuid: 'A'}));
+  goTo(null);
+  goTo('B');
+  await act(async () => answers[0]!.resolve({helmet_lock_code: '0042'}));
+  expect(select(selectVehicleHelmetLockCode)).toBeUndefined();
+  goTo('A');
+  expect([select(selectIsVehicleHelmetUnlockStarted), select(selectVehicleHelmetLockCode)]).toEqual([false, '0042']);
+});

@@ -1,0 +1,49 @@
+import type {Reducer} from 'redux';
+
+import type {RootState} from '../rootState';
+import {createAction} from './actions';
+import {isLateAction} from './lateAction';
+
+/** Code of the vehicle, or id of the battery, whose card is open; null where there is none. */
+export type FocusedVehicle = string | null;
+
+/** The worker has gone on to another vehicle. */
+export const setFocusedVehicleAction = createAction<FocusedVehicle>('@vehicle/SET_IN_FRONT');
+
+/** Undefined before the app has shown a screen. */
+export const selectFocusedVehicle = (state: RootState): FocusedVehicle | undefined =>
+  state.vehicle?.focusedVehicle?.code;
+
+interface PerVehicleState<State> {
+  /** `shown` is the vehicle that the slice itself is about. */
+  others?: {currentVehicle: string; states: Record<string, State>};
+}
+
+/** Keeps a state for each vehicle, and shows that of the one in front: no card tells what happens to another. */
+export function keepStatePerVehicle<State extends object>(reducer: Reducer<State>): Reducer<State> {
+  const createInitialState = () => reducer(undefined, {type: '@vehicle/BEGIN'});
+  return (state: (State & PerVehicleState<State>) | undefined = createInitialState(), action) => {
+    const {others} = state;
+    if (setFocusedVehicleAction.match(action)) {
+      const currentVehicle = String(action.payload);
+      if (currentVehicle === others?.currentVehicle) return state;
+      const {others: _, ...left} = state;
+      const {[currentVehicle]: own = createInitialState(), ...rest} = others?.states ?? {};
+      return {
+        ...own,
+        others: {currentVehicle, states: others ? {...rest, [others.currentVehicle]: left as State} : rest},
+      };
+    }
+    const late = isLateAction(action) ? action.late : {};
+    const update = (own = createInitialState()) => {
+      const next = reducer(own, action);
+      return late.isShownElsewhere && next !== own ? createInitialState() : next;
+    };
+    const vehicle = 'vehicle' in late ? String(late.vehicle) : undefined;
+    if (others && vehicle !== undefined && vehicle !== others.currentVehicle) {
+      return {...state, others: {...others, states: {...others.states, [vehicle]: update(others.states[vehicle])}}};
+    }
+    const next = update(state);
+    return next === state || !others ? next : {...next, others};
+  };
+}

@@ -1,0 +1,51 @@
+import {applyMiddleware, legacy_createStore, type Middleware, type UnknownAction} from 'redux';
+import {combineEpics} from 'redux-observable';
+
+import {HttpClientError} from '../../http/HttpClientError';
+import {crashReporter} from '../../utils/crashReporter';
+import {createEpicMiddleware} from '../store/createEpicMiddleware';
+import {createAction, createAsyncAction} from './actions';
+import {createPollEpic} from './createPollEpic';
+import {createRequestEpic} from './epics';
+import {createRequestReducer} from './reducers';
+
+const loadAsyncAction = createAsyncAction<void, {items: number[]}>('@test/LOAD_START');
+const start = createAction('@test/POLL_START');
+const followUpAction = createAction<unknown>('@test/FOLLOW');
+const {request, success, failure} = loadAsyncAction;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('ends a request whose answer no reducer can read as failed, and its poll goes on', async () => {
+  const report = jest.spyOn(crashReporter, 'captureException');
+  const answers: unknown[] = [{}, {items: [1]}];
+  const epics = createEpicMiddleware<unknown, unknown>({dependencies: {}});
+  const types: string[] = [];
+  const log: Middleware = () => next => action => {
+    const result = next(action);
+    types.push((action as UnknownAction).type);
+    return result;
+  };
+  const reducer = createRequestReducer(loadAsyncAction, {toData: ({items}) => items.length});
+  const store = legacy_createStore(reducer, applyMiddleware(epics as Middleware, log));
+  epics.run(
+    combineEpics(
+      createRequestEpic(loadAsyncAction, async () => answers.shift() as {items: number[]}, {
+        andThen: () => [followUpAction(1)],
+      }),
+      createPollEpic(loadAsyncAction, {start: [start], stop: [], periodMs: () => 1000}),
+    ) as never,
+  );
+
+  store.dispatch(start());
+  await jest.advanceTimersByTimeAsync(500);
+  expect(types).toEqual([start.type, request.type, failure.type]);
+  expect(store.getState()).toMatchObject({requestError: new HttpClientError.ResponseBodyParseError()});
+  expect(report).toHaveBeenCalledWith(expect.any(TypeError));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(types.slice(3)).toEqual([request.type, success.type, followUpAction.type]);
+  expect(store.getState()).toMatchObject({data: 1});
+
+  expect(() => store.dispatch(success({} as never))).toThrow(TypeError);
+});

@@ -1,0 +1,16 @@
+import type {VehicleState} from '../../gen/didodoVazaz/enums/VehicleState';
+import type {RentalChargerApiClient} from '../api/RentalChargerApiClient';
+import {findAlreadyProcessedIds} from '../helpers/findAlreadyProcessedIds';
+import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
+
+/** Which of the refused vehicles a request without an answer has moved into the state. */
+export const findAlreadyMovedVehicles = (
+  {rentalOrderCharger}: RentalChargerApiClient,
+  target: VehicleState,
+  rejectedUuids: string[],
+  lost?: {vehicle_uuids: string[]},
+) =>
+  findAlreadyProcessedIds(rejectedUuids, lost?.vehicle_uuids, async uuid => {
+    const {vehicle} = await rentalOrderCharger.serviceGetVehicleState({vehicle_handle: makeVehicleHandleForUuid(uuid)});
+    return vehicle.state === target;
+  });

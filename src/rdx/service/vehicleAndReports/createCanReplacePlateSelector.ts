@@ -1,0 +1,11 @@
+import type {VehicleIssueCategoryId} from '../../../gen/didodoVazaz/enums/VehicleIssueCategoryId';
+import {isUserManagerOrMechanic} from '../../profile/selectors';
+import type {RootState} from '../../rootState';
+import {selectVehicleIssueReports} from './selectors';
+
+/** A plate is replaced where its issue is to be resolved. */
+export const createCanReplacePlateSelector = (category: VehicleIssueCategoryId) => (state: RootState) =>
+  isUserManagerOrMechanic(state) &&
+  selectVehicleIssueReports(state).vehicle_issues_to_resolve.some(
+    issue => issue.vehicle_issue_category_id === category,
+  );

@@ -1,0 +1,14 @@
+import type {Store} from 'redux';
+
+import type {RootState} from '../rootState';
+
+/** Waits until the store's state is as wanted. */
+export const waitForState = (store: Store<RootState>, condition: (state: RootState) => boolean) =>
+  new Promise<void>(resolve => {
+    if (condition(store.getState())) return resolve();
+    const unsubscribe = store.subscribe(() => {
+      if (!condition(store.getState())) return;
+      unsubscribe();
+      resolve();
+    });
+  });

@@ -1,9 +1,0 @@
-/** Below the app bar. */
-export const NEW_SPOTS_NOTIFICATION_OFFSET_TOP = 128;
-export const NEW_SPOTS_NOTIFICATION_DURATION = 3500;
-
-export const noticeOptions = {
-  position: 'top',
-  topOffset: NEW_SPOTS_NOTIFICATION_OFFSET_TOP,
-  visibilityTime: NEW_SPOTS_NOTIFICATION_DURATION,
-} as const;

@@ -1,0 +1,10 @@
+const MIN_PHOTO_ZOOM = 12;
+
+/** From the nearest zoom to the farthest. */
+const layoutsByZoom = [
+  {above: 18, size: 72, offsetBottom: 24},
+  {above: 15, size: 56, offsetBottom: 20},
+  {above: 0, size: 34, offsetBottom: 8},
+];
+export const getPhotoMarkerLayout = (zoomLevel: number) =>
+  zoomLevel < MIN_PHOTO_ZOOM ? undefined : layoutsByZoom.find(({above}) => zoomLevel > above);

@@ -1,0 +1,31 @@
+import {type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors, type FontTypeName, Text} from '../../uikit';
+
+interface LabeledValueProps {
+  labelIntlId: string;
+  /** Shown as it comes. */
+  value: ReactNode;
+  valueType?: FontTypeName;
+  color?: string;
+  testID?: string;
+}
+
+/** A label over its value. */
+export const LabeledValue = ({labelIntlId, value, valueType = 'BodyLAccent', color, testID}: LabeledValueProps) => (
+  <View style={styles.figure}>
+    <Text type="BodySRegular" color={Colors.content.secondary} intlId={labelIntlId} />
+    <Text type={valueType} color={color} testID={testID}>
+      {value}
+    </Text>
+  </View>
+);
+
+/** Two figures side by side, each as wide as half the card. */
+export const LabeledValueRow = ({children}: {children: ReactNode}) => <View style={styles.row}>{children}</View>;
+
+const styles = StyleSheet.create({
+  figure: {minWidth: '50%', maxWidth: '100%', flexShrink: 1},
+  row: {flexDirection: 'row'},
+});

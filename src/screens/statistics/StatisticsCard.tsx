@@ -1,0 +1,23 @@
+import {type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Colors} from '../../uikit';
+
+interface StatisticsCardProps {
+  children: ReactNode;
+  /** 12 by default. */
+  radius?: number;
+  testID?: string;
+}
+
+export const StatisticsCard = ({children, radius = 12, testID}: StatisticsCardProps) => (
+  <View style={[cardStyle, {borderRadius: radius}]} testID={testID}>
+    {children}
+  </View>
+);
+
+const {card: cardStyle} = StyleSheet.create({
+  card: {gap: 12, padding: 12, marginHorizontal: 24, borderRadius: 12, backgroundColor: Colors.layer.floor1},
+});
+
+export {cardStyle};

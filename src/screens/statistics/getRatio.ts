@@ -1,2 +1,0 @@
-/** What is done of a total. Something done of nothing is all of it. */
-export const getRatio = (done: number, total: number): number => (total > 0 ? done / total : Number(done > 0));

@@ -1,3 +1,0 @@
-/** The entries in their order, with keys of their own type. */
-export const typedEntries = <Key extends string, Value>(record: Partial<Record<Key, Value>>) =>
-  Object.entries(record) as [Key, Value][];

@@ -1,0 +1,19 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {useDispatch} from 'react-redux';
+
+import type {AppParamList} from '../../app/navigation/AppParamList';
+import type {MechanicListRequest} from '../../gen/didodoVazaz/rentalOrderCharger/mechanicStatisticsEndpoints';
+import type {ActionCreator} from '../../rdx/helpers/actions';
+import {toPeriodQuery} from '../../rdx/statistics/toPeriodQuery';
+
+/** The period with which a list was opened, and the request for it. */
+export function useRepairListRequest(request: ActionCreator<MechanicListRequest>) {
+  const dispatch = useDispatch();
+  const {startTime, endTime, mechanicId} = useRoute<RouteProp<AppParamList, 'FrozenRepairsScreen'>>().params;
+  const load = useCallback(() => {
+    const mechanic = mechanicId === undefined ? {} : {mechanic_id: mechanicId};
+    dispatch(request({...toPeriodQuery(startTime, endTime), ...mechanic}));
+  }, [dispatch, request, startTime, endTime, mechanicId]);
+  return {startTime, endTime, load};
+}

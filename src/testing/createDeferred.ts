@@ -1,0 +1,12 @@
+export interface Deferred<Value> {
+  promise: Promise<Value>;
+  resolve: (value: Value) => void;
+  reject: (error: Error) => void;
+}
+
+/** A promise that the test settles when it wants to. */
+export function createDeferred<Value>(): Deferred<Value> {
+  const settle = {} as Pick<Deferred<Value>, 'resolve' | 'reject'>;
+  const promise = new Promise<Value>((resolve, reject) => Object.assign(settle, {resolve, reject}));
+  return {promise, ...settle};
+}
