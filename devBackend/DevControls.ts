@@ -48,7 +48,7 @@ export const controlBodySchemas = {
   tokens: z.strictObject({lifetimesSeconds: z.array(z.number().int())}),
 };
 
-/** Lets tests read and change the backend's state, log and responses without going through the app's API. */
+/** Lets tests inspect and control the backend: its state, request log, responses and token lifetimes. */
 export class DevControls {
   /** The current state, which handlers modify in place. `getState` returns a copy. */
   liveState!: DevState;

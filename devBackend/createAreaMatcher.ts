@@ -8,8 +8,7 @@ export function createAreaMatcher({polygon}: Pick<CityArea, 'polygon'>): (place:
   const edges = polygon
     .flatMap(({locations, holes = []}) => [locations, ...holes])
     .flatMap(ring => decode(ring).map((point, index, points) => [point, points.at(index - 1)!] as const));
-  // Ray casting: a point is inside if a ray to the east crosses an odd number of edges. This includes the edges of
-  // holes.
+  // Ray casting: a point is inside if a ray to the east crosses an odd number of edges, including those of holes.
   return ({lat, lng}) =>
     edges.filter(
       ([[lat1, lng1], [lat2, lng2]]) =>

@@ -5,7 +5,7 @@ import busboy from 'busboy';
 import type {UploadedFile} from './feature';
 
 export interface ReceivedBody {
-  /** Parsed JSON, the fields of a form, or the raw text if it isn't valid JSON. Null if there was no body. */
+  /** Parsed JSON, the fields of a form, or the raw text of any other body. Null if there was no body. */
   value: unknown;
   files: UploadedFile[];
   /** The body as it appears in the request log. */

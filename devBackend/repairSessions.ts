@@ -71,13 +71,16 @@ function addRepairSession(
   return session;
 }
 
-/** Returns the vehicle's running session. If there is none because a test put the vehicle into repair, creates it. */
+/**
+ * Returns the vehicle's running session. Creates one if there is none, because tests can put a vehicle into repair
+ * directly.
+ */
 const getRunningSession = (context: WorkerContext, vehicle: StoredVehicle): RepairSession =>
   Object.values(context.state.repair_sessions).find(
     ({vehicle_id, session_ended_ts}) => vehicle_id === vehicle.vehicle_id && session_ended_ts === null,
   ) ?? addRepairSession(context, vehicle);
 
-/** Marks the vehicle's paused repairs as no longer waiting to be resumed. */
+/** Resets `is_frozen` for the vehicle, because its repair was resumed or is no longer needed. */
 export function unfreezeRepairs({state}: Pick<WorkerContext, 'state'>, {vehicle_id}: StoredVehicle): void {
   for (const session of Object.values(state.repair_sessions)) {
     if (session.vehicle_id === vehicle_id) session.is_frozen = false;
@@ -110,8 +113,8 @@ export const recordFixedIssue = (context: WorkerContext, vehicle: StoredVehicle,
   void getRunningSession(context, vehicle).fixed_issues.push(toFixedIssue(issue));
 
 /**
- * The vehicle's report covers all its repair sessions, so only the difference between the old and the new report is
- * added to the current session.
+ * Updates the spare parts of the current session. The vehicle's report covers all its repair sessions, so only the
+ * difference between the old and the new report is added.
  */
 export function recordSpareParts(
   context: WorkerContext,

@@ -98,9 +98,12 @@ test('login fetches a refresh token and an access token, and the profile request
 
 test('renews a token that the server rejects as expired, and retries the request only once', async () => {
   await logIn();
-  const refusal = {path: '/charger/profile', reply: {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}}};
+  const expiredTokenResponse = {
+    path: '/charger/profile',
+    reply: {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}},
+  };
   backend.controls.clearRequests();
-  backend.controls.scriptResponse(refusal);
+  backend.controls.scriptResponse(expiredTokenResponse);
   await serverApi.rentalOperationUser.chargerProfile();
   const [first, renewal, second] = backend.controls.getRequests();
   expect(renewal.path).toBe('/charger/getAccessToken');
@@ -108,14 +111,14 @@ test('renews a token that the server rejects as expired, and retries the request
   expect(second.headers.authorization).not.toBe(first.headers.authorization);
 
   backend.controls.clearRequests();
-  backend.controls.scriptResponse({...refusal, times: 3});
+  backend.controls.scriptResponse({...expiredTokenResponse, times: 3});
   expect(await getRejection(serverApi.rentalOperationUser.chargerProfile())).toBeInstanceOf(
     Errors.AuthTokenExpiredError,
   );
   expect(backend.controls.getRequests('/charger/profile')).toHaveLength(2);
 });
 
-test('renews a token that is about to expire only once for several concurrent requests', async () => {
+test('concurrent requests renew a token that is about to expire only once', async () => {
   backend.controls.setTokenLifetimes([5, 3600]);
   await logIn();
   backend.controls.clearRequests();

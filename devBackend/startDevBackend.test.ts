@@ -112,7 +112,7 @@ describe('accounts', () => {
     expect((await callApi('/charger/authenticate', {username: 'mechanic', password})).message).toBe(message);
   });
 
-  test('rejects missing, forged and expired access tokens, and includes the expiry time only for expired ones', async () => {
+  test('rejects invalid access tokens, and includes the expiry time if the token has expired', async () => {
     await callControl('POST', 'tokens', {lifetimesSeconds: [-1]});
     const expired = await getAccessToken(await logIn());
     const notAuthorized = {code: 503, message: 'NOT_AUTHORIZED'};
@@ -165,7 +165,7 @@ describe('password reset', () => {
     expect((await callApi('/charger/authenticate', {username: 'mechanic', password: 'Secret777'})).code).toBe(0);
   });
 
-  test('rejects expired and unknown links, and responds as usual to an unknown address but sends no email', async () => {
+  test('rejects expired and unknown links, and sends no email to unknown addresses', async () => {
     const token = await requestToken();
     await callControl('PATCH', 'state', {password_reset_requests: {[token]: {expires_at: '2020-01-01T00:00:00Z'}}});
     expect(await reset('Secret777', token)).toBe('CHARGER_PASSWORD_RESET_REQUEST_IS_EXPIRED');

@@ -28,7 +28,7 @@ const statusByTaskState: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = 
 
 /**
  * Updates the task statistics after a task has changed its state. A task that is in progress or finished counts for the
- * worker. A task that is open again counts for no one.
+ * worker. A task that is open again is removed from the statistics.
  */
 function updateTaskStatistics(
   {state, user}: WorkerContext,

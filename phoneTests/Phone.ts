@@ -75,7 +75,7 @@ export class Phone {
     return this.device.calls.filter(call => call.name === name).map(({args}) => args);
   }
 
-  // What the worker sees
+  // Finding views
 
   /** Returns all views that aren't hidden, topmost last. */
   getVisibleViews(): ViewNode[] {
@@ -124,7 +124,7 @@ export class Phone {
     }
   }
 
-  // What the worker does
+  // Worker actions
 
   /** Presses the topmost matching view that can be pressed. */
   async press(matcher: ViewMatcher): Promise<void> {

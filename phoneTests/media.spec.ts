@@ -59,7 +59,7 @@ for (const [what, hasSurface, count] of [
   test(`a bug report from ${what}`, async ({startPhone, backend}) => {
     const bugReporter = {is_bug_button_enabled: true, service_desk_token: 'desk-1'};
     backend.patchState({charger_flags_with_auth: {bugReporter}});
-    /** As on Android, maps and cameras are captured only on request, and then cover all other views. */
+    /** Like Android, captures maps and cameras only on request, and then on top of all other views. */
     const captureRef = async (_view: number, {handleGLSurfaceViewOnAndroid: areSurfacesDrawn = false}) =>
       phone.device.addCacheFile(
         `${areSurfacesDrawn}.jpg`,

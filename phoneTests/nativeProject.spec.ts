@@ -4,7 +4,7 @@ import path from 'node:path';
 import {prebuildAndroid} from '../scripts/prebuildAndroid';
 import {expect, test} from './fixtures';
 
-test('the native project contains the changes that the app makes to the template', () => {
+test('the generated Android project contains the changes that the app needs', () => {
   test.setTimeout(180_000);
   const read = (file: string) => readFileSync(path.join(folder, 'app/src/main', file), 'utf8');
   const folder = prebuildAndroid();

@@ -88,5 +88,8 @@ test('opening the spare part scanner closes the camera behind it, even if the bo
   await phone.waitForView('1 vehicle scanned');
   const {tag} = phone.getCamera()!;
   await phone.press('Scan item barcode');
-  await phone.waitFor(() => phone.getCamera() && phone.getCamera()!.tag !== tag, 'the camera of the spare part scanner');
+  await phone.waitFor(
+    () => phone.getCamera() && phone.getCamera()!.tag !== tag,
+    'the camera of the spare part scanner',
+  );
 });

@@ -39,8 +39,8 @@ test('the search for lost vehicles starts as soon as Bluetooth is turned on', as
   await phone.press('Skip');
   expect(countScans()).toBe(0);
 
-  // First, the worker turns on Bluetooth in the system settings. Later, it changes while the app stays active, as in
-  // the quick settings.
+  // First, the worker turns on Bluetooth in the system settings. Later, Bluetooth is turned off and on while the app
+  // stays active, as in Android's quick settings.
   phone.device.setAppState('background');
   phone.setBluetoothState('PoweredOn');
   phone.device.setAppState('active');
@@ -56,11 +56,11 @@ test('a lost vehicle is shown as close when its beacon is received', async ({sta
   patchVehicle(backend, {state: 'lost', iot_id: 131075});
   const phone = startPhone({role: 'contractor'});
   // Send the signal repeatedly, as a real beacon does.
-  const hearAndSee = () => {
+  const emitBeaconAndCheck = () => {
     phone.emitBeacon(131075);
     return phone.isVisible('Close');
   };
-  await phone.waitFor(hearAndSee, 'the vehicle to be shown as close');
+  await phone.waitFor(emitBeaconAndCheck, 'the vehicle to be shown as close');
   expect(phone.getVisibleTexts()).toEqual(expect.arrayContaining(['Lost vehicles detected', 'V1', 'Close']));
 });
 

@@ -1,7 +1,7 @@
 import {test} from './fixtures';
 import {openFeature} from './openMenu';
 
-test("the start of a period is chosen in the phone's date and time dialogs", async ({startPhone}) => {
+test("the start of a period can be chosen in the phone's date and time dialogs", async ({startPhone}) => {
   const phone = startPhone({role: 'mechanic'});
   await openFeature(phone, 'statistics');
   await phone.press('Start date');

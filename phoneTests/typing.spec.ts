@@ -2,7 +2,10 @@ import {expect, test} from './fixtures';
 
 const {QrScannerBase, VehicleActionButton} = $tid.components;
 
-test('accepts a vehicle code in Arabic digits, and closes the keyboard together with its text field', async ({startPhone, backend}) => {
+test('accepts a vehicle code in Arabic digits, and closes the keyboard together with its text field', async ({
+  startPhone,
+  backend,
+}) => {
   backend.patchState({vehicles: {11: {uuid: '456-123', name: 'Found'}}});
   const phone = startPhone({role: 'contractor'});
   await phone.press(VehicleActionButton.scanButton);

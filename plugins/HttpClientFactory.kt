@@ -43,16 +43,16 @@ class HttpClientFactory : OkHttpClientFactory {
 }
 
 /**
- * When a connection breaks, OkHttp retries the request although the server may have processed it already. Write
- * requests must not be processed twice, so their response counts as lost. This interceptor turns the error into an
- * `InterruptedIOException`, after which OkHttp never retries.
+ * Keeps OkHttp from retrying write requests when a connection breaks, because the server may have processed them
+ * already. Turns the error into an `InterruptedIOException`, after which OkHttp never retries. The app then treats the
+ * response as lost.
  */
 private class NoWriteRetryInterceptor : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response =
     try {
       chain.proceed(chain.request())
     } catch (error: IOException) {
-      // React Native recognizes a timeout only by the class of the error, so don't replace that error.
+      // React Native recognizes a timeout by the class of its exception, so timeouts must keep it.
       val shouldKeepError = error is InterruptedIOException || canRetry(chain, error)
       throw if (shouldKeepError) error else InterruptedIOException(error.message).apply { initCause(error) }
     }
@@ -63,7 +63,7 @@ private class NoWriteRetryInterceptor : Interceptor {
     val isUnprocessed =
       error is ConnectionShutdownException ||
         (error is StreamResetException && error.errorCode == ErrorCode.REFUSED_STREAM)
-    // With HTTP/1.1, the client only notices through such an error that the server has closed an idle connection.
+    // With HTTP/1.1, such an error may only mean that the server has closed an idle connection, so a retry is needed.
     val isHttp1 = chain.connection()?.protocol() != Protocol.HTTP_2
     return isReadRequest || isUnprocessed || isHttp1
   }

@@ -13,7 +13,7 @@ const keepEarlyLinkCode = `\
   }
 
   override fun onNewIntent(intent: android.content.Intent) {
-    // React Native only receives new links while it is running. At startup, it reads the link of the activity.
+    // React Native only receives new links while it is running. At startup, it reads the activity's own link.
     if (!wasResumed) setIntent(intent)
     super.onNewIntent(intent)
   }

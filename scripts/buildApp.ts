@@ -48,8 +48,8 @@ function readBundleModules(code: string): Map<number, unknown[]> {
 }
 
 /**
- * Removes the code that several lazy screens share from index.html, because the first screen would have to wait for it.
- * `importInBrowser` loads this code together with the first file that needs it.
+ * Replaces the script tag of the code that lazy screens share with a prefetch link, so that the first screen doesn't
+ * wait for it. `importInBrowser` runs the shared code together with the first file that needs it.
  */
 function deferSharedCode(root: string) {
   const page = path.join(root, 'index.html');
@@ -62,7 +62,7 @@ function deferSharedCode(root: string) {
     .map(name => `${folder}/${name}`)
     .filter(file => {
       const code = readFileSync(path.join(root, file), 'utf8');
-      // Skip scripts that index.html or a web worker runs directly. They don't consist of modules only.
+      // Skip scripts that index.html or a web worker runs directly, because they contain more than modules.
       if (html.includes(file) || !code.startsWith('__d(')) return false;
       return ![...readBundleModules(code).values()].flat().some(id => sharedModules.has(id as number));
     });
@@ -81,8 +81,8 @@ export function runExpo(args: string[], env: Record<string, string> = {}, cwd = 
 }
 
 /**
- * Creates an unminified bundle for Android. All bundles are created with the same options, so that the bundler can
- * reuse the modules that it has already compiled.
+ * Creates an unminified bundle for Android. All bundles use the same options, so that the bundler can reuse the modules
+ * that it has already compiled.
  */
 export function bundleForAndroid(
   file: string,

@@ -7,8 +7,8 @@ import {findChromium} from './findChromium';
 const targetFile = 'devBackend/assets/sample.mp4';
 
 /**
- * Records the sample video of the development backend: a scooter rides along a street. Run: npx tsx
- * scripts/makeSampleVideo.ts
+ * Records the sample video of the development backend: a scooter rides along a street.
+ * Run: npx tsx scripts/makeSampleVideo.ts
  */
 async function makeSampleVideo(): Promise<void> {
   const browser = await chromium.launch({executablePath: findChromium()});

@@ -32,8 +32,7 @@ Object.defineProperty(HTMLElement.prototype, 'style', {
       set(target, name, value) {
         const property = name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`);
         const logical = toLogical(property);
-        // The library of the side menu has its own browser styles for its position, which already handle both
-        // directions.
+        // The side menu's library positions the menu with its own browser styles, which already handle both directions.
         if (logical === property || String(value).startsWith('calc(')) target[name] = value;
         else target.setProperty(logical, value);
         return true;

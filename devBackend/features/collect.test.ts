@@ -31,7 +31,7 @@ beforeEach(() => {
 });
 afterAll(() => backend.close());
 
-it('assigns a collected vehicle to the worker, and restores everything if the collect is canceled', async () => {
+it('assigns a collected vehicle to the worker, and restores everything if collecting is canceled', async () => {
   const [worker, other] = [await logIn('contractor'), await logIn('patrol')];
   const vehicle_tasks = [task('collect'), task('rebalance'), task('search'), task('battery_swap')];
   patchVehicle({vehicle_tasks, missing_spare_part_report: {items: [{item_id: 'bell', quantity: 1}]}});
@@ -73,13 +73,13 @@ it('assigns a collected vehicle to the worker, and restores everything if the co
 it.each([
   ['that needs a safety check', {state: 'operational', safety_check_required: true}, {code: 10503}],
   ['that was sold', {state: 'sold'}, {message: 'SCOOTER_CANNOT_BE_COLLECTED'}],
-])('does not let a worker collect a vehicle %s', async (_name, vehicle, refusal) => {
+])('does not let a worker collect a vehicle %s', async (_name, vehicle, expectedError) => {
   patchVehicle(vehicle);
-  expect(await (await logIn('contractor'))('/collect/collect', {vehicle_uuid})).toMatchObject(refusal);
+  expect(await (await logIn('contractor'))('/collect/collect', {vehicle_uuid})).toMatchObject(expectedError);
   expect(getVehicle()).toMatchObject(vehicle);
 });
 
-it('returns the last scan only with the vehicle details, and missing parts only with the vehicle state', async () => {
+it('returns the last scan with the vehicle details, and missing parts only with the vehicle state', async () => {
   const worker = await logIn('mechanic');
   const vehicle_handle = {type: 'uuid', value: vehicle_uuid};
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};

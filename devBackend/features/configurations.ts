@@ -22,7 +22,7 @@ declare module '../devState' {
   interface DevState {
     /** Keyed by city ID. */
     configurations: Record<string, CityConfiguration>;
-    /** Device data that each worker's app sent last, keyed by user ID. */
+    /** Device data last sent by each worker's app, keyed by user ID. */
     user_devices: Record<string, Record<string, unknown>>;
   }
 }

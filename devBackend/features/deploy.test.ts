@@ -33,8 +33,18 @@ afterAll(() => backend.close());
 
 it.each([
   ['inside a spot', cityCenter, {failTaskOutsideOfSpot: false, failTaskDeployNearby: false}, 'closed'],
-  ['outside all spots', {...cityCenter, lat: 54.6892}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: false}, 'failed'],
-  ['close to where it was collected', {...cityCenter, lat: 54.6882}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: true}, 'failed'],
+  [
+    'outside all spots',
+    {...cityCenter, lat: 54.6892},
+    {failTaskOutsideOfSpot: true, failTaskDeployNearby: false},
+    'failed',
+  ],
+  [
+    'close to where it was collected',
+    {...cityCenter, lat: 54.6882},
+    {failTaskOutsideOfSpot: true, failTaskDeployNearby: true},
+    'failed',
+  ],
 ])('deploys a vehicle %s', async (_name, place, conditions, taskState) => {
   patchVehicle({held_by: 101});
   const [worker, other] = [await logIn('contractor'), await logIn('mechanic')];

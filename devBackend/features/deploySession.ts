@@ -75,8 +75,8 @@ function findOverfilledSpot(state: DevState, place: Position, vehicles: StoredVe
 }
 
 /**
- * Returns the type and final state of the vehicle's last rebalance or deploy task. A vehicle without such a task counts
- * as a completed deployment.
+ * Returns the type and final state of the vehicle's last rebalance or deploy task. If there is none, returns a closed
+ * deploy task.
  */
 function getLastDeploymentTask({vehicle_tasks = []}: StoredVehicle) {
   const task = [...vehicle_tasks]
@@ -96,7 +96,7 @@ const listDeploySessions = ({deploy_sessions}: DevState, cityId: number) =>
     .filter(({city_id}) => city_id === cityId)
     .sort((one, other) => other.created - one.created || other.id - one.id);
 
-/** Groups photos that were taken close to each other. Each group is located at its newest photo. */
+/** Groups photos that were taken close to each other. The position of a group is that of its newest photo. */
 function clusterPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
   const clusters: PhotoCluster[] = [];
   for (const {id, photo_url, created, lat, lng} of sessions) {

@@ -35,7 +35,7 @@ const nowInSeconds = () => Math.floor(Date.now() / 1000);
 type SpotTemplate = Omit<StoredSpot, 'id' | 'city_id' | 'lat' | 'lng'>;
 const toPhotoUrls = (...names: string[]) => names.map(name => `${BACKEND_ORIGIN}/__photos/${name}.png`);
 
-/** Data for the spots of each city, in order. The first spot is in the city center. */
+/** Sample data for the spots of a city, in the order of the spots. The first spot is in the city center. */
 const spotTemplates: SpotTemplate[] = [
   {
     priority: HIGH,

@@ -150,7 +150,7 @@ const countBy = (keys: string[]) => {
   return counts;
 };
 
-/** If the request is limited to one mechanic, the response includes the mechanic's name. */
+/** Returns the `mechanic` field of a response. Only responses about a single mechanic have this field. */
 const getRequestedMechanic = (state: DevState, {mechanic_id}: MechanicListRequest) =>
   mechanic_id === undefined ? {} : {mechanic: findMechanic(state, mechanic_id)};
 

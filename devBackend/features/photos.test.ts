@@ -56,9 +56,9 @@ test.each<[string, string, BlobPart]>([
 
 test('serves the requested byte range of a video', async () => {
   const url = `${backend.url}/__photos/ride.mp4`;
-  const film = await fetchBytes(url);
+  const video = await fetchBytes(url);
   const part = await fetch(url, {headers: {range: 'bytes=100-199'}});
   expect(part.status).toBe(206);
-  expect(part.headers.get('content-range')).toBe(`bytes 100-199/${film.length}`);
-  expect(new Uint8Array(await part.arrayBuffer())).toEqual(film.slice(100, 200));
+  expect(part.headers.get('content-range')).toBe(`bytes 100-199/${video.length}`);
+  expect(new Uint8Array(await part.arrayBuffer())).toEqual(video.slice(100, 200));
 });

@@ -89,9 +89,7 @@ const listSchedules = ({responsibility_schedules, users}: DevState, areaId: numb
 const findSchedule = ({responsibility_schedules}: DevState, id: number) =>
   responsibility_schedules[id] ?? throwApiError(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND');
 
-/**
- * Throws an API error if the period ends before it starts, or if it overlaps another one of the same driver and area.
- */
+/** Throws an API error if the period ends before it starts, or if the driver already has the area during that time. */
 function assertValidPeriod({responsibility_schedules}: DevState, schedule: StoredSchedule, ownId?: number): void {
   const endOf = ({end_datetime}: StoredSchedule) => end_datetime ?? Infinity;
   if (endOf(schedule) <= schedule.start_datetime) throwApiError(400, 'INVALID_PERIOD');
@@ -132,8 +130,7 @@ export const responsibilityAreas: Feature = {
               name,
               index: index === undefined ? undefined : Number(index),
               icon: icon && {lat: icon.lat, lng: icon.lng},
-              // Remove the alpha channel: the color is almost transparent on the map, but the badge in the list must be
-              // solid.
+              // On the map, the color is almost transparent. Remove its alpha channel for the solid badge in the list.
               display_style: {fill_color: display_style.fill_color.slice(0, 7)},
               area_schedules: listSchedules(state, id),
             })),

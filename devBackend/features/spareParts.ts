@@ -77,8 +77,8 @@ function assertNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePa
 }
 
 /**
- * Missing parts can be reported at any time. If the vehicle is in repair, they also count for the current repair
- * session.
+ * Sets the vehicle's missing parts, which workers can report at any time. If the vehicle is in repair, the change also
+ * counts for the current repair session.
  */
 function setMissingPartsReport(context: WorkerContext, vehicle: StoredVehicle, report: SparePartReport): void {
   if (vehicle.state === VehicleState.BEING_SERVICED) {

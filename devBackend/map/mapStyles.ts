@@ -12,7 +12,7 @@ const matchByTone = (colors: string[]): ExpressionSpecification =>
     ...colors.flatMap((color, tone) => [tone, color]),
     colors[0],
   ] as unknown as ExpressionSpecification;
-/** Makes a line width grow with the zoom level, like the features on the map. */
+/** Makes a line width grow with the zoom level, so that lines stay in proportion to the map. */
 const scaleWithZoom = (
   at12: number | ExpressionSpecification,
   at18: number | ExpressionSpecification,
@@ -251,8 +251,8 @@ const satelliteLayers: LayerSpecification[] = [
 const layersByStyle = {flat: lightFlatLayers, 'dark-flat': darkFlatLayers, satellite: satelliteLayers};
 
 /**
- * `origin` is the address that the client used for its request. It varies, because emulators reach the backend under a
- * different host name.
+ * Returns a map style whose URLs start with `origin`, the address that the client used for its request. Emulators reach
+ * the backend under a different host name.
  */
 export function getMapStyle(styleName: string, origin: string): StyleSpecification | undefined {
   if (!Object.hasOwn(layersByStyle, styleName)) return undefined;

@@ -31,7 +31,7 @@ export interface StoredVehicle
   vehicle_recent_track: Position[];
   /** Newest first. */
   repair_history?: RepairHistoryEntry[];
-  /** If not set, the status is derived from the vehicle's other fields. */
+  /** If not set, the status is derived from the vehicle's other fields. The same applies to `display_errors`. */
   iot_status?: IotStatus;
   display_errors?: IotLogEntry[];
   photo?: Position & {created?: number; path: string};
@@ -60,6 +60,6 @@ export interface StoredVehicle
   search_reports?: SearchReport[];
   is_helmet_locked?: boolean;
   is_cable_locked?: boolean;
-  /** Fields to restore when the worker cancels the collect. */
+  /** Fields to restore if the worker cancels collecting the vehicle. */
   before_collect?: Partial<StoredVehicle>;
 }

@@ -97,8 +97,8 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
     const isCollected = condition?.state === VehicleState.COLLECTED;
     const round = Math.floor(index / taskTypes.length);
     const fortieth = Math.floor(index / 40);
-    // Give half of the rebalance tasks another reason, so that they can end without a deploy session. `fortieth` is
-    // included so that this also applies to half of the collected vehicles.
+    // Give half of the rebalance tasks another reason, so that they can end without a deploy session. Without
+    // `fortieth`, all collected vehicles would have the same reason.
     const reasons =
       (round + fortieth) % 2 ? {...reasonByTaskType, rebalance: reasonByTaskType.collect} : reasonByTaskType;
     const tasks = random.next() < 0.2 && type !== VehicleTaskType.COLLECT ? [type, VehicleTaskType.COLLECT] : [type];

@@ -43,7 +43,9 @@ export function createViewTree(device: Device) {
     const nodes = getAllViews();
     const cameras = nodes.filter(({name}) => name === 'ViewManagerAdapter_ExpoCamera').length;
     if (cameras > 1)
-      device.recordError(`${cameras} cameras are mounted at once. When one of them unmounts, the library stops all of them.`);
+      device.recordError(
+        `${cameras} cameras are mounted at once. When one of them unmounts, the library stops all of them.`,
+      );
     const fresh = nodes.filter(({tag}) => !mountedTags.has(tag));
     if (fresh.length === 0) return;
     for (const {tag} of fresh) mountedTags.add(tag);

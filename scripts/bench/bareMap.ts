@@ -44,7 +44,7 @@ export async function openBareMap(browser: Browser, url: string, first: readonly
 const timeMapUpdate = (page: Page, diff: NonNullable<ReturnType<typeof diffMapData>>, color: number[]) =>
   page.evaluate(
     async ({change, pixel, next, settling}) => {
-      // Receiving the change from the test isn't part of the work, so wait until the page has settled.
+      // Wait until the page has received the change from the test, because that must not be measured.
       await new Promise(resolve => setTimeout(resolve, settling));
       const {map} = window as unknown as {map: GlMap};
       return mapWatch.time(() => void map.getSource<GeoJSONSource>('vehicles')!.updateData(change), pixel, next);

@@ -5,7 +5,7 @@ export const POLLING_INTERVAL_SECONDS = 3;
 export const CITY_CENTER = {lat: 54.6872, lng: 25.2797};
 /** A vehicle north of the worker, with no others nearby. Its priority changes from poll to poll. */
 const WATCHED_VEHICLE = {vehicle_id: 1, lat: CITY_CENTER.lat + 0.0018, lng: CITY_CENTER.lng};
-/** A pixel of the vehicle's marker where no icon covers the color. */
+/** A pixel on the marker of that vehicle, next to the icon. */
 export const WATCHED_PIXEL = {x: 200, y: 280};
 export const CRITICAL_COLOR = [216, 31, 48];
 export const NORMAL_COLOR = [23, 137, 90];

@@ -12,7 +12,7 @@ const fontFamily = 'zelvoicons';
 const firstCodePoint = 0xe900;
 const iconGridSize = 24;
 const unitsPerEm = 1024;
-/** Centers glyphs vertically on adjacent capital letters. */
+/** Chosen so that glyphs are vertically centered on the capital letters next to them. */
 const descent = 256;
 
 const targetFolder = path.join(__dirname, '../../src/assets/fonts');

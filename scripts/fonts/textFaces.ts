@@ -1,4 +1,4 @@
-/** Creates the app's text fonts from the variable font of Inter. Run: npm run fonts */
+/** Creates the app's text fonts from Inter's variable font. Run: npm run fonts */
 import fs from 'node:fs/promises';
 import path from 'node:path';
 

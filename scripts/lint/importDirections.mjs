@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-/** Folders that a folder must not import from. All are direct subfolders of src. */
+/** For each folder in src, the other folders that it must not import from. */
 const forbiddenImports = {
   uikit: ['app', 'rdx', 'screens', 'components', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
   platform: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'http', 'bugReporter'],

@@ -6,8 +6,7 @@ const darkGreen = '#0c2c1c';
 const lampColor = '#ffd15c';
 
 /**
- * Draws the logo in an area of 100 × 100: a scooter with its light on. Seen from the side, it looks like an L, the
- * app's initial.
+ * Draws the logo in an area of 100 × 100: a scooter with its light on. Its stem and deck form an L, the app's initial.
  */
 const drawLogo = (body: string, beam: string) => `
   <path d="M33 30 6 21V45Z" fill="${beam}"/>

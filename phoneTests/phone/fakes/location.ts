@@ -18,7 +18,10 @@ export const fakeLocation = (device: Device): NativeModules => {
     const wait = (device.options.firstPositionAfterMs ?? FIRST_POSITION_DELAY_MS) - (Date.now() - startedAt);
     return device.resolveLater(makePosition, Math.max(5, wait));
   };
-  /** Without the permission, all functions except the compass fail, even the one that ends a watch. */
+  /**
+   * Throws if the app has no location permission. On a phone, all functions need it except the compass, even the one
+   * that ends a watch.
+   */
   async function requirePermission() {
     const {granted} = await permission.get();
     if (!granted)
