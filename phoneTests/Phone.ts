@@ -151,7 +151,7 @@ export class Phone {
     await this.fireEvent(field, 'topFocus');
     await this.fireEvent(field, 'topChange', {text, eventCount: 1});
   }
-  /** Simulates that the camera reads a code. */
+  /** Simulates the camera reading a code. */
   async scan(data: string, type = 'qr'): Promise<void> {
     const camera = await this.waitFor(() => this.getCamera(), 'the camera');
     const bounds = {origin: {x: 180, y: 420}, size: {width: 50, height: 50}};

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 interface MapWatch {
   /** Time at which the last vehicle list was received. */
   listLoadedAt: number;
-  /** Waits until the map shows the color at the pixel. Returns the time. */
+  /** Waits until the map shows the color at the pixel. Returns the time at which that happened. */
   waitUntilDrawn(pixel: {x: number; y: number}, color: number[]): Promise<number>;
   /** Runs `change` and returns the milliseconds until the map shows the color at the pixel. */
   time(change: () => void, pixel: {x: number; y: number}, color: number[]): Promise<number>;

@@ -3,7 +3,7 @@ import type {NativeModules} from '../nativeModules';
 
 const STATE_DELAY_MS = 50;
 
-/** Fake for the Bluetooth library. Like on a phone, the adapter's state is known only after a short delay. */
+/** Fake for the Bluetooth library. As on a phone, the adapter's state is known only after a short delay. */
 export const fakeBluetooth = (device: Device): NativeModules => ({
   BlePlx: {
     getConstants: () => ({ScanEvent: 'ScanEvent', StateChangeEvent: 'StateChangeEvent'}),
@@ -26,7 +26,7 @@ export function setBluetoothState(device: Device, state: 'PoweredOn' | 'PoweredO
 const BEACON_UUID = 'b9407f30f5f8466eaff925556b57fe6b';
 
 /**
- * Simulates that the phone receives a vehicle's beacon. The beacon's numbers form the vehicle's IoT ID (65536 × major +
+ * Simulates the phone receiving a vehicle's beacon. The beacon's numbers form the vehicle's IoT ID (65536 × major +
  * minor).
  */
 export function emitBeacon(device: Device, iotId: number, rssi = -60): void {

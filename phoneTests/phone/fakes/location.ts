@@ -50,7 +50,7 @@ export const fakeLocation = (device: Device): NativeModules => {
   };
 };
 
-/** Simulates that the worker turns the phone. */
+/** Simulates the worker turning the phone. */
 export function setCompassHeading(device: Device, degrees: number): void {
   const watchId = device.compassWatchId;
   if (watchId === undefined) return;
