@@ -9,12 +9,12 @@ import {SeededRandom} from './seededRandom';
 export interface ReceivedRequest {
   method: string;
   path: string;
-  /** A name that came more than once holds a list. */
+  /** A parameter that occurs more than once has an array of values. */
   query: Record<string, string | string[]>;
   headers: Record<string, string | string[] | undefined>;
-  /** Parsed JSON, the list of parts of a form, or null. */
+  /** Parsed JSON, an array with the parts of a multipart form, or null if there was no body. */
   body: unknown;
-  /** Milliseconds since 1970. */
+  /** Unix timestamp in milliseconds. */
   at: number;
 }
 
@@ -26,16 +26,16 @@ export type DeepPartial<T> = T extends (infer Item)[]
 
 const scriptedResponse = z.strictObject({
   path: z.string().startsWith('/'),
-  /** How many requests get this answer; 1 by default. */
+  /** Number of requests that get this response. Defaults to 1. */
   times: z.number().int().positive().optional(),
-  /** An envelope in place of the real answer. */
+  /** Response envelope to send instead of the real response. */
   reply: z.unknown().optional(),
   status: z.number().int().min(200).max(599).optional(),
-  /** A raw answer. */
+  /** Raw response body to send instead of the real response. */
   text: z.string().optional(),
-  /** Alone: a delay before the real answer. */
+  /** Delay before the response. If only a delay is given, the real response follows. */
   delayMs: z.number().nonnegative().optional(),
-  /** Cuts the connection: before anything is done, or, as `answer`, after the deed. */
+  /** Closes the connection without a response: `true` before the request is processed, `answer` after it. */
   drop: z.union([z.boolean(), z.literal('answer')]).optional(),
 });
 
@@ -48,9 +48,9 @@ export const controlBodySchemas = {
   tokens: z.strictObject({lifetimesSeconds: z.array(z.number().int())}),
 };
 
-/** What a test may do to the backend, behind its back. */
+/** Lets tests inspect and control the backend: its state, request log, responses and token lifetimes. */
 export class DevControls {
-  /** The state itself, which the handlers change. */
+  /** The current state, which handlers modify in place. `getState` returns a copy. */
   liveState!: DevState;
   readonly accessTokens = new AccessTokens();
   readonly files = new Map<number, UploadedFile>();
@@ -60,18 +60,18 @@ export class DevControls {
 
   constructor(private readonly features: Record<string, Feature>) {}
 
-  /** Loads a data set, merges the state over it and forgets requests, scripted answers and token lifetimes. */
+  /** Loads a data set, merges `state` into it, and clears the request log, scripted responses and token lifetimes. */
   reset({scenario = 'city', state = {}}: {scenario?: string; state?: DeepPartial<DevState>} = {}): void {
     this.cancelScheduledChanges();
     const entries = Object.entries(this.features);
     const variations = entries.filter(([, feature]) => feature.dataSets?.[scenario]);
     if (scenario !== 'city' && !variations.length) throw new Error(`There is no data set "${scenario}"`);
-    // Copied first: a data set changes records that the seeds may share with the next reset.
+    // Clone the seeds first. Data sets modify records in place, and the next reset may get the same seed objects.
     const fresh = structuredClone(
       Object.assign({}, ...entries.map(([name, feature]) => feature.seed?.(new SeededRandom(name)))),
     );
     variations.forEach(([name, feature]) => feature.dataSets![scenario]!(fresh, new SeededRandom(name + scenario)));
-    // By way of JSON, so that no two places share a record, neither with each other nor with the seeds.
+    // Copy through JSON, so that no record is referenced twice or shared with the seeds.
     this.liveState = JSON.parse(JSON.stringify(this.merge(fresh, state))) as DevState;
     this.requestLog.length = 0;
     this.files.clear();
@@ -83,7 +83,7 @@ export class DevControls {
     return structuredClone(this.liveState);
   }
 
-  /** JSON merge patch: null removes. */
+  /** Applies a JSON merge patch: null removes a key. */
   patchState(patch: DeepPartial<DevState>): void {
     this.liveState = this.merge(this.liveState, structuredClone(patch));
   }
@@ -104,13 +104,12 @@ export class DevControls {
     this.scheduledChanges.add(timer);
   }
 
-  /** Drops the changes that were still to come. */
   cancelScheduledChanges(): void {
     this.scheduledChanges.forEach(clearTimeout);
     this.scheduledChanges.clear();
   }
 
-  /** The requests received so far, oldest first; of one path when it is given, as "/charger/profile". */
+  /** Returns the requests received so far, oldest first. `path` limits them to one path, such as "/charger/profile". */
   getRequests(path?: string): ReceivedRequest[] {
     return this.requestLog.filter(
       (entry): entry is ReceivedRequest => entry.body !== undefined && (!path || entry.path === path),
@@ -121,7 +120,7 @@ export class DevControls {
     this.requestLog.length = 0;
   }
 
-  /** Scripts the next answer of a path; further calls for the path queue up behind it. */
+  /** Scripts the next response for a path. Further calls for the same path are queued. */
   scriptResponse(response: ScriptedResponse): void {
     const queue = this.responsesByPath.get(response.path) ?? [];
     this.responsesByPath.set(response.path, [...queue, ...Array<ScriptedResponse>(response.times ?? 1).fill(response)]);
@@ -131,7 +130,7 @@ export class DevControls {
     return this.responsesByPath.get(path)?.shift();
   }
 
-  /** Lifetimes of the next access tokens. */
+  /** Sets the lifetimes of the next access tokens, in the order in which they will be issued. */
   setTokenLifetimes(lifetimesSeconds: number[]): void {
     this.accessTokens.lifetimesSeconds = [...lifetimesSeconds];
   }

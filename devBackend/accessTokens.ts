@@ -8,19 +8,19 @@ const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 
 export class AccessTokens {
   private readonly key = randomBytes(32);
-  /** Lifetimes of the next tokens, in order. */
+  /** Lifetimes of the next tokens, in the order in which they will be issued. Later tokens get the default. */
   lifetimesSeconds: number[] = [];
 
   issue(chargerId: number): string {
     const lifetime = this.lifetimesSeconds.shift() ?? DEFAULT_TOKEN_LIFETIME_SECONDS;
-    // A worker may get two tokens within a second, and they must differ.
+    // The random ID keeps tokens unique, even if a worker gets two of them within the same second.
     return jwt.sign({data: {charger_id: chargerId}}, this.key, {
       expiresIn: lifetime,
       jwtid: randomBytes(8).toString('hex'),
     });
   }
 
-  /** The worker's id; refuses any token that is not valid now. */
+  /** Returns the worker's ID. Throws an API error if the token is invalid or has expired. */
   verify(token: string): number {
     try {
       return (jwt.verify(token, this.key, {algorithms: ['HS256']}) as {data: {charger_id: number}}).data.charger_id;

@@ -12,7 +12,7 @@ export class ApiError extends Error {
   }
 }
 
-/** Ends a handler with an error reply. */
+/** Throws an error that the backend sends to the app as an error response. */
 export function throwApiError(code: number, message: string, errorData?: unknown): never {
   throw new ApiError({code, message, ...(errorData === undefined ? {} : {error_data: errorData})});
 }

@@ -11,7 +11,7 @@ function createPngChunk(type: string, data: Buffer): Buffer {
   return result;
 }
 
-/** A PNG of a street at dusk; each name gives another one. */
+/** Generates a PNG of a street at dusk. Each name produces a different image. */
 export function createSamplePhoto(name: string, width = 640, height = 480): Buffer {
   const random = new SeededRandom(name);
   const hue = random.next();

@@ -17,11 +17,11 @@ const failReasonMessages = {
   failTaskDeployNearby: 'Deployed where it was collected',
 };
 
-/** Collected by this worker, or by nobody in particular. */
+/** True if the worker holds the vehicle. A collected vehicle without `held_by` counts as held by every worker. */
 export const isVehicleHeldBy = ({id}: User, {state, held_by}: StoredVehicle) =>
   state === VehicleState.COLLECTED && (held_by ?? id) === id;
 
-/** Where the request says that its worker stands. */
+/** Returns the worker's position from the query parameters of the request. */
 export function getWorkerPosition({gps_lat, gps_lng}: {gps_lat?: string; gps_lng?: string}): Position {
   if (!gps_lat || !gps_lng)
     throwApiError(702, 'INVALID_REQUEST', {title: 'No position', text: 'We need to know where you are'});
@@ -33,7 +33,10 @@ export const findDeploymentArea = ({city_areas}: DevState, place: Position) =>
     area => area.type === RentalCityAreaType.DEPLOYMENT_SPOT && createAreaMatcher(area)(place),
   );
 
-/** Why the rebalance task of the vehicle would fail here. A held vehicle keeps the place where it was collected. */
+/**
+ * Checks for each possible reason if the vehicle's rebalance task would fail at this place. `vehicle` still has the
+ * position where it was collected.
+ */
 export const getRebalanceFailConditions = (state: DevState, vehicle: StoredVehicle, place: Position) => ({
   failTaskOutsideOfSpot: !findDeploymentArea(state, place),
   failTaskDeployNearby: calculateDistance(vehicle, place) < NEARBY_METERS,
@@ -42,7 +45,7 @@ export const getRebalanceFailConditions = (state: DevState, vehicle: StoredVehic
 const acceptsVehicle = ({vehicle_types: types}: StoredSpot, vehicle: StoredVehicle) =>
   !types?.length || types.includes(vehicle.vehicle_type);
 
-/** The spot that a worker fills from this place. */
+/** Returns the closest nearby spot that accepts this type of vehicle. */
 export const findNearestSpot = ({deployment_spots}: DevState, place: Position, vehicle: StoredVehicle) =>
   Object.values(deployment_spots)
     .map(spot => ({spot, distance: calculateDistance(spot, place)}))
@@ -54,7 +57,7 @@ function countDeployedVehicle(spot: StoredSpot) {
   if (spot.vehicles_to_deploy) spot.vehicles_to_deploy -= 1;
 }
 
-/** Puts the vehicle on the street, which ends the tasks that led it there. */
+/** Deploys the vehicle at this place and ends its collect, rebalance and deploy tasks. */
 export function deployVehicle(context: WorkerContext, vehicle: StoredVehicle, place: Position): void {
   const conditions = getRebalanceFailConditions(context.state, vehicle, place);
   const failReasons = Object.keys(failReasonMessages).filter(name => conditions[name as keyof typeof conditions]);

@@ -11,7 +11,7 @@ import type {User} from './features/users';
 import type {SeededRandom} from './seededRandom';
 
 export interface UploadedFile {
-  /** The name of the multipart part. */
+  /** Name of the multipart part. */
   name: string;
   fileName: string;
   type: string;
@@ -22,28 +22,31 @@ export interface UploadedFile {
 interface EndpointCall<RequestedEndpoint> {
   state: DevState;
   body: BodyOf<RequestedEndpoint>;
-  /** As it came: the operation's own parameters and those that stand on every request, all texts. */
+  /** Query parameters as unparsed strings: those of the endpoint and those that the app adds to every request. */
   query: Partial<Record<keyof QueryOf<RequestedEndpoint> | 'city_id' | 'gps_lat' | 'gps_lng' | 'language', string>>;
   files: UploadedFile[];
-  /** Keeps an uploaded file until the next reset; the backend serves it under the url. */
+  /** Stores an uploaded file until the next reset. The backend serves the file at the returned URL. */
   keepFile(file: UploadedFile): {id: number; url: string};
-  /** The address of a kept file, or nothing for an unknown id. */
+  /** Returns the URL of a stored file, or undefined if the ID is unknown. */
   findFileUrl(id: number): string | undefined;
-  /** A mail is a line on the backend's console. */
+  /** Prints the email to the backend's console. */
   sendMail(address: string, text: string): void;
-  /** Changes the state some time later, unless it is reset before. The state may have changed a lot by then. */
+  /**
+   * Runs `change` after a delay, unless the state is reset first. `change` must look up its records again, because
+   * other requests may have modified the state by that time.
+   */
   scheduleChange(seconds: number, change: (state: DevState) => void): void;
-  /** Signs an access token; its lifetime follows the test controls. */
+  /** Creates an access token. Tests can set its lifetime through the test controls. */
   issueAccessToken(user: User): string;
 }
 
 type HandlerOptions<RequestedEndpoint, CallType> = {
-  /** Gives the reply's data, or refuses. */
+  /** Returns the response data or throws an API error. */
   handle(call: CallType): ResponseOf<RequestedEndpoint> | Promise<ResponseOf<RequestedEndpoint>>;
 } & (BodyOf<RequestedEndpoint> extends undefined
   ? {body?: undefined}
   : {
-      /** What the body must look like; any other is refused before the handler runs. */
+      /** Schema of the request body. Requests that don't match it are rejected before the handler runs. */
       body: z.ZodType<BodyOf<RequestedEndpoint>>;
     });
 
@@ -55,7 +58,10 @@ export interface EndpointHandler {
   handle(call: unknown): unknown;
 }
 
-/** Answers an operation for logged-in workers; `roles` names those who may call it, every worker by default. */
+/**
+ * Creates a handler for an endpoint that requires a login. `roles` limits it to workers with at least one of these
+ * roles.
+ */
 export function createHandler<RequestedEndpoint extends Endpoint>(
   endpoint: RequestedEndpoint,
   options: HandlerOptions<RequestedEndpoint, EndpointCall<RequestedEndpoint> & {user: User}> & {
@@ -66,7 +72,7 @@ export function createHandler<RequestedEndpoint extends Endpoint>(
   return {endpoint, needsUser: true, ...(options as unknown as Omit<EndpointHandler, 'endpoint' | 'needsUser'>)};
 }
 
-/** Answers an operation without looking at the access token. */
+/** Creates a handler for an endpoint that doesn't check the access token. */
 export function createPublicHandler<RequestedEndpoint extends Endpoint>(
   endpoint: RequestedEndpoint,
   options: HandlerOptions<RequestedEndpoint, EndpointCall<RequestedEndpoint>>,
@@ -74,9 +80,12 @@ export function createPublicHandler<RequestedEndpoint extends Endpoint>(
   return {endpoint, needsUser: false, ...(options as unknown as Omit<EndpointHandler, 'endpoint' | 'needsUser'>)};
 }
 
-/** A call to a service beside the API, which has neither its envelope nor its access tokens. */
+/**
+ * Request to a service that isn't part of the API, such as the service desk. These services use neither the API's
+ * response envelope nor its access tokens.
+ */
 export interface ServiceCall extends Pick<EndpointCall<Endpoint>, 'state' | 'files' | 'keepFile' | 'findFileUrl'> {
-  /** What stands in place of the path's `{names}`. */
+  /** Values of the `{placeholders}` in the path. */
   params: Record<string, string>;
   headers: IncomingHttpHeaders;
   body: unknown;
@@ -84,7 +93,7 @@ export interface ServiceCall extends Pick<EndpointCall<Endpoint>, 'state' | 'fil
 
 export interface ServiceHandler {
   verb: HttpMethod;
-  /** "/desk/request/{id}" takes any id. */
+  /** May contain placeholders, as in "/desk/request/{id}". */
   path: string;
   handle(call: ServiceCall): {status?: number; body: unknown};
 }
@@ -96,14 +105,17 @@ export interface HttpResponse {
 }
 
 export interface Feature {
-  /** The collections of a new city. */
+  /** Creates the feature's part of the state. */
   seed?(random: SeededRandom): Partial<DevState>;
-  /** Named variations of the city, made by changing its state. */
+  /** Named data sets. Each function turns the default state into that data set. */
   dataSets?: Record<string, (state: DevState, random: SeededRandom) => void>;
-  /** Fills in what a test leaves out of new records; called before its patch is merged. */
+  /**
+   * Adds default values for fields that a test omits from new records. Called before the test's patch is merged into
+   * the state.
+   */
   addPatchDefaults?(patch: DeepPartial<DevState>, state: DevState): DeepPartial<DevState>;
   handlers?: EndpointHandler[];
   services?: ServiceHandler[];
-  /** Other addresses of the backend, keyed by their beginning: "/__map/" serves "/__map/style.json". */
+  /** Other pages that the backend serves, by path prefix. "/__map/" handles "/__map/style.json", for example. */
   pages?: Record<`/__${string}/`, (rest: string, state: DevState, origin: string) => HttpResponse | undefined>;
 }

@@ -1,7 +1,7 @@
 import type {DevState} from './devState';
 import type {City} from './features/cities';
 
-/** The city named by the request, else the one nearest to the position it sends. */
+/** Returns the city given by ID in the request, or else the city closest to the position in the request. */
 export function findCity({cities}: Pick<DevState, 'cities'>, query: Record<string, string>): City {
   const named = cities[query.city_id ?? ''];
   if (named) return named;

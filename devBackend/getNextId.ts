@@ -1,3 +1,2 @@
-/** The id for a new record of a collection. */
 export const getNextId = (collection: Record<string, unknown>): number =>
   Math.max(0, ...Object.keys(collection).map(Number)) + 1;

@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import type {Feature} from './feature';
 
-/** Every file of the folder "features" is a feature, exported under the file's name. */
+/** Loads all features. Each file in the "features" folder exports a feature with the same name as the file. */
 export function loadFeatures(): Record<string, Feature> {
   const folder = path.join(__dirname, 'features');
   const names = readdirSync(folder)

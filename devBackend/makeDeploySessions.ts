@@ -21,7 +21,7 @@ interface DeployPlace extends Partial<Position> {
   city_area_id?: number;
 }
 
-/** Some twenty finished sessions of the first city, the newest a few hours old. */
+/** Creates about 20 finished deploy sessions in the first city. The newest one is a few hours old. */
 export function makeDeploySessions(random: SeededRandom): StoredDeploySession[] {
   const [{id: city_id, centre}] = seededCities as [(typeof seededCities)[number]];
   const atSpots: DeployPlace[] = makeCityAreas()
@@ -32,7 +32,7 @@ export function makeDeploySessions(random: SeededRandom): StoredDeploySession[] 
   const places: DeployPlace[] = [
     ...atSpots,
     ...Array.from({length: 7}, () => beside((random.next() - 0.5) * 0.02, (random.next() - 0.5) * 0.03)),
-    // A place that many have used, a few steps apart.
+    // A popular place: four sessions within a few meters of each other.
     ...[0, 1, 2, 3].map(step => beside(0.0012 + step * 0.00003, 0.0015)),
     {},
   ];

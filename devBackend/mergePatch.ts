@@ -1,7 +1,7 @@
 const isPlainObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** JSON merge patch (RFC 7396); changes no argument. */
+/** Applies a JSON merge patch (RFC 7396) without modifying the arguments. */
 export function mergePatch(target: unknown, patch: unknown): unknown {
   if (!isPlainObject(patch)) return patch;
   const result = isPlainObject(target) ? {...target} : {};

@@ -1,7 +1,8 @@
 export const BACKEND_HOST = 'localhost:4000';
 
 /**
- * Stands for the backend's own address in seeds, in replies and in the built app.
- * Whatever leaves the backend names the host that was asked for in its place.
+ * Placeholder for the backend's own address in seeds, responses and the built app. When the backend sends text, it
+ * replaces the placeholder's host with the host of the request, because emulators reach the backend under a different
+ * address.
  */
 export const BACKEND_ORIGIN = `http://${BACKEND_HOST}`;

@@ -5,10 +5,10 @@ import busboy from 'busboy';
 import type {UploadedFile} from './feature';
 
 export interface ReceivedBody {
-  /** Parsed JSON, the fields of a form, or the text as it came; null when there was none. */
+  /** Parsed JSON, the fields of a form, or the raw text of any other body. Null if there was no body. */
   value: unknown;
   files: UploadedFile[];
-  /** What the request log shows. */
+  /** The body as it appears in the request log. */
   logged: unknown;
 }
 
@@ -54,7 +54,7 @@ export async function readBody(request: IncomingMessage): Promise<ReceivedBody> 
   try {
     value = text ? JSON.parse(text) : null;
   } catch {
-    // The log shows a body that is no JSON as it came, and the body check refuses it.
+    // Keep invalid JSON as text. The request log shows the text, and the handler's schema rejects it.
   }
   return {value, files: [], logged: value};
 }

@@ -8,7 +8,7 @@ import {getNextId} from './getNextId';
 import type {StoredVehicle} from './vehicles/StoredVehicle';
 import type {WorkerContext} from './vehicleTasks';
 
-/** What one mechanic did to a vehicle without a break. Times are seconds since 1970. */
+/** One uninterrupted repair of a vehicle by one mechanic. Times are Unix timestamps in seconds. */
 export interface RepairSession {
   service_action_id: number;
   city_id: number;
@@ -17,10 +17,10 @@ export interface RepairSession {
   vehicle_uuid: string | null;
   vehicle_type: VehicleType;
   repair_state: ChargerActionServiceState;
-  /** Paused, and nobody has gone on with the vehicle yet. */
+  /** True if the mechanic paused the repair and nobody has resumed work on the vehicle yet. */
   is_frozen: boolean;
   session_started_ts: number;
-  /** Null while it runs. */
+  /** Null while the session is running. */
   session_ended_ts: number | null;
   fixed_issues: FixedIssueItem[];
   used_spare_parts: SparePartReportItem[];
@@ -42,7 +42,7 @@ const getVehicleFields = ({vehicle_id, uuid, vehicle_type}: StoredVehicle) => ({
   vehicle_type,
 });
 
-/** The session of a vehicle that is in repair already, as the vehicle tells it. */
+/** Creates the session for a vehicle that is already in repair, from the vehicle's own fields. */
 export const getRunningSessionFields = (vehicle: StoredVehicle) => ({
   ...getVehicleFields(vehicle),
   repair_state: SERVICING,
@@ -71,13 +71,16 @@ function addRepairSession(
   return session;
 }
 
-/** A vehicle that a test has put into repair gets its session now. */
+/**
+ * Returns the vehicle's running session. Creates one if there is none, because tests can put a vehicle into repair
+ * directly.
+ */
 const getRunningSession = (context: WorkerContext, vehicle: StoredVehicle): RepairSession =>
   Object.values(context.state.repair_sessions).find(
     ({vehicle_id, session_ended_ts}) => vehicle_id === vehicle.vehicle_id && session_ended_ts === null,
   ) ?? addRepairSession(context, vehicle);
 
-/** The vehicle no longer waits for the end of a paused repair. */
+/** Resets `is_frozen` for the vehicle, because its repair was resumed or is no longer needed. */
 export function unfreezeRepairs({state}: Pick<WorkerContext, 'state'>, {vehicle_id}: StoredVehicle): void {
   for (const session of Object.values(state.repair_sessions)) {
     if (session.vehicle_id === vehicle_id) session.is_frozen = false;
@@ -86,7 +89,7 @@ export function unfreezeRepairs({state}: Pick<WorkerContext, 'state'>, {vehicle_
 
 export function startRepair(context: WorkerContext, vehicle: StoredVehicle): void {
   unfreezeRepairs(context, vehicle);
-  // What earlier sessions fixed and used is theirs.
+  // Parts used and issues fixed so far belong to earlier sessions, so start with empty lists.
   addRepairSession(context, vehicle, {
     session_started_ts: nowInSeconds(),
     fixed_issues: [],
@@ -95,7 +98,7 @@ export function startRepair(context: WorkerContext, vehicle: StoredVehicle): voi
   });
 }
 
-/** Call it, and the ones below, before the vehicle itself changes. */
+/** Call this function and those below before you change the vehicle, because they read its previous values. */
 export const pauseRepair = (context: WorkerContext, vehicle: StoredVehicle): void =>
   void Object.assign(getRunningSession(context, vehicle), {
     repair_state: NOT_SERVICED,
@@ -109,7 +112,10 @@ export const endRepair = (context: WorkerContext, vehicle: StoredVehicle): void 
 export const recordFixedIssue = (context: WorkerContext, vehicle: StoredVehicle, issue: InspectedIssue): void =>
   void getRunningSession(context, vehicle).fixed_issues.push(toFixedIssue(issue));
 
-/** The vehicle's report counts since its first session, so a session takes on what has changed. */
+/**
+ * Updates the spare parts of the current session. The vehicle's report covers all its repair sessions, so only the
+ * difference between the old and the new report is added.
+ */
 export function recordSpareParts(
   context: WorkerContext,
   vehicle: StoredVehicle,

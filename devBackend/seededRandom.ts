@@ -5,7 +5,10 @@ export interface Position {
 
 const METERS_PER_DEGREE = 111_320;
 
-/** The same name gives the same numbers at every start, whatever the other features draw. */
+/**
+ * Random number generator that is seeded with a name. It returns the same numbers at every start, and generators with
+ * different names don't affect each other.
+ */
 export class SeededRandom {
   private state = 2166136261;
 
@@ -13,7 +16,7 @@ export class SeededRandom {
     for (const char of name) this.state = Math.imul(this.state ^ char.charCodeAt(0), 16777619);
   }
 
-  /** From 0 up to, not including, 1. */
+  /** Returns a number from 0 (inclusive) to 1 (exclusive). */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
@@ -29,7 +32,7 @@ export class SeededRandom {
     return list[this.integer(0, list.length - 1)]!;
   }
 
-  /** Evenly spread over the disc around the centre. */
+  /** Returns a random position within the radius, evenly distributed over the circle. */
   pickPositionNear(center: Position, radiusMeters: number): Position {
     const angle = this.next() * 2 * Math.PI;
     const degrees = (Math.sqrt(this.next()) * radiusMeters) / METERS_PER_DEGREE;

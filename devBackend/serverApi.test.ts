@@ -25,7 +25,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-/** The app's client and session as one start of the app makes them. */
+/** Creates the API client and the session store in the same way as the app does at startup. */
 function startApiClient() {
   const {host} = new URL(backend.url);
   const api = new RentalChargerApiClient({
@@ -52,7 +52,7 @@ function startApiClient() {
     applyMiddleware(epicMiddleware as never),
   ) as unknown as Store<RootState>;
   epicMiddleware.run(combineEpics(credentialsEpic, sessionEpic) as never);
-  // The app runs it twice as well.
+  // The app also calls `init` twice.
   api.init({store, config: {version: '1.2.3', userIdKey: 'charger_id'}});
   api.init({store, config: {version: '1.2.3', userIdKey: 'charger_id'}});
   return {api, store};
@@ -75,7 +75,7 @@ const getRejection = (promise: Promise<unknown>) =>
     (error: unknown) => error,
   );
 
-test('a login gets both tokens, and the profile goes out with the second', async () => {
+test('login fetches a refresh token and an access token, and the profile request sends the access token', async () => {
   await logIn();
   const {profile} = await serverApi.rentalOperationUser.chargerProfile();
   expect(profile).toMatchObject({username: 'mechanic', roles: ['mechanic']});
@@ -96,11 +96,14 @@ test('a login gets both tokens, and the profile goes out with the second', async
   });
 });
 
-test('a token that the server calls expired is renewed once, and the request repeated once', async () => {
+test('renews a token that the server rejects as expired, and retries the request only once', async () => {
   await logIn();
-  const refusal = {path: '/charger/profile', reply: {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}}};
+  const expiredTokenResponse = {
+    path: '/charger/profile',
+    reply: {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}},
+  };
   backend.controls.clearRequests();
-  backend.controls.scriptResponse(refusal);
+  backend.controls.scriptResponse(expiredTokenResponse);
   await serverApi.rentalOperationUser.chargerProfile();
   const [first, renewal, second] = backend.controls.getRequests();
   expect(renewal.path).toBe('/charger/getAccessToken');
@@ -108,14 +111,14 @@ test('a token that the server calls expired is renewed once, and the request rep
   expect(second.headers.authorization).not.toBe(first.headers.authorization);
 
   backend.controls.clearRequests();
-  backend.controls.scriptResponse({...refusal, times: 3});
+  backend.controls.scriptResponse({...expiredTokenResponse, times: 3});
   expect(await getRejection(serverApi.rentalOperationUser.chargerProfile())).toBeInstanceOf(
     Errors.AuthTokenExpiredError,
   );
   expect(backend.controls.getRequests('/charger/profile')).toHaveLength(2);
 });
 
-test('a token about to expire is renewed once for all requests that wait for it', async () => {
+test('concurrent requests renew a token that is about to expire only once', async () => {
   backend.controls.setTokenLifetimes([5, 3600]);
   await logIn();
   backend.controls.clearRequests();
@@ -126,7 +129,7 @@ test('a token about to expire is renewed once for all requests that wait for it'
   );
 });
 
-test('a photo arrives as one part with its name, type and size', async () => {
+test('uploads a photo as one multipart part with its name, type and size', async () => {
   await logIn();
   const uri = URL.createObjectURL(new Blob(['x'.repeat(1234)]));
   const file = {uri, name: 'bike 1.jpg', type: 'image/jpeg'};
@@ -136,7 +139,7 @@ test('a photo arrives as one part with its name, type and size', async () => {
   expect(body).toEqual([{name: 'file', fileName: 'bike 1.jpg', type: 'image/jpeg', size: 1234}]);
 });
 
-test('a refusal carries the texts that the server has for the user', async () => {
+test('an error contains the message that the server sent for the user', async () => {
   const error_data = {title: 'Hold on', text: 'Try tomorrow', type: 'warning'};
   backend.controls.scriptResponse({path: '/charger/profile', reply: {code: 900, error_data}});
   const error = await getRejection(serverApi.rentalOperationUser.chargerProfile());
@@ -145,10 +148,10 @@ test('a refusal carries the texts that the server has for the user', async () =>
 });
 
 test.each([
-  ['a page', {text: '<html></html>'}, 'HttpResponseBodyParseError'],
-  ['a cut connection', {drop: true}, 'HttpRequestNetworkError'],
-  ['an empty failure', {status: 502, text: ''}, 'unknownServerError'],
-])('%s is told apart', async (_name, answer, message) => {
+  ['an HTML response', {text: '<html></html>'}, 'HttpResponseBodyParseError'],
+  ['a dropped connection', {drop: true}, 'HttpRequestNetworkError'],
+  ['an error status without a body', {status: 502, text: ''}, 'unknownServerError'],
+])('reports a specific error for %s', async (_name, answer, message) => {
   backend.controls.scriptResponse({path: '/charger/profile', ...answer});
   expect(await getRejection(serverApi.rentalOperationUser.chargerProfile())).toMatchObject({message});
 });

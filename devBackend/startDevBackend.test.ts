@@ -30,7 +30,7 @@ const getAccessToken = async (refresh_token: string) =>
   (await callApi('/charger/getAccessToken', {refresh_token})).data.access_token;
 
 describe('test controls', () => {
-  test('reset loads the city with the given state over it; a patch merges and removes', async () => {
+  test('reset merges the given state into the default data set, and a patch changes and removes records', async () => {
     await callControl('POST', 'reset', {state: {users: {105: {first_name: 'Ada'}}}});
     await callControl('PATCH', 'state', {app_version_state: 'disabled', users: {106: null}});
     const {body: state} = await callControl('GET', 'state');
@@ -39,7 +39,7 @@ describe('test controls', () => {
     expect((await callApi('/charger/appOpened', {})).data).toEqual({app_version_state: 'disabled'});
   });
 
-  test('scripted answers come in their order, then the real one', async () => {
+  test('sends scripted responses in order, then the real response', async () => {
     const path = '/charger/appOpened';
     await callControl('POST', 'answers', {path, times: 2, status: 502, text: '{"x":1}'});
     await callControl('POST', 'answers', {path, reply: {code: 900, message: 'HOLD_ON'}});
@@ -56,7 +56,7 @@ describe('test controls', () => {
     expect(Date.now() - start).toBeGreaterThanOrEqual(290);
   });
 
-  test('the log holds the requests as they came, without preflights', async () => {
+  test('logs requests in order, without CORS preflight requests', async () => {
     const form = new FormData();
     form.append('file', new Blob([new Uint8Array(70_000)], {type: 'image/jpeg'}), 'photo.jpg');
     form.append('note', 'left');
@@ -83,13 +83,13 @@ describe('test controls', () => {
     ['reset', {scenario: 'nowhere'}],
     ['answers', {path: '/a', drops: true}],
     ['tokens', {lifetimes: [8]}],
-  ])('a wrong call of %s is refused', async (name, body) => {
+  ])('rejects invalid input for %s', async (name, body) => {
     expect((await callControl('POST', name, body)).status).toBe(400);
   });
 });
 
 describe('accounts', () => {
-  test('a login gives a profile without the password, until the logout revokes its refresh token', async () => {
+  test('returns the profile without the password, and revokes the refresh token on logout', async () => {
     const refreshToken = await logIn();
     const token = await getAccessToken(refreshToken);
     const {data} = await callApi('/charger/profile', undefined, token);
@@ -107,12 +107,12 @@ describe('accounts', () => {
     [{status: 'not_active'}, 'Password1', 'CHARGER_NOT_ACTIVE'],
     [{status: 'blocked'}, 'Password1', 'OPERATION_USER_IS_BLOCKED'],
     [{status: 'temporarily_disabled'}, 'Password1', 'CHARGER_IS_TEMPORARILY_DISABLED'],
-  ])('a worker %o with the password %s is refused', async (user, password, message) => {
+  ])('rejects the login of a worker with the data %o and the password %s', async (user, password, message) => {
     await callControl('PATCH', 'state', {users: {105: user}});
     expect((await callApi('/charger/authenticate', {username: 'mechanic', password})).message).toBe(message);
   });
 
-  test('the guard tells a missing, a forged and an expired token apart', async () => {
+  test('rejects invalid access tokens, and includes the expiry time if the token has expired', async () => {
     await callControl('POST', 'tokens', {lifetimesSeconds: [-1]});
     const expired = await getAccessToken(await logIn());
     const notAuthorized = {code: 503, message: 'NOT_AUTHORIZED'};
@@ -126,13 +126,13 @@ describe('accounts', () => {
     });
   });
 
-  test('a wrong body names its faulty properties', async () => {
+  test('lists the invalid properties of a request body', async () => {
     const reply = await callApi('/charger/authenticate', {username: 7, password: 'x'});
     expect(reply).toMatchObject({code: 702, validation_errors: [{property: 'username', error: expect.any(String)}]});
   });
 });
 
-test('an answered agreement is no longer pending for that worker; a repeated answer does no harm', async () => {
+test('an answered agreement is no longer pending for that worker, and answering it twice is not an error', async () => {
   await callControl('POST', 'reset', {scenario: 'agreements'});
   const token = await getAccessToken(await logIn());
   const answer = {agreement_document_id: 1, state: 'closed'};
@@ -156,7 +156,7 @@ describe('password reset', () => {
   const reset = async (password: string, token: string) =>
     (await callApi('/charger/resetPassword', {password, token})).message;
 
-  test('the link of the mail changes the password once', async () => {
+  test('the link in the email can change the password only once', async () => {
     const token = await requestToken();
     expect(await reset('Secret7', token)).toBe('CHARGER_PASSWORD_PASSWORD_TOO_SHORT');
     expect(await reset('secret777', token)).toBe('CHARGER_PASSWORD_TOO_WEAK');
@@ -165,7 +165,7 @@ describe('password reset', () => {
     expect((await callApi('/charger/authenticate', {username: 'mechanic', password: 'Secret777'})).code).toBe(0);
   });
 
-  test('an old or unknown link is refused, and an unknown address gets the usual reply without a mail', async () => {
+  test('rejects expired and unknown links, and sends no email to unknown addresses', async () => {
     const token = await requestToken();
     await callControl('PATCH', 'state', {password_reset_requests: {[token]: {expires_at: '2020-01-01T00:00:00Z'}}});
     expect(await reset('Secret777', token)).toBe('CHARGER_PASSWORD_RESET_REQUEST_IS_EXPIRED');
@@ -176,6 +176,6 @@ describe('password reset', () => {
   });
 });
 
-test('an operation that nobody has built says so', async () => {
+test('returns NOT_BUILT for endpoints that the development backend does not support', async () => {
   expect(await callApi('/charger/no/such', {})).toMatchObject({code: 404, message: 'NOT_BUILT'});
 });

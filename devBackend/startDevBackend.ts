@@ -18,7 +18,7 @@ const FILES_PATH = '/__files/';
 const toFileUrl = (id: number) => `${BACKEND_ORIGIN}${FILES_PATH}${id}`;
 
 interface DevBackendOptions {
-  /** 0 takes a free port. */
+  /** 0 picks a free port. */
   port?: number;
   /** Folder of the built web app. */
   webRoot: string;
@@ -138,7 +138,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     }
   }
 
-  /** Undefined when the connection is to be cut. */
+  /** Returns undefined if the connection should be closed without a response. */
   async function handleApiRequest(url: URL, name: string, request: IncomingMessage): Promise<HttpResponse | undefined> {
     const entry: DevControls['requestLog'][number] = {
       method: request.method ?? '',
@@ -220,7 +220,8 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('access-control-allow-origin', '*');
-    // A browser silently repeats a request that was cut off on a connection it had used before.
+    // Don't reuse connections. If a request on a reused connection is cut off, browsers silently repeat it, and tests
+    // of lost connections would see a second request.
     response.shouldKeepAlive = false;
     if (request.method === 'OPTIONS') {
       response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');
@@ -240,7 +241,7 @@ export async function startDevBackend({port = 0, webRoot, scenario}: DevBackendO
     const {type, status = 200, content} = page;
     const host = request.headers.host ?? BACKEND_HOST;
     const headers = {'content-type': type, 'cache-control': 'no-cache'};
-    // A browser moves about in a video only when it is given the part it asks for.
+    // Browsers can only seek in a video if the server supports range requests.
     const range = typeof content !== 'string' && /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '');
     if (range && Number(range[1]) < content.length) {
       const start = Number(range[1]);

@@ -11,7 +11,7 @@ import {withTaskDefaults} from './vehicles/withVehicleDefaults';
 
 export interface WorkerContext {
   state: DevState;
-  /** The worker who did it. */
+  /** The worker who changes the tasks. */
   user: User;
 }
 
@@ -26,7 +26,10 @@ const statusByTaskState: Partial<Record<VehicleTaskState, VehicleTaskStatus>> = 
   [VehicleTaskState.FAILED]: VehicleTaskStatus.FAILED,
 };
 
-/** Keeps the statistics true: a task taken on or finished counts for the worker, one that is open again for nobody. */
+/**
+ * Updates the task statistics after a task has changed its state. A task that is in progress or finished counts for the
+ * worker. A task that is open again is removed from the statistics.
+ */
 function updateTaskStatistics(
   {state, user}: WorkerContext,
   vehicle: StoredVehicle,
@@ -65,7 +68,10 @@ function updateTaskStatistics(
   };
 }
 
-/** Gives a vehicle its tasks anew, as an undo does. Every change of a task by a worker goes this way. */
+/**
+ * Replaces the vehicle's tasks and updates the task statistics. Use this function for every change that a worker makes
+ * to existing tasks, including undo.
+ */
 export function setVehicleTasks(
   context: WorkerContext,
   vehicle: StoredVehicle,
@@ -80,7 +86,10 @@ export function setVehicleTasks(
   }
 }
 
-/** Moves the open tasks on to the state given for their type: `{battery_swap: 'closed'}` after a swap. */
+/**
+ * Sets the state of the vehicle's open tasks by task type. `{battery_swap: 'closed'}`, for example, closes the battery
+ * swap.
+ */
 export function updateOpenTasks(
   context: WorkerContext,
   vehicle: StoredVehicle,
@@ -93,7 +102,7 @@ export function updateOpenTasks(
   setVehicleTasks(context, vehicle, tasks, failReasons);
 }
 
-/** Takes on the vehicle's open task of that type, or a new one. */
+/** Sets the vehicle's open task of this type to "in progress". If there is no such task, creates one. */
 export function startTask(context: WorkerContext, vehicle: StoredVehicle, type: VehicleTaskType): void {
   const {vehicle_tasks: tasks = [], vehicle_id} = vehicle;
   if (!tasks.some(task => task.task_type === type && isTaskOpen(task))) {

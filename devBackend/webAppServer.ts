@@ -5,7 +5,7 @@ import mime from 'mime-types';
 
 import type {HttpResponse} from './feature';
 
-/** Serves the built app. An address without a file is one of the app's own, and the app itself answers it. */
+/** Serves the built web app. Paths that don't match a file are routes of the app, so they get its index.html. */
 export class WebAppServer {
   private readonly pages = new Map<string, Promise<HttpResponse>>();
 

@@ -1,4 +1,4 @@
 import {ChargerType} from '../src/gen/didodoVazaz/enums/ChargerType';
 
-/** Whoever works in the workshop and the warehouse. */
+/** Roles of the workers in the workshop and the warehouse. */
 export const workshopRoles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER, ChargerType.MECHANIC];

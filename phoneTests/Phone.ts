@@ -9,13 +9,13 @@ import {setCompassHeading} from './phone/fakes/location';
 import {getTextContent, type ViewNode, walkViews} from './phone/ViewNode';
 import {hasNativeView} from './phone/watchReattachedViews';
 
-/** A test id, a text or a label for screen readers. */
+/** Test ID, text or accessibility label of a view. */
 type ViewMatcher = string | RegExp;
 
 const WAIT_TIMEOUT_MS = 15_000;
 const compiledBundles = new Map<string, vm.Script>();
 
-/** Compiled once for all phones of a process. */
+/** Compiles a bundle only once per process, even if several phones use it. */
 function compileBundle(bundle: string): vm.Script {
   const script = compiledBundles.get(bundle) ?? new vm.Script(readFileSync(bundle, 'utf8'), {filename: 'app.js'});
   compiledBundles.set(bundle, script);
@@ -31,7 +31,7 @@ const isHidden = ({name, props}: ViewNode) =>
 const matchesText = (text: unknown, matcher: ViewMatcher) =>
   typeof text === 'string' && (typeof matcher === 'string' ? text === matcher : matcher.test(text));
 
-/** Whether it lies over all that was drawn before it, and keeps a finger from that. */
+/** True if the view covers everything rendered before it and blocks touches to it. */
 function isOverlay(view: ViewNode): boolean {
   const {props, children} = view;
   const edges = [props.top, props.right, props.bottom, props.left];
@@ -42,7 +42,7 @@ function isOverlay(view: ViewNode): boolean {
 
 const sleep = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** A phone with the app, and what a worker can do with it. */
+/** Simulated phone that runs the app. Its methods do what a worker can do. */
 export class Phone {
   readonly device;
   private readonly app;
@@ -57,7 +57,7 @@ export class Phone {
     app.start();
   }
 
-  /** Ends the process, and gives what the phone keeps for the next one. */
+  /** Ends the app's process. Returns the phone's storage, so that a test can start the app again with the same data. */
   kill(): PhoneStorage {
     this.device.isRunning = false;
     this.device.timers.stop();
@@ -70,14 +70,14 @@ export class Phone {
   get reattachedViews() {
     return this.views.reattachedViews;
   }
-  /** The arguments of each call of a native function, as "ExpoLocation.watchDeviceHeading". */
+  /** Returns the arguments of each call of a native function, such as "ExpoLocation.watchDeviceHeading". */
   getCallArguments(name: string): unknown[][] {
     return this.device.calls.filter(call => call.name === name).map(({args}) => args);
   }
 
-  // What a worker sees
+  // Finding views
 
-  /** The views that aren't hidden, the topmost last. */
+  /** Returns all views that aren't hidden, topmost last. */
   getVisibleViews(): ViewNode[] {
     const visit = (nodes: ViewNode[]): ViewNode[] =>
       nodes.filter(node => !isHidden(node)).flatMap(node => [node, ...visit(node.children)]);
@@ -89,7 +89,7 @@ export class Phone {
       .map(node => getTextContent(node).trim())
       .filter(text => /[\p{L}\p{N}]/u.test(text));
   }
-  /** All that fit, the topmost last. */
+  /** Returns all visible views that match, topmost last. */
   findAll(matcher: ViewMatcher): ViewNode[] {
     return this.getVisibleViews().filter(
       node =>
@@ -102,12 +102,15 @@ export class Phone {
     return this.findAll(matcher).length > 0;
   }
   waitForView(matcher: ViewMatcher): Promise<ViewNode> {
-    return this.waitFor(() => this.findAll(matcher).at(-1), `to see ${matcher}`);
+    return this.waitFor(() => this.findAll(matcher).at(-1), `${matcher} to appear`);
   }
   async waitUntilHidden(matcher: ViewMatcher): Promise<void> {
-    await this.waitFor(() => !this.isVisible(matcher), `${matcher} to go`);
+    await this.waitFor(() => !this.isVisible(matcher), `${matcher} to disappear`);
   }
-  /** Waits until the function gives something. */
+  /**
+   * Waits until `get` returns a truthy value, and returns that value. `what` completes the message "Timed out waiting
+   * for …".
+   */
   async waitFor<Result>(get: () => Result | undefined | null | false, what: string): Promise<Result> {
     const end = Date.now() + WAIT_TIMEOUT_MS;
     for (;;) {
@@ -115,25 +118,25 @@ export class Phone {
       if (result) return result;
       if (Date.now() > end) {
         const seen = this.getVisibleTexts().join(' | ').slice(0, 1500);
-        throw new Error(`Waited in vain for ${what}. The phone shows: ${seen}\n${this.errors.join('\n')}`);
+        throw new Error(`Timed out waiting for ${what}. The phone shows: ${seen}\n${this.errors.join('\n')}`);
       }
       await sleep(20);
     }
   }
 
-  // What a worker does
+  // Worker actions
 
-  /** Presses the topmost view that fits and takes presses. */
+  /** Presses the topmost matching view that can be pressed. */
   async press(matcher: ViewMatcher): Promise<void> {
     const findPressable = () =>
       this.findAll(matcher)
         .filter(view => this.findPressTarget(view))
         .at(-1);
-    await this.pressView(await this.waitFor(findPressable, `${matcher} to press`));
+    await this.pressView(await this.waitFor(findPressable, `${matcher} to become pressable`));
   }
   async pressView(view: ViewNode): Promise<void> {
     const target = this.findPressTarget(view);
-    if (!target) throw new Error(`Nothing takes a press at ${view.name} ${view.props.testID ?? ''}`);
+    if (!target) throw new Error(`No pressable view at ${view.name} ${view.props.testID ?? ''}`);
     if (target.name === 'MLRNMarkerView') return this.fireEvent(target, 'topPress');
     if (target.name === 'RNGestureHandlerButton') return tapGestureButton(this.device, target.tag);
     const touch = {identifier: 0, target: view.tag, pageX: 50, pageY: 50, timestamp: Date.now()};
@@ -143,14 +146,14 @@ export class Phone {
   async type(matcher: ViewMatcher, text: string): Promise<void> {
     const field = await this.waitFor(
       () => [...walkViews(this.findAll(matcher))].filter(({name}) => name === 'AndroidTextInput').at(-1),
-      `${matcher} to type into`,
+      `a text field in ${matcher}`,
     );
     await this.fireEvent(field, 'topFocus');
     await this.fireEvent(field, 'topChange', {text, eventCount: 1});
   }
-  /** Holds a code in front of the camera. */
+  /** Simulates the camera reading a code. */
   async scan(data: string, type = 'qr'): Promise<void> {
-    const camera = await this.waitFor(() => this.getCamera(), 'a camera that reads codes');
+    const camera = await this.waitFor(() => this.getCamera(), 'the camera');
     const bounds = {origin: {x: 180, y: 420}, size: {width: 50, height: 50}};
     await this.fireEvent(camera, 'topBarcodeScanned', {data, raw: data, type, bounds, cornerPoints: []});
   }
@@ -159,17 +162,17 @@ export class Phone {
       .filter(({name}) => name === 'ViewManagerAdapter_ExpoCamera')
       .at(-1);
   }
-  /** The phone's back button. */
+  /** Presses the phone's back button. */
   goBack(): void {
     this.device.emit('hardwareBackPress', null);
   }
-  /** Leaves the app for a while. */
+  /** Puts the app into the background for `ms` milliseconds. */
   async leaveAndReturn(ms = 100): Promise<void> {
     this.device.setAppState('background');
     await sleep(ms);
     this.device.setAppState('active');
   }
-  /** Closes the app and opens it again while its process is still running. */
+  /** Closes the app and opens it again while its process keeps running. */
   reopen(): void {
     this.device.setAppState('background');
     this.app.stop();
@@ -178,7 +181,7 @@ export class Phone {
   }
   async answerDialog(name: SystemDialog['name'], answer: unknown): Promise<void> {
     const {dialogs} = this.device;
-    const dialog = await this.waitFor(() => dialogs.find(each => each.name === name), `the system's dialog "${name}"`);
+    const dialog = await this.waitFor(() => dialogs.find(each => each.name === name), `the system dialog "${name}"`);
     dialogs.splice(dialogs.indexOf(dialog), 1);
     dialog.answer(answer);
   }
@@ -192,13 +195,13 @@ export class Phone {
     emitBeacon(this.device, iotId);
   }
 
-  /** An event of a native view. */
+  /** Fires an event of a native view. */
   async fireEvent(view: ViewNode, type: string, event?: object): Promise<void> {
     this.views.fireEvent(view, type, event);
     await sleep(0);
   }
 
-  /** A view with all that it stands in, outermost first. */
+  /** Returns the view and all its ancestors, outermost first. */
   private getPath(view: ViewNode): ViewNode[] {
     const search = (nodes: ViewNode[]): ViewNode[] | undefined => {
       for (const node of nodes) {
@@ -210,14 +213,17 @@ export class Phone {
     };
     return search(this.views.getRoots()) ?? [];
   }
-  /** The innermost view around this one that a finger on it reaches. */
+  /**
+   * Returns the view that handles a touch on this view: the view itself or its closest ancestor that can be pressed.
+   * Returns undefined if that view is covered or disabled.
+   */
   private findPressTarget(view: ViewNode): ViewNode | undefined {
     const path = this.getPath(view);
     const isCovered = path.some((node, depth) => {
       const siblings = path[depth - 1]?.children ?? [];
       return siblings.slice(siblings.indexOf(node) + 1).some(isOverlay);
     });
-    // A marker of the map takes the touch itself, and what is drawn in it gets none.
+    // A map marker handles touches itself. Views inside it don't receive them.
     const marker = path.find(({name}) => name === 'MLRNMarkerView');
     const target = marker ?? path.filter(({name, props}) => name === 'RNGestureHandlerButton' || props.onClick).at(-1);
     const {enabled, accessibilityState} = target?.props ?? {};

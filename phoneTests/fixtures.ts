@@ -15,12 +15,12 @@ import type {DeviceOptions} from './phone/Device';
 export {expect};
 
 type StartPhoneOptions = Omit<DeviceOptions, 'backendHost'> & {
-  /** Starts with a stored login of that role. */
+  /** Starts the app with a stored login of this role. */
   role?: ChargerType;
 };
 
 interface PhoneFixtures {
-  /** Starts the app on a phone. */
+  /** Starts the app on a simulated phone. */
   startPhone: (options?: StartPhoneOptions) => Phone;
 }
 
@@ -43,11 +43,11 @@ export const test = backendTest.extend<PhoneFixtures>({
     for (const phone of phones) phone.kill();
     expect(
       phones.flatMap(({errors}) => errors),
-      'errors of the app, and calls that no native module takes',
+      'errors in the app, and calls of native functions without a fake',
     ).toEqual([]);
     expect(
       phones.flatMap(({reattachedViews}) => reattachedViews),
-      'native views that left the window and came back',
+      'native views that were detached from the window and attached again',
     ).toEqual([]);
   },
 });

@@ -8,7 +8,10 @@ const {Dialog, VehicleDetailsView} = $tid.components;
 
 const getMapSources = (phone: Phone) => phone.getVisibleViews().filter(({name}) => name === 'MLRNGeoJSONSource');
 
-/** Of the sources under a finger, the map library presses the one that owns the topmost layer. */
+/**
+ * Returns the map source that receives a press where features of several sources overlap. The map library chooses the
+ * source with the topmost layer.
+ */
 function findPressedSource(phone: Phone, ids: string[]) {
   const order: unknown[] = [];
   const sourceOf = new Map<unknown, unknown>();
@@ -23,7 +26,7 @@ function findPressedSource(phone: Phone, ids: string[]) {
 
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
-test('what opens over the map and is pressed on it leaves the open card alone', async ({backend, startPhone}) => {
+test('the card of a spot stays open after an error dialog and after viewing a photo', async ({backend, startPhone}) => {
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   const spots = await phone.waitFor(
@@ -44,7 +47,7 @@ test('what opens over the map and is pressed on it leaves the open card alone', 
   await phone.waitForView('Lock spot');
 });
 
-test('a spot takes the press from a vehicle beside it, but not while the worker keeps one', async ({
+test('a press selects a spot rather than an overlapping vehicle, unless the worker has locked a spot', async ({
   backend,
   startPhone,
 }) => {
@@ -72,17 +75,17 @@ test('a spot takes the press from a vehicle beside it, but not while the worker 
   await phone.waitForView(VehicleDetailsView.uuidTitle);
 });
 
-test('under another style the pins are put on the map anew, and all else stays', async ({startPhone}) => {
+test('changing the map style adds the pins again and keeps everything else', async ({startPhone}) => {
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   const photo = await phone.waitForView('Deployment photo');
   const ids = getMapSources(phone).map(({props}) => props.id);
   await phone.press('Map settings');
   await phone.press('Satellite');
-  await phone.waitFor(() => getMapSources(phone).length === 0, 'the old style to go');
+  await phone.waitFor(() => getMapSources(phone).length === 0, 'the old style to be removed');
   const map = phone.getVisibleViews().find(({name}) => name === 'MLRNMapView')!;
   await phone.fireEvent(map, 'topDidFinishLoadingStyle');
-  await phone.waitFor(() => getMapSources(phone).length > 0, 'the pins');
+  await phone.waitFor(() => getMapSources(phone).length > 0, 'the pins to be added again');
   expect(getMapSources(phone).map(({props}) => props.id)).toEqual(ids);
   expect((await phone.waitForView('Deployment photo')).tag).toBe(photo.tag);
 });
@@ -100,6 +103,6 @@ test('the map renders only the photos near the screen', async ({backend, startPh
   expect(getPhotos()).toEqual(['near']);
   const map = phone.getVisibleViews().find(({name}) => name === 'MLRNMapView')!;
   await phone.fireEvent(map, 'topRegionIsChanging', {center: [lng + 0.1, lat], zoom: 15});
-  await phone.waitFor(() => getPhotos().includes('far'), 'the photo that came near');
+  await phone.waitFor(() => getPhotos().includes('far'), 'the photo that is now near the screen');
   expect(getPhotos()).toEqual(['far']);
 });

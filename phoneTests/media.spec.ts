@@ -2,7 +2,7 @@ import {expect, test} from './fixtures';
 import {openFeature} from './openMenu';
 import {windowSize} from './phone/windowSize';
 
-test('photos from the network are kept no larger than they are drawn', async ({startPhone}) => {
+test('photos from the network are scaled down to the size at which they are shown', async ({startPhone}) => {
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'deployment');
   const getPhotos = () =>
@@ -39,27 +39,27 @@ test('a photo opened from a card is not downloaded again', async ({backend, star
   expect([...downloads]).toHaveLength(1);
 });
 
-test('a film plays on after the phone was locked', async ({startPhone}) => {
+test('a video resumes after the phone was locked', async ({startPhone}) => {
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'news');
-  // The first press opens the film, the second starts it.
+  // The first press opens the video, the second starts it.
   await phone.press('Play');
   await phone.waitUntilHidden("What's new?");
   await phone.press('Play');
   const isPlaying = () => [...phone.device.videoPlayers].some(({playing}) => playing);
-  await phone.waitFor(isPlaying, 'the film');
+  await phone.waitFor(isPlaying, 'the video to start');
   await phone.leaveAndReturn();
-  await phone.waitFor(isPlaying, 'the film to go on');
+  await phone.waitFor(isPlaying, 'the video to resume');
 });
 
 for (const [what, hasSurface, count] of [
-  ['a map shows what lies over it on a picture of its own', true, 2],
-  ['a plain screen has one picture', false, 1],
+  ['a map has a separate screenshot of the views on top of the map', true, 2],
+  ['a screen without a map has one screenshot', false, 1],
 ] as const) {
   test(`a bug report from ${what}`, async ({startPhone, backend}) => {
     const bugReporter = {is_bug_button_enabled: true, service_desk_token: 'desk-1'};
     backend.patchState({charger_flags_with_auth: {bugReporter}});
-    /** Maps and cameras are drawn only when that is asked for, and over all else. */
+    /** Like Android, captures maps and cameras only on request, and then on top of all other views. */
     const captureRef = async (_view: number, {handleGLSurfaceViewOnAndroid: areSurfacesDrawn = false}) =>
       phone.device.addCacheFile(
         `${areSurfacesDrawn}.jpg`,

@@ -5,11 +5,11 @@ import {openMenu} from './openMenu';
 const {LoginScreen} = $tid.screens;
 const {items} = $tid.components.MenuView;
 
-/** Nobody logs in as the backend's own timer. */
+/** All roles except CRON, which the backend uses for its scheduled jobs. */
 const roles = Object.values(ChargerType).filter(role => role !== ChargerType.CRON);
 
 for (const role of roles) {
-  test(`${role} logs in and opens every entry of the menu`, async ({startPhone}) => {
+  test(`${role} can log in and open every menu item`, async ({startPhone}) => {
     const phone = startPhone();
     await phone.type(LoginScreen.usernameInput, role);
     await phone.type(LoginScreen.passwordInput, 'Password1');

@@ -2,7 +2,10 @@ const path = require('node:path');
 
 const config = require('../metro.config');
 
-/** Files of the animation library with a stand-in here: a phone in Node has no second engine for animations. */
+/**
+ * Files of the animation library that are replaced by those in "phoneTests/animations". Native animations need a second
+ * JavaScript engine, which the simulated phone doesn't have.
+ */
 const replaced =
   /\/react-native-reanimated\/src\/(?:common\/constants\/|css\/native\/managers\/)?(platform|CSSManager|PropsRegistryGarbageCollector)\.ts$/;
 

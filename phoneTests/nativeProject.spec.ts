@@ -4,25 +4,26 @@ import path from 'node:path';
 import {prebuildAndroid} from '../scripts/prebuildAndroid';
 import {expect, test} from './fixtures';
 
-test('the native project holds what the app adds to its template', () => {
+test('the generated Android project contains the changes that the app needs', () => {
   test.setTimeout(180_000);
   const read = (file: string) => readFileSync(path.join(folder, 'app/src/main', file), 'utf8');
   const folder = prebuildAndroid();
   const manifest = read('AndroidManifest.xml');
-  // The navigation app that the worker may choose, and beacons, which Android hides from a scan that serves no position.
+  // The first entry lets the app find the navigation app that the worker has chosen. The second removes a flag that
+  // makes Android hide beacons from Bluetooth scans.
   expect(manifest).toContain('<data android:scheme="waze"/>');
   expect(manifest).toContain('"android.permission.BLUETOOTH_SCAN" tools:remove="android:usesPermissionFlags"');
   expect(manifest).toContain('android:allowBackup="false"');
   const [application, activity] = ['Application', 'Activity'].map(name =>
     read(`java/com/example/lumora/charger/Main${name}.kt`),
   );
-  // The first request may go out as soon as React Native is loaded.
+  // The HTTP client must be set before React Native is loaded, because the first request may follow immediately.
   expect(application).toMatch(/setOkHttpClientFactory\(lumora\.HttpClientFactory\(\)\)[^]*loadReactNative\(this\)/);
-  // A bug report's pictures get more time than an answer, and no time-out is turned into another error.
+  // Screenshots of a bug report get a longer timeout than other requests, and timeouts keep their error class.
   expect(read('java/lumora/HttpClientFactory.kt')).toMatch(
     /"\/attachTemporaryFile"[^]*withReadTimeout\([^]*error is InterruptedIOException \|\|/,
   );
-  // A link from before must be gone when React Native asks for it.
+  // The old link must be removed before React Native reads it.
   expect(activity).toMatch(/onCreate[^]*savedInstanceState != null\) intent = [^]*super\.onCreate\(null\)/);
   expect(activity).toContain('override fun onNewIntent');
 });

@@ -11,7 +11,7 @@ interface ScannerCase {
   role: ChargerType;
   open(phone: Phone): Promise<void>;
   state?: 'collected' | 'being_serviced';
-  /** What tells that the first and the second vehicle or battery were taken. */
+  /** Texts that appear after the first and the second vehicle or battery has been scanned. */
   signs: [string, string];
 }
 
@@ -57,7 +57,7 @@ const scannerCases: ScannerCase[] = [
 test.beforeEach(({backend}) => backend.reset({scenario: 'vehicles-0'}));
 
 for (const {name, role, open, state = 'collected', signs} of scannerCases) {
-  test(`${name}: one camera serves a row of codes, a refused one too`, async ({startPhone, backend}) => {
+  test(`${name}: the same camera scans several codes, even after a rejected one`, async ({startPhone, backend}) => {
     const [first, second] = ['111-111', '222-222'];
     backend.patchState({
       vehicles: {1: {uuid: first, state}, 2: {uuid: second, state}},
@@ -77,7 +77,7 @@ for (const {name, role, open, state = 'collected', signs} of scannerCases) {
   });
 }
 
-test('the scanner of a part has the camera to itself, even when the sheet beneath it is down', async ({
+test('opening the spare part scanner closes the camera behind it, even if the bottom sheet is collapsed', async ({
   startPhone,
   backend,
 }) => {
@@ -88,5 +88,8 @@ test('the scanner of a part has the camera to itself, even when the sheet beneat
   await phone.waitForView('1 vehicle scanned');
   const {tag} = phone.getCamera()!;
   await phone.press('Scan item barcode');
-  await phone.waitFor(() => phone.getCamera() && phone.getCamera()!.tag !== tag, "the part's camera");
+  await phone.waitFor(
+    () => phone.getCamera() && phone.getCamera()!.tag !== tag,
+    'the camera of the spare part scanner',
+  );
 });

@@ -2,7 +2,7 @@ import {patchVehicle} from '../e2e/patchVehicle';
 import {test} from './fixtures';
 import {openFeature} from './openMenu';
 
-test('the first tap into the search for a spare part keeps the keyboard', async ({backend, startPhone}) => {
+test('the keyboard stays open after the first tap on the spare part search', async ({backend, startPhone}) => {
   backend.reset({scenario: 'vehicles-0'});
   patchVehicle(backend, {state: 'being_serviced'});
   const phone = startPhone({role: 'mechanic'});

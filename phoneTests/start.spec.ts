@@ -3,22 +3,22 @@ import {openMenu} from './openMenu';
 
 const {LoginScreen} = $tid.screens;
 
-test("the server's features come with a late first position", async ({startPhone, backend}) => {
+test('feature flags are loaded even if the first position is found late', async ({startPhone, backend}) => {
   backend.patchState({charger_flags_with_auth: {areasStatistics: {enabled: true}}});
-  // Without a chosen city, the profile's answer would have them loaded.
+  // Select a city, because otherwise the profile response would cause the feature flags to load.
   const storage = {asyncStorage: new Map([['persist:activeCity', '{"selected":"1"}']])};
   const phone = startPhone({role: 'admin', storage, firstPositionAfterMs: 2000});
   await openMenu(phone);
   await phone.waitForView($tid.components.MenuView.items.areasStatistics);
 });
 
-test('the app goes on after an error that nobody has caught', async ({startPhone}) => {
+test('the app keeps running after an uncaught error', async ({startPhone}) => {
   const phone = startPhone();
   await phone.waitForView(LoginScreen.usernameInput);
   phone.device.timers.set(() => {
     throw new Error('A fault in a timer');
   }, 0);
-  const errors = await phone.waitFor(() => phone.errors.length > 0 && phone.errors.splice(0), 'the fault');
+  const errors = await phone.waitFor(() => phone.errors.length > 0 && phone.errors.splice(0), 'the error');
   expect(errors).toEqual([expect.stringContaining('A fault in a timer')]);
   await phone.type(LoginScreen.usernameInput, 'mechanic');
   await phone.type(LoginScreen.passwordInput, 'Password1');
@@ -26,8 +26,8 @@ test('the app goes on after an error that nobody has caught', async ({startPhone
   await openMenu(phone);
 });
 
-test("a server that does not answer is not told as a fault of the worker's network", async ({startPhone}) => {
-  // The limit of the phone's client is shorter than the app's own.
+test('a request timeout is reported as a server problem, not as a network problem', async ({startPhone}) => {
+  // The phone's HTTP client times out before the app's own timeout.
   const sendRequest = (_method: string, _url: string, id: number): void =>
     phone.device.emit('didCompleteNetworkResponse', [id, 'timeout', true]);
   const phone = startPhone({overrides: {Networking: {sendRequest}}});

@@ -1,7 +1,7 @@
 import {test} from './fixtures';
 import {openFeature} from './openMenu';
 
-test("a period begins when the phone's own dialogs say", async ({startPhone}) => {
+test("the start of a period can be chosen in the phone's date and time dialogs", async ({startPhone}) => {
   const phone = startPhone({role: 'mechanic'});
   await openFeature(phone, 'statistics');
   await phone.press('Start date');
@@ -11,7 +11,7 @@ test("a period begins when the phone's own dialogs say", async ({startPhone}) =>
   await phone.waitForView(/Jun 5, 07:30$/);
 });
 
-test('a chosen theme starts the app again', async ({startPhone}) => {
+test('the app restarts after the theme was changed', async ({startPhone}) => {
   const phone = startPhone({role: 'patrol'});
   await openFeature(phone, 'settings');
   await phone.press('Dark');

@@ -25,7 +25,7 @@ test('a street worker scans a vehicle, collects it and deploys it with a photo',
   await phone.press($tid.screens.DeploySessionScannerScreen.continueDeploymentButton);
   await phone.press(Camera.shutterButton);
   await phone.press($tid.screens.DeploySessionConfirmScreen.finishDeploymentButton);
-  await phone.waitFor(() => backend.liveState.vehicles[11]?.state === 'operational', 'the vehicle on the street');
+  await phone.waitFor(() => backend.liveState.vehicles[11]?.state === 'operational', 'the vehicle to be deployed');
   expect(getRequestBodies(backend.getRequests('/deploySession/finish'))).toMatchObject([
     {vehicle_uuids: ['123-456'], photo_url: expect.stringContaining('/__files/1')},
   ]);
@@ -53,7 +53,7 @@ test('a mechanic resolves an issue and ends the repair', async ({startPhone, bac
   await phone.waitForView(RepairCardScreen.sendToServiceButton);
 });
 
-test('a pickup of batteries is reported with two photos', async ({startPhone, backend}) => {
+test('a worker reports a battery pickup with two photos', async ({startPhone, backend}) => {
   backend.reset({scenario: 'no-battery-reports'});
   const phone = startPhone({role: 'contractor'});
   await openFeature(phone, 'batteryInventory');
@@ -72,7 +72,7 @@ test('a pickup of batteries is reported with two photos', async ({startPhone, ba
   ]);
 });
 
-test('a process that was killed goes on with what it had stored', async ({startPhone, backend}) => {
+test('the app resumes a battery swap after its process was killed', async ({startPhone, backend}) => {
   patchVehicle(backend, {vehicle_tasks: [{task_type: 'battery_swap'}]});
   const phone = startPhone({role: 'contractor'});
   await phone.press(VehicleActionButton.scanButton);

@@ -14,7 +14,7 @@ import okhttp3.internal.http2.ConnectionShutdownException
 import okhttp3.internal.http2.ErrorCode
 import okhttp3.internal.http2.StreamResetException
 
-/** Makes the clients of requests and pictures. */
+/** Creates the HTTP clients for requests and images. */
 class HttpClientFactory : OkHttpClientFactory {
   /**
    * React Native sets no timeouts, so OkHttp would keep using an HTTP/2 connection that has died unnoticed. It replaces
@@ -26,12 +26,12 @@ class HttpClientFactory : OkHttpClientFactory {
       .connectTimeout(10, TimeUnit.SECONDS)
       .readTimeout(25, TimeUnit.SECONDS)
       .writeTimeout(25, TimeUnit.SECONDS)
-      // Requests that are stuck on a dead connection count towards this limit, even after the app has cancelled them.
+      // Requests that are stuck on a dead connection count toward this limit, even after the app has canceled them.
       // With the default of 5, no other request to the host would be sent.
       .dispatcher(Dispatcher().apply { maxRequestsPerHost = 64 })
       .addInterceptor { chain ->
-        // A bug report's files may take up to two minutes on a slow connection. The read timeout starts when the phone
-        // has buffered them, long before they are sent.
+        // On a slow connection, uploading a bug report's files can take up to two minutes. The read timeout starts when
+        // the phone has buffered the files, long before they are sent.
         val isScreenshotUpload = chain.request().url.encodedPath.endsWith("/attachTemporaryFile")
         when {
           isScreenshotUpload -> chain.withReadTimeout(115, TimeUnit.SECONDS).withWriteTimeout(115, TimeUnit.SECONDS)
@@ -43,15 +43,16 @@ class HttpClientFactory : OkHttpClientFactory {
 }
 
 /**
- * When a connection breaks, the client repeats a request that the server may have carried out. A deed must not be done
- * twice: its answer counts as lost. The client never repeats what was interrupted.
+ * Keeps OkHttp from retrying write requests when a connection breaks, because the server may have processed them
+ * already. Turns the error into an `InterruptedIOException`, after which OkHttp never retries. The app then treats the
+ * response as lost.
  */
 private class NoWriteRetryInterceptor : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response =
     try {
       chain.proceed(chain.request())
     } catch (error: IOException) {
-      // React Native knows a time-out only by the error's own class.
+      // React Native recognizes a timeout by the class of its exception, so timeouts must keep it.
       val shouldKeepError = error is InterruptedIOException || canRetry(chain, error)
       throw if (shouldKeepError) error else InterruptedIOException(error.message).apply { initCause(error) }
     }
@@ -62,7 +63,7 @@ private class NoWriteRetryInterceptor : Interceptor {
     val isUnprocessed =
       error is ConnectionShutdownException ||
         (error is StreamResetException && error.errorCode == ErrorCode.REFUSED_STREAM)
-    // HTTP/1.1 learns only by such a failure that the server has closed an idle connection.
+    // With HTTP/1.1, such an error may only mean that the server has closed an idle connection, so a retry is needed.
     val isHttp1 = chain.connection()?.protocol() != Protocol.HTTP_2
     return isReadRequest || isUnprocessed || isHttp1
   }

@@ -1,8 +1,8 @@
 import {AndroidConfig, type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
 
 /**
- * The Bluetooth library swears that its scans never serve to find a place, and Android then hides
- * beacons from them. The app's manifest takes that back.
+ * The Bluetooth library's manifest declares that its scans are never used to determine the phone's location. Because of
+ * that, Android hides beacons from the scans. This plugin removes the declaration.
  */
 const withBeaconScans: ConfigPlugin = config =>
   withAndroidManifest(config, ({modResults, ...mod}) => {

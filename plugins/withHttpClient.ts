@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import {CodeGenerator, type ConfigPlugin, withDangerousMod, withMainApplication} from 'expo/config-plugins';
 
-/** Lets `HttpClientFactory.kt` make the clients of requests and pictures. */
+/** Makes React Native use `HttpClientFactory.kt` to create its HTTP clients for requests and images. */
 const withHttpClient: ConfigPlugin = config => {
   const withFactory = withDangerousMod(config, [
     'android',

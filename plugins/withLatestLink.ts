@@ -1,7 +1,7 @@
 import {CodeGenerator, type ConfigPlugin, withMainActivity} from 'expo/config-plugins';
 
 const ignoreRestoredLinkCode = `\
-    // The link that has started the app once is no wish of today.
+    // Ignore the link that the activity was first started with. It is outdated.
     if (savedInstanceState != null) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
 
 const keepEarlyLinkCode = `\
@@ -13,15 +13,15 @@ const keepEarlyLinkCode = `\
   }
 
   override fun onNewIntent(intent: android.content.Intent) {
-    // React hears of a new link only while it runs. When it starts it asks for the activity's own.
+    // React Native only receives new links while it is running. At startup, it reads the activity's own link.
     if (!wasResumed) setIntent(intent)
     super.onNewIntent(intent)
   }
 `;
 
 /**
- * When a link is pressed after Android has ended the app's process, Android starts the activity with the link of its first
- * start, and hands over the new one before React runs.
+ * Makes the app open the latest link. If the user opens a link after Android has ended the app's process, Android
+ * restarts the activity with the link of its first start. It then delivers the new link before React Native is running.
  */
 const withLatestLink: ConfigPlugin = config =>
   withMainActivity(config, ({modResults, ...mod}) => {

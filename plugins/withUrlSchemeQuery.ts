@@ -1,6 +1,9 @@
 import {type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
 
-/** Android tells an app whether another one is installed only when its manifest names that one's links. */
+/**
+ * Lets the app check whether an app for the given URL scheme is installed. Android only answers this for schemes that
+ * are listed in the manifest.
+ */
 const withUrlSchemeQuery: ConfigPlugin<string> = (config, scheme) =>
   withAndroidManifest(config, ({modResults, ...mod}) => {
     modResults.manifest.queries.push({

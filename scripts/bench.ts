@@ -10,7 +10,10 @@ import {scriptSizeBenchmark} from './bench/scriptSizeBenchmark';
 import {buildApp, webRoot} from './buildApp';
 import {chromiumArgs, findChromium} from './findChromium';
 
-/** Each gives its lines; figures that depend on the machine are ratios within one run. */
+/**
+ * Each benchmark returns lines of text. Times depend on the machine, so they are also given as a ratio to a reference
+ * that is measured in the same run.
+ */
 const benchmarks: Benchmark[] = [
   phoneStartBenchmark,
   scriptSizeBenchmark,

@@ -27,7 +27,7 @@ function* listFiles(file: string): Generator<string> {
   else for (const entry of readdirSync(file).sort()) yield* listFiles(path.join(file, entry));
 }
 
-/** Changes with every source file and with every setting of the build environment. */
+/** Returns a hash of all source files and build settings. */
 function hashSources(): string {
   const hash = createHash('sha1');
   for (const source of SOURCE_PATHS) {
@@ -39,7 +39,7 @@ function hashSources(): string {
   return hash.update(JSON.stringify([exp, process.env.EXPO_PUBLIC_KIT_GALLERY])).digest('hex');
 }
 
-/** The modules of a file of code, by their ids, each with the ids of those that it asks for. */
+/** Returns the modules in a bundle file by ID, each with the IDs of its dependencies. */
 function readBundleModules(code: string): Map<number, unknown[]> {
   const modules = new Map<number, unknown[]>();
   const define = (_run: unknown, id: number, wanted: object) => modules.set(id, Object.values(wanted));
@@ -47,19 +47,22 @@ function readBundleModules(code: string): Map<number, unknown[]> {
   return modules;
 }
 
-/** The page would wait for the code that screens share. `importInBrowser` loads it with the first file that needs it. */
+/**
+ * Replaces the script tag of the code that lazy screens share with a prefetch link, so that the first screen doesn't
+ * wait for it. `importInBrowser` runs the shared code together with the first file that needs it.
+ */
 function deferSharedCode(root: string) {
   const page = path.join(root, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, shared] = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/.exec(html) ?? [];
-  if (!tag || !shared) throw new Error('The page names no file of shared code.');
+  if (!tag || !shared) throw new Error('index.html contains no script with shared code.');
   const sharedModules = readBundleModules(readFileSync(path.join(root, shared), 'utf8'));
   const folder = path.posix.dirname(shared);
   const independent = readdirSync(path.join(root, folder))
     .map(name => `${folder}/${name}`)
     .filter(file => {
       const code = readFileSync(path.join(root, file), 'utf8');
-      // What the page or a worker runs is no file of modules alone.
+      // Skip scripts that index.html or a web worker runs directly, because they contain more than modules.
       if (html.includes(file) || !code.startsWith('__d(')) return false;
       return ![...readBundleModules(code).values()].flat().some(id => sharedModules.has(id as number));
     });
@@ -67,7 +70,7 @@ function deferSharedCode(root: string) {
   writeFileSync(page, html.replace(tag, link));
 }
 
-/** Runs one of Expo's commands in the project. It asks nothing of the network. */
+/** Runs an Expo command in the project, without network access. */
 export function runExpo(args: string[], env: Record<string, string> = {}, cwd = projectRoot): void {
   const {status} = spawnSync('npx', ['--no-install', 'expo', ...args], {
     cwd,
@@ -77,7 +80,10 @@ export function runExpo(args: string[], env: Record<string, string> = {}, cwd = 
   if (status !== 0) process.exit(status || 1);
 }
 
-/** Bundles for Android as readable code. All such bundles are made of the same compiled modules, which the bundler keeps. */
+/**
+ * Creates an unminified bundle for Android. All bundles use the same options, so that the bundler can reuse the modules
+ * that it has already compiled.
+ */
 export function bundleForAndroid(
   file: string,
   {entry = 'index.js', env = {}}: {entry?: string; env?: Record<string, string>} = {},
@@ -100,7 +106,10 @@ const compilerByPlatform: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-/** Compiles a bundle for the phone's engine, as a release has it: what the engine can't read fails here. */
+/**
+ * Compiles a bundle to bytecode for the phone's engine, as in a release. Fails if the engine doesn't support some of
+ * the syntax.
+ */
 function compileToBytecode(file: string, output: string): void {
   const compiler = path.join(
     projectRoot,
@@ -120,7 +129,10 @@ const buildStepsByName = {
     bundleForAndroid(path.join(folder, 'app.js'));
     compileToBytecode(path.join(folder, 'app.js'), path.join(folder, 'app.hbc'));
   },
-  /** The same for the phone tests, whose phone has no second engine for animations. */
+  /**
+   * Creates the bundle for the phone tests. The simulated phone has no second engine for animations, so they need their
+   * own configuration.
+   */
   phoneTests(folder: string) {
     bundleForAndroid(path.join(folder, 'app.js'), {env: {EXPO_OVERRIDE_METRO_CONFIG: 'phoneTests/metro.config.js'}});
   },
@@ -128,9 +140,9 @@ const buildStepsByName = {
 
 export type BuildName = keyof typeof buildStepsByName;
 
-/** Builds the app into dist/<name>, unless the last build was made of the same sources and settings. */
+/** Builds the app into dist/<name>. Skips the build if no source or setting has changed since the last one. */
 export function buildApp(name: BuildName): void {
-  // The web build always names the default port; the development backend puts its own in place.
+  // Always build the web app with the default port. The development backend replaces it with its own.
   if (name === 'web') delete process.env.PORT;
   const output = path.join(projectRoot, 'dist', name);
   const hashFile = `${output}.hash`;

@@ -3,12 +3,13 @@ import {spawnSync} from 'node:child_process';
 import {buildApp, projectRoot} from './buildApp';
 import {findChromium} from './findChromium';
 
-// Developers and browser tests see everything the app is drawn with at /kit-gallery.
+// Include the gallery of the design kit at /kit-gallery, for developers and browser tests.
 process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
 findChromium();
 buildApp('web');
 
-// Tests look at what was done today, so no day may begin or end while they run: it is noon where they are.
+// Run the tests in a time zone where it is noon now. Some tests check what was done today, so the date must not change
+// while they run.
 const hoursToNoon = 12 - new Date().getUTCHours();
 const TZ = `Etc/GMT${hoursToNoon > 0 ? '-' : '+'}${Math.abs(hoursToNoon)}`;
 

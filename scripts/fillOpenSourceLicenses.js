@@ -9,7 +9,7 @@ function readLicenses(root) {
   return JSON.parse(execFileSync(process.execPath, [checker, '--json', '--start', root], {maxBuffer: 2 ** 28}));
 }
 
-/** One row for each library that the modules belong to. */
+/** Returns one entry for each library that the modules belong to. */
 function listLibraries(modules, root) {
   const licenses = readLicenses(root);
   const folders = new Set(modules.flatMap(file => /^.*\/node_modules\/(?:@[^/]+\/)?[^/]+/.exec(file)?.[0] ?? []));
@@ -28,7 +28,10 @@ function listLibraries(modules, root) {
   return [...unique].sort(([a], [b]) => (a < b ? -1 : 1)).map(([, row]) => row);
 }
 
-/** Puts the libraries that a bundle ships into its own list of licences. Only the bundler knows them. */
+/**
+ * Adds the libraries in a bundle to the bundle's own list of open source licenses. Only the bundler knows which
+ * libraries it contains.
+ */
 exports.fillOpenSourceLicenses = (graph, root) => {
   const list = graph.dependencies.get(path.join(root, 'src/screens/settings/openSourceLicenses.json'));
   for (const {data} of list?.output ?? []) {

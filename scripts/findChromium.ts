@@ -6,8 +6,9 @@ import {chromium} from '@playwright/test';
 
 const CHROMIUM_COMMANDS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-// Chromium heeds only the last such list, so Playwright's own stands here again, behind the two features that
-// load pages of the address bar into every new window: two seconds of a processor for each test.
+// Chromium only uses the last --disable-features option, so this list must repeat Playwright's own. The first two
+// features are not in Playwright's list. They load web pages for the address bar into every new window, which costs two
+// seconds of CPU time per test.
 const disabledFeatures = [
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
@@ -28,11 +29,11 @@ const disabledFeatures = [
 ];
 
 export const chromiumArgs = [
-  // Without a graphics card the map is drawn only with these.
+  // Required to render the map on machines without a GPU.
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--ignore-gpu-blocklist',
-  // The rest of the page is cheaper to put together without the emulated card.
+  // Without GPU emulation, compositing the rest of the page is faster.
   '--disable-gpu-compositing',
   `--disable-features=${disabledFeatures.join(',')}`,
 ];
@@ -55,14 +56,17 @@ function findInstalledChromium(): string | undefined {
   });
 }
 
-/** Playwright's browser is there or not, and on a bare system it lacks the libraries to start. */
+/**
+ * Returns Playwright's Chromium if it can be started. It may not be installed, or the system may lack some libraries.
+ */
 function findPlaywrightChromium(): string | undefined {
   const file = chromium.executablePath();
   return spawnSync(file, ['--version']).status === 0 ? file : undefined;
 }
 
 function installPlaywrightChromium(): string | undefined {
-  // Five attempts; on a network that lets nothing out, each would wait for half a minute.
+  // Playwright tries to download five times. On a network without internet access, each attempt would take 30 seconds
+  // by default.
   const env = {PLAYWRIGHT_DOWNLOAD_CONNECTION_TIMEOUT: '5000'};
   runCommand('npx', ['--no-install', 'playwright', 'install', '--no-shell', 'chromium'], env);
   return findPlaywrightChromium();
@@ -76,7 +80,7 @@ function installChromiumPackage(): string | undefined {
   return findInstalledChromium();
 }
 
-/** Gives the browser's file, and installs one on a machine that has none. */
+/** Returns the path of the Chromium executable. Installs Chromium if the machine has none. */
 export function findChromium(): string {
   const found =
     findInstalledChromium() ?? findPlaywrightChromium() ?? installPlaywrightChromium() ?? installChromiumPackage();

@@ -6,12 +6,15 @@ import {findChromium} from './findChromium';
 
 const targetFile = 'devBackend/assets/sample.mp4';
 
-/** Records a vehicle that crosses a street, for the development backend. Run: npx tsx scripts/makeSampleVideo.ts */
+/**
+ * Records the sample video of the development backend: a scooter rides along a street.
+ * Run: npx tsx scripts/makeSampleVideo.ts
+ */
 async function makeSampleVideo(): Promise<void> {
   const browser = await chromium.launch({executablePath: findChromium()});
   try {
     const page = await browser.newPage();
-    // The compiler of this script wraps named functions in a helper that the page lacks.
+    // tsx wraps named functions in calls of the helper `__name`, which doesn't exist in the page.
     await page.evaluate('globalThis.__name = value => value');
     const base64 = await page.evaluate(async () => {
       const canvas = Object.assign(document.createElement('canvas'), {width: 320, height: 240});
@@ -38,7 +41,7 @@ async function makeSampleVideo(): Promise<void> {
         wheel(x + 4);
         wheel(x + 54);
       };
-      // Every browser build plays this one, also those without licensed decoders.
+      // All browser builds can play VP9, even those without licensed decoders.
       const recorder = new MediaRecorder(canvas.captureStream(15), {
         mimeType: 'video/mp4;codecs=vp9',
         videoBitsPerSecond: 100_000,

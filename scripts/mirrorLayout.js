@@ -1,5 +1,5 @@
-// Runs in a page before the app: lays it out from right to left, as a phone does whose language is Arabic. There
-// "left" in a style means the side where a line starts, and a text without an alignment begins on that side too.
+// Runs in a page before the app starts and mirrors its layout, as on a phone whose language is Arabic. On such a phone,
+// "left" in a style means the side where a line starts, and text without an alignment starts on that side as well.
 const sides = {left: 'inline-start', right: 'inline-end'};
 const corners = {
   'top-left': 'start-start',
@@ -32,7 +32,7 @@ Object.defineProperty(HTMLElement.prototype, 'style', {
       set(target, name, value) {
         const property = name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`);
         const logical = toLogical(property);
-        // The menu's library places it by styles of its own for browsers, which know the direction.
+        // The side menu's library positions the menu with its own browser styles, which already handle both directions.
         if (logical === property || String(value).startsWith('calc(')) target[name] = value;
         else target.setProperty(logical, value);
         return true;
@@ -44,7 +44,7 @@ Object.defineProperty(HTMLElement.prototype, 'style', {
 document.addEventListener('readystatechange', () => {
   if (document.readyState !== 'interactive') return;
   document.documentElement.dir = 'rtl';
-  // The letters of a text decide about the order of its words, and not about its margins.
+  // The characters of a text determine the order of its words, but not the direction of its layout.
   document.head.append(
     Object.assign(document.createElement('style'), {
       textContent:

@@ -3,10 +3,12 @@ import path from 'node:path';
 
 import {projectRoot, runExpo} from './buildApp';
 
-/** What the native project is made of. */
+/** Everything that is needed to generate the native project. */
 const COPIED_PATHS = ['package.json', 'app.config.ts', 'plugins', 'src/assets/app'];
 
-/** Makes the native project as a release does, in a folder beside the builds, and gives that folder. */
+/**
+ * Generates the native Android project in a folder inside dist, in the same way as for a release. Returns its folder.
+ */
 export function prebuildAndroid(): string {
   const folder = path.join(projectRoot, 'dist/nativeProject');
   rmSync(folder, {recursive: true, force: true});

@@ -15,17 +15,17 @@ const {values} = parseArgs({
     path: {type: 'string', default: '/'},
     out: {type: 'string', default: 'screenshot.png'},
     dark: {type: 'boolean', default: false},
-    /** Laid out as on a phone whose language is Arabic. */
+    /** Mirrors the layout, as on a phone whose language is Arabic. */
     mirrored: {type: 'boolean', default: false},
     role: {type: 'string'},
     scenario: {type: 'string'},
-    /** A test id to press before the picture; may stand several times. */
+    /** Test ID of an element to press before the screenshot is taken. Can be given several times. */
     press: {type: 'string', multiple: true, default: []},
     wait: {type: 'string', default: '500'},
   },
 });
 
-/** Takes a picture of the last web build at phone size, with a backend of its own. */
+/** Takes a screenshot of the last web build at phone size, using its own backend. */
 async function takeScreenshot(): Promise<void> {
   const backend = await startDevBackend({webRoot, scenario: values.scenario});
   const browser = await chromium.launch({executablePath: findChromium(), args: chromiumArgs});

@@ -2,7 +2,7 @@ import type {DevBackend} from '../devBackend/startDevBackend';
 import {startDevBackend} from '../devBackend/startDevBackend';
 import {webRoot} from './buildApp';
 
-/** Starts the backend for a developer, and prints where it is and who can log in. */
+/** Starts the development backend and prints the available logins. */
 export async function serveApp(port: number, scenario?: string): Promise<DevBackend> {
   try {
     const backend = await startDevBackend({port, webRoot, scenario});

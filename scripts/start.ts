@@ -1,7 +1,7 @@
 import {buildApp} from './buildApp';
 import {serveApp} from './serveApp';
 
-// Developers and browser tests see everything the app is drawn with at /kit-gallery.
+// Include the gallery of the design kit at /kit-gallery, for developers and browser tests.
 process.env.EXPO_PUBLIC_KIT_GALLERY ??= '1';
 const port = Number(process.env.PORT ?? 4000);
 buildApp('web');

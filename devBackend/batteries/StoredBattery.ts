@@ -2,12 +2,12 @@ import {BatteryState} from '../../src/gen/didodoVazaz/enums/BatteryState';
 import type {BatteryDetailsRecord} from '../../src/gen/didodoVazaz/records/Battery';
 import type {OpenUsedSparePartsReport} from '../../src/gen/didodoVazaz/records/SparePart';
 
-/** `allowed_states` follows from the state, unless the battery has its own. */
+/** If `allowed_states` isn't set, it is derived from the battery's state. */
 export interface StoredBattery extends Omit<BatteryDetailsRecord, 'allowed_states'> {
   allowed_states?: BatteryState[];
-  /** Further codes that find it. */
+  /** Additional codes that identify the battery when scanned. */
   codes?: string[];
-  /** What the repair under way has used so far. */
+  /** Spare parts used so far in the current repair. */
   used_spare_part_report?: OpenUsedSparePartsReport;
 }
 
@@ -32,7 +32,7 @@ const targetStatesByState: Partial<Record<BatteryState, BatteryState[]>> = {
 export const getAllowedStates = ({allowed_states, battery_state: {state}}: StoredBattery): BatteryState[] =>
   allowed_states ?? (targetStatesByState[state] ?? []).filter(next => next !== state);
 
-/** The battery as the app is told of it. */
+/** Converts a stored battery to the record that the API returns. */
 export function toBatteryDetails(battery: StoredBattery): BatteryDetailsRecord {
   const {codes: _codes, used_spare_part_report: _report, ...details} = battery;
   return {...details, allowed_states: getAllowedStates(battery)};

@@ -49,7 +49,7 @@ const longRepairHistory = Array.from({length: 12}, (_, index) => ({
 
 const {FAULTY, WATER, OVERHAUL, MISSING_LABEL, FEMALE_CONNECTOR_DAMAGED} = BatteryIssueType;
 
-/** One battery in each state, with the codes 9001, 9002 and so on, then one for each thing that may be special. */
+/** Creates one battery for each state, with the codes 9001, 9002 and so on, and then some special cases. */
 export function makeBatteries(): Record<string, StoredBattery> {
   const inEachState = Object.values(BatteryState).map((state, index): [string, PartialBattery] => {
     const id = String(9001 + index);

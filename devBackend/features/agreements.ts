@@ -76,7 +76,7 @@ export const agreements: Feature = {
         const isAnswered = Object.values(state.agreement_answers).some(
           known => known.charger_id === user.id && known.agreement_document_id === agreement_document_id,
         );
-        // An impatient second press repeats the answer, which is no mistake.
+        // The worker may have pressed the button twice, so a repeated answer isn't an error.
         if (isAnswered) return;
         if (!user.pending_agreement_documents.some(({id}) => id === agreement_document_id))
           throwApiError(400, 'NOT_EXISTS');

@@ -4,7 +4,7 @@ import {endpoint} from '../../src/gen/didodoVazaz/endpoint';
 import type {UnspecifiedPayload} from '../../src/gen/didodoVazaz/records/freeForm';
 import {createPublicHandler, type Feature} from '../feature';
 
-// Stands for the analytics service: what the app sends can be read in the request log.
+// Replaces the analytics service. The request log shows the events that the app has sent.
 export const analytics: Feature = {
   handlers: [
     createPublicHandler(endpoint<{body: UnspecifiedPayload}>('POST', '/analytics', 'none', 'body'), {

@@ -19,14 +19,13 @@ import type {User} from './users';
 
 declare module '../devState' {
   interface DevState {
-    /** Keyed by battery id. */
+    /** Keyed by battery ID. */
     batteries: Record<string, StoredBattery>;
-    /** Keyed by part id. */
+    /** Keyed by part ID. */
     battery_spare_parts: Record<string, SparePart>;
   }
 }
 
-/** Who does it, and where. */
 interface BatteryRequestContext {
   state: DevState;
   user: User;
@@ -64,7 +63,7 @@ function addBatteryIssue({battery_issues, battery_state: {battery_id}}: StoredBa
 const addHistoryEntry = (list: StoredBattery['battery_repairs'], type_name: string) =>
   void list.push({id: getNextId(list), type_name, created: nowInSeconds()});
 
-/** Moves the batteries that may be moved and names the others. */
+/** Moves batteries to the target state. Returns those that couldn't be moved, each with an error message. */
 function moveBatteries<Battery extends BatteryToChange>(
   context: BatteryRequestContext,
   batteries: Battery[],

@@ -14,7 +14,7 @@ import type {User} from './users';
 
 declare module '../devState' {
   interface DevState {
-    /** Keyed by the id of the pickup. */
+    /** Keyed by the ID of the pickup report. */
     battery_reports: Record<string, BatteryReportPair>;
   }
 }
@@ -68,7 +68,7 @@ function makeSampleReport(
   };
 }
 
-/** Three pages, over nine days. */
+/** Creates enough sample reports to fill three pages of the list. They cover the last nine days. */
 function makeSampleReports(random: SeededRandom): Record<string, BatteryReportPair> {
   const pairs = Array.from({length: 26}, (_, index): BatteryReportPair => {
     const pickup = makeSampleReport(
@@ -76,11 +76,11 @@ function makeSampleReports(random: SeededRandom): Record<string, BatteryReportPa
       1000 + 2 * (26 - index),
       nowInSeconds() - Math.round((index + 0.3) * 8 * SECONDS_PER_HOUR),
       {
-        // Something to review stands on the first screen.
+        // The newest report is pending, so that the first screen shows a report to review.
         ...(index === 0 && {status: ReportStatus.PENDING, version: 1}),
       },
     );
-    // The newest are still out.
+    // Some pickups, including the two newest ones, have no return report yet.
     if (index < 2 || index % 4 === 3) return {pickup_report: pickup};
     const damaged = index % 3 === 0 ? 1 : undefined;
     const charged = random.integer(0, 3);

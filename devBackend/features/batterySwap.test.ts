@@ -31,7 +31,7 @@ beforeEach(() => {
   };
 });
 
-it('opens the compartment, closes it with a full battery, and takes none back after a cancelled swap', async () => {
+it('opens the compartment and closes it with a full battery, unless the swap was canceled', async () => {
   expect(await callApi(openCompartmentPath)).toMatchObject({code: 0, data: {vehicle_uuid, should_block_screen: true}});
   expect(getVehicle()).toMatchObject({is_battery_compartment_open: false, vehicle_tasks: [{state: 'in_progress'}]});
   await callApi('/vehicle/failBatterySwap');
@@ -44,14 +44,14 @@ it('opens the compartment, closes it with a full battery, and takes none back af
   expect(backend.controls.getState().battery_swap_sessions[101]).toEqual({batteries_left: 18, is_expired: false});
 });
 
-it('leaves a compartment as a test has set it', async () => {
+it('keeps the compartment state that a test has set', async () => {
   await callApi(openCompartmentPath);
   patchVehicle({is_battery_compartment_open: true});
   await wait(300);
   expect(getVehicle()).toMatchObject({is_battery_compartment_open: true, charge: 80});
 });
 
-it('unlocks a vehicle for a while, in the way of its state', async () => {
+it('unlocks a vehicle for a test only through the endpoint for its state', async () => {
   const wrongState = {message: 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION'};
   expect(await callApi('/service/unlockForTest')).toMatchObject(wrongState);
   const {data} = await callApi('/vehicle/unlockForTest', {vehicle_uuid, to_park: true});

@@ -6,7 +6,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-it('keeps the attempts of each vehicle and refuses what it does not know', async () => {
+it('logs search attempts for each vehicle and rejects invalid ones', async () => {
   let token = '';
   const call = async (path: string, body: object) => {
     const response = await fetch(`${backend.url}/__virtual/didodovazaz${path}`, {

@@ -8,13 +8,13 @@ import {createHandler, type Feature} from '../feature';
 interface BluetoothSearchAttempt {
   charger_id: number;
   proximity: Proximity;
-  /** ISO */
+  /** ISO timestamp. */
   created_at: string;
 }
 
 declare module '../devState' {
   interface DevState {
-    /** By vehicle id, newest last. */
+    /** Search attempts by vehicle ID, newest last. */
     bluetooth_search_attempts: Record<string, BluetoothSearchAttempt[]>;
   }
 }

@@ -9,7 +9,7 @@ interface BugReport {
   serviceDeskId: string;
   requestTypeId: string;
   requestFieldValues: Record<string, unknown>;
-  /** The addresses of its files. */
+  /** URLs of the attached files. */
   attachments: string[];
 }
 
@@ -44,7 +44,7 @@ function createServiceDeskHandler(
   };
 }
 
-/** Plays the operator's service desk. */
+/** Simulates the operator's service desk. */
 export const bugReports: Feature = {
   seed: () => ({bug_reports: {}}),
   services: [
@@ -71,7 +71,7 @@ export const bugReports: Feature = {
       return {status: 201, body: {}};
     }),
   ],
-  /** A report as the desk has it: /__bug_reports/1 */
+  /** Shows a bug report as the service desk received it, for example at /__bug_reports/1. */
   pages: {
     '/__bug_reports/': (issueId, state) => {
       const report = state.bug_reports[issueId];

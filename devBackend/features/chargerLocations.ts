@@ -9,13 +9,13 @@ interface StoredLocation {
   lat: number;
   lng: number;
   stored_at: string;
-  /** Without another upload the worker counts as offline from then on. */
+  /** From this time on, the worker is shown as offline, unless the app has uploaded a new position. */
   online_until: string;
 }
 
 declare module '../devState' {
   interface DevState {
-    /** Where each worker was last, by user id. */
+    /** Last known position of each worker, keyed by user ID. */
     charger_locations: Record<string, StoredLocation>;
   }
 }
@@ -26,7 +26,7 @@ const ONLINE_DURATION_SECONDS = 60;
 const getIsoTimeAfter = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
 const SEEDED_AT = '2025-01-01T08:00:00.000Z';
-/** Until they log in, these two walk around a block every four minutes. */
+/** These workers walk around a block every four minutes until they log in and send their own position. */
 const walkingWorkerIds = [101, 102];
 const WALK_ROUND_MS = 240_000;
 
@@ -39,7 +39,7 @@ function getCurrentPosition(id: number, place: StoredLocation): {lat: number; ln
 
 export const chargerLocations: Feature = {
   seed: random => ({
-    // Co-workers whose phones nobody holds: two walk, the others stay. The last one has gone home.
+    // Simulated co-workers: two of them walk, the others stay in place. The last one is offline.
     charger_locations: Object.fromEntries(
       [101, 102, 103, 104, 105, 106, 107].map(id => [
         id,

@@ -13,7 +13,7 @@ declare module '../devState' {
   }
 }
 
-/** Browser tests stand in the centre of the first. */
+/** In browser tests, the worker's position is the center of the first city. */
 export const seededCities: City[] = [
   {id: 1, name: 'Velmora', centre: {lat: 54.6872, lng: 25.2797}},
   {id: 2, name: 'Karsund', centre: {lat: 54.8985, lng: 23.9036}},

@@ -22,7 +22,7 @@ async function logIn(username: string): Promise<string> {
 
 const positionQuery = 'gps_lat=54.6872&gps_lng=25.2797';
 
-it('gives the areas of the city that is named or near, filtered by vehicle type and ids', async () => {
+it('returns the areas of the given or nearest city, filtered by vehicle type and IDs', async () => {
   const token = await logIn('mechanic');
   const idsOf = async (query: string, filters?: object) => {
     const {areas} = await callApi(`/charger/cityArea/getList/v2?${query}`, {filters}, token);
@@ -37,7 +37,7 @@ it('gives the areas of the city that is named or near, filtered by vehicle type 
   expect(await idsOf(positionQuery, {ids: [1001, 1014], vehicle_types: ['ebike']})).toEqual([1001]);
 });
 
-it('shows a stored place to the co-workers of the same city', async () => {
+it('shows the uploaded position of a worker to co-workers in the same city', async () => {
   const [official, mechanic] = [await logIn('city_official'), await logIn('mechanic')];
   const find = async (query: string) => {
     const {locations} = await callApi(`/charger/getChargerLocations?${query}`, undefined, mechanic);

@@ -14,21 +14,21 @@ import {type City, seededCities} from './cities';
 interface StoredCityArea extends CityArea {
   city_id: number;
   vehicle_types: VehicleType[];
-  /** How many vehicles may stand there; areas without it are not counted. */
+  /** Maximum number of vehicles in the area. Areas without a maximum aren't part of the area statistics. */
   allowed_vehicle_count?: number;
 }
 
 declare module '../devState' {
   interface DevState {
     /**
-     * By area id: the city's id times 1000, and from there 1 to 6 for the areas that drivers are responsible for,
-     * 11 to 20 for deployment spots, 21 and more for the rest.
+     * Keyed by area ID. The ID is the city's ID × 1000 plus a number: 1 to 6 for the areas that drivers are responsible
+     * for, 11 to 20 for deployment spots, and 21 or higher for all others.
      */
     city_areas: Record<string, StoredCityArea>;
   }
 }
 
-/** Metres east and north of the city's centre. */
+/** Meters east and north of the city center. */
 type Point = [x: number, y: number];
 
 const METERS_PER_DEGREE = 111_320;
@@ -49,7 +49,7 @@ const createRoundShape = ([x, y]: Point, radius: number, corners = 24): Point[] 
     return [x + dx, y + dy];
   });
 
-/** A slice of the ring around the centre. */
+/** Creates a sector of a ring around the city center. */
 function createRingSector(from: number, to: number, inner: number, outer: number): Point[] {
   const arc = (radius: number) =>
     Array.from({length: 9}, (_, step) => polarToPoint(from + ((to - from) * step) / 8, radius));
@@ -59,9 +59,9 @@ function createRingSector(from: number, to: number, inner: number, outer: number
 interface AreaTemplate {
   type: RentalCityAreaType;
   name: string;
-  /** Six digits. */
+  /** Six hex digits. */
   color: string;
-  /** Two digits. */
+  /** Alpha channel as two hex digits. */
   opacity?: string;
   polygons: {ring: Point[]; holes?: Point[][]}[];
   iconAt?: Point;
@@ -92,7 +92,8 @@ const responsibilityAreas = districtNames.map((name, index): [number, AreaTempla
 });
 
 const deploymentSpotAreas = Array.from({length: 10}, (_, index): [number, AreaTemplate] => {
-  // The first lies where the workers of a new city stand; one for e-bikes shares the place of one for scooters.
+  // The first spot is in the city center, where the workers are by default. Spot 8 (e-bikes) is in the same place as
+  // spot 4 (scooters).
   const place = index === 7 ? 3 : index;
   const middle = polarToPoint(place * 2.4, place && 350 + place * 260);
   return [
@@ -130,7 +131,7 @@ const otherAreas = [
     name: 'Riding area',
     color: '58D68D',
     opacity: '14',
-    // The old town in the middle is closed to riders.
+    // The hole in the center is the old town, where riding isn't allowed.
     polygons: [{ring: createRoundShape([0, 0], 5200, 48), holes: [createRoundShape([0, 0], 240)]}],
   },
   {

@@ -31,7 +31,7 @@ beforeEach(() => {
 });
 afterAll(() => backend.close());
 
-it('gives the vehicle to the worker who collects it, and brings everything back when that is undone', async () => {
+it('assigns a collected vehicle to the worker, and restores everything if collecting is canceled', async () => {
   const [worker, other] = [await logIn('contractor'), await logIn('patrol')];
   const vehicle_tasks = [task('collect'), task('rebalance'), task('search'), task('battery_swap')];
   patchVehicle({vehicle_tasks, missing_spare_part_report: {items: [{item_id: 'bell', quantity: 1}]}});
@@ -72,14 +72,14 @@ it('gives the vehicle to the worker who collects it, and brings everything back 
 
 it.each([
   ['that needs a safety check', {state: 'operational', safety_check_required: true}, {code: 10503}],
-  ['that is sold', {state: 'sold'}, {message: 'SCOOTER_CANNOT_BE_COLLECTED'}],
-])('refuses to hand out a vehicle %s', async (_name, vehicle, refusal) => {
+  ['that was sold', {state: 'sold'}, {message: 'SCOOTER_CANNOT_BE_COLLECTED'}],
+])('does not let a worker collect a vehicle %s', async (_name, vehicle, expectedError) => {
   patchVehicle(vehicle);
-  expect(await (await logIn('contractor'))('/collect/collect', {vehicle_uuid})).toMatchObject(refusal);
+  expect(await (await logIn('contractor'))('/collect/collect', {vehicle_uuid})).toMatchObject(expectedError);
   expect(getVehicle()).toMatchObject(vehicle);
 });
 
-it('remembers a scan, tells the parts that a vehicle waits for, and keeps both from the other answer', async () => {
+it('returns the last scan with the vehicle details, and missing parts only with the vehicle state', async () => {
   const worker = await logIn('mechanic');
   const vehicle_handle = {type: 'uuid', value: vehicle_uuid};
   const missing_spare_part_report = {items: [{item_id: 'bell', quantity: 1}]};

@@ -20,9 +20,9 @@ interface CityConfiguration {
 
 declare module '../devState' {
   interface DevState {
-    /** By city id. */
+    /** Keyed by city ID. */
     configurations: Record<string, CityConfiguration>;
-    /** The last device of each worker, by user id. */
+    /** Device data last sent by each worker's app, keyed by user ID. */
     user_devices: Record<string, Record<string, unknown>>;
   }
 }

@@ -32,10 +32,20 @@ beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
 afterAll(() => backend.close());
 
 it.each([
-  ['in a spot', cityCenter, {failTaskOutsideOfSpot: false, failTaskDeployNearby: false}, 'closed'],
-  ['outside', {...cityCenter, lat: 54.6892}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: false}, 'failed'],
-  ['where it was', {...cityCenter, lat: 54.6882}, {failTaskOutsideOfSpot: true, failTaskDeployNearby: true}, 'failed'],
-])('deploys one vehicle %s', async (_name, place, conditions, taskState) => {
+  ['inside a spot', cityCenter, {failTaskOutsideOfSpot: false, failTaskDeployNearby: false}, 'closed'],
+  [
+    'outside all spots',
+    {...cityCenter, lat: 54.6892},
+    {failTaskOutsideOfSpot: true, failTaskDeployNearby: false},
+    'failed',
+  ],
+  [
+    'close to where it was collected',
+    {...cityCenter, lat: 54.6882},
+    {failTaskOutsideOfSpot: true, failTaskDeployNearby: true},
+    'failed',
+  ],
+])('deploys a vehicle %s', async (_name, place, conditions, taskState) => {
   patchVehicle({held_by: 101});
   const [worker, other] = [await logIn('contractor'), await logIn('mechanic')];
   expect((await worker('/vehicle/getCollectedList')).data.vehicles).toEqual([
@@ -57,14 +67,14 @@ it.each([
   expect(getVehicle()).not.toHaveProperty('held_by');
 });
 
-it('books no vehicle that has not been located for a day', async () => {
+it('does not book a vehicle whose location is more than a day old', async () => {
   patchVehicle({last_location_ts: Date.now() / 1000 - 25 * 3600});
   expect(await (await logIn('contractor'))('/deploy/bookForDeployment', {vehicle_uuid: uuid})).toMatchObject({
     message: 'CANT_DEPLOY_TOO_OLD_LOCATION',
   });
 });
 
-it('deploys the prepared vehicles of a session, outside of every spot only on demand', async () => {
+it('deploys the prepared vehicles of a session, but outside of spots only if failures are ignored', async () => {
   patchVehicle({charge: 12});
   const worker = await logIn('contractor');
   const outside = {...cityCenter, lat: 54.6892};

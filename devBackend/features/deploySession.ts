@@ -26,11 +26,11 @@ export interface StoredDeploySession {
   id: number;
   city_id: number;
   photo_url: string;
-  /** Of the deployment spot. */
+  /** ID of the deployment spot. */
   city_area_id?: number;
   lat?: number;
   lng?: number;
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   created: number;
   charger_id: number;
   charger_first_name: string;
@@ -45,7 +45,7 @@ export interface StoredDeploySession {
 
 declare module '../devState' {
   interface DevState {
-    /** The finished ones, by id. */
+    /** Finished deploy sessions, keyed by ID. */
     deploy_sessions: Record<string, StoredDeploySession>;
   }
 }
@@ -64,7 +64,7 @@ function prepareVehicle(user: User, vehicle: StoredVehicle) {
   return {unlocked_for_sec: UNLOCK_DURATION_SECONDS, vehicle_charge: vehicle.charge};
 }
 
-/** The first spot that wants fewer vehicles than the session brings. */
+/** Returns the first spot that would get more vehicles from this session than it needs. */
 function findOverfilledSpot(state: DevState, place: Position, vehicles: StoredVehicle[]) {
   const brought = new Map<StoredSpot, number>();
   for (const vehicle of vehicles) {
@@ -74,7 +74,10 @@ function findOverfilledSpot(state: DevState, place: Position, vehicles: StoredVe
   return [...brought].find(([{vehicles_to_deploy: wanted}, count]) => wanted !== undefined && count > wanted)?.[0];
 }
 
-/** What brought the vehicle here, as it has ended; a vehicle without such a task was simply deployed. */
+/**
+ * Returns the type and final state of the vehicle's last rebalance or deploy task. If there is none, returns a closed
+ * deploy task.
+ */
 function getLastDeploymentTask({vehicle_tasks = []}: StoredVehicle) {
   const task = [...vehicle_tasks]
     .reverse()
@@ -93,7 +96,7 @@ const listDeploySessions = ({deploy_sessions}: DevState, cityId: number) =>
     .filter(({city_id}) => city_id === cityId)
     .sort((one, other) => other.created - one.created || other.id - one.id);
 
-/** Photos near each other, under the newest of them. */
+/** Groups photos that were taken close to each other. The position of a group is that of its newest photo. */
 function clusterPhotos(sessions: StoredDeploySession[]): PhotoCluster[] {
   const clusters: PhotoCluster[] = [];
   for (const {id, photo_url, created, lat, lng} of sessions) {

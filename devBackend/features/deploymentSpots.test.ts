@@ -20,7 +20,7 @@ beforeAll(async () => {
 beforeEach(() => backend.controls.reset({scenario: 'vehicles-0'}));
 afterAll(() => backend.close());
 
-it('gives the spots of the city, grouped by responsibility area', async () => {
+it('returns the spots of the city, grouped by responsibility area', async () => {
   const worker = logIn('contractor');
   const {data} = await worker('/deploymentSpot/getSpots', {request_cluster_info: true});
   expect(data.list).toHaveLength(10);
@@ -34,7 +34,7 @@ it('gives the spots of the city, grouped by responsibility area', async () => {
   expect(ebikes.data.list).toHaveLength(9);
 });
 
-it('lets one worker lock a spot until they free it, it is full, or the time is over', async () => {
+it('lets one worker lock a spot until they unlock it, the spot is full or the lock expires', async () => {
   const [worker, other] = [logIn('contractor'), logIn('mechanic')];
   const spot = {spot_id: 1011};
   const lock = '/deploymentSpot/lockSpotForCharger';
@@ -50,7 +50,7 @@ it('lets one worker lock a spot until they free it, it is full, or the time is o
   expect(getSpot(1011)).not.toHaveProperty('spot_block');
 });
 
-it('counts the vehicles that come to a spot, and refuses more than it wants', async () => {
+it('counts the vehicles deployed to a spot, and rejects more than it needs', async () => {
   const worker = logIn('contractor');
   const codes = ['111-111', '222-222'];
   backend.controls.patchState({
@@ -79,7 +79,7 @@ it('counts the vehicles that come to a spot, and refuses more than it wants', as
   expect(getSpot(1011)).toMatchObject({vehicles_to_deploy: 4, vehicles_deployed: 6});
 });
 
-it('checks a vehicle in once', async () => {
+it('checks in a vehicle only once', async () => {
   const worker = logIn('contractor');
   backend.controls.patchState({vehicles: {1: {uuid: '111-111', iot_errors: [5]}}});
   const scan = (value: string) => worker('/checkIn/scan', {vehicle_handle: {type: 'uuid', value}, is_scanned: true});

@@ -23,7 +23,7 @@ export interface StoredSpot extends DeploymentSpot {
 
 declare module '../devState' {
   interface DevState {
-    /** By spot id, which is also that of its area. A test may give a new one in part. */
+    /** Keyed by spot ID, which is also the ID of the spot's area. Tests can add spots with only some of the fields. */
     deployment_spots: Record<string, StoredSpot>;
   }
 }
@@ -35,7 +35,7 @@ const nowInSeconds = () => Math.floor(Date.now() / 1000);
 type SpotTemplate = Omit<StoredSpot, 'id' | 'city_id' | 'lat' | 'lng'>;
 const toPhotoUrls = (...names: string[]) => names.map(name => `${BACKEND_ORIGIN}/__photos/${name}.png`);
 
-/** For the spots of a city in their order; the first lies in its centre. */
+/** Sample data for the spots of a city, in the order of the spots. The first spot is in the city center. */
 const spotTemplates: SpotTemplate[] = [
   {
     priority: HIGH,
@@ -74,12 +74,12 @@ function makeSpots(): StoredSpot[] {
   );
 }
 
-/** A lock ends by itself. */
+/** Converts a spot to the record that the API returns. Expired locks are left out. */
 function toListedSpot({city_id: _city, images: _images, spot_block: block, ...spot}: StoredSpot): DeploymentSpot {
   return {...spot, ...((block?.active_until ?? 0) > nowInSeconds() && {spot_block: block})};
 }
 
-/** Each spot goes to the responsibility area that it stands in. */
+/** Groups spots by the responsibility area that they are in. */
 function groupSpotsByArea({city_areas}: DevState, city: City, spots: StoredSpot[]) {
   const groups = Object.values(city_areas)
     .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)

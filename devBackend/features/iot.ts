@@ -8,7 +8,7 @@ import type {StoredVehicle} from '../vehicles/StoredVehicle';
 import {workshopRoles as roles} from '../workshopRoles';
 import {findVehicleByUuid} from './vehicles';
 
-/** Not every code has an explanation. */
+/** Explanations for some error codes. Other codes have none, so that the app can be tested with both. */
 const iotErrorInfos: IotErrorInfo[] = [
   {
     code: 12,
@@ -45,7 +45,7 @@ const makeIotLog = ({last_update, last_location_ts, iot_errors}: StoredVehicle):
     };
   });
 
-/** What a vehicle's IoT module tells of itself. */
+/** Endpoints for the status and errors of a vehicle's IoT module. */
 export const iot: Feature = {
   handlers: [
     createHandler(serviceIotEndpoints.serviceIotGetStatus, {

@@ -30,7 +30,7 @@ const spotImageNames = ['scooter', 'ebike'].flatMap(kind => {
 });
 
 describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', styleName => {
-  it.each(['', '@2x'])('has every picture that the app draws%s', resolution => {
+  it.each(['', '@2x'])('sprite%s contains every image that the app uses', resolution => {
     const {sprite} = readMapStyle(styleName);
     const pictures = JSON.parse(String(getMapFile(`${String(sprite)}${resolution}.json`)!.content)) as object;
     expect(Object.keys(pictures).sort()).toEqual(
@@ -51,7 +51,7 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', styleName 
     expect(getMapFile(`${String(sprite)}${resolution}.png`)).toMatchObject({type: 'image/png'});
   });
 
-  it('has the letters of Latin and Cyrillic names', () => {
+  it('has glyphs for Latin and Cyrillic names', () => {
     const letters = 'AZaz09 ÀÿĀžșțАЯаяЇїґ–’“„…№';
     for (const letter of letters) {
       const start = letter.codePointAt(0)! & ~255;
@@ -62,7 +62,7 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', styleName 
     }
   });
 
-  it('draws streets and houses where the vehicles stand', () => {
+  it('shows streets and buildings where the vehicles are', () => {
     const source = readMapStyle(styleName).sources.city as {tiles: string[]};
     const url = source.tiles[0]!.replace('{z}', '14').replace('{x}', '9342').replace('{y}', '5206');
     expect(readFilledLayers(getMapFile(url)!.content as Buffer)).toEqual(
@@ -71,12 +71,12 @@ describe.each(['flat', 'dark-flat', 'satellite'])('the map style %s', styleName 
   });
 });
 
-it('serves nothing from outside its folder', () => {
+it('serves no files from outside its folder', () => {
   expect(getMapFile(`${origin}/__map/../mapStyles.ts`)).toBeUndefined();
   expect(getMapFile(`${origin}/__map/styles/constructor.json`)).toBeUndefined();
 });
 
-/** The names of the tile's layers that draw anything. */
+/** Returns the names of the tile's layers that contain any features. */
 function readFilledLayers(file: Buffer): string[] {
   const names = new Set<string>();
   new Pbf(file).readFields((field, _, pbf) => {

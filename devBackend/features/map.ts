@@ -31,7 +31,7 @@ function findMapContent(address: string, origin: string): string | Buffer | unde
   return readMapAsset(address);
 }
 
-/** The map's styles, with the tiles, pictures and letters they name. */
+/** Serves the map styles and the tiles, images and glyphs that they use. */
 export const map: Feature = {
   pages: {
     '/__map/': (address, _state, origin): HttpResponse | undefined => {

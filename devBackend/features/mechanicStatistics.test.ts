@@ -27,7 +27,7 @@ beforeAll(async () => {
 beforeEach(() => backend.controls.reset());
 afterAll(() => backend.close());
 
-it('tells the same in overview, of the mechanics and in the lists', async () => {
+it('reports the same totals in the overview, for each mechanic and in the lists', async () => {
   const period = getWholePeriod();
   const {summary, mechanic_performance_list: performance} = (await callAsGreta('/mechanic/statistic/city', period))
     .data;
@@ -50,7 +50,7 @@ it('tells the same in overview, of the mechanics and in the lists', async () => 
   expect((await load('frozenRepairs')).session_history).toHaveLength(summary.vehicles_frozen_repairs);
 });
 
-it('credits each mechanic with their own part of a repair that was paused', async () => {
+it('credits each mechanic only with their own work on a repair that was paused', async () => {
   backend.controls.reset({
     scenario: 'vehicles-0',
     state: {
@@ -101,7 +101,7 @@ it('credits each mechanic with their own part of a repair that was paused', asyn
   expect(await getSummary(110)).toMatchObject({vehicles_repaired: 1, used_spare_parts: 1, fixed_issues: 1});
 });
 
-it('refuses others, an unknown mechanic and an unknown repair', async () => {
+it('rejects other roles, unknown mechanics and unknown repairs', async () => {
   const period = getWholePeriod();
   expect(await callAs(101)('/mechanic/statistic/city', period)).toMatchObject({code: 1006});
   expect(await callAsGreta('/mechanic/statistic/personal', {...period, mechanic_id: 101})).toMatchObject({

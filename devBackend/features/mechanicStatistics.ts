@@ -28,7 +28,10 @@ import {seededCities} from './cities';
 
 declare module '../devState' {
   interface DevState {
-    /** By service action id. A test may give a new one in part. Handlers write here by way of `repairSessions`. */
+    /**
+     * Keyed by service action ID. Tests can add sessions with only some of the fields. Handlers must change sessions
+     * through the functions in `repairSessions.ts`.
+     */
     repair_sessions: Record<string, RepairSession>;
   }
 }
@@ -61,7 +64,7 @@ const listRequestSchema = periodSchema.extend({mechanic_id: z.number().optional(
 const getSessionTimestamp = ({session_ended_ts, session_started_ts}: RepairSession) =>
   session_ended_ts ?? session_started_ts;
 
-/** Those of the period, newest first. */
+/** Returns the city's repair sessions in the given period, newest first. */
 const findRepairSessions = (
   state: DevState,
   query: Record<string, string>,
@@ -147,7 +150,7 @@ const countBy = (keys: string[]) => {
   return counts;
 };
 
-/** A list names the mechanic whom it is about. */
+/** Returns the `mechanic` field of a response. Only responses about a single mechanic have this field. */
 const getRequestedMechanic = (state: DevState, {mechanic_id}: MechanicListRequest) =>
   mechanic_id === undefined ? {} : {mechanic: findMechanic(state, mechanic_id)};
 

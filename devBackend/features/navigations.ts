@@ -26,7 +26,7 @@ interface Navigation {
 
 declare module '../devState' {
   interface DevState {
-    /** By id: the guided rounds of battery swaps. */
+    /** Guided tours for battery swaps, keyed by ID. */
     navigations: Record<string, Navigation>;
   }
 }

@@ -80,7 +80,8 @@ export const onStreetRepair: Feature = {
           ...(vehicle.vehicle_resolved_issues ?? []),
           ...open.filter(isFixed).map(issue => ({...issue, resolver: {id, first_name, last_name}})),
         ];
-        // An issue without a part has no name here: as many as were fixed leave, the oldest first.
+        // Issues that still need an inspection have no subcategory, so the app reports them as null. Remove as many
+        // issues as there are nulls, oldest first.
         const wholeCount = fixed.filter(part => part === null).length;
         vehicle.vehicle_issues_to_inspect = vehicle.vehicle_issues_to_inspect?.slice(wholeCount);
       },

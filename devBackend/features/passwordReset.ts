@@ -11,7 +11,7 @@ const RESET_LINK_LIFETIME_MS = 60 * 60 * 1000;
 
 declare module '../devState' {
   interface DevState {
-    /** By the token of the mail's link. */
+    /** Keyed by the token in the emailed link. */
     password_reset_requests: Record<string, {charger_id: number; expires_at: string; is_used: boolean}>;
   }
 }
@@ -24,7 +24,7 @@ export const passwordReset: Feature = {
       handle: ({state, body, sendMail}) => {
         const address = body.email.trim().toLowerCase();
         const user = Object.values(state.users).find(({email}) => email.toLowerCase() === address);
-        // The reply tells nobody which addresses are known.
+        // Respond as usual, so that nobody can find out which addresses are registered.
         if (!user) return;
         const token = randomUUID();
         const expires_at = new Date(Date.now() + RESET_LINK_LIFETIME_MS).toISOString();

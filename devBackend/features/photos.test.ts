@@ -31,14 +31,14 @@ const photo = new Uint8Array(createSamplePhoto('test', 8, 6));
 const fetchBytes = async (url: string) => new Uint8Array(await (await fetch(url)).arrayBuffer());
 
 test.each(['/searchReport/uploadPhoto', '/deploySession/uploadPhoto'])(
-  '%s gives the address of the same picture',
+  '%s returns a URL that serves the uploaded photo',
   async path => {
     const {data} = await uploadPhoto(path, 'file', photo);
     expect(await fetchBytes(data.asset_url)).toEqual(photo);
   },
 );
 
-test('a photo of a battery report gets an id of its own', async () => {
+test('each photo of a battery report gets its own ID', async () => {
   const path = '/rentalBatteryInventory/reportImage/upload';
   const ids = [await uploadPhoto(path, 'file', photo), await uploadPhoto(path, 'file', photo)].map(
     ({data}) => data.image_id,
@@ -47,18 +47,18 @@ test('a photo of a battery report gets an id of its own', async () => {
 });
 
 test.each<[string, string, BlobPart]>([
-  ['a part of another name', 'photo', photo],
+  ['a file with the wrong field name', 'photo', photo],
   ['an empty file', 'file', ''],
-  ['a file that is no picture', 'file', 'x'.repeat(100)],
-])('refuses %s', async (_what, name, content) => {
+  ['a file that is not an image', 'file', 'x'.repeat(100)],
+])('rejects %s', async (_what, name, content) => {
   expect(await uploadPhoto('/searchReport/uploadPhoto', name, content)).toMatchObject({code: 702});
 });
 
-test('gives the part of a film that is asked for', async () => {
+test('serves the requested byte range of a video', async () => {
   const url = `${backend.url}/__photos/ride.mp4`;
-  const film = await fetchBytes(url);
+  const video = await fetchBytes(url);
   const part = await fetch(url, {headers: {range: 'bytes=100-199'}});
   expect(part.status).toBe(206);
-  expect(part.headers.get('content-range')).toBe(`bytes 100-199/${film.length}`);
-  expect(new Uint8Array(await part.arrayBuffer())).toEqual(film.slice(100, 200));
+  expect(part.headers.get('content-range')).toBe(`bytes 100-199/${video.length}`);
+  expect(new Uint8Array(await part.arrayBuffer())).toEqual(video.slice(100, 200));
 });

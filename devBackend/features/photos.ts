@@ -19,7 +19,7 @@ const sampleRichText = `
   <video src="${BACKEND_ORIGIN}/__photos/ride.mp4"></video>
   <p>More is in the <a href="https://example.com/handbook">field handbook</a>.</p>`;
 
-/** How the files of JPEG, PNG, GIF and WebP pictures begin. */
+/** Matches the first bytes of JPEG, PNG, GIF and WebP files. */
 const imageSignature = /^(\xff\xd8\xff|\x89PNG\r\n\x1a\n|GIF8|RIFF[^]{4}WEBP)/;
 
 function getUploadedPhoto(files: UploadedFile[]): UploadedFile {
@@ -41,7 +41,10 @@ export const photos: Feature = {
       handle: ({files, keepFile}) => ({image_id: keepFile(getUploadedPhoto(files)).id}),
     }),
   ],
-  /** Any name gives a photo or the one film: /__photos/anything.png, /__photos/anything.mp4 */
+  /**
+   * Any file name works. /__photos/anything.png returns a photo that is generated from the name, and
+   * /__photos/anything.mp4 always returns the same video.
+   */
   pages: {
     '/__photos/': name => {
       if (name.endsWith('.png')) return {type: 'image/png', content: createSamplePhoto(name)};

@@ -12,7 +12,7 @@ import {createUuidMatcher, findVehicle, findVehicleByUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
-    /** From the text on a plate's label to the plate. */
+    /** License plates, keyed by the text on their label. */
     licence_plate_labels: Record<string, string>;
   }
 }
@@ -30,7 +30,7 @@ function replaceLicensePlate(state: DevState, {licence_plate, vehicle_uuid}: z.i
   return vehicle;
 }
 
-/** New codes and licence plates for vehicles. */
+/** Endpoints that assign new codes and license plates to vehicles. */
 export const plates: Feature = {
   seed: () => ({
     licence_plate_labels: {

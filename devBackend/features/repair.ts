@@ -28,7 +28,7 @@ const isSameIssue =
     issue.vehicle_issue_category_id === selection.vehicle_issue_category_id &&
     issue.vehicle_issue_subcategory_id === selection.vehicle_issue_subcategory_id;
 
-/** Takes an issue out of those to resolve. */
+/** Removes an issue from the vehicle's issues to resolve and returns it. */
 function removeIssueToResolve(vehicle: StoredVehicle, selection: VehicleIssueSelection): InspectedIssue {
   const issues = vehicle.vehicle_issues_to_resolve ?? [];
   const issue = issues.find(isSameIssue(selection)) ?? throwApiError(400, 'VEHICLE_ISSUE_NOT_FOUND');
@@ -52,7 +52,7 @@ function findVehicleInState(state: DevState, uuid: string, ...allowed: VehicleSt
   return allowed.includes(vehicle.state) ? vehicle : throwWrongStateError();
 }
 
-/** The moves of a vehicle through the workshop. */
+/** Endpoints that move a vehicle through the workshop. */
 export const repair: Feature = {
   handlers: [
     createHandler(serviceEndpoints.serviceToWaitingForService, {

@@ -21,7 +21,7 @@ const createScheduleRule = (start_datetime: number, end_datetime: number | null)
   schedule_rule_dto: {start_datetime, end_datetime, type: 'one_off', timezone: 'Europe/Vilnius'},
 });
 
-it('keeps the periods of a driver in an area apart', async () => {
+it('rejects overlapping periods of the same driver in an area', async () => {
   const admin = logIn('admin');
   const place = {area_id: 1005, charger_id: 101};
   const create = async (start: number, end: number | null, where: object = place) =>

@@ -16,15 +16,15 @@ import type {User} from './users';
 interface StoredSchedule {
   area_id: number;
   charger_id: number;
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   start_datetime: number;
-  /** Null for good. */
+  /** Null if the schedule has no end. */
   end_datetime: number | null;
 }
 
 declare module '../devState' {
   interface DevState {
-    /** By id. */
+    /** Keyed by ID. */
     responsibility_schedules: Record<string, StoredSchedule>;
   }
 }
@@ -34,7 +34,7 @@ const roles = [ChargerType.ADMIN, ChargerType.WAREHOUSE_MANAGER];
 const SECONDS_PER_DAY = 86_400;
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
-/** The area's number within its city, the driver, and days from now. */
+/** Area number within its city, ID of the driver, and start and end in days from now. */
 const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end: number | null][] = [
   [1, 107, -30, null],
   [2, 101, -2, 5],
@@ -47,7 +47,7 @@ const scheduleSeeds: [areaNumber: number, chargerId: number, start: number, end:
 ];
 
 function makeSchedules(): StoredSchedule[] {
-  // On the hour, as people enter them.
+  // Use full hours, because people usually enter those.
   const hour = Math.floor(nowInSeconds() / 3600) * 3600;
   return seededCities.flatMap(city =>
     scheduleSeeds.map(([area, charger_id, start, end]) => ({
@@ -89,7 +89,7 @@ const listSchedules = ({responsibility_schedules, users}: DevState, areaId: numb
 const findSchedule = ({responsibility_schedules}: DevState, id: number) =>
   responsibility_schedules[id] ?? throwApiError(400, 'CHARGER_RESPONSIBILITY_AREA_SCHEDULE_NOT_FOUND');
 
-/** Refuses a period that ends too early, or in which the driver already has the area. */
+/** Throws an API error if the period ends before it starts, or if the driver already has the area during that time. */
 function assertValidPeriod({responsibility_schedules}: DevState, schedule: StoredSchedule, ownId?: number): void {
   const endOf = ({end_datetime}: StoredSchedule) => end_datetime ?? Infinity;
   if (endOf(schedule) <= schedule.start_datetime) throwApiError(400, 'INVALID_PERIOD');
@@ -130,7 +130,7 @@ export const responsibilityAreas: Feature = {
               name,
               index: index === undefined ? undefined : Number(index),
               icon: icon && {lat: icon.lat, lng: icon.lng},
-              // Solid, for the badge in the list: the map's own is almost transparent.
+              // On the map, the color is almost transparent. Remove its alpha channel for the solid badge in the list.
               display_style: {fill_color: display_style.fill_color.slice(0, 7)},
               area_schedules: listSchedules(state, id),
             })),

@@ -57,7 +57,7 @@ export const safetyCheck: Feature = {
         const vehicle = findVehicleByUuid(state, vehicle_uuid);
         if (vehicle.checked_by !== user.id) throwApiError(400, 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION');
         const report = vehicle_issues && {vehicle_issues, to_collect};
-        // This check is the required one.
+        // Ignore `safety_check_required`, because this request completes the required safety check.
         if (report) assertReportAllowed({...vehicle, safety_check_required: false}, user, report);
         delete vehicle.checked_by;
         vehicle.safety_check_required = false;

@@ -17,7 +17,10 @@ const sampleComments = [
 ];
 const reporterNames = ['Milda Rask', 'Tomas Verne', ''];
 
-/** A vehicle begins with as many reports as its counted attempts, eight hours apart. */
+/**
+ * Returns the vehicle's search reports. The first call generates one report for each counted search attempt, eight
+ * hours apart.
+ */
 function getSearchReports(vehicle: StoredVehicle): SearchReport[] {
   vehicle.search_reports ??= Array.from({length: vehicle.vehicle_search_attempts ?? 0}, (_, index) => {
     const isUnreachable = index % 2 === 0;

@@ -21,7 +21,7 @@ import {findVehicle, findVehicleByUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
-    /** By vehicle model. */
+    /** Keyed by vehicle model. */
     spare_parts: Record<string, SparePart[]>;
   }
 }
@@ -56,14 +56,14 @@ const toSparePartReport = (lines: SparePartReportItem[]): SparePartReport => {
   return counted.length ? {items: counted} : undefined;
 };
 
-/** The report with the named quantities in place of its own. */
+/** Returns the report with the quantities from `changes`. Other parts keep their quantity. */
 function updateReport(report: SparePartReport, changes: SparePartReportItem[]): SparePartReport {
   const byId = new Map((report?.items ?? []).map(item => [item.item_id, item]));
   changes.forEach(item => byId.set(item.item_id, item));
   return toSparePartReport([...byId.values()]);
 }
 
-/** A part that lies in stock is to be built in, not to be reported missing. */
+/** Throws an API error if a part is newly reported missing although it is in stock. */
 function assertNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePartReportItem[]): void {
   const before = vehicle.missing_spare_part_report?.items ?? [];
   const inStock = (state.spare_parts[vehicle.vehicle_model ?? ''] ?? []).filter(({quantity}) => quantity);
@@ -76,7 +76,10 @@ function assertNotInStock(state: DevState, vehicle: StoredVehicle, next: SparePa
   }
 }
 
-/** Parts may be missed at any time; those of a repair under way are its own. */
+/**
+ * Sets the vehicle's missing parts, which workers can report at any time. If the vehicle is in repair, the change also
+ * counts for the current repair session.
+ */
 function setMissingPartsReport(context: WorkerContext, vehicle: StoredVehicle, report: SparePartReport): void {
   if (vehicle.state === VehicleState.BEING_SERVICED) {
     recordSpareParts(context, vehicle, 'missing_spare_parts', report?.items);

@@ -22,7 +22,7 @@ beforeAll(async () => {
 beforeEach(() => backend.controls.reset());
 afterAll(() => backend.close());
 
-it('tells the same of a worker to everyone who asks', async () => {
+it('returns the same statistics to the worker and to a manager', async () => {
   const own = (await callAs(101)('/statistics/getPersonalStatistic', allTasksFilter)).data;
   const {start_ts, end_ts} = allTasksFilter;
   const team = (await callAs(104)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).data;
@@ -41,7 +41,7 @@ it('tells the same of a worker to everyone who asks', async () => {
   expect(team.summary.total_completed_tasks).toBe(sum);
 });
 
-it('shows the work of others to managers only', async () => {
+it('shows the statistics of other workers only to managers', async () => {
   const {start_ts, end_ts} = allTasksFilter;
   expect(await callAs(101)('/statistics/getCityStatistic/v2', {start_ts, end_ts})).toMatchObject({code: 1006});
   expect(await callAs(101)('/statistics/getChargerStatistic', {...allTasksFilter, charger_id: 102})).toMatchObject({
@@ -50,7 +50,7 @@ it('shows the work of others to managers only', async () => {
   expect(await callAs(101)('/statistics/getSessionDetail', {task_id: 1e9})).toMatchObject({message: 'TASK_NOT_FOUND'});
 });
 
-it('counts a task when it was resolved, and hours from a day’s first task to its last', async () => {
+it('counts a task on the day it was resolved, and hours from the first to the last task of a day', async () => {
   const noon = new Date(2026, 2, 3, 12).getTime() / 1000;
   const task = (resolved_at: number, rest: object = {}) => ({charger_id: 101, resolved_at, ...rest});
   backend.controls.reset({

@@ -20,7 +20,7 @@ import {findCity} from '../findCity';
 import {makeTaskSessions} from '../makeTaskSessions';
 import {type City, seededCities} from './cities';
 
-/** One task that a worker took on. Times are seconds since 1970. */
+/** One task that a worker has started. Times are Unix timestamps in seconds. */
 export interface TaskSession {
   task_id: number;
   city_id: number;
@@ -29,7 +29,7 @@ export interface TaskSession {
   task_status: VehicleTaskStatus;
   created_at: number;
   started_at: number;
-  /** Null while the task is in progress, and when nobody knows. */
+  /** Null while the task is in progress, or if the time is unknown. */
   resolved_at: number | null;
   vehicle_id: number | null;
   vehicle_uuid: string;
@@ -42,7 +42,10 @@ export interface TaskSession {
 
 declare module '../devState' {
   interface DevState {
-    /** By task id. A test may give a new one in part. Handlers write here by way of `changeTasks`. */
+    /**
+     * Keyed by task ID. Tests can add sessions with only some of the fields. Handlers must change sessions through
+     * `updateOpenTasks` or `setVehicleTasks`.
+     */
     task_sessions: Record<string, TaskSession>;
   }
 }
@@ -93,7 +96,7 @@ interface StatisticsFilters {
   task_statuses?: VehicleTaskStatus[];
 }
 
-/** The work of a city in the period, newest first. */
+/** Returns the city's task sessions that match the filters, newest first. */
 const findTaskSessions = ({task_sessions}: DevState, city: City, query: StatisticsFilters): TaskSession[] =>
   Object.values(task_sessions)
     .filter(
@@ -122,13 +125,13 @@ const countTasksByStatus = (sessions: TaskSession[]) => ({
   total_tasks_failed_in_period: countWithStatus(sessions, FAILED),
 });
 
-/** From each day's first task to its last. */
+/** Adds up the hours between the first and the last task of each day. */
 function countWorkedHours(sessions: TaskSession[]): number {
   const days = [...groupBy(sessions, getSessionDay).values()];
   return days.reduce((sum, day) => sum + (getSessionTimestamp(day[0]!) - getSessionTimestamp(day.at(-1)!)) / 3600, 0);
 }
 
-/** Less than an hour counts as one, as nobody does twelve tasks an hour for having done two in ten minutes. */
+/** Assumes at least one hour of work. Otherwise, two tasks in ten minutes would count as twelve tasks per hour. */
 const getTasksPerHour = (completed: number, hours: number) => roundToOneDecimal(completed / Math.max(1, hours));
 
 const groupByTaskType = (sessions: TaskSession[]) => {
@@ -291,7 +294,7 @@ export const statistics: Feature = {
           vehicle_type,
           ...(hasPlace && {lat, lng}),
           ...(area && {
-            // The areas' own colours are see-through.
+            // Remove the alpha channel, because the map colors of areas are translucent.
             charger_responsibility_area: {
               name: area.name,
               display_fill_color: area.display_style.fill_color.slice(0, 7),

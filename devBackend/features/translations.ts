@@ -3,7 +3,7 @@ import {createPublicHandler, type Feature} from '../feature';
 
 declare module '../devState' {
   interface DevState {
-    /** Corrected texts by locale and message id. */
+    /** Corrected translations by locale and message ID. */
     translations: Record<string, Record<string, string>>;
   }
 }

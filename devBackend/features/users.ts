@@ -13,14 +13,14 @@ import {seededCities} from './cities';
 export interface User extends UserProfile {
   password: string;
   status: 'active' | 'not_active' | 'blocked' | 'temporarily_disabled';
-  /** Not hired through another firm. */
+  /** False if the worker is employed by another company. */
   is_in_house_worker: boolean;
 }
 
 declare module '../devState' {
   interface DevState {
     users: Record<string, User>;
-    /** Who may renew the access token with which refresh token; a revoked one is no longer here. */
+    /** Valid refresh tokens and the users they belong to. Revoked tokens are deleted. */
     refresh_tokens: Record<string, {charger_id: number}>;
   }
 }
@@ -74,7 +74,7 @@ export const seededUsers: User[] = [
     username: 'all_rounder',
     roles: [ChargerType.CONTRACTOR, ChargerType.MECHANIC],
   },
-  // Enough drivers that one searches for the right one.
+  // Add enough drivers to make the search in the driver list useful.
   ...driverNames.map(([firstName, lastName], index) => ({
     ...makeUser([ChargerType.CONTRACTOR, firstName, lastName], sampleWorkers.length + 2 + index),
     username: firstName.toLowerCase(),
@@ -86,7 +86,7 @@ export const seededUsers: User[] = [
   },
 ];
 
-/** What the app is told about a worker. */
+/** Returns the fields of a worker that the API exposes. */
 export const toUserProfile = ({
   password: _password,
   status: _status,

@@ -25,7 +25,7 @@ const createCableLockHandler = (isLocked: boolean) => (call: EquipmentCall) => {
   findVehicleWithFeature(call, VehicleFeatureEnum.CABLE_LOCK).is_cable_locked = isLocked;
 };
 
-/** What a vehicle carries and what opens from afar. */
+/** Endpoints for the helmet, cable lock and AI camera of a vehicle. */
 export const vehicleEquipment: Feature = {
   handlers: [
     createHandler(vehicleEndpoints.vehicleHelmetUnlock, {

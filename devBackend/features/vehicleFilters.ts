@@ -28,7 +28,10 @@ const toNamesById = (ids: Iterable<string>) => Object.fromEntries([...ids].map(i
 
 const noBatteriesReason = {title: 'No batteries', text: 'Report the batteries that you pick up before you swap one'};
 
-/** The tree of filters. Each count says what its node would show beside the choices in the other groups. */
+/**
+ * Creates the filter tree. The count of each choice is the number of results if it were the only choice in its group,
+ * while the current choices in all other groups still apply.
+ */
 function makeFilterTree(
   vehicles: StoredVehicle[],
   values: FilterValues,

@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterAll(() => backend.close());
 
-it('stores a report with its reporter, and collects the vehicle or opens a task for it', async () => {
+it('stores a report with its reporter, and collects the vehicle or creates a collect task', async () => {
   const report = {vehicle_uuid, vehicle_issues: [brakeLeverIssue]};
   expect(await callApi('/service/reportIssues', {...report, to_collect: false})).toMatchObject({code: 0});
   expect(getVehicle()).toMatchObject({
@@ -44,9 +44,9 @@ it('stores a report with its reporter, and collects the vehicle or opens a task 
 });
 
 it.each([
-  ['nothing is reported', {}, []],
-  ['the vehicle may not be collected', {safety_check_required: true}, [brakeLeverIssue]],
-])('stores nothing of a report when %s', async (_, fields, vehicle_issues) => {
+  ['it contains no issues', {}, []],
+  ['the vehicle cannot be collected', {safety_check_required: true}, [brakeLeverIssue]],
+])('does not store a report if %s', async (_, fields, vehicle_issues) => {
   patchVehicle(fields);
   const before = getVehicle();
   for (const path of ['/service/reportIssues', '/onStreetRepair/cancel']) {
@@ -55,7 +55,7 @@ it.each([
   }
 });
 
-it('moves inspected issues on, and a collected vehicle to the workshop', async () => {
+it('turns inspected issues into issues to resolve, and moves a collected vehicle to the workshop', async () => {
   const tire = {vehicle_issue_category_id: 'wheel_and_tires', vehicle_issue_subcategory_id: 'tire_front'};
   patchVehicle({
     state: 'collected',
@@ -70,7 +70,7 @@ it('moves inspected issues on, and a collected vehicle to the workshop', async (
     vehicle_uuid,
     put_to_service: true,
     vehicle_issues: [{...brakeLeverIssue, is_vandalized: true}],
-    // A scooter's catalogue has no basket, but somebody reported one.
+    // The issue catalog for scooters has no basket, but this issue was reported anyway.
     rejected_vehicle_issues: [{vehicle_issue_category_id: 'basket'}, tire],
   };
   const unknown = {
@@ -88,7 +88,7 @@ it('moves inspected issues on, and a collected vehicle to the workshop', async (
   });
 });
 
-it('repairs a vehicle on the street while it has a task for it', async () => {
+it('allows an on-street repair only while the vehicle has an open task for it', async () => {
   patchVehicle({vehicle_issues_to_resolve: [brakeLeverIssue]});
   expect((await callApi('/onStreetRepair/issue/getList', {vehicle_uuid})).data.issues).toMatchObject([brakeLeverIssue]);
   expect(await callApi('/onStreetRepair/start', {vehicle_uuid})).toMatchObject({code: 0});

@@ -54,7 +54,7 @@ function assertKnownIssues(vehicle: StoredVehicle, report: VehicleInspectionRepo
     getIssueCatalog(vehicle).some(
       ({id, subcategories}) => id === category && (!part || subcategories.some(one => one.id === part)),
     );
-  // What was reported may have left the catalogue since; it can still be rejected.
+  // An issue may have been removed from the catalog after it was reported. It can still be rejected.
   const isKnown = (category: Category, part?: Part) =>
     isInCatalog(category, part) ||
     (part

@@ -12,7 +12,10 @@ import {findVehicle, findVehicleByUuid} from './vehicles';
 
 const body = z.object({vehicle_uuid: z.string()});
 
-/** Vehicles on the street and all others have operations of their own. */
+/**
+ * Finds the vehicle. Throws an API error if its state doesn't fit the endpoint: vehicles on the street and all others
+ * have separate endpoints.
+ */
 function findVehicleToTest(state: DevState, uuid: string, isOnStreet: boolean) {
   const vehicle = findVehicleByUuid(state, uuid);
   if ((vehicle.state === VehicleState.OPERATIONAL) !== isOnStreet) {
@@ -38,7 +41,7 @@ const createLockHandler =
     delete findVehicleToTest(state, vehicle_uuid, isOnStreet).unlocked_for_test_until;
   };
 
-/** Finding a vehicle by its sound, and trying it out. */
+/** Endpoints that ring a vehicle or unlock it for a test. */
 export const vehicleTest: Feature = {
   handlers: [
     createHandler(vehicleEndpoints.vehicleRing, {

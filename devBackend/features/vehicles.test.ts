@@ -25,7 +25,7 @@ const listVehicles = async (isGrouped = false, query = positionQuery) =>
   (await callApi(`/charger/getVehiclesByCity?${query}`, {request_cluster_info: isGrouped, filter_values_v2: {}})).data;
 const getVehicleIds = (vehicles: {vehicle_id: number}[]) => vehicles.map(({vehicle_id}) => vehicle_id);
 
-it('completes a vehicle that a test gives in part, and answers card, track and photo from it', async () => {
+it('adds default values to a partial vehicle, and returns its details, track and photo', async () => {
   backend.controls.patchState({
     vehicles: {11: {vehicle_id: 11, uuid: '123-456', name: 'V1', charge: 42, frame_vin: null}},
   });
@@ -49,7 +49,7 @@ it('completes a vehicle that a test gives in part, and answers card, track and p
   expect((await callApi('/charger/getVehicleParkingPhoto', {vehicle_id: 11})).data).toEqual({});
 });
 
-it('lists the vehicles of the city that have open work, but none that is collected', async () => {
+it('lists the vehicles of the city with open tasks, except collected ones', async () => {
   const task = {task_type: 'battery_swap', state: 'closed'} as const;
   backend.controls.patchState({
     vehicles: {
@@ -69,8 +69,8 @@ it('lists the vehicles of the city that have open work, but none that is collect
   expect(data).toMatchObject({vehicle_id: 4, vehicle_tasks: []});
 });
 
-it('groups vehicles by the area that they stand in', async () => {
-  // East of the centre lies the first area, 300 to 4200 m away; half a degree is beyond all of them.
+it('groups vehicles by the area that they are in', async () => {
+  // The first area covers 300 m to 4.2 km east of the city center. Vehicle 2 is closer to the center.
   backend.controls.patchState({vehicles: {1: {lat: 54.69, lng: 25.3}, 2: {}, 3: {lat: 54.69, lng: 25.31}}});
   const {cluster_info} = await listVehicles(true);
   expect(cluster_info.clusters).toEqual([
@@ -80,7 +80,7 @@ it('groups vehicles by the area that they stand in', async () => {
   expect(getVehicleIds(cluster_info.non_clustered_vehicles)).toEqual([2]);
 });
 
-it('repeats its data sets', () => {
+it('generates the same data set after every reset', () => {
   const ids = () =>
     Object.values(backend.controls.liveState.vehicles).map(({vehicle_id, lat, uuid}) => [vehicle_id, lat, uuid]);
   backend.controls.reset({scenario: 'vehicles-500'});
@@ -92,7 +92,7 @@ it('repeats its data sets', () => {
   expect(ids()).toEqual(first);
 });
 
-it('filters: choices of a group add up, groups narrow each other, and one task must fit them all', async () => {
+it('lists vehicles with a task that matches at least one choice in every filter group', async () => {
   const now = Math.floor(Date.now() / 1000);
   const task = (task_type: 'battery_swap' | 'collect' | 'search', priority: 0 | 3, hours: number) => ({
     task_type,

@@ -25,7 +25,7 @@ import {type City, seededCities} from './cities';
 
 declare module '../devState' {
   interface DevState {
-    /** By vehicle id. A test may give a new one in part. */
+    /** Keyed by vehicle ID. Tests can add vehicles with only some of the fields. */
     vehicles: Record<string, StoredVehicle>;
   }
 }
@@ -33,7 +33,7 @@ declare module '../devState' {
 const toVehiclesById = (vehicles: StoredVehicle[]) =>
   Object.fromEntries(vehicles.map(vehicle => [vehicle.vehicle_id, vehicle]));
 
-/** A code is the same with and without its hyphen. */
+/** Returns a function that finds a vehicle by its code. Hyphens are ignored, so 123456 matches 123-456. */
 export const createUuidMatcher = (code: string) => {
   const digits = code.replace('-', '');
   return ({uuid}: StoredVehicle) => uuid?.replace('-', '') === digits;
@@ -89,7 +89,7 @@ function toVehicleDetails(vehicle: StoredVehicle): VehicleDetailsRecord {
   return {...record, vehicle_tasks: getOpenTasks(vehicle)};
 }
 
-/** Each vehicle goes to the area that it stands in, whoever is responsible for it. */
+/** Groups vehicles by the responsibility area that they are in. */
 function groupVehiclesByArea({city_areas}: DevState, city: City, vehicles: StoredVehicle[]) {
   const groups = Object.values(city_areas)
     .filter(({city_id, type}) => city_id === city.id && type === RentalCityAreaType.CHARGER_RESPONSIBILITY)

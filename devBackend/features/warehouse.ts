@@ -17,7 +17,7 @@ import {createUuidMatcher, findVehicleByUuid} from './vehicles';
 
 declare module '../devState' {
   interface DevState {
-    /** Whether the worker is in a warehouse, as far as these flows ask. */
+    /** These two flags simulate whether the worker is in a warehouse that offers the on-hold or transit flow. */
     is_on_hold_flow_available: boolean;
     is_transit_flow_available: boolean;
   }
@@ -42,7 +42,7 @@ interface BatchCall {
   body: z.infer<typeof body>;
 }
 
-/** Moves what can be moved and tells which vehicles could not. */
+/** Changes the state of the vehicles. Returns the codes of the vehicles that weren't in a suitable state. */
 function changeVehicleStates({from, to}: StateChange, {state, user, body: {vehicle_uuids}}: BatchCall): string[] {
   return vehicle_uuids.filter(uuid => {
     const vehicle = Object.values(state.vehicles).find(createUuidMatcher(uuid));
@@ -66,7 +66,7 @@ const createTransitHandler = (stateChange: StateChange) => (call: BatchCall) => 
   return {results};
 };
 
-/** Many vehicles at once: on hold, in transit, and back. */
+/** Endpoints that put several vehicles on hold or in transit at once, or bring them back. */
 export const warehouse: Feature = {
   seed: () => ({is_on_hold_flow_available: true, is_transit_flow_available: true}),
   handlers: [

@@ -4,7 +4,7 @@ import {fromGeojsonVt} from 'vt-pbf';
 import type {City} from '../features/cities';
 import {type CityDrawing, type CityLayer, cityLayers, drawCity} from './drawCity';
 
-/** Details stay out of the tiles in which nobody could see them. */
+/** Lowest zoom level at which each layer is included in the tiles. Below it, the details would be too small to see. */
 const minZoomByLayer: Record<CityLayer, number> = {
   ground: 12,
   water: 8,
@@ -18,10 +18,10 @@ const minZoomByLayer: Record<CityLayer, number> = {
 export const maxTileZoom = 15;
 
 const tilingOptions: Options = {maxZoom: maxTileZoom, indexMaxZoom: 0, tolerance: 2, buffer: 96};
-/** Half of a town with its countryside, in degrees of longitude and more than enough in latitude. */
+/** Radius of a city with its countryside, in degrees of longitude. In latitude, this covers more than necessary. */
 const CITY_RADIUS_DEGREES = 0.16;
 
-/** Vector tiles of one town; it is drawn, and each layer cut, when somebody first looks there. */
+/** Vector tiles of one city. The city is generated, and each layer split into tiles, when a tile is first requested. */
 class CityTiles {
   private drawing?: CityDrawing;
   private readonly layers = new Map<CityLayer, ReturnType<typeof geojsonvt>>();

@@ -10,7 +10,7 @@ export type CityDrawing = Record<CityLayer, Feature[]>;
 
 const METERS_PER_DEGREE = 111_320;
 const STREET_SPACING_METERS = 135;
-/** Every sixth street is a main one; only these cross water and parks. */
+/** Every sixth street is a main street. Only main streets cross water and parks. */
 const MAIN_STREET_INTERVAL = 6;
 const CITY_RADIUS_METERS = 6_200;
 const COUNTRYSIDE_RADIUS_METERS = 9_000;
@@ -24,7 +24,10 @@ School Silver Sparrow Spring Station Stone Swan Thistle Thorn Tower Violet Walnu
     /\s+/,
   );
 
-/** Draws a believable town around a place: streets, blocks of houses, a river and parks. Equal input gives an equal town. */
+/**
+ * Generates a realistic map of a city: streets, blocks of houses, a river and parks. The same input always produces the
+ * same map.
+ */
 export function drawCity(name: string, center: Position): CityDrawing {
   const random = new SeededRandom(`map of ${name}`);
   const drawing = Object.fromEntries(cityLayers.map(layer => [layer, [] as Feature[]])) as CityDrawing;
@@ -42,7 +45,7 @@ export function drawCity(name: string, center: Position): CityDrawing {
   const addLine = (points: Point[], properties: GeoJsonProperties) =>
     add('streets', {type: 'LineString', coordinates: points.map(toLngLat)}, properties);
 
-  // A street grid bent by a few long waves: regular enough to be a town, irregular enough not to be a chessboard.
+  // Distort the regular street grid with a few long waves, so that the city doesn't look like a chessboard.
   const waves = Array.from({length: 6}, (_, index) => ({
     kx: between(-1, 1) / (480 + index * 190),
     ky: between(-1, 1) / (480 + index * 190),
@@ -67,7 +70,7 @@ export function drawCity(name: string, center: Position): CityDrawing {
     riverOffset + 330 * Math.sin(x / 1_350 + riverPhase) + 130 * Math.sin(x / 520 + riverPhase * 2);
   const riverHalfWidth = (x: number) => 52 + 14 * Math.sin(x / 700);
   const isNearRiver = ([x, y]: Point, margin: number) => {
-    // The slope makes the distance across the stream shorter than the vertical one.
+    // Where the river runs diagonally, the distance to it is shorter than the vertical distance.
     const slope = (riverAt(x + 5) - riverAt(x - 5)) / 10;
     return Math.abs(y - riverAt(x)) / Math.hypot(1, slope) < riverHalfWidth(x) + margin;
   };
@@ -189,7 +192,7 @@ export function drawCity(name: string, center: Position): CityDrawing {
   }
 
   function drawBlock(corners: [Point, Point, Point, Point]) {
-    /** A place within the block; both numbers run from 0 to 1. */
+    /** Returns a point within the block. `u` and `v` range from 0 to 1. */
     const at = (u: number, v: number): Point => [
       (corners[0][0] * (1 - u) + corners[1][0] * u) * (1 - v) + (corners[3][0] * (1 - u) + corners[2][0] * u) * v,
       (corners[0][1] * (1 - u) + corners[1][1] * u) * (1 - v) + (corners[3][1] * (1 - u) + corners[2][1] * u) * v,
@@ -207,7 +210,7 @@ export function drawCity(name: string, center: Position): CityDrawing {
     const build = (rings: Point[][]) => addPolygon('buildings', rings, {tone: random.integer(0, 5)});
     const character = random.next() + (distanceFromCenter < 1_500 ? 0.45 : distanceFromCenter > 3_800 ? -0.35 : 0);
     if (character > 0.62) {
-      // An old block: houses wall to wall around a yard, with a gateway.
+      // Old town: connected houses around a courtyard with a gateway.
       const depth = between(0.13, 0.2);
       const gate = between(0.35, 0.6);
       build([area(0.11, 0.11, gate, 0.11 + depth)]);
@@ -218,7 +221,7 @@ export function drawCity(name: string, center: Position): CityDrawing {
       if (random.next() < 0.5) build([area(0.4, 0.42, 0.6, 0.58)]);
       else addTree(at(between(0.4, 0.6), between(0.4, 0.6)));
     } else if (character > 0.28) {
-      // Long houses in rows, with lawns between them.
+      // Rows of long apartment buildings with lawns between them.
       const rows = random.integer(2, 3);
       for (let index = 0; index < rows; index++) {
         const top = 0.12 + (index * 0.78) / rows;

@@ -12,7 +12,7 @@ const matchByTone = (colors: string[]): ExpressionSpecification =>
     ...colors.flatMap((color, tone) => [tone, color]),
     colors[0],
   ] as unknown as ExpressionSpecification;
-/** Widths grow with the zoom as things on the ground do. */
+/** Makes a line width grow with the zoom level, so that lines stay in proportion to the map. */
 const scaleWithZoom = (
   at12: number | ExpressionSpecification,
   at18: number | ExpressionSpecification,
@@ -86,7 +86,7 @@ interface FlatMapColors {
   labelColors: Parameters<typeof createNameLayers>[0];
 }
 
-/** Quiet tones, so that the markers are the loudest thing on the screen. */
+/** Uses muted colors, so that the app's markers stand out. */
 const createFlatLayers = (colors: FlatMapColors): LayerSpecification[] => [
   {id: 'land', type: 'background', paint: {'background-color': colors.land}},
   createCityLayer('ground', {
@@ -154,7 +154,7 @@ const darkFlatLayers = createFlatLayers({
   labelColors: {text: '#c9d1da', halo: '#14181e', street: '#98a3af'},
 });
 
-/** The same town from above: roofs, shadows, tree tops and fields. */
+/** Imitates a satellite image of the city: roofs, shadows, treetops and fields. */
 const satelliteLayers: LayerSpecification[] = [
   {id: 'land', type: 'background', paint: {'background-color': '#4c5a3a'}},
   createCityLayer('ground', {
@@ -250,7 +250,10 @@ const satelliteLayers: LayerSpecification[] = [
 
 const layersByStyle = {flat: lightFlatLayers, 'dark-flat': darkFlatLayers, satellite: satelliteLayers};
 
-/** Addresses are those of the host that was asked: an emulator reaches the backend under another name. */
+/**
+ * Returns a map style whose URLs start with `origin`, the address that the client used for its request. Emulators reach
+ * the backend under a different host name.
+ */
 export function getMapStyle(styleName: string, origin: string): StyleSpecification | undefined {
   if (!Object.hasOwn(layersByStyle, styleName)) return undefined;
   const base = `${origin}/__map`;

@@ -100,11 +100,11 @@ const toIssueCatalog = (parts: PartsByCategory): VehicleIssueCategory[] =>
 const scooterIssueCatalog = toIssueCatalog(commonParts);
 const ebikeIssueCatalog = toIssueCatalog({...commonParts, ...ebikeParts});
 
-/** What can be wrong with a vehicle of that kind. */
+/** Returns the issues that workers can report for this type of vehicle. */
 export const getIssueCatalog = ({vehicle_type}: {vehicle_type: VehicleType}) =>
   vehicle_type === VehicleType.EBIKE ? ebikeIssueCatalog : scooterIssueCatalog;
 
-/** The category and part as the records of an issue name them. */
+/** Returns the category and subcategory fields that all issue records have in common. */
 export const getIssueFields = <Subcategory extends VehicleIssueSubcategoryId | null>(
   categoryId: VehicleIssueCategoryId,
   subcategoryId: Subcategory,

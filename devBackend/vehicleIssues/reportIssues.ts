@@ -16,7 +16,7 @@ interface IssueReport {
   vehicle_issues: VehicleIssueSelection[];
 }
 
-/** Refuses before anything is stored. */
+/** Throws an API error if the report isn't allowed. Call this before storing anything. */
 export function assertReportAllowed(
   vehicle: StoredVehicle,
   user: User,

@@ -66,7 +66,7 @@ const earlier: Pick<StoredVehicle, 'reports'> = {
   ],
 };
 
-/** Each list alone, and all together. */
+/** Vehicle fields with sample issues: one set for each kind of issue list, and `all` with every list. */
 export const sampleIssues = {
   toInspect,
   toResolve,

@@ -9,15 +9,15 @@ import type {VehicleDetailsRecord} from '../../src/gen/didodoVazaz/records/Vehic
 import type {VehicleTriage, VehicleTriageSettings} from '../../src/gen/didodoVazaz/records/VehicleTriage';
 import type {Position} from '../seededRandom';
 
-/** What the app is told when a battery compartment opens, and how it then behaves. */
+/** Response to a request to open the battery compartment, and how the compartment then behaves. */
 export interface BatteryCompartment extends Omit<BatteryCompartmentOpening, 'vehicle_uuid' | 'notification'> {
-  /** Null: never. */
+  /** Null if the compartment doesn't open. */
   opens_after_seconds: number | null;
-  /** Counted from its opening. */
+  /** Time from opening to closing. */
   closes_after_seconds: number;
 }
 
-/** Everything about one vehicle; list, card, track and photo are answered from it. */
+/** All data about one vehicle. The API responses for lists, cards, tracks and photos are created from it. */
 export interface StoredVehicle
   extends
     VehicleDetailsRecord,
@@ -26,37 +26,40 @@ export interface StoredVehicle
       'vehicle_issues_to_inspect' | 'vehicle_issues_to_resolve' | 'vehicle_resolved_issues' | 'reports'
     > {
   missing_spare_part_report?: {items: SparePartReportItem[]};
-  /** What the repair under way has used so far. */
+  /** Spare parts used so far in the current repair. */
   used_spare_part_report?: OpenUsedSparePartsReport;
   vehicle_recent_track: Position[];
-  /** The newest first. */
+  /** Newest first. */
   repair_history?: RepairHistoryEntry[];
-  /** Without it the status is made of the vehicle's other fields, as is the log. */
+  /** If not set, the status is derived from the vehicle's other fields. The same applies to `display_errors`. */
   iot_status?: IotStatus;
   display_errors?: IotLogEntry[];
   photo?: Position & {created?: number; path: string};
   rfid_tag?: string;
   is_maintenance_top_offender?: boolean;
-  /** Without them the vehicle is repaired without triage. */
+  /** If not set, the vehicle is repaired without triage. */
   triage_settings?: VehicleTriageSettings;
-  /** The open one. */
+  /** The vehicle's open triage. */
   triage?: VehicleTriage;
-  /** What is missing is as usual. */
+  /** Missing fields get default values. */
   battery_compartment?: Partial<BatteryCompartment>;
-  /** The opening that may still move the compartment; a test that sets `is_battery_compartment_open` ends it. */
+  /**
+   * ID of the opening whose scheduled changes still apply. When a test sets `is_battery_compartment_open`, this becomes
+   * null, so that the compartment stays as the test has set it.
+   */
   battery_compartment_run?: string | null;
-  /** The id of the worker who collected it. */
+  /** ID of the worker who collected the vehicle. */
   held_by?: number;
-  /** The id of the worker who has booked it for deployment. */
+  /** ID of the worker who booked the vehicle for deployment. */
   booked_by?: number;
-  /** The id of the worker who has prepared it in a deploy session. */
+  /** ID of the worker who prepared the vehicle in a deploy session. */
   prepared_by?: number;
-  /** The id of the worker whose safety check is open. */
+  /** ID of the worker who has started a safety check of the vehicle. */
   checked_by?: number;
-  /** Made when first asked for. */
+  /** Generated on the first request. */
   search_reports?: SearchReport[];
   is_helmet_locked?: boolean;
   is_cable_locked?: boolean;
-  /** What an undone collect brings back. */
+  /** Fields to restore if the worker cancels collecting the vehicle. */
   before_collect?: Partial<StoredVehicle>;
 }

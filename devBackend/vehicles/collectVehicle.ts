@@ -8,14 +8,14 @@ import type {StoredVehicle} from './StoredVehicle';
 
 const collectableStates: VehicleState[] = [VehicleState.OPERATIONAL, VehicleState.LOST];
 
-/** What becomes of an open task once its vehicle is in the worker's hands. */
+/** New state of the vehicle's open tasks, by type, once a worker has collected the vehicle. */
 const taskStatesAfterCollect: Partial<Record<VehicleTaskType, VehicleTaskState>> = {
   [VehicleTaskType.COLLECT]: VehicleTaskState.IN_PROGRESS,
   [VehicleTaskType.REBALANCE]: VehicleTaskState.IN_PROGRESS,
   [VehicleTaskType.SEARCH]: VehicleTaskState.CLOSED,
 };
 
-/** Refuses when the worker may not collect the vehicle. */
+/** Throws an API error if the worker can't collect the vehicle. */
 export function assertCollectAllowed(vehicle: StoredVehicle, user: User): void {
   if (vehicle.state === VehicleState.COLLECTED && vehicle.held_by !== user.id) {
     throwApiError(400, 'VEHICLE_WAS_COLLECTED_NOT_BY_CHARGER', {text: 'Another worker has this vehicle'});

@@ -23,7 +23,7 @@ const openTaskStates: VehicleTaskState[] = [VehicleTaskState.OPENED, VehicleTask
 export const getOpenTasks = ({vehicle_tasks = []}: StoredVehicle) =>
   vehicle_tasks.filter(({state}) => openTaskStates.includes(state));
 
-/** In a worker's hands, in the workshop or the warehouse. */
+/** States of vehicles that are with a worker, in the workshop or in the warehouse. These vehicles aren't listed. */
 const unlistedStates: VehicleState[] = [
   VehicleState.COLLECTED,
   VehicleState.WAITING_FOR_SERVICE,
@@ -35,7 +35,7 @@ const unlistedStates: VehicleState[] = [
 export const hasOpenWork = (vehicle: StoredVehicle) =>
   !unlistedStates.includes(vehicle.state) && getOpenTasks(vehicle).length > 0;
 
-/** Percent, up to and with the last. */
+/** Lowest and highest charge in percent, both inclusive. */
 export const chargeRangeByLevel: Record<string, [number, number]> = {
   '0_20': [0, 20],
   '21_50': [21, 50],
@@ -47,13 +47,13 @@ const isInChargeLevel = ({charge = 0}: StoredVehicle, level: string) => {
   return Math.round(charge) >= min && Math.round(charge) <= max;
 };
 
-/** Choices within a group add up; without one the group filters nothing. */
+/** True if at least one choice of the group matches, or if nothing is chosen. */
 function matchesChoices(group: FilterValue | undefined, test: (id: string, choice: FilterValue) => boolean): boolean {
   const choices = Object.entries(group?.items ?? {});
   return choices.length === 0 || choices.some(([id, choice]) => choice !== undefined && test(id, choice));
 }
 
-/** The open tasks that the filters leave of a vehicle: groups narrow each other, and one task must fit them all. */
+/** Returns the vehicle's open tasks that match the filters. A task must match every filter group. */
 export function getMatchingTasks(vehicle: StoredVehicle, values: FilterValues): VehicleTask[] {
   const fitsVehicle =
     matchesChoices(values[Group.VEHICLE_MODEL], id => vehicle.vehicle_model === id) &&
@@ -68,7 +68,7 @@ export function getMatchingTasks(vehicle: StoredVehicle, values: FilterValues): 
       matchesChoices(values[Group.VEHICLE_TASK_PRIORITIES], id => String(priority) === id) &&
       matchesChoices(
         values[Group.VEHICLE_TASK_TYPES],
-        // Beneath a type of task the charge can be chosen.
+        // Each task type can have its own filter for the battery charge.
         (id, choice) => task_type === id && matchesChoices(choice, level => isInChargeLevel(vehicle, level)),
       ),
   );

@@ -3,7 +3,7 @@ import {VehicleModel} from '../../src/gen/didodoVazaz/enums/VehicleModel';
 import type {SparePart} from '../../src/gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../src/gen/didodoVazaz/records/SparePartReportItem';
 
-/** Collected and repaired like the others, but no part is kept for it. */
+/** A vehicle model without spare parts. Its vehicles can still be collected and repaired. */
 export const MODEL_WITHOUT_PARTS = VehicleModel.ACTON_EBIKE;
 
 const partsByTag: Record<string, Omit<SparePart, 'id' | 'tag'>[]> = {
@@ -43,7 +43,7 @@ const partsByTag: Record<string, Omit<SparePart, 'id' | 'tag'>[]> = {
   ],
 };
 
-/** The parts of one model; the models' inventory numbers differ in their first digit. */
+/** Creates the spare parts of one model. The first digit of a part's ID is the model number. */
 const makePartsOfModel = (modelNumber: number): SparePart[] =>
   Object.entries(partsByTag)
     .flatMap(([tag, parts]) => parts.map(part => ({tag, ...part})))
@@ -58,7 +58,7 @@ const modelsWithParts = [
 export const makeSpareParts = (): Record<string, SparePart[]> =>
   Object.fromEntries(modelsWithParts.map((model, index) => [model, makePartsOfModel(index + 1)]));
 
-/** A report of the usual model's parts, by code. */
+/** Creates a spare part report from quantities by part code. Uses the parts of the default vehicle model. */
 export const makeSparePartReport = (quantities: Record<string, number>): {items: SparePartReportItem[]} => ({
   items: makePartsOfModel(1)
     .filter(({code}) => code in quantities)

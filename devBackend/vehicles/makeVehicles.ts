@@ -26,7 +26,7 @@ const reasonByTaskType: Record<VehicleTaskType, VehicleTaskCriteriaName> = {
   missing_helmet: VehicleTaskCriteriaName.VEHICLE_MISING_HELMET,
   on_street_repair: VehicleTaskCriteriaName.CRITICAL_ERROR,
 };
-/** Those who hold the collected vehicles of a new city: the contractor and the mechanic. */
+/** Workers who hold the collected vehicles in the default data set: the contractor and the mechanic. */
 const holderIds = [101, 105];
 const taskTypes = Object.keys(reasonByTaskType) as VehicleTaskType[];
 const taskPriorities = Object.values(VehicleTaskPriority).filter(value => typeof value === 'number');
@@ -36,7 +36,7 @@ const modelsByVehicleType = {
   [VehicleType.EBIKE]: [VehicleModel.OKAI_EBIKE, VehicleModel.ACTON_EBIKE],
 };
 
-/** What a few of every forty vehicles have. */
+/** Special fields of certain vehicles, by index. They repeat every 40 vehicles. */
 const specialFieldsByIndex: Record<number, PartialVehicle> = {
   3: {is_battery_faulty: true, battery_error_code: 'B17'},
   7: {is_battery_under_risk_of_fire: true, battery_error_code: 'B02'},
@@ -80,7 +80,7 @@ function makeRecentTrack(random: SeededRandom, end: Position): Position[] {
   return track;
 }
 
-/** Vehicles with every kind of work and trouble, most of them in the areas around the centre, with ids from `firstId` on. */
+/** Creates vehicles with all kinds of tasks and problems, most of them near the city center. IDs start at `firstId`. */
 export function makeVehicles(random: SeededRandom, city: City, count: number, firstId = 1001): StoredVehicle[] {
   const now = Math.floor(Date.now() / 1000);
   const {lat, lng} = city.centre;
@@ -97,7 +97,8 @@ export function makeVehicles(random: SeededRandom, city: City, count: number, fi
     const isCollected = condition?.state === VehicleState.COLLECTED;
     const round = Math.floor(index / taskTypes.length);
     const fortieth = Math.floor(index / 40);
-    // Half of the rebalance tasks, of those in progress too, may end without a deployment session.
+    // Give half of the rebalance tasks another reason, so that they can end without a deploy session. Without
+    // `fortieth`, all collected vehicles would have the same reason.
     const reasons =
       (round + fortieth) % 2 ? {...reasonByTaskType, rebalance: reasonByTaskType.collect} : reasonByTaskType;
     const tasks = random.next() < 0.2 && type !== VehicleTaskType.COLLECT ? [type, VehicleTaskType.COLLECT] : [type];

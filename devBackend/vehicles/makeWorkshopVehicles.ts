@@ -22,7 +22,7 @@ const FIRST_VEHICLE_ID = 700_001;
 
 const repairedParts = [Part.TIRE_FRONT, Part.BRAKE_LEVER_LEFT, Part.LIGHT_REAR, Part.BELL, Part.MUDGUARD_REAR];
 
-/** Repairs with every number of fixed issues that some language has a form of its own for. */
+/** Creates repairs with different numbers of fixed issues. The numbers cover the plural forms of all languages. */
 const makeRepairHistory = (): RepairHistoryEntry[] =>
   [0, 1, 2, 3, 5, 11, 21].map((count, index) => ({
     created: Math.floor(Date.now() / 1000) - (index * 9 + 2) * 24 * 3600,
@@ -39,7 +39,7 @@ const makeRepairHistory = (): RepairHistoryEntry[] =>
     }),
   }));
 
-/** One vehicle for each thing that a mechanic may meet, with the codes 700-001, 700-002 and so on. */
+/** Creates one vehicle for each case that a mechanic may encounter, with the codes 700-001, 700-002 and so on. */
 export function makeWorkshopVehicles(city: City): StoredVehicle[] {
   const minutesAgo = (minutes: number) => Math.floor(Date.now() / 1000) - minutes * 60;
   const makeIotStatus = (fields: IotStatus): IotStatus => ({

@@ -6,7 +6,7 @@ export function setVehicleState(vehicle: StoredVehicle, state: VehicleState): vo
   vehicle.in_state_since_ts = Math.floor(Date.now() / 1000);
 }
 
-/** Nobody has it in hands any more, and no undo brings the collect back. */
+/** Marks the vehicle as no longer held or booked by a worker. After that, collecting it can't be canceled. */
 export function releaseFromWorker(vehicle: StoredVehicle): void {
   delete vehicle.held_by;
   delete vehicle.booked_by;

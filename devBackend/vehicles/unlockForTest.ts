@@ -3,7 +3,7 @@ import type {StoredVehicle} from './StoredVehicle';
 
 const TEST_UNLOCK_SECONDS = 120;
 
-/** The vehicle locks itself again when the time is up. */
+/** Unlocks the vehicle for a test. It locks again automatically when the time is up. */
 export function unlockForTest(
   vehicle: StoredVehicle,
   scheduleChange: (seconds: number, change: (state: DevState) => void) => void,

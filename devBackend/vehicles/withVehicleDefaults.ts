@@ -9,7 +9,7 @@ import {seededCities} from '../features/cities';
 import {findCity} from '../findCity';
 import type {StoredVehicle} from './StoredVehicle';
 
-/** Fields with null stay null, so that a vehicle can lack what others have. */
+/** Null overrides a default value, so that a vehicle can be created without a field that others have. */
 export type PartialVehicle = {[K in keyof Omit<StoredVehicle, 'vehicle_tasks'>]?: StoredVehicle[K] | null} & {
   vehicle_tasks?: Partial<VehicleTask>[] | null;
 };
@@ -27,7 +27,7 @@ export const withTaskDefaults = (vehicleId: number, given: Partial<VehicleTask>)
   ...given,
 });
 
-/** A vehicle near the centre of the first city, with one open task, but for what is given. */
+/** Adds default values: the vehicle is near the center of the first city and has one open task. */
 export function withVehicleDefaults<Given extends PartialVehicle>(id: number, given: Given) {
   const code = String((id * 7919) % 1_000_000).padStart(6, '0');
   const {centre} = seededCities[0]!;

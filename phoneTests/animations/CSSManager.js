@@ -1,4 +1,7 @@
-/** Moves a view's style to a new one by itself. Here it has the new one at once, which React gives it. */
+/**
+ * Replaces the animation library's class for native CSS transitions. In these tests, React applies the new style at
+ * once.
+ */
 export default class CSSManager {
   update() {}
   unmountCleanup() {}

@@ -1,2 +1,4 @@
-/** Tells React how a native animation has ended. One in JavaScript has told it all along. */
+/**
+ * Replaces the class that tells React the final style of a native animation. Animations in JavaScript don't need it.
+ */
 export const PropsRegistryGarbageCollector = {registerView() {}, unregisterView() {}};

@@ -4,5 +4,5 @@ export const IS_WEB = false;
 export const IS_JEST = false;
 export const IS_WINDOWS = false;
 export const IS_WINDOW_AVAILABLE = false;
-/** The library's plain JavaScript, as in a browser. */
+/** Makes the library use its plain JavaScript implementation, as in a browser. */
 export const SHOULD_BE_USE_WEB = true;

@@ -1,12 +1,15 @@
-/** The app's timers. They stand still in the background; each that is due by then fires once at the return. */
+/**
+ * The app's timers. They are paused while the app is in the background. Timers that expire during that time fire once
+ * when the app returns.
+ */
 export interface AppTimers {
   set(run: () => void, ms: number, isRepeated?: boolean): number;
   clear(id: unknown): void;
   pause(): void;
   resume(): void;
-  /** Work outside the app goes on in the background too. */
+  /** Schedules native work, which continues while the app is in the background. */
   runNatively(run: () => void, ms: number): void;
-  /** Ends all. */
+  /** Clears all timers. No new ones can be set after that. */
   stop(): void;
 }
 

@@ -2,7 +2,7 @@ import type {AppTimers} from './AppTimers';
 
 export type PermissionState = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
-/** What a phone keeps when the app's process ends. */
+/** Data that the phone keeps after the app's process has ended. */
 export interface PhoneStorage {
   asyncStorage: Map<string, string>;
   secureStore: Map<string, string>;
@@ -11,30 +11,30 @@ export interface PhoneStorage {
 }
 
 export interface DeviceOptions {
-  /** The development backend, as "localhost:4000". */
+  /** Host of the development backend, such as "localhost:4000". */
   backendHost: string;
-  /** What an earlier process of the same phone has left. */
+  /** Data that an earlier process has stored on the same phone. */
   storage?: Partial<PhoneStorage>;
-  /** By the names of Android, such as CAMERA. What is absent is granted. */
+  /** Permissions by their Android name, such as CAMERA. Those that aren't listed are granted. */
   permissions?: Record<string, PermissionState>;
   /** The worker's answer when the system asks for a permission. "closed" closes the dialog without an answer. */
   answerPermission?: (name: string) => PermissionState | 'closed';
-  /** How long the phone looks for its first position. */
+  /** Time until the phone has found its first position. */
   firstPositionAfterMs?: number;
-  /** The link that has opened the app. */
+  /** Link that opens the app. */
   initialUrl?: string;
   colorScheme?: 'light' | 'dark';
-  /** Functions of native modules that take the place of the usual ones, as {BlePlx: {state: async () => 'PoweredOff'}}. */
+  /** Functions that replace those of the fake native modules, such as {BlePlx: {state: async () => 'PoweredOff'}}. */
   overrides?: Record<string, object>;
 }
 
 export interface NativeCall {
-  /** As "ExpoCamera.takePicture". */
+  /** For example "ExpoCamera.takePicture". */
   name: string;
   args: unknown[];
 }
 
-/** A dialog of the system that waits for the worker's answer. */
+/** A system dialog that waits for the worker's answer. */
 export interface SystemDialog {
   name: 'alert' | 'date' | 'time' | 'photos';
   options: unknown;
@@ -43,10 +43,13 @@ export interface SystemDialog {
 
 type AppState = 'active' | 'background';
 
-/** The phone that the stand-ins of the native modules share: what they know, tell the app and write down. */
+/**
+ * The simulated phone that all fake native modules share. Holds the phone's state, sends events to the app and records
+ * calls and errors.
+ */
 export class Device {
   readonly calls: NativeCall[] = [];
-  /** What went wrong: errors that the app has reported or thrown, and calls that no native module would take. */
+  /** Errors that the app has reported or thrown, and calls of native functions without a fake. */
   readonly errors: string[] = [];
   readonly dialogs: SystemDialog[] = [];
   readonly storage: PhoneStorage;
@@ -56,11 +59,11 @@ export class Device {
   appState: AppState = 'active';
   position = {latitude: 54.687, longitude: 25.2797};
   bluetoothState: 'PoweredOn' | 'PoweredOff' = 'PoweredOn';
-  /** The watch that hears of the compass. */
+  /** ID of the watch that receives compass headings. */
   compassWatchId?: number;
   readonly videoPlayers = new Set<{playing: boolean; pause(): void}>();
   readonly gestureHandlers = new Map<number, {name: string; view?: number}>();
-  /** False when the process has ended: nothing reaches the app any more. */
+  /** False once the process has ended. The app receives no more events or responses then. */
   isRunning = true;
 
   private readonly listeners = new Map<string, Set<(payload: unknown) => void>>();
@@ -70,9 +73,9 @@ export class Device {
     readonly options: DeviceOptions,
     readonly timers: AppTimers,
     private readonly app: {
-      /** Tells the app of an event by React Native's own way. */
+      /** Sends an event to the app through React Native's event emitter. */
       emit(event: string, payload: unknown): void;
-      /** Hands an error that the app has not caught to the app's own handler. */
+      /** Passes an uncaught error to the app's global error handler. */
       handleError(error: unknown): void;
       defineGlobal(name: string, value: unknown): void;
     },
@@ -87,7 +90,10 @@ export class Device {
     this.permissions = {...options.permissions};
   }
 
-  /** A native module's answer. It comes later, and never to a process that has ended. */
+  /**
+   * Returns a promise that resolves after a short delay, like the functions of native modules. After the process has
+   * ended, it never resolves.
+   */
   resolveLater<Value>(value: Value | (() => Value), ms = 5): Promise<Value> {
     return new Promise((resolve, reject) => {
       this.timers.runNatively(() => {
@@ -100,7 +106,7 @@ export class Device {
     });
   }
 
-  /** Runs what may call the app. Its error is the app's fault. */
+  /** Runs code that may call into the app. Errors count as errors of the app. */
   runAppCode(run: () => void): void {
     if (!this.isRunning) return;
     try {
@@ -117,17 +123,17 @@ export class Device {
     this.errors.push(String(stack ?? message ?? error).slice(0, 3000));
   }
 
-  /** An event of one of React Native's modules. */
+  /** Sends an event of one of React Native's modules to the app. */
   emit(event: string, payload: unknown): void {
     this.timers.runNatively(() => this.runAppCode(() => this.app.emit(event, payload)), 0);
   }
 
-  /** For a library whose native half puts itself into the app's engine. */
+  /** For libraries whose native code defines globals in the app's JavaScript engine. */
   defineGlobal(name: string, value: unknown): void {
     this.app.defineGlobal(name, value);
   }
 
-  /** An event of one of Expo's modules. */
+  /** Sends an event of one of Expo's modules to the app. */
   emitFromModule(module: string, event: string, payload: unknown): void {
     this.listeners.get(`${module}.${event}`)?.forEach(listener => this.runAppCode(() => listener(payload)));
   }
@@ -148,17 +154,17 @@ export class Device {
     else this.timers.pause();
   }
 
-  /** For a native module that does something by itself when the app is left. */
+  /** For native modules that do something when the app goes to the background or returns. */
   onAppStateChange(callback: (state: AppState) => void): void {
     this.appStateListeners.add(callback);
   }
 
-  /** Opens a dialog of the system and gives the worker's answer. */
+  /** Opens a system dialog. The promise resolves with the worker's answer. */
   openDialog(name: SystemDialog['name'], options: unknown): Promise<unknown> {
     return new Promise(answer => this.dialogs.push({name, options, answer}));
   }
 
-  /** A new file of the app's cache. */
+  /** Adds a file to the app's cache and returns its URI. */
   addCacheFile(name: string, content: Buffer): string {
     const uri = `file:///data/user/0/com.example/cache/${name}`;
     this.storage.files.set(uri, content);

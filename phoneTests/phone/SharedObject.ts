@@ -1,6 +1,6 @@
 type Listener = (...args: unknown[]) => void;
 
-/** What Expo's modules build on. */
+/** Base class of Expo's native modules. */
 export class EventEmitter {
   private readonly listeners = new Map<string, Set<Listener>>();
 
@@ -23,7 +23,7 @@ export class EventEmitter {
   }
 }
 
-/** An object that the app and the native side hold together. */
+/** An object that JavaScript and native code share. */
 export class SharedObject extends EventEmitter {
   release(): void {}
 }

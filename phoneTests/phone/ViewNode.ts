@@ -1,11 +1,11 @@
 export type ViewProps = Record<string, unknown>;
 
-/** A view as React Native's renderer keeps it. */
+/** A view in the tree of React Native's renderer. */
 export interface ViewNode {
   tag: number;
   name: string;
   props: ViewProps;
-  /** What React knows the view by. */
+  /** React's own reference to the view. React needs it to dispatch events. */
   handle: unknown;
   children: ViewNode[];
 }

@@ -8,14 +8,14 @@ import {createNativeModules} from './nativeModules';
 import {EventEmitter, SharedObject} from './SharedObject';
 
 type TimerCallback = (...args: unknown[]) => void;
-/** What the app offers to native code, as the emitter of events and the registry of the app's root. */
+/** A JavaScript module that native code can call, such as the event emitter or the app registry. */
 type CallableModule = Record<string, (...args: unknown[]) => void>;
 
 interface ErrorUtils {
   reportFatalError(error: unknown): void;
 }
 
-/** Takes every call, and gives itself. */
+/** Accepts every call and property access, and returns itself. */
 const noopProxy: unknown = new Proxy(function () {}, {
   get(target, key) {
     if (key === Symbol.toPrimitive) return () => 0;
@@ -27,7 +27,7 @@ const noopProxy: unknown = new Proxy(function () {}, {
   set: () => true,
 });
 
-/** An engine for the app's Android bundle, with stand-ins for all that is native. */
+/** Creates a JavaScript engine for the app's Android bundle, with fakes for everything native. */
 export function createApp(options: DeviceOptions, makeTimers = createAppTimers) {
   const {globals, toEngineValue, run} = createEngine();
   const callableModules = new Map<string, () => CallableModule>();
@@ -103,7 +103,7 @@ export function createApp(options: DeviceOptions, makeTimers = createAppTimers) 
           0,
         ),
       ),
-    /** Unmounts the app, but the process goes on. */
+    /** Unmounts the app but keeps its process running. */
     stop: () => {
       device.runAppCode(() => (globals.RN$stopSurface as (tag: number) => void)(rootTag));
       rootTag += 10;

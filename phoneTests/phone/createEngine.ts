@@ -2,16 +2,16 @@ import vm from 'node:vm';
 
 import {readExpoViewDefinition} from './nativeSources';
 
-/** Run in the app's engine before the app. */
+/** Runs in the engine before the app is loaded. */
 const ENGINE_SETUP_SCRIPT = `
   globalThis.global = globalThis;
-  // What the phone's engine lacks, read off a build of its version.
+  // Remove everything that the phone's engine lacks. The list comes from a build of the same engine version.
   for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter', 'supportedValuesOf']) {
     delete Intl[name];
   }
   for (const name of ['Atomics', 'FinalizationRegistry', 'SharedArrayBuffer', 'WebAssembly']) delete globalThis[name];
   delete Array.prototype.toSorted;
-  // Without it React Native puts in a Promise of its own, and nobody hears of an error in its "then".
+  // Without this, React Native would install its own Promise, and errors in "then" callbacks would go unnoticed.
   globalThis.HermesInternal = {hasPromise: () => true};
   {
     const rejectFlags = flags => {
@@ -27,8 +27,8 @@ const ENGINE_SETUP_SCRIPT = `
 `;
 
 /**
- * Gives a value from outside as if the app's own engine had made it: libraries compare constructors, and ask whether
- * something is an Error.
+ * Converts a value from Node to one that looks as if the app's own engine had created it. Otherwise, checks such as
+ * `value instanceof Error` or comparisons of constructors would fail in libraries.
  */
 const ENGINE_VALUE_SCRIPT = `(outside => {
   const adopt = value => {
@@ -51,7 +51,10 @@ export interface Engine {
   run: (script: vm.Script) => void;
 }
 
-/** JavaScript as the phone's engine runs it, without any of the app's or the system's objects. */
+/**
+ * Creates a JavaScript engine with the features of the phone's engine. Globals of React Native and native modules must
+ * be added by the caller.
+ */
 export function createEngine(): Engine {
   const globals = vm.createContext({TextEncoder, atob, btoa}) as Record<string, unknown>;
   vm.runInContext(ENGINE_SETUP_SCRIPT, globals);

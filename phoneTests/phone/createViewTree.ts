@@ -6,7 +6,7 @@ import {windowSize} from './windowSize';
 type DispatchEvent = (handle: unknown, type: string, event: object) => void;
 type OnMeasured = (...numbers: number[]) => void;
 
-/** A rough box: the size that the style names, or the window's. */
+/** Returns an approximate layout: the size from the style, or else the size of the window. */
 function getLayoutBox({props}: ViewNode): [number, number, number, number] {
   const {width, height} = props;
   return [
@@ -17,10 +17,13 @@ function getLayoutBox({props}: ViewNode): [number, number, number, number] {
   ];
 }
 
-/** The tree of native views, which React draws into. */
+/** Creates the tree of native views that React renders into. */
 export function createViewTree(device: Device) {
   const roots = new Map<unknown, ViewNode[]>();
-  /** Native views that left the window and came back while their screen stayed, each with what caused it. */
+  /**
+   * Native views that were detached from the window and attached again although their screen stayed, each with the
+   * cause.
+   */
   const reattachedViews: {view: string; cause: string}[] = [];
   const watch = watchReattachedViews((view, cause) => void reattachedViews.push({view, cause}));
   const mountedTags = new Set<number>();
@@ -30,7 +33,7 @@ export function createViewTree(device: Device) {
   const getAllViews = () => [...walkViews(getRoots())];
   const findViewByTag = (tag: number) => getAllViews().find(node => node.tag === tag);
 
-  /** An event of a native view, as "topPress". */
+  /** Fires an event of a native view, such as "topPress". */
   function fireEvent(node: ViewNode, type: string, event: object = {}): void {
     device.runAppCode(() => dispatch(node.handle, type, {target: node.tag, timestamp: Date.now(), ...event}));
   }
@@ -40,14 +43,16 @@ export function createViewTree(device: Device) {
     const nodes = getAllViews();
     const cameras = nodes.filter(({name}) => name === 'ViewManagerAdapter_ExpoCamera').length;
     if (cameras > 1)
-      device.recordError(`${cameras} cameras at once: the library stops all of them with the first that goes`);
+      device.recordError(
+        `${cameras} cameras are mounted at once. When one of them unmounts, the library stops all of them.`,
+      );
     const fresh = nodes.filter(({tag}) => !mountedTags.has(tag));
     if (fresh.length === 0) return;
     for (const {tag} of fresh) mountedTags.add(tag);
     device.timers.runNatively(() => fresh.forEach(fireMountEvents), 0);
   }
 
-  /** What a native view tells by itself once it is there. */
+  /** Fires the events that a native view sends after it has been mounted. */
   function fireMountEvents(node: ViewNode): void {
     if (node.props.onLayout) {
       const [x, y, width, height] = getLayoutBox(node);
@@ -80,7 +85,7 @@ export function createViewTree(device: Device) {
     watch(getRoots());
   };
 
-  /** What React's renderer calls, by the names of Fabric's UIManagerBinding.cpp. */
+  /** Functions that React's renderer calls. Their names are from Fabric's UIManagerBinding.cpp. */
   const renderer = {
     createNode: (tag: number, name: string, _root: unknown, props: ViewProps | null, handle: unknown): ViewNode => ({
       tag,
@@ -132,7 +137,7 @@ export function createViewTree(device: Device) {
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  /** What the methods of a ref ask, as ref.current.measure(). */
+  /** Functions behind the methods of refs, such as `ref.current.measure()`. */
   const dom = {
     getConstants: () => ({}),
     linkRootNode: () => null,

@@ -14,7 +14,7 @@ import {fakeStorage} from './fakes/storage';
 import {fakeSystemDialogs} from './fakes/systemDialogs';
 import {fakeVideo} from './fakes/video';
 
-/** Native modules by the names that JavaScript asks for. */
+/** Native modules by the name that JavaScript uses to load them. */
 export type NativeModules = Record<string, object>;
 
 const fakes = [
@@ -34,7 +34,7 @@ const fakes = [
   fakeGestures,
 ];
 
-/** Libraries look for them and do without: a phone has none of them in a release either. */
+/** Optional modules that libraries look for. A released app doesn't have them either. */
 const absentModules = new Set([
   'AccessibilityManager',
   'DevMenu',
@@ -59,13 +59,16 @@ const absentModules = new Set([
   'RNEdgeToEdge',
 ]);
 
-/** Called for each event, timer tick or line of a log: they would hide the calls that a test looks for. */
+/** Calls that aren't recorded. They happen for each event or timer, and would hide the calls that a test looks for. */
 const UNRECORDED_CALLS =
   /^(Networking|NativeMicrotasksCxx|NativeIdleCallbacksCxx)\.|\.(addListener|removeListeners?|getConstants)$/;
 
 const isClass = (value: unknown) => typeof value === 'function' && String(value).startsWith('class');
 
-/** How the app gets at a native module. `adopt` gives a value as if the app's own engine had made it. */
+/**
+ * Returns the function that the app uses to load native modules. `toEngineValue` converts a value to one that looks as
+ * if the app's own engine had created it.
+ */
 export function createNativeModules(device: Device, toEngineValue: <Value>(value: Value) => Value) {
   const fakeModules: NativeModules = Object.assign({}, ...fakes.map(createFakeModules => createFakeModules(device)));
   for (const [name, functions] of Object.entries(device.options.overrides ?? {})) {
@@ -91,7 +94,7 @@ export function createNativeModules(device: Device, toEngineValue: <Value>(value
         return (...args: unknown[]) => {
           if (!UNRECORDED_CALLS.test(call)) device.calls.push({name: call, args});
           if (typeof value !== 'function')
-            return device.recordError(new Error(`No stand-in for ${call}(${JSON.stringify(args)})`));
+            return device.recordError(new Error(`No fake for ${call}(${JSON.stringify(args)})`));
           return toEngineValue(value.apply(functions, args));
         };
       },
@@ -101,7 +104,7 @@ export function createNativeModules(device: Device, toEngineValue: <Value>(value
   return (name: unknown): object | null => {
     if (typeof name !== 'string' || absentModules.has(name)) return null;
     if (!(name in fakeModules)) {
-      device.recordError(new Error(`No stand-in for the native module ${name}`));
+      device.recordError(new Error(`No fake for the native module ${name}`));
       return null;
     }
     const module = opened.get(name) ?? open(name);

@@ -10,7 +10,7 @@ export const getLibraryVersion = (library: string): string =>
 
 const FEATURE_FLAGS_HEADER = 'ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h';
 
-/** React Native's switches as its native half sets them. */
+/** Reads React Native's feature flags and their default values from its native code. */
 export const readFeatureFlags = (): [name: string, value: boolean | number][] =>
   [
     ...readFileSync(getLibraryPath('react-native', FEATURE_FLAGS_HEADER), 'utf8').matchAll(
@@ -18,17 +18,20 @@ export const readFeatureFlags = (): [name: string, value: boolean | number][] =>
     ),
   ].map(([, name, value]) => [name!, JSON.parse(value!)]);
 
-/** The libraries whose native views the app draws, by the names of their modules. */
+/** Libraries with native views that the app uses, by the name of their Expo module. */
 const libraryByModule: Record<string, string> = {
   ExpoCamera: 'expo-camera',
   ExpoImage: 'expo-image',
   ExpoVideo: 'expo-video',
 };
 
-/** The properties and events of a library's native view, read from its Kotlin: any other has no effect on a phone. */
+/**
+ * Reads the props and events of a library's native view from its Kotlin code. Other props and events have no effect on
+ * a phone.
+ */
 export function readExpoViewDefinition(module: string): {props: string[]; events: string[]} {
   const library = libraryByModule[module];
-  if (!library) throw new Error(`nativeSources.ts doesn't know which library has the view of ${module}`);
+  if (!library) throw new Error(`Add the library with the native view of ${module} to nativeSources.ts`);
   const folder = getLibraryPath(library, 'android/src/main/java');
   const code = readdirSync(folder, {recursive: true, encoding: 'utf8'})
     .filter(name => name.endsWith('Module.kt'))

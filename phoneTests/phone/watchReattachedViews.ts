@@ -1,6 +1,9 @@
 import type {ViewNode, ViewProps} from './ViewNode';
 
-/** Views that lose something when they leave the window: a map's picture, the keyboard, a camera's preview. */
+/**
+ * Views that lose something when they are detached from the window: a map its rendered tiles, a text field the
+ * keyboard, a camera its preview.
+ */
 const SENSITIVE_VIEWS =
   /^(MLRNMapView|AndroidTextInput|ViewManagerAdapter_ExpoCamera|ViewManagerAdapter_ExpoVideo|RCTScrollView|RNSScreen$)/;
 
@@ -8,7 +11,10 @@ const TOUCH_EVENTS = /^on(Pointer|Click|MoveShould|StartShould|Responder|ShouldB
 const isSet = (value: unknown) => value !== undefined && value !== null && value !== false;
 const isNonEmptyArray = (value: unknown) => Array.isArray(value) && value.length > 0;
 
-/** Whether a plain view holds its children natively: `formsStackingContext` in the renderer's ViewShadowNode.cpp. */
+/**
+ * True if the native views of a plain view's children are inside its own native view. Corresponds to
+ * `formsStackingContext` in React Native's ViewShadowNode.cpp.
+ */
 const formsStackingContext = (props: ViewProps): boolean =>
   props.collapsable === false ||
   props.pointerEvents === 'box-only' ||
@@ -29,7 +35,10 @@ const formsStackingContext = (props: ViewProps): boolean =>
   !!props.elevation ||
   Object.keys(props).some(name => TOUCH_EVENTS.test(name) && props[name]);
 
-/** Whether it has a native view at all: `formsView`, there and in Android's HostPlatformViewTraitsInitializer.h. */
+/**
+ * True if a plain view has a native view at all. Corresponds to `formsView` in ViewShadowNode.cpp and in Android's
+ * HostPlatformViewTraitsInitializer.h.
+ */
 export const hasNativeView = (props: ViewProps): boolean =>
   formsStackingContext(props) ||
   isSet(props.backgroundColor) ||
@@ -39,9 +48,11 @@ export const hasNativeView = (props: ViewProps): boolean =>
   Object.keys(props).some(name => /^border.*Width$/.test(name));
 
 /**
- * Android gives a plain view a native one only when a property asks for it. When that changes, all native views below move
- * to another parent: they leave the window and come back. The result takes each new tree of views, and tells which
- * sensitive ones that was done to, and by which view.
+ * Detects native views that are detached from the window and attached again.
+ *
+ * On Android, a plain `View` gets a native view only if one of its props requires it. When that changes, all native
+ * views inside it move to another parent, which detaches them from the window for a moment. Call the returned function
+ * with each new view tree. It reports each sensitive view that was moved in this way, and the view that caused it.
  */
 export function watchReattachedViews(
   onReattached: (view: string, cause: string) => void,
@@ -90,7 +101,7 @@ export function watchReattachedViews(
 }
 
 function describeView(view: ViewNode | undefined): string {
-  if (!view) return 'a view above that is new or gone';
+  if (!view) return 'a parent view that was added or removed';
   const {children: _, ...props} = view.props;
   const inside = view.children.map(child => child.props.testID ?? child.name).join(', ');
   return `${JSON.stringify(props).slice(0, 300)} around ${inside.slice(0, 100)}`;

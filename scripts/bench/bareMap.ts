@@ -10,7 +10,7 @@ import {CITY_CENTER, WATCHED_PIXEL} from './benchVehicles';
 
 const SETTLE_DELAY_MS = 500;
 
-/** The map library alone, with the vehicles in one source and one layer. */
+/** Opens a page with nothing but the map library and the vehicles in one source and one layer. */
 export async function openBareMap(browser: Browser, url: string, first: readonly CollectableVehicle[]) {
   const page = await openBenchPage(browser);
   const getShape = (vehicles: readonly CollectableVehicle[]) => getVehiclesShape({vehicles, zoomLevel: 15});
@@ -27,11 +27,14 @@ export async function openBareMap(browser: Browser, url: string, first: readonly
   return {
     page,
     address: `${url}/__bench/map.html`,
-    /** Sends the library what has changed, as the app does, and gives the time until it is drawn. */
+    /**
+     * Sends only the changed vehicles to the map library, as the app does. Returns the time until the change is
+     * visible.
+     */
     async timeChange(vehicles: readonly CollectableVehicle[], color: number[]) {
       const next = getShape(vehicles);
       const diff = diffMapData(shape, next);
-      if (!diff) throw new Error('The bare map would get all vehicles anew.');
+      if (!diff) throw new Error('The change cannot be sent as a diff, so the bare map would reload all vehicles.');
       shape = next;
       return timeMapUpdate(page, diff, color);
     },
@@ -41,7 +44,7 @@ export async function openBareMap(browser: Browser, url: string, first: readonly
 const timeMapUpdate = (page: Page, diff: NonNullable<ReturnType<typeof diffMapData>>, color: number[]) =>
   page.evaluate(
     async ({change, pixel, next, settling}) => {
-      // The message that brought the change is not part of the work.
+      // Wait until the page has received the change from the test, because that must not be measured.
       await new Promise(resolve => setTimeout(resolve, settling));
       const {map} = window as unknown as {map: GlMap};
       return mapWatch.time(() => void map.getSource<GeoJSONSource>('vehicles')!.updateData(change), pixel, next);

@@ -42,7 +42,7 @@ const timeAppUpdate = (page: Page, color: number[]) =>
     color,
   });
 
-/** What every client has to do before it can tell whether anything has changed. */
+/** Measures the work that any client needs to find out if the list has changed. */
 function timeListProcessing(text: string) {
   const {success} = getCollectableVehiclesListAsyncAction;
   const state = collectableVehiclesReducer(undefined, success(JSON.parse(text) as VehiclesByCity));
@@ -58,7 +58,7 @@ function timeListProcessing(text: string) {
 
 const moveMap = (page: Page, kind: 'pan' | 'zoom') => page.evaluate(next => mapWatch.move(next), kind);
 
-/** From the press on a marker until the title of its card stands on the screen. */
+/** Measures the time from the press on a marker until the title of its card is visible. */
 const timeCardOpening = (page: Page) =>
   page.evaluate(({pixel, id}) => mapWatch.press(pixel, id), {
     pixel: WATCHED_PIXEL,
@@ -96,13 +96,14 @@ async function measureWithVehicles(browser: Browser, backend: DevBackend, size: 
     polls.bare.push(await bare.timeChange(changed, color));
   }
 
-  // The last change has been read, and the tasks around the pins have been drawn.
+  // Wait until the app has polled the last change and shows the task icons around the markers.
   await app.waitForTimeout(POLLING_INTERVAL_SECONDS * 1000);
   const quiet = await app.evaluate(duration => mapWatch.count(duration), POLLING_INTERVAL_SECONDS * 1000);
   const card = await timeCardOpening(app);
   await app.waitForTimeout(CARD_SETTLE_DELAY_MS);
   const quietCard = await app.evaluate(duration => mapWatch.count(duration), CARD_POLLING_INTERVAL_MS);
-  // The card has moved the map, and the bare page does not poll.
+  // Reload the app, because opening the card has moved the map. Stop polling, because the bare page doesn't poll
+  // either.
   changeVehiclePriorities(backend, false);
   setPollingSeconds(backend, 600);
   await timeNavigation(app, backend.url);
@@ -118,20 +119,20 @@ async function measureWithVehicles(browser: Browser, backend: DevBackend, size: 
   await bare.page.context().close();
   return [
     `${size} vehicles`,
-    `  from the answer to the marker: ${compareMedians(polls)}; of it ${formatMs(parsing)} parsing and ${formatMs(comparing)} comparing`,
-    `  from the navigation to the marker: ${compareMedians(openings)}`,
+    `  from the response to the marker: ${compareMedians(polls)}, including ${formatMs(parsing)} for parsing and ${formatMs(comparing)} for comparing`,
+    `  from opening the page to the marker: ${compareMedians(openings)}`,
     ...movements,
-    `  from the press on a marker to its card: ${formatMs(card)} (aim: 200 ms)`,
-    `  an equal list: ${describeActivity(quiet)}`,
-    `  an equal list and an equal card: ${describeActivity(quietCard)}`,
+    `  from the press on a marker to its card: ${formatMs(card)} (target: 200 ms)`,
+    `  polling an unchanged list: ${describeActivity(quiet)}`,
+    `  polling an unchanged list and card: ${describeActivity(quietCard)}`,
   ];
 }
 
 const describeActivity = ({draws, changes, longTasks}: Awaited<ReturnType<typeof mapWatch.count>>) =>
-  `${draws} draws, ${changes} changes of the document, long tasks: ${longTasks.map(formatMs).join(', ') || 'none'}`;
+  `${draws} draw calls, ${changes} DOM changes, long tasks: ${longTasks.map(formatMs).join(', ') || 'none'}`;
 
 const compareMedians = ({app, bare}: {app: number[]; bare: number[]}) =>
-  `${(median(app) / median(bare)).toFixed(2)} times (${formatMs(median(app))} against ${formatMs(median(bare))})`;
+  `${(median(app) / median(bare)).toFixed(2)} times as long (${formatMs(median(app))} vs. ${formatMs(median(bare))})`;
 
 type MapMovement = Awaited<ReturnType<typeof mapWatch.move>>;
 
@@ -139,12 +140,12 @@ const quantile = (values: number[], part: number) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length * part)]!;
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 const describeFrames = ({frames, longTasks, draws}: MapMovement) =>
-  `${formatMs(quantile(frames, 0.5))} / ${formatMs(quantile(frames, 0.95))}, long tasks ${formatMs(sum(longTasks))}, ${Math.round(draws)} draws a frame`;
+  `${formatMs(quantile(frames, 0.5))} / ${formatMs(quantile(frames, 0.95))}, long tasks ${formatMs(sum(longTasks))}, ${Math.round(draws)} draw calls per frame`;
 const compareFrames = (app: MapMovement, bare: MapMovement) =>
-  `${(sum(app.frames) / sum(bare.frames)).toFixed(2)} times; frames, median / 95 %: ${describeFrames(app)}, against ${describeFrames(bare)}`;
+  `${(sum(app.frames) / sum(bare.frames)).toFixed(2)} times as long; frames, median / 95th percentile: ${describeFrames(app)} vs. ${describeFrames(bare)}`;
 
 export const collectionMapBenchmark: Benchmark = {
-  name: 'The collection map, against a bare page of the map library with the same vehicles (aim: 1.2 times)',
+  name: 'Collection map, compared with a bare page of the map library with the same vehicles (target: 1.2 times)',
   async measure({browser, backend}) {
     const lines: string[] = [];
     for (const size of VEHICLE_COUNTS) lines.push(...(await measureWithVehicles(browser, backend, size)));

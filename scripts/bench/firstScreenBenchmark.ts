@@ -5,7 +5,7 @@ import {type Benchmark, formatMs, median} from './benchmark';
 const RUN_COUNT = 7;
 
 export const firstScreenBenchmark: Benchmark = {
-  name: 'Time to the first screen, against an empty page of the same server',
+  name: 'Time to the first screen, compared with an empty page from the same server',
   async measure({browser, backend}) {
     async function timeToHeading(url: string, prepare?: (page: Page) => Promise<unknown>) {
       const context = await browser.newContext();
@@ -31,7 +31,7 @@ export const firstScreenBenchmark: Benchmark = {
       );
     }
     return [
-      `${(median(app) / median(empty)).toFixed(1)} times (${formatMs(median(app))} against ${formatMs(median(empty))})`,
+      `${(median(app) / median(empty)).toFixed(1)} times as long (${formatMs(median(app))} vs. ${formatMs(median(empty))})`,
     ];
   },
 };

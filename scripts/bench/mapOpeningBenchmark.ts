@@ -9,13 +9,13 @@ import {type Benchmark, formatMs, median} from './benchmark';
 import {watchMap} from './watchMap';
 
 const RUN_COUNT = 7;
-/** The worker's own place, in the middle of the screen. */
+/** The marker of the worker's position, in the center of the screen. */
 const workerDot = {pixel: {x: 206, y: 446}, color: [31, 111, 235]};
 
 const clickTestId = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`)!.click();
 
 export const mapOpeningBenchmark: Benchmark = {
-  name: 'From the menu to the map with the own position, against the bare map library',
+  name: "Time from the menu to the map with the worker's position, compared with the bare map library",
   async measure({browser, backend}) {
     const context = await browser.newContext({
       baseURL: backend.url,
@@ -74,13 +74,13 @@ export const mapOpeningBenchmark: Benchmark = {
       );
     }
 
-    // Two co-workers walk; the poll is to change nothing.
+    // Remove the co-workers, because two of them walk. The measured poll must not change anything.
     const places = Object.keys(backend.controls.liveState.charger_locations);
     backend.controls.patchState({charger_locations: Object.fromEntries(places.map(id => [id, null]))});
     await app.bringToFront();
     await app.waitForTimeout(11_000);
     backend.controls.clearRequests();
-    // One second more than the poll takes to come.
+    // Count until one second after the poll.
     for (let isOver = false; !isOver;) {
       isOver = backend.controls.getRequests('/charger/getChargerLocations').length > 0;
       const {draws, longTasks} = await app.evaluate(() => mapWatch.count(1000));
@@ -90,8 +90,8 @@ export const mapOpeningBenchmark: Benchmark = {
     await context.close();
     const [ours, theirs] = [median(times.app), median(times.bare)];
     return [
-      `${(ours / theirs).toFixed(2)} times (${formatMs(ours)} against ${formatMs(theirs)})`,
-      `a poll of the co-workers that changes nothing: ${polls.draws} draws, ${polls.longTasks} long tasks`,
+      `${(ours / theirs).toFixed(2)} times as long (${formatMs(ours)} vs. ${formatMs(theirs)})`,
+      `polling unchanged positions of co-workers: ${polls.draws} draw calls, ${polls.longTasks} long tasks`,
     ];
   },
 };

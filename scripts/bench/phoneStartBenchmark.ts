@@ -9,7 +9,8 @@ import {type Benchmark, formatMs, median} from './benchmark';
 const RUN_COUNT = 9;
 const benchFolder = path.join(projectRoot, 'dist/bench');
 
-// One thread and room for all objects keep the engine's housekeeping out of the figures.
+// Run on a single thread and with enough memory for all objects, so that garbage collection doesn't distort the
+// results.
 const ENGINE_ARGUMENTS = [
   '--jitless',
   '--single-threaded',
@@ -18,7 +19,7 @@ const ENGINE_ARGUMENTS = [
   '--no-expose-wasm',
 ];
 
-/** Bundles for Android as readable code, and gives a function that starts the app once. */
+/** Creates an unminified Android bundle. Returns a function that starts the app once. */
 function createAppStarter(name: string, entry: string, firstText: string) {
   const bundle = path.join(benchFolder, `${name}.js`);
   bundleForAndroid(bundle, {entry});
@@ -38,13 +39,13 @@ function createAppStarter(name: string, entry: string, firstText: string) {
         {encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit']},
       ),
     );
-  // Writes the compiled code, which a phone gets with the app.
+  // The first run stores the compiled code, because a phone gets the app precompiled.
   run();
   return run;
 }
 
 export const phoneStartBenchmark: Benchmark = {
-  name: 'Start on a phone, against an empty app of the same framework',
+  name: 'App start on a phone, compared with an empty app using the same framework',
   async measure() {
     rmSync(benchFolder, {recursive: true, force: true});
     mkdirSync(benchFolder, {recursive: true});
@@ -58,11 +59,11 @@ export const phoneStartBenchmark: Benchmark = {
     }
     const compare = (part: 'loaded' | 'drawn') => {
       const [own, anchor] = [app, empty].map(runs => median(runs.map(run => run[part]))) as [number, number];
-      return `${(own / anchor).toFixed(1)} times (${formatMs(own)} against ${formatMs(anchor)})`;
+      return `${(own / anchor).toFixed(1)} times as long (${formatMs(own)} vs. ${formatMs(anchor)})`;
     };
     return [
       `${compare('loaded')} until the bundle has run`,
-      `${compare('drawn')} until the login is drawn; the aim is 100 ms`,
+      `${compare('drawn')} until the login screen is rendered (target: 100 ms)`,
     ];
   },
 };

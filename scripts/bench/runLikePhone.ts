@@ -1,6 +1,7 @@
 // Usage: node --jitless --import tsx runLikePhone.ts <bundle> <text of the first screen> <file for compiled code>
-// Runs an Android bundle on the phone of the phone tests, and prints how many milliseconds its modules took to load, and
-// its first screen to be drawn. Without --jitless Node would compile what a phone's engine interprets.
+// Runs an Android bundle on the simulated phone of the phone tests. Prints how many milliseconds it took to load the
+// modules and to render the first screen. The option --jitless keeps Node from compiling code that a phone's engine
+// would interpret.
 import {existsSync, readFileSync, writeFileSync} from 'node:fs';
 import vm from 'node:vm';
 
@@ -10,7 +11,7 @@ import {createApp} from '../../phoneTests/phone/createApp';
 const [bundle, firstText, cacheFile] = process.argv.slice(2) as [string, string, string];
 const MAX_TIMERS = 2000;
 
-/** Timers run in their order without a wait, so that only work is measured. */
+/** Creates timers that run in the right order but without waiting, so that only actual work is measured. */
 function createImmediateTimers(): AppTimers & {runNext(): void} {
   const timers = new Map<number, {at: number; run: () => void}>();
   let clock = 0;
@@ -46,7 +47,7 @@ async function measureStart(): Promise<{loaded: number; drawn: number}> {
   );
   const cachedData = existsSync(cacheFile) ? readFileSync(cacheFile) : undefined;
   const script = new vm.Script(readFileSync(bundle, 'utf8'), {filename: bundle, cachedData});
-  // A phone has read its languages' data before any app starts.
+  // Load the locale data before measuring. On a phone, it is already loaded when an app starts.
   Intl.NumberFormat.supportedLocalesOf('en-US');
   Intl.DateTimeFormat.supportedLocalesOf('en-US');
   globalThis.gc!();

@@ -19,7 +19,7 @@ export const scriptSizeBenchmark: Benchmark = {
     const size = bodies.reduce((sum, body) => sum + body.length, 0);
     const packed = bodies.reduce((sum, body) => sum + gzipSync(body).length, 0);
     return [
-      `${formatKilobytes(size)} in ${bodies.length} files, ${formatKilobytes(packed)} compressed; the aim is 400 KB`,
+      `${formatKilobytes(size)} in ${bodies.length} files, ${formatKilobytes(packed)} compressed (target: 400 KB)`,
     ];
   },
 };

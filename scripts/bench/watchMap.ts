@@ -1,17 +1,20 @@
 import type {Page} from '@playwright/test';
 
 interface MapWatch {
-  /** When the last vehicle list had arrived. */
+  /** Time at which the last vehicle list was received. */
   listLoadedAt: number;
-  /** Gives the time at which the map on screen shows the colour at the pixel. */
+  /** Waits until the map shows the color at the pixel. Returns the time at which that happened. */
   waitUntilDrawn(pixel: {x: number; y: number}, color: number[]): Promise<number>;
-  /** Runs the change and gives the milliseconds until the map shows the colour. */
+  /** Runs `change` and returns the milliseconds until the map shows the color at the pixel. */
   time(change: () => void, pixel: {x: number; y: number}, color: number[]): Promise<number>;
-  /** What the page does in the next milliseconds: draws of the map, changes of the document, tasks over 50 ms. */
+  /**
+   * Counts what the page does in the next `duration` milliseconds: draw calls of the map, DOM changes, and tasks over
+   * 50 ms.
+   */
   count(duration: number): Promise<{draws: number; changes: number; longTasks: number[]}>;
-  /** Presses the map, and gives the milliseconds until the element stands on the screen. */
+  /** Presses the map and returns the milliseconds until the element is visible. */
   press(pixel: {x: number; y: number}, testId: string): Promise<number>;
-  /** Moves the map as a finger or a wheel would, and gives the length of each frame and how often it draws. */
+  /** Pans or zooms the map like a user. Returns the duration of each frame and the draw calls per frame. */
   move(kind: 'pan' | 'zoom'): Promise<{frames: number[]; longTasks: number[]; draws: number}>;
 }
 
@@ -19,9 +22,12 @@ declare global {
   var mapWatch: MapWatch;
 }
 
-/** Reads the map's pixels right after each frame, in the app and in a bare page alike. */
+/**
+ * Adds `mapWatch` to a page. It reads the map's pixels right after each frame, and works in the app and in a page with
+ * only the map library.
+ */
 export async function watchMap(page: Page) {
-  // The script runner wraps named functions in a call that pages do not know.
+  // tsx wraps named functions in calls of the helper `__name`, which doesn't exist in the page.
   await page.addInitScript('globalThis.__name = value => value');
   await page.addInitScript(() => {
     let afterFrame = () => undefined as void;
@@ -50,7 +56,7 @@ export async function watchMap(page: Page) {
     const shows = ({x, y}: {x: number; y: number}, color: number[]) => {
       const gl = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas')?.getContext('webgl2');
       gl?.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, seen);
-      // Between two frames the buffer is empty, and matches nothing.
+      // Between two frames the buffer is empty, so it doesn't match any color.
       return color.every((value, index) => Math.abs(value - seen[index]!) < 40);
     };
 
@@ -120,7 +126,7 @@ export async function watchMap(page: Page) {
         for (let step = 1; step <= steps; step += 1) {
           if (kind === 'pan') send('mousemove', step);
           else {
-            // Out by two levels, and in again.
+            // Zoom out by two levels, then back in.
             const deltaY = step <= steps / 2 ? 12 : -12;
             canvas.dispatchEvent(new WheelEvent('wheel', {...position(0), deltaY, bubbles: true, cancelable: true}));
           }

@@ -1,4 +1,7 @@
-/** Glyph name to drawing of the icon set. "a+b" draws b in the corner of a smaller a, "a^b" in the free upper left of a; an empty text is a blank glyph. */
+/**
+ * Icons by glyph name. "a+b" makes a smaller and adds a small b in the lower right corner. "a^b" adds a small b in the
+ * upper left corner, where a must have free space. An empty string creates a blank glyph.
+ */
 export const iconDrawings: Record<string, string> = {
   alert: 'alert-circle-outline',
   'alert-filled': 'alert-circle',

@@ -1,4 +1,4 @@
-/** Makes the icon font and its description from the free drawings of the icon set. Run: npm run fonts */
+/** Creates the icon font and its table of glyphs from the SVG files of the icon set. Run: npm run fonts */
 import fs from 'node:fs/promises';
 import path from 'node:path';
 
@@ -12,7 +12,7 @@ const fontFamily = 'zelvoicons';
 const firstCodePoint = 0xe900;
 const iconGridSize = 24;
 const unitsPerEm = 1024;
-/** Puts the middle of a glyph on the middle of the capital letters beside it. */
+/** Chosen so that glyphs are vertically centered on the capital letters next to them. */
 const descent = 256;
 
 const targetFolder = path.join(__dirname, '../../src/assets/fonts');
@@ -56,7 +56,7 @@ async function makeTrueTypeFont(glyphs: string) {
 <font-face font-family="${fontFamily}" units-per-em="${unitsPerEm}" ascent="${unitsPerEm - descent}" descent="${-descent}"/>
 <missing-glyph horiz-adv-x="${unitsPerEm}"/>${glyphs}</font></defs></svg>`;
   const font = Buffer.from(svg2ttf(svg, {ts: 0}).buffer);
-  // The line gap that svg2ttf always adds would make a glyph's box higher than its size.
+  // Remove the line gap that svg2ttf always adds. It would make the line box of a glyph taller than its font size.
   const tableEntry = font.indexOf('OS/2');
   font.writeInt16BE(0, font.readUInt32BE(tableEntry + 8) + 72);
   return subsetFont(font, undefined, {keepAllGlyphs: true, targetFormat: 'truetype'});
@@ -75,7 +75,7 @@ async function makeIconFont() {
     await makeTrueTypeFont(glyphs.map(toSvgGlyph).join('')),
   );
 
-  // Without the outlines: the font has them, and the app loads this table with its first screen.
+  // Leave out the outlines. They are already in the font, and the app loads this table before its first screen.
   const icons = glyphs.map(({name, code}, index) => ({
     properties: {order: index + 1, id: index, name, prevSize: iconGridSize, code},
   }));

@@ -1,4 +1,4 @@
-/** Cuts the app's text faces out of Inter's variable font. Run: npm run fonts */
+/** Creates the app's text fonts from Inter's variable font. Run: npm run fonts */
 import fs from 'node:fs/promises';
 import path from 'node:path';
 
@@ -10,7 +10,10 @@ const sourceFolder = path.dirname(require.resolve('inter-ui/package.json'));
 const opticalSizes = [14, 16, 18, 20, 24, 28, 32];
 const fontWeights = {Regular: 400, Semibold: 600};
 
-/** What the app's languages are written with; Arabic and Georgian are not in Inter, the phone's own font draws them. */
+/**
+ * Characters that the app's languages use. Inter has no Arabic or Georgian characters, so phones use their own font for
+ * those.
+ */
 const characterRanges = [
   [0x20, 0x7e],
   [0xa0, 0x17f],

@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-/** Who may not import whom, by the first folder below src. */
+/** For each folder in src, the other folders that it must not import from. */
 const forbiddenImports = {
   uikit: ['app', 'rdx', 'screens', 'components', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
   platform: ['app', 'rdx', 'screens', 'components', 'uikit', 'session', 'i18n', 'gen', 'http', 'bugReporter'],
@@ -13,12 +13,12 @@ const forbiddenImports = {
   components: ['screens'],
 };
 
-/** The app draws the screens; the layers below come up to it for configuration and navigation only. */
+/** src/app renders the screens. These lower layers may only import its configuration and navigation. */
 const layersBelowApp = ['rdx', 'session', 'i18n', 'components'];
 const allowedAppModules =
   /^(config\/.+|navigation\/(navigationService|navigationRef|AppParamList|stackScreenOptions|navigateTo.+))$/;
 
-/** Folders of components that only draw what they are given. */
+/** Folders of components that only render their props and don't access the store. */
 const presentationalFolders = ['rows', 'modals', 'notices', 'sheets', 'media', 'search'];
 
 function parseSourcePath(file) {
@@ -27,7 +27,7 @@ function parseSourcePath(file) {
   return src < 0 ? undefined : {layer: parts[src + 1], feature: parts[src + 2], rest: parts.slice(src + 3)};
 }
 
-/** Screens of other features are reached only through their exported screens and navigators. */
+/** True for the screens and navigators that a feature exports. Other features may not import anything else from it. */
 const isExportedScreen = ({rest}) => rest.length === 1 && /(Screen|Navigator)$/.test(rest[0]);
 
 export const importDirections = {
@@ -47,7 +47,7 @@ export const importDirections = {
         report(`src/${from.layer}`, `src/${to.layer}`);
       } else if (from.layer === 'screens' && to.layer === 'screens') {
         if (from.feature !== to.feature && !isExportedScreen(to)) {
-          report('src/screens', `the private parts of screens/${to.feature}`);
+          report('src/screens', `internal files of screens/${to.feature}`);
         }
       } else if (layersBelowApp.includes(from.layer) && to.layer === 'app') {
         if (!allowedAppModules.test([to.feature, ...to.rest].join('/'))) {

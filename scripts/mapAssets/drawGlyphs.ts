@@ -9,7 +9,7 @@ export const FONT_NAME = 'Open Sans Bold';
 /** Blocks of 256 characters: Latin, Greek, Cyrillic, Vietnamese, punctuation, currency and number signs. */
 const UNICODE_BLOCKS = [0, 1, 2, 3, 4, 5, 30, 32, 33];
 const FONT_SUBSETS = ['latin', 'latin-ext', 'cyrillic', 'cyrillic-ext', 'greek', 'vietnamese', 'symbols'];
-/** Glyph files count heights from the font's ascent, at the 24 pixels they are drawn in. */
+/** In glyph files, vertical positions are relative to the font's ascent at a font size of 24 pixels. */
 const FONT_ASCENT_PX = 26;
 
 interface DrawnGlyph {
@@ -21,7 +21,7 @@ interface DrawnGlyph {
   glyphAdvance: number;
 }
 
-/** Glyph files by their range, "0-255" and so on, as the map engines ask for them. */
+/** Creates the glyph files that map libraries request, by character range ("0-255" and so on). */
 export async function drawGlyphs(browser: Browser): Promise<Map<string, Uint8Array>> {
   const {Blob: FontBlob, Face} = await import('harfbuzzjs');
   const page = await browser.newPage();

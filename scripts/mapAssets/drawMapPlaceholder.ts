@@ -2,7 +2,7 @@ import type {Browser} from '@playwright/test';
 
 const IMAGE_SIZE = 240;
 
-/** A patch of a street map that fits to itself on every side, for the moment before the map has drawn itself. */
+/** Draws a piece of a street map that can be repeated seamlessly. The app shows it until the map is rendered. */
 export async function drawMapPlaceholder(
   browser: Browser,
   colors: {land: string; street: string; main: string; green: string},

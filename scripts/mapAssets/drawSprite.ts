@@ -5,7 +5,7 @@ import {drawSpriteImages, type SpriteImage} from './spriteImages';
 const SHEET_WIDTH = 600;
 const IMAGE_GAP = 1;
 
-/** Rows from the tallest picture to the lowest. */
+/** Arranges the images in rows, tallest first. */
 function arrangeInRows(images: SpriteImage[]) {
   let [x, y, rowHeight] = [0, 0, 0];
   const places = [...images]

@@ -9,7 +9,10 @@ import {drawGlyphs, FONT_NAME} from './drawGlyphs';
 import {drawMapPlaceholder} from './drawMapPlaceholder';
 import {drawSprite} from './drawSprite';
 
-/** Draws the sprite and letters of the map styles, and the app's icon; run it after a change and commit the result. */
+/**
+ * Creates the sprite and glyphs for the map styles, the map placeholders and the app's icons. Run it after a change and
+ * commit the result.
+ */
 async function makeMapAssets() {
   const folder = path.join(__dirname, '../../devBackend/map/assets');
   rmSync(folder, {recursive: true, force: true});

@@ -3,7 +3,7 @@ import {readFileSync} from 'node:fs';
 import type {RentalCityAreaType} from '../../src/gen/didodoVazaz/enums/RentalCityAreaType';
 import type {VehicleTaskType} from '../../src/gen/didodoVazaz/enums/VehicleTaskType';
 
-/** One picture of the sprite: its drawing stands on a canvas of this size, in pixels of single resolution. */
+/** One image of the sprite. Its size is in pixels at single resolution. */
 export interface SpriteImage {
   name: string;
   width: number;
@@ -22,11 +22,11 @@ const readIcon = (name: string): string => {
   return `<path d="${/ d="([^"]+)"/.exec(file)![1]}"/>`;
 };
 
-/** A drawing made for 24 by 24, put with its middle at x, y. */
+/** Scales a 24 × 24 drawing to `size` and centers it at x, y. */
 const glyph = (content: string, color: string, size: number, x: number, y: number) =>
   `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})" color="${color}" fill="${color}">${content}</g>`;
 
-// Bolder than any icon set has them: these are read at arm's length in the rain.
+// Bolder than in any icon set, because workers must recognize them at arm's length and in the rain.
 const vehicleDrawings = {
   scooter: `<g fill="none" stroke="currentColor" stroke-width="2.7" stroke-linecap="round" stroke-linejoin="round">
     <path d="M10.5 3.2h4.2l3.6 12.6M16.6 17.2c-1.6-3-4.2-1.2-5 .9H7.6"/>
@@ -45,14 +45,14 @@ const colorsByPriority = {
 
 const pinSizes = {
   small: {radius: 9, tip: 3, edge: 1.5, glyph: 12.5},
-  // Small enough for four task icons on a circle of 25 pixels around its head.
+  // Small enough that four task icons fit around the pin's head, 25 pixels from its center.
   medium: {radius: 12, tip: 3, edge: 2, glyph: 17},
   large: {radius: 24, tip: 11, edge: 3, glyph: 32},
 };
 
 type PinShape = 'round' | 'square';
 
-/** A head with a point below it; the point's end is at 0, 0. Scooters have a round head, e-bikes a square one. */
+/** Returns the outline of a pin with its tip at 0, 0. Scooters have a round pin, e-bikes a square one. */
 function pinOutline(shape: PinShape, radius: number, tip: number): string {
   const middle = -(radius + tip);
   const neck = radius * 0.5;
@@ -69,7 +69,7 @@ function pinOutline(shape: PinShape, radius: number, tip: number): string {
 interface PinColors {
   body: string;
   edge: string;
-  /** A line around everything, for what must not be overlooked. */
+  /** Color of an additional outline for pins that workers must not overlook. */
   ring?: string;
 }
 
@@ -87,7 +87,8 @@ function createPin(
   const height = Math.ceil(2 * radius + tip + edge + ring) + margin;
   const stroke = (color: string, thickness: number, extra = '') =>
     `<path d="${outline}" fill="${color}" stroke="${color}" stroke-width="${thickness * 2}" stroke-linejoin="round" ${extra}/>`;
-  // The edge is painted outside the outline, so the tip is lifted by its thickness to end at the canvas' foot.
+  // The edge is drawn outside the outline. Move the pin up by the width of the edge, so that its tip is exactly at the
+  // bottom of the image.
   const lift = edge + ring;
   return {
     width,
@@ -116,7 +117,7 @@ function createVehiclePins(): SpriteImage[] {
           ...createPin(shape, size, {...colors, ring}, glyph(vehicleDrawings[type], colors.glyph, size.glyph, 0, 0)),
         });
         if (sizeName === 'small') continue;
-        // A lost vehicle is black with the priority as its ring, and carries a question mark.
+        // Pins of lost vehicles are black, with a question mark and an edge in the color of the priority.
         const bright =
           priority === 'low' ? white : priority === 'normal' ? '#3ddc97' : priority === 'high' ? '#ffb020' : '#ff5262';
         const {radius} = size;
@@ -137,11 +138,14 @@ function createVehiclePins(): SpriteImage[] {
 }
 
 interface SpotColors extends PinColors {
-  /** Drawn where no counter stands. */
+  /** Color of the check mark that replaces the counter. */
   glyph?: string;
 }
 
-/** Other hues than the vehicles have, which stand on the same map. All but "booked" carry white counters. */
+/**
+ * These colors differ from those of vehicles, which are on the same map. All spots except booked ones have a white
+ * counter.
+ */
 const spotColorsByPriority: Record<string, SpotColors> = {
   high: {body: '#b3126b', edge: '#ffd23f', ring: darkColor},
   medium: {body: '#7440d6', edge: white},
@@ -150,13 +154,19 @@ const spotColorsByPriority: Record<string, SpotColors> = {
 const criticalSpotColors: SpotColors = {body: darkColor, edge: '#ff3b4e', ring: white};
 const bookedSpotColors: SpotColors = {body: white, edge: '#17895a', glyph: '#17895a'};
 
-/** Counters are written into the heads: 31 pixels above the point of a large one, 17 above that of a medium one. */
+/**
+ * The map shows counters inside the heads, 31 pixels above the tip of a large pin and 17 pixels above that of a medium
+ * one.
+ */
 const spotPinSizes = {
   medium: {radius: 13, tip: 3, edge: 2},
   large: {radius: 23, tip: 5, edge: 3},
 };
 
-/** Set on its middle; round for scooters, square for e-bikes as all pins are. */
+/**
+ * Creates the smallest marker of a spot, which is centered on the spot's position. Like pins, it is round for scooters
+ * and square for e-bikes.
+ */
 function createSpotDisc(shape: PinShape, {body, edge, ring}: SpotColors, content: string): Omit<SpriteImage, 'name'> {
   const outline = (radius: number, color: string) =>
     shape === 'round'
@@ -209,7 +219,7 @@ const iconByTaskType: Record<VehicleTaskType, string> = {
   on_street_repair: 'wrench',
 };
 
-/** Small enough for four around a pin, eleven to one o'clock and on to three. */
+/** Small enough that four icons fit around a pin, from its upper left to its right side. */
 const createTaskIcon = (name: string): Omit<SpriteImage, 'name'> => ({
   width: 20,
   height: 20,
@@ -278,7 +288,7 @@ const iconByAreaType: Record<RentalCityAreaType, [tone: AreaTone, glyph: string]
   drunk_driving_test_zone: ['slow', 'glass-cocktail-off'],
 };
 
-/** Drawn at half size on the map, hence the large canvas. */
+/** The map shows these icons at half their size. */
 const createAreaIcon = (tone: AreaTone, name: string): Omit<SpriteImage, 'name'> => ({
   width: 52,
   height: 52,
@@ -297,7 +307,7 @@ export function drawSpriteImages(): SpriteImage[] {
     nameImage('marker-scooter-cluster-md', {
       width: 60,
       height: 60,
-      // Two pixels high on its canvas, as the style sets it two pixels low.
+      // Drawn two pixels above the center, because the map layer moves the image two pixels down.
       svg: `<circle cx="30" cy="28" r="28" fill="#17895a" opacity="0.3"/><circle cx="30" cy="28" r="24" fill="#17895a"/><circle cx="30" cy="28" r="19.5" fill="${white}"/>`,
     }),
     nameImage(
@@ -308,7 +318,7 @@ export function drawSpriteImages(): SpriteImage[] {
       'marker-ride-scan',
       createPin('round', track, {body: darkColor, edge: white}, glyph(readIcon('qrcode-scan'), white, 16, 0, 0)),
     ),
-    // Set on its middle, so it has no point.
+    // This marker is centered on its position, so it has no tip.
     nameImage('task-location', {
       width: 40,
       height: 40,
@@ -319,7 +329,7 @@ export function drawSpriteImages(): SpriteImage[] {
       height: 40,
       svg: `<circle cx="20" cy="20" r="18.5" fill="#7440d6" opacity="0.25"/><circle cx="20" cy="20" r="13" fill="#7440d6" stroke="${white}" stroke-width="2.5"/>${glyph(readIcon('tray-arrow-down'), white, 15, 20, 20)}`,
     }),
-    // The two names of a co-worker are written into the large one, 33 pixels above its point.
+    // The map shows a co-worker's first and last name in the large marker, 33 pixels above its tip.
     nameImage('charger_location', {
       width: 56,
       height: 58,

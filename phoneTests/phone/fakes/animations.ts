@@ -3,14 +3,14 @@ import type {NativeModules} from '../nativeModules';
 
 interface AnimationConfig {
   toValue?: number;
-  /** The whole course of the animation, a value for each sixtieth of a second. */
+  /** Values of the animation, one for each frame at 60 frames per second. */
   frames?: number[];
 }
 type OnAnimationEnd = (result: {finished: boolean; value?: number}) => void;
 
 const SPRING_DURATION_MS = 300;
 
-/** React Native's animations that run without JavaScript. They draw nothing here, but end when they would. */
+/** Fake for React Native's native animations. They don't move anything here, but end after the same time. */
 export const fakeAnimations = (device: Device): NativeModules => {
   const running = new Map<number, OnAnimationEnd>();
   const end = (id: number, result: Parameters<OnAnimationEnd>[0]) => {
@@ -19,7 +19,7 @@ export const fakeAnimations = (device: Device): NativeModules => {
   };
   return {
     NativeAnimatedModule: {
-      /** Left out, so that the calls come one by one. */
+      /** Undefined, so that React Native calls each function separately instead of sending batches. */
       queueAndExecuteBatchedOperations: undefined,
       startOperationBatch() {},
       finishOperationBatch() {},

@@ -3,7 +3,7 @@ import type {NativeModules} from '../nativeModules';
 
 const STATE_DELAY_MS = 50;
 
-/** The adapter tells its state a moment later. */
+/** Fake for the Bluetooth library. As on a phone, the adapter's state is known only after a short delay. */
 export const fakeBluetooth = (device: Device): NativeModules => ({
   BlePlx: {
     getConstants: () => ({ScanEvent: 'ScanEvent', StateChangeEvent: 'StateChangeEvent'}),
@@ -25,7 +25,10 @@ export function setBluetoothState(device: Device, state: 'PoweredOn' | 'PoweredO
 
 const BEACON_UUID = 'b9407f30f5f8466eaff925556b57fe6b';
 
-/** Lets the phone hear a vehicle's beacon, whose numbers make the vehicle's iot id (65536 × major + minor). */
+/**
+ * Simulates the phone receiving a vehicle's beacon. The beacon's numbers form the vehicle's IoT ID (65536 × major +
+ * minor).
+ */
 export function emitBeacon(device: Device, iotId: number, rssi = -60): void {
   const data = Buffer.alloc(25);
   data.set([0x4c, 0, 2, 0x15]);

@@ -4,10 +4,10 @@ import {projectRoot} from '../../../scripts/buildApp';
 import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 
-/** Read once for all phones of a process. */
+/** Read only once per process, even if there are several phones. */
 const {exp} = getConfig(projectRoot, {isPublicConfig: true, skipSDKVersionRequirement: true});
 
-/** Expo's small modules, and the settings that a build writes into the app. */
+/** Fakes for Expo's small modules, and the app config that a build would embed. */
 export const fakeExpo = (device: Device): NativeModules => {
   const manifest = JSON.stringify(exp).replace(/localhost:\d+/g, device.options.backendHost);
   return {

@@ -5,7 +5,7 @@ import type {NativeModules} from '../nativeModules';
 import {SharedObject} from '../SharedObject';
 import {createPhoto} from './camera';
 
-/** The app's files and the pictures of its views. */
+/** Fakes for the file system and for screenshots of views. */
 export const fakeFiles = (device: Device): NativeModules => {
   const {files: contents} = device.storage;
   class FilePath extends SharedObject {

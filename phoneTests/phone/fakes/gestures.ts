@@ -3,7 +3,7 @@ import type {NativeModules} from '../nativeModules';
 
 const State = {UNDETERMINED: 0, BEGAN: 2, ACTIVE: 4, END: 5};
 
-/** The gesture library's recognisers, each attached to a view. */
+/** Fake for the gesture library. Remembers the view of each gesture handler. */
 export const fakeGestures = ({gestureHandlers}: Device): NativeModules => ({
   RNGestureHandlerModule: {
     install: () => true,
@@ -20,7 +20,7 @@ export const fakeGestures = ({gestureHandlers}: Device): NativeModules => ({
   },
 });
 
-/** A tap on one of the library's own buttons. */
+/** Simulates a tap on one of the gesture library's buttons. */
 export function tapGestureButton(device: Device, button: number): void {
   const steps = [State.UNDETERMINED, State.BEGAN, State.ACTIVE, State.END];
   for (const [handlerTag, {name, view}] of device.gestureHandlers) {

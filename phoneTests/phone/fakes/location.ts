@@ -5,7 +5,7 @@ import {createExpoPermission} from './permissions';
 const FIRST_POSITION_DELAY_MS = 400;
 const MODULE_NAME = 'ExpoLocation';
 
-/** Positions and the compass. The first position takes a while. */
+/** Fake for positions and the compass. It takes a while until the first position is found. */
 export const fakeLocation = (device: Device): NativeModules => {
   const permission = createExpoPermission(device, 'ACCESS_FINE_LOCATION');
   const startedAt = Date.now();
@@ -18,7 +18,10 @@ export const fakeLocation = (device: Device): NativeModules => {
     const wait = (device.options.firstPositionAfterMs ?? FIRST_POSITION_DELAY_MS) - (Date.now() - startedAt);
     return device.resolveLater(makePosition, Math.max(5, wait));
   };
-  /** All but the compass is refused without the permission, even the end of a watch. */
+  /**
+   * Throws if the app has no location permission. On a phone, all functions need it except the compass, even the one
+   * that ends a watch.
+   */
   async function requirePermission() {
     const {granted} = await permission.get();
     if (!granted)
@@ -37,7 +40,7 @@ export const fakeLocation = (device: Device): NativeModules => {
           device.emitFromModule(MODULE_NAME, 'Expo.locationChanged', {watchId, location: position}),
         );
       },
-      /** There is one watch of the compass: a newer one takes the place of the older, which hears no more. */
+      /** There can only be one compass watch. A new one replaces the previous one, which receives no more events. */
       watchDeviceHeading: (watchId: number) => device.resolveLater(() => void (device.compassWatchId = watchId)),
       async removeWatchAsync(watchId: number) {
         await requirePermission();
@@ -47,7 +50,7 @@ export const fakeLocation = (device: Device): NativeModules => {
   };
 };
 
-/** Turns the phone. */
+/** Simulates the worker turning the phone. */
 export function setCompassHeading(device: Device, degrees: number): void {
   const watchId = device.compassWatchId;
   if (watchId === undefined) return;

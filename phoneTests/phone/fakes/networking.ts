@@ -21,7 +21,7 @@ interface BlobRef {
   size: number;
 }
 
-/** Requests as the phone's `fetch` sends them, over the real network. */
+/** Fake for React Native's network modules. Sends real requests through Node's `fetch`. */
 export const fakeNetworking = (device: Device): NativeModules => {
   const running = new Map<number, AbortController>();
   const blobs = new Map<string, Buffer>();

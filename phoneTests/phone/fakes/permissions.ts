@@ -7,7 +7,10 @@ const toPermissionName = (permission: string) => permission.replace('android.per
 const getPermissionState = ({permissions}: Device, permission: string): PermissionState =>
   permissions[toPermissionName(permission)] ?? 'granted';
 
-/** Android doesn't tell a refusal for good from another before it is asked again. */
+/**
+ * Returns the state that a check reports. Until the app requests the permission again, Android reports a blocked
+ * permission as denied.
+ */
 const checkPermission = (device: Device, permission: string): PermissionState => {
   const state = getPermissionState(device, permission);
   return state === 'blocked' ? 'denied' : state;
@@ -18,13 +21,16 @@ function answer(device: Device, permission: string): PermissionState {
   const name = toPermissionName(permission);
   const reply = device.options.answerPermission?.(name) ?? 'granted';
   const wasDenied = device.deniedOnce.has(name);
-  // The library takes a closed dialog for a final refusal, unless the worker has denied the permission before.
+  // The library treats a closed dialog as blocked, unless the worker has denied the permission before.
   if (reply === 'closed') return wasDenied ? 'denied' : 'blocked';
   if (reply === 'denied') device.deniedOnce.add(name);
   return (device.permissions[name] = reply === 'denied' && wasDenied ? 'blocked' : reply);
 }
 
-/** The system's question covers the app, which pauses until it is answered. After a refusal for good none is shown. */
+/**
+ * Simulates the system's permission dialog. The app is in the background until the worker answers. Blocked permissions
+ * are rejected without asking the worker.
+ */
 async function requestPermissions(device: Device, permissions: string[]): Promise<Record<string, PermissionState>> {
   const answers: Record<string, PermissionState> = {};
   const open = permissions.filter(permission => checkPermission(device, permission) === 'denied');
@@ -43,7 +49,7 @@ async function requestPermissions(device: Device, permissions: string[]): Promis
   );
 }
 
-/** The two functions with which each of Expo's modules asks for its permission. */
+/** Returns the functions with which an Expo module checks and requests its permission. */
 export const createExpoPermission = (device: Device, permission: string) => {
   const describe = () => {
     const state = getPermissionState(device, permission);

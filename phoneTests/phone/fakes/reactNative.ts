@@ -21,7 +21,7 @@ interface ReportedException {
   extraData: {rawStack?: string};
 }
 
-/** React Native's own modules, but for requests and permissions. */
+/** Fakes for React Native's own modules, except networking and permissions. */
 export const fakeReactNative = (device: Device): NativeModules => {
   const callWithFalse = (callback: NativeCallback) => callback(false);
   return {
@@ -32,9 +32,10 @@ export const fakeReactNative = (device: Device): NativeModules => {
     Appearance: {getColorScheme: () => device.options.colorScheme ?? 'light', setColorScheme() {}},
     ExceptionsManager: {
       reportException({message, isFatal, extraData}: ReportedException) {
-        // Not its `stack`: React Native expects one of the phone's engine, and loses nameless functions of this one.
+        // Use the raw stack. React Native parses `stack` in the format of the phone's engine, and would drop anonymous
+        // functions of this engine.
         device.recordError(`${isFatal ? 'Fatal: ' : ''}${message}\n${extraData.rawStack}`);
-        // Android ends the app's code.
+        // After a fatal error, Android stops the app's JavaScript.
         if (isFatal) device.isRunning = false;
       },
     },

@@ -2,7 +2,7 @@ import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 import {getLibraryVersion} from '../nativeSources';
 
-/** The key-value stores, which outlive the app's process. */
+/** Fakes for the key-value stores. Their data is kept when the app's process ends. */
 export const fakeStorage = (device: Device): NativeModules => {
   const {asyncStorage, secureStore} = device.storage;
   type Done = (error: null, result?: unknown) => void;

@@ -2,7 +2,7 @@ import type {Device} from '../Device';
 import type {NativeModules} from '../nativeModules';
 import {createExpoPermission} from './permissions';
 
-/** Dialogs that wait for the worker: a test answers them with `phone.answerDialog`. */
+/** Fakes for system dialogs, which stay open until a test calls `phone.answerDialog`. */
 export const fakeSystemDialogs = (device: Device): NativeModules => {
   const makePicker = (name: 'date' | 'time') => ({
     open: (options: object) => device.openDialog(name, options),
@@ -19,7 +19,7 @@ export const fakeSystemDialogs = (device: Device): NativeModules => {
   return {
     RNCDatePicker: makePicker('date'),
     RNCTimePicker: makePicker('time'),
-    // Google's look of both, which the library loads beside them.
+    // Material Design versions of both pickers. The library loads them as well.
     RNCMaterialDatePicker: makePicker('date'),
     RNCMaterialTimePicker: makePicker('time'),
     DialogManagerAndroid: {
@@ -40,7 +40,7 @@ export const fakeSystemDialogs = (device: Device): NativeModules => {
       getMediaLibraryPermissionsAsync: photosPermission.get,
       requestMediaLibraryPermissionsAsync: photosPermission.request,
       getPendingResultAsync: () => device.resolveLater(null),
-      /** The gallery is an app of its own, and this one pauses beneath it. */
+      /** The photo gallery is a separate app, so this app goes to the background. */
       async launchImageLibraryAsync(options: object) {
         device.setAppState('background');
         const photos = await device.openDialog('photos', options);

@@ -27,7 +27,7 @@ export const fakeVideo = (device: Device): NativeModules => {
       device.videoPlayers.delete(this);
     }
   }
-  // The library pauses what plays when the app is left, and starts none of it again.
+  // When the app goes to the background, the library pauses all videos. It doesn't resume them.
   device.onAppStateChange(state => {
     if (state === 'background') device.videoPlayers.forEach(player => player.pause());
   });
