@@ -68,7 +68,7 @@ export function createHandler<RequestedEndpoint extends Endpoint>(
     roles?: readonly ChargerType[];
   },
 ): EndpointHandler {
-  if (endpoint.auth === 'none') throw new Error(`${endpoint.path} comes without a token: use answerAnyone`);
+  if (endpoint.auth === 'none') throw new Error(`${endpoint.path} comes without a token: use createPublicHandler`);
   return {endpoint, needsUser: true, ...(options as unknown as Omit<EndpointHandler, 'endpoint' | 'needsUser'>)};
 }
 
