@@ -11,7 +11,7 @@ import {
 } from './deployVehicle/epics';
 import {spotPhotosEpic, spotsEpic} from './spots/epics';
 
-/** One line for each part of the deployment; for every action they are served in this order. */
+/** Each action is passed to the epics in this order. */
 export const deploymentEpic = combineEpics(
   deployEpics,
   deploySessionEpic,

@@ -15,11 +15,14 @@ export function selectIsUUIDTheSameAsSelected(state: RootState, uuid: string): b
   return selected !== null && isSameScooterId(selected, uuid);
 }
 
-/** What is loaded for a vehicle must not cover the card of another. */
+/**
+ * Load a vehicle in the background if another one is selected. Otherwise, the loading state would cover the other
+ * vehicle's card.
+ */
 export const selectIsAnotherVehicleSelected = (state: RootState, id?: number | null) =>
   selectSelectedVehicleId(state) !== null && selectSelectedVehicleId(state) !== id;
 
-/** Nobody will ride these again. A lost vehicle may still be found. */
+/** Vehicles in these states won't be used again. `LOST` isn't listed, because a lost vehicle may still be found. */
 const outOfUseStates: (VehicleState | undefined)[] = [
   VehicleState.LOST_FOREVER,
   VehicleState.DEAD,

@@ -2,7 +2,7 @@ import {act, renderHook} from '@testing-library/react-native';
 
 import {useValidation} from './useValidation';
 
-test('holds equal errors by reference and clears them for valid input', () => {
+test('keeps the same object for equal errors, and clears it for valid input', () => {
   const {result} = renderHook(() => useValidation((name: string) => (name ? undefined : {name: 'missing'})));
   const validate = (name: string) => {
     let isValid: boolean | undefined;

@@ -5,7 +5,9 @@ import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {changeVehicleLockStateAction, lockAfterTestAsyncActions, unlockForTestAsyncActions} from './actions';
 import {selectUnlockedUntil} from './selectors';
 
-/** A time that has passed still counts as unlocked: only the backend knows whether the vehicle has locked itself. */
+/**
+ * A vehicle counts as unlocked even after its time is up, because only the backend knows whether it has locked itself.
+ */
 const changeLockStateEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(changeVehicleLockStateAction),
