@@ -1,7 +1,7 @@
 const RETRY_DELAY_MS = 2000;
 
 /**
- * Loads a module, and retries until its code could be downloaded. In a browser, the code comes from the network, which
+ * Loads a module, and retries until its code has been downloaded. In a browser, the code comes from the network, which
  * may be temporarily unavailable.
  */
 export async function loadWithRetry<T>(load: () => Promise<T>): Promise<T> {

@@ -61,8 +61,8 @@ const fetchClustersAreasEpic: AppEpic = (action$, state$) =>
   );
 
 /**
- * Shows either the vehicle list or a vehicle's card, never both. The reducer closes the list when a vehicle is
- * selected.
+ * Closes the vehicle's card when the vehicle list opens, because only one of them is shown at a time. The reducer
+ * closes the list when a vehicle is selected.
  */
 const hideVehicleDetailsWhenScooterListVisibleEpic: AppEpic = action$ =>
   action$.pipe(
@@ -110,7 +110,7 @@ const collectableVehiclesListEpic = combineEpics(
 
 const collectionMapEpic = combineEpics(handleMarkerClickEpic, resetLostVehicleDismissalOnNewDataEpic);
 
-/** Each action is passed to the epics in this order. */
+/** For each action, the epics run in this order. */
 export const collectionEpic = combineEpics(
   collectableVehiclesListEpic,
   collectionMapEpic,

@@ -30,7 +30,7 @@ export const selectNonClusteredCollectableVehiclesList = createSelector(
 
 export const selectClustersList = (state: RootState) => state.collection.collectableVehicles.clusters.list;
 
-/** IDs of the clusters whose area name or color hasn't been loaded yet. */
+/** IDs of the cluster areas whose name or color hasn't been loaded yet. */
 export const selectNotFetchedClustersAreasIds = createSelector([selectClustersList], (clusters): number[] =>
   (clusters ?? []).filter(({name, color}) => name === undefined || color === undefined).map(({area_id: id}) => id),
 );
@@ -64,7 +64,10 @@ export const selectSelectedCollectableVehicle = createSelector(
     lostVehicle ?? (selectedId === null ? undefined : list.find(({vehicle_id: id}) => id === selectedId)),
 );
 
-/** Returns the same array as long as it contains the same vehicles, because beacon readings arrive every second. */
+/**
+ * Lost vehicles whose beacons are nearby. Returns the same array as long as the vehicles stay the same, because beacon
+ * readings arrive every second.
+ */
 export const selectLostVehiclesByBeacons = createSelector(
   [selectLostVehiclesMap, selectBeaconMap],
   (lostMap, beaconMap) => Object.values(lostMap).filter(({iot_id: iotId}) => iotId && beaconMap[iotId]),

@@ -11,7 +11,7 @@ import {
 } from './deployVehicle/epics';
 import {spotPhotosEpic, spotsEpic} from './spots/epics';
 
-/** Each action is passed to the epics in this order. */
+/** For each action, the epics run in this order. */
 export const deploymentEpic = combineEpics(
   deployEpics,
   deploySessionEpic,

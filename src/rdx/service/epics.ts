@@ -21,7 +21,7 @@ import {getVehicleStateEpic, vehicleStateForRepairEpic} from './vehicleAndReport
 import {vehicleIssueCategoriesWithSubcategoriesEpic} from './vehicleIssueCategories/epics';
 import {vehicleManageOnHoldEpic} from './vehicleOnHold/epics';
 
-/** Each action is passed to the epics in this order. */
+/** For each action, the epics run in this order. */
 export const serviceEpic = combineEpics(
   serviceIotLogsEpic,
   serviceIotErrorsEpic,

@@ -5,11 +5,11 @@ import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {vehicleStateAsyncActions} from './vehicleAndReports/actions';
 import {selectReportedVehicle} from './vehicleAndReports/selectors';
 
-/** Request payloads use both spellings. */
+/** Some requests use snake case, others camel case. */
 type VehiclePayload = {vehicle_uuid: string} | {vehicleUuid: string};
 
 /**
- * Use this as the `reload` option of requests that change the vehicle under repair. Does nothing if the worker has
+ * Pass this as the `reload` option of requests that change the vehicle under repair. Does nothing if the worker has
  * scanned another vehicle in the meantime. Otherwise, a late response would bring back the previous vehicle.
  */
 export function reloadVehicleRecord(
@@ -24,7 +24,7 @@ export function reloadVehicleRecord(
 }
 
 /**
- * Use this as the `andThen` option of requests that change the vehicle's record. The repair card stays busy until the
+ * Pass this as the `andThen` option of requests that change the vehicle's record. The repair card stays busy until the
  * new record has loaded, so that the worker can't act on outdated data.
  */
 export const reloadOutdatedVehicleRecord = (_response: unknown, payload: VehiclePayload, state: RootState) =>

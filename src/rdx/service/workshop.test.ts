@@ -67,7 +67,7 @@ it.each([
   ['A', 'NEW'],
   ['B', 'B'],
 ])(
-  'after a late response to a code replacement, the vehicle under repair changes from %s to %s',
+  'after a late response to replacing code A, the vehicle under repair with code %s has code %s',
   async (repaired, expected) => {
     const {store, dispatch} = start({vehicleUpdate: async () => ({})});
     dispatch(

@@ -22,8 +22,8 @@ import {isNoTasksError} from './isNoTasksError';
 export interface ActiveNavigationState {
   activeNavigationId: EntityId | null;
   /**
-   * Navigation that may still be running after a login, a logout or a lost response to an end request. The other fields
-   * keep its progress until the server reports whether it's still active.
+   * Navigation that may still be running after a login or logout, or after the response to an end request was lost. The
+   * other fields keep its progress until the server reports whether it's still active.
    */
   leftNavigationId?: EntityId | null;
   /**
@@ -64,8 +64,8 @@ function processResponseVehicles(
   vehicles: readonly CollectableVehicle[],
 ): ActiveNavigationState {
   const {servicedVehicleIds, currentVehicleIds, nextVehicleIds, nextVehicleQueue} = state;
-  const held = [servicedVehicleIds, currentVehicleIds, nextVehicleIds];
-  const revealed = vehicles.map(({vehicle_id: id}) => id).filter(id => !held.some(ids => ids.has(id)));
+  const knownIdSets = [servicedVehicleIds, currentVehicleIds, nextVehicleIds];
+  const revealed = vehicles.map(({vehicle_id: id}) => id).filter(id => !knownIdSets.some(ids => ids.has(id)));
   if (!revealed.length) return state;
   if (!currentVehicleIds.size && !nextVehicleIds.size) return {...state, currentVehicleIds: new Set(revealed)};
   return {

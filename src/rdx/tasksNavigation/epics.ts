@@ -177,7 +177,10 @@ const reloadNavigationConfigurationEpic: AppEpic = (action$, state$) =>
     mergeMap(reload),
   );
 
-/** Opening the map closes other screens, so it would discard the contents of an open form or scanner. */
+/**
+ * False while other screens are open, because opening the map would close them and discard the contents of a form or
+ * scanner.
+ */
 const canOpenNavigationMap = () =>
   navigationService.isAtFirstScreen() || navigationService.isRouteInStack('NavigationMapScreen');
 

@@ -28,7 +28,7 @@ const getVehicleParkingPhotoEpic = createRequestEpic(
 const vehicleParkingPhotoEpics = combineEpics(getVehicleParkingPhotoEpic);
 const vehicleRecentTrackEpics = combineEpics(getVehicleRecentTrackEpic);
 
-/** Each action is passed to the epics in this order. */
+/** For each action, the epics run in this order. */
 export const vehicleEpic = combineEpics(
   watchFocusedVehicleEpic,
   vehicleDetailsEpic,

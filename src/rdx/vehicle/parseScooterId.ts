@@ -10,5 +10,5 @@ export const isSupposedScooterUUID = (text: string): boolean => shortCodePattern
 export const parseScooterId = (text: string): string =>
   isSupposedScooterUUID(text) ? `${text.slice(0, halfCodeLength)}-${text.slice(-halfCodeLength)}` : text;
 
-/** Ignores missing hyphens, because some plates have none in their code. */
+/** Compares two codes and ignores missing hyphens, because some plates show the code without one. */
 export const isSameScooterId = (one: string, other: string): boolean => parseScooterId(one) === parseScooterId(other);

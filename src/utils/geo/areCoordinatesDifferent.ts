@@ -6,8 +6,8 @@ interface PartialCoordinates {
 }
 
 /**
- * True if the positions are roughly 11 m apart. Compares coordinates rounded to four decimals, so two close points on
- * either side of a rounding boundary count as different as well.
+ * True if the positions are at least roughly 11 m apart. Compares coordinates rounded to four decimals, so two close
+ * points on either side of a rounding boundary count as different as well.
  */
 export function areCoordinatesDifferent(a?: PartialCoordinates | null, b?: PartialCoordinates | null): boolean {
   if (!a || !b) return Boolean(a) !== Boolean(b);

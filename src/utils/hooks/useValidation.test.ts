@@ -13,10 +13,10 @@ test('keeps the same object for equal errors, and clears it for valid input', ()
   };
 
   expect(validate('')).toBe(false);
-  const held = result.current.errors;
-  expect(held).toEqual({name: 'missing'});
+  const firstErrors = result.current.errors;
+  expect(firstErrors).toEqual({name: 'missing'});
   expect(validate('')).toBe(false);
-  expect(result.current.errors).toBe(held);
+  expect(result.current.errors).toBe(firstErrors);
 
   expect(validate('Ana')).toBe(true);
   expect(result.current.errors).toBeUndefined();

@@ -15,7 +15,7 @@ export function useValidation<Args extends unknown[], Errors extends object>(
   const validate = useCallback(
     (...args: Args): boolean => {
       const result = latestValidator.current(...args) ?? undefined;
-      setErrors(held => (isEqual(held, result) ? held : result));
+      setErrors(previous => (isEqual(previous, result) ? previous : result));
       return result === undefined;
     },
     [latestValidator],

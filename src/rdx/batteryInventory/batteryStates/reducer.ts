@@ -50,8 +50,8 @@ export interface SendBatteriesState<Battery> extends RequestStatus {
   batteries: Battery[];
   failedBatteries: FailedBattery[];
   /**
-   * True once the worker has dismissed the error. Don't use a reset action for this: it would discard the lost request,
-   * which the next attempt needs to find out which batteries have already been processed.
+   * True once the worker has dismissed the error. Don't replace this flag with a reset action. That would discard the
+   * previous request, which the next attempt needs to detect batteries that have already been processed.
    */
   isFailureDismissed: boolean;
 }

@@ -107,7 +107,7 @@ describe('when the worker leaves the form during the request', () => {
     expect(selectIsBatteryInventoryReportCreated(getState())).toBe(false);
   });
 
-  it('shows the error above all screens, and not on the next form', async () => {
+  it('shows the error in a global dialog, and not on the next form', async () => {
     const {dispatch, getState} = makeStore();
     batteryReportApi.rentalBatteryInventoryReportAddPickup.mockRejectedValue(new Error('offline'));
     dispatch(request);

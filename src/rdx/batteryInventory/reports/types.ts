@@ -25,7 +25,6 @@ export interface BatteryInventoryReportListItem {
   return_report: BatteryInventoryReport | null;
 }
 
-/** Values of the report form. */
 export interface BatteryReportFormData {
   charged_batteries?: number;
   discharged_batteries?: number;

@@ -9,14 +9,14 @@ export const collectVehicleDismissErrorAction = createAction('@collection/DISMIS
 export const dismissLastCollectionAction = createAction('@collection/DISMISS_LAST_COLLECTION');
 /**
  * The undo banner is dismissed right after the request is sent. This makes the response late, so that a failure is
- * always shown above all screens and names the vehicle.
+ * always shown in a global dialog that names the vehicle.
  */
 export const undoVehicleCollectionAsyncAction = createAsyncAction<string, string>(
   '@collection/UNDO_VEHICLE_COLLECTION_REQUEST_START',
   {resetOn: [dismissLastCollectionAction], failureTitle: $tk.views.UndoPopup.undo},
 );
-/** After a failed undo, offers it again if the vehicle is still collected. */
+/** Offers to undo the collection again after a failed attempt, if the vehicle is still collected. */
 export const offerUndoAgainAction = createAction<string>('@collection/OFFER_UNDO_AGAIN');
 export const shouldScanBeforeCollectAction = createAction<boolean>('@collection/SHOULD_SCAN_BEFORE_COLLECT');
-/** True while a collect or deploy action is loading the data that decides whether it can proceed. */
+/** The payload is true while a collect or deploy action is loading the data that decides whether it can proceed. */
 export const setIsVehicleActionPendingAction = createAction<boolean>('@collection/SET_IS_ACTION_WAITING');

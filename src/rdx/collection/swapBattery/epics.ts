@@ -49,7 +49,7 @@ import {
 } from './selectors';
 
 const OPEN_COMPARTMENT_CHECK_PERIOD_MS = 1000;
-/** The first check after this delay is the last one. If the compartment is still closed, it won't open anymore. */
+/** Checks sent after this delay are final: if the compartment is still closed, opening it has failed. */
 const LAST_CHECK_DELAY_MS = 4000;
 const CLOSED_COMPARTMENT_CHECK_PERIOD_MS = 5000;
 
@@ -75,8 +75,8 @@ function createCompartmentOpenedActions(response: BatteryCompartmentOpening, sta
 
 const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
   /**
-   * Emits true once the last check has completed, however long the response takes. Before that, a closed compartment
-   * doesn't mean failure.
+   * Emits true once a final check has completed, however long the response takes. Until then, the compartment may still
+   * open.
    */
   const watchLastResponse = (uuid: string): Observable<boolean> => {
     const lastCheckAt = Date.now() + LAST_CHECK_DELAY_MS;
@@ -95,7 +95,7 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
       startWith(false),
     );
   };
-  /** Checks the vehicle every second until it reports an open compartment or the last check has completed. */
+  /** Checks the vehicle every second until it reports an open compartment or a final check has completed. */
   const waitUntilOpen = (uuid: string, response: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
     timer(0, OPEN_COMPARTMENT_CHECK_PERIOD_MS).pipe(
       withLatestFrom(watchLastResponse(uuid)),

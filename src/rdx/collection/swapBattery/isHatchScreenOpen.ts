@@ -1,7 +1,7 @@
 import {navigationService} from '../../../app/navigation/navigationService';
 
 /**
- * True if the hatch screen is open, even behind a bug report. Workers can't leave this screen before the hatch is
+ * True if the hatch screen is open, even if a bug report covers it. Workers can't leave this screen before the hatch is
  * closed.
  */
 export const isHatchScreenOpen = () => navigationService.getOpenRoutes().includes('VehicleBatteryHatchOpenStack');

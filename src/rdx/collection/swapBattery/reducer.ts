@@ -21,7 +21,7 @@ import {
   triggerBatterySwapSessionCompletedAction,
 } from './actions';
 
-/** The compartment that was opened last. Times are in milliseconds, timeouts in seconds. */
+/** The compartment that was opened last. Timestamps are in milliseconds, timeouts in seconds. */
 export interface LastOpenBatteryCompartment {
   vehicleUuid?: string;
   /** ID of the worker who opened the compartment. */

@@ -79,7 +79,7 @@ it('checks five times whether the compartment has opened, ignores further taps, 
   expect(replace).not.toHaveBeenCalled();
 });
 
-it('does not fail before the last check has completed, even if an earlier response was slow', async () => {
+it('does not fail before the final check has completed, even if an earlier response was slow', async () => {
   const {dispatch, getState} = createApp();
   responseTimeMs = 7500;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
@@ -140,7 +140,7 @@ it('polls until the compartment has been closed long enough, but not in the back
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
-it('blocks the screen again if the compartment was not checked for a long time and is open now', async () => {
+it('blocks the screen again if the compartment is found open after a long time without checks', async () => {
   const {dispatch} = createApp();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));

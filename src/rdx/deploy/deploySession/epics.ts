@@ -42,8 +42,8 @@ const deploySessionCheckOutEpic = createRequestEpic(deploySessionCheckOutAsync, 
 );
 
 /**
- * Looks up a vehicle before it's prepared. The result is stored with all other vehicle details. A failure counts as a
- * failed preparation.
+ * Looks up a vehicle before it's prepared for deployment. The result is stored with all other vehicle details. A
+ * failure counts as a failed preparation.
  */
 const findVehicleAsyncAction = {
   request: deploySessionPrepareStartByVehicleHandle,

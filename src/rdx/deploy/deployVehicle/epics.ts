@@ -19,8 +19,8 @@ import {deployVehicleAsyncAction, deployVehicleShowErrorAction} from './actions'
 const {success, failure} = deployVehicleAsyncAction;
 
 /**
- * Books and deploys the vehicle in a single request function. If another deployment starts in between, the result is
- * ignored, but the second call is still made. Otherwise, the vehicle would stay booked without being deployed.
+ * Both calls run in the same function, so that the second one is made even if another deployment starts in between.
+ * Otherwise, the vehicle would stay booked without being deployed.
  */
 const deployVehicleEpic = createRequestEpic(
   deployVehicleAsyncAction,

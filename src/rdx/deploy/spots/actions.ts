@@ -26,7 +26,7 @@ export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SP
 /** Dispatched when the worker selects another spot or closes the current one. */
 export const leaveSpotAction = createAction('@deploy/LEAVE_SPOT');
 
-/** Polling stops when the worker leaves the map, so the stop action also resets these requests. */
+/** Polling stops when the worker leaves the map, so its stop action also resets these requests. */
 const resetOn = [getDeploymentSpotsPollingStop, leaveSpotAction];
 
 /** The success payloads contain the spot ID, because the worker may have selected another spot in the meantime. */

@@ -98,7 +98,7 @@ const logMissingSparePartEpic = createSparePartLogEpic(
   actions.logMissingSparePart,
   createMissingPartsLogApi,
   {
-    // Also reload a record that was requested while the log was in flight, because it may contain the old counts.
+    // Also reload the record if it was being loaded while the log was in flight, because it may contain the old counts.
     andThen: (response, payload, state, isLate) =>
       reloadRecordWhenLate(response, payload, state, isLate || selectAreMissingCountsStale(state)),
   },

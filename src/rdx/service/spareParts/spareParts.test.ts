@@ -79,7 +79,7 @@ it('reports a failed count even if a later one succeeds', async () => {
   expect(outcomes()).toEqual([actions.logAvailableSparePart.failure.type]);
 });
 
-it('still sends pending counts after the worker has left the card, and shows errors outside the next card', async () => {
+it('still sends pending counts after the worker has left the card, and does not show errors on the next one', async () => {
   const {store, dispatch, calls} = start(sparePartsLoadedAction);
   dispatch(actions.loadOpenUsedReportList.request({vehicle_uuid: 'A'}));
   [increaseUsageAction, increaseUsageAction, actions.clearState()].forEach(dispatch);

@@ -5,8 +5,8 @@ export const unsettledUsedPartLogs = createUnsettledLogs();
 export const unsettledMissingPartLogs = createUnsettledLogs();
 
 /**
- * Sends a request that ends or pauses a repair once all pending spare part logs have arrived, because the backend
- * rejects later ones. If a log fails, the request isn't sent.
+ * Waits for pending spare part logs before sending a request that ends or pauses a repair, because the backend rejects
+ * logs after that. If a log fails, the request isn't sent.
  */
 export function callAfterPendingLogs<Result>(vehicleUuid: string, call: () => Promise<Result>): Promise<Result> {
   const logs = [unsettledUsedPartLogs, unsettledMissingPartLogs].flatMap(

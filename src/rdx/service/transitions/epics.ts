@@ -26,7 +26,7 @@ export const startBeingServiceStateEpic = createRequestEpic(
   beingServicedAsyncActions,
   async ({vehicleUuid}, {serverApi: {rentalOrderCharger}}, state) => {
     const body = {vehicle_uuid: vehicleUuid};
-    // Only vehicles in this state can be repaired.
+    // Only vehicles that are waiting for service can be repaired.
     if (selectReportedVehicle(state)?.state !== VehicleState.WAITING_FOR_SERVICE) {
       await rentalOrderCharger.serviceToWaitingForService(body);
     }

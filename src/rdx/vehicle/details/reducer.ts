@@ -44,8 +44,8 @@ export function findVehicleIdByKey({handleReferenceMap}: VehicleDetailsState, ke
 }
 
 /**
- * True if the request isn't for the vehicle that the worker is waiting for. Its result must not appear on that
- * vehicle's card.
+ * True if the request isn't for the vehicle that the worker is waiting for. In that case, its result must not appear on
+ * that vehicle's card.
  */
 function isAboutAnotherVehicle(
   state: VehicleDetailsState,

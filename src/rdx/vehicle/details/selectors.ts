@@ -37,7 +37,7 @@ export const selectVehicleDetailsByUuid = (state: RootState, uuid?: string | nul
 export const selectVehicleIdentifierByHandle = (state: RootState, handle: VehicleHandle) =>
   selectVehicleDetailsHandleReferenceMap(state)[serializeVehicleHandle(handle)] ?? null;
 
-/** True while the worker is waiting for a vehicle, whichever it is. Only one request runs at a time. */
+/** True while the worker is waiting for any vehicle to load. */
 export const selectVehicleDetailsIsLoading = (state: RootState) =>
   selectVehicleDetailsSlice(state).networkState === NetworkRequestState.STARTED;
 export const selectVehicleDetailsLoadingError = (state: RootState) => selectVehicleDetailsSlice(state).error;

@@ -13,7 +13,7 @@ export const lockVehicleHelmetAsyncAction = createAsyncAction<WithVehicleUuid>('
   failureTitle: $tk.views.ScooterMenu.lockHelmet,
   perVehicle: true,
 });
-/** Doesn't cancel a pending request, because its code must not get lost. */
+/** Doesn't cancel a pending request, because the code in its response must not get lost. */
 export const clearVehicleHelmetLockStateAction = createAction('@vehicleHelmetLock/CLEAR_STATE');
 
 interface CableLockFailure extends WithVehicleUuid {

@@ -119,7 +119,7 @@ it('waits for a pending request for another vehicle before checking whether the 
   expect(countDetailsRequests()).toBe(2);
 });
 
-it('rings ten times, until stopped or until a request fails', async () => {
+it('rings ten times, or until it is stopped or a request fails', async () => {
   const {dispatch, getState} = createApp();
   const countRings = () => vehicleApi.vehicleRing.mock.calls.splice(0).length;
   dispatch(startRingVehicleAction({vehicle_id: 11}));
