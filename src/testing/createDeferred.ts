@@ -4,7 +4,7 @@ export interface Deferred<Value> {
   reject: (error: Error) => void;
 }
 
-/** A promise that the test settles when it wants to. */
+/** Creates a promise that the test can resolve or reject at any time. */
 export function createDeferred<Value>(): Deferred<Value> {
   const settle = {} as Pick<Deferred<Value>, 'resolve' | 'reject'>;
   const promise = new Promise<Value>((resolve, reject) => Object.assign(settle, {resolve, reject}));

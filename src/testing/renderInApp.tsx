@@ -23,11 +23,11 @@ import {createEpicMiddleware} from '../rdx/store/createEpicMiddleware';
 import {crashReporter} from '../utils/crashReporter';
 
 interface RenderInAppOptions {
-  /** What happened before: it makes the state, and no epic sees it. */
+  /** Actions that set up the initial state. They're dispatched before the epics start. */
   actions?: UnknownAction[];
-  /** The operations that the server answers. With them all epics run, without them none. */
+  /** Mocked server operations. Epics run only if this is set. */
   serverApi?: {[Service in keyof RentalChargerApiClient]?: Partial<RentalChargerApiClient[Service]>};
-  /** The parameters of the route. */
+  /** Route parameters. */
   params?: object;
 }
 
@@ -38,7 +38,7 @@ const safeAreaMetrics = {frame: {x: 0, y: 0, width: 412, height: 892}, insets: {
 const testEnd$ = new Subject<void>();
 afterEach(() => testEnd$.next());
 
-/** A stack without animations, which tests would have to wait for. */
+/** A stack navigator without animations, so that tests don't have to wait for them. */
 function InstantStackNavigator(props: {children: ReactNode}) {
   const {state, descriptors, NavigationContent} = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>;
@@ -64,7 +64,7 @@ function createTestApp({actions = [], serverApi, params}: RenderInAppOptions) {
 
   const wrapper = ({children}: {children: ReactNode}) => (
     <Provider store={store}>
-      {/* As in the app, a text that is no id stands for itself. */}
+      {/* As in the app, text that isn't a message ID is shown unchanged. */}
       <IntlProvider locale="en-US" messages={messages} onError={() => {}}>
         <SafeAreaProvider initialMetrics={safeAreaMetrics}>
           <NavigationContainer ref={navigationRef} navigationInChildEnabled>
@@ -86,20 +86,20 @@ function createTestApp({actions = [], serverApi, params}: RenderInAppOptions) {
     wrapper,
     app: {
       store,
-      /** Every action since the state was made, the epics' own too. */
+      /** All actions dispatched after the initial state was set up, including those from epics. */
       dispatched,
       dispatch: (action: UnknownAction) => act(() => void store.dispatch(action)),
     },
   };
 }
 
-/** Renders a screen or a part of one with all that the app puts around it: store, texts, navigation and dialogs. */
+/** Renders a screen or component with everything that the app provides: store, translations, navigation and dialogs. */
 export function renderInApp(element: ReactElement, options: RenderInAppOptions = {}) {
   const {wrapper, app} = createTestApp(options);
   return {...render(element, {wrapper}), ...app};
 }
 
-/** The same for a hook alone, with the snack bars that a screen gives to its parts. */
+/** Like `renderInApp`, but for hooks. Also provides snack bars, which are normally part of a screen. */
 export function renderHookInApp<Result>(hook: () => Result, options: RenderInAppOptions = {}) {
   const {wrapper: App, app} = createTestApp(options);
   const wrapper = ({children}: {children: ReactNode}) => (

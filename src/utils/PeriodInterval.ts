@@ -1,2 +1,2 @@
-/** Start and end in milliseconds since the epoch. */
+/** Timestamps in milliseconds. */
 export type PeriodInterval = [start: number, end: number];

@@ -5,6 +5,6 @@ export interface Coordinates {
   lng: number;
 }
 
-/** In whole metres. */
+/** Returns the distance in meters, rounded to an integer. */
 export const calculateDistance = (from: Coordinates, to: Coordinates): number =>
   getDistance({lat: from.lat, lng: from.lng}, {lat: to.lat, lng: to.lng});

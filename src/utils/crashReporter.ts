@@ -17,8 +17,9 @@ interface CrashReporterOptions {
 let options: CrashReporterOptions | undefined;
 
 /**
- * Sends an error's name, message and stack, the one value that the caller adds, and nothing else: actions, requests
- * and addresses hold credentials and positions. Without an endpoint, or before the start, it stays silent.
+ * Sends only the error's name, message and stack, plus one optional value from the caller. Actions, requests and URLs
+ * aren't included, because they may contain credentials and positions. Does nothing without a DSN or before
+ * `startCrashReporting` is called.
  */
 export const crashReporter: CrashReporter = {
   captureException(error, metadata) {
@@ -34,7 +35,7 @@ export const crashReporter: CrashReporter = {
       timestamp: new Date().toISOString(),
     });
     fetch(dsn, {method: 'POST', headers: {'Content-Type': 'application/json'}, body}).catch(() => {
-      // A lost report must not become an error of its own.
+      // Ignore failed reports, so that they don't cause further errors.
     });
   },
 };

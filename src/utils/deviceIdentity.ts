@@ -17,7 +17,7 @@ const getUnknownLabel = () => 'Unknown';
 let deviceId: string | undefined;
 let deviceName: string | undefined;
 
-/** Stays the same for the whole run, also when the device has no id of its own. */
+/** Returns the device ID. If the device has none, generates a random one and keeps it until the app restarts. */
 export const getDeviceId = (): string => (deviceId ??= readWithFallback(device.getUniqueId, randomUuid));
 
 export const getDeviceName = (): string => (deviceName ??= readWithFallback(device.getName, getUnknownLabel));

@@ -5,10 +5,13 @@ import {isValid} from 'date-fns/isValid';
 import {isYesterday} from 'date-fns/isYesterday';
 import {type IntlShape} from 'react-intl';
 
-/** A date or milliseconds since the epoch. */
+/** A date or a timestamp in milliseconds. */
 export type DateOrTimestamp = Date | number;
 
-/** Empty for a time that the backend lacks: the library throws, which takes the whole app down. */
+/**
+ * Returns an empty string for an invalid date, for example if the backend has sent no timestamp. In that case, `format`
+ * would throw and crash the app.
+ */
 export const formatIfValid = (moment: DateOrTimestamp, pattern: string): string =>
   isValid(moment) ? format(moment, pattern) : '';
 
@@ -22,7 +25,6 @@ export const formatDateTime = (moment: DateOrTimestamp): string => formatIfValid
 
 export const formatDateTimeWithYear = (moment: DateOrTimestamp): string => formatIfValid(moment, 'yyyy MMM d, HH:mm');
 
-/** To the second, as logs need it. */
 export const formatDateTimeWithSeconds = (moment: DateOrTimestamp): string =>
   formatIfValid(moment, 'HH:mm:ss dd MMM yyyy');
 

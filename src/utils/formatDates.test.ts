@@ -28,7 +28,7 @@ const now = toTimestamp('2024-06-13T12:00:00');
 beforeEach(() => jest.useFakeTimers({now}));
 afterEach(() => jest.useRealTimers());
 
-test('names the day of a moment', () => {
+test('formats a date with its day', () => {
   expect(formatDay(toTimestamp('2024-06-13T00:00:00'), intl)).toBe('Today');
   expect(formatDateWithDay(toTimestamp('2024-06-12T23:59:00'), intl)).toBe('Yesterday, Jun 12');
   expect(formatDateTimeWithDay(toTimestamp('2024-06-11T08:05:00'), intl)).toBe('Tuesday, Jun 11, 08:05');
@@ -41,7 +41,7 @@ test.each([
   ['2024-06-13T12:00:00', '2024-06-12T07:30:00', 'Yesterday, 07:30'],
   ['2024-06-13T12:00:00', '2024-06-11T07:30:00', 'Jun 11, 07:30'],
   ['2024-01-01T12:00:00', '2023-12-31T23:00:00', '2023 Dec 31, 23:00'],
-])('at %s the moment %s reads "%s"', (today, moment, expected) => {
+])('at %s, formats %s as "%s"', (today, moment, expected) => {
   jest.setSystemTime(toTimestamp(today));
   expect(formatRelativeDateTime(toTimestamp(moment), intl)).toBe(expected);
 });
@@ -60,7 +60,7 @@ test.each([
   [2 * day + hourMs, 'in 2 days', day],
   [toTimestamp('2024-02-13T11:00:00') - now, '4 months ago', day],
   [toTimestamp('2022-07-13T12:00:00') - now, '1 year ago', day],
-])('a moment %d ms away reads "%s"', (offset, text, refreshAfter) => {
+])('formats a time %d ms from now as "%s"', (offset, text, refreshAfter) => {
   expect(formatRelativeTime(intl, now + offset)).toBe(text);
   expect(getRelativeTimeIntervalUpdate(now + offset)).toBe(refreshAfter);
 });
@@ -70,7 +70,7 @@ test.each([
   [day + 5 * minuteMs, '1d 5min'],
   [2 * day + 5 * hourMs + 7 * minuteMs, '2d 5h 7min'],
   [-20_000, '0min'],
-])('%d ms since a moment read "%s"', (elapsed, expected) => {
+])('formats %d ms of elapsed time as "%s"', (elapsed, expected) => {
   expect(formatDaysTimeSince((now - elapsed) / 1000, intl)).toBe(expected);
 });
 
@@ -78,4 +78,6 @@ test.each([
   [59_000, '00:59'],
   [hourMs, '1:00:00'],
   [25 * hourMs + minuteMs + 1000, '25:01:01'],
-])('a countdown of %d ms reads "%s"', (milliseconds, expected) => expect(formatTimeout(milliseconds)).toBe(expected));
+])('formats a countdown of %d ms as "%s"', (milliseconds, expected) =>
+  expect(formatTimeout(milliseconds)).toBe(expected),
+);

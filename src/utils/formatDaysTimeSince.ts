@@ -2,7 +2,7 @@ import {type IntlShape} from 'react-intl';
 
 import {formatDuration} from './formatDuration';
 
-/** The time since a moment given in seconds since the epoch, as "2d 5h 7min". */
+/** Formats the time since a Unix timestamp (in seconds), for example as "2d 5h 7min". */
 export const formatDaysTimeSince = (seconds: number, intl: IntlShape): string =>
-  // Negative when the server's clock runs a little ahead of the phone's.
+  // This is negative if the server's clock is slightly ahead of the phone's.
   formatDuration(Date.now() / 1000 - seconds, intl);

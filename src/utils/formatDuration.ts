@@ -1,6 +1,6 @@
 import {type IntlShape} from 'react-intl';
 
-/** A length of time as "2d 5h 7min"; a negative one as "0min". */
+/** Formats a duration, for example as "2d 5h 7min". Negative durations become "0min". */
 export function formatDuration(seconds: number, intl: IntlShape): string {
   const allMinutes = Math.max(0, Math.floor(seconds / 60));
   const days = Math.floor(allMinutes / 1440);
@@ -13,6 +13,7 @@ export function formatDuration(seconds: number, intl: IntlShape): string {
   ]
     .filter(Boolean)
     .join(' ');
-  // Within an English sentence Arabic units would change places with their numbers.
+  // Isolate Arabic text from the surrounding text direction. Otherwise, numbers and units would be swapped within an
+  // English sentence.
   return /[\u0600-\u06ff]/.test(text) ? `\u2067${text}\u2069` : text;
 }

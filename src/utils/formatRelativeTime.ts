@@ -7,7 +7,7 @@ const relativeTimeUnits = ['years', 'months', 'days', 'hours', 'minutes', 'secon
 
 const day = 86_400_000;
 const refreshIntervalMsByUnit = {
-  // Timers hold at most 24.8 days, and fire without a pause beyond that.
+  // Not longer than a day, because timers support at most 24.8 days. With a longer delay, they would fire continuously.
   years: day,
   months: day,
   days: day,
@@ -16,7 +16,7 @@ const refreshIntervalMsByUnit = {
   seconds: 5_000,
 };
 
-/** The largest unit between two moments that is not zero, and its count alone. */
+/** Returns the largest unit that isn't zero, with its count. Smaller units are ignored. */
 function getLargestUnit(moment: DateOrTimestamp, now: DateOrTimestamp) {
   const duration = intervalToDuration({start: moment, end: now});
   const unit = relativeTimeUnits.find(name => duration[name]) ?? 'seconds';
@@ -32,6 +32,6 @@ export function formatRelativeTime(
   return intl.formatRelativeTime(moment < now ? -count : count, unit);
 }
 
-/** Milliseconds after which a shown relative time is out of date. */
+/** Returns the interval in milliseconds at which a displayed relative time must be updated. */
 export const getRelativeTimeIntervalUpdate = (moment: DateOrTimestamp, now: DateOrTimestamp = Date.now()): number =>
   refreshIntervalMsByUnit[getLargestUnit(moment, now).unit];

@@ -1,6 +1,6 @@
 const padToTwoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** A countdown as "04:59", with hours in front when there are any. */
+/** Formats a countdown as "04:59", or as "1:04:59" if it's longer than an hour. */
 export function formatTimeout(milliseconds: number): string {
   const hours = Math.floor(milliseconds / 3_600_000);
   const minutes = Math.floor(milliseconds / 60_000) % 60;

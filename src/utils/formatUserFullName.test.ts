@@ -9,4 +9,6 @@ test.each([
   [{last_name: 'Berg'}, 'Berg'],
   [{first_name: ' ', id: 42}, 'User #42'],
   [{}, 'User #'],
-])('%j is called "%s"', (user, expected) => expect(formatUserFullName(user, formatMessage)).toBe(expected));
+])('formats the name of %j as "%s"', (user, expected) =>
+  expect(formatUserFullName(user, formatMessage)).toBe(expected),
+);

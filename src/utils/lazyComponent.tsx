@@ -2,7 +2,7 @@ import {type ComponentType, lazy, type ReactNode, Suspense} from 'react';
 
 import {loadWithRetry} from './loadWithRetry';
 
-/** A component whose code is loaded when it is first shown; until then the fallback shows, or nothing. */
+/** Creates a component whose code is loaded when it's first rendered. Shows the fallback, if any, until then. */
 export function lazyComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   fallback: ReactNode = null,

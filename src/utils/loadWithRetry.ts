@@ -1,6 +1,9 @@
 const RETRY_DELAY_MS = 2000;
 
-/** In a browser the code comes by the network, which may be away: then what needs it waits. */
+/**
+ * Loads a module, and retries until its code has been downloaded. In a browser, the code comes from the network, which
+ * may be temporarily unavailable.
+ */
 export async function loadWithRetry<T>(load: () => Promise<T>): Promise<T> {
   for (;;) {
     try {

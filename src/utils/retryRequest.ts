@@ -1,16 +1,16 @@
 export interface RetryOptions {
-  /** The highest number of tries, the first included. */
+  /** Maximum number of attempts, including the first one. */
   retries?: number;
-  /** The number of the try about to be made. */
+  /** Number of the next attempt. */
   current?: number;
-  /** Milliseconds to wait after the given failed try. */
+  /** Returns the delay in milliseconds after the given failed attempt. */
   getDelay?(attempt: number): number;
   shouldRetry?(error: unknown): boolean;
-  /** Told of the failed try at once, before the wait. */
+  /** Called immediately after a failed attempt, before the delay. */
   onRetry?(attempt: number): void;
 }
 
-/** Repeats a failed call, by default up to three tries, 1 s and 4 s apart. */
+/** Retries a failed call. By default, makes up to three attempts, with delays of 1 s and 4 s. */
 export async function retryRequest<Result>(call: () => Promise<Result>, options: RetryOptions = {}): Promise<Result> {
   const {retries = 3, current = 1, getDelay = attempt => attempt ** 2 * 1000, shouldRetry, onRetry} = options;
   try {

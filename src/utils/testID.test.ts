@@ -22,8 +22,8 @@ test.each([
   [getOptionCheckboxTestID('box', true), 'box.:checked'],
   [getOptionCheckboxTestID('box', false, true), 'box.-disabled'],
   [getOptionCheckboxTestID('box', true, true), 'box.:checked-disabled'],
-])('derives "%s"', (id, expected) => expect(id).toBe(expected));
+])('creates the test ID "%s"', (id, expected) => expect(id).toBe(expected));
 
-test('derives only empty ids from an empty base', () => {
+test('creates only empty test IDs from an empty one', () => {
   expect(getOptionCheckboxTestIDs('')).toEqual({default: '', checked: '', disabled: '', checkedDisabled: ''});
 });

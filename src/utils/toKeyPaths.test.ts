@@ -1,6 +1,6 @@
 import {toKeyPaths} from './toKeyPaths';
 
-it('replaces each leaf by its path and keeps groups, keys and their order', () => {
+it('replaces each leaf with its path, and keeps the structure and order of the keys', () => {
   const tree = toKeyPaths({menu: {open: 'Open', '3pl': ''}, empty: {}, title: ''});
   expect(tree).toEqual({menu: {open: 'menu.open', '3pl': 'menu.3pl'}, empty: {}, title: 'title'});
   expect(Object.keys(tree)).toEqual(['menu', 'empty', 'title']);

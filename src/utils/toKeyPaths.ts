@@ -5,8 +5,8 @@ interface StringTree {
 export type KeyPaths<T> = {readonly [K in keyof T]: T[K] extends object ? KeyPaths<T[K]> : string};
 
 /**
- * The same tree with each leaf replaced by its own path: `{a: {b: ''}}` gives `{a: {b: 'a.b'}}`.
- * A group is made when it is first read, for most of a catalogue serves screens that nobody has opened yet.
+ * Returns the same tree with each leaf replaced by its path: `{a: {b: ''}}` becomes `{a: {b: 'a.b'}}`. Groups are
+ * created when they're first read, because most translations belong to screens that haven't been opened yet.
  */
 export function toKeyPaths<T extends object>(tree: T, prefix = ''): KeyPaths<T> {
   const paths: StringTree = {};

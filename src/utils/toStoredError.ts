@@ -9,8 +9,8 @@ export interface StoredError {
 }
 
 /**
- * The part of an error that may be stored: it survives JSON, where an Error loses its message,
- * and leaves out the request, whose body may hold a password.
+ * Returns the part of an error that can be stored. Unlike an `Error`, the result keeps its message when it's converted
+ * to JSON. The request is omitted, because its body may contain a password.
  */
 export function toStoredError({message, response, validatorResults}: StoredError): StoredError {
   return {

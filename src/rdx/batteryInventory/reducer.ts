@@ -4,7 +4,6 @@ import {batteryInventoryBatteryStatesReducer} from './batteryStates/reducer';
 import {batteryMaintenanceReducer} from './maintenance/reducer';
 import {batteryInventoryReportsReducer} from './reports/reducer';
 
-/** What the warehouse knows of batteries: one line per feature. */
 export const batteryInventoryReducer = combineReducers({
   reports: batteryInventoryReportsReducer,
   batteryStates: batteryInventoryBatteryStatesReducer,

@@ -17,19 +17,19 @@ export const pollCollectableVehiclesStartAction = createAction<{startImmediately
   '@collection/GET_COLLECTABLE_VEHICLES_POLLING_START',
 );
 export const pollCollectableVehiclesStopAction = createAction('@collection/GET_COLLECTABLE_VEHICLES_POLLING_STOP');
-/** Starts the timer anew without a word on whether the list is polled. */
+/** Restarts the polling timer without changing `isPollingTheNetwork`. */
 export const rescheduleCollectableVehiclesPollingAction = createAction<{startImmediately: boolean}>(
   '@collection/RESCHEDULE_COLLECTABLE_VEHICLES_POLLING',
 );
 
-/** Asks for the names and colours of the areas that gather vehicles. */
+/** Fetches the names and colors of the areas by which vehicles are clustered. */
 export const getVehiclesClusterAreasAsyncAction = createAsyncAction<{ids: number[]}, {areas: CityArea[]}>(
   '@collection/GET_VEHICLES_CLUSTER_AREAS_REQUEST_START',
 );
 
 export const changeScootersListVisibilityAction = createAction<boolean>('@collection/SHOW_HIDE_SCOOTERS_LIST');
 
-/** A vehicle was chosen on a map; its id. */
+/** Dispatched when the worker taps a vehicle on a map. The payload is the vehicle's ID. */
 export const handleMarkerClickAction = createAction<number>('@collection/HANDLE_MARKER_CLICK_ACTION');
 
 export const centerMapOnLocationAction = createAction<Coordinates>('@collection/CENTER_MAP_ON_LOCATION');

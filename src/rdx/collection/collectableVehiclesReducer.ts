@@ -17,14 +17,13 @@ import {
 } from './actions';
 import {reuseUnchangedVehicles} from './reuseUnchangedVehicles';
 
-/** By IoT id. */
 export type LostVehiclesByIotId = Record<string, CollectableVehicle>;
 
 export interface VehicleCluster {
   area_id: number;
   centroid: Coordinates;
   vehicle_count: number;
-  /** Name and colour come from the area itself, later than the rest. */
+  /** The name and color are loaded separately, after the cluster itself. */
   name?: string;
   color?: string;
 }
@@ -36,7 +35,7 @@ interface RequestStatus {
 
 interface VehicleListSlice extends RequestStatus {
   list: CollectableVehicle[];
-  /** Ids; null when the backend did not gather the vehicles by area. */
+  /** IDs of the vehicles outside clusters, or null if the backend didn't cluster the vehicles. */
   nonClustered: number[] | null;
   lostMap: LostVehiclesByIotId;
 }
@@ -107,7 +106,7 @@ const vehicleClustersReducer = createReducer(initialVehicleClusters, [
       return {
         ...cluster,
         ...(index != null && {name: String(index)}),
-        // The rest is opacity.
+        // Drop the alpha channel from #RRGGBBAA.
         ...(style?.icon_color && {color: style.icon_color.slice(0, 7)}),
       };
     });

@@ -2,13 +2,16 @@ import {selectIsClusterizationEnabled} from '../charger/selectors';
 import type {RootState} from '../rootState';
 import {selectFiltersState, selectFiltersValues} from './filters/selectors';
 
-/** What the list is asked for with, at this moment. */
+/** Creates the payload of the vehicle list request. Time filters are relative to the current time. */
 export const makeCollectableVehiclesRequest = (state: RootState) => ({
   request_cluster_info: selectIsClusterizationEnabled(state),
   filter_values_v2: selectFiltersValues(state),
 });
 
-/** What tells one request for the list from another: the request itself may hold times. */
+/**
+ * Identifies a vehicle list request by its filters. The payload itself can't be compared, because it may contain
+ * timestamps.
+ */
 export const getCollectableVehiclesRequestIdentity = (state: RootState) => [
   selectIsClusterizationEnabled(state),
   selectFiltersState(state),

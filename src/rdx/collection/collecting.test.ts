@@ -68,7 +68,7 @@ function makeStore() {
   );
   epics.run(combineEpics(collectionEpic, reloadAfterErrorDismissedEpic) as never);
   const dispatch = store.dispatch as AppThunkDispatch;
-  /** The vehicle is listed, its card is open. */
+  /** Adds the vehicle to the list and opens its card. */
   const choose = (list: object = {vehicles: [{vehicle_id: 11}, {vehicle_id: 12}]}) => {
     dispatch(getCollectableVehiclesListAsyncAction.success(list));
     dispatch(getVehicleDetailsAsyncAction.success({vehicleHandle: makeVehicleHandleForId(11), details: vehicle()}));
@@ -90,7 +90,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('takes a collected vehicle off the list and the selection, in this order', async () => {
+it('removes a collected vehicle from the list, then deselects it', async () => {
   const {dispatch, getState, types, choose} = makeStore();
   choose();
   dispatch(collectVehicleAsyncAction.request(uuid));
@@ -108,16 +108,26 @@ it('takes a collected vehicle off the list and the selection, in this order', as
 });
 
 it.each<[string, () => Promise<VehicleDetailsRecord>, string | undefined, string | undefined]>([
-  ['is still collected', async () => vehicle({state: 'collected'}), undefined, uuid],
-  ['cannot be asked for', () => Promise.reject(offlineError), undefined, uuid],
   [
-    'is back on the street, only the answer was lost',
+    'offers the undo again if the vehicle is still collected',
+    async () => vehicle({state: 'collected'}),
+    undefined,
+    uuid,
+  ],
+  ['offers the undo again if the vehicle cannot be loaded', () => Promise.reject(offlineError), undefined, uuid],
+  [
+    'does not offer it again if only the response was lost',
     async () => vehicle({state: 'operational'}),
     undefined,
     undefined,
   ],
-  ['is still collected, but another one was since', async () => vehicle({state: 'collected'}), '777-888', '777-888'],
-])('after a failed undo, the vehicle %s', async (_name, response, collectedSince, undoable) => {
+  [
+    'keeps the newer undo if another vehicle was collected since',
+    async () => vehicle({state: 'collected'}),
+    '777-888',
+    '777-888',
+  ],
+])('after a failed undo, %s', async (_name, response, collectedSince, undoable) => {
   const {dispatch, getState} = makeStore();
   dispatch(collectVehicleAsyncAction.success(uuid));
   collectCancel.mockRejectedValueOnce(offlineError);
@@ -134,9 +144,9 @@ it.each<[string, () => Promise<VehicleDetailsRecord>, string | undefined, string
 });
 
 it.each([
-  ['an answer', () => Promise.resolve({vehicles: []})],
-  ['a failure', () => Promise.reject(offlineError)],
-])('tells that the selected lost vehicle is collected after the next list: %s', async (_name, response) => {
+  ['succeeds', () => Promise.resolve({vehicles: []})],
+  ['fails', () => Promise.reject(offlineError)],
+])('finishes collecting a lost vehicle once the next list request %s', async (_name, response) => {
   const {dispatch, getState, choose} = makeStore();
   choose({vehicles: [], lost_vehicles: {131075: {vehicle_id: 11}}});
   chargerGetVehiclesByCity.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 500)).then(response));
@@ -148,7 +158,7 @@ it.each([
   expect(getLastCollectedVehicleUuid(getState())).toBe(uuid);
 });
 
-it('selects the vehicle of a typed code, and stays blocked for a while after the scanner has closed', async () => {
+it('selects the vehicle for a typed code, and stays busy for 3 seconds after the scanner has closed', async () => {
   const {dispatch, getState} = makeStore();
   const operation = {vehicleHandle: makeVehicleHandleForUuid(uuid), shouldCollect: false};
   void dispatch(doCollectionScannerVehicleOperationAction(operation));
@@ -169,44 +179,42 @@ it('selects the vehicle of a typed code, and stays blocked for a while after the
 });
 
 it.each([
-  ['the code of the selected vehicle', makeVehicleHandleForUuid(uuid), vehicle(), {collects: uuid}],
+  ['collects the selected vehicle by its code', makeVehicleHandleForUuid(uuid), vehicle(), {collects: uuid}],
   [
-    'the code of another vehicle',
+    'rejects the code of another vehicle',
     makeVehicleHandleForUuid('777-888'),
     vehicle({vehicle_id: 12}),
     {fails: 'vehicleAnotherUUID'},
   ],
   [
-    'the frame of another vehicle',
+    'collects another vehicle by its frame number',
     {type: 'frame_vin', value: 'VIN'} as const,
     vehicle({uuid: '777-888'}),
     {collects: '777-888'},
   ],
   [
-    'the frame of a vehicle without a code',
+    'rejects a vehicle without a code',
     {type: 'frame_vin', value: 'VIN'} as const,
     vehicle({uuid: null}),
     {fails: 'emptyUUID'},
   ],
-  [
-    'a code that the backend answers with nothing',
-    makeVehicleHandleForUuid(uuid),
-    undefined,
-    {fails: 'VEHICLE_NOT_FOUND'},
-  ],
-])('to collect, %s', async (_name, vehicleHandle, response, expected: {collects?: string; fails?: string}) => {
-  const {dispatch, getState, choose} = makeStore();
-  choose();
-  vehicleGetDetailsByIdentifier.mockResolvedValue(response);
-  void dispatch(doCollectionScannerVehicleOperationAction({vehicleHandle, shouldCollect: true, byScanner: true}));
-  await flushPromises();
-  expect(collectCollect.mock.calls).toEqual(expected.collects ? [[{vehicle_uuid: expected.collects}]] : []);
-  expect(getCollectionScannerError(getState())?.exception.message).toBe(expected.fails);
-  expect(getIsCollectionScannerOperationInProgress(getState())).toBe(!expected.fails);
-  expect(goBack).toHaveBeenCalledTimes(expected.fails ? 0 : 1);
-});
+  ['fails if the backend returns no vehicle', makeVehicleHandleForUuid(uuid), undefined, {fails: 'VEHICLE_NOT_FOUND'}],
+])(
+  'when scanning to collect, %s',
+  async (_name, vehicleHandle, response, expected: {collects?: string; fails?: string}) => {
+    const {dispatch, getState, choose} = makeStore();
+    choose();
+    vehicleGetDetailsByIdentifier.mockResolvedValue(response);
+    void dispatch(doCollectionScannerVehicleOperationAction({vehicleHandle, shouldCollect: true, byScanner: true}));
+    await flushPromises();
+    expect(collectCollect.mock.calls).toEqual(expected.collects ? [[{vehicle_uuid: expected.collects}]] : []);
+    expect(getCollectionScannerError(getState())?.exception.message).toBe(expected.fails);
+    expect(getIsCollectionScannerOperationInProgress(getState())).toBe(!expected.fails);
+    expect(goBack).toHaveBeenCalledTimes(expected.fails ? 0 : 1);
+  },
+);
 
-it('leaves the map and the choice of another vehicle alone when a beacon has answered late', async () => {
+it('keeps the newly selected vehicle when a lookup by Bluetooth responds late', async () => {
   const {dispatch, getState, choose} = makeStore();
   choose();
   jest.spyOn(navigationService, 'getCurrentRoute').mockReturnValue('NavigationMapScreen');
@@ -222,7 +230,7 @@ it('leaves the map and the choice of another vehicle alone when a beacon has ans
   expect(goBack).not.toHaveBeenCalled();
 });
 
-it('knows the lost vehicles near the worker, and draws nothing anew for a reading', () => {
+it('lists lost vehicles near the worker, and keeps the same list when a new reading changes nothing', () => {
   const {dispatch, getState} = makeStore();
   const near = {vehicle_id: 11, iot_id: 131075};
   dispatch(

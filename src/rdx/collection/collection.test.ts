@@ -40,7 +40,7 @@ const cluster = (id: number, ...vehicles: CollectableVehicle[]) => ({
 const area = (id: number, rest: Partial<CityArea>) =>
   ({id, display_style: {icon_color: '#12345678'}, ...rest}) as CityArea;
 
-it('takes a vehicle once, from the first place that has it', () => {
+it('keeps only the first entry of a duplicate vehicle', () => {
   const state = getStateAfter(
     success({
       cluster_info: {
@@ -53,7 +53,7 @@ it('takes a vehicle once, from the first place that has it', () => {
   expect(selectNonClusteredCollectableVehiclesList(state)).toEqual([vehicle(1), vehicle(3)]);
 });
 
-it('keeps names, colours and clusters as long as the answers hold them', () => {
+it('keeps the names and colors of clusters across polls', () => {
   const named = getStateAfter(
     success({cluster_info: {clusters: [cluster(7, vehicle(1)), cluster(8)]}}),
     getVehiclesClusterAreasAsyncAction.success({areas: [area(7, {index: 4}), area(8, {})]}),
@@ -70,7 +70,7 @@ it('keeps names, colours and clusters as long as the answers hold them', () => {
   expect(selectClustersList(plain)).toBe(selectClustersList(polled));
 });
 
-it('keeps every reference that an answer does not change', () => {
+it('keeps references to unchanged data', () => {
   const createVehiclesResponse = (charge = 50): VehiclesByCity => ({
     cluster_info: {clusters: [cluster(7, vehicle(1, charge))], non_clustered_vehicles: [vehicle(2)]},
     lost_vehicles: {65537: vehicle(3)},
@@ -94,7 +94,7 @@ it('keeps every reference that an answer does not change', () => {
   expect(selectCollectableVehiclesList(withoutFirst)[0]).toBe(selectCollectableVehiclesList(first)[1]);
 });
 
-it('keeps the last good list when a request fails', () => {
+it('keeps the last list when a request fails', () => {
   const error = new Error('offline');
   const state = getStateAfter(
     success({vehicles: [vehicle(1)], lost_vehicles: {65537: vehicle(3)}}),
@@ -125,13 +125,13 @@ describe('polling', () => {
   };
 
   it.each([
-    ['asks at once and after each period, until it is stopped', 4, 'a 9s x', 'q 3999ms q 3999ms q'],
-    ['falls back to 10 seconds', 0, 'a 10s x', 'q 9999ms q'],
-    ['starts anew at each start, so there is one timer', 4, 'a 999ms a 5s x', 'q 999ms q 3999ms q'],
-    ['a rescheduled timer ends with the foreground', 4, 'r 5s b', '4s q'],
-    ['waits for an answer on its way', 4, 'a q 8s s 5s x', 'q 11999ms q'],
-    ['waits no longer than until a failure', 4, 'a q 5s f 4s x', 'q 7999ms q'],
-    ['does not wait when the worker comes back', 4, 'a q 1s a 1s x', 'q 1001ms q'],
+    ['sends a request immediately and after each period until stopped', 4, 'a 9s x', 'q 3999ms q 3999ms q'],
+    ['falls back to a period of 10 seconds', 0, 'a 10s x', 'q 9999ms q'],
+    ['restarts the timer on each start action', 4, 'a 999ms a 5s x', 'q 999ms q 3999ms q'],
+    ['stops a rescheduled timer when the app goes to the background', 4, 'r 5s b', '4s q'],
+    ['skips ticks while a request is in flight', 4, 'a q 8s s 5s x', 'q 11999ms q'],
+    ['continues after a failed request', 4, 'a q 5s f 4s x', 'q 7999ms q'],
+    ['sends a request on each start, even if one is in flight', 4, 'a q 1s a 1s x', 'q 1001ms q'],
   ])('%s', (_name, seconds, given, expected) => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       expectObservable(run(pollCollectableVehiclesEpic, hot(given, actions), configured(seconds))).toBe(
@@ -141,7 +141,7 @@ describe('polling', () => {
     });
   });
 
-  it('asks at the old time when the period has changed, and then after the new one', () => {
+  it('applies a new period from the next tick on', () => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       const state$ = cold('a 5s b', {a: configured(10), b: configured(30)});
       const epic$ = run(pollCollectableVehiclesEpic, hot('-a 41s x', actions), state$);
@@ -149,7 +149,7 @@ describe('polling', () => {
     });
   });
 
-  it('does not wait for an answer to another question', () => {
+  it('does not skip a tick if the request in flight has other parameters', () => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       const state$ = cold('a 2s b', {a: configured(4), b: configured(4, true)});
       expectObservable(run(pollCollectableVehiclesEpic, hot('-aq 4s x', actions), state$)).toBe('-q 3999ms q', actions);

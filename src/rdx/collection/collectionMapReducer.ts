@@ -9,7 +9,7 @@ import {
 
 interface CollectionMapSlice {
   isLostVehicleDetectionDismissed: boolean;
-  /** Where the map shall go next. */
+  /** Location that the map should move to. */
   centerOnLocation?: Coordinates;
 }
 

@@ -41,7 +41,8 @@ const loadCollectableVehiclesListEpic = createRequestEpic(
   getCollectableVehiclesListAsyncAction,
   async (_payload, {serverApi}, state) => {
     const response = await serverApi.rentalOpsSearch.chargerGetVehiclesByCity(makeCollectableVehiclesRequest(state));
-    // Thousands of vehicles were just parsed and will be compared next: touches may come in between.
+    // Parsing thousands of vehicles has just blocked the JS thread, and comparing them is about to block it again.
+    // Pause in between so that touches can be handled.
     await new Promise(resolve => setTimeout(resolve));
     return response;
   },
@@ -59,7 +60,10 @@ const fetchClustersAreasEpic: AppEpic = (action$, state$) =>
     map(ids => getVehiclesClusterAreasAsyncAction.request({ids})),
   );
 
-/** The list and a vehicle's card take turns; the reducer closes the list when a vehicle is chosen. */
+/**
+ * Closes the vehicle's card when the vehicle list opens, because only one of them is shown at a time. The reducer
+ * closes the list when a vehicle is selected.
+ */
 const hideVehicleDetailsWhenScooterListVisibleEpic: AppEpic = action$ =>
   action$.pipe(
     ofAction(changeScootersListVisibilityAction),
@@ -106,7 +110,7 @@ const collectableVehiclesListEpic = combineEpics(
 
 const collectionMapEpic = combineEpics(handleMarkerClickEpic, resetLostVehicleDismissalOnNewDataEpic);
 
-/** One line for each feature of the collection; for every action they are served in this order. */
+/** For each action, the epics run in this order. */
 export const collectionEpic = combineEpics(
   collectableVehiclesListEpic,
   collectionMapEpic,

@@ -16,7 +16,10 @@ import {getCollectableVehiclesRequestIdentity} from './collectableVehiclesReques
 const getPollingPeriodMs = (state: RootState) =>
   selectVehiclesPollingInterval(state) || appConfig.vehiclesPollingInterval;
 
-/** A reschedule starts the timer without the flag that would have it stopped. */
+/**
+ * When the app leaves the foreground, `pollCollectableVehiclesStopAction` is only dispatched if `isPollingTheNetwork`
+ * is set. Rescheduling doesn't set this flag, so stop the timer here as well.
+ */
 const isLeavingForeground = (action: UnknownAction) =>
   appStateChangedAction.match(action) && action.payload !== 'active';
 

@@ -14,7 +14,6 @@ import {onStreetRepairReducer} from './onStreetRepair/reducer';
 import {collectionScannerReducer} from './scanner/reducer';
 import {swapBatteryReducer} from './swapBattery/reducer';
 
-/** One line for each feature of the collection. */
 export const collectionReducer = combineReducers({
   ...resetOnWorkerChange({
     collectVehicle: collectVehicleReducer,

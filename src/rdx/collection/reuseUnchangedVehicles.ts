@@ -3,8 +3,8 @@ import isEqual from 'fast-deep-equal';
 import type {CollectableVehicle} from '../../gen/didodoVazaz/records/CollectableVehicle';
 
 /**
- * One entry for each vehicle, the first. What did not change keeps its old object, and the whole list
- * too when nothing did: thousands come with every poll, and a new object is drawn anew.
+ * Removes duplicates and reuses the previous objects of unchanged vehicles. If nothing has changed, returns the
+ * previous list. Each poll returns thousands of vehicles, and every new object would cause a re-render.
  */
 export function reuseUnchangedVehicles(
   previous: CollectableVehicle[],
@@ -18,7 +18,7 @@ export function reuseUnchangedVehicles(
     const {vehicle_id: id} = vehicle;
     if (ids.has(id)) continue;
     ids.add(id);
-    // The order hardly ever changes, so the index is mostly spared.
+    // The order rarely changes, so try the same position first. This usually saves building the map.
     let reusedVehicle: CollectableVehicle | undefined = previous[result.length];
     if (reusedVehicle?.vehicle_id !== id) {
       hasChanged = true;

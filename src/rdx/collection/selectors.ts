@@ -30,18 +30,21 @@ export const selectNonClusteredCollectableVehiclesList = createSelector(
 
 export const selectClustersList = (state: RootState) => state.collection.collectableVehicles.clusters.list;
 
-/** Of the areas without name or colour. */
+/** IDs of the cluster areas whose name or color hasn't been loaded yet. */
 export const selectNotFetchedClustersAreasIds = createSelector([selectClustersList], (clusters): number[] =>
   (clusters ?? []).filter(({name, color}) => name === undefined || color === undefined).map(({area_id: id}) => id),
 );
 
-/** By IoT id. */
+/** Keyed by IoT ID. */
 export const selectLostVehiclesMap = (state: RootState) => selectCollectableVehiclesSlice(state).lostMap;
 
 export const selectLostVehicleByIotId = (state: RootState, iotId?: number | null) =>
   iotId ? selectLostVehiclesMap(state)[iotId] : undefined;
 
-/** An object keeps whole-number keys in ascending order, so of two with one id the higher IoT id wins. */
+/**
+ * If two lost vehicles have the same vehicle ID, the one with the higher IoT ID wins, because objects iterate integer
+ * keys in ascending order.
+ */
 export const selectLostVehiclesMapByVehicleIds = createSelector(
   [selectLostVehiclesMap],
   (lostMap): Partial<LostVehiclesByIotId> =>
@@ -51,14 +54,20 @@ export const selectLostVehiclesMapByVehicleIds = createSelector(
 export const selectSelectedLostVehicle = (state: RootState) =>
   selectLostVehiclesMapByVehicleIds(state)[selectSelectedVehicleId(state) ?? ''];
 
-/** As the map draws it: a lost vehicle may be missing from the list, or be listed with older data. */
+/**
+ * The selected vehicle as shown on the map. A lost vehicle takes precedence, because the list may lack it or contain
+ * older data.
+ */
 export const selectSelectedCollectableVehicle = createSelector(
   [selectSelectedLostVehicle, selectSelectedVehicleId, selectCollectableVehiclesList],
   (lostVehicle, selectedId, list) =>
     lostVehicle ?? (selectedId === null ? undefined : list.find(({vehicle_id: id}) => id === selectedId)),
 );
 
-/** The same list for as long as it holds the same vehicles: readings come every second. */
+/**
+ * Lost vehicles whose beacons are nearby. Returns the same array as long as the vehicles stay the same, because beacon
+ * readings arrive every second.
+ */
 export const selectLostVehiclesByBeacons = createSelector(
   [selectLostVehiclesMap, selectBeaconMap],
   (lostMap, beaconMap) => Object.values(lostMap).filter(({iot_id: iotId}) => iotId && beaconMap[iotId]),

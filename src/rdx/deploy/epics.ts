@@ -11,7 +11,7 @@ import {
 } from './deployVehicle/epics';
 import {spotPhotosEpic, spotsEpic} from './spots/epics';
 
-/** One line for each part of the deployment; for every action they are served in this order. */
+/** For each action, the epics run in this order. */
 export const deploymentEpic = combineEpics(
   deployEpics,
   deploySessionEpic,

@@ -5,7 +5,6 @@ import {deploySessionReducer} from './deploySession/reducer';
 import {deploymentErrorReducer, deploymentReducer} from './deployVehicle/reducer';
 import {deploymentSpotsReducer, spotPhotosByIdReducer} from './spots/reducer';
 
-/** One line for each part of the deployment. */
 export const deploymentStateReducer = combineReducers({
   deploy: deploymentReducer,
   deploySession: deploySessionReducer,

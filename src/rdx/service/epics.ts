@@ -21,7 +21,7 @@ import {getVehicleStateEpic, vehicleStateForRepairEpic} from './vehicleAndReport
 import {vehicleIssueCategoriesWithSubcategoriesEpic} from './vehicleIssueCategories/epics';
 import {vehicleManageOnHoldEpic} from './vehicleOnHold/epics';
 
-/** One line for each feature of the workshop; for every action they are served in this order. */
+/** For each action, the epics run in this order. */
 export const serviceEpic = combineEpics(
   serviceIotLogsEpic,
   serviceIotErrorsEpic,

@@ -3,7 +3,10 @@ import type {RentalChargerApiClient} from '../api/RentalChargerApiClient';
 import {findAlreadyProcessedIds} from '../helpers/findAlreadyProcessedIds';
 import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 
-/** Which of the refused vehicles a request without an answer has moved into the state. */
+/**
+ * Finds the rejected vehicles that are already in the target state because of an earlier request whose response was
+ * lost.
+ */
 export const findAlreadyMovedVehicles = (
   {rentalOrderCharger}: RentalChargerApiClient,
   target: VehicleState,

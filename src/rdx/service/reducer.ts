@@ -32,7 +32,6 @@ const serviceUiReducer = combineReducers({
   serviceMenu: serviceMenuReducer,
 });
 
-/** One line for each feature of the workshop. */
 export const serviceReducer = combineReducers({
   vehicleAndReports: vehicleStateForRepairReducer,
   beingServicedState: keepStatePerVehicle(beingServicedStateReducer),

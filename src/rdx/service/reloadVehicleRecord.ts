@@ -5,12 +5,12 @@ import {makeVehicleHandleForUuid} from '../vehicle/vehicleHandles';
 import {vehicleStateAsyncActions} from './vehicleAndReports/actions';
 import {selectReportedVehicle} from './vehicleAndReports/selectors';
 
-/** The requests spell it in two ways. */
+/** Some requests use snake case, others camel case. */
 type VehiclePayload = {vehicle_uuid: string} | {vehicleUuid: string};
 
 /**
- * A `reload` for what is done to the vehicle under repair.
- * A deed that ends late must not bring its vehicle back in place of the one that was scanned meanwhile.
+ * Pass this as the `reload` option of requests that change the vehicle under repair. Does nothing if the worker has
+ * scanned another vehicle in the meantime. Otherwise, a late response would bring back the previous vehicle.
  */
 export function reloadVehicleRecord(
   payload: VehiclePayload,
@@ -23,6 +23,9 @@ export function reloadVehicleRecord(
   return [vehicleStateAsyncActions.request({vehicle_handle, inBackground: true, ...options})];
 }
 
-/** An `andThen` for what changes a vehicle's record: its card is busy until the record is new, and acts on no old one. */
+/**
+ * Pass this as the `andThen` option of requests that change the vehicle's record. The repair card stays busy until the
+ * new record has loaded, so that the worker can't act on outdated data.
+ */
 export const reloadOutdatedVehicleRecord = (_response: unknown, payload: VehiclePayload, state: RootState) =>
   reloadVehicleRecord(payload, state, {isOutdated: true});

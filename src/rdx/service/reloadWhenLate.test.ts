@@ -12,31 +12,36 @@ const vehicle_uuid = 'A';
 const {logMissingSparePart, clearState} = sparePartsActions;
 
 describe.each([
-  ['missing parts', logMissingSparePart.request({vehicle_uuid, items: []}), clearState, vehicleStateAsyncActions],
   [
-    'the difficulty',
+    'logging missing parts',
+    logMissingSparePart.request({vehicle_uuid, items: []}),
+    clearState,
+    vehicleStateAsyncActions,
+  ],
+  [
+    'starting a triage',
     startVehicleTriageAction.request({vehicle_uuid, triage_complexity: 'easy'}),
     resetVehicleTriageStateAction,
     fetchVehicleTriageOpenAction,
   ],
   [
-    'a licence plate',
+    'replacing a license plate',
     replaceLicensePlateAsyncAction.request({vehicle_uuid, licence_plate: 'NEW'}),
     resetReplaceLicensePlateStateAction,
     getVehicleDetailsAsyncAction,
   ],
-])('a late success of %s', (_name, request, clear, {request: reload}) => {
+])('when %s succeeds late', (_name, request, clear, {request: reload}) => {
   it.each([
-    ['loads the card of its vehicle again', vehicle_uuid, 1],
-    ['leaves the card of another alone', 'B', 0],
+    ['reloads the card of the same vehicle', vehicle_uuid, 1],
+    ['does not reload the card of another vehicle', 'B', 0],
   ])('%s', async (_does, focusedVehicle, reloads) => {
-    const deed = async () => ({});
+    const succeed = async () => ({});
     const {dispatch, dispatched} = renderHookInApp(() => null, {
       serverApi: {
         rentalOrderCharger: {
-          serviceMissingSparePartReportLog: deed,
-          serviceTriageStart: deed as never,
-          serviceReplaceLicencePlate: deed,
+          serviceMissingSparePartReportLog: succeed,
+          serviceTriageStart: succeed as never,
+          serviceReplaceLicencePlate: succeed,
         },
       },
     });

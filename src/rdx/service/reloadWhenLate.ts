@@ -3,7 +3,10 @@ import type {UnknownAction} from 'redux';
 import {selectFocusedVehicle} from '../helpers/focusedVehicle';
 import type {RootState} from '../rootState';
 
-/** An `andThen` for a deed that was left: the card may have been opened again, and shows what was true before it. */
+/**
+ * Creates an `andThen` option for write requests. If the response is late and the worker has opened the same vehicle's
+ * card again, reloads the card, because it may show data from before the change.
+ */
 export const reloadWhenLate =
   (makeReload: (vehicleUuid: string) => UnknownAction) =>
   (_response: unknown, {vehicle_uuid}: {vehicle_uuid: string}, state: RootState, isLate: boolean): UnknownAction[] =>

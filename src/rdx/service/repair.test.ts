@@ -23,7 +23,7 @@ const scan = (uuid: string) =>
 const reload = (uuid: string) =>
   vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true});
 
-/** A backend whose calls the test answers when it wants. */
+/** Starts the app with a fake backend. The test decides when each request succeeds or fails. */
 function start(...actions: UnknownAction[]) {
   const calls: {
     name: string;
@@ -50,7 +50,7 @@ describe('the vehicle under repair', () => {
   it.each([
     ['a scan', scan('B'), 'B'],
     ['a reset', vehicleStateForRepairResetStateAction(), undefined],
-  ])('is not replaced by a reload from before %s', async (_name, action, expected) => {
+  ])('is not replaced by a reload that started before %s', async (_name, action, expected) => {
     const {store, dispatch, calls} = start(createRepairSuccessAction('A'));
     dispatch(reload('A'));
     expect(selectReportedVehicle(store.getState())?.uuid).toBe('A');
@@ -63,9 +63,13 @@ describe('the vehicle under repair', () => {
   });
 
   it.each([
-    ['is loaded again after its inspection', [], 1],
-    ['is not replaced by one whose inspection ends while another is scanned', [scan('B')], 0],
-    ['is not replaced by one whose inspection ends late', [createRepairSuccessAction('B')], 0],
+    ['is reloaded after its inspection', [], 1],
+    ['is not reloaded if the inspection completes while another vehicle is being scanned', [scan('B')], 0],
+    [
+      'is not reloaded if the inspection completes after another vehicle was scanned',
+      [createRepairSuccessAction('B')],
+      0,
+    ],
   ])('%s', async (_name, meanwhile, reloads) => {
     const {dispatch, dispatched, calls} = start(createRepairSuccessAction('A'));
     const report = {vehicle_uuid: 'A', vehicle_issues: [], rejected_vehicle_issues: [], put_to_service: true};
@@ -75,7 +79,7 @@ describe('the vehicle under repair', () => {
     expect(dispatched.filter(action => getVehicleDetailsAsyncAction.request.match(action))).toHaveLength(reloads);
   });
 
-  it('stays when its reload in the background fails', async () => {
+  it('is kept if a background reload fails', async () => {
     const {store, dispatch, calls} = start(createRepairSuccessAction('A'));
     dispatch(reload('A'));
     await calls[0]!.refuse(new Error('DOWN'));
@@ -83,10 +87,10 @@ describe('the vehicle under repair', () => {
   });
 });
 
-describe('the start of a repair', () => {
+describe('starting a repair', () => {
   const begin = beingServicedAsyncActions.request({vehicleUuid: 'A'});
 
-  it('takes one call where the vehicle waits for service, and brings the new record', async () => {
+  it('sends one request if the vehicle is waiting for service, then reloads its record', async () => {
     const {dispatch, calls, names} = start(createRepairSuccessAction('A'));
     dispatch(begin);
     await calls[0]!.respond();
@@ -94,7 +98,7 @@ describe('the start of a repair', () => {
     expect(calls[1]!.body).toEqual({vehicle_handle: makeVehicleHandleForUuid('A'), inBackground: true});
   });
 
-  it('sends another vehicle to service first, and stops where that is refused', async () => {
+  it('first sends a collected vehicle to service, and stops if that fails', async () => {
     const {dispatch, dispatched, calls, names} = start(createRepairSuccessAction('A', 'collected'));
     dispatch(begin);
     const error = new Error('NO');
@@ -106,7 +110,7 @@ describe('the start of a repair', () => {
     expect(names()).toEqual(['ToWaitingForService', 'ToWaitingForService', 'BeingServiced']);
   });
 
-  it('reloads nothing once another vehicle is under repair', async () => {
+  it('does not reload the record if another vehicle is under repair', async () => {
     const {dispatch, calls, names} = start(createRepairSuccessAction('A'));
     dispatch(begin);
     dispatch(createRepairSuccessAction('B'));
@@ -115,7 +119,7 @@ describe('the start of a repair', () => {
   });
 });
 
-it('ends the repair of the vehicle that is in the store, and of a card that was left tells only the failure', async () => {
+it('ends the repair of the stored vehicle, and shows only failures after the worker has left the card', async () => {
   const {store, dispatch, calls} = start(createRepairSuccessAction('A', 'being_serviced'));
   dispatch(toCollectedV2AsyncAction.request());
   expect(calls[0]!.body).toEqual({vehicle_uuid: 'A'});

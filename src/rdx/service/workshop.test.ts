@@ -30,7 +30,7 @@ const status = (fields: IotStatus) =>
   iotStatusAsyncActions.success({status: fields, display_errors: [], isFreshUpdate: true});
 
 describe('the IoT status', () => {
-  it('does not outlive its vehicle, even when the next one has none', () => {
+  it('is cleared when another vehicle is loaded, even if that request fails', () => {
     const {store, dispatch} = start({serviceIotGetStatus: () => new Promise(() => {})});
     dispatch(iotStatusAsyncActions.request({vehicle_uuid: 'A'}));
     dispatch(status({scooterError: 12}));
@@ -46,7 +46,7 @@ describe('the IoT status', () => {
     expect(selectIotStatus(store.getState())).toBeUndefined();
   });
 
-  it('is asked for until its own poll is stopped', async () => {
+  it('is polled until polling is stopped for the same vehicle', async () => {
     jest.useFakeTimers();
     const serviceIotGetStatus = jest.fn().mockResolvedValue({status: {}});
     const {dispatch} = start({serviceIotGetStatus});
@@ -67,7 +67,7 @@ it.each([
   ['A', 'NEW'],
   ['B', 'B'],
 ])(
-  'a new code confirmed late makes of the vehicle under repair %s %s, and leads nobody on',
+  'after a late response to replacing code A, the vehicle under repair with code %s has code %s',
   async (repaired, expected) => {
     const {store, dispatch} = start({vehicleUpdate: async () => ({})});
     dispatch(
@@ -88,14 +88,14 @@ it.each([
 );
 
 it.each([
-  ['is dropped for the replaced vehicle', 'A', 'NEW'],
-  ['goes on for another', 'B', 'B'],
-])('a reload from before a new code %s', async (_name, loaded, expected) => {
+  ['is ignored for the same vehicle', 'A', 'NEW'],
+  ['is used for another vehicle', 'B', 'B'],
+])('a reload that started before a code replacement %s', async (_name, loaded, expected) => {
   const record = (uuid: string) => ({vehicle: {uuid}}) as VehicleAndReportsState;
-  const answers: ((respond: VehicleAndReportsState) => void)[] = [];
+  const resolvers: ((respond: VehicleAndReportsState) => void)[] = [];
   const {store, dispatch} = start({
     vehicleUpdate: async () => ({}),
-    serviceGetVehicleState: () => new Promise(resolve => answers.push(resolve)),
+    serviceGetVehicleState: () => new Promise(resolve => resolvers.push(resolve)),
   });
   dispatch(vehicleStateForRepairAsyncActions.success(record('A')));
   const vehicle_handle = makeVehicleHandleForUuid(loaded);
@@ -105,19 +105,19 @@ it.each([
   dispatch(setReplaceQRPlateVehicleIdentifier(11));
   dispatch(setReplaceQRPlateReplacementUuid('NEW'));
   await act(async () => void dispatch(replaceQrPlate.request()));
-  await act(async () => answers[0]!(record(loaded)));
+  await act(async () => resolvers[0]!(record(loaded)));
   expect(selectReportedVehicle(store.getState())?.uuid).toBe(expected);
 });
 
-describe('a batch into transit', () => {
+describe('moving vehicles to transit', () => {
   const vehicle = (uuid: string) => markVehicleForTransitAction({uuid, model: 'm' as never, state: 'collected'});
 
-  it('moves only what the answer names as moved, and stays away once the screen was left', async () => {
-    const answers: ((respond: object) => void)[] = [];
-    const {store, dispatch} = start({vehicleToInTransitBulk: () => new Promise(resolve => answers.push(resolve))});
+  it('updates only vehicles that the response reports as moved, and ignores late responses', async () => {
+    const resolvers: ((respond: object) => void)[] = [];
+    const {store, dispatch} = start({vehicleToInTransitBulk: () => new Promise(resolve => resolvers.push(resolve))});
     const respond = (index: number) =>
       act(async () =>
-        answers[index]!({
+        resolvers[index]!({
           results: [
             {vehicle_uuid: 'A', moved_to_state: 'in_transit'},
             {vehicle_uuid: 'B', error: {code: 1, message: 'NO'}},

@@ -3,15 +3,18 @@ import {on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 
 interface EntryHandlersOptions<State, Map extends keyof State, Id> {
-  /** The slice's field that holds the entries. */
+  /** Field of the slice that contains the entries. */
   map: Map;
-  /** The field of the payloads by which they are kept. */
+  /** Field of the payloads that contains the entry's ID. */
   id: Id;
-  /** The entry of a new request. */
+  /** Creates the entry when a request starts. */
   createEntry: (previous?: State[Map][keyof State[Map]]) => object;
 }
 
-/** The steps of the requests of which a slice keeps an entry for each id. What a success brings beside the id joins it. */
+/**
+ * Creates the reducer handlers of a request whose results are stored separately for each ID. The other fields of the
+ * success payload are copied to the entry.
+ */
 export const createEntryHandlers =
   <State>() =>
   <Map extends keyof State, Id extends string, Request extends Record<Id, number>, Success extends Record<Id, number>>(

@@ -4,7 +4,10 @@ import {startOfDay} from 'date-fns/startOfDay';
 import {type ActionCreator, createAction} from '../helpers/actions';
 import {on} from '../helpers/reducers';
 
-/** Milliseconds since the epoch. Without a start it is the day of its end, and begins anew with the next one. */
+/**
+ * Timestamps in milliseconds. If the start time is null, the period is the day of the end time and moves on to the next
+ * day at midnight.
+ */
 export type StatisticsPeriod = [startTime: number | null, endTime: number];
 
 export interface PeriodFields {
@@ -12,7 +15,7 @@ export interface PeriodFields {
   endTime: StatisticsPeriod[1];
 }
 
-/** With the current time. */
+/** The payload is the current time in milliseconds. */
 export const updateStatisticsDayAction = createAction<number>('@statistics/START_DAY');
 
 export const getTodayPeriod = (): StatisticsPeriod => [null, Date.now()];

@@ -8,13 +8,13 @@ interface WithNavigationId {
 }
 
 export interface NavigationStartOptions {
-  /** 0 starts nothing. */
+  /** If this is 0, no navigation starts. */
   tasksNumber: number;
-  /** Null or absent for the whole city. */
+  /** Null or undefined for the whole city. */
   cityAreaId?: number | null;
 }
 
-/** What it leaves out stays as it was. */
+/** Omitted options keep their previous values. */
 export const initNavigationStartAction = createAction<Partial<NavigationStartOptions>>(
   '@tasksNavigation/INIT_NAVIGATION_START',
 );
@@ -38,7 +38,10 @@ export const goToNextVehicleAction = createAction<{vehicleId: number}>('@tasksNa
 export const startPollingActiveNavigationVehiclesAction = createAction('@tasksNavigation/GET_VEHICLES_POLLING_START');
 export const stopPollingActiveNavigationVehiclesAction = createAction('@tasksNavigation/GET_VEHICLES_POLLING_STOP');
 
-/** From each of these on, the vehicles may be those of a navigation that is over: polling ends, and a late answer with it. */
+/**
+ * Actions after which the navigation may be over or another one may be active. They stop polling, and pending responses
+ * are dropped.
+ */
 export const navigationChangeActions = [
   stopPollingActiveNavigationVehiclesAction,
   startNavigationAsyncAction.success,

@@ -21,20 +21,26 @@ import {isNoTasksError} from './isNoTasksError';
 
 export interface ActiveNavigationState {
   activeNavigationId: EntityId | null;
-  /** Whose progress the other fields hold until the server tells whether it runs: after a login, a logout or a lost end. */
+  /**
+   * Navigation that may still be running after a login or logout, or after the response to an end request was lost. The
+   * other fields keep its progress until the server reports whether it's still active.
+   */
   leftNavigationId?: EntityId | null;
-  /** The worker has ended it, but the server may not know: it is ended, not opened, when the server names it. */
+  /**
+   * True if the worker has ended the navigation, but the server may not know yet. If the server still reports it as
+   * active, the app ends it instead of opening it.
+   */
   isGivenUp: boolean;
   isNavigationComplete: boolean | null;
-  /** The last answer, in the server's order. */
+  /** Vehicles of the last response, in the server's order. */
   vehicles: readonly CollectableVehicle[];
-  /** The worker has moved on from these. */
+  /** Vehicles that the worker has finished. */
   servicedVehicleIds: ReadonlySet<number>;
-  /** The batch being worked on. */
+  /** Vehicles of the current batch. */
   currentVehicleIds: ReadonlySet<number>;
-  /** All that wait in the queue. */
+  /** All vehicles in `nextVehicleQueue`. */
   nextVehicleIds: ReadonlySet<number>;
-  /** Batches in the order in which they were revealed. */
+  /** Upcoming batches, in the order in which the server revealed them. */
   nextVehicleQueue: readonly (readonly number[])[];
   requestState: NetworkRequestState;
   requestError?: Error;
@@ -52,14 +58,14 @@ const initialState: ActiveNavigationState = {
   requestState: NetworkRequestState.NOT_REQUESTED,
 };
 
-/** An id never leaves because an answer lacks it. */
+/** Adds newly revealed vehicles. Known vehicles are kept, even if they're missing from the response. */
 function processResponseVehicles(
   state: ActiveNavigationState,
   vehicles: readonly CollectableVehicle[],
 ): ActiveNavigationState {
   const {servicedVehicleIds, currentVehicleIds, nextVehicleIds, nextVehicleQueue} = state;
-  const held = [servicedVehicleIds, currentVehicleIds, nextVehicleIds];
-  const revealed = vehicles.map(({vehicle_id: id}) => id).filter(id => !held.some(ids => ids.has(id)));
+  const knownIdSets = [servicedVehicleIds, currentVehicleIds, nextVehicleIds];
+  const revealed = vehicles.map(({vehicle_id: id}) => id).filter(id => !knownIdSets.some(ids => ids.has(id)));
   if (!revealed.length) return state;
   if (!currentVehicleIds.size && !nextVehicleIds.size) return {...state, currentVehicleIds: new Set(revealed)};
   return {
@@ -83,7 +89,10 @@ function processGoToNextVehicleAction(
   return {...state, servicedVehicleIds, currentVehicleIds: new Set(batch), nextVehicleIds, nextVehicleQueue};
 }
 
-/** Another one can begin; if the server still names this one, it goes on where it was. */
+/**
+ * Makes room for another navigation, but keeps the progress of this one. If the server still reports it as active, it
+ * continues where it left off.
+ */
 const leaveNavigation = ({
   activeNavigationId,
   leftNavigationId,
@@ -117,7 +126,7 @@ export const activeNavigationReducer = createReducer<ActiveNavigationState>(init
     ),
   ),
   on(initNavigationStartAction, state => ({...state, isGivenUp: false})),
-  // Without an id it is the one being started.
+  // Without an ID, the navigation is still being started.
   on(endActiveNavigationAction, state =>
     state.activeNavigationId === null ? {...initialState, isGivenUp: true} : state,
   ),

@@ -50,7 +50,7 @@ const endActiveNavigationEpic: AppEpic = (action$, state$) =>
         return [stopPollingActiveNavigationVehiclesAction()];
       }
       const navigation_id = selectRunningNavigationId(state$.value);
-      // It is being ended already; what was begun since is taken back.
+      // The navigation is already ending. Cancel the next one, which the worker has requested in the meantime.
       if (navigation_id === null) return [clearInitNavigationStartStateAction()];
       return [
         stopPollingActiveNavigationVehiclesAction(),
@@ -76,7 +76,8 @@ const initNavigationStartEpic: AppEpic = (action$, state$) =>
     ofAction(initNavigationStartAction),
     mergeMap(() => {
       const state = state$.value;
-      // The backend runs only one: while it ends, the next waits for that.
+      // The backend allows only one navigation at a time. If the previous one is still ending, the next one starts
+      // afterwards.
       if (selectIsNavigationStartRequestInProgress(state) || selectIsNavigationEndRequestInProgress(state)) {
         navigateToNavigationMapScreen();
         return [];
@@ -110,7 +111,10 @@ const startPollingActiveNavigationVehiclesEpic = createPollEpic(getVehiclesAsync
   },
 });
 
-/** The backend may have started or ended it though the worker is told that it failed. */
+/**
+ * After a failed request, the backend may still have started or ended the navigation. Reload the configuration to find
+ * out.
+ */
 const reload = () => [getTasksNavigationConfigurationAsyncAction.request()];
 
 const startNavigationRequestEpic = createRequestEpic(
@@ -138,7 +142,7 @@ const showNavigationEndEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(endNavigationAsyncAction.success),
     mergeMap(() => {
-      // The worker does something else by now.
+      // The worker has already moved on, so don't show the end screen.
       if (selectIsNavigationGivenUp(state$.value)) return [clearActiveNavigationStateAction()];
       const starts = createStartRequestActions(state$.value);
       if (starts.length) return [clearActiveNavigationStateAction(), ...starts];
@@ -147,7 +151,10 @@ const showNavigationEndEpic: AppEpic = (action$, state$) =>
     }),
   );
 
-/** If it runs all the same, the next configuration names it, and it is ended then. */
+/**
+ * Hides errors about a navigation that the worker has already ended. If it's still running, the next configuration
+ * response will contain it, and the app will end it then.
+ */
 const resetFailureOfGivenUpNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startNavigationAsyncAction.failure, endNavigationAsyncAction.failure),
@@ -159,7 +166,10 @@ const resetFailureOfGivenUpNavigationEpic: AppEpic = (action$, state$) =>
     ),
   );
 
-/** An answer that is still on its way may be from before, and would drop the new navigation or bring back the old. */
+/**
+ * Reloads the configuration if a request is in flight. Its response may be outdated and would discard the new
+ * navigation or bring back the old one.
+ */
 const reloadNavigationConfigurationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofTypes([startNavigationAsyncAction.success.type, endNavigationAsyncAction.success.type]),
@@ -167,11 +177,17 @@ const reloadNavigationConfigurationEpic: AppEpic = (action$, state$) =>
     mergeMap(reload),
   );
 
-/** The map would take away a form or a scanner with all that is in it. */
+/**
+ * False while other screens are open, because opening the map would close them and discard the contents of a form or
+ * scanner.
+ */
 const canOpenNavigationMap = () =>
   navigationService.isAtFirstScreen() || navigationService.isRouteInStack('NavigationMapScreen');
 
-/** The answer may come late: it finds the worker anywhere, and then waits until they are back. */
+/**
+ * Reopens a navigation that is still running. If the worker is busy on another screen when the response arrives, waits
+ * until they have left it.
+ */
 const restoreNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getTasksNavigationConfigurationAsyncAction.success),
@@ -193,7 +209,7 @@ const restoreNavigationEpic: AppEpic = (action$, state$) =>
 const completeNavigationEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getVehiclesAsyncAction.success),
-    // At an open hatch a later answer ends it.
+    // If the hatch screen is open, wait for a later response to end the navigation.
     filter(() => selectIsActiveNavigationComplete(state$.value) && !isHatchScreenOpen()),
     map(() => endActiveNavigationAction()),
   );

@@ -21,7 +21,7 @@ const initNavigationReducer = createReducer<NavigationStartOptions>(emptyNavigat
   on(clearInitNavigationStartStateAction, () => emptyNavigationStartOptions),
 ]);
 
-/** JSON knows no sets. */
+/** Stores sets as arrays, because JSON doesn't support sets. */
 const vehicleIdSetTransform = createTransform<
   ReadonlySet<number>,
   number[],

@@ -29,7 +29,7 @@ export const selectCurrentShownVehicles = createSelector(
   (vehicles, currentIds) => vehicles.filter(({vehicle_id: id}) => currentIds.has(id)),
 );
 
-/** A single current vehicle is not more than the one at hand. */
+/** True if there are more vehicles after the current one. */
 export const selectActiveNavigationHasMoreVehicles = (state: RootState) =>
   selectCurrentVehicleIds(state).size > 1 || selectActiveNavigationSlice(state).nextVehicleIds.size > 0;
 
@@ -38,7 +38,10 @@ export const selectIsActiveNavigationComplete = (state: RootState) => {
   return isNavigationComplete === true && !currentVehicleIds.size && !nextVehicleIds.size;
 };
 
-/** Null from its end on, though the map and the end screen still read it and a late configuration may name it again. */
+/**
+ * Returns null as soon as the navigation is being ended. `selectActiveNavigationId` still returns its ID then, because
+ * the map and the end screen need it.
+ */
 export const selectRunningNavigationId = (state: RootState) => {
   const {requestState, requestPayload} = selectEndNavigationSlice(state);
   const id = selectActiveNavigationId(state);

@@ -29,34 +29,38 @@ const createVehiclesRevealedAction = (...ids: number[]) =>
 const createNextVehicleAction = (vehicleId: number) => goToNextVehicleAction({vehicleId});
 
 it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore: boolean}]>([
-  ['the first are current', [createVehiclesRevealedAction(1, 2)], {current: [1, 2], next: [], hasMore: true}],
   [
-    'later ones wait as a batch',
+    'the first ones become the current batch',
+    [createVehiclesRevealedAction(1, 2)],
+    {current: [1, 2], next: [], hasMore: true},
+  ],
+  [
+    'later ones are queued as a batch',
     [createVehiclesRevealedAction(1), createVehiclesRevealedAction(1, 2, 3)],
     {current: [1], next: [[2, 3]], hasMore: true},
   ],
   [
-    'a batch follows the last one',
+    'the next batch follows when the current one is finished',
     [createVehiclesRevealedAction(1), createVehiclesRevealedAction(2, 3), createNextVehicleAction(1)],
     {current: [2, 3], next: [], hasMore: true},
   ],
   [
-    'one alone is not more',
+    'there are no more after the last one',
     [createVehiclesRevealedAction(1, 2), createNextVehicleAction(1)],
     {current: [2], next: [], hasMore: false},
   ],
   [
-    'a queued one stays queued',
+    'queued ones stay in the queue',
     [createVehiclesRevealedAction(1, 2), createVehiclesRevealedAction(3), createNextVehicleAction(3)],
     {current: [1, 2], next: [[3]], hasMore: true},
   ],
   [
-    'an answer takes nothing away',
+    'those missing from a response are kept',
     [createVehiclesRevealedAction(1, 2), createVehiclesRevealedAction(2)],
     {current: [1, 2], next: [], hasMore: true},
   ],
   [
-    'no vehicle comes twice',
+    'finished ones are not added again',
     [createVehiclesRevealedAction(1), createNextVehicleAction(1), createVehiclesRevealedAction(1)],
     {current: [], next: [], hasMore: false},
   ],
@@ -71,7 +75,7 @@ it.each<[string, UnknownAction[], {current: number[]; next: number[][]; hasMore:
   expect([...nextVehicleIds]).toEqual(expected.next.flat());
 });
 
-describe('with the backend', () => {
+describe('with a backend', () => {
   beforeEach(() => {
     jest.useFakeTimers();
     jest.spyOn(navigationService, 'navigate').mockImplementation(() => undefined);
@@ -112,7 +116,7 @@ describe('with the backend', () => {
       active_navigation_id,
     });
 
-  it('starts and ends once for a double tap, with the chosen area', async () => {
+  it('starts and ends a navigation in the selected area only once on a double tap', async () => {
     const {client, store} = run({});
     store.dispatch(initNavigationStartAction({cityAreaId: 1003}));
     expect(client.chargerNavigationStart).not.toHaveBeenCalled();
@@ -131,7 +135,7 @@ describe('with the backend', () => {
     expect(client.chargerNavigationEnd.mock.calls).toEqual([[{navigation_id: 5}]]);
     expect(navigationService.navigate).toHaveBeenLastCalledWith('TasksNavigationEndScreen');
 
-    // A configuration from before the end names it once more.
+    // An outdated configuration still contains the navigation that has ended.
     store.dispatch(clearActiveNavigationStateAction());
     store.dispatch(configure(5));
     await jest.advanceTimersByTimeAsync(20_000);
@@ -140,7 +144,7 @@ describe('with the backend', () => {
     expect(client.chargerNavigationStart).toHaveBeenLastCalledWith({tasks_to_complete: 2});
   });
 
-  it('ends what the worker has given up before its start was answered, and leaves them where they are', async () => {
+  it('ends a navigation that the worker canceled while it was starting, without opening the map', async () => {
     const chargerNavigationEnd = jest.fn(after(100, undefined)).mockRejectedValueOnce(new Error('lost'));
     const {client, store} = run({chargerNavigationEnd});
     store.dispatch(initNavigationStartAction({tasksNumber: 3}));
@@ -160,7 +164,7 @@ describe('with the backend', () => {
     );
   });
 
-  it('leaves a worker who fills in a form there, and leads them to the running navigation afterwards', () => {
+  it('opens the running navigation only after the worker has left a form', () => {
     let changeScreen = () => {};
     jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
       changeScreen = listener as () => void;
@@ -178,7 +182,7 @@ describe('with the backend', () => {
     expect(count(startPollingActiveNavigationVehiclesAction)).toBe(1);
   });
 
-  it('goes on with a given up navigation that the worker begins again', async () => {
+  it('continues a canceled navigation if the worker starts it again', async () => {
     const {client, store} = run({});
     store.dispatch(initNavigationStartAction({tasksNumber: 3}));
     store.dispatch(endActiveNavigationAction());
@@ -189,7 +193,7 @@ describe('with the backend', () => {
     expect(client.chargerNavigationGetRevealedVehicles).toHaveBeenCalledTimes(1);
   });
 
-  it('begins the next one when the given up one has ended', async () => {
+  it('starts the next navigation once the canceled one has ended', async () => {
     const chargerNavigationEnd = jest.fn(after(5000, undefined));
     const {client, store} = run({chargerNavigationEnd});
     store.dispatch(initNavigationStartAction({tasksNumber: 3}));
@@ -204,7 +208,7 @@ describe('with the backend', () => {
     expect(client.chargerNavigationGetRevealedVehicles.mock.calls).toEqual([[{navigation_id: 6}]]);
   });
 
-  it('asks again for a configuration that may be from before a start or an end', async () => {
+  it('reloads the configuration if a pending response may be outdated', async () => {
     const {store, count} = run({});
     const {request} = getTasksNavigationConfigurationAsyncAction;
     store.dispatch(request());
@@ -216,7 +220,7 @@ describe('with the backend', () => {
     expect(count(request)).toBe(3);
   });
 
-  it('drops an answer that comes after the end or belongs to another navigation', async () => {
+  it('ignores responses that arrive after the end or belong to another navigation', async () => {
     const complete = {vehicles: [], is_navigation_complete: true};
     const {client, store, count} = run({chargerNavigationGetRevealedVehicles: jest.fn(after(3000, complete))});
     store.dispatch(configure(7));

@@ -28,7 +28,7 @@ const getVehicleParkingPhotoEpic = createRequestEpic(
 const vehicleParkingPhotoEpics = combineEpics(getVehicleParkingPhotoEpic);
 const vehicleRecentTrackEpics = combineEpics(getVehicleRecentTrackEpic);
 
-/** One line for each feature of a vehicle; for every action they are served in this order. */
+/** For each action, the epics run in this order. */
 export const vehicleEpic = combineEpics(
   watchFocusedVehicleEpic,
   vehicleDetailsEpic,

@@ -7,10 +7,10 @@ test.each([
   ['123-4567', false],
   ['123 456', false],
   ['', false],
-])('takes %p for a short code: %p', (text, expected) => {
+])('recognizes %p as a short code: %p', (text, expected) => {
   expect(isSupposedScooterUUID(text)).toBe(expected);
 });
 
-test('a short code gets its hyphen once', () => {
+test('adds a missing hyphen to a short code', () => {
   expect(['123456', '123-456', 'VIN123456'].map(parseScooterId)).toEqual(['123-456', '123-456', 'VIN123456']);
 });

@@ -25,7 +25,7 @@ const getRecentTrackReducer = createReducer<Record<string, VehicleTrackPoints>>(
   ),
 ]);
 
-/** Null: the backend has no photo of the vehicle. */
+/** Parking photos by vehicle ID. Null if the backend has no photo. */
 const getVehiclePhotoReducer = createReducer<Record<string, VehicleParkingPhoto | null>>({}, [
   on(getVehicleParkingPhotoUrlAsyncAction.success, (photos, {vehicleId, vehicleParkingPhoto}) =>
     keepIfEqual(photos, {...photos, [vehicleId]: vehicleParkingPhoto}),

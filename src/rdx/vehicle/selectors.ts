@@ -15,11 +15,14 @@ export function selectIsUUIDTheSameAsSelected(state: RootState, uuid: string): b
   return selected !== null && isSameScooterId(selected, uuid);
 }
 
-/** What is loaded for a vehicle must not cover the card of another. */
+/**
+ * True if another vehicle is selected. In that case, load this vehicle in the background. Otherwise, its loading state
+ * would cover the other vehicle's card.
+ */
 export const selectIsAnotherVehicleSelected = (state: RootState, id?: number | null) =>
   selectSelectedVehicleId(state) !== null && selectSelectedVehicleId(state) !== id;
 
-/** Nobody will ride these again. A lost vehicle may still be found. */
+/** Vehicles in these states won't be used again. `LOST` isn't listed, because a lost vehicle may still be found. */
 const outOfUseStates: (VehicleState | undefined)[] = [
   VehicleState.LOST_FOREVER,
   VehicleState.DEAD,

@@ -38,14 +38,14 @@ const details = (fields: object) =>
 
 it.each<[string, UnknownAction[], unknown[]]>([
   [
-    'none',
+    'none selected',
     [details({state: 'dead'}), setSelectedVehicleAction(1), removeSelectedVehicleAction()],
     [null, null, false, false, false],
   ],
   ['not loaded yet', [setSelectedVehicleAction(1)], [1, null, false, false, false]],
   ['lost', [setSelectedVehicleAction(1), details({state: 'lost'})], [1, expect.anything(), false, true, true]],
   ['sold', [setSelectedVehicleAction(1), details({state: 'sold'})], [1, expect.anything(), true, true, true]],
-])('the selected vehicle: %s', (_name, actions, expected) => {
+])('returns data of the selected vehicle: %s', (_name, actions, expected) => {
   const state = getStateAfter(actions);
   expect([
     selectSelectedVehicleId(state),
@@ -56,7 +56,7 @@ it.each<[string, UnknownAction[], unknown[]]>([
   ]).toEqual(expected);
 });
 
-it('keeps track and photo of the vehicle asked for last, and what it had when a call fails', async () => {
+it('stores the track and photo of the last requested vehicle, and keeps the track if a reload fails', async () => {
   const actions$ = new Subject<UnknownAction>();
   let state = getStateAfter([setSelectedVehicleAction(2)]);
   const dispatch = (action: UnknownAction) => {
@@ -93,7 +93,7 @@ it('keeps track and photo of the vehicle asked for last, and what it had when a 
 it.each([
   ['collected', collectVehicleAsyncAction.success],
   ['deployed', (vehicleUuid: string) => deployVehicleAsyncAction.success({vehicleUuid})],
-])('a vehicle that was %s is no longer selected, but one that was chosen meanwhile stays', (_name, makeSuccess) => {
+])('deselects a vehicle that was %s, unless the worker has selected another one', (_name, makeSuccess) => {
   const {store, dispatch} = renderHookInApp(() => undefined, {
     actions: ['A', 'B'].map((uuid, vehicle_id) =>
       getVehicleDetailsAsyncAction.success({

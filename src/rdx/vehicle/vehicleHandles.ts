@@ -6,7 +6,7 @@ import {isSameScooterId, parseScooterId} from './parseScooterId';
 export const makeVehicleHandleForId = (id: number): VehicleHandle => ({type: VehicleHandleType.ID, value: id});
 export const makeVehicleHandleForUuid = (uuid: string): VehicleHandle => ({type: VehicleHandleType.UUID, value: uuid});
 
-/** The key under which the details cache knows a handle. */
+/** Returns the key of the handle in the vehicle details cache. */
 export function serializeVehicleHandle({type, value}: VehicleHandle): string {
   switch (type) {
     case VehicleHandleType.ID:
@@ -22,7 +22,7 @@ export function serializeVehicleHandle({type, value}: VehicleHandle): string {
 
 type VehicleIdentifiers = Pick<VehicleDetailsRecord, 'vehicle_id' | 'uuid' | 'frame_vin'>;
 
-/** Every key that leads to the vehicle. */
+/** Maps all handle keys of the vehicle to its ID. */
 export const getVehicleDetailsReferenceForMap = ({
   vehicle_id: id,
   uuid,

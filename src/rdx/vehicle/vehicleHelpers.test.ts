@@ -17,7 +17,7 @@ import {
 } from './vehicleLabels';
 import {normaliseVehicleParkingPhoto} from './vehicleRecords';
 
-it('names the keys that lead to a vehicle', () => {
+it('maps all handle keys of a vehicle to its ID', () => {
   expect(getVehicleDetailsReferenceForMap({vehicle_id: 7, uuid: '123-456', frame_vin: 'VIN1'})).toEqual({
     'ID:7': 7,
     'UUID:123-456': 7,
@@ -36,11 +36,11 @@ it.each([
   [{uuid: 'A'}, makeVehicleHandleForId(7), false],
   [{uuid: 'A'}, {type: VehicleHandleType.FRAME_VIN, value: 'A'}, false],
   [{id: 7}, {type: VehicleHandleType.COMMON, value: 7}, false],
-])('%o fits %o: %s', (vehicle, handle, isFit) => {
+])('%o matches the handle %o: %s', (vehicle, handle, isFit) => {
   expect(isVehicleFitHandle(vehicle, handle)).toBe(isFit);
 });
 
-it('has texts and icons for what it knows, and goes on with the rest', () => {
+it('returns labels and icons, with fallbacks for unknown values', () => {
   expect(getVehicleStateIntlId('waiting_for_service')).toBe('vehicleStatuses.waitingForService');
   expect([undefined, 'duplicated', 'flying'].map(getVehicleStateIntlId)).toEqual(
     Array(3).fill('vehicleStatuses.unknown'),
@@ -51,7 +51,7 @@ it('has texts and icons for what it knows, and goes on with the rest', () => {
   expect(maskVehicleUuid('123-456')).toBe('XXX-456');
 });
 
-it('takes the present for a photo without a time', () => {
+it('uses the current time for a photo without a timestamp', () => {
   jest.spyOn(Date, 'now').mockReturnValue(5000);
   const photo = {lat: 1, lng: 2, path: 'a.png'};
   expect(normaliseVehicleParkingPhoto({...photo, created: 3})).toEqual({lat: 1, lng: 2, timestamp: 3000, url: 'a.png'});
@@ -63,7 +63,7 @@ it.each([
   [['MainStack', 'CollectionStack', 'CollectionMapScreen'], 'collection'],
   [['MainStack', 'DeployStack'], 'deployment'],
   [['MainStack', 'SettingsStack'], undefined],
-])('on %o the context is %s', (path, context) => {
+])('for the routes %o, the context is %s', (path, context) => {
   jest.spyOn(navigationService, 'isRouteInStack').mockImplementation(name => path.includes(name));
   expect(deriveContextFromNavigationStack()).toBe(context);
 });

@@ -5,11 +5,11 @@ const bikeModels: string[] = [VehicleModel.ACTON_EBIKE, VehicleModel.HJ_EBIKE, V
 
 export const getVehicleIconName = (model: string) => (bikeModels.includes(model) ? 'bike' : 'scooter');
 
-/** A model without a text is shown as it came. */
+/** Returns the model itself if it has no translation. */
 export const getVehicleModelTranslationKey = (model: string): string =>
   ($tk.global.vehicleModel as Record<string, string>)[model] ?? model;
 
-/** A type without a text is shown as it came. */
+/** Returns the task type itself if it has no translation. */
 export const getVehicleTaskTypeIntlId = (taskType: string): string =>
   ($tk.global.vehicleTaskType as Record<string, string>)[taskType] ?? taskType;
 
@@ -33,5 +33,5 @@ const intlIdByVehicleState: Partial<Record<string, string>> = {
 export const getVehicleStateIntlId = (state?: string | null): string =>
   intlIdByVehicleState[state ?? ''] ?? $tk.vehicleStatuses.unknown;
 
-/** Two codes can be compared by their ends, yet none is given away. */
+/** Shows only the end of a code. That's enough to compare two codes without revealing them. */
 export const maskVehicleUuid = (uuid: string): string => `XXX${uuid.slice(-4)}`;

@@ -1,11 +1,11 @@
 import type {VehicleFeatureEnum} from '../../gen/didodoVazaz/enums/VehicleFeatureEnum';
 import type {VehicleDetailsRecord} from '../../gen/didodoVazaz/records/VehicleDetailsRecord';
 
-/** The last photo of a vehicle where it was parked. */
+/** Photo taken when the vehicle was last parked. */
 export interface VehicleParkingPhoto {
   lat: number;
   lng: number;
-  /** Milliseconds. */
+  /** In milliseconds. */
   timestamp: number;
   url: string;
 }
@@ -21,7 +21,7 @@ export const vehicleHasFeature = ({features}: Pick<VehicleDetailsRecord, 'featur
 interface ParkingPhotoResponse {
   lat: number;
   lng: number;
-  /** Unix seconds. */
+  /** Unix time in seconds. */
   created?: number;
   path: string;
 }

@@ -16,9 +16,12 @@ const mapScannerScreens = ['CollectionQrScannerScreen', 'DeploySessionScannerScr
 
 export const isMapScannerOpen = () => navigationService.getOpenRoutes().some(name => mapScannerScreens.includes(name));
 
-/** Whom the screens are about, whatever lies over them. The first that is open counts; undefined while it loads. */
+/**
+ * Screens that focus on a single vehicle or battery, even if other screens cover them. The first open screen in this
+ * list determines the focused vehicle. Its function returns undefined while the vehicle is loading.
+ */
 const screens: [name: string, find: FindFocusedVehicle][] = [
-  // Whoever scans is going on to the next vehicle.
+  // No vehicle is focused during a scan, because the worker is moving on to the next one.
   ...mapScannerScreens.map((name): [string, FindFocusedVehicle] => [name, () => null]),
   ['RepairCardScreen', state => selectReportedVehicle(state)?.uuid],
   ['OfficialsInspectionScreen', selectOfficialsInspectionLastScannedIdentifier],

@@ -2,12 +2,12 @@ type AnalyticsEventData = Record<string, unknown>;
 
 let endpointUrl = '';
 
-/** Without an address nothing is sent. */
+/** If there's no URL, no events are sent. */
 export function startAnalytics(analyticsUrl = ''): void {
   endpointUrl = analyticsUrl;
 }
 
-/** A layer of ours over the usage-analytics service: each record is one POST. */
+/** Sends an event to the analytics service as a POST request. */
 export async function sendAnalytics(event: string, record: AnalyticsEventData): Promise<void> {
   if (!endpointUrl) return;
   await fetch(endpointUrl, {

@@ -1,7 +1,10 @@
 import {permissions} from '../../platform/permissions';
 import {debugError} from '../debugLog';
 
-/** Analytics run only with the worker's consent, asked afresh each time, and never fail towards their caller. */
+/**
+ * Calls `track` only if the worker currently consents to tracking. Never throws, so that analytics errors can't affect
+ * the caller.
+ */
 export async function withTrackingConsent(track: () => Promise<void>): Promise<void> {
   try {
     if (await permissions.isAppTransparencyTrackingGranted()) await track();

@@ -5,7 +5,10 @@ interface PartialCoordinates {
   lng?: number | null;
 }
 
-/** Tells whether two places are some eleven metres apart or more. */
+/**
+ * True if the positions are at least roughly 11 m apart. Compares coordinates rounded to four decimals, so two close
+ * points on either side of a rounding boundary count as different as well.
+ */
 export function areCoordinatesDifferent(a?: PartialCoordinates | null, b?: PartialCoordinates | null): boolean {
   if (!a || !b) return Boolean(a) !== Boolean(b);
   const isMoved = (from?: number | null, to?: number | null) => roundDegrees(from ?? 0, 4) !== roundDegrees(to ?? 0, 4);

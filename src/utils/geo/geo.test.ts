@@ -2,7 +2,7 @@ import {areCoordinatesDifferent} from './areCoordinatesDifferent';
 import {getFeatureBounds} from './getFeatureBounds';
 import {transformLatLngToArray} from './transformLatLngToArray';
 
-it('draws a box of the given metres around a position', () => {
+it('returns the corners of a box around a position', () => {
   const [southWest, northEast] = getFeatureBounds({lat: 60, lng: 25})!;
   expect(northEast[1] - 60).toBeCloseTo(0.0044916, 7);
   expect(northEast[0] - 25).toBeCloseTo(0.0089832, 7);
@@ -11,7 +11,7 @@ it('draws a box of the given metres around a position', () => {
   expect(getFeatureBounds(null)).toBeNull();
 });
 
-it('leaves points without a place out of a line', () => {
+it('omits points without valid coordinates', () => {
   const points = [{lat: 54, lng: 25}, {lat: 0, lng: 25}, {lat: 54}, {lat: 54, lng: Infinity}, {lat: 55, lng: 26}];
   expect(transformLatLngToArray(points)).toEqual([
     [25, 54],

@@ -3,7 +3,10 @@ import {convertMetersToDegreesAtLatitude} from './convertMetersToDegreesAtLatitu
 
 type BoundsCorner = [lng: number, lat: number];
 
-/** The south-west and the north-east corner of a box that reaches so many metres to each side. */
+/**
+ * Returns the southwest and northeast corners of a box that extends `radius` meters from the position in each
+ * direction.
+ */
 export function getFeatureBounds(
   position: Coordinates | null | undefined,
   {radius} = {radius: 500},

@@ -1,2 +1,2 @@
-/** Positions are compared after this, so that the sensor's jitter does not count as a move. */
+/** Use this before comparing coordinates, so that sensor jitter doesn't count as movement. */
 export const roundDegrees = (degrees: number, decimals: number): number => Number(degrees.toFixed(decimals));

@@ -6,6 +6,6 @@ interface PartialCoordinates {
 const isValidCoordinate = (degrees: number | null | undefined): degrees is number =>
   Boolean(degrees) && Number.isFinite(degrees);
 
-/** Leaves out the points that have no place; 0 stands for a missing value. */
+/** Omits points without valid coordinates. A coordinate of 0 counts as missing. */
 export const transformLatLngToArray = (points?: readonly PartialCoordinates[] | null): [lng: number, lat: number][] =>
   (points ?? []).flatMap(({lat, lng}) => (isValidCoordinate(lat) && isValidCoordinate(lng) ? [[lng, lat]] : []));

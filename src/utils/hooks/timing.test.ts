@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 
 const advanceTime = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a timer calls the latest function once, restarts with a new delay and can be cancelled', () => {
+test('useTimeoutFn calls the latest function once, restarts with a new delay and can be canceled', () => {
   const first = jest.fn();
   const second = jest.fn();
   const {result, rerender, unmount} = renderHook(
@@ -38,7 +38,7 @@ test('a timer calls the latest function once, restarts with a new delay and can 
   expect(second).toHaveBeenCalledTimes(1);
 });
 
-test('a debounced value follows once, after the last change', () => {
+test('useDebouncedState updates the debounced value once, after the last change', () => {
   const seen: string[] = [];
   const {result} = renderHook(() => {
     const state = useDebouncedState('', 300);
@@ -56,7 +56,7 @@ test('a debounced value follows once, after the last change', () => {
   expect(seen).toEqual(['', 'abc']);
 });
 
-test('a value has settled at first, and again some time after its last change', () => {
+test('useIsValueStable returns true at first, and again some time after the last change', () => {
   const {result, rerender} = renderHook(({id}: {id?: number}) => useIsValueStable(id, 300), {initialProps: {id: 1}});
   expect(result.current).toBe(true);
   for (const id of [2, 3]) {

@@ -2,7 +2,7 @@ import {type DependencyList, useEffect} from 'react';
 
 import {useTimeoutFn} from './useTimeoutFn';
 
-/** Runs the function once, `delay` ms after the last change of a dependency. */
+/** Calls the function `delay` ms after the dependencies last changed. */
 export function useDebounce(fn: () => void, delay = 0, dependencies: DependencyList = []) {
   const [isReady, cancel, reset] = useTimeoutFn(fn, delay);
   // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller names the dependencies

@@ -2,7 +2,7 @@ import {useCallback, useEffect, useRef} from 'react';
 
 import {useLatest} from './useLatest';
 
-/** Of a burst of calls carries out the last, `delay` ms after it. The function stays the same one. */
+/** Debounces `fn` by `delay` ms. The returned function is stable across renders. */
 export function useDebouncedCallback<Args extends unknown[]>(fn: (...args: Args) => void, delay: number) {
   const latest = useLatest(fn);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -20,6 +20,9 @@ test.each([
   [16_093, 'imperial', '10.0 mi'],
   [16_094, 'imperial', '10 mi'],
   [1000, 'nautical' as MeasurementSystem, '1.0 km'],
-] as [number, MeasurementSystem, string][])('%d metres in %s read "%s"', (metres, system, expected) => {
-  expect(formatMeters(metres, system, intl)).toBe(expected);
-});
+] as [number, MeasurementSystem, string][])(
+  'formats %d meters in the %s system as "%s"',
+  (meters, system, expected) => {
+    expect(formatMeters(meters, system, intl)).toBe(expected);
+  },
+);

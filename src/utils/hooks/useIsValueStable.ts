@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-/** False for `delay` ms after each change of the value. */
+/** Returns false for `delay` ms after each change of the value. */
 export function useIsValueStable<Value extends string | number | null | undefined>(
   value: Value,
   delay: number,

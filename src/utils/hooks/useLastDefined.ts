@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-/** What slides out goes on showing the value that it came for. */
+/** Returns the last defined value. This way, an element can keep showing its content while it slides out. */
 export function useLastDefined<Value extends string | number | object>(value?: Value | null): Value | undefined {
   const [last, setLast] = useState(value ?? undefined);
   if (value != null && value !== last) setLast(value);

@@ -1,6 +1,6 @@
 import {useLayoutEffect, useRef} from 'react';
 
-/** The value of the last drawing, for timers and listeners that outlive it. */
+/** Returns a ref to the value of the latest render, for use in timers and event listeners. */
 export function useLatest<Value>(value: Value) {
   const latest = useRef(value);
   useLayoutEffect(() => {

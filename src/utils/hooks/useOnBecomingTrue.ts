@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 
 import {useLatest} from './useLatest';
 
-/** Runs the function each time the condition becomes true; not when it is so from the beginning. */
+/** Calls the function each time the condition becomes true, but not if it's already true on the first render. */
 export function useOnBecomingTrue(condition: boolean, fn: () => void): void {
   const latestFn = useLatest(fn);
   const wasTrue = useRef(condition);

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 
 import {useSubmitOnce} from './useSubmitOnce';
 
-/** Sends a request once and, when it is over, once again. */
+/** Returns a function that sends a request and ignores further calls until that request has finished. */
 export function useOneRequestAtATime<Args extends unknown[]>(isInProgress: boolean, send: (...args: Args) => void) {
   const {submitOnce, allowResubmit} = useSubmitOnce(send);
   useEffect(() => {

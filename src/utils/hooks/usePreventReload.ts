@@ -2,10 +2,13 @@ import {useEffect} from 'react';
 
 let preventingScreenCount = 0;
 
-/** Whether a reload of the app would wipe away what a screen has gathered. */
+/** True if reloading the app would discard unsaved work. */
 export const isReloadPrevented = (): boolean => preventingScreenCount > 0;
 
-/** For a first screen: those above it are kept anyway. */
+/**
+ * Prevents the app from reloading after a theme change while the screen has unsaved work. Only the first screen of a
+ * stack needs this, because the app never reloads while other screens are open on top of it.
+ */
 export function usePreventReload(hasUnsavedWork: boolean): void {
   useEffect(() => {
     if (!hasUnsavedWork) return undefined;

@@ -3,8 +3,8 @@ import {useMemo, useRef} from 'react';
 import {useLatest} from './useLatest';
 
 /**
- * Sends a form once: further presses do nothing until `allowAgain`, for example when its error is dismissed.
- * A second tap can come before the next drawing, so no property of the button would stop it.
+ * Submits a form only once. Further taps are ignored until `allowResubmit` is called, for example when the worker
+ * dismisses an error. Disabling the button isn't enough, because a second tap can arrive before the next render.
  */
 export function useSubmitOnce<Args extends unknown[]>(submit: (...args: Args) => void) {
   const latestSubmit = useLatest(submit);
@@ -19,7 +19,7 @@ export function useSubmitOnce<Args extends unknown[]>(submit: (...args: Args) =>
       allowResubmit: () => {
         isSubmitted.current = false;
       },
-      /** For what must not happen meanwhile, such as a cancel. */
+      /** Use this to block other actions after submitting, such as canceling. */
       isSubmitted: () => isSubmitted.current,
     }),
     [latestSubmit],

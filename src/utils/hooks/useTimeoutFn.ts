@@ -3,13 +3,13 @@ import {useCallback, useEffect, useRef} from 'react';
 import {useLatest} from './useLatest';
 
 type UseTimeoutFnResult = [
-  /** False while pending, true after firing, null after a cancel. */
+  /** False while the timer is pending, true after it has fired, null after it was canceled. */
   isReady: () => boolean | null,
   cancel: () => void,
   reset: () => void,
 ];
 
-/** A one-shot timer that starts at mount and whenever the delay changes. */
+/** Starts a one-shot timer on mount, and restarts it whenever the delay changes. */
 export function useTimeoutFn(fn: () => void, delay = 0): UseTimeoutFnResult {
   const ready = useRef<boolean | null>(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

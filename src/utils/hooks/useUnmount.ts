@@ -1,4 +1,4 @@
 import {useMount} from './useMount';
 
-/** Runs the function given at the first drawing. */
+/** Calls the function on unmount. Only the function passed on the first render is used. */
 export const useUnmount = (fn: () => void): void => useMount(() => () => fn());

@@ -2,7 +2,7 @@ import {act, renderHook} from '@testing-library/react-native';
 
 import {useValidation} from './useValidation';
 
-test('holds equal errors by reference and clears them for valid input', () => {
+test('keeps the same object for equal errors, and clears it for valid input', () => {
   const {result} = renderHook(() => useValidation((name: string) => (name ? undefined : {name: 'missing'})));
   const validate = (name: string) => {
     let isValid: boolean | undefined;
@@ -13,10 +13,10 @@ test('holds equal errors by reference and clears them for valid input', () => {
   };
 
   expect(validate('')).toBe(false);
-  const held = result.current.errors;
-  expect(held).toEqual({name: 'missing'});
+  const firstErrors = result.current.errors;
+  expect(firstErrors).toEqual({name: 'missing'});
   expect(validate('')).toBe(false);
-  expect(result.current.errors).toBe(held);
+  expect(result.current.errors).toBe(firstErrors);
 
   expect(validate('Ana')).toBe(true);
   expect(result.current.errors).toBeUndefined();

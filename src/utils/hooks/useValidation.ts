@@ -3,7 +3,10 @@ import {useCallback, useState} from 'react';
 
 import {useLatest} from './useLatest';
 
-/** Holds the errors of a form; the validator gives a record of errors, or nothing for valid input. */
+/**
+ * Stores the validation errors of a form. The validator returns an object with errors, or nothing if the input is
+ * valid.
+ */
 export function useValidation<Args extends unknown[], Errors extends object>(
   validator: (...args: Args) => Errors | null | undefined | void,
 ) {
@@ -12,7 +15,7 @@ export function useValidation<Args extends unknown[], Errors extends object>(
   const validate = useCallback(
     (...args: Args): boolean => {
       const result = latestValidator.current(...args) ?? undefined;
-      setErrors(held => (isEqual(held, result) ? held : result));
+      setErrors(previous => (isEqual(previous, result) ? previous : result));
       return result === undefined;
     },
     [latestValidator],

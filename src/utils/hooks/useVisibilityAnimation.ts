@@ -4,14 +4,14 @@ import {Animated} from 'react-native';
 import {useLatest} from './useLatest';
 
 interface VisibilityAnimationOptions {
-  /** Milliseconds. */
+  /** In milliseconds. */
   duration: number;
   onHidden?: () => void;
 }
 
 /**
- * Runs from 0 to 1 when something shows, and back before it is unmounted.
- * A show during a hide turns round where it stands, and that hide never ends.
+ * Animates `progress` from 0 to 1 when an element appears, and back to 0 before it's unmounted. If the element is shown
+ * again while it's disappearing, the animation reverses from its current position and `onHidden` isn't called.
  */
 export function useVisibilityAnimation(isVisible: boolean, {duration, onHidden}: VisibilityAnimationOptions) {
   const [progress] = useState(() => new Animated.Value(0));

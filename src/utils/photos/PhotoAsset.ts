@@ -1,6 +1,6 @@
 export interface PhotoAsset {
-  /** The path that the camera gives for the saved photo. */
+  /** Path of the saved photo, as returned by the camera. */
   uri: string;
-  /** The name under which it is uploaded. */
+  /** File name for the upload. */
   fileName: string;
 }

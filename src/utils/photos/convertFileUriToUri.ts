@@ -1,5 +1,5 @@
 const FILE_PREFIX = 'file://';
 
-/** Turns a photo's path into the address of an upload, and such an address back into the path. */
+/** Adds the `file://` prefix that uploads need, or removes it if it's already there. */
 export const convertFileUriToUri = (uri: string): string =>
   uri.startsWith(FILE_PREFIX) ? uri.slice(FILE_PREFIX.length) : FILE_PREFIX + uri;

@@ -1,4 +1,4 @@
-/** The address by which an image view finds a photo, which may be a bare file path. */
+/** Returns a URI that image components can load. Accepts plain file paths as well. */
 export function getImageUri(uri?: string | null): string | null {
   if (!uri) return null;
   return /^(data|file|https?):/.test(uri) ? uri : `file://${uri}`;

@@ -8,11 +8,11 @@ it.each([
   ['data:image/jpeg;base64,AA', 'data:image/jpeg;base64,AA'],
   ['', null],
   [undefined, null],
-])('%s is shown from %s', (uri, shown) => {
+])('converts %s to the image URI %s', (uri, shown) => {
   expect(getImageUri(uri)).toBe(shown);
 });
 
-it('adds the prefix of a file, or takes it away', () => {
+it('adds or removes the file prefix', () => {
   expect(convertFileUriToUri('/cache/a.jpg')).toBe('file:///cache/a.jpg');
   expect(convertFileUriToUri('file:///cache/a.jpg')).toBe('/cache/a.jpg');
 });

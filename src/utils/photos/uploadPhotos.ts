@@ -1,7 +1,7 @@
 import {convertFileUriToUri} from './convertFileUriToUri';
 import type {PhotoAsset} from './PhotoAsset';
 
-/** As the backend takes a photo. */
+/** Converts a photo to the file format that the backend expects. */
 export const toUploadFile = ({uri, fileName}: PhotoAsset) => ({
   uri: convertFileUriToUri(uri),
   name: fileName,
@@ -10,8 +10,8 @@ export const toUploadFile = ({uri, fileName}: PhotoAsset) => ({
 });
 
 /**
- * Gives what the backend calls the photos, in their order. One is sent after another: on a slow line, several at once
- * would all be cut off by the time limit of a request.
+ * Uploads the photos and returns the responses in the same order. Uploads run one at a time, because on a slow
+ * connection, parallel uploads would all time out.
  */
 export async function uploadPhotos<Uploaded>(
   photos: readonly PhotoAsset[],

@@ -36,7 +36,7 @@ export const removeBatteryToChangeAction = createAction<{batteryId: string}>(
 );
 export const clearBatteriesToChangeAction = createAction('@batteryInventory/CLEAR_BATTERIES_TO_CHANGE');
 
-/** Loads the triaged battery again without a further triage. */
+/** Reloads the triaged battery without triaging it again. */
 export const reloadBatteryDetailsAsyncAction = createAsyncAction<
   {scanned_code: string},
   {battery_details: BatteryDetailsRecord}
@@ -107,7 +107,7 @@ export const dismissLoadBatteryRecycleReasonsErrorAction = createAction(
   '@batteryInventory/DISMISS_LOAD_BATTERY_RECYCLE_REASONS_ERROR',
 );
 
-/** A list that arrives after its cancel is kept: the next request begins with none anyway. */
+/** `cancel` doesn't abort the request. A late response is still stored, but the next request resets the slice first. */
 export const loadBatteryIssueListAsyncAction = {
   ...createAsyncAction<{battery_id: string}, {issues: BatteryIssueListItem[]}>(
     '@batteryInventory/LOAD_BATTERY_ISSUE_LIST_REQUEST',

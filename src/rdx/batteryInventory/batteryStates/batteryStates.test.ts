@@ -17,7 +17,7 @@ const add = (id: string, version?: number) => addBatteryToChangeAction({...makeB
 const getStateAfter = (...actions: Parameters<typeof rootReducer>[1][]) =>
   actions.reduce((state, action) => rootReducer(state, action), rootReducer(undefined, {type: 'start'}));
 
-it('lists batteries by number, then as they were added, and keeps what the server refused as it was', () => {
+it('sorts numeric IDs first, and does not change the state of rejected batteries', () => {
   const batteries = ['3', '20', 'B7', 'gone'].map(battery_id => ({battery_id, state_version: 1}));
   const state = getStateAfter(
     add('B7'),
@@ -40,7 +40,7 @@ it('lists batteries by number, then as they were added, and keeps what the serve
   ]);
 });
 
-it('shows a looked-up battery while the same code is looked up again, and to no other code', () => {
+it('keeps the battery while the same code is looked up again, but not for another code', () => {
   const lookUp = (scannedCode: string) => loadBatterySummaryAsyncAction.request({scannedCode});
   const found = [lookUp('a'), loadBatterySummaryAsyncAction.success({battery_state: makeBattery('1')})];
   expect(selectBatterySummary(getStateAfter(...found, lookUp('a')), 'a')).toMatchObject({scanned_code: 'a'});

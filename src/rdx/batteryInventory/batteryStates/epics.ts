@@ -31,7 +31,7 @@ import type {SendBatteriesRequest, SendBatteriesResponse} from './types';
 
 type BatteryReportApi = RentalChargerApiClient['rentalBatteryReport'];
 
-/** Shows what the triaged battery is now, if it is among those. */
+/** Reloads the triaged battery if it was part of the request. */
 function reloadTriagedBattery({batteries}: SendBatteriesRequest, state: RootState) {
   const triaged = selectTriagedBattery(state);
   return triaged && batteries.some(({battery_id}) => battery_id === triaged.battery_state.battery_id)
@@ -60,7 +60,7 @@ const createSendBatteriesEpic = <Battery extends BatteryToChange>(
         },
       );
       const failed_batteries = rejectedBatteries.filter(({battery_id}) => !alreadySentIds.includes(battery_id));
-      // Their dialog is dismissed as that of an error is.
+      // Rejected batteries are shown in an error dialog as well. Reload when the worker dismisses it.
       reloadWhenErrorDismissed(failed_batteries, current => reloadTriagedBattery(payload, current));
       return {failed_batteries, ...payload};
     },

@@ -46,10 +46,13 @@ interface BatteryLookupState<Battery> extends RequestStatus {
 }
 
 export interface SendBatteriesState<Battery> extends RequestStatus {
-  /** What the last request was about. */
+  /** Batteries of the last request. */
   batteries: Battery[];
   failedBatteries: FailedBattery[];
-  /** The worker has read what has failed. Not a clear, so that the next try still knows what this one may have done. */
+  /**
+   * True once the worker has dismissed the error. Don't replace this flag with a reset action. That would discard the
+   * previous request, which the next attempt needs to detect batteries that have already been processed.
+   */
   isFailureDismissed: boolean;
 }
 
@@ -119,7 +122,7 @@ function createSendBatteriesReducer<Battery extends SendBatteriesRequest['batter
   ]);
 }
 
-/** The options stay for good once they are known. */
+/** Once loaded, the options are kept, even if a later request fails. */
 const createBatteryOptionsReducer = <Result>(
   asyncAction: AsyncActionCreators<void, Result>,
   getOptions: (response: Result) => BatteryOption[],
@@ -133,8 +136,8 @@ const createBatteryOptionsReducer = <Result>(
   ]);
 
 /**
- * Keyed by battery id. Whole numbers come first in such an object, in their own order, then the other ids as they were
- * added: the order of every list and every request.
+ * Keyed by battery ID. Objects iterate integer keys first, in ascending order, then all other keys in insertion order.
+ * Every list and every request uses this order.
  */
 type BatteriesToChange = Record<string, BatterySummary | BatteryDetails>;
 

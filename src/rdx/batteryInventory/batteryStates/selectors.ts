@@ -6,7 +6,7 @@ import type {RootState} from '../../rootState';
 
 const selectBatteryStatesSlice = (state: RootState) => state.batteryInventory.batteryStates;
 
-/** The lookup, when it is about the given code. */
+/** Returns the lookup if it was made for the given code, otherwise null. */
 const getLookupForCode = <Lookup extends {scannedCode: string | null}>(lookup: Lookup, scannedCode: string | null) =>
   scannedCode !== null && lookup.scannedCode === scannedCode ? lookup : null;
 

@@ -6,7 +6,7 @@ import type {
 } from '../../../gen/didodoVazaz/records/Battery';
 
 interface WithScannedCode {
-  /** The code that was looked up; a battery may have several. */
+  /** The code that was scanned or typed. A battery can have several codes. */
   scanned_code: string;
 }
 
@@ -17,7 +17,7 @@ export interface SendBatteriesRequest<Battery extends BatteryToChange = BatteryT
   batteries: Battery[];
 }
 
-/** What was asked for comes back with the outcome. */
+/** Contains the batteries of the request as well as those that the backend rejected. */
 export interface SendBatteriesResponse<
   Battery extends BatteryToChange = BatteryToChange,
 > extends SendBatteriesRequest<Battery> {

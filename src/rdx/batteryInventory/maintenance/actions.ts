@@ -15,7 +15,10 @@ export interface BatteryIssueRequest extends WithBatteryId {
 const {issues: issuesTitle, usedSpareParts} = $tk.views.BatteryInventoryBatteryDetailsCard.sections;
 const {startRepair, endRepair} = $tk.views.BatteryMaintenanceRepairBottomActions;
 
-/** Its cancel empties the slice. The call goes on; with a title, the worker hears of its failure elsewhere. */
+/**
+ * `cancel` resets the slice but doesn't abort the request. If the action has a title, a late failure is shown in a
+ * global dialog.
+ */
 function createCancellableAction<Request, Success = void, Failure = Error>(name: string, title?: string) {
   const cancel = createAction(`@batteryMaintenance/${name}_CANCEL`);
   return {
@@ -61,7 +64,7 @@ export const batteryGetOpenUsedSparePartsAsyncAction = createCancellableAction<
   {report?: OpenUsedSparePartsReport | null}
 >('GET_OPEN_USED_SPARE_PARTS');
 
-/** How many pieces of a part the battery's repair has used, by the part's id. */
+/** Number of parts used in the battery's repair, keyed by spare part ID. */
 export type SparePartUsageCountMap = Record<string, number>;
 
 export const batterySparePartSetUsageCountMapAction = createAction<{usageCountMap: SparePartUsageCountMap}>(

@@ -26,7 +26,7 @@ export const batteryLoadDetailsForServiceEpic = createRequestEpic(
   batteryLoadDetailsForServiceAsyncAction,
   (payload, {serverApi}) => serverApi.rentalBatteryReport.serviceBatteryGetScannedBatteryDetails(payload),
 );
-/** Loads what the open card shows, if it is about that battery. */
+/** Reloads the open battery card if it shows the given battery. */
 function reloadOpenBatteryCard({battery_id}: {battery_id: string}, state: RootState) {
   const {requestPayload, data} = selectBatteryDetailsForServiceRequestState(state);
   return requestPayload && data?.battery_details.battery_state.battery_id === battery_id
@@ -75,7 +75,8 @@ const unsettledLogs = createUnsettledLogs();
 export const batteryGetOpenUsedSparePartsEpic = createRequestEpic(
   batteryGetOpenUsedSparePartsAsyncAction,
   (payload, {serverApi}) =>
-    // The next count is sent as a total, so that one on top of an old total would lose a part.
+    // Counts are sent as totals. Without waiting for pending logs, we could load an old total, and the next count based
+    // on it would lose parts.
     fetchAfterPendingLogs(unsettledLogs, payload.battery_id, () =>
       serverApi.rentalBatteryReport.serviceBatteryUsedSparePartReportGetOpen(payload),
     ),
@@ -96,7 +97,8 @@ const logUsedSparePartsEpic = createRequestEpic(
   {
     reload: ({battery_id}, state) =>
       isUsedPartsReportOpen(battery_id, state) ? [batteryGetOpenUsedSparePartsAsyncAction.request({battery_id})] : [],
-    // Here and not on a screen: what was sent counts once, whoever watches, and not after the repair was left.
+    // Update the counts here rather than on a screen. This way, each log counts exactly once, however many screens are
+    // mounted, and is ignored after the worker has left the repair.
     andThen: ({battery_id, items}, _, state) =>
       isUsedPartsReportOpen(battery_id, state)
         ? [
@@ -111,7 +113,10 @@ const logUsedSparePartsEpic = createRequestEpic(
   },
 );
 
-/** The next worker waits for no log of the one before, which may never be answered. */
+/**
+ * Epics restart when another worker logs in. The previous worker's pending logs may never complete, so don't wait for
+ * them.
+ */
 export const batteryLogUsedSparePartsEpic: AppEpic = (...app) => {
   unsettledLogs.inFlight.clear();
   return logUsedSparePartsEpic(...app);
@@ -120,12 +125,13 @@ export const batteryLogUsedSparePartsEpic: AppEpic = (...app) => {
 export const batteryToCollectedEpic = createRequestEpic(
   batterySendToCollectedAsyncAction,
   async (payload, {serverApi}) => {
-    // An ended repair takes no more counts. Without them it does not end.
+    // Wait for pending spare part logs, because the backend rejects them once the repair has ended. If a log fails, the
+    // repair isn't ended.
     await unsettledLogs.inFlight.get(payload.battery_id);
     await serverApi.rentalBatteryReport.serviceBatteryToCollected(payload);
   },
   {
-    // In time, the card stays as it is beneath the message of the success.
+    // Reload the card only if the response is late. Otherwise, the card stays unchanged behind the success message.
     andThen: (_, payload, state, isLate) => (isLate ? reloadOpenBatteryCard(payload, state) : []),
     reload: reloadOpenBatteryCard,
   },

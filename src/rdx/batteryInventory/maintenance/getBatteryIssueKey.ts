@@ -1,4 +1,4 @@
 import type {BatteryIssueRequest} from './actions';
 
-/** A battery has an issue of a type only once. */
+/** The key is unique because a battery can have only one issue of each type. */
 export const getBatteryIssueKey = ({battery_id, issue_type}: BatteryIssueRequest) => `${battery_id} ${issue_type}`;

@@ -23,7 +23,7 @@ import {
 } from './actions';
 import {getBatteryIssueKey} from './getBatteryIssueKey';
 
-/** Keeps the answer until the next one comes, if the request asks for the same again. */
+/** Keeps the previous response while the same request is repeated. A request with another payload clears it. */
 const createCachedRequestReducer = <Request, Success>(asyncAction: AsyncActionCreators<Request, Success>) =>
   createReducer<RequestSlice<Success, Request>>(initialRequestState, [
     on(asyncAction.request, (state, request) => (isEqual(request, state.requestPayload) ? state : initialRequestState)),
@@ -51,7 +51,7 @@ const startIssueChange = (isResolved: boolean) => (changes: BatteryIssueChangeMa
   [getBatteryIssueKey(issue)]: {isResolved, isDone: false},
 });
 
-/** Each issue has a state of its own, from the press until the battery's card shows the outcome. */
+/** Tracks each issue separately, from the worker's tap until the reloaded battery card shows the result. */
 const issueChangesReducer = createReducer<BatteryIssueChangeMap>({}, [
   on(batteryIssueResolveAsyncAction.request, startIssueChange(true)),
   on(batteryIssueRejectAsyncAction.request, startIssueChange(false)),

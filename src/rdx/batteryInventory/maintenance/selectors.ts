@@ -13,7 +13,7 @@ type ScannedCodeArguments = [state: RootState, code: string | null];
 export const selectBatteryDetailsForServiceRequestState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).batteryDetails;
 
-/** The request, when it is about the given code. */
+/** Returns the request slice if it was made for the given code. */
 const selectDetailsRequestForCode = (...[state, code]: ScannedCodeArguments) => {
   const slice = selectBatteryDetailsForServiceRequestState(state);
   return code !== null && slice.requestPayload?.scanned_code === code ? slice : undefined;
@@ -40,7 +40,7 @@ export const selectIsBatterySendToCollectedInProgress = (state: RootState) =>
 export const selectIsBatterySendToCollectedSuccessful = (state: RootState) =>
   selectBatterySendToCollectedState(state).requestState === NetworkRequestState.SUCCESS;
 
-/** What was done to the issue since the card has loaded it. */
+/** Change made to the issue since the battery card was last loaded, if any. */
 export const selectBatteryIssueChange = (state: RootState, issue: BatteryIssueRequest) =>
   selectBatteryMaintenanceSlice(state).issues.changes[getBatteryIssueKey(issue)];
 export const selectBatteryInspectIssueRequestState = (state: RootState) =>
@@ -59,10 +59,13 @@ export const selectIsBatteryGetAvailableSparePartListInProgress = (state: RootSt
 
 export const selectBatteryGetOpenUsedSparePartsState = (state: RootState) =>
   selectBatteryMaintenanceSlice(state).spareParts.getOpenUsedSpareParts;
-/** Also while they are loaded anew. */
+/** Stays true while the spare parts are being reloaded. */
 export const selectAreBatterySparePartsLoaded = (state: RootState) =>
   Boolean(selectBatteryGetAvailableSparePartList(state) && selectBatteryGetOpenUsedSparePartsState(state).data);
-/** Otherwise a total would take the place of what others have counted. */
+/**
+ * False while the counts are being reloaded. Counts are sent as totals, so sending one based on old data would
+ * overwrite other workers' counts.
+ */
 export const selectIsBatteryGetOpenUsedSparePartsSuccessful = (state: RootState) =>
   selectBatteryGetOpenUsedSparePartsState(state).requestState === NetworkRequestState.SUCCESS;
 export const selectIsBatteryGetOpenUsedSparePartsInProgress = (state: RootState) =>

@@ -27,7 +27,8 @@ export const loadBatteryInventoryReportsAsyncAction = createAsyncAction<void, Ba
 );
 export const loadMoreBatteryInventoryReportsAsyncAction = createAsyncAction<void, BatteryReportsPage>(
   '@batteryInventory/LOAD_MORE_REPORTS_REQUEST',
-  // A fresh list begins at page 1: the page after the old ones would leave a gap in it.
+  // A reload starts again at page 1. Appending a page that was requested before the reload would leave a gap in the
+  // list.
   {resetOn: [loadBatteryInventoryReportsAsyncAction.request]},
 );
 export const dismissLoadBatteryInventoryReportsErrorAction = createAction(

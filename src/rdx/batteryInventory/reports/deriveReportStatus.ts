@@ -1,7 +1,10 @@
 import type {BatteryReport, BatteryReportPair} from '../../../gen/didodoVazaz/records/BatteryReport';
 import {type BatteryInventoryReport, type BatteryInventoryReportListItem, ReportStatus} from './types';
 
-/** A report that was corrected when it was confirmed counts as updated. Every report enters the store this way. */
+/**
+ * Sets the status to "updated" if the report was corrected when it was confirmed. Call this for every report before
+ * storing it.
+ */
 export function deriveReportStatus(report: BatteryReport): BatteryInventoryReport {
   const isUpdated = report.status === ReportStatus.CONFIRMED && report.version > 1;
   return {...report, status: isUpdated ? ReportStatus.UPDATED : report.status};

@@ -117,7 +117,7 @@ export const createBatteryInventoryReportEpic = createReportFilingEpic(
   },
 );
 
-/** Confirms a report with the values given and, where one is absent, with the stored one. */
+/** Confirms a report. Values missing from `data` are taken from the stored report. */
 async function confirmReport(
   api: BatteryReportApi,
   state: RootState,
@@ -143,7 +143,10 @@ async function confirmReport(
   return {reportType, reportId, returnReport};
 }
 
-/** The report alone where it is still in question: the list would begin at its first page again. */
+/**
+ * Reloads only the report while the worker is still reviewing it, because reloading the list would reset it to the
+ * first page.
+ */
 const createReviewOptions = (slice: 'edit' | 'confirm') => ({
   getTargetNames: ({reportId}: ReportKey) => [String(reportId)],
   reload: ({reportId, reportType}: ReportKey, state: RootState) =>

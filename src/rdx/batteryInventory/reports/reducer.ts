@@ -28,10 +28,10 @@ interface RequestStatus {
 }
 
 interface ReportListState extends RequestStatus {
-  /** In the order of the pages, after the pickups created in this run. */
+  /** Pickup reports created since the last reload come first, followed by the loaded pages. */
   data: BatteryInventoryReportListItem[] | null;
   pages: number;
-  /** Not before the first page was had, nor after it could not be had anew. */
+  /** False until the first page has loaded, and again after a failed reload. */
   isUpToDate: boolean;
   isLoadMoreAvailable: boolean;
 }
@@ -49,7 +49,7 @@ const startedStatus: RequestStatus = {requestState: NetworkRequestState.STARTED,
 const succeededStatus = {requestState: NetworkRequestState.SUCCESS};
 const failed = (requestError: Error): RequestStatus => ({requestState: NetworkRequestState.ERROR, requestError});
 
-/** Puts the report into the first item that is sought; any other list stays as it is. */
+/** Stores the report in the first item that matches. Returns the same list if there is no match. */
 function replaceReportInList(
   list: ReportList,
   reportType: ReportType,
@@ -77,7 +77,7 @@ function addListItem(list: ReportList, created: CreatedReport): ReportList {
     );
   }
   const item = {pickup_report: deriveReportStatus(created.pickupReport), return_report: null};
-  // After a lost answer, the report is found in the list.
+  // After a lost response, the new report is found by reloading the list, so it's already there.
   const isListed = list?.some(({pickup_report}) => pickup_report.id === created.reportId);
   return isListed ? list : [item, ...(list ?? [])];
 }
@@ -109,7 +109,8 @@ export const batteryInventoryListReducer = createReducer<ReportListState>(
     on(dismissLoadBatteryInventoryReportsErrorAction, state => ({...state, requestError: null})),
     on(createBatteryInventoryReportAsyncAction.success, (state, created) => ({
       ...state,
-      // That the list could not be had after a first try is over too.
+      // After a failed attempt to create the report, the list is reloaded. If that failed too, its error no longer
+      // matters.
       requestError: null,
       data: addListItem(state.data, created),
     })),

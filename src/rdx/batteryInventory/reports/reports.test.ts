@@ -71,19 +71,19 @@ beforeEach(() => {
   }));
 });
 
-it('a fresh load drops the page after the old ones', async () => {
+it('ignores a pending page after the list was reloaded', async () => {
   const {dispatch, getState} = makeStore();
-  const answers: ((page: object) => void)[] = [];
+  const resolvers: ((page: object) => void)[] = [];
   batteryReportApi.rentalBatteryInventoryReportGetPaginatedList.mockImplementation(
-    () => new Promise(done => answers.push(done)),
+    () => new Promise(done => resolvers.push(done)),
   );
   dispatch(loadReportsAction.success(makePage(9, 8)));
   dispatch(loadMore.success(makePage(7)));
   dispatch(loadMore.request());
   dispatch(loadReportsAction.request());
-  answers[1]!(makePage(10, 9));
+  resolvers[1]!(makePage(10, 9));
   await flushPromises();
-  answers[0]!(makePage(6));
+  resolvers[0]!(makePage(6));
   await flushPromises();
   expect(batteryReportApi.rentalBatteryInventoryReportGetPaginatedList.mock.calls).toEqual([
     [{page: 3, items_per_page: 10}],
@@ -93,10 +93,10 @@ it('a fresh load drops the page after the old ones', async () => {
   expect(selectBatteryInventoryReportsPages(getState())).toBe(1);
 });
 
-describe('a form that was left while its request ran', () => {
+describe('when the worker leaves the form during the request', () => {
   const request = create.request({reportType: ReportType.PICKUP, data: {charged_batteries: 1, photos: []}});
 
-  it('adds its report to the list, but greets nobody', async () => {
+  it('adds the report to the list without showing a success message', async () => {
     const {dispatch, getState} = makeStore();
     batteryReportApi.rentalBatteryInventoryReportAddPickup.mockResolvedValue(makeReport(5));
     dispatch(loadReportsAction.success(makePage(4)));
@@ -107,7 +107,7 @@ describe('a form that was left while its request ran', () => {
     expect(selectIsBatteryInventoryReportCreated(getState())).toBe(false);
   });
 
-  it('leaves no error to the next one, but has it told', async () => {
+  it('shows the error in a global dialog, and not on the next form', async () => {
     const {dispatch, getState} = makeStore();
     batteryReportApi.rentalBatteryInventoryReportAddPickup.mockRejectedValue(new Error('offline'));
     dispatch(request);
@@ -118,7 +118,7 @@ describe('a form that was left while its request ran', () => {
   });
 });
 
-it('sends a return with the ids of its photos in their order, and attaches it to its pickup', async () => {
+it('files a return report with its photo IDs in order, and attaches it to its pickup report', async () => {
   const {dispatch, getState} = makeStore();
   batteryReportApi.rentalBatteryInventoryReportAddReturn.mockResolvedValue(makeReport(6));
   dispatch(loadReportsAction.success(makePage(5, 4)));
@@ -144,7 +144,7 @@ it('sends a return with the ids of its photos in their order, and attaches it to
   ]);
 });
 
-it('sends one photo after another, and files nothing when one does not arrive', async () => {
+it('uploads photos one at a time, and does not file the report if an upload fails', async () => {
   const {dispatch, getState} = makeStore();
   const lost = new Error('lost');
   batteryReportApi.rentalBatteryInventoryReportImageUpload
@@ -157,7 +157,7 @@ it('sends one photo after another, and files nothing when one does not arrive', 
   expect(selectBatteryInventoryReportCreateError(getState())).toBe(lost);
 });
 
-describe('a review', () => {
+describe('reviewing a report', () => {
   const stored = makeReport(5, {charged_batteries: 2, discharged_batteries: 8});
   const list = [{pickup_report: makeReport(4), return_report: stored}];
   const key = {reportId: 5, reportType: ReportType.RETURN};
@@ -166,7 +166,7 @@ describe('a review', () => {
   it.each([
     ['the stored values', confirmBatteryInventoryReportAsyncAction.request(key), unchanged],
     [
-      'a 0 and an empty note as they are',
+      'a count of 0 and an empty comment',
       editBatteryInventoryReportAsyncAction.request({...key, data: {charged_batteries: 0, comment: '', photos: []}}),
       {...unchanged, charged_batteries: 0, comment: ''},
     ],
@@ -184,7 +184,7 @@ describe('a review', () => {
     expect(selectBatteryInventoryReport(getState(), 5, ReportType.RETURN)?.status).toBe('updated');
   });
 
-  it('of a report that is not listed fails', async () => {
+  it('fails if the report is not in the list', async () => {
     const {dispatch, getState} = makeStore();
     dispatch(confirmBatteryInventoryReportAsyncAction.request(key));
     await flushPromises();
@@ -197,7 +197,7 @@ describe('a review', () => {
     [ChargerType.CONTRACTOR, {}, false],
     [ChargerType.ADMIN, {initiator_id: 7}, false],
     [ChargerType.ADMIN, {status: 'confirmed'}, false],
-  ])('by a user 7 who is %s of a report %j is allowed: %s', (role, fields, expected) => {
+  ])('is possible for user 7 with role %s and a report with %j: %s', (role, fields, expected) => {
     const {dispatch, getState} = makeStore();
     dispatch(getUserProfileAsyncAction.success({profile: {id: 7, roles: [role]} as UserProfile}));
     dispatch(

@@ -29,7 +29,7 @@ export function selectBatteryInventoryReport(
   return item ? getReportOfType(item, reportType) : null;
 }
 
-/** The details slice, when it is about the given report. */
+/** Returns the details slice if it contains the given report. */
 function selectDetailsSliceForReport(state: RootState, ...[reportId, reportType]: ReportKeyArguments) {
   const details = selectReportDetailsSlice(state);
   return details.reportId === reportId && details.reportType === reportType ? details : null;
@@ -55,7 +55,7 @@ export const selectBatteryInventoryReportCreateError = (state: RootState) =>
 
 export const selectIsBatteryInventoryReportEditing = createRequestStateSelector(NetworkRequestState.STARTED, 'edit');
 export const selectIsBatteryInventoryReportEdited = createRequestStateSelector(NetworkRequestState.SUCCESS, 'edit');
-/** The worker has dismissed the error and is back at the form. */
+/** True if the edit failed and the worker has dismissed the error. */
 export const selectHasBatteryInventoryReportEditFailed = (state: RootState) =>
   !!getFailedRequest(state.batteryInventory.reports.edit);
 export const selectBatteryInventoryReportEditError = (state: RootState) =>
@@ -72,7 +72,7 @@ export const selectIsBatteryInventoryReportConfirmed = createRequestStateSelecto
 export const selectBatteryInventoryReportConfirmError = (state: RootState) =>
   state.batteryInventory.reports.confirm.requestError;
 
-/** Nobody reviews a report of their own. */
+/** Workers can't review their own reports. */
 const selectIsModerationAllowed = (state: RootState, report: BatteryInventoryReport | null) =>
   report?.status === ReportStatus.PENDING &&
   isUserManagerOrMechanic(state) &&

@@ -1,14 +1,14 @@
 import type {BatteryReport} from '../../../gen/didodoVazaz/records/BatteryReport';
 import type {PhotoAsset} from '../../../utils/photos/PhotoAsset';
 
-/** The values form part of message ids. */
+/** The values are used in message IDs. */
 export const ReportType = {
   PICKUP: 'pickup',
   RETURN: 'return',
 } as const;
 export type ReportType = (typeof ReportType)[keyof typeof ReportType];
 
-/** The backend knows no "updated". */
+/** The backend has no `UPDATED` status. See `deriveReportStatus`. */
 export const ReportStatus = {
   PENDING: 'pending',
   CONFIRMED: 'confirmed',
@@ -25,7 +25,6 @@ export interface BatteryInventoryReportListItem {
   return_report: BatteryInventoryReport | null;
 }
 
-/** What a report form submits. */
 export interface BatteryReportFormData {
   charged_batteries?: number;
   discharged_batteries?: number;

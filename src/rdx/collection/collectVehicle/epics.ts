@@ -23,7 +23,10 @@ import {getIsCollectionInProgress, getLastCollectedVehicleUuid} from './selector
 const {success, failure} = collectVehicleAsyncAction;
 
 const collectVehicleEpic: AppEpic = (action$, state$, {serverApi}) => {
-  /** A failed answer counts too, or the map would stay covered for as long as the reception is bad. */
+  /**
+   * Emits the action after the next list request, even if that request fails. Otherwise, the map would stay blocked for
+   * as long as the connection is bad.
+   */
   const waitForNextList = (action: UnknownAction): Observable<UnknownAction> =>
     action$.pipe(
       filter(
@@ -70,9 +73,9 @@ const offerUndoAgainEpic: AppEpic = (action$, state$, {serverApi}) =>
         serverApi.rentalOrderCharger.vehicleGetDetailsByIdentifier({vehicle_handle: makeVehicleHandleForUuid(uuid)}),
       ).pipe(
         map(({state}) => state === VehicleState.COLLECTED),
-        // Without an answer the undo may still be needed.
+        // If the state can't be loaded, offer the undo anyway, because it may still be needed.
         catchError(() => of(true)),
-        // Only the last collect can be undone.
+        // Only the last collection can be undone.
         filter(
           isCollected =>
             isCollected && !getLastCollectedVehicleUuid(state$.value) && !getIsCollectionInProgress(state$.value),
@@ -95,7 +98,7 @@ export const updateCollectableVehiclesListOnCollectionSuccessEpic: AppEpic = (ac
 export const removeSelectedVehicleIfCollectionSuccessEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(success),
-    // Another one may have been chosen meanwhile.
+    // The worker may have selected another vehicle in the meantime.
     filter(({payload: uuid}) => selectIsUUIDTheSameAsSelected(state$.value, uuid)),
     map(() => removeSelectedVehicleAction()),
   );

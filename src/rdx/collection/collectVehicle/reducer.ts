@@ -10,15 +10,14 @@ import {
 
 interface CollectVehicleSlice {
   collectionRequestState: NetworkRequestState;
-  /** The vehicle whose collect can still be undone. */
+  /** Vehicle whose collection can still be undone. */
   lastSuccessfulCollectionUuid?: string;
-  /** The vehicle of the collect that runs or has failed. */
+  /** Vehicle of the collect request that is pending or has failed. */
   attemptedCollectionUuid?: string;
-  /** A collect or a deploy waits for the answer that decides it. */
+  /** True while a collect or deploy action is loading the data that decides whether it can proceed. */
   isVehicleActionPending?: boolean;
-  /** The selected vehicle has not been identified on the spot yet. */
+  /** True until the worker has scanned the selected vehicle or entered its code. */
   shouldScanBeforeCollect: boolean;
-  /** Of the last failed collect. */
   collectionError?: Error;
 }
 
@@ -33,7 +32,8 @@ export const collectVehicleReducer = createReducer(initialState, [
     attemptedCollectionUuid: uuid,
     collectionRequestState: NetworkRequestState.STARTED,
   })),
-  // An older refusal that no map has told yet would now stand beside the success.
+  // Also clear the error of an earlier attempt. If no map screen has shown it yet, it would appear next to the success
+  // message.
   on(
     collectVehicleAsyncAction.success,
     ({attemptedCollectionUuid: _uuid, collectionError: _error, ...state}, uuid) => ({

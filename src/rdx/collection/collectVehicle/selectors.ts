@@ -7,7 +7,7 @@ export const getIsCollectionInProgress = (state: RootState) =>
   selectCollectVehicleSlice(state).collectionRequestState === NetworkRequestState.STARTED;
 export const selectIsVehicleActionPending = (state: RootState) =>
   !!selectCollectVehicleSlice(state).isVehicleActionPending;
-/** One at a time: the backend would refuse what it has just granted. */
+/** False while a collect request is pending, because the backend would reject a second one for the same vehicle. */
 export const selectCanCollectVehicle = (state: RootState) =>
   !getIsCollectionInProgress(state) && !selectIsVehicleActionPending(state);
 export const selectShouldScanBeforeCollect = (state: RootState) =>

@@ -8,11 +8,11 @@ export const loadFiltersAsyncActions = createAsyncAction<void, {filters?: Charge
 export const startPollingFiltersAction = createAction('@collection/LOAD_FILTERS_POLLING_START');
 export const stopPollingFiltersAction = createAction('@collection/LOAD_FILTERS_POLLING_STOP');
 
-/** A path lists the ids of the nodes from the top down. */
+/** `path` contains the IDs of the filter nodes from the top level down. */
 export const changeFiltersValueAction = createAction<{path: string[]; value: boolean}>(
   '@collection/CHANGE_FILTER_VALUE',
 );
-/** Without a range, any age will do. */
+/** Omit `range` to accept any age. */
 export const changeFiltersRangeAction = createAction<{path: string[]; range?: FilterStateRange}>(
   '@collection/CHANGE_FILTER_RANGE',
 );
@@ -20,7 +20,7 @@ export const resetFiltersStateAction = createAction('@collection/RESET_FILTERS_S
 
 export const toggleFiltersPanelAction = createAction<boolean>('@collection/TOGGLE_FILTERS_PANEL');
 
-/** Ages that a link offers besides the configured ones. */
+/** Task ages from a deep link, offered in addition to the configured ones. */
 export const setFiltersTaskAgeExtraOptionsAction = createAction<FilterStateRange[]>(
   '@collection/SET_FILTERS_TASK_AGE_EXTRA_OPTIONS',
 );

@@ -41,7 +41,7 @@ const filterChangeActions = [changeFiltersValueAction, changeFiltersRangeAction,
 const changeFiltersEpic: AppEpic = action$ =>
   action$.pipe(
     filter(action => filterChangeActions.some(({match}) => match(action))),
-    // The first change shows at once, and the last one is never left out.
+    // Reload immediately after the first change, and once more after the last one.
     throttleTime(RELOAD_THROTTLE_MS, undefined, {leading: true, trailing: true}),
     mergeMap(() => [loadFiltersAsyncActions.request(), getCollectableVehiclesListAsyncAction.request()]),
   );

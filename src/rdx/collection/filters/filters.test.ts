@@ -43,7 +43,7 @@ const taskAgePath = ['vehicle_task_availability_time'];
 const serverApi = {rentalOpsSearch: {chargerGetVehiclesFilters: () => new Promise(() => {})}};
 const reason = {title: 'No', text: 'Not now'};
 
-it('switching a node forgets what was chosen beneath it', () => {
+it('resets child filters when their parent is switched on or off', () => {
   const chosen = getStateAfter(
     createFilterChangeAction(true, ...swap),
     createFilterChangeAction(true, ...swap, 'low'),
@@ -74,7 +74,7 @@ it.each<[FiltersState, object]>([
   expect(convertFilterStateToFilterValue(chosen, 10_000.5)).toEqual(expected);
 });
 
-it('counts the age of a task from the moment of each request, and any age not at all', () => {
+it('sends task ages relative to the current time, and does not count "any age" as an active filter', () => {
   jest.useFakeTimers({now: 10_000_000});
   const state = getStateAfter(changeFiltersRangeAction({path: taskAgePath, range: {newer_than: 7200}}));
   const min = () => selectFiltersValues(state).vehicle_task_availability_time?.range?.min;
@@ -85,8 +85,8 @@ it('counts the age of a task from the moment of each request, and any age not at
   jest.useRealTimers();
 });
 
-describe('a loaded tree', () => {
-  it('takes back the choice of what it disables, with all beneath it', () => {
+describe('when the filter tree is loaded', () => {
+  it('deselects disabled filters and their children', () => {
     const state = getStateAfter(
       createFilterChangeAction(true, ...swap),
       createFilterChangeAction(true, ...swap, 'low'),
@@ -99,13 +99,13 @@ describe('a loaded tree', () => {
     expect(selectFiltersState(state)).toEqual({vehicle_task_types: {items: {collect: {value: true}}}});
   });
 
-  it('takes back all choices when it is empty', () => {
+  it('clears the selection if the tree is empty', () => {
     expect(selectFiltersState(getStateAfter(createFilterChangeAction(true, ...swap), success({filters: []})))).toEqual(
       {},
     );
   });
 
-  it('keeps the children of what is switched off, and every reference that it leaves equal', () => {
+  it('keeps the children of filters that are switched off, and references to unchanged data', () => {
     const off = getStateAfter(
       tasks(createFilterNode('battery_swap', [createFilterNode('low')])),
       createFilterChangeAction(false, ...swap),
@@ -129,7 +129,7 @@ describe('a loaded tree', () => {
     expect(selectFiltersState(same)).toBe(selectFiltersState(next));
   });
 
-  it('counts the chosen types of task, or all while none is chosen', () => {
+  it('counts the tasks of the selected types, or all tasks if no type is selected', () => {
     const tree = tasks(
       createFilterNode('collect', undefined, {count: 2}),
       createFilterNode('search', undefined, {count: 5}),
@@ -144,7 +144,7 @@ describe('a loaded tree', () => {
   });
 });
 
-it('keeps tree and choices when a load fails, until the next begins', () => {
+it('keeps the filter tree when a request fails, and clears the error on the next request', () => {
   const error = new Error('offline');
   const failed = getStateAfter(
     tasks(createFilterNode('collect')),
@@ -158,12 +158,12 @@ it('keeps tree and choices when a load fails, until the next begins', () => {
   expect(filters).not.toHaveProperty('filtersRequestError');
 });
 
-it('choosing a vehicle closes the panel', () => {
+it('closes the panel when a vehicle is selected', () => {
   const open = toggleFiltersPanelAction(true);
   expect(selectIsFiltersPanelOpen(getStateAfter(open, setSelectedVehicleAction(7)))).toBe(false);
 });
 
-it('changes reload tree and vehicles at once, and the last one within a second at its end', () => {
+it('reloads filters and vehicles immediately after the first change, and again within a second of the last one', () => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const change = hot('a 99ms b 99ms c 3s a', {
       a: createFilterChangeAction(true, ...swap),
@@ -177,7 +177,7 @@ it('changes reload tree and vehicles at once, and the last one within a second a
   });
 });
 
-it('polls from the opening of the panel until it is closed, not until a vehicle is chosen', () => {
+it('polls until the panel is closed, even if a vehicle is selected', () => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions = hot('o 9s v 50s c', {
       o: toggleFiltersPanelAction(true),

@@ -1,7 +1,7 @@
 import type {ChargerVehicleFilter} from '../../../gen/didodoVazaz/records/ChargerVehicleFilter';
 import type {FilterValue, FilterValues, FilterValuesRange} from '../../../gen/didodoVazaz/records/FilterValues';
 
-/** An age in seconds, counted from the moment of each request. */
+/** Age in seconds, relative to the time of each request. */
 export interface FilterStateRange {
   older_than?: number;
   newer_than?: number;
@@ -9,12 +9,12 @@ export interface FilterStateRange {
 
 export interface FilterStateEntry {
   value?: boolean;
-  /** What is chosen beneath the node. */
+  /** Selection of the child filters. */
   items?: FiltersState;
   range?: FilterStateRange;
 }
 
-/** What the worker has chosen; it mirrors the server's tree. */
+/** The worker's selection. It has the same structure as the server's filter tree. */
 export type FiltersState = Partial<Record<string, FilterStateEntry>>;
 
 export function getFilterEntry(filters: FiltersState, [id, ...rest]: readonly string[]): FilterStateEntry | undefined {
@@ -22,7 +22,7 @@ export function getFilterEntry(filters: FiltersState, [id, ...rest]: readonly st
   return rest.length ? getFilterEntry(entry?.items ?? {}, rest) : entry;
 }
 
-/** Replaces the entry whole, and so forgets what was chosen beneath it. */
+/** Replaces the whole entry, including the selection of its child filters. */
 export function setFilterEntry(
   filters: FiltersState,
   [id, ...rest]: readonly string[],
@@ -39,7 +39,7 @@ function toTimestampRange({older_than: olderThan, newer_than: newerThan, ...rest
   return newerThan === undefined ? bounds : {...bounds, min: Math.floor(now - newerThan)};
 }
 
-/** What the server is sent. `now` in seconds. */
+/** Converts the selection to the server's format. `now` is in seconds. */
 export function convertFilterStateToFilterValue(filters: FiltersState, now = Date.now() / 1000): FilterValues {
   const values: FilterValues = {};
   for (const [id, {value, items, range} = {}] of Object.entries(filters)) {
@@ -52,7 +52,7 @@ export function convertFilterStateToFilterValue(filters: FiltersState, now = Dat
   return values;
 }
 
-/** The new tree, but what is switched off keeps the children that it had. */
+/** Returns the new tree. Filters that are switched off keep their previous children. */
 export function mergeFilterTrees(
   next: ChargerVehicleFilter[] = [],
   previous: ChargerVehicleFilter[] = [],
@@ -70,7 +70,7 @@ export function mergeFilterTrees(
   });
 }
 
-/** Takes back the choice of every node that cannot be chosen, with all beneath it. */
+/** Deselects all disabled filters and their children. */
 export function clearDisabledFiltersFromState(filters: FiltersState, tree: ChargerVehicleFilter[]): FiltersState {
   const result = {...filters};
   for (const {id, disabled_reason: reason, items} of tree) {

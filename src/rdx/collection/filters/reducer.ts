@@ -20,7 +20,7 @@ import {
 } from './filtersState';
 
 export interface FiltersSlice {
-  /** The server's tree. */
+  /** Filter tree from the server. */
   filters: ChargerVehicleFilter[];
   filtersRequestState: NetworkRequestState;
   filtersRequestError?: Error;

@@ -13,7 +13,9 @@ export const selectFiltersState = (state: RootState) => selectFiltersRoot(state)
 export const selectFilterState = (state: RootState, path: readonly string[]) =>
   getFilterEntry(selectFiltersState(state), path);
 
-/** For a request that is sent now: the bounds of a task's age follow the clock. */
+/**
+ * Filter values for a request. Call this right before sending it, because task ages are relative to the current time.
+ */
 export const selectFiltersValues = (state: RootState) => convertFilterStateToFilterValue(selectFiltersState(state));
 
 export const selectFiltersError = (state: RootState) => selectFiltersRoot(state).filtersRequestError;
@@ -28,7 +30,7 @@ export const selectFiltersExtraTaskAgeOptions = (state: RootState) =>
 
 export const selectFilteredVehiclesCount = (state: RootState) => selectCollectableVehiclesList(state).length;
 
-/** Of the chosen types of task, or of all while none is chosen. */
+/** Adds up the task counts of the selected task types, or of all types if none is selected. */
 function sumTasksFiltersCounts(tree: ChargerVehicleFilter[], chosen: FiltersState): number {
   const group = ChargerVehicleFilterGroupType.VEHICLE_TASK_TYPES;
   const types = tree.find(({id}) => id === group)?.items ?? [];

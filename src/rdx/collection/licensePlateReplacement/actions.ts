@@ -2,7 +2,7 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 
 export const resetScannedLicensePlate = createAction('@collection/SCAN_LICENSE_PLATE_RESET');
 export const scanLicensePlateDismissError = createAction('@collection/SCAN_LICENSE_PLATE_DISMISS_ERROR');
-/** Turns the text of a label into the plate. */
+/** Extracts the license plate from the scanned text. */
 export const requestLicensePlate = createAsyncAction<{licensePlate: string}, string | undefined>(
   {
     request: '@collection/GET_VEHICLE_LICENSE_PLATE_DETAILS',
@@ -12,7 +12,10 @@ export const requestLicensePlate = createAsyncAction<{licensePlate: string}, str
   {resetOn: [resetScannedLicensePlate]},
 );
 
-/** Every action names the vehicle: another one may be selected by the time of the answer. */
+/**
+ * All payloads contain the vehicle's code, because the worker may have selected another vehicle when the response
+ * arrives.
+ */
 export const updateLicensePlate = createAsyncAction<
   {vehicleUuid: string; licensePlate: string},
   {vehicleUuid: string},

@@ -32,7 +32,8 @@ const updateLicensePlateEpic = createRequestEpic(
   },
   {
     toFailure: (error, {vehicleUuid}) => ({vehicleUuid, error}),
-    // A request for a vehicle that is no longer shown would take the place of the one that is awaited.
+    // Reload the details only if the vehicle is still selected. Otherwise, this request would replace the one that the
+    // worker is waiting for.
     andThen: ({vehicleUuid}, _payload, state) =>
       selectIsUUIDTheSameAsSelected(state, vehicleUuid)
         ? [getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(vehicleUuid)})]
@@ -40,7 +41,7 @@ const updateLicensePlateEpic = createRequestEpic(
   },
 );
 
-/** The worker may have left the scanner meanwhile, or be there again with another vehicle. */
+/** Also compares the vehicle, because the worker may have opened the scanner again for another one. */
 const isPlateScannerOpenForVehicle = (vehicleUuid: string, state: RootState) =>
   navigationService.getCurrentRoute() === 'LicensePlateQrScannerScreen' &&
   selectIsUUIDTheSameAsSelected(state, vehicleUuid);

@@ -10,7 +10,7 @@ import {
 } from './actions';
 
 interface LicensePlateReplacementSlice {
-  /** Waits for the worker's confirmation. */
+  /** License plate that the worker still has to confirm. */
   scannedPlate?: string;
   scannedPlateProcessingRequestState: NetworkRequestState;
   updateLicensePlateRequestState: NetworkRequestState;
@@ -40,7 +40,8 @@ export const licensePlateReplacementReducer = createReducer(initialState, [
     scannedPlateProcessingRequestState: ERROR,
     scannerError,
   })),
-  // The error of a replacement was seen on the scanner, which may be left without a "Dismiss".
+  // Also clear the replacement error. The worker has seen it on the scanner screen, and may have left that screen
+  // without dismissing it.
   on(
     resetScannedLicensePlate,
     ({scannedPlate: _plate, scannerError: _error, failLicensePlateReplacement: _failure, ...state}) => ({
@@ -72,7 +73,7 @@ export const licensePlateReplacementReducer = createReducer(initialState, [
     updateLicensePlateRequestState: NOT_REQUESTED,
   })),
   on(updateLicensePlateDismissSuccessBar, state =>
-    // A next replacement may have begun before the bar of the last one ends.
+    // Another replacement may have started while the success bar was still visible.
     state.updateLicensePlateRequestState === SUCCESS
       ? {...state, updateLicensePlateRequestState: NOT_REQUESTED}
       : state,

@@ -16,6 +16,6 @@ export const isLicensePlateUpdateRequesting = (state: RootState) =>
 export const selectLicensePlateReplacementSuccessful = (state: RootState) =>
   selectLicensePlateReplacementSlice(state).updateLicensePlateRequestState === NetworkRequestState.SUCCESS;
 
-/** The plate that the selected vehicle has so far. */
+/** Current license plate of the selected vehicle. */
 export const selectScannedVehicleLicensePlate = (state: RootState) =>
   selectSelectedVehicleDetails(state)?.licence_plate || undefined;

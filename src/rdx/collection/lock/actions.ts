@@ -4,7 +4,7 @@ interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
-/** Unlocks the vehicle of that code for a test, or locks it again. */
+/** Unlocks the vehicle with the given code for a test, or locks it again. */
 export const changeVehicleLockStateAction = createAction<string>('@collection/CHANGE_VEHICLE_LOCK_STATE');
 
 export const unlockForTestAsyncActions = createAsyncAction<WithVehicleUuid, WithVehicleUuid & {unlockedUntil: number}>(

@@ -5,7 +5,10 @@ import {type AppEpic, createRequestEpic, ofAction} from '../../helpers/epics';
 import {changeVehicleLockStateAction, lockAfterTestAsyncActions, unlockForTestAsyncActions} from './actions';
 import {selectUnlockedUntil} from './selectors';
 
-/** A time that has passed still counts as unlocked: only the backend knows whether the vehicle has locked itself. */
+/**
+ * Locks the vehicle if it's unlocked, and the other way around. A vehicle whose unlock time is up still counts as
+ * unlocked, because only the backend knows whether it has locked itself.
+ */
 const changeLockStateEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(changeVehicleLockStateAction),

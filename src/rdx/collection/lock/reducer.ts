@@ -10,13 +10,13 @@ import {
   unlockForTestAsyncActions,
 } from './actions';
 
-/** Unix seconds until which a vehicle is unlocked for a test, as last known, by its code. */
+/** Unix time in seconds until which each vehicle is unlocked for a test. Keyed by vehicle code. */
 type UnlockedUntilByVehicle = Record<string, number | undefined>;
 
 interface VehicleLockRequestsState {
   unlockForTestState: NetworkRequestState;
   lockAfterTestRequestState: NetworkRequestState;
-  /** Stays until it is dismissed. */
+  /** Kept until the worker dismisses it. */
   error?: Error;
 }
 

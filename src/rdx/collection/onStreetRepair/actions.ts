@@ -7,16 +7,15 @@ interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
-/** `cancel` forgets the request, but its call goes on. */
+/** `cancel` resets the slice but doesn't abort the request. */
 function createCancellableAction<Request, Success = void>(name: string, options?: {failureTitle: string}) {
   const cancel = createAction(`${name}_CANCEL`);
   return {...createAsyncAction<Request, Success>(`${name}_REQUEST`, {...options, resetOn: [cancel]}), cancel};
 }
 
-/** What ends a repair. */
 const endRepairOptions = {failureTitle: $tk.global.vehicleTaskType.on_street_repair};
 
-/** Names the vehicle whose repair screen is open. */
+/** Sets the vehicle whose repair screen is open. */
 export const onStreetRepairSetVehicleUuidAction = createAction<string>('@collection/ON_STREET_REPAIR_SET_VEHICLE_UUID');
 export const onStreetRepairClearVehicleUuidAction = createAction('@collection/ON_STREET_REPAIR_CLEAR_VEHICLE_UUID');
 
@@ -31,7 +30,7 @@ export const onStreetRepairFailAsyncAction = createCancellableAction<WithVehicle
   '@collection/ON_STREET_REPAIR_FAIL',
   endRepairOptions,
 );
-/** The worker gives the repair up and reports the issues instead. */
+/** Cancels the repair and reports the vehicle's issues instead. */
 export const onStreetRepairCancelAsyncAction = createCancellableAction<
   WithVehicleUuid & {to_collect: boolean; vehicle_issues: VehicleIssueSelection[]}
 >('@collection/ON_STREET_REPAIR_CANCEL', endRepairOptions);

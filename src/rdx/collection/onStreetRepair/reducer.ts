@@ -18,7 +18,7 @@ const vehicleUuidReducer = createReducer<string | null>(null, [
   on(onStreetRepairClearVehicleUuidAction, () => null),
 ]);
 
-/** A new request drops what the one before it has brought. */
+/** A new request clears the previous response. */
 const makeCommonRequestReducer = <Request, Success>(asyncAction: AsyncActionCreators<Request, Success>) => {
   const initialState: RequestSlice<Success> = initialRequestState;
   return createReducer(

@@ -24,5 +24,4 @@ export const selectOnStreetRepairCancelSuccessful = (state: RootState) =>
 export const selectOnStreetRepairCancelError = (state: RootState) =>
   selectOnStreetRepairCancelState(state).requestError;
 
-/** The vehicle that the worker repairs on the street. */
 export const selectOnStreetRepairVehicleUuid = (state: RootState) => selectOnStreetRepairState(state).vehicleUuid;

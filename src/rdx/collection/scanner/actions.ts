@@ -3,9 +3,9 @@ import {createAction} from '../../helpers/actions';
 
 export interface VehicleScan {
   vehicleHandle: VehicleHandle;
-  /** The camera has read the code. */
+  /** True if the code was scanned with the camera. */
   byScanner: boolean;
-  /** A beacon was near. */
+  /** True if the vehicle was found by its Bluetooth beacon. */
   byBluetooth: boolean;
 }
 

@@ -25,16 +25,19 @@ import {getIsCollectionScannerOperationInProgress} from './selectors';
 
 interface ScannerOperationOptions
   extends Pick<VehicleScan, 'vehicleHandle'>, Partial<Omit<VehicleScan, 'vehicleHandle'>> {
-  /** Collects the vehicle; otherwise it is selected. */
+  /** True to collect the vehicle, false to select it. */
   shouldCollect: boolean;
 }
 
-/** Only a code that was typed says nothing of where the worker stands. */
+/**
+ * Returns the worker's position after a camera scan, because the worker is then next to the vehicle. Otherwise, returns
+ * the vehicle's position if it's known.
+ */
 function getMapCenter(state: RootState, {lat, lng}: VehicleDetailsRecord, byScanner: boolean) {
   return !byScanner && lat && lng ? {lat, lng} : selectPositionDataValueBySensorData(state);
 }
 
-/** Finds a vehicle by what identifies it on the spot, then selects or collects it. */
+/** Looks up a scanned, typed or nearby vehicle, then selects or collects it. */
 export const doCollectionScannerVehicleOperationAction =
   ({
     vehicleHandle,
@@ -43,7 +46,7 @@ export const doCollectionScannerVehicleOperationAction =
     byBluetooth = false,
   }: ScannerOperationOptions): AppThunk<Promise<void>> =>
   async (dispatch, getState, serverApi) => {
-    // Two codes of one camera picture arrive before the scanner can be disabled.
+    // A camera frame can contain two codes, and both arrive before the scanner is disabled.
     if (getIsCollectionScannerOperationInProgress(getState())) return;
     dispatch(scannedVehicleOperationStartAction({vehicleHandle, byScanner, byBluetooth}));
     const stateBefore = getState();
@@ -80,7 +83,7 @@ export const doCollectionScannerVehicleOperationAction =
       })) as VehicleDetailsRecord | null | undefined;
       if (!details?.vehicle_id) throw new Error('VEHICLE_NOT_FOUND');
       if (byBluetooth && selectSelectedVehicleId(getState()) !== details.vehicle_id) {
-        // The worker has chosen another vehicle meanwhile.
+        // The worker has selected another vehicle in the meantime, so only store the details.
         dispatch(getVehicleDetailsAsyncAction.success({details, vehicleHandle}));
       } else {
         if (details.uuid) dispatch(scannedVehicleSetUuidAction(details.uuid));

@@ -10,7 +10,7 @@ import {
 
 interface CollectionScannerSlice extends Partial<VehicleScan> {
   isOperationInProgress: boolean;
-  /** The vehicle that the operation has found; it stays identified until the next one starts. */
+  /** Code of the vehicle that was found. Kept until the next operation starts. */
   scannedUuid?: string;
   error?: {exception: Error};
 }

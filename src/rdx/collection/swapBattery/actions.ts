@@ -2,7 +2,7 @@ import type {BatteryCompartmentOpening} from '../../../gen/didodoVazaz/records/B
 import type {UserId} from '../../../session/sessionState';
 import {createAction, createAsyncAction} from '../../helpers/actions';
 
-/** Opens the compartment unless one is being opened already. */
+/** Opens the battery compartment, unless one is already being opened. */
 export const openBatteryCompartmentAction = createAction<{vehicle_uuid: string}>(
   '@collection/OPEN_BATTERY_COMPARTMENT',
 );
@@ -13,14 +13,14 @@ export const openBatteryCompartmentAsyncActions = createAsyncAction<
   failureTitle: $tk.views.SwappableBattery.unlockBattery,
   perVehicle: true,
 });
-/** Forgets the compartment opened last, and how its opening went. */
+/** Resets the last opened compartment and the state of its open request. */
 export const dismissOpenBatteryCompartmentStateAction = createAction(
   '@collection/DISMISS_OPEN_BATTERY_COMPARTMENT_STATE',
 );
 
 export const failBatterySwapAsyncActions = createAsyncAction<{
   vehicle_uuid: string;
-  /** Leaves the screen after the success; true by default. */
+  /** True to close the screen after a successful request. Defaults to true. */
   shouldNavigateBack?: boolean;
 }>('@collection/FAIL_BATTERY_SWAP_START', {
   failureTitle: $tk.views.VehicleTaskActions.battery_swap_cancel,

@@ -49,7 +49,7 @@ import {
 } from './selectors';
 
 const OPEN_COMPARTMENT_CHECK_PERIOD_MS = 1000;
-/** When the vehicle is asked for the last time: by then the compartment has opened, if it opens at all. */
+/** Checks sent after this delay are final: if the compartment is still closed, opening it has failed. */
 const LAST_CHECK_DELAY_MS = 4000;
 const CLOSED_COMPARTMENT_CHECK_PERIOD_MS = 5000;
 
@@ -74,7 +74,10 @@ function createCompartmentOpenedActions(response: BatteryCompartmentOpening, sta
 }
 
 const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter}) => {
-  /** Whether the last question has been answered. Nothing is known before, however long the answer takes. */
+  /**
+   * Emits true once a final check has completed, however long the response takes. Until then, the compartment may still
+   * open.
+   */
   const watchLastResponse = (uuid: string): Observable<boolean> => {
     const lastCheckAt = Date.now() + LAST_CHECK_DELAY_MS;
     const isForVehicle = ({payload}: PayloadAction<{vehicleHandle: VehicleHandle}>) =>
@@ -92,7 +95,7 @@ const openCompartmentEpic: AppEpic = (action$, state$, {serverApi, crashReporter
       startWith(false),
     );
   };
-  /** Tells that it is open once the vehicle has said so. */
+  /** Checks the vehicle every second until it reports an open compartment or a final check has completed. */
   const waitUntilOpen = (uuid: string, response: BatteryCompartmentOpening): Observable<UnknownAction[]> =>
     timer(0, OPEN_COMPARTMENT_CHECK_PERIOD_MS).pipe(
       withLatestFrom(watchLastResponse(uuid)),
@@ -125,7 +128,7 @@ const failBatterySwapEpic = createRequestEpic(
   },
   {
     andThen: (_, {vehicle_uuid, shouldNavigateBack = true}, _state, isLate) => {
-      // The worker may have left the screen meanwhile, or be there with another vehicle.
+      // The worker may have left the screen, or may have opened it again for another vehicle.
       const isScreenOpen = !isLate && navigationService.getCurrentRoute() === 'VehicleTaskDetailsScreen';
       if (shouldNavigateBack && isScreenOpen) navigationService.goBack();
       return [
@@ -138,7 +141,7 @@ const failBatterySwapEpic = createRequestEpic(
   },
 );
 
-/** Each of these decides afresh whether the worker is locked in, and when the vehicle is asked next. */
+/** After each of these actions, check again whether to show the blocking screen, and restart the polling timer. */
 const blockingScreenTriggerActions = [
   appStateChangedAction,
   openBatteryCompartmentAsyncActions.success,
@@ -149,7 +152,7 @@ const blockingScreenTriggerActions = [
 const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => blockingScreenTriggerActions.some(({match}) => match(action))),
-    // A worker who has logged in again may still stand before an open compartment.
+    // Check at the start as well. After logging in again, the worker may still be next to an open compartment.
     startWith(null),
     switchMap(() => {
       const state = state$.value;
@@ -167,7 +170,7 @@ const compartmentOpenBlockingScreenEpic: AppEpic = (action$, state$) =>
       if ((isOpen || selectLastOpenCompartmentShouldBlockScreenImmediately(state)) && !isHatchScreenOpen()) {
         navigationService.replace('VehicleBatteryHatchOpenStack', {vehicleUuid});
       }
-      // Again and again, because a request is left out while another one runs.
+      // Repeat the refresh, because it's skipped while another request is in flight.
       return interval(
         selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid)
           ? OPEN_COMPARTMENT_CHECK_PERIOD_MS

@@ -1,4 +1,7 @@
 import {navigationService} from '../../../app/navigation/navigationService';
 
-/** Nobody leaves the hatch's screen before the hatch is closed. A bug report may lie over it. */
+/**
+ * True if the hatch screen is open, even if a bug report covers it. Workers can't leave this screen before the hatch is
+ * closed.
+ */
 export const isHatchScreenOpen = () => navigationService.getOpenRoutes().includes('VehicleBatteryHatchOpenStack');

@@ -21,15 +21,15 @@ import {
   triggerBatterySwapSessionCompletedAction,
 } from './actions';
 
-/** The compartment opened last. Times are milliseconds, timeouts seconds. */
+/** The compartment that was opened last. Timestamps are in milliseconds, timeouts in seconds. */
 export interface LastOpenBatteryCompartment {
   vehicleUuid?: string;
-  /** The worker who has opened it. */
+  /** ID of the worker who opened the compartment. */
   openedBy?: UserId;
   shouldBlockScreen: boolean;
   shouldBlockScreenImmediately: boolean;
   requestedOpenAt?: number;
-  /** When it was last seen open. */
+  /** Last time that the vehicle reported an open compartment. */
   confirmedOpenAt?: number;
   checkBlockTimeout?: number;
   reportIssueTimeout?: number;
@@ -44,13 +44,13 @@ const openBatteryCompartmentReducer = keepStatePerVehicle(
 
 interface FailBatterySwapState {
   requestState: NetworkRequestState;
-  /** Whose swap is cancelled; absent once the next one has begun. */
+  /** Vehicle whose swap was canceled. Removed when the next swap starts. */
   vehicleUuid?: string;
 }
 
 const initialFailBatterySwapState: FailBatterySwapState = {requestState: NetworkRequestState.NOT_REQUESTED};
 
-/** One for all vehicles, because its banners stay when the worker goes on to another one. */
+/** Shared by all vehicles, because the banners stay visible when the worker selects another vehicle. */
 const failBatterySwapReducer = createReducer(initialFailBatterySwapState, [
   on(failBatterySwapAsyncActions.request, (_, {vehicle_uuid}) => ({
     requestState: NetworkRequestState.STARTED,
@@ -70,14 +70,17 @@ const failBatterySwapErrorReducer = keepStatePerVehicle(
   ]),
 );
 
-/** The vehicle need not be watched any longer. */
+/** True once the vehicle no longer needs to be checked. */
 export const isCompartmentCheckExpired = ({
   confirmedOpenAt,
   requestedOpenAt = 0,
   checkBlockTimeout = 0,
 }: LastOpenBatteryCompartment) => (confirmedOpenAt ?? requestedOpenAt) + checkBlockTimeout * 1000 < Date.now();
 
-/** Until it was seen open, it is taken to be open whatever the vehicle says. */
+/**
+ * True while we assume that the compartment is open, even if the vehicle reports that it's closed. Ends when the
+ * vehicle first reports it as open.
+ */
 export const isAssumedOpen = ({shouldBlockScreenImmediately, confirmedOpenAt}: LastOpenBatteryCompartment) =>
   shouldBlockScreenImmediately && !confirmedOpenAt;
 
@@ -105,20 +108,21 @@ const lastOpenBatteryCompartmentReducer = createReducer<LastOpenBatteryCompartme
     if (details.is_battery_compartment_open) {
       return state.checkBlockTimeout ? {...state, confirmedOpenAt: Date.now()} : state;
     }
-    // From now on it is another worker who opens it. What does not block is forgotten with its banner.
+    // The compartment has been closed long enough. If it opens again, another worker has opened it. Compartments that
+    // don't block the screen are reset when their banner is dismissed.
     return state.shouldBlockScreen && !isAssumedOpen(state) && isCompartmentCheckExpired(state)
       ? initialLastOpenCompartment
       : state;
   }),
   on(dismissOpenBatteryCompartmentStateAction, () => initialLastOpenCompartment),
   on(SessionActions.logoutAsync.success, () => initialLastOpenCompartment),
-  // Whose session has ended by itself still stands before the open vehicle.
+  // If the session expired and the same worker logs in again, they may still be next to the open vehicle.
   on(CredentialsAuthActions.authenticateAsync.success, (state, {accessToken}) =>
     state.openedBy !== undefined && state.openedBy === getTokenUserId(decodeToken(accessToken), appConfig.userIdKey)
       ? state
       : initialLastOpenCompartment,
   ),
-  // Whoever has reported the vehicle need not wait until it can be closed.
+  // After reporting an issue with the vehicle, the worker doesn't have to wait until the compartment is closed.
   on(reportIssuesAsyncActions.success, (state, {vehicle_uuid}) =>
     vehicle_uuid === state.vehicleUuid ? initialLastOpenCompartment : state,
   ),

@@ -15,7 +15,7 @@ export const selectLastOpenCompartmentVehicleUuid = (state: RootState) => select
 export const selectLastOpenCompartmentShouldBlockScreen = (state: RootState) =>
   selectLastOpenCompartment(state).shouldBlockScreen;
 
-/** For as long as the worker cannot report an issue yet. */
+/** True until the vehicle reports that the compartment is open, or until the worker may report an issue. */
 export function selectLastOpenCompartmentShouldBlockScreenImmediately(state: RootState): boolean {
   const {
     shouldBlockScreenImmediately,
@@ -33,7 +33,7 @@ export const selectIsLastOpenCompartmentAssumedOpen = (state: RootState, vehicle
   Boolean(selectVehicleDetailsByUuid(state, vehicleUuid)?.is_battery_compartment_open) ||
   isAssumedOpen(selectLastOpenCompartment(state));
 
-/** Until the compartment is closed, or the vehicle was reported. */
+/** True until the compartment is closed or the worker has reported the vehicle. */
 export const selectIsBlockedByOpenCompartment = (state: RootState, vehicleUuid: string) =>
   selectLastOpenCompartmentVehicleUuid(state) === vehicleUuid &&
   selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid);
@@ -42,7 +42,7 @@ export const selectFailBatterySwapInProgress = (state: RootState) =>
   selectSwapBatterySlice(state).failBatterySwap.requestState === NetworkRequestState.STARTED;
 export const selectFailBatterySwapSuccessful = (state: RootState) =>
   selectSwapBatterySlice(state).failBatterySwap.requestState === NetworkRequestState.SUCCESS;
-/** The vehicle whose swap has been cancelled, unless a new one has begun since. */
+/** Vehicle whose swap was canceled, until the next swap starts. */
 export const selectCancelledSwapVehicleUuid = (state: RootState) =>
   selectFailBatterySwapSuccessful(state) ? selectSwapBatterySlice(state).failBatterySwap.vehicleUuid : undefined;
 export const selectFailBatterySwapError = (state: RootState) =>

@@ -64,7 +64,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('asks five times whether the compartment has opened, drops presses meanwhile, and then gives up', async () => {
+it('checks five times whether the compartment has opened, ignores further taps, and then fails', async () => {
   const {dispatch, getState} = createApp();
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(4990);
@@ -79,13 +79,13 @@ it('asks five times whether the compartment has opened, drops presses meanwhile,
   expect(replace).not.toHaveBeenCalled();
 });
 
-it('tells no failure before the vehicle has answered late enough, however slow one answer is', async () => {
+it('does not fail before the final check has completed, even if an earlier response was slow', async () => {
   const {dispatch, getState} = createApp();
   responseTimeMs = 7500;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
   await advanceTime(100);
   responseTimeMs = 10;
-  // The slow answer still shows it closed.
+  // The slow response still reports a closed compartment.
   await advanceTime(7500);
   isOpen = true;
   expect(selectIsOpenCompartmentStarted(getState())).toBe(true);
@@ -94,7 +94,7 @@ it('tells no failure before the vehicle has answered late enough, however slow o
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
-it('locks the worker in with slow answers too, tells the end of the session, and goes on after a failure', async () => {
+it('shows the blocking screen and the notification despite slow responses, and keeps polling after a failure', async () => {
   const {dispatch, getState} = createApp();
   vehicleOpenBatteryCompartment.mockResolvedValue({...compartmentOpening, notification});
   responseTimeMs = 1500;
@@ -105,7 +105,7 @@ it('locks the worker in with slow answers too, tells the end of the session, and
   expect(replace.mock.calls).toEqual([['VehicleBatteryHatchOpenStack', {vehicleUuid: uuid}]]);
   expect(selectBatterySwapCompletionNotification(getState())).toEqual(notification);
 
-  // Nor does it take away a bug report, and what was typed into it.
+  // The blocking screen must not replace an open bug report, because its text would be lost.
   openRoutes.push('BugReporterIssueScreen');
   await advanceTime(5000);
   expect(replace).toHaveBeenCalledTimes(1);
@@ -116,7 +116,7 @@ it('locks the worker in with slow answers too, tells the end of the session, and
   expect(selectVehicleDetailsByIdentifier(getState(), 11)?.is_battery_compartment_open).toBe(false);
 });
 
-it('watches until the compartment was closed for long enough, but not in the background', async () => {
+it('polls until the compartment has been closed long enough, but not in the background', async () => {
   const {dispatch} = createApp();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
@@ -132,7 +132,7 @@ it('watches until the compartment was closed for long enough, but not in the bac
   await advanceTime(60_000);
   expect(countDetailsRequests()).toBe(all);
 
-  // It has been seen closed since then: now a colleague opens it.
+  // The compartment has been closed for a while, so this time a colleague has opened it.
   openRoutes = [];
   isOpen = true;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
@@ -140,7 +140,7 @@ it('watches until the compartment was closed for long enough, but not in the bac
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
-it('blocks again after a long time in which nobody has seen the compartment closed', async () => {
+it('blocks the screen again if the compartment is found open after a long time without checks', async () => {
   const {dispatch} = createApp();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));
@@ -151,7 +151,7 @@ it('blocks again after a long time in which nobody has seen the compartment clos
   await advanceTime(60_000);
   dispatch(appStateChangedAction('active'));
 
-  // Whoever asks for whatever vehicle.
+  // Any details request triggers the check, not only the polling.
   openRoutes = [];
   isOpen = true;
   dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForId(11)}));
@@ -159,7 +159,7 @@ it('blocks again after a long time in which nobody has seen the compartment clos
   expect(replace).toHaveBeenCalledTimes(2);
 });
 
-it('blocks at once where the answer says so, and tries again when there was no navigation yet', async () => {
+it('blocks the screen immediately if the response says so, and retries if navigation was not ready', async () => {
   const {dispatch, getState} = createApp();
   replace.mockImplementation(() => undefined);
   vehicleOpenBatteryCompartment.mockResolvedValue({...compartmentOpening, should_block_screen_immediately: true});
@@ -171,7 +171,7 @@ it('blocks at once where the answer says so, and tries again when there was no n
   expect(replace).toHaveBeenCalledTimes(2);
 });
 
-it('never takes the answer away from the card of another vehicle', async () => {
+it('does not discard a slow response for another vehicle', async () => {
   const {dispatch, getState} = createApp();
   isOpen = true;
   dispatch(openBatteryCompartmentAction({vehicle_uuid: uuid}));

@@ -14,7 +14,7 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 
 export interface DeploySessionPrepareResponse extends Omit<DeploySessionPreparation, 'unlocked_for_sec'> {
   vehicle_id: number;
-  /** A timestamp; 0 once the vehicle is locked. */
+  /** Timestamp in milliseconds, or 0 if the vehicle is locked. */
   unlocked_until: number;
 }
 
@@ -25,7 +25,7 @@ interface PrepareVehicleRequest {
   is_scanned: boolean;
 }
 
-/** Ends the session; what is still on its way belongs to no other. */
+/** Ends the session. Late responses don't affect the next session. */
 export const deploySessionClear = createAction('@deploySession/CLEAR');
 const resetOn = [deploySessionClear];
 

@@ -41,7 +41,10 @@ const deploySessionCheckOutEpic = createRequestEpic(deploySessionCheckOutAsync, 
   serverApi.rentalOrderCharger.deploySessionCheckOut(body),
 );
 
-/** A found vehicle goes to the cache of all vehicles; only a failure concerns the session. */
+/**
+ * Looks up a vehicle before it's prepared for deployment. The result is stored with all other vehicle details. A
+ * failure counts as a failed preparation.
+ */
 const findVehicleAsyncAction = {
   request: deploySessionPrepareStartByVehicleHandle,
   success: getVehicleDetailsAsyncAction.success,
@@ -80,7 +83,10 @@ const deploySessionLockAllVehiclesEpic = createRequestEpic(
 const uploadConfirmationPhoto = async ({rentalOrderCharger}: RentalChargerApiClient, photo: PhotoAsset) =>
   (await rentalOrderCharger.deploySessionUploadPhoto({file: toUploadFile(photo)})).asset_url;
 
-/** Those that no finish without an answer has deployed. */
+/**
+ * Returns the vehicles that haven't been deployed yet. An earlier finish request may have deployed some of them, even
+ * if its response was lost.
+ */
 async function filterNotDeployedVehicles(
   {rentalOrderCharger}: RentalChargerApiClient,
   uuids: string[],
@@ -110,7 +116,7 @@ const deploySessionFinishEpic: AppEpic = (action$, state$, {serverApi}) => {
       photo_url,
       deploy_options: {ignore_failures: false, ...options, support_generic_fail_reasons: true},
     });
-    // Whatever the answer says, the photo has arrived.
+    // The photo has been uploaded, even if the backend rejects the session.
     return [deploySessionFinish.success(response), deploySessionSetUploadedPhoto(photo_url), reloadSpots];
   };
   return runLatestRequest(deploySessionFinish, action$, state$, options =>
@@ -156,7 +162,7 @@ export const deploySessionEpic = combineEpics(
   deploySessionFinishEpic,
   deploySessionClearEpic,
   deploySessionGetClusteredPhotosEpic,
-  // The next tick is five minutes away.
+  // Retry failed requests, because the next poll is five minutes away.
   createRetryEpic(deploySessionGetClusteredPhotos),
   deploySessionGetClusteredPhotosPollingEpic,
   deploySessionGetSessionDetailsEpic,

@@ -37,33 +37,39 @@ import {
 } from './actions';
 
 interface DeploySessionSlice {
-  /** By vehicle id. */
+  /** Keyed by vehicle ID. */
   scannedVehiclesMap: Record<string, DeploySessionPrepareResponse>;
-  /** Of the latest scan: its look-up and the preparation together. */
+  /** State of the latest scan, which covers both the vehicle lookup and the preparation. */
   deploySessionPrepareRequestState: NetworkRequestState;
   deploySessionPrepareRequestError: Error | null;
   deploySessionPrepareResponse: DeploySessionPrepareResponse | null;
   deploySessionLockAllVehiclesRequestState: NetworkRequestState;
   deploySessionLockAllVehiclesRequestError: Error | null;
   photoConfirmation: PhotoAsset | null;
-  /** Where the present photo lies, once a finish with it was answered. */
+  /**
+   * URL of the uploaded confirmation photo. Set by the first finish request that gets a response, so that later
+   * attempts don't upload the photo again.
+   */
   deploySessionUploadPhotoURL: string | null;
-  /** Those of the latest finish, by vehicle id: a preparation may still be answered after it. */
+  /**
+   * Vehicles of the latest finish request, keyed by vehicle ID. Stored separately, because a pending preparation can
+   * still add a vehicle to `scannedVehiclesMap`.
+   */
   finishedVehiclesMap: Record<string, DeploySessionPrepareResponse>;
   deploySessionFinishRequestState: NetworkRequestState;
   deploySessionFinishRequestError: Error | null;
   deploySessionFinishResponse: DeploySessionFinishResponse | null;
-  /** Since then some of the session's vehicles may be deployed already. */
+  /** True after a lost response. Some of the session's vehicles may already be deployed. */
   isFinishResponseLost: boolean;
   checkOutNetworkState: NetworkRequestState;
   checkOutError: Error | null;
   checkOutResponse: DeploySessionCheckOutResponse | null;
-  /** The code of the last request. */
+  /** Code of the vehicle in the last check-out request. */
   checkOutVehicleUuid: string | null;
   deploySessionClusteredPhotoResponse: {clusters: PhotoCluster[]} | null;
   deploySessionDetailsRequestState: NetworkRequestState;
   deploySessionDetailsRequestError: Error | null;
-  /** By session id: all that were asked for since the start of the app. */
+  /** Details of all sessions loaded since the app started, keyed by session ID. */
   deploySessionDetailsMap: Record<string, DeploySessionDetail>;
   deploySessionGalleryPhotosRequestState: NetworkRequestState;
   deploySessionGalleryPhotosRequestError: Error | null;
@@ -130,7 +136,7 @@ export const deploySessionReducer = createReducer(initialState, [
       warnings: state.deploySessionPrepareResponse.warnings?.slice(1),
     },
   })),
-  // The notice of one vehicle may be pressed while the next is prepared.
+  // The worker may dismiss the message about one vehicle while the next one is being prepared.
   on(deploySessionPrepareResetNetworkState, state =>
     state.deploySessionPrepareRequestState === STARTED
       ? state
@@ -181,7 +187,8 @@ export const deploySessionReducer = createReducer(initialState, [
     deploySessionFinishRequestState: NOT_REQUESTED,
   })),
 
-  // What is on its way never ends, and the next scanner would wait for it; what has failed would greet there.
+  // Responses to pending requests are ignored after this action, so reset their state. Otherwise, the next session
+  // would wait for them forever. Also clear old errors, so that they don't appear there.
   on(deploySessionClear, state => ({
     ...state,
     deploySessionPrepareRequestState: resetIfStarted(state.deploySessionPrepareRequestState),

@@ -16,7 +16,7 @@ export const selectDeploySession = (state: RootState) => state.deployment.deploy
 
 export const selectDeploySessionScannedVehiclesMap = (state: RootState) =>
   selectDeploySession(state).scannedVehiclesMap;
-/** An object keeps whole-number keys in ascending order. */
+/** IDs of the scanned vehicles in ascending order, because objects iterate integer keys that way. */
 export const selectDeploySessionScannedVehicles = createSelector([selectDeploySessionScannedVehiclesMap], vehicles =>
   Object.keys(vehicles).map(Number),
 );
@@ -67,7 +67,7 @@ export const selectDeploySessionFailureReason = (state: RootState) =>
   selectDeploySessionFinishRequestResponse(state)?.session_fail_reason ?? null;
 export const selectDeploySessionFailureReasonMessage = (state: RootState) =>
   selectDeploySessionFinishRequestResponse(state)?.session_fail_reason_message ?? null;
-/** The request succeeded, and the backend accepted the session. */
+/** True if the request succeeded and the backend accepted the session. */
 export const selectIsDeploySessionFinishSuccess = (state: RootState) =>
   selectIsDeploySessionFinishRequestSuccess(state) && !selectDeploySessionFailureReason(state);
 
@@ -78,7 +78,7 @@ const selectDeploySessionFailedDeploys = createSelector(
   [selectDeploySessionFinishRequestResponse],
   response => response?.failed_deploys ?? [],
 );
-/** By the vehicle's public code. */
+/** Keyed by the vehicle's public code. */
 export const selectDeploySessionFailedDeploysMap = createSelector([selectDeploySessionFailedDeploys], failedDeploys =>
   Object.fromEntries(failedDeploys.map(failedDeploy => [failedDeploy.vehicle_uuid, failedDeploy])),
 );

@@ -3,7 +3,7 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 interface DeployRequest {
   /** The vehicle's public code. */
   vehicleUuid: string;
-  /** Absent when nothing says how the vehicle was identified. */
+  /** Undefined if it's unknown how the vehicle was identified. */
   isScanned?: boolean;
 }
 

@@ -18,7 +18,10 @@ import {deployVehicleAsyncAction, deployVehicleShowErrorAction} from './actions'
 
 const {success, failure} = deployVehicleAsyncAction;
 
-/** Both calls are one operation: a newer deploy drops its outcome, but leaves no vehicle booked and not deployed. */
+/**
+ * Both calls run in the same function, so that the second one is made even if another deployment starts in between.
+ * Otherwise, the vehicle would stay booked without being deployed.
+ */
 const deployVehicleEpic = createRequestEpic(
   deployVehicleAsyncAction,
   async ({vehicleUuid, isScanned}, {serverApi}) => {
@@ -32,7 +35,10 @@ const deployVehicleEpic = createRequestEpic(
   {reload: ({vehicleUuid}, state) => reloadVehicleIfSelected(vehicleUuid, state)},
 );
 
-/** A failed check must not keep a worker from their work, so it deploys as a clean one does. */
+/**
+ * Deploys the vehicle if the check has found no problems. A failed check request also counts as passed, so that it
+ * doesn't keep the worker from deploying.
+ */
 const deployAfterRebalanceCheckEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(
@@ -62,7 +68,7 @@ export const showUndoMessageIfDeploymentSuccessEpic: AppEpic = action$ =>
 export const removeSelectedVehicleIfDeploymentSuccessEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(success),
-    // Another one may have been chosen meanwhile.
+    // The worker may have selected another vehicle in the meantime.
     filter(({payload}) => selectIsUUIDTheSameAsSelected(state$.value, payload.vehicleUuid)),
     map(() => removeSelectedVehicleAction()),
   );

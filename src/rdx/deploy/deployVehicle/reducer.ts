@@ -8,7 +8,7 @@ import {
 
 interface DeploySlice {
   isDeploymentInProgress: boolean;
-  /** The vehicle whose deploy can still be undone. */
+  /** Vehicle whose deployment can still be undone. */
   lastSuccessfulDeployUuid?: string;
 }
 

@@ -23,13 +23,13 @@ export const setSelectedSpotAction = createAction<DeploymentSpot>('@deploy/SET_S
 
 export const removeSelectedSpotAction = createAction('@deploy/REMOVE_SELECTED_SPOT');
 
-/** The worker has gone on to another spot, or to none. */
+/** Dispatched when the worker selects another spot or closes the current one. */
 export const leaveSpotAction = createAction('@deploy/LEAVE_SPOT');
 
-/** The polling ends when the worker leaves the map. */
+/** Polling stops when the worker leaves the map, so its stop action also resets these requests. */
 const resetOn = [getDeploymentSpotsPollingStop, leaveSpotAction];
 
-/** The successes name their spot: another one may be selected by then. */
+/** The success payloads contain the spot ID, because the worker may have selected another spot in the meantime. */
 export const lockSpotAsyncAction = createAsyncAction<SpotRequest, SpotRequest & {spot_block: DeploymentSpotBlock}>(
   '@deploy/LOCK_SPOT_REQUEST',
   {resetOn, failureTitle: $tk.views.DeploySessionMapScreen.lockSpot},
@@ -49,7 +49,10 @@ export const markSpotAsFullAsyncAction = createAsyncAction<SpotRequest, SpotRequ
 );
 export const dismissMarkSpotAsFullErrorAction = createAction('@deploy/MARK_SPOT_AS_FULL_DISMISS_ERROR');
 
-/** A list that was asked for before a lock or its end would take that back on the screen, so the next tick asks anew. */
+/**
+ * Drops a pending list when a spot is locked or unlocked. The list may have been created before the change and would
+ * undo it on the screen. The next poll loads a new one.
+ */
 export const getDeploymentSpotsAsyncAction = createAsyncAction<DeploymentSpotsRequest | void, DeploymentSpotList>(
   '@deploy/GET_DEPLOYMENT_SPOTS_REQUEST',
   {dropResponseOn: [lockSpotAsyncAction.success, unlockSpotAsyncAction.success, markSpotAsFullAsyncAction.success]},

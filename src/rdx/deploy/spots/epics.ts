@@ -36,13 +36,17 @@ const getDeploymentSpotsPollingStartEpic = createPollEpic(getDeploymentSpotsAsyn
 
 const getDeploymentSpotsEpic = createRequestEpic(getDeploymentSpotsAsyncAction, (payload, {serverApi}, state) =>
   serverApi.rentalOpsDeploymentSpot.deploymentSpotGetSpots({
-    // A screen without filters shares its list with the map, which would announce the rest as new spots.
+    // If a screen passes no filters, use those of the map. Both share the spot list, and the map would report any
+    // additional spots as new.
     filters: payload?.filters ?? selectCityAreasFilters(state),
     request_cluster_info: true,
   }),
 );
 
-/** A worker with a lock works at that spot and at no other, also after a restart of the app. */
+/**
+ * Selects the spot that the worker has locked, even after an app restart. Workers can't use other spots until they
+ * unlock it.
+ */
 const selectOwnLockedSpotEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getDeploymentSpotsAsyncAction.success),
@@ -99,7 +103,7 @@ const markSpotAsFullEpic = createRequestEpic(
 export const spotsEpic = combineEpics(
   getDeploymentSpotsPollingStartEpic,
   getDeploymentSpotsEpic,
-  // The maps of a task and of a photo ask for them once.
+  // Retry failed requests, because the maps of tasks and photos load the spots only once.
   createRetryEpic(getDeploymentSpotsAsyncAction),
   selectOwnLockedSpotEpic,
   leaveSpotEpic,

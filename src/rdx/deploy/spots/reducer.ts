@@ -47,13 +47,13 @@ export const deploymentSpotsListReducer = createReducer(initialSpotList, [
 ]);
 
 interface SpotClusterInfo {
-  /** Clusters and areas come in any order, so both are kept. */
+  /** Areas and clusters can load in any order, so both are stored. */
   areas: CityArea[];
   clusters: SpotCluster[];
   non_clustered_spot_ids: number[];
 }
 
-/** A cluster looks like its area, where that is known. */
+/** Gives each cluster the name and color of its area, if the area has loaded. */
 function applyAreaNamesAndColors(clusters: SpotCluster[], areas: CityArea[]): SpotCluster[] {
   const areasById = new Map(areas.map(area => [area.id, area]));
   return clusters.map(cluster => {
@@ -61,7 +61,7 @@ function applyAreaNamesAndColors(clusters: SpotCluster[], areas: CityArea[]): Sp
     return {
       ...cluster,
       name: index ? String(index) : cluster.name,
-      // Without its opacity.
+      // Drop the alpha channel from #RRGGBBAA.
       color: style?.icon_color?.slice(0, 7) || cluster.color,
     };
   });
@@ -99,7 +99,7 @@ export const selectedDeploymentSpotReducer = createReducer<DeploymentSpot | null
     if (!selected) return null;
     const listed = list.find(({id}) => id === selected.id);
     if (listed) return keepIfEqual(selected, listed);
-    // No list will ever free a spot that is gone from it.
+    // The spot is no longer in the list, so no response will remove its lock. Remove the lock here once it has expired.
     return isSpotBlockExpired(selected) ? removeSpotBlock(selected) : selected;
   }),
   on(lockSpotAsyncAction.success, (selected, {spot_id, spot_block}) =>
@@ -139,7 +139,10 @@ export const spotMarkAsFullRequestReducer = createSpotOperationReducer(
   {requestState: NOT_REQUESTED},
 );
 
-/** A new object for each success. No clear concerns it: it is told wherever the worker is by then. */
+/**
+ * Every success stores a new object, so that screens can show a message each time. Reset actions don't clear it,
+ * because the message is shown even if the worker has left the spot.
+ */
 const lastSpotMarkedAsFullReducer = createReducer<SpotRequest | null>(null, [
   on(markSpotAsFullAsyncAction.success, (_, marked) => marked),
 ]);

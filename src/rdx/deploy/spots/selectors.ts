@@ -17,7 +17,7 @@ export const selectDeploymentSpotsRequestPayload = (state: RootState) =>
 export const selectSpotClusters = (state: RootState) => selectSpotsSlice(state).cluster_info.clusters;
 export const selectNonClusteredSpotIds = (state: RootState) =>
   selectSpotsSlice(state).cluster_info.non_clustered_spot_ids;
-/** For maps that show the places and not what they want. */
+/** For maps that show only where the spots are, not how many vehicles they need. */
 export const selectSpotWithoutVehiclesToDeploy = createSelector([selectSpots], (spots): DeploymentSpot[] =>
   spots.map(({vehicles_to_deploy: _, ...spot}) => spot),
 );
@@ -25,13 +25,16 @@ export const selectSpotDetails = (state: RootState, id: number) => selectSpots(s
 
 export const selectSelectedSpot = (state: RootState) => selectSpotsSlice(state).selected;
 export const selectSelectedSpotId = (state: RootState) => selectSelectedSpot(state)?.id;
-/** Null while the list lacks the selected spot. */
+/** Null if the list doesn't contain the selected spot. */
 export const selectSelectedSpotDetailsFromList = createSelector(
   [selectSpots, selectSelectedSpotId],
   (spots, selectedId) => spots.find(({id}) => id === selectedId) ?? null,
 );
 
-/** Another worker's lock keeps nobody else from choosing a spot; one without a name may be the worker's own. */
+/**
+ * Ignores locks of other workers, because they don't prevent this worker from selecting spots. A lock without an
+ * `initiator_id` may be the worker's own, so it counts.
+ */
 const isSpotLockedByUser = ({spot_block: block}: DeploymentSpot, userId: number | null) =>
   Boolean(block) && (block!.initiator_id == null || userId === null || block!.initiator_id === userId);
 

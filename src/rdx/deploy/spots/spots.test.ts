@@ -37,16 +37,20 @@ const getStateAfter = (...actions: UnknownAction[]) =>
   );
 
 it.each<[string, boolean, UnknownAction[]]>([
-  ['another worker locks a spot', false, [createSpotsLoadedAction({id: 1, spot_block: createSpotBlock(7)})]],
+  ['another worker has locked a spot', false, [createSpotsLoadedAction({id: 1, spot_block: createSpotBlock(7)})]],
   [
     'another worker has locked the selected spot',
     false,
     [setSelectedSpotAction({id: 1, spot_block: createSpotBlock(7)})],
   ],
-  ['the worker has a lock', true, [createSpotsLoadedAction({id: 1, spot_block: createSpotBlock(currentUserId)})]],
-  ['a lock names nobody', true, [createSpotsLoadedAction({id: 1, spot_block: {}})]],
   [
-    'the selected spot was just locked',
+    'the worker has locked a spot',
+    true,
+    [createSpotsLoadedAction({id: 1, spot_block: createSpotBlock(currentUserId)})],
+  ],
+  ['it is unknown who has locked a spot', true, [createSpotsLoadedAction({id: 1, spot_block: {}})]],
+  [
+    'the worker has just locked the selected spot',
     true,
     [
       setSelectedSpotAction({id: 1}),
@@ -54,12 +58,12 @@ it.each<[string, boolean, UnknownAction[]]>([
     ],
   ],
   [
-    'the locked spot is gone from the list',
+    'the list no longer contains the locked spot',
     true,
     [setSelectedSpotAction({id: 1, spot_block: createSpotBlock(currentUserId)}), createSpotsLoadedAction({id: 2})],
   ],
   [
-    'the locked spot is gone from the list and its lock has ended',
+    'the list no longer contains the locked spot and its lock has expired',
     false,
     [
       setSelectedSpotAction({id: 1, spot_block: createSpotBlock(currentUserId, Date.now() / 1000 - 1)}),
@@ -70,7 +74,7 @@ it.each<[string, boolean, UnknownAction[]]>([
   expect(selectHasAnyLockedSpot(getStateAfter(...actions))).toBe(isLocked);
 });
 
-it('keeps the map locked after an unlock until the next list', () => {
+it('keeps the map locked after an unlock until the list has reloaded', () => {
   const spot = {id: 1, spot_block: createSpotBlock(currentUserId)};
   const unlocked = [
     createSpotsLoadedAction(spot),
@@ -84,13 +88,13 @@ it('keeps the map locked after an unlock until the next list', () => {
   expect(selectHasAnyLockedSpot(getStateAfter(...unlocked, createSpotsLoadedAction({id: 1})))).toBe(false);
 });
 
-it('changes only the spot that was asked for', () => {
+it('does not change the selected spot when another one is locked or unlocked', () => {
   const other = {id: 2, spot_block: createSpotBlock(7)};
   const late = [unlockSpotAsyncAction.success({spot_id: 1}), lockSpotAsyncAction.success({spot_id: 1, spot_block: {}})];
   expect(selectSelectedSpot(getStateAfter(setSelectedSpotAction(other), ...late))).toBe(other);
 });
 
-it('refreshes the selected spot, keeps one that is gone, and every object that a list does not change', () => {
+it('updates the selected spot, keeps it if it is no longer listed, and keeps references to unchanged data', () => {
   const before = getStateAfter(createSpotsLoadedAction({id: 1, vehicles_to_deploy: 6}), setSelectedSpotAction({id: 1}));
   const after = rootReducer(before, createSpotsLoadedAction({id: 1, vehicles_to_deploy: 4}));
   expect(selectSelectedSpot(after)).toEqual({id: 1, vehicles_to_deploy: 4});
@@ -104,7 +108,7 @@ it('refreshes the selected spot, keeps one that is gone, and every object that a
   expect(selectSelectedSpotDetailsFromList(gone)).toBeNull();
 });
 
-it('names clusters after their areas, whichever comes first', () => {
+it('names clusters after their areas, whichever loads first', () => {
   const cluster = (area_id: number): SpotCluster => ({
     area_id,
     centroid: {lat: 1, lng: 2},
@@ -125,7 +129,7 @@ it('names clusters after their areas, whichever comes first', () => {
   expect(selectSpotClusters(getStateAfter(areas, clusters, createSpotsLoadedAction()))).toEqual([]);
 });
 
-it('asks with the filters of the map when a screen gives none', () => {
+it('uses the filters of the map if a screen passes none', () => {
   const filters = {vehicle_types: ['ebike' as const]};
   const deploymentSpotGetSpots = jest.fn(() => new Promise<DeploymentSpotList>(() => {}));
   const {dispatch} = renderHookInApp(() => null, {
@@ -136,9 +140,9 @@ it('asks with the filters of the map when a screen gives none', () => {
   expect(deploymentSpotGetSpots).toHaveBeenCalledWith({filters, request_cluster_info: true});
 });
 
-it('leaves a spot with its deeds when another one is chosen, and not when it is chosen again', async () => {
-  let refuse = (_error: Error) => {};
-  const deploymentSpotLockSpotForCharger = () => new Promise<never>((_resolve, reject) => (refuse = reject));
+it('resets a pending spot request when another spot is selected, but not when the same one is selected again', async () => {
+  let rejectLock = (_error: Error) => {};
+  const deploymentSpotLockSpotForCharger = () => new Promise<never>((_resolve, reject) => (rejectLock = reject));
   const {dispatch, store} = renderHookInApp(() => null, {
     actions: [createSpotsLoadedAction({id: 1, name: 'North'}, {id: 2})],
     serverApi: {rentalOpsDeploymentSpot: {deploymentSpotLockSpotForCharger}},
@@ -149,7 +153,7 @@ it('leaves a spot with its deeds when another one is chosen, and not when it is 
   expect(selectIsSpotLockInProgress(store.getState())).toBe(true);
   dispatch(setSelectedSpotAction({id: 2}));
   expect(selectIsSpotLockInProgress(store.getState())).toBe(false);
-  await act(async () => refuse(new Error('REFUSED')));
+  await act(async () => rejectLock(new Error('REFUSED')));
   expect(selectIsSpotLockError(store.getState())).toBeNull();
   expect(selectFirstFailure(store.getState())).toMatchObject({names: ['North']});
 });

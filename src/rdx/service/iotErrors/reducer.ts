@@ -8,7 +8,7 @@ type ErrorsInfoEndpoint = typeof serviceIotEndpoints.serviceIotGetErrorsInfo;
 type IotErrorsSlice = RequestSlice<ResponseOf<ErrorsInfoEndpoint>, BodyOf<ErrorsInfoEndpoint>>;
 
 export const iotErrorsReducer = createReducer<IotErrorsSlice>(initialRequestState, [
-  // The explanations may differ from one vehicle to the next.
+  // Error descriptions can differ between vehicles, so clear them when the vehicle changes.
   on(loadIotErrorsInfoAction.request, (state, {vehicle_uuid}) =>
     state.requestPayload?.vehicle_uuid === vehicle_uuid ? state : initialRequestState,
   ),

@@ -6,13 +6,13 @@ interface WithVehicleUuid {
 }
 
 export const startPollingIotLogsAction = createAction<WithVehicleUuid>('@service/POLLING_IOT_LOGS_START');
-/** Ends only the poll of that vehicle. */
+/** Stops polling only if it was started for the same vehicle. */
 export const stopPollingIotLogsAction = createAction<WithVehicleUuid>('@service/POLLING_IOT_LOGS_STOP');
 
 export interface IotReport {
   status: IotStatus;
   display_errors: IotLogEntry[];
-  /** The last signal was recent when the answer arrived. */
+  /** True if the vehicle's last signal was recent when the response arrived. */
   isFreshUpdate: boolean;
 }
 

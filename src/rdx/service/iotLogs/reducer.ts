@@ -4,7 +4,7 @@ import {NetworkRequestState} from '../../helpers/requestState';
 import {dismissIotLogsRequestErrorAction, iotStatusAsyncActions} from './actions';
 
 interface IotLogsSlice {
-  /** Whose status and log these are. */
+  /** Vehicle that the status and errors belong to. */
   vehicleUuid?: string;
   isFreshUpdate: boolean;
   iotStatus?: IotStatus;

@@ -10,7 +10,7 @@ export const selectIotLogsRequestError = (state: RootState) => selectIotLogsSlic
 export const selectIotErrorDetails = (state: RootState, errorKey: string) =>
   selectIotErrors(state)?.find(entry => entry.errorKey === errorKey);
 
-/** The codes are compared as texts: "E012" is not the error 12. */
+/** Compares the codes as strings, because "E012" and error 12 are different errors. */
 export const selectHasVehicleActiveIotError = (state: RootState, errorKey: string) => {
   const active = selectIotStatus(state)?.scooterError;
   return active != null && String(active) === /\d+/.exec(errorKey)?.[0];

@@ -20,7 +20,8 @@ const replaceLicensePlateEpic = createRequestEpic(
       getVehicleDetailsAsyncAction.request({
         vehicleHandle: makeVehicleHandleForUuid(uuid),
         inBackground: true,
-        // It takes the place of the card's own refresh, which may still be on its way.
+        // This request replaces a pending refresh of the card, so it must load everything that the refresh would have
+        // loaded.
         isVehicleStateRequired: true,
       }),
     ),

@@ -4,7 +4,7 @@ import {NetworkRequestState} from '../../helpers/requestState';
 import {dismissRepairHistoryErrorAction, getRepairHistoryAsyncAction} from './actions';
 
 interface RepairHistorySlice {
-  /** Whose history this is. */
+  /** Vehicle that the history belongs to. */
   vehicleUuid?: string;
   repairHistoryList: RepairHistoryEntry[];
   repairHistoryNetworkState: NetworkRequestState;

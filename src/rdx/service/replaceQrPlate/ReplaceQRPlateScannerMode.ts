@@ -1,7 +1,7 @@
 export const ReplaceQRPlateScannerMode = {
-  /** Finds the vehicle by its old code. */
+  /** Scan the old code to find the vehicle. */
   SCAN_PREVIOUS: 0,
-  /** Reads the new plate. */
+  /** Scan the new plate. */
   SCAN_NEW: 1,
 } as const;
 export type ReplaceQRPlateScannerMode = (typeof ReplaceQRPlateScannerMode)[keyof typeof ReplaceQRPlateScannerMode];

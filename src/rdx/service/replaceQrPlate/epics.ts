@@ -24,7 +24,7 @@ export const replaceQrPlateEpic = createRequestEpic(
   },
   {
     getTargetNames: (_payload, state) => [selectReplacedVehicleUuid(state) ?? ''],
-    // A reload that still runs would bring the old code back: this one takes its place.
+    // Replace a pending reload of the vehicle. Its response would bring back the old code.
     andThen: ({uuid, replacedUuid}, _payload, state) =>
       getIsVehicleStateRequestInProgress(state) && selectReportedVehicle(state)?.uuid === replacedUuid
         ? [vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true})]

@@ -7,7 +7,7 @@ export const initialState = {isScooterMenuOpen: false};
 
 export const serviceMenuReducer = createReducer(initialState, [
   on(openScooterServiceMenuAction, () => ({isScooterMenuOpen: true})),
-  // Left open, it would lie over the next vehicle's card.
+  // Also close the menu when another vehicle's card opens. Otherwise, the menu would cover it.
   on([closeScooterServiceMenuAction, setFocusedVehicleAction] as ActionCreator<unknown>[], () => ({
     isScooterMenuOpen: false,
   })),

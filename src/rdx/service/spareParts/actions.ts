@@ -10,12 +10,15 @@ type InventoryEndpoints = typeof inventoryEndpoints;
 type SparePartsEndpoints = typeof serviceSparePartsEndpoints;
 
 export interface SparePartCountChange {
-  /** The part's. */
+  /** Spare part ID. */
   id: string;
-  /** Tells the backend at once. */
+  /** True to send the change to the backend immediately. */
   updateImmediately?: boolean;
   vehicleUuid?: string;
-  /** Others may have counted since. What the backend has by now then decides, and the count shown waits for it. */
+  /**
+   * True if other workers may have changed the count since it was loaded. The change is then added to the backend's
+   * current count, and the displayed count is updated only after the response.
+   */
   isCountStale?: boolean;
 }
 
@@ -34,7 +37,7 @@ export interface ScannedVehicle {
 const {title: usedParts} = $tk.views.UsedSparePartsStatisticsScreen;
 const {title: missingParts} = $tk.views.MissingSparePartsStatisticsScreen;
 
-/** The parts of one vehicle are done with; what was asked for them says nothing about the next one. */
+/** Dispatched when the worker is done with a vehicle's spare parts. Late responses don't affect the next vehicle. */
 const clearState = createAction('@spareParts/CLEAR_STATE');
 const resetOn = [clearState];
 const clearActionsLog = createAction('@spareParts/CLEAR_ACTIONS_LOG');
@@ -44,7 +47,10 @@ export const sparePartsActions = {
   clearState,
   clearAvailableSparePartsActionsLogAction: clearActionsLog,
   clearMissingSparePartsActionsLogAction: clearActionsLog,
-  /** Loads what the open card lacks of its parts, and the counts, which others change too. */
+  /**
+   * Loads the spare part lists that the open card is still missing. Always reloads the counts, because other workers
+   * can change them.
+   */
   reload: createAction('@spareParts/RELOAD'),
 
   loadAvailableSpareParts: createAsyncAction<
@@ -85,13 +91,16 @@ export const sparePartsActions = {
 
   loadOpenUsedReportList: createAsyncAction<
     BodyOf<SparePartsEndpoints['serviceUsedSparePartReportGetOpen']> & {
-      /** The counts shown are those just sent: the next one need not wait. */
+      /**
+       * True if the displayed counts were just sent to the backend. The worker can then keep changing them during this
+       * request.
+       */
       isAfterLog?: boolean;
     },
     ResponseOf<SparePartsEndpoints['serviceUsedSparePartReportGetOpen']>
   >('@spareParts/GET_OPEN_LIST_USED_SPARE_PARTS_REPORT_START', {resetOn}),
 
-  // Missing parts of many vehicles.
+  // The next actions handle the missing parts of several vehicles at once.
   loadOpenMissingReportList: createAsyncAction<
     BodyOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>,
     ResponseOf<SparePartsEndpoints['serviceMissingSparePartReportGetOpenList']>
@@ -106,7 +115,7 @@ export const sparePartsActions = {
     {resetOn, failureTitle: missingParts},
   ),
   dismissAddOpenMissingReportsValidation: createAction('@spareParts/DISMISS_ADD_OPEN_MISSING_REPORTS_VALIDATION'),
-  /** Sends the very reports that were validated. */
+  /** Submits the reports that were last validated. */
   addOpenMissingReportsStart: createAction('@spareParts/ADD_OPEN_LIST_SPARE_PARTS_REPORTS_START'),
   removeOpenMissingReports: createAction('@spareParts/REMOVE_OPEN_LIST_SPARE_PARTS_REPORTS_START'),
   toggleSparePartItemToRemove: createAction<string>('@spareParts/TOGGLE_MISSING_SPARE_PART_ITEM_TO_REMOVE'),

@@ -4,7 +4,7 @@ import {type AppEpic, createRequestEpic, type RequestEpicOptions} from '../../he
 import {sendSparePartLogInOrder, type SparePartLogApi, type UnsettledLogs} from '../../helpers/sparePartLogs';
 import type {SparePartsLog} from './actions';
 
-/** Posts one log of a vehicle after the other. */
+/** Sends the spare part logs of each vehicle one at a time. */
 export function createSparePartLogEpic<Log extends SparePartsLog>(
   logs: UnsettledLogs,
   log: AsyncActionCreators<Log, Log>,
@@ -20,7 +20,8 @@ export function createSparePartLogEpic<Log extends SparePartsLog>(
     options,
   );
   return (...app) => {
-    // The next worker waits for no call of the one before, which may never be answered.
+    // Epics restart when another worker logs in. The previous worker's pending logs may never complete, so don't wait
+    // for them.
     logs.inFlight.clear();
     return epic(...app);
   };

@@ -39,7 +39,7 @@ import {
 import {type CountedSparePart, toReportItem} from './toReportItem';
 import {unsettledMissingPartLogs, unsettledUsedPartLogs} from './unsettledLogs';
 
-/** Logs a single change with the count that the part has after it. */
+/** Sends each change to the backend, together with the part's new total. */
 const createCountChangeEpic =
   (
     increase: ActionCreator<SparePartCountChange>,
@@ -98,7 +98,7 @@ const logMissingSparePartEpic = createSparePartLogEpic(
   actions.logMissingSparePart,
   createMissingPartsLogApi,
   {
-    // A record that was on its way meanwhile may hold the counts of before.
+    // Also reload the record if it was being loaded while the log was in flight, because it may contain the old counts.
     andThen: (response, payload, state, isLate) =>
       reloadRecordWhenLate(response, payload, state, isLate || selectAreMissingCountsStale(state)),
   },
@@ -129,14 +129,15 @@ const loadSparePartsEpics = [
     serverApi.rentalInventory.chargerInventoryGetMissingSparePartList(payload),
   ),
   createRequestEpic(actions.loadOpenUsedReportList, ({vehicle_uuid}, {serverApi}) =>
-    // The next count is sent as a total, so that one on top of an old total would lose a part.
+    // Counts are sent as totals. Without waiting for pending logs, we could load an old total, and the next count based
+    // on it would lose parts.
     fetchAfterPendingLogs(unsettledUsedPartLogs, vehicle_uuid, () =>
       serverApi.rentalOrderCharger.serviceUsedSparePartReportGetOpen({vehicle_uuid}),
     ),
   ),
 ];
 
-/** The counts of missing parts come with the vehicle's record. */
+/** Doesn't load the counts of missing parts, because they're included in the vehicle's record. */
 const reloadSparePartsEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(actions.reload),
@@ -174,7 +175,10 @@ const startBulkUpdateEpic: AppEpic = (action$, state$) =>
     ),
   );
 
-/** A removal names its vehicles by their ids, which no worker knows. */
+/**
+ * Returns the vehicle codes to show in error messages. Requests that remove parts contain only vehicle IDs, which
+ * workers don't know.
+ */
 const getReportedVehicleCodes = ({reports}: Pick<MissingReports, 'reports'>, state: RootState) =>
   reports.map(({vehicle_handle: {value}}) => {
     const scanned = selectSparePartsVehicleList(state).find(({vehicle_id}) => vehicle_id === value);

@@ -1,7 +1,7 @@
 import type {OpenMissingSparePartsReport} from '../../../gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
 
-/** One entry for each part, with the pieces that all vehicles lack together. */
+/** Returns one item per spare part, with the total quantity missing from all vehicles. */
 export function mergeMissingItems(reports: readonly OpenMissingSparePartsReport[]): SparePartReportItem[] {
   const byId = new Map<string, SparePartReportItem>();
   for (const item of reports.flatMap(({items}) => items)) {

@@ -40,20 +40,22 @@ export interface LoadState {
   error?: Error;
 }
 
-/** What the card can make of the counts that the backend has told. */
 interface ReportedCountsStatus {
-  /** They were told since the last clear. */
+  /** True if the counts have loaded since the last reset. */
   areCountsLoaded: boolean;
-  /** Others may have counted since: a total would take the place of theirs. */
+  /**
+   * True if other workers may have changed the counts since they were loaded. Counts are sent as totals, so sending one
+   * now would overwrite those changes.
+   */
   areCountsStale: boolean;
 }
 const countsNotLoaded: ReportedCountsStatus = {areCountsLoaded: false, areCountsStale: true};
 const countsUpToDate: ReportedCountsStatus = {areCountsLoaded: true, areCountsStale: false};
 
-/** What the lists of used and of missing parts share. */
+/** Fields shared by the lists of used and missing parts. */
 interface SparePartListSlice extends LoadState {
   result: SparePart[];
-  /** The latest changes, the newest last. */
+  /** Most recent changes, newest last. */
   actionsLog: PayloadAction<SparePartCountChange>[];
   logSparePartNetworkState: NetworkRequestState;
   logSparePartError: Error | null;
@@ -96,7 +98,8 @@ function createSparePartListHandlers<
       actionsLog: [...state.actionsLog, {type, payload}].slice(-ACTIONS_LOG_LENGTH),
     });
   return [
-    // Only the first load shows: a reload must not move the list under the worker's finger.
+    // Show a loading state only for the first load. During a reload, it would shift the list while the worker is
+    // tapping on it.
     on<State, VehicleModelRequest>(load.request, state => ({
       ...state,
       error: undefined,
@@ -142,9 +145,9 @@ export const availableSparePartListReducer = createReducer(initialAvailableSpare
   on(actions.clearUsageCount, state => ({...state, usageCount: {}})),
 ]);
 
-/** The vehicle's record tells the counts. */
+/** The counts come from the vehicle's record. */
 interface MissingSparePartListSlice extends CountedSparePartListSlice<'missingCount'>, ReportedCountsStatus {
-  /** Why they stay old. */
+  /** Error of the last attempt to reload the counts. */
   countsError?: Error;
   validationState: NetworkRequestState;
   validationError: Error | null;
@@ -180,7 +183,7 @@ export const missingSparePartListReducer = createReducer(initialMissingSparePart
     isVehicleStateRequired ? {...state, areCountsStale: true, countsError: undefined} : state,
   ),
   on(vehicleStateAsyncActions.request, state => ({...state, areCountsStale: true, countsError: undefined})),
-  // Without the details the record is not asked for.
+  // The vehicle's record is requested only after its details have loaded, so the counts stay stale if the details fail.
   on(getVehicleDetailsAsyncAction.failure, (state, {error}) =>
     state.areCountsStale && !state.countsError ? {...state, countsError: error} : state,
   ),
@@ -214,7 +217,7 @@ export const openUsedReportListReducer = createReducer(initialOpenUsedReportList
 
 interface OpenMissingReportListSlice extends LoadState {
   result: OpenMissingSparePartsReport[];
-  /** Ids of the parts that are ticked. */
+  /** IDs of the selected parts. */
   itemsToRemove: string[];
   vehicleList: ScannedVehicle[];
   isUpdateRequesting?: boolean;
@@ -222,11 +225,11 @@ interface OpenMissingReportListSlice extends LoadState {
   updateError?: Error;
   addValidationState: NetworkRequestState;
   addValidationError: Error | null;
-  /** What was validated last, and is then sent for good. */
+  /** Reports that were last validated. The same reports are submitted afterwards. */
   reportsToAdd: MissingReports['reports'];
-  /** What its vehicles lacked before. */
+  /** Missing parts of the same vehicles before `reportsToAdd` was sent. */
   reportsBefore: OpenMissingSparePartsReport[];
-  /** Ids of the parts that may be added, though nobody has confirmed it. */
+  /** IDs of the parts that the backend may already have added, but hasn't confirmed. */
   unconfirmedParts: string[];
 }
 export const initialOpenMissingReportListState: OpenMissingReportListSlice = {
@@ -247,7 +250,10 @@ const {
 } = actions;
 const emptyReportList = {result: [], itemsToRemove: []};
 
-/** A second try must send the same totals: of the parts in doubt, its vehicles keep the counts of before the first. */
+/**
+ * Restores the previous counts of unconfirmed parts. A retry adds the new parts to these counts, so it sends the same
+ * totals as the first attempt.
+ */
 function restoreUnconfirmedCounts(
   {reportsBefore, unconfirmedParts}: OpenMissingReportListSlice,
   reports: OpenMissingSparePartsReport[],
@@ -261,7 +267,7 @@ function restoreUnconfirmedCounts(
 }
 
 function markAddedPartsUnconfirmed(state: OpenMissingReportListSlice): OpenMissingReportListSlice {
-  // What it leaves alone it sends as the very lines of the reports.
+  // Reports contain unchanged items as the same objects, so comparing references finds the added ones.
   const [sent, before] = [state.reportsToAdd, state.reportsBefore].map(reports => reports.flatMap(({items}) => items));
   const added = difference(sent, before!).map(({item_id}) => item_id);
   const next = {...state, unconfirmedParts: [...state.unconfirmedParts, ...added]};
@@ -346,7 +352,7 @@ export const openMissingReportListReducer = createReducer(initialOpenMissingRepo
       'entity_id',
     ),
   })),
-  // A check that finds nothing in stock may have stored the reports already.
+  // If none of the parts are in stock, the validation request itself may already have stored the reports.
   on(addValidation.success, markAddedPartsUnconfirmed),
   on([addValidation.failure, update.failure], markUnconfirmedIfResponseLost),
 ]);

@@ -50,19 +50,22 @@ export const selectLatestUsedSparePartAction = createSelector(
   getLatestChange,
 );
 
-/** The backend keeps no parts for some models. */
+/** True if the backend has no spare parts for the vehicle's model. */
 export const isModelWithoutSparePartsError = (error: unknown) => isWorkdayVehicleModelInvalidCode(getErrorCode(error));
 const isSparePartListLoaded = ({isSuccessful, error}: LoadState) =>
   Boolean(isSuccessful) || isModelWithoutSparePartsError(error);
 
-/** How far the card is with what it must know of its parts. Before, nobody can say that none are counted. */
+/**
+ * Load state of everything that the card needs to show a vehicle's spare parts. Until it has loaded, the card can't
+ * tell whether any parts were counted.
+ */
 export interface SparePartsLoadState {
   isLoaded: boolean;
   isLoading: boolean;
   error?: Error;
 }
 
-/** A failed reload takes nothing away. */
+/** Considers only data that hasn't loaded yet, so that a failed reload doesn't hide existing data. */
 function combineLoadStates(...loads: (LoadState & {isLoaded: boolean})[]): SparePartsLoadState {
   const unknown = loads.filter(({isLoaded}) => !isLoaded);
   return {
@@ -129,7 +132,7 @@ export const selectLatestMissingSparePartAction = createSelector(
   getLatestChange,
 );
 
-// Missing parts of many vehicles
+// Missing parts of several vehicles
 const selectOpenMissingReportsSlice = (state: RootState) => state.service.spareParts.openMissingReportList;
 export const selectOpenMissingSparePartsReportList = (state: RootState) => selectOpenMissingReportsSlice(state).result;
 export const selectOpenMissingSparePartsReportListStatus = createSelector(
@@ -159,7 +162,10 @@ export const selectAddOpenMissingReportsValidationError = (state: RootState) =>
 export const selectIsAddOpenMissingReportsValidationInProgress = (state: RootState) =>
   selectOpenMissingReportsSlice(state).addValidationState === STARTED;
 
-/** Every scanned vehicle with all that it lacks from now on. */
+/**
+ * Reports for all scanned vehicles. Each one contains the parts that are already missing and those that the worker is
+ * adding.
+ */
 export const selectSparePartsReportListForBulkAddition = createSelector(
   [selectOpenMissingSparePartsReportList, selectSparePartsVehicleList, selectMissingSparePartsWithMissingCountToLog],
   (reports, vehicles, picked): MissingReports['reports'] => {
@@ -191,7 +197,7 @@ export const selectSparePartsReportListForBulkRemove = createSelector(
     })),
 );
 
-// Pieces that are followed one by one
+// Individually tracked parts
 const selectSparePartTrackingSlice = (state: RootState) => state.service.spareParts.sparePartTracking;
 export const selectTrackableSparePartParseState = (state: RootState) =>
   selectSparePartTrackingSlice(state).parseScannedDataState;

@@ -28,7 +28,7 @@ const sparePartsLoadedAction = actions.loadAvailableSpareParts.success({
 });
 const increaseUsageAction = actions.increaseUsage({id: 'P', updateImmediately: true, vehicleUuid: 'A'});
 
-/** A backend whose calls the test answers when it wants. */
+/** Starts the app with a fake backend. The test decides when each request succeeds or fails. */
 function start(...before: UnknownAction[]) {
   const calls: {body: unknown; respond(data?: unknown): Promise<void>; refuse(): Promise<void>}[] = [];
   const method = (body: unknown) =>
@@ -59,7 +59,7 @@ function start(...before: UnknownAction[]) {
   return {...app, calls, outcomes};
 }
 
-it('posts each count after the one before it, and tells the last outcome', async () => {
+it('sends counts one at a time, and reports only the last result', async () => {
   const {dispatch, calls, outcomes} = start(sparePartsLoadedAction);
   [increaseUsageAction, increaseUsageAction, increaseUsageAction].forEach(dispatch);
   expect(calls).toHaveLength(1);
@@ -71,7 +71,7 @@ it('posts each count after the one before it, and tells the last outcome', async
   expect(outcomes()).toEqual([actions.logAvailableSparePart.success.type]);
 });
 
-it('does not let a later success hide that a count was refused', async () => {
+it('reports a failed count even if a later one succeeds', async () => {
   const {dispatch, calls, outcomes} = start(sparePartsLoadedAction);
   [increaseUsageAction, increaseUsageAction].forEach(dispatch);
   await calls[0]!.refuse();
@@ -79,7 +79,7 @@ it('does not let a later success hide that a count was refused', async () => {
   expect(outcomes()).toEqual([actions.logAvailableSparePart.failure.type]);
 });
 
-it('still posts what a left card has counted, tells a refusal, and keeps both from the next vehicle', async () => {
+it('still sends pending counts after the worker has left the card, and does not show errors on the next one', async () => {
   const {store, dispatch, calls} = start(sparePartsLoadedAction);
   dispatch(actions.loadOpenUsedReportList.request({vehicle_uuid: 'A'}));
   [increaseUsageAction, increaseUsageAction, actions.clearState()].forEach(dispatch);
@@ -92,7 +92,7 @@ it('still posts what a left card has counted, tells a refusal, and keeps both fr
   expect(selectAreUsedCountsStale(store.getState())).toBe(true);
 });
 
-it('asks a card that is opened again for its counts only when those on their way have ended', async () => {
+it('loads the counts of a reopened card only after pending counts have been sent', async () => {
   const {dispatch, calls} = start(sparePartsLoadedAction);
   [
     increaseUsageAction,
@@ -108,7 +108,7 @@ it('asks a card that is opened again for its counts only when those on their way
   expect(calls[2]!.body).toEqual({vehicle_uuid: 'A'});
 });
 
-it('shows only the first load of a list, and keeps the list when a later one fails', async () => {
+it('shows a loading state only for the first load, and keeps the list if a reload fails', async () => {
   const {store, dispatch, calls} = start();
   const load = actions.loadAvailableSpareParts.request({vehicle_model: 'dragon'});
   const isLoading = () => selectAvailableSparePartsStatus(store.getState()).isAvailableSparePartsLoading;
@@ -121,7 +121,7 @@ it('shows only the first load of a list, and keeps the list when a later one fai
   expect(selectSparePartsWithUsage(store.getState())).toEqual([{...createSparePart('P'), count: 0}]);
 });
 
-it('remembers the last ten changes', () => {
+it('stores the last ten changes', () => {
   const {store, dispatch} = start(sparePartsLoadedAction);
   for (let index = 0; index < 10; index++) dispatch(actions.increaseUsage({id: 'P'}));
   dispatch(actions.decreaseUsage({id: 'Q'}));
@@ -132,7 +132,7 @@ it('remembers the last ten changes', () => {
   });
 });
 
-it('sends for good exactly the reports that were validated', async () => {
+it('submits exactly the reports that were validated', async () => {
   const {dispatch, calls} = start();
   const reports = [{items: [createReportItem('P', 3)], vehicle_handle: makeVehicleHandleForUuid('A')}];
   dispatch(actions.addOpenMissingReportsValidation.request({reports}));
@@ -144,7 +144,7 @@ it('sends for good exactly the reports that were validated', async () => {
   ]);
 });
 
-it('takes a marked part out of every report', () => {
+it('removes a selected part from every report', () => {
   const {store, dispatch} = start();
   dispatch(
     actions.loadOpenMissingReportList.success({

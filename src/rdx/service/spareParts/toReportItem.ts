@@ -1,7 +1,7 @@
 import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
 import type {SparePartReportItem} from '../../../gen/didodoVazaz/records/SparePartReportItem';
 
-/** A part with the pieces that are counted of it. */
+/** Spare part with the number of pieces counted. */
 export interface CountedSparePart extends SparePart {
   count: number;
 }

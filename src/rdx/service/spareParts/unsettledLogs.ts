@@ -1,10 +1,13 @@
 import {createUnsettledLogs} from '../../helpers/sparePartLogs';
 
-/** Those on their way, and those whose answers were lost. */
+/** Logs of used parts that are in flight or whose response was lost. */
 export const unsettledUsedPartLogs = createUnsettledLogs();
 export const unsettledMissingPartLogs = createUnsettledLogs();
 
-/** A repair that was left takes no more counts, so it is left once they have arrived. Without them it is not. */
+/**
+ * Waits for pending spare part logs before sending a request that ends or pauses a repair, because the backend rejects
+ * logs after that. If a log fails, the request isn't sent.
+ */
 export function callAfterPendingLogs<Result>(vehicleUuid: string, call: () => Promise<Result>): Promise<Result> {
   const logs = [unsettledUsedPartLogs, unsettledMissingPartLogs].flatMap(
     ({inFlight}) => inFlight.get(vehicleUuid) ?? [],

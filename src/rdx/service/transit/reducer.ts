@@ -16,10 +16,10 @@ import {
 
 interface TransitSlice {
   availabilityCheckState: NetworkRequestState;
-  /** Absent until the first check has answered. */
+  /** Undefined until the first check has completed. */
   isTransitFlowAvailable?: boolean;
   scannedVehicles: TransitVehicle[];
-  /** The latest outcome of each vehicle. */
+  /** Latest result for each vehicle, keyed by vehicle code. */
   transitAttemptResultMap: Partial<Record<string, TransitResult>>;
   transitAttemptRequestState: NetworkRequestState;
   transitAttemptRequestError?: Error;
@@ -38,7 +38,10 @@ const initialState: TransitSlice = {
   scanRequestState: NOT_REQUESTED,
 };
 
-/** Only what the answer names as moved has moved; more vehicles may have been scanned since. */
+/**
+ * Updates only vehicles that the response reports as moved. The worker may have scanned more vehicles since the request
+ * was sent.
+ */
 const applyMoveResults =
   (newState: VehicleState) =>
   (state: TransitSlice, {results}: {results: TransitResult[]}): TransitSlice => {

@@ -8,7 +8,7 @@ interface VehicleRequest {
   vehicleUuid: string;
 }
 
-// Both answer with the vehicle's uuid.
+// The success payload of the next two actions is the vehicle's code.
 export const beingServicedAsyncActions = createAsyncAction<VehicleRequest, string>(
   '@service/REQUEST_BEING_SERVICED_START',
   {failureTitle: $tk.views.RepairCardScreen.startRepairButtonTitle, perVehicle: true},
@@ -24,7 +24,7 @@ export const sendToWaitingForServiceResetAction = createAction('@service/REPORT_
 export const sendToWaitingForServiceDismissErrorAction = createAction('@service/REPORT_PROBLEM_DISMISS_ERROR');
 
 export const toCollectedResetAction = createAction('@service/TO_COLLECTED_RESET');
-/** Ends the repair of the vehicle that is under repair at that moment. */
+/** Ends the repair of the vehicle currently under repair. */
 export const toCollectedV2AsyncAction = createAsyncAction<void, unknown>('@service/TO_COLLECTED_V2_START', {
   resetOn: [toCollectedResetAction],
   failureTitle: $tk.views.RepairCardScreen.endRepairButtonTitle,

@@ -16,14 +16,17 @@ import {
   toCollectedV2AsyncAction,
 } from './actions';
 
-/** For what is done on the repair card itself. When a summary is left for the card, that loads all it shows. */
+/**
+ * For requests sent from the repair card itself. Summary screens don't need these options, because the card reloads
+ * everything when the worker returns to it.
+ */
 const reloadRecordOptions = {andThen: reloadOutdatedVehicleRecord, reload: reloadVehicleRecord};
 
 export const startBeingServiceStateEpic = createRequestEpic(
   beingServicedAsyncActions,
   async ({vehicleUuid}, {serverApi: {rentalOrderCharger}}, state) => {
     const body = {vehicle_uuid: vehicleUuid};
-    // A repair starts only from there.
+    // Only vehicles that are waiting for service can be repaired.
     if (selectReportedVehicle(state)?.state !== VehicleState.WAITING_FOR_SERVICE) {
       await rentalOrderCharger.serviceToWaitingForService(body);
     }

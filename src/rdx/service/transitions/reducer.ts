@@ -49,7 +49,7 @@ interface RequestErrorSlice {
   networkRequestState: NetworkRequestState;
 }
 
-/** Follows a request beside its own slice, and keeps its error until that is dismissed. */
+/** Tracks a request separately from its main slice, so that its error stays until the worker dismisses it. */
 function createRequestErrorReducer(
   {request, success, failure}: AsyncActionCreators<{vehicleUuid: string}, string>,
   reset: ActionCreator<void>,

@@ -44,7 +44,10 @@ export const selectIsResolveVehicleIssueReportInProgress = (state: RootState) =>
 export const selectIsAnyVehicleIssueReportActionInProgress = (state: RootState) =>
   selectIsRemoveVehicleIssueReportInProgress(state) || selectIsResolveVehicleIssueReportInProgress(state);
 
-/** The record or what changes it is on its way, also from a screen that was left: nothing is done on what is shown. */
+/**
+ * True while the vehicle's record is being loaded or changed, even by a request from a screen that the worker has left.
+ * The card must not allow any actions then, because its data may be outdated.
+ */
 export const selectIsRepairCardLoading = (state: RootState) =>
   getIsVehicleStateRequestInProgress(state) ||
   selectBeingServicedRequestState(state) === STARTED ||

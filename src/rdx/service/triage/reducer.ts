@@ -11,7 +11,7 @@ import {
 
 interface VehicleTriageSlice {
   settings?: VehicleTriageSettings;
-  /** Null when none is open, absent before an answer. */
+  /** Null if no triage is open, undefined until the first response. */
   triage?: VehicleTriage | null;
   fetchNetworkState: NetworkRequestState;
   fetchError?: Error;
@@ -23,7 +23,8 @@ const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 const initialState: VehicleTriageSlice = {fetchNetworkState: NOT_REQUESTED};
 
 export const vehicleTriageReducer = createReducer(initialState, [
-  // What is known stays, for the reload may fail; the card forgets it when it is left.
+  // Keep the existing data during a reload, in case the reload fails. The card resets the data when the worker leaves
+  // it.
   on(fetchVehicleTriageOpenAction.request, ({settings, triage}) => ({settings, triage, fetchNetworkState: STARTED})),
   on(fetchVehicleTriageOpenAction.success, (state, {settings, triage}) => ({
     ...state,

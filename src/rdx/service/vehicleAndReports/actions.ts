@@ -4,19 +4,22 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 
 export const vehicleStateForRepairResetStateAction = createAction('@service/VEHICLE_STATE_FOR_REPAIR_RESET_STATE');
 
-/** Takes a scanned vehicle into repair. */
+/** Loads a scanned vehicle and makes it the vehicle under repair. */
 export const vehicleStateForRepairAsyncActions = createAsyncAction<
   {vehicle_handle: VehicleHandle; is_scanned: boolean},
   VehicleAndReportsState
 >('@service/REQUEST_VEHICLE_STATE_FOR_REPAIR_START', {resetOn: [vehicleStateForRepairResetStateAction]});
 
-/** Loads the record anew. A late answer must not bring back the vehicle from before a scan. */
+/**
+ * Reloads the vehicle's record. A response that arrives after another vehicle was scanned is dropped, because it would
+ * bring back the previous vehicle.
+ */
 export const vehicleStateAsyncActions = createAsyncAction<
   {
     vehicle_handle: VehicleHandle;
-    /** Keeps what is shown until the answer is there. */
+    /** True to keep showing the current record during the request. */
     inBackground?: boolean;
-    /** The vehicle has changed: what is shown is not true until there is an answer. */
+    /** True if the vehicle has changed, so that the current record is outdated until the response arrives. */
     isOutdated?: boolean;
   },
   VehicleAndReportsState

@@ -3,7 +3,7 @@ import {isUserManagerOrMechanic} from '../../profile/selectors';
 import type {RootState} from '../../rootState';
 import {selectVehicleIssueReports} from './selectors';
 
-/** A plate is replaced where its issue is to be resolved. */
+/** A plate can be replaced if an issue in its category has to be resolved. */
 export const createCanReplacePlateSelector = (category: VehicleIssueCategoryId) => (state: RootState) =>
   isUserManagerOrMechanic(state) &&
   selectVehicleIssueReports(state).vehicle_issues_to_resolve.some(

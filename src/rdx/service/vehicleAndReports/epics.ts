@@ -12,7 +12,7 @@ export const vehicleStateForRepairEpic = createRequestEpic(
 export const getVehicleStateEpic = createRequestEpic(
   vehicleStateAsyncActions,
   ({isOutdated: _, ...payload}, {serverApi}) =>
-    // The record holds the counts of missing parts.
+    // Wait for pending logs of missing parts, because the record contains their counts.
     fetchAfterPendingLogs(unsettledMissingPartLogs, String(payload.vehicle_handle.value), () =>
       serverApi.rentalOrderCharger.serviceGetVehicleState(payload),
     ),

@@ -38,7 +38,7 @@ export const vehicleStateForRepairReducer = createReducer(initialState, [
   ),
 ]);
 
-/** Holds the last error until it is dismissed, whatever succeeds meanwhile. */
+/** Keeps the last error until the worker dismisses it, even if a later request succeeds. */
 export const vehicleStateForRepairErrorReducer = createReducer<{error?: Error}>({}, [
   on(failureActions, (_, error) => ({error})),
   on(getVehicleStateForRepairDismissErrorAction, () => ({})),

@@ -15,7 +15,7 @@ import {
 
 export const getVehicleAndReportsState = (state: RootState) => state.service.vehicleAndReports.vehicleState;
 export const selectReportedVehicle = (state: RootState) => getVehicleAndReportsState(state)?.vehicle;
-/** Nothing while the record is from before a change: nobody should act on that. */
+/** Returns undefined while the record is outdated, so that workers can't act on old data. */
 export const selectUpToDateVehicle = (state: RootState) =>
   state.service.vehicleAndReports.isOutdated ? undefined : selectReportedVehicle(state);
 
@@ -27,7 +27,7 @@ export const getIsVehicleStateRequestSuccessful = (state: RootState) =>
 export const getIsVehicleStateRequestFailed = (state: RootState) =>
   selectVehicleStateRequestState(state) === NetworkRequestState.ERROR;
 export const getVehicleStateRequestErrorState = (state: RootState) => state.service.ui.vehicleStateForRepairError;
-/** The worker hears of it only where they do not see what is true, and while a new load runs, not of the one before. */
+/** Returns the error of the last request, unless an up-to-date record is shown or a new request is in flight. */
 export const selectVehicleRecordErrorToShow = (state: RootState) =>
   getIsVehicleStateRequestFailed(state) && !selectUpToDateVehicle(state)
     ? getVehicleStateRequestErrorState(state).error
@@ -39,14 +39,14 @@ export const selectVehicleIssueReports = createSelector([getVehicleAndReportsSta
   vehicle_resolved_issues: record?.vehicle_resolved_issues ?? [],
 }));
 
-/** The workers' reports first. */
+/** Puts reports from workers first. */
 export const selectVehicleReportsSorted = createSelector([getVehicleAndReportsState], record =>
   partition(record?.reports ?? [], ({reporter}) => reporter === ReporterType.CHARGER).flat(),
 );
 
 const countIssuesToInspect = (state: RootState) => selectVehicleIssueReports(state).vehicle_issues_to_inspect.length;
 const countIssuesToResolve = (state: RootState) => selectVehicleIssueReports(state).vehicle_issues_to_resolve.length;
-/** Every report is inspected, and there is something to repair. */
+/** True if all issues have been inspected and at least one has to be resolved. */
 export const selectIsVehicleInspectedForService = (state: RootState) =>
   countIssuesToInspect(state) === 0 && countIssuesToResolve(state) > 0;
 export const selectIsVehicleServiced = (state: RootState) =>
@@ -56,7 +56,7 @@ export const selectIsVehicleBeingServiced = (state: RootState) =>
   selectReportedVehicle(state)?.state === VehicleState.BEING_SERVICED;
 
 const inServiceStates: VehicleState[] = [VehicleState.WAITING_FOR_SERVICE, VehicleState.BEING_SERVICED];
-/** A part is reported missing only on a vehicle that is in service. */
+/** True if the vehicle must be sent to service first. Missing parts can only be reported for vehicles in service. */
 export const selectMoveToServiceAfterLogMissingSparePartsNeeded = (state: RootState) => {
   const vehicle = selectReportedVehicle(state);
   return vehicle !== undefined && !inServiceStates.includes(vehicle.state);
@@ -82,7 +82,7 @@ export const selectMissingSparePartReportMap = createSelector(selectMissingSpare
 export const selectIsVehicleHasMissingSparePartsReport = (state: RootState) =>
   Boolean(selectMissingSparePartReport(state));
 
-/** As counted on the card. Before the parts of the model are listed, there is only the record to tell. */
+/** Uses the counts shown on the card. Until the model's spare parts have loaded, uses those in the vehicle's record. */
 export const selectIsAnySparePartMissing = (state: RootState) =>
   selectMissingSparePartList(state).isSuccessful
     ? selectHasMissingSpareParts(state)

@@ -3,11 +3,11 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 
 export interface VehicleIssueCategoriesRequest {
   vehicle_uuid: string;
-  /** Shows no loading, and its failure is not told. */
+  /** True to load without showing a loading state or an error. */
   inBackground?: boolean;
 }
 
-/** Asks for the catalogue of a vehicle, which is loaded only when it is not there or `refresh` is set. */
+/** Loads the issue categories of a vehicle if they haven't been loaded yet or `refresh` is set. */
 export const loadVehicleIssueCategoriesWithSubcategoriesAction = createAction<
   VehicleIssueCategoriesRequest & {refresh?: boolean}
 >('@vehicleIssueCategoriesWithSubcategories/LOAD_CATEGORIES');

@@ -8,7 +8,7 @@ import {
 } from './actions';
 
 interface VehicleIssueCategoriesSlice {
-  /** The catalogue of the vehicle that `requestPayload` names, never that of another one. */
+  /** Issue categories of the vehicle in `requestPayload`. */
   list: VehicleIssueCategory[] | null;
   requestState: NetworkRequestState;
   requestError: Error | null;

@@ -15,7 +15,7 @@ const createIssueCategories = (name: string) => [
   },
 ];
 
-it('loads a catalogue once, and never shows that of another vehicle', async () => {
+it('loads the categories of a vehicle once, and never shows those of another vehicle', async () => {
   const calls: {uuid: string; respond: (isFine?: boolean) => Promise<void>}[] = [];
   const flushPromises = () => new Promise<void>(resolve => setTimeout(resolve));
   const vehicleGetVehicleIssueCategoriesAndSubcategories = ({vehicle_uuid: uuid}: {vehicle_uuid: string}) =>
@@ -30,7 +30,7 @@ it('loads a catalogue once, and never shows that of another vehicle', async () =
   const {store, dispatch} = renderHookInApp(() => null, {
     serverApi: {rentalOrderCharger: {vehicleGetVehicleIssueCategoriesAndSubcategories}},
   });
-  const ask = (vehicle_uuid: string, refresh?: boolean) => {
+  const loadCategories = (vehicle_uuid: string, refresh?: boolean) => {
     const before = calls.length;
     dispatch(load({vehicle_uuid, refresh}));
     return calls.slice(before).map(({uuid}) => uuid);
@@ -38,22 +38,22 @@ it('loads a catalogue once, and never shows that of another vehicle', async () =
   const shown = () => selectVehicleIssueCategoriesWithSubcategoriesList(store.getState())?.[0]?.name;
   expect(selectVehicleIssueTypesMap(store.getState())).toEqual({});
 
-  expect(ask('A')).toEqual(['A']);
+  expect(loadCategories('A')).toEqual(['A']);
   await calls.at(-1)!.respond();
   expect(shown()).toBe('A');
   expect(selectVehicleIssueTypesMap(store.getState())).toEqual({wheel_and_tires: {tire_front: types}});
-  expect(ask('A')).toEqual([]);
-  expect(ask('A', true)).toEqual(['A']);
+  expect(loadCategories('A')).toEqual([]);
+  expect(loadCategories('A', true)).toEqual(['A']);
   expect(shown()).toBe('A');
   await calls.at(-1)!.respond();
 
-  expect(ask('B')).toEqual(['B']);
+  expect(loadCategories('B')).toEqual(['B']);
   expect(shown()).toBeUndefined();
   await calls.at(-1)!.respond(false);
   expect(shown()).toBeUndefined();
-  expect(ask('B')).toEqual(['B']);
-  // Back at the first vehicle before the answer for the second.
-  expect(ask('A')).toEqual(['A']);
+  expect(loadCategories('B')).toEqual(['B']);
+  // Return to the first vehicle before the response for the second one arrives.
+  expect(loadCategories('A')).toEqual(['A']);
   await calls.at(-2)!.respond();
   await calls.at(-1)!.respond();
   expect(shown()).toBe('A');

@@ -26,7 +26,10 @@ export const checkOnHoldAvailableAsyncAction = createAsyncAction<void, boolean>(
   '@service/CHECK_IS_ON_HOLD_AVAILABLE_REQUEST',
   {resetOn},
 );
-/** The successes name the vehicles that were sent, too: others may have been scanned since. */
+/**
+ * The success payloads also contain the vehicles of the request, because the worker may have scanned more in the
+ * meantime.
+ */
 export const putVehiclesOnHoldAsyncAction = createAsyncAction<
   PutOnHoldRequest,
   ResponseOf<ToOnHoldEndpoint> & PutOnHoldRequest

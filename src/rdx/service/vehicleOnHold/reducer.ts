@@ -19,7 +19,7 @@ interface PutOnHoldSlice {
   requestError: Error | null;
   failedVehicles: string[];
   availabilityCheckState: NetworkRequestState;
-  /** Absent until the first check has answered. */
+  /** Undefined until the first check has completed. */
   isOnHoldAvailable?: boolean;
 }
 

@@ -54,7 +54,7 @@ const createStatisticsRequest = (charger_id: number) =>
 const createStatisticsSuccessAction = (charger_id: number, figure = 1) =>
   getChargerStatisticsAsync.success({charger_id, statistics: {summary: {hours_worked: figure}} as never});
 
-it('keeps the figures of a worker while new ones are on their way, and after a failure', () => {
+it('keeps the statistics of a worker during a reload and after a failure', () => {
   const loading = getStateAfter(
     createStatisticsRequest(7),
     createStatisticsSuccessAction(7),
@@ -82,7 +82,7 @@ it('keeps the figures of a worker while new ones are on their way, and after a f
   expect([selectChargerStatistics(dismissed, 8), selectChargerStatisticsError(dismissed, 9)]).toEqual([null, null]);
 });
 
-it('drops the detail of a task and the list of models with the next request', () => {
+it('clears the task details and the vehicle models on the next request', () => {
   const state = getStateAfter(
     getChargerSessionDetailAsync.success({task_id: 7, detail: {vehicle_uuid: '1'} as never}),
     getChargerSessionDetailAsync.request({task_id: 7}),
@@ -98,7 +98,7 @@ it('drops the detail of a task and the list of models with the next request', ()
   expect(selectVehicleModels(state)).toBeUndefined();
 });
 
-it('forgets everything at a logout, also what is still on its way', () => {
+it('resets everything on logout, and ignores pending responses', () => {
   const logout = SessionActions.logoutAsync.success();
   expect(getStateAfter(createStatisticsSuccessAction(7), setChargerStatisticsTimeRange([1, 2]), logout)).toEqual(
     getStateAfter(logout),
@@ -118,7 +118,7 @@ it.each([
   [[WorkerType.IN_HOUSE], {is_in_house_worker: true}],
   [[WorkerType.THREE_PL], {is_in_house_worker: false}],
   [[WorkerType.THREE_PL, WorkerType.IN_HOUSE], {}],
-])('asks for whole seconds around the period, and for the worker types %j with %j', (worker_type, expected) => {
+])('rounds the period to full seconds, and converts the worker types %j to %j', (worker_type, expected) => {
   const filters = {task_types: [], vehicle_models: [], worker_type};
   expect(toCityStatisticsQuery(12_700, 20_300, filters)).toEqual({start_ts: 12, end_ts: 21, ...expected});
   expect(toCityStatisticsQuery(12_000, 20_000, filters)).toMatchObject({start_ts: 12, end_ts: 20});
@@ -126,7 +126,7 @@ it.each([
 
 const invalidResponses = [{}, {summary: {}, per_task: {}, session_history: []}, undefined];
 
-it.each(invalidResponses)('fails what is answered with %j, of which no screen could draw anything', async response => {
+it.each(invalidResponses)('fails if the response is %j, because screens could not render it', async response => {
   const period = {start_ts: 1, end_ts: 2};
   const requests = [
     getChargerCityStatisticsAsync.request(period),
@@ -136,7 +136,7 @@ it.each(invalidResponses)('fails what is answered with %j, of which no screen co
     getMechanicCityStatistics.request(period),
     getMechanicStatistics.request({mechanic_id: 7, ...period}),
     getMechanicRepairSession.request({service_action_id: 7}),
-    // For a period in the past its data may be empty.
+    // The backlog of a past period may be empty.
     ...(response ? [] : [getBacklogAction.request({end_ts: 2})]),
   ];
   const rentalOrderCharger = new Proxy({}, {get: () => async () => response});

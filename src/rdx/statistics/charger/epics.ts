@@ -20,7 +20,7 @@ const getChargerCityStatisticsEpic = createRequestEpic(
   {check: statistics => requireResponseFields(statistics, 'summary', 'per_task', 'chargers_performance')},
 );
 
-// One request for all workers: the answer for one who is no longer looked at is dropped.
+// Only the latest request counts. Responses for a previously selected worker are ignored.
 const getChargerStatisticsEpic = createRequestEpic(
   getChargerStatisticsAsync,
   async (body, {serverApi}) => ({

@@ -5,11 +5,11 @@ import type {CityStatisticsRequest} from './actions';
 export const WorkerType = {THREE_PL: '3pl', IN_HOUSE: 'in_house'} as const;
 export type WorkerType = (typeof WorkerType)[keyof typeof WorkerType];
 
-/** What is chosen, in the order in which it was; an empty list filters nothing. */
+/** Selected values in the order of selection. An empty list means that there's no filter. */
 export interface StatisticsFilters {
   task_types: VehicleTaskType[];
   vehicle_models: string[];
-  /** For the team's statistics only. */
+  /** Used only for team statistics. */
   worker_type?: WorkerType[];
 }
 
@@ -17,7 +17,9 @@ export const emptyStatisticsFilters: StatisticsFilters = {task_types: [], vehicl
 
 export const countActiveFilters = (filters: StatisticsFilters): number => Object.values(filters).flat().length;
 
-/** What every request for statistics carries: the period in whole seconds, and the filters that filter something. */
+/**
+ * Creates the parameters shared by all statistics requests: the period in seconds and all filters that aren't empty.
+ */
 export const toStatisticsQuery = (
   startTime: number,
   endTime: number,

@@ -54,7 +54,7 @@ export const buildInitialChargerStatisticsObject = (): ChargerStatisticsEntry =>
   statistics: null,
 });
 
-/** Not started: the screen looks loading as long as there is no detail. */
+/** The initial state isn't `STARTED`, because the screen shows a loading state anyway until it has the details. */
 export const buildInitialSessionDetailObject = (): SessionDetailEntry => ({
   networkState: NetworkRequestState.NOT_REQUESTED,
   error: null,

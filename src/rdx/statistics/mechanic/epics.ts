@@ -19,7 +19,7 @@ const getMechanicCityStatisticsEpic = createRequestEpic(
   {check: statistics => requireResponseFields(statistics, 'summary', 'mechanic_performance_list')},
 );
 
-// One request for all mechanics: the answer for one who is no longer looked at is dropped.
+// Only the latest request counts. Responses for a previously selected mechanic are ignored.
 const getMechanicStatisticsEpic = createRequestEpic(
   getMechanicStatistics,
   async (body, {serverApi}) => ({

@@ -37,7 +37,7 @@ const statisticsRequestAction = getMechanicStatistics.request({mechanic_id: 7, .
 const statisticsSuccessAction = getMechanicStatistics.success({mechanic_id: 7, statistics: {summary: {}} as never});
 const logout = SessionActions.logoutAsync.success();
 
-it('keeps the figures of a mechanic and the backlog beside an error', () => {
+it('keeps the statistics of a mechanic and the backlog after an error', () => {
   const failure = getMechanicStatistics.failure({mechanic_id: 7, error});
   expect(selectMechanicStatisticsIsLoading(getStateAfter(statisticsSuccessAction, statisticsRequestAction), 7)).toBe(
     true,
@@ -58,7 +58,7 @@ it('keeps the figures of a mechanic and the backlog beside an error', () => {
   expect([selectBacklog(backlog), selectBacklogError(backlog)]).toEqual([{}, error]);
 });
 
-it('empties a list with its next request, which also clears the error', () => {
+it('clears a list and its error on the next request', () => {
   const {request, success, failure} = getMechanicStatisticsUsedSparePartsAction;
   const part = {item_id: '1', item_name: 'Bell', item_code: 'B', quantity: 1};
   const loaded = success({used_spare_parts: [part]});
@@ -71,7 +71,7 @@ it('empties a list with its next request, which also clears the error', () => {
   expect(selectMechanicStatisticsFixedIssuesTotal(empty)).toBe(0);
 });
 
-it('stores only the newest answer of a list, and none after a logout', () => {
+it('uses only the latest response, and none after a logout', () => {
   expect(selectMechanicStatistics(getStateAfter(statisticsSuccessAction, logout), 7)).toBeNull();
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const serverApi = {

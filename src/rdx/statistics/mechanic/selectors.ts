@@ -7,8 +7,8 @@ import type {RootState} from '../../rootState';
 import {getPeriodStartTime} from '../period';
 
 const {STARTED} = NetworkRequestState;
-// One list for all answers without one, so that nothing is drawn anew.
-const noParts: StatisticsSparePartItem[] = [];
+// Reuse the same empty arrays, because a new one on each call would cause re-renders.
+const emptyParts: StatisticsSparePartItem[] = [];
 const emptyRepairs: RepairSessionHistoryItem[] = [];
 
 export const selectMechanicStatisticsGeneralState = (state: RootState) => state.statistics.mechanic.general;
@@ -61,7 +61,8 @@ export const selectMechanicStatisticsFixedIssuesTotal = (state: RootState) =>
 
 export const selectMechanicStatisticsSparePartsState = (state: RootState) => state.statistics.mechanic.spareParts;
 export const selectUsedSpareParts = (state: RootState) => selectMechanicStatisticsSparePartsState(state).usedSpareParts;
-export const selectUsedSparePartsList = (state: RootState) => selectUsedSpareParts(state)?.used_spare_parts ?? noParts;
+export const selectUsedSparePartsList = (state: RootState) =>
+  selectUsedSpareParts(state)?.used_spare_parts ?? emptyParts;
 export const selectUsedSparePartsMechanic = (state: RootState) => selectUsedSpareParts(state)?.mechanic ?? null;
 export const selectUsedSparePartsIsLoading = (state: RootState) =>
   selectMechanicStatisticsSparePartsState(state).usedSparePartsNetworkRequestState === STARTED;
@@ -71,7 +72,7 @@ export const selectUsedSparePartsError = (state: RootState) =>
 export const selectMissingSpareParts = (state: RootState) =>
   selectMechanicStatisticsSparePartsState(state).missingSpareParts;
 export const selectMissingSparePartsList = (state: RootState) =>
-  selectMissingSpareParts(state)?.missing_spare_parts ?? noParts;
+  selectMissingSpareParts(state)?.missing_spare_parts ?? emptyParts;
 export const selectMissingSparePartsMechanic = (state: RootState) => selectMissingSpareParts(state)?.mechanic ?? null;
 export const selectMissingSparePartsIsLoading = (state: RootState) =>
   selectMechanicStatisticsSparePartsState(state).missingSparePartsNetworkRequestState === STARTED;

@@ -4,15 +4,17 @@ import {createAction, createAsyncAction} from '../../helpers/actions';
 
 export interface VehicleDetailsRequest {
   vehicleHandle: VehicleHandle;
-  /** The handle comes from a scanned code. */
+  /** True if the handle comes from a scanned code. */
   isScanned?: boolean;
-  /** A refresh that shows no loading. */
+  /** True to refresh the vehicle without showing a loading state. */
   inBackground?: boolean;
-  /** Loads what the workshop knows about the vehicle as well. */
+  /** True to load the vehicle's repair record as well. */
   isVehicleStateRequired?: boolean;
 }
 
-/** Asks for a vehicle unless that is being done already. In the background it asks only while no other request runs. */
+/**
+ * Loads a vehicle unless it's already loading. Background requests are skipped while any other request is in flight.
+ */
 export const getVehicleDetailsAction = createAction<VehicleDetailsRequest>('@vehicleDetails/REQUEST_VEHICLE_DETAILS');
 
 export const getVehicleDetailsAsyncAction = createAsyncAction<
@@ -22,11 +24,9 @@ export const getVehicleDetailsAsyncAction = createAsyncAction<
 >('@vehicleDetails/VEHICLE_DETAILS_REQUEST_START');
 
 interface VehicleDetailsPolling {
-  /** Milliseconds until the first request. */
   initialDelayMs?: number | null;
-  /** Milliseconds between requests. */
   periodMs?: number | null;
-  /** The selected vehicle by default. */
+  /** Defaults to the selected vehicle. */
   vehicleHandle?: VehicleHandle;
 }
 
@@ -34,7 +34,7 @@ export const pollVehicleDetailsStartAction = createAction<VehicleDetailsPolling 
   '@vehicleDetails/VEHICLE_DETAILS_POLLING_START',
 );
 export const pollVehiclesDetailsStopAction = createAction('@vehicleDetails/VEHICLE_DETAILS_POLLING_STOP');
-/** Without a handle it clears only the error of the whole cache. */
+/** Without a handle, clears only the general error and keeps the errors of individual handles. */
 export const dismissVehicleDetailsError = createAction<{vehicleHandle?: VehicleHandle}>(
   '@vehicleDetails/VEHICLE_DETAILS_ERROR_DISMISS',
 );

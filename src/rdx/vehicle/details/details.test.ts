@@ -36,7 +36,7 @@ const code = makeVehicleHandleForUuid('A');
 const error = new Error('NO');
 
 describe('the cache', () => {
-  it('finds a record by every handle that its answer names', () => {
+  it('finds a vehicle by each of its handles', () => {
     const state = getStateAfter(success({vehicleHandle: one, details: record(1, {uuid: 'A', frame_vin: 'V'})}));
     const byAll = [one, code, {type: 'frame_vin' as const, value: 'V'}].map(handle =>
       selectVehicleDetailsByHandle(state, handle),
@@ -44,7 +44,7 @@ describe('the cache', () => {
     expect(byAll.map(found => found?.vehicle_id)).toEqual([1, 1, 1]);
   });
 
-  it('follows a code that moves to another vehicle', () => {
+  it('finds the new vehicle when a code moves to another vehicle', () => {
     const state = getStateAfter(
       success({vehicleHandle: code, details: record(1, {uuid: 'A', frame_vin: 'V'})}),
       success({vehicleHandle: code, details: record(2, {uuid: 'A'})}),
@@ -54,13 +54,13 @@ describe('the cache', () => {
     expect(selectVehicleDetailsByHandle(state, {type: 'frame_vin', value: 'V'})).toBeNull();
   });
 
-  it('forgets why a vehicle did not load once its code has brought it', () => {
+  it('clears the error of a vehicle once it has loaded by its code', () => {
     const details = record(1, {uuid: 'A'});
     const state = getStateAfter(failure({vehicleHandle: one, error}), success({vehicleHandle: code, details}));
     expect(selectVehicleDetailsLoadingError(state)).toBeNull();
   });
 
-  it('changes nothing when a poll brings nothing new', () => {
+  it('keeps the same state when a poll returns unchanged data', () => {
     const details = record(1, {uuid: 'A', vehicle_tasks: []});
     const before = getStateAfter(success({vehicleHandle: one, details}));
     const started = vehicleReducer(before.vehicle, request({vehicleHandle: one, inBackground: true}));
@@ -72,15 +72,11 @@ describe('the cache', () => {
 
   it.each<[string, UnknownAction[], object]>([
     [
-      'a first request in the background',
+      'a first background request',
       [request({vehicleHandle: one, inBackground: true})],
       {isLoading: [false, false], errors: [null, null]},
     ],
-    [
-      'a request that the worker waits for',
-      [request({vehicleHandle: one})],
-      {isLoading: [true, true], errors: [null, null]},
-    ],
+    ['a foreground request', [request({vehicleHandle: one})], {isLoading: [true, true], errors: [null, null]}],
     [
       'a failed refresh of a known vehicle',
       [success({vehicleHandle: one, details: record(1)}), failure({vehicleHandle: one, error, inBackground: true})],
@@ -96,7 +92,7 @@ describe('the cache', () => {
       [failure({vehicleHandle: one, error}), dismissVehicleDetailsError({vehicleHandle: one})],
       {isLoading: [false, false], errors: [null, null]},
     ],
-  ])('%s', (_name, actions, expected) => {
+  ])('returns the loading state and errors for %s', (_name, actions, expected) => {
     const state = getStateAfter(...actions);
     expect({
       isLoading: [selectVehicleDetailsIsLoading(state), selectVehicleDetailsIsLoadingByHandle(state, one)],
@@ -104,7 +100,7 @@ describe('the cache', () => {
     }).toEqual(expected);
   });
 
-  it('lets go of a vehicle whose request was replaced', () => {
+  it('resets the loading state of a vehicle whose request was replaced', () => {
     const state = getStateAfter(
       success({vehicleHandle: one, details: record(1)}),
       request({vehicleHandle: one}),
@@ -119,7 +115,7 @@ describe('the cache', () => {
   });
 });
 
-it('keeps what the worker waits for apart from what happens to another vehicle in the background', () => {
+it('does not change the loading state or error of one vehicle when another one loads in the background', () => {
   const background = [
     request({vehicleHandle: code, inBackground: true}),
     failure({vehicleHandle: code, error: new Error('offline'), inBackground: true}),
@@ -131,7 +127,7 @@ it('keeps what the worker waits for apart from what happens to another vehicle i
   expect(selectVehicleDetailsLoadingError(getStateAfter(awaited, failed, ...background))).toBe(error);
 });
 
-it('ends the wait for a frame number whose vehicle comes by another handle', () => {
+it('stops loading a frame number once its vehicle has loaded by another handle', () => {
   const state = getStateAfter(
     request({vehicleHandle: {type: 'frame_vin', value: 'WX12'}}),
     request({vehicleHandle: code, inBackground: true}),
@@ -140,12 +136,12 @@ it('ends the wait for a frame number whose vehicle comes by another handle', () 
   expect(selectVehicleDetailsIsLoading(state)).toBe(false);
 });
 
-describe('the requests', () => {
+describe('requests', () => {
   const api = (vehicleGetDetailsByIdentifier: unknown) => ({
     serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier}},
   });
 
-  it('asks once for what is loading already', () => {
+  it('does not request a vehicle that is already loading', () => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       const actions$ = hot('abc', {
         a: getVehicleDetailsAction({vehicleHandle: two, isScanned: true}),
@@ -167,7 +163,7 @@ describe('the requests', () => {
     });
   });
 
-  it('drops the older answer, and says from where in the app it asks', () => {
+  it('ignores the response to an older request, and sends the current context', () => {
     jest.spyOn(navigationService, 'isRouteInStack').mockImplementation(name => name === 'CollectionStack');
     runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
       const call = jest.fn(({vehicle_handle}) =>
@@ -188,14 +184,14 @@ describe('the requests', () => {
   });
 });
 
-describe('the poll', () => {
+describe('polling', () => {
   const refresh = request({vehicleHandle: one, isScanned: false, inBackground: true});
   const selected = getStateAfter(setSelectedVehicleAction(1));
-  const noAnswer = {
+  const pendingForever = {
     serverApi: {rentalOrderCharger: {vehicleGetDetailsByIdentifier: () => new Promise(() => undefined)}},
   };
 
-  it('refreshes the selected vehicle every 10 seconds until it is stopped', () => {
+  it('refreshes the selected vehicle every 10 seconds until stopped', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const actions$ = hot('s 24999ms e', {s: pollVehicleDetailsStartAction(), e: pollVehiclesDetailsStopAction()});
       expectObservable(run(vehicleDetailsEpic, actions$, selected)).toBe('10s r 9999ms r', {r: refresh});
@@ -203,7 +199,7 @@ describe('the poll', () => {
     });
   });
 
-  it('waits for a slow answer, of whatever vehicle', () => {
+  it('skips ticks while any vehicle is loading', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const actions$ = hot('s 9s r 9999ms - 5s a 9s o 9s b 20s e', {
         s: pollVehicleDetailsStartAction({initialDelayMs: 10_000, periodMs: 10_000}),
@@ -213,8 +209,9 @@ describe('the poll', () => {
         b: success({vehicleHandle: two, details: record(2)}),
         e: pollVehiclesDetailsStopAction(),
       });
-      // Running from 9 to 24 and from 33 to 42 seconds: the ticks at 10, 20 and 40 are left out.
-      expectObservable(run(vehicleDetailsEpic, actions$, selected, noAnswer)).toBe('30s r 19999ms r 9999ms r', {
+      // Requests are in flight from 9 to 24 and from 33 to 42 seconds, so the ticks at 10, 20 and 40 seconds are
+      // skipped.
+      expectObservable(run(vehicleDetailsEpic, actions$, selected, pendingForever)).toBe('30s r 19999ms r 9999ms r', {
         r: refresh,
       });
     });

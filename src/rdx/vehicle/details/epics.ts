@@ -16,7 +16,10 @@ import {
 } from './actions';
 import {selectVehicleDetailsIsLoadingByHandle} from './selectors';
 
-/** All vehicles share one request, so that a refresh would drop the answer that somebody waits for. */
+/**
+ * Uses the same identity for all vehicles, so that a background refresh can't replace the request that the worker is
+ * waiting for.
+ */
 const getSharedIdentity = () => 'any vehicle';
 
 const getVehicleDetailsRequestEpic: AppEpic = (action$, state$) =>

@@ -14,13 +14,13 @@ interface HandleRequestState {
 }
 
 export interface VehicleDetailsState {
-  /** By vehicle id: the latest record of every vehicle received since the app started. */
+  /** Latest details of every vehicle loaded since the app started, keyed by vehicle ID. */
   detailsByIdentifierMap: Record<string, VehicleDetailsRecord>;
-  /** By handle key. */
+  /** Request state of each handle. For the keys, see `serializeVehicleHandle`. */
   detailsStateByHandleMap: Record<string, HandleRequestState>;
-  /** From handle key to vehicle id; null once the handle has moved to another vehicle. */
+  /** Maps handle keys to vehicle IDs. Null if the handle no longer belongs to that vehicle. */
   handleReferenceMap: Record<string, number | null>;
-  /** The handle that the worker waited for last; the two fields below are about its vehicle. */
+  /** Key of the last handle requested in the foreground. `networkState` and `error` refer to its vehicle. */
   awaitedKey: string | null;
   networkState: NetworkRequestState;
   error: Error | null;
@@ -35,12 +35,18 @@ const initialState: VehicleDetailsState = {
   error: null,
 };
 
-/** An id leads to its vehicle by itself, every other handle by the reference that an answer made. */
+/**
+ * Returns the ID of the vehicle with the given handle key. For handles other than IDs, it's known only once the vehicle
+ * has loaded.
+ */
 export function findVehicleIdByKey({handleReferenceMap}: VehicleDetailsState, key: string): string | number | null {
   return key.startsWith('ID:') ? key.slice(3) : (handleReferenceMap[key] ?? null);
 }
 
-/** What happens to one vehicle in the background must not show on the card of another. */
+/**
+ * True if the request isn't for the vehicle that the worker is waiting for. In that case, its result must not appear on
+ * that vehicle's card.
+ */
 function isAboutAnotherVehicle(
   state: VehicleDetailsState,
   key: string,
@@ -52,7 +58,10 @@ function isAboutAnotherVehicle(
   return awaitedId === null || String(awaitedId) !== String(vehicleId);
 }
 
-/** Only one request runs at a time: a new one leaves the handle before it without an answer. */
+/**
+ * Resets handles whose request was replaced by a newer one. They won't get a response, because only one request runs at
+ * a time.
+ */
 function resetReplacedHandles(
   state: VehicleDetailsState,
   newKey: string,
@@ -68,7 +77,7 @@ function resetReplacedHandles(
   return Object.fromEntries(entries) as VehicleDetailsState['detailsStateByHandleMap'];
 }
 
-/** Keeps every part that the change leaves equal, so that a poll redraws nothing. */
+/** Applies the changes but keeps references to unchanged fields, so that polling doesn't cause re-renders. */
 function change(state: VehicleDetailsState, changes: Partial<VehicleDetailsState>): VehicleDetailsState {
   const kept = Object.entries(changes).map(([key, value]) => [
     key,
@@ -109,7 +118,8 @@ export const vehicleDetailsReducer = createReducer(initialState, [
         [key]: {networkState: NetworkRequestState.SUCCESS, error: null},
       },
       handleReferenceMap,
-      // Only the answer may tell that the awaited frame number is this vehicle's.
+      // Use the new references: they may show that the frame number that the worker is waiting for belongs to this
+      // vehicle.
       ...(!isAboutAnotherVehicle({...state, handleReferenceMap}, key, id) && {
         networkState: NetworkRequestState.SUCCESS,
         error: null,
@@ -125,7 +135,7 @@ export const vehicleDetailsReducer = createReducer(initialState, [
       },
       ...(!(inBackground && isAboutAnotherVehicle(state, key)) && {
         networkState: NetworkRequestState.ERROR,
-        // A failed refresh is no reason to hide what is known.
+        // If the vehicle has already loaded, a failed refresh must not replace its details with an error.
         error: inBackground && state.handleReferenceMap[key] ? null : error,
       }),
     });

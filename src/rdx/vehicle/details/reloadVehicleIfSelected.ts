@@ -5,7 +5,10 @@ import {selectIsUUIDTheSameAsSelected} from '../selectors';
 import {makeVehicleHandleForUuid} from '../vehicleHandles';
 import {getVehicleDetailsAsyncAction} from './actions';
 
-/** Asks what is true about the vehicle while its card is open. The request would drop that for another card. */
+/**
+ * Reloads the vehicle if its card is open. For other vehicles, the request could replace the one that the open card is
+ * waiting for.
+ */
 export const reloadVehicleIfSelected = (uuid: string, state: RootState): UnknownAction[] =>
   selectIsUUIDTheSameAsSelected(state, uuid)
     ? [getVehicleDetailsAsyncAction.request({vehicleHandle: makeVehicleHandleForUuid(uuid), inBackground: true})]

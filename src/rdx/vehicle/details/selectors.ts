@@ -21,7 +21,7 @@ export const selectVehicleDetailsByIdentifier = (
   id?: number | string | null,
 ): VehicleDetailsRecord | null => selectVehicleDetailsByIdentifierMap(state)[id || ''] ?? null;
 
-/** Only a vehicle in use can be reported from its card. */
+/** Workers can report issues only for operational vehicles. */
 export const selectShouldAllowReportIssues = (state: RootState, id?: number | null) =>
   selectVehicleDetailsByIdentifier(state, id)?.state === VehicleState.OPERATIONAL;
 
@@ -37,7 +37,7 @@ export const selectVehicleDetailsByUuid = (state: RootState, uuid?: string | nul
 export const selectVehicleIdentifierByHandle = (state: RootState, handle: VehicleHandle) =>
   selectVehicleDetailsHandleReferenceMap(state)[serializeVehicleHandle(handle)] ?? null;
 
-/** Of any vehicle: the whole cache has one request at a time. */
+/** True while the worker is waiting for any vehicle to load. */
 export const selectVehicleDetailsIsLoading = (state: RootState) =>
   selectVehicleDetailsSlice(state).networkState === NetworkRequestState.STARTED;
 export const selectVehicleDetailsLoadingError = (state: RootState) => selectVehicleDetailsSlice(state).error;

@@ -4,7 +4,7 @@ interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
-/** The code opens the helmet by hand: it is shown to the worker and stands in no log. */
+/** The response contains a code for unlocking the helmet by hand. Show it to the worker, but never log it. */
 export const unlockVehicleHelmetAsyncAction = createAsyncAction<WithVehicleUuid, {helmet_lock_code: string}>(
   '@vehicleHelmetLock/UNLOCK_START',
   {failureTitle: $tk.views.ScooterMenu.unlockHelmet, perVehicle: true},
@@ -13,14 +13,14 @@ export const lockVehicleHelmetAsyncAction = createAsyncAction<WithVehicleUuid>('
   failureTitle: $tk.views.ScooterMenu.lockHelmet,
   perVehicle: true,
 });
-/** A request that still runs goes on, for its code must not get lost. */
+/** Doesn't cancel a pending request, because the code in its response must not get lost. */
 export const clearVehicleHelmetLockStateAction = createAction('@vehicleHelmetLock/CLEAR_STATE');
 
 interface CableLockFailure extends WithVehicleUuid {
   error: Error;
 }
 
-/** Both operations fail with the same action. */
+/** Locking and unlocking share the same failure action. */
 const cableLockFailureType = '@vehicleCableLock/LOCK_UNLOCK_FAILURE';
 
 export const lockVehicleCableAsyncAction = createAsyncAction<WithVehicleUuid, WithVehicleUuid, CableLockFailure>(

@@ -29,7 +29,7 @@ const createCableLockEpic = (
     asyncAction,
     (payload, {serverApi}) => defer(() => serverApi.rentalOrderCharger[operation](payload)).pipe(map(() => payload)),
     {
-      // Each vehicle waits for an answer of its own.
+      // Requests for different vehicles can run at the same time.
       key: ({vehicle_uuid}) => vehicle_uuid,
       toFailure: (error, {vehicle_uuid}) => ({vehicle_uuid, error}),
     },
@@ -44,7 +44,7 @@ const takePhotoEpic = createRequestEpic(
   takePhotoAsyncAction,
   (payload, {serverApi}) => serverApi.rentalOrderCharger.vehicleAiModuleTakePhoto(payload),
   {
-    // Not in the promise: it goes on after a newer request or a logout.
+    // Navigate here and not in the request function, because that would also run after a newer request or a logout.
     andThen: ({image_url: mediaUri}, _payload, _state, isLate) => {
       if (!isLate) {
         navigationService.navigate('MediaViewerScreen', {

@@ -30,7 +30,7 @@ const [a, b] = [{vehicle_uuid: 'a'}, {vehicle_uuid: 'b'}];
 const logout = SessionActions.logoutAsync.success();
 const error = new Error('NO');
 
-it('two vehicles move their cables side by side, and each gets its own answer', () => {
+it('unlocks the cables of two vehicles at the same time', () => {
   const {request, success, failure} = unlockVehicleCableAsyncAction;
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     const actions$ = hot('a-b', {a: request(a), b: request(b)});
@@ -50,7 +50,7 @@ it('two vehicles move their cables side by side, and each gets its own answer', 
   expect(selectVehicleCableLockError({vehicle: dismissed} as RootState, 'b')).toBeUndefined();
 });
 
-it('a helmet code is forgotten when it was read, and never reaches the next worker', () => {
+it('clears the helmet code after use and on logout', () => {
   const {request, success} = unlockVehicleHelmetAsyncAction;
   const unlocked = success({helmet_lock_code: '0042'});
   expect(selectVehicleHelmetLockCode(getStateAfter(request(a), unlocked))).toBe('0042');
@@ -68,7 +68,7 @@ it('a helmet code is forgotten when it was read, and never reaches the next work
   });
 });
 
-it('the photo of a vehicle opens before it counts as taken, but not after a logout', () => {
+it('opens the photo of a vehicle, but not after a logout', () => {
   const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue();
   const {request, success} = takePhotoAsyncAction;
   const response = {image_url: 'http://photo'};

@@ -17,7 +17,6 @@ import {
 interface HelmetLockSlice {
   unlockNetworkState: NetworkRequestState;
   lockNetworkState: NetworkRequestState;
-  /** As the server gives it. */
   lockCode?: string;
   error?: Error;
 }
@@ -54,7 +53,7 @@ interface CableLockRequestState {
   requestError?: Error;
 }
 
-/** By uuid of the vehicle. */
+/** Keyed by vehicle code. */
 type CableLockRequestsByVehicle = Partial<Record<string, CableLockRequestState>>;
 
 function createCableLockReducer(asyncAction: typeof lockVehicleCableAsyncAction) {
@@ -67,7 +66,7 @@ function createCableLockReducer(asyncAction: typeof lockVehicleCableAsyncAction)
       ...state,
       [vehicle_uuid]: {requestState: NetworkRequestState.SUCCESS},
     })),
-    // Locking and unlocking fail together.
+    // Locking and unlocking share this action, so a failure sets both states.
     on(asyncAction.failure, (state, {vehicle_uuid, error}) => ({
       ...state,
       [vehicle_uuid]: {requestState: NetworkRequestState.ERROR, requestError: error},
@@ -78,7 +77,7 @@ function createCableLockReducer(asyncAction: typeof lockVehicleCableAsyncAction)
     })),
   ]);
   return (state: CableLockRequestsByVehicle | undefined, action: UnknownAction) => {
-    // The vehicle's card does not tell it again.
+    // If the error is already shown elsewhere, don't show it on the vehicle's card as well.
     const isShownElsewhere = asyncAction.failure.match(action) && isLateAction(action) && action.late.isShownElsewhere;
     return reduce(state, isShownElsewhere ? lockUnlockVehicleCableDismissErrorAction(action.payload) : action);
   };
@@ -90,7 +89,7 @@ export const vehicleCableLockUnlockReducer = combineReducers({
 });
 
 export const vehicleTakePhotoReducer = createReducer<RequestSlice<undefined>>(initialRequestState, [
-  // Only the viewer knows the photo.
+  // Don't store the photo, because it's passed directly to the media viewer.
   ...createRequestHandlers(takePhotoAsyncAction, {toData: () => undefined}),
   on(takePhotoDismissErrorAction, () => initialRequestState),
 ]);

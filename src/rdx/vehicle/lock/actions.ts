@@ -16,7 +16,7 @@ interface VehicleToUnlock extends VehicleToLock {
 
 export type LockFailure = Error | ErrorResponse;
 
-/** Both end in the same failure. */
+/** Locking and unlocking share the same failure action. */
 const LOCK_FAILURE_TYPE = '@vehicleLock/FAILURE';
 
 export const lockVehicleAsyncAction = createAsyncAction<VehicleToLock, void, LockFailure>(
@@ -31,7 +31,7 @@ export const {request: lockVehicleStartAction, success: lockVehicleSuccessAction
 export const {request: unlockVehicleStartAction, success: unlockVehicleSuccessAction} = unlockVehicleAsyncAction;
 export const lockUnlockVehicleDismissErrorAction = createAction('@vehicleLock/DISMISS_ERROR');
 
-/** Unlocks a known vehicle for a test, or locks it again. */
+/** Unlocks a vehicle for a test, or locks it again. Does nothing if the vehicle's details haven't been loaded. */
 export const changeVehicleLockStateAction =
   ({uuid, toPark}: {uuid?: string | null; toPark?: boolean}): AppThunk =>
   (dispatch, getState) => {

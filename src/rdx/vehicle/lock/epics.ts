@@ -17,7 +17,10 @@ import {pollVehicleDetailsUntilEpic} from './pollVehicleDetailsUntilEpic';
 
 const {unlockCountDownTimerBuffer: buffer} = appConfig;
 
-/** A test ends by itself; the vehicle may tell it a little late. */
+/**
+ * Reloads the vehicle when its test time is up. Tries again a few times, because the vehicle may report with a delay
+ * that it's locked.
+ */
 const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
   const {success, failure} = getVehicleDetailsAsyncAction;
   const detailsLoaded$ = action$.pipe(ofAction(success));
@@ -29,7 +32,8 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
       if (timeLeft < -3 * buffer) return EMPTY;
       const {vehicle_id: id} = details;
       return timer(timeLeft < 0 ? buffer : timeLeft).pipe(
-        // At once it would drop the answer for another vehicle that the worker waits for.
+        // Wait for a pending request to complete. Otherwise, this one would replace it while the worker is waiting for
+        // the response.
         switchMap(() => (selectVehicleDetailsIsLoading(state$.value) ? detailsRequestEnded$.pipe(take(1)) : of(null))),
         map(() =>
           getVehicleDetailsAsyncAction.request({
@@ -43,7 +47,7 @@ const reloadVehicleDetailsAfterUnlockEpic: AppEpic = (action$, state$) => {
   );
 };
 
-/** Sends the command, then waits until the vehicle has followed it. */
+/** Sends the command, then polls the vehicle until it has locked or unlocked. */
 const createLockEpic =
   <Request extends {vehicleUuid: string}>(
     asyncAction: AsyncActionCreators<Request, void, LockFailure>,

@@ -66,7 +66,7 @@ it.each([
   ['serviceUnlockForTest', {state: 'collected'}, {toPark: true}, {vehicle_uuid: uuid}],
   ['vehicleLockAfterTest', {state: 'operational', unlocked_for_test_until: 1}, {}, {vehicle_uuid: uuid}],
   ['serviceLockAfterTest', {state: 'collected', unlocked_for_test_until: 1}, {}, {vehicle_uuid: uuid}],
-] as const)('calls %s for a vehicle that is %o, with %o', async (operation, fields, options, body) => {
+] as const)('calls %s for a vehicle with %o and the options %o', async (operation, fields, options, body) => {
   vehicle = {...vehicle, ...fields};
   const {dispatch} = createApp();
   dispatch(changeVehicleLockStateAction({uuid, ...options}));
@@ -74,7 +74,7 @@ it.each([
   expect(vehicleApi[operation].mock.calls).toStrictEqual([[body]]);
 });
 
-it('gives up after three questions and nine seconds', async () => {
+it('fails after three requests and nine seconds', async () => {
   const {dispatch, getState} = createApp();
   dispatch(changeVehicleLockStateAction({uuid}));
   await advanceTime(8990);
@@ -87,7 +87,7 @@ it('gives up after three questions and nine seconds', async () => {
   });
 });
 
-it('takes a slow answer, and asks again when the time is over', async () => {
+it('accepts a slow response, and reloads the vehicle when its test time is up', async () => {
   const {dispatch, getState} = createApp();
   responseTimeMs = 4000;
   vehicle = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120};
@@ -100,12 +100,12 @@ it('takes a slow answer, and asks again when the time is over', async () => {
   responseTimeMs = 10;
   await advanceTime(116_000);
   expect(countDetailsRequests()).toBe(2);
-  // The vehicle does not say that it is locked again.
+  // The vehicle doesn't report that it's locked again.
   await advanceTime(60_000);
   expect(countDetailsRequests()).toBe(5);
 });
 
-it('lets the worker have the answer for another vehicle before it asks whether the test is over', async () => {
+it('waits for a pending request for another vehicle before checking whether the test is over', async () => {
   vehicle = {...vehicle, unlocked_for_test_until: Math.floor(Date.now() / 1000) + 10};
   const {dispatch, getState} = createApp();
   await advanceTime(8500);
@@ -119,7 +119,7 @@ it('lets the worker have the answer for another vehicle before it asks whether t
   expect(countDetailsRequests()).toBe(2);
 });
 
-it('rings ten times, until it is stopped, or once when it cannot', async () => {
+it('rings ten times, or until it is stopped or a request fails', async () => {
   const {dispatch, getState} = createApp();
   const countRings = () => vehicleApi.vehicleRing.mock.calls.splice(0).length;
   dispatch(startRingVehicleAction({vehicle_id: 11}));
@@ -137,7 +137,7 @@ it('rings ten times, until it is stopped, or once when it cannot', async () => {
 
   const error = new Error('VEHICLE_IOT_DETACHED');
   vehicleApi.vehicleRing.mockRejectedValue(error);
-  // As at an open hatch, where no card need be open.
+  // The hatch screen can ring a vehicle even if no card is open.
   dispatch(setFocusedVehicleAction(null));
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   await advanceTime(10_000);
@@ -145,7 +145,7 @@ it('rings ten times, until it is stopped, or once when it cannot', async () => {
   expect(selectVehicleRingingError(getState())).toBe(error);
   expect(selectIsVehicleRinging(getState())).toBe(false);
 
-  // Refused only when the worker is at the scanner, who then must hear which vehicle it was.
+  // The request fails after the worker has opened the scanner, so the error must name the vehicle.
   vehicleApi.vehicleRing.mockImplementationOnce(
     () => new Promise((_, reject) => setTimeout(() => reject(error), 2000)),
   );
@@ -160,7 +160,7 @@ it('rings ten times, until it is stopped, or once when it cannot', async () => {
   expect(selectVehicleRingingError(getState())).toBeUndefined();
 });
 
-it('rings on at the scanner, until a refusal that is told there once, or another vehicle', async () => {
+it('keeps ringing while the scanner is open, until a request fails or another vehicle is scanned', async () => {
   const {dispatch, getState} = createApp();
   dispatch(setFocusedVehicleAction(uuid));
   dispatch(startRingVehicleAction({vehicle_id: 11}));
@@ -170,7 +170,7 @@ it('rings on at the scanner, until a refusal that is told there once, or another
   await advanceTime(5000);
   expect(vehicleApi.vehicleRing).toHaveBeenCalledTimes(2);
 
-  // Slower than the next ring, which is refused as well.
+  // The response takes longer than the ringing interval, so the next request is sent and fails as well.
   const error = new Error('VEHICLE_IOT_DETACHED');
   vehicleApi.vehicleRing.mockImplementation(() => new Promise((_, reject) => setTimeout(() => reject(error), 4000)));
   await advanceTime(20_000);
@@ -181,7 +181,7 @@ it('rings on at the scanner, until a refusal that is told there once, or another
   expect(selectFirstFailure(getState())).toBeUndefined();
   expect(selectVehicleRingingError(getState())).toBeUndefined();
 
-  // Another one was scanned.
+  // The worker scans another vehicle.
   scanner.mockRestore();
   dispatch(startRingVehicleAction({vehicle_id: 11}));
   dispatch(setFocusedVehicleAction(uuid));

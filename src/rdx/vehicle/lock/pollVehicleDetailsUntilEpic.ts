@@ -20,7 +20,7 @@ interface PollUntilOptions {
   numberOfRetries?: number;
 }
 
-/** Asks for the vehicle until it shows the change that the backend has promised. */
+/** Polls the vehicle until it reports the expected change, a request fails or the time is up. */
 export const pollVehicleDetailsUntilEpic =
   ({
     vehicleUuid,
@@ -41,7 +41,8 @@ export const pollVehicleDetailsUntilEpic =
         const inBackground = selectIsAnotherVehicleSelected(state$.value, id);
         return getVehicleDetailsAsyncAction.request({vehicleHandle, ...(inBackground && {inBackground})});
       }),
-      // Nor does it drop the answer for another vehicle that the worker has opened meanwhile.
+      // Skip a tick while another request is in flight. Otherwise, this one could replace the request for a vehicle
+      // that the worker has opened in the meantime.
       withIsInFlight(getVehicleDetailsAsyncAction, action$, state$, ({inBackground = false}) => inBackground),
       filter(([, isInFlight]) => !isInFlight && !selectVehicleDetailsIsLoading(state$.value)),
       map(([request]) => request),

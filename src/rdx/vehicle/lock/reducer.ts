@@ -13,7 +13,7 @@ import {
 interface VehicleLockState {
   lockNetworkState: NetworkRequestState;
   unlockNetworkState: NetworkRequestState;
-  /** Stays until it is dismissed. */
+  /** Kept until the worker dismisses it. */
   error?: LockFailure;
 }
 
@@ -26,7 +26,7 @@ export const vehicleLockReducer = createReducer<VehicleLockState>(
     on(lockVehicleSuccessAction, state => ({...state, lockNetworkState: SUCCESS})),
     on(unlockVehicleStartAction, state => ({...state, unlockNetworkState: STARTED})),
     on(unlockVehicleSuccessAction, state => ({...state, unlockNetworkState: SUCCESS})),
-    // Unlocking shares it.
+    // Locking and unlocking share this action.
     on(lockVehicleAsyncAction.failure, (_, error) => ({lockNetworkState: ERROR, unlockNetworkState: ERROR, error})),
     on(lockUnlockVehicleDismissErrorAction, ({error: _, ...state}) => state),
   ],

@@ -12,7 +12,10 @@ import {selectIsVehicleRinging, selectRingRequestUuid, selectVehicleRingingEndTi
 const {vehicleRingingInterval: period, vehicleRingingMaxDuration: duration} = appConfig;
 const {request, success, failure} = ringVehicleRequestAsyncAction;
 
-/** The first refusal ends the ringing, and is told wherever the worker looks for the vehicle by then. */
+/**
+ * Rings the vehicle until the time is up, the worker stops it or a request fails. The error is shown even if the worker
+ * has left the vehicle's card.
+ */
 export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
     ofAction(startRingVehicleAction),
@@ -26,7 +29,8 @@ export const vehicleRingingEpic: AppEpic = (action$, state$, {serverApi}) =>
           map(() => success()),
           startWith(request()),
         );
-      // Only its own card can silence it. At the scanner over a map the worker may look for this very one.
+      // Stop when another vehicle's card opens, because ringing can only be stopped on the vehicle's own card. Keep
+      // ringing while a map scanner is open: the worker may be looking for this vehicle.
       const left$ = action$.pipe(
         ofAction(setFocusedVehicleAction),
         filter(({payload}) => payload !== selectRingRequestUuid(state$.value, vehicle) && !isMapScannerOpen()),

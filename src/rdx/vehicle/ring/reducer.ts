@@ -10,7 +10,7 @@ import {
 
 interface VehicleRingState {
   isRinging: boolean;
-  /** Unix seconds. */
+  /** Unix time in seconds. */
   ringEndTime?: number;
   networkState: NetworkRequestState;
   error?: Error;
