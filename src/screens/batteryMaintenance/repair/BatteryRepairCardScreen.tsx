@@ -83,7 +83,7 @@ export function BatteryRepairCardScreen() {
   );
   useEffect(
     // Reset the state while the battery is still focused. After the card has closed, a reset wouldn't affect this
-    // battery, and its success dialog would appear again on the next visit.
+    // battery, and the result would be shown on the next visit.
     () => navigation.addListener('beforeRemove', () => dispatch(batterySendToCollectedAsyncAction.cancel())),
     [navigation, dispatch],
   );
