@@ -10,7 +10,7 @@ interface BubbleProps {
   children?: ReactNode;
 }
 
-/** A round thing above everything else, which stays where it is put. */
+/** Floating round button. It stays where the worker drags it, even after a restart. */
 export function Bubble({onPress, children}: BubbleProps) {
   const {bubblePosition, saveBubblePosition} = useBubblePosition();
   return (
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     height: ICON_SIZE,
     borderRadius: ICON_SIZE / 2,
     zIndex: 9999,
-    // Android draws by elevation, and would hide the button behind raised panels.
+    // Android orders views by elevation. Without this, raised panels would cover the button.
     elevation: 100,
   },
 });

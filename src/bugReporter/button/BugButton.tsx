@@ -10,7 +10,7 @@ interface BugButtonProps {
   iconColor?: string;
 }
 
-/** The round button that floats above every screen. */
+/** Round button that floats on top of every screen. */
 export const BugButton = ({
   onPress,
   iconName = 'bug-filled',

@@ -16,10 +16,10 @@ import {ICON_SIZE} from './bubbleSize';
 import {clamp} from './clamp';
 import type {BubblePosition} from './useBubblePosition';
 
-/** Kept free below the top inset during a drag. */
+/** Minimum distance from the top of the safe area while the button is being dragged. */
 const SHADOW_OFFSET = 10;
 const SPRING_ANIMATION_CONFIG = {damping: 50, stiffness: 300, mass: 0.1};
-/** A browser ends a drag with a click on what was dragged. */
+/** Browsers fire a click on the dragged element when a drag ends. */
 const IGNORE_CLICK_AFTER_DRAG_MS = 100;
 
 export interface DraggableHandle {
@@ -30,7 +30,7 @@ export interface DraggableHandle {
 interface DraggableProps extends Omit<TouchableOpacityProps, 'style' | 'ref' | 'disabled'> {
   ref?: Ref<DraggableHandle>;
   children?: ReactNode;
-  /** Where it begins; later places follow the finger. */
+  /** Initial position. Changing `x` or `y` later has no effect. */
   x?: number;
   y?: number;
   disabled?: boolean;
@@ -39,7 +39,7 @@ interface DraggableProps extends Omit<TouchableOpacityProps, 'style' | 'ref' | '
   style?: StyleProp<ViewStyle>;
 }
 
-/** Follows the finger about the window, and can still be pressed. */
+/** Button that can be dragged around the window. */
 export function Draggable({
   ref,
   children,
@@ -70,7 +70,8 @@ export function Draggable({
     [x, y],
   );
 
-  // A mirrored layout begins at the right edge; fingers and transforms know nothing of it.
+  // In right-to-left layouts, `x` is the distance from the right edge, but gestures and transforms still measure from
+  // the left.
   const xDirection = isRTL() ? -1 : 1;
   const pan = Gesture.Pan()
     .enabled(!disabled)

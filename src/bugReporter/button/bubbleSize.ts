@@ -1,3 +1,3 @@
 export const ICON_SIZE = 48;
-/** Kept free between a resting button and the edges of the safe area. */
+/** Minimum distance from the edges of the safe area once the button has been released. */
 export const ICON_PADDING = 16;

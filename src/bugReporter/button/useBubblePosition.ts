@@ -7,11 +7,11 @@ import {BugReporterStorageKeys} from '../storage/BugReporterStorageKeys';
 import {ICON_PADDING, ICON_SIZE} from './bubbleSize';
 import {clamp} from './clamp';
 
-/** The controls at a map's right edge end above it. */
+/** Keeps the default position below the controls at the right edge of a map. */
 const MAP_CONTROLS_BOTTOM_Y = 404;
 
 export interface BubblePosition {
-  /** From the left; from the right where the layout is mirrored. */
+  /** Distance from the left edge, or from the right edge in right-to-left layouts. */
   x: number;
   y: number;
 }
@@ -29,7 +29,10 @@ function readStoredBubblePosition(): BubblePosition | undefined {
   }
 }
 
-/** Where the button rests: at the place where it was left, or at the right edge, just below the middle. */
+/**
+ * Returns the button's position and a function to save it. By default, the button is at the right edge, just below the
+ * middle.
+ */
 export function useBubblePosition() {
   const {width, height} = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -40,7 +43,7 @@ export function useBubblePosition() {
   });
   const [bubblePosition, setBubblePosition] = useState(() => {
     const stored = readStoredBubblePosition();
-    // The window may have been larger then.
+    // The position may have been saved when the window was larger.
     return stored
       ? keepInSafeArea(stored)
       : {x: right, y: Math.max(height / 2 + ICON_PADDING, insets.top + MAP_CONTROLS_BOTTOM_Y)};

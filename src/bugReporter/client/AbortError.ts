@@ -1,5 +1,5 @@
-/** Ends the repeating of a call at once. */
+/** Throw this error to stop `promiseRetry` from retrying. */
 export class AbortError extends Error {
-  // Written out: a class's own name does not survive minifying.
+  // Set explicitly, because minification changes the names of classes.
   readonly name = 'AbortError';
 }

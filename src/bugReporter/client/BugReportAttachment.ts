@@ -1,4 +1,4 @@
-/** One file of a report: either at an address or made of a text. */
+/** File attached to a report. Set either its `uri` or its content as `string`. */
 export interface BugReportAttachment {
   uri?: string;
   string?: string;

@@ -3,24 +3,24 @@ import type {BugReportAttachment} from './BugReportAttachment';
 export interface BugReportParams {
   description: string;
   attachments: BugReportAttachment[];
-  /** The name of the backend that is meant. */
+  /** Name of the backend that receives the report. */
   backend: string;
-  /** Added to the service desk's configured labels. */
+  /** Added to the labels from the service desk's configuration. */
   additionalLabels?: string[];
-  /** Where the messaging service posts the report. */
+  /** Channel where the messaging service posts the report. */
   slackChannel?: string;
-  /** The file of the first message there. */
+  /** File attached to the first message in the channel. */
   slackInitialAttachment?: BugReportAttachment;
 }
 
-/** What a backend tells of a report that it has taken. */
+/** Result of sending a report. Each backend sets only the fields that it supports. */
 export interface BugReportResult {
   reportLink?: string;
   permalink?: string;
   sentryResponse?: unknown;
 }
 
-/** Takes reports. Its configuration is read afresh at the start of every send. */
+/** Sends reports to one service. Implementations read their configuration again for each report. */
 export abstract class BugReporterServiceBackend {
   abstract readonly name: string;
   abstract sendReport(params: BugReportParams): Promise<BugReportResult>;

@@ -1,7 +1,6 @@
 import type {BugReportAttachment} from './BugReportAttachment';
 import type {BugReporterServiceBackend, BugReportParams} from './BugReporterServiceBackend';
 
-/** Hands reports to its backends. */
 export class BugReporterServiceClient {
   constructor(readonly backends: BugReporterServiceBackend[]) {}
 
@@ -9,7 +8,7 @@ export class BugReporterServiceClient {
     this.backends.push(backend);
   }
 
-  /** Sends to all backends at once. Gives their links, one a line. */
+  /** Sends a report to all backends in parallel. Returns their links, separated by newlines. */
   async sendReport(description: string, attachments: BugReportAttachment[]): Promise<string> {
     const results = await Promise.all(
       this.backends.map(backend => backend.sendReport({description, attachments, backend: backend.name})),
@@ -17,7 +16,7 @@ export class BugReporterServiceClient {
     return results.map(({reportLink, permalink}) => reportLink ?? permalink ?? '').join('\n');
   }
 
-  /** Sends to the named backend alone; without one of that name nothing happens. */
+  /** Sends a report only to the backend named in `params`. Does nothing if there is no such backend. */
   async sendIssueReport(params: BugReportParams): Promise<void> {
     await this.backends.find(({name}) => name === params.backend)?.sendReport(params);
   }

@@ -19,7 +19,7 @@ interface SentryFeedback {
 
 interface SentryBackendOptions {
   getConfig: () => Promise<{reportedBy: string}>;
-  /** Records an event with the crash reporter. Gives its id. */
+  /** Records an event in the crash reporter and returns its ID. */
   captureMessage: (text: string) => string;
   captureFeedback: (feedback: SentryFeedback, extra: {attachments: SentryAttachment[]}) => unknown;
 }
@@ -38,13 +38,13 @@ async function toSentryAttachment({
       ? undefined
       : {filename: name, data, contentType: type, attachmentType: 'event.attachment'};
   } catch {
-    // eslint-disable-next-line no-console -- The report goes out without the file, and nobody else would tell.
+    // eslint-disable-next-line no-console -- The report is still sent, but without this file.
     console.warn(`[SentryBackend] Failed to process attachment: ${name}`);
     return undefined;
   }
 }
 
-/** Files a report as a user's feedback with the crash reporter. */
+/** Sends reports to the crash reporter as user feedback. */
 export class SentryBackend extends BugReporterServiceBackend {
   readonly name = 'Sentry';
 

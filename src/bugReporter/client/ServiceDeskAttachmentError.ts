@@ -1,4 +1,4 @@
-/** The request stands on the service desk, but without its files. */
+/** The ticket was created, but its files couldn't be attached. */
 export class ServiceDeskAttachmentError extends Error {
   readonly name = 'ServiceDeskAttachmentError';
 }

@@ -36,7 +36,7 @@ const submitTestReport = (attachments: BugReportAttachment[] = []) =>
     additionalLabels: ['x'],
   });
 
-it('makes one request of a report without files', async () => {
+it('sends a report without files in a single request', async () => {
   fetchMock.mockResolvedValue(createResponse({issueId: '5', _links: {agent: 'link'}}));
   await expect(submitTestReport()).resolves.toEqual({reportLink: 'link'});
   expect(getRequestPaths()).toEqual(['/request']);
@@ -48,7 +48,7 @@ it('makes one request of a report without files', async () => {
   });
 });
 
-it('attaches the files in the order of their groups, whichever upload ends first', async () => {
+it('attaches files in the order of their groups, even if a later upload finishes first', async () => {
   const uploads: ((response: Response) => void)[] = [];
   fetchMock.mockImplementation(async url => {
     if (String(url).endsWith('attachTemporaryFile')) return new Promise(resolve => uploads.push(resolve));
@@ -69,11 +69,11 @@ it('attaches the files in the order of their groups, whichever upload ends first
 });
 
 it.each([
-  ['a busy desk', createResponse({errorMessage: 'busy'}, 500), 4, 'busy'],
-  ['a silent failure', createResponse({}, 500), 4, 'Unknown Service Desk API error'],
-  ['a wrong token', createResponse({}, 401), 1, "Invalid FF value for 'bugReporter.service_desk_token'"],
-  ['an answer without an id', createResponse({}), 1, 'Missing created issueId'],
-])('tells of %s', async (_what, response, requests, message) => {
+  ['the service desk returns an error message', createResponse({errorMessage: 'busy'}, 500), 4, 'busy'],
+  ['the service desk returns an error without a message', createResponse({}, 500), 4, 'Unknown Service Desk API error'],
+  ['the token is invalid', createResponse({}, 401), 1, "Invalid FF value for 'bugReporter.service_desk_token'"],
+  ['the response contains no issue ID', createResponse({}), 1, 'Missing created issueId'],
+])('rejects if %s', async (_what, response, requests, message) => {
   fetchMock.mockResolvedValue(response);
   const sent = expect(submitTestReport([file('a', 'extra')])).rejects.toThrow(message);
   await jest.advanceTimersByTimeAsync(7000);
@@ -81,7 +81,7 @@ it.each([
   expect(getRequestPaths()).toEqual(Array(requests).fill('/request'));
 });
 
-it('does not wait forever for a lost answer', async () => {
+it('times out and retries if there is no response', async () => {
   fetchMock.mockImplementation(
     (_url, init) => new Promise((_resolve, reject) => (init!.signal!.onabort = () => reject(new Error('Aborted')))),
   );

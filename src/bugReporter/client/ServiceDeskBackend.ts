@@ -11,13 +11,13 @@ import {ServiceDeskAttachmentError} from './ServiceDeskAttachmentError';
 import {toFormPart} from './toFormPart';
 
 export interface ServiceDeskConfig {
-  /** The whole value of the Authorization header. */
+  /** Complete value of the `Authorization` header. */
   serviceDeskAuthToken: string;
-  /** Without a slash at its end. */
+  /** Without a trailing slash. */
   serviceDeskUrl: string;
   serviceDeskId: string;
   requestTypeId: string;
-  /** Without it the desk refuses the request. */
+  /** The service desk rejects requests without a title. */
   title?: string;
   reportedBy: string;
   appVersion: string;
@@ -35,13 +35,14 @@ interface ServiceDeskUpload {
 
 const retryOptions = {retries: 3};
 /**
- * After these the answer counts as lost. Files may need a while in bad reception; on a phone `HttpClientFactory.kt` has
- * to grant it too.
+ * Requests fail if there is no response within this time. Uploads get more time, because they can be slow on a bad
+ * connection. If you change these values, also adjust the timeouts of the Android HTTP client in
+ * `HttpClientFactory.kt`.
  */
 const RESPONSE_TIMEOUT_MS = 30_000;
 const UPLOAD_TIMEOUT_MS = 120_000;
 
-/** Turns each report into a request on the operator's service desk. */
+/** Creates a ticket on the operator's service desk for each report. */
 export class ServiceDeskBackend extends BugReporterServiceBackend {
   readonly name = 'ServiceDesk';
   private readonly getConfig: () => Promise<ServiceDeskConfig>;
@@ -81,7 +82,10 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
     return {reportLink: _links?.agent};
   }
 
-  /** Uploads each group in a request of its own, all at once. Gives the ids of the files in the order of the groups. */
+  /**
+   * Uploads each group of files in a separate request, all in parallel. Returns the IDs of the files in the order of
+   * the groups.
+   */
   async attachFileGroupsToTicket(groups: BugReportAttachment[][]): Promise<string[]> {
     const uploads = await Promise.all(
       groups.map(async group => {
@@ -100,7 +104,7 @@ export class ServiceDeskBackend extends BugReporterServiceBackend {
 
   async attachFileToServiceDeskTicket(form: FormData): Promise<ServiceDeskUpload> {
     const path = `/servicedesk/${this.config?.serviceDeskId}/attachTemporaryFile`;
-    // The type of a form names its boundary, which only the sender knows.
+    // Don't set `Content-Type`: the HTTP client adds it together with the form's boundary.
     return this.post(path, form, {'X-ExperimentalApi': 'opt-in'});
   }
 

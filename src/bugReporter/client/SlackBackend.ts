@@ -15,7 +15,7 @@ export interface SlackConfig {
 
 interface SlackBackendOptions {
   getConfig: () => Promise<SlackConfig>;
-  /** Address of the service's web API, without a slash at its end. */
+  /** Base URL of the messaging service's API, without a trailing slash. */
   apiUrl: string;
 }
 
@@ -37,7 +37,7 @@ function throwIfUploadFailed(upload: SlackUpload): SlackUpload {
   return upload;
 }
 
-/** The message under which the files of a report are posted. */
+/** Returns the timestamp that identifies the message whose thread receives the report's files. */
 function getThreadTimestamp({file}: SlackUpload, channel: string): string {
   const shares = file?.shares?.private?.[channel] ?? file?.shares?.public?.[channel];
   if (shares?.length !== 1) throw new Error('[SlackBackend] Expected one thread for file, but got multiple');
@@ -46,7 +46,7 @@ function getThreadTimestamp({file}: SlackUpload, channel: string): string {
   return ts;
 }
 
-/** Posts a report to a channel of the messaging service, with its files in a thread below. */
+/** Posts a report to a channel of the messaging service and adds its files to the thread of that message. */
 export class SlackBackend extends BugReporterServiceBackend {
   readonly name = 'Slack';
   private config?: SlackConfig;

@@ -1,4 +1,4 @@
-/** A text as an address that holds it. */
+/** Encodes text as a data URL. Unlike `btoa` alone, this supports all Unicode characters. */
 export function base64DataUrlFromDataString(text: string): string {
   const bytes = Array.from(new TextEncoder().encode(text), byte => String.fromCharCode(byte));
   return `data:text/plain;base64,${btoa(bytes.join(''))}`;

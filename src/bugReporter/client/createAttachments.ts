@@ -20,7 +20,7 @@ const createJsonAttachment = (name: string, content: object): BugReportAttachmen
   group: 'extra',
 });
 
-/** The files of a report: pictures, logs, a copy of the store and facts about the device. */
+/** Creates the files of a report: screenshots, logs, a copy of the store and information about the device. */
 export const createAttachments = ({
   screenshotUris = [],
   logFilePaths = [],

@@ -20,7 +20,7 @@ beforeEach(() => {
   jest.mocked(createFormData).mockClear();
 });
 
-describe('the messaging service', () => {
+describe('SlackBackend', () => {
   const submitTestReport = (params: {slackChannel?: string} = {slackChannel: 'C'}) =>
     new SlackBackend({
       apiUrl: 'https://chat.example/api',
@@ -28,7 +28,7 @@ describe('the messaging service', () => {
     }).sendReport({description: 'text', attachments: [screenshot, logFile], ...params});
   const message = (shares: object) => createResponse({ok: true, file: {permalink: 'link', shares}});
 
-  it('gets a message, and the files in its thread', async () => {
+  it('posts a message and adds the files to its thread', async () => {
     fetchMock.mockResolvedValue(message({private: {C: [{ts: '7'}]}}));
     await expect(submitTestReport()).resolves.toEqual({reportLink: 'link'});
     const forms = jest.mocked(createFormData).mock.calls.map(([parts]) => Object.fromEntries(parts));
@@ -45,20 +45,25 @@ describe('the messaging service', () => {
   });
 
   it.each([
-    ['a refusal', createResponse({ok: false, error: 'closed'}), '[SlackBackend] Error: closed'],
-    ['two shares', message({public: {C: [{ts: '1'}, {ts: '2'}]}}), 'Expected one thread for file, but got multiple'],
-    ['no thread', message({public: {C: [{}]}}), 'Expected thread.ts to exist'],
-    ['a limit', createResponse({}, 429, {'retry-after': '9'}), 'may retry this request in 9 seconds'],
-  ])('fails at %s', async (_what, response, text) => {
+    ['the server rejects the message', createResponse({ok: false, error: 'closed'}), '[SlackBackend] Error: closed'],
+    [
+      'the file is shared in two threads',
+      message({public: {C: [{ts: '1'}, {ts: '2'}]}}),
+      'Expected one thread for file, but got multiple',
+    ],
+    ['the thread has no timestamp', message({public: {C: [{}]}}), 'Expected thread.ts to exist'],
+    ['the rate limit is reached', createResponse({}, 429, {'retry-after': '9'}), 'may retry this request in 9 seconds'],
+  ])('rejects without retrying if %s', async (_what, response, text) => {
     fetchMock.mockResolvedValue(response);
     await expect(submitTestReport()).rejects.toThrow(text);
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });
 
-  it('needs a channel', () => expect(submitTestReport({})).rejects.toThrow("Channel wasn't provided"));
+  it('rejects a report without a channel', () =>
+    expect(submitTestReport({})).rejects.toThrow("Channel wasn't provided"));
 });
 
-it('the crash reporter gets pictures as bytes, texts as text, and the report without what cannot be read', async () => {
+it('SentryBackend sends images as bytes and logs as text, and skips unreadable files', async () => {
   const bytes = new Uint8Array([255, 216]);
   jest.mocked(readLocalFile).mockResolvedValueOnce(bytes).mockRejectedValueOnce(new Error('gone'));
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -83,7 +88,7 @@ it('the crash reporter gets pictures as bytes, texts as text, and the report wit
   );
 });
 
-it('the client sends to all its backends, or to the one that is meant', async () => {
+it('sends a report to all backends, or only to the named one', async () => {
   const client = new BugReporterServiceClient([]);
   await expect(client.sendReport('x', [])).resolves.toBe('');
   const sendReport = jest.fn(async () => ({}));
@@ -95,6 +100,6 @@ it('the client sends to all its backends, or to the one that is meant', async ()
   expect(sendReport).not.toHaveBeenCalled();
 });
 
-it('writes a text into an address', () => {
+it('encodes non-ASCII text as a data URL', () => {
   expect(base64DataUrlFromDataString('ž')).toBe('data:text/plain;base64,xb4=');
 });

@@ -1,7 +1,7 @@
 import {retryRequest} from '../../utils/retryRequest';
 import {AbortError} from './AbortError';
 
-/** Repeats a failed call up to `retries` times after the first try, 1, 2, 4 … seconds apart. */
+/** Retries a failed call up to `retries` times, with delays of 1, 2, 4… seconds. */
 export const promiseRetry = <Result>(call: () => Promise<Result>, {retries}: {retries: number}): Promise<Result> =>
   retryRequest(call, {
     retries: retries + 1,

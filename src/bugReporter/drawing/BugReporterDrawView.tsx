@@ -8,12 +8,12 @@ import {ScreenshotDrawToolbar} from './ScreenshotDrawToolbar';
 interface BugReporterDrawViewProps {
   imageUri: string;
   onPressClose: () => void;
-  /** Gets the address of the picture with what was drawn. */
+  /** Called with the URI of the screenshot including the drawing. */
   onPressSaveDrawing: (saved: string) => void;
   onPressClearDrawing?: () => void;
 }
 
-/** Lets the worker mark on a screenshot what is wrong. */
+/** Lets the worker draw on a screenshot to point out a problem. */
 export const BugReporterDrawView = memo(function BugReporterDrawView({
   imageUri,
   onPressClose,

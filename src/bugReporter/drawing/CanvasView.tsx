@@ -10,7 +10,7 @@ const STROKE_WIDTH = 4;
 
 export interface CanvasViewHandle {
   clearDrawingAsync(): Promise<void>;
-  /** Gives the address of a picture of the canvas. */
+  /** Returns the URI of an image that includes the drawing. */
   saveDrawingAsync(): Promise<string>;
 }
 
@@ -20,7 +20,7 @@ interface CanvasViewProps extends Omit<ViewProps, 'ref' | 'children'> {
   onStrokeDrawn: () => void;
 }
 
-/** A picture on which a finger draws. */
+/** Image that the worker can draw on. */
 export const CanvasView = memo(function CanvasView({
   ref,
   imageUri,
@@ -29,7 +29,7 @@ export const CanvasView = memo(function CanvasView({
   ...viewProps
 }: CanvasViewProps) {
   const canvas = useRef<View>(null);
-  /** Each is the data of a path. */
+  /** SVG path data of each stroke. */
   const [strokes, setStrokes] = useState<string[]>([]);
 
   useImperativeHandle(

@@ -16,7 +16,7 @@ interface ScreenshotDrawToolbarProps {
   onClosePress: () => void;
 }
 
-/** Lies over the picture; its handle moves it up and down, off what is to be drawn on. */
+/** Toolbar on top of the screenshot. The worker can drag it up or down to draw on the area behind it. */
 export function ScreenshotDrawToolbar({
   isCanvasDirty,
   clearDrawing,
@@ -57,7 +57,7 @@ export function ScreenshotDrawToolbar({
         {isCanvasDirty ? (
           <>
             <TouchableOpacity accessibilityRole="button" hitSlop={getHitSlop(12)} onPress={clearDrawing}>
-              {/* The bar is dark in both themes. */}
+              {/* Don't use a theme color here: the toolbar is dark in both themes. */}
               <Text type="BodyMRegular" color={Colors.green300}>
                 Clear
               </Text>

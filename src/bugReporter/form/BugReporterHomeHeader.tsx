@@ -10,7 +10,7 @@ interface BugReporterHomeHeaderProps {
   backIconName?: IconName;
   title?: string;
   onPressClose: () => void;
-  /** Without it the glyph does not show; so too below. */
+  /** The help and share buttons are shown only if their handlers are set. */
   onPressHelp?: () => void;
   onPressShare?: () => void;
 }
@@ -43,7 +43,7 @@ export const BugReporterHomeHeader = memo(function BugReporterHomeHeader({
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', paddingVertical: 16},
-  // As wide on either side, so that the title stands in the middle.
+  // Both sides have the same minimum width, which keeps the title centered.
   side: {flexDirection: 'row', minWidth: 72},
   right: {justifyContent: 'flex-end', gap: 24},
   title: {flex: 1, textAlign: 'center'},

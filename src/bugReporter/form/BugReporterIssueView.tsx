@@ -29,19 +29,19 @@ interface BugReporterIssueViewProps {
   setDescription: (text: string) => void;
   screenshotUris: string[];
   setScreenshotUris: (uris: string[]) => void;
-  /** Stands small under the screenshots. */
+  /** Small text below the screenshots. */
   notice?: string;
   onPressClose: () => void;
   onPressHelp?: () => void;
   onPressShare?: () => void;
   onPressEditScreenshot: (uri: string) => void;
-  /** Reports its own outcome, and never fails. */
+  /** Must show the result, including errors. The returned promise must never reject. */
   onPressSendReport: (issueType: IssueType) => Promise<void>;
-  /** In place of the device's. */
+  /** Overrides the device's safe area insets. */
   safeAreaInsets?: EdgeInsets;
 }
 
-/** The form of a report. Its host keeps what is written, and sends it. */
+/** Form for a bug report. The parent component stores the input and sends the report. */
 export const BugReporterIssueView = memo(function BugReporterIssueView({
   issueType = 'generic',
   description,
@@ -157,7 +157,7 @@ export const BugReporterIssueView = memo(function BugReporterIssueView({
             {screenshotUris.length < MAX_SCREENSHOTS && (
               <ScreenshotAddThumbnail
                 size={tileSize}
-                // The list may change while the photo is chosen.
+                // Read the latest list, because it may change while the worker is choosing a photo.
                 onAdd={uri => setScreenshotUris([...latestUris.current, uri])}
               />
             )}

@@ -6,14 +6,14 @@ import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context
 import {Colors} from '../../uikit';
 
 interface ReportLayoutProps {
-  /** In place of the device's. */
+  /** Overrides the device's safe area insets. */
   safeAreaInsets?: EdgeInsets;
   children: ReactNode;
   footer: ReactNode;
   footerStyle?: ComponentProps<typeof Animated.View>['style'];
 }
 
-/** A page with its button at the bottom. A press beside the controls puts the keyboard away. */
+/** Page with a button at the bottom. Tapping the background hides the keyboard. */
 export function ReportLayout({safeAreaInsets, children, footer, footerStyle}: ReportLayoutProps) {
   const deviceInsets = useSafeAreaInsets();
   const insets = safeAreaInsets ?? deviceInsets;
@@ -25,7 +25,7 @@ export function ReportLayout({safeAreaInsets, children, footer, footerStyle}: Re
       onPress={Keyboard.dismiss}
       style={[styles.page, {paddingTop: insets.top, paddingBottom: insets.bottom + 16}]}
     >
-      {/* On a small screen the keyboard leaves little room, and the button must stay in view. */}
+      {/* Scrollable, so that the button stays visible when the keyboard is open on a small screen. */}
       <ScrollView
         tabIndex={0}
         keyboardShouldPersistTaps="handled"

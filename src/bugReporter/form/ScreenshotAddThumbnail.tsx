@@ -10,7 +10,7 @@ interface ScreenshotAddThumbnailProps {
   onAdd: (uri: string) => void;
 }
 
-/** Asks the system for one photo, which needs no permission. */
+/** Opens the system's photo picker, which needs no permission. */
 export const ScreenshotAddThumbnail = memo(function ScreenshotAddThumbnail({size, onAdd}: ScreenshotAddThumbnailProps) {
   const isChoosing = useRef(false);
   const choose = async () => {
@@ -21,7 +21,7 @@ export const ScreenshotAddThumbnail = memo(function ScreenshotAddThumbnail({size
       const uri = assets?.[0]?.uri;
       if (uri) onAdd(uri);
     } catch {
-      // A photo service may hold it, and be out of reach.
+      // The photo may be stored in a cloud service that can't be reached.
       showAlert('Something went wrong', 'This photo cannot be read. Please choose another one.');
     } finally {
       isChoosing.current = false;

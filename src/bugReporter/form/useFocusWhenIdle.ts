@@ -4,7 +4,7 @@ import type {TextInputRef} from '../../uikit';
 
 const FOCUS_DELAY_MS = 400;
 
-/** Puts the cursor into a field when the screen has come to rest. */
+/** Returns a ref for a text field. The field is focused once the screen has finished opening. */
 export function useFocusWhenIdle(shouldFocus: boolean) {
   const field = useRef<TextInputRef>(null);
   useEffect(() => {

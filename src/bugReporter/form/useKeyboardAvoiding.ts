@@ -5,8 +5,9 @@ import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanima
 type KeyboardStyleWorklet = (keyboardVisible: boolean, keyboardEndCoordinates: KeyboardMetrics | null) => ViewStyle;
 
 /**
- * A style that follows the keyboard, on the UI thread: what the given worklet makes of it, or else an offset from the
- * bottom. Android tells of the keyboard when it has moved, and its height comes without the navigation bar's.
+ * Returns an animated style that makes room for the keyboard. By default, it moves the view up by the keyboard's
+ * height. Pass a worklet to use a different style.
+ * Android reports the keyboard only after it has opened or closed, and its height doesn't include the navigation bar.
  */
 export function useKeyboardAvoiding(animatedStyleWorkletFn?: KeyboardStyleWorklet) {
   const keyboardVisible = useSharedValue(false);

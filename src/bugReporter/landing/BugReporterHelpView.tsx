@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Text} from '../../uikit';
 
 interface HelpSection {
-  /** Unique, as are the items of a section. */
+  /** Must be unique, because it's used as a key. The same applies to the items within a section. */
   sectionTitle: string;
   sectionItems: string[];
 }

@@ -18,14 +18,14 @@ const types: IssueType[] = [
 ];
 
 interface BugReporterLandingViewProps {
-  /** In place of the device's. */
+  /** Overrides the device's safe area insets. */
   safeAreaInsets?: EdgeInsets;
   onPressClose: () => void;
   onPressHelp?: () => void;
   onContinue: (type: IssueType) => void;
 }
 
-/** Asks what a report is about. */
+/** Asks the worker for the type of issue to report. */
 export const BugReporterLandingView = memo(function BugReporterLandingView({
   safeAreaInsets,
   onPressClose,

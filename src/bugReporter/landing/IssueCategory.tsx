@@ -26,7 +26,7 @@ export const IssueCategory = memo(function IssueCategory({
       hideDivider={hideDivider}
       onPress={select}
       right={
-        // The row is the radio button to keyboard and screen reader.
+        // Hidden from screen readers and keyboards, because the whole row acts as the radio button.
         <RadioButton
           value={isSelected}
           onValueChange={isOn => isOn && select()}

@@ -16,7 +16,6 @@ export interface NavigationIconButtonProps extends Omit<TouchableHighlightProps,
   style?: StyleProp<ViewStyle>;
 }
 
-/** A button of a navigation header. */
 export const NavigationIconButton = memo(function NavigationIconButton({
   iconName,
   color = Colors.content.primary,
@@ -38,7 +37,7 @@ export const NavigationIconButton = memo(function NavigationIconButton({
 });
 
 const styles = StyleSheet.create({
-  // As high as the header.
+  // Fills the height of the header.
   button: {height: '100%', justifyContent: 'center', padding: 10, marginHorizontal: -4},
   disabled: {opacity: 0.5},
 });

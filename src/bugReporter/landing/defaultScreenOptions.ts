@@ -2,7 +2,7 @@ import type {StackNavigationOptions} from '@react-navigation/stack';
 
 import {Colors} from '../../uikit';
 
-/** The header of a stack that holds the reporter's screens. */
+/** Header options for a stack that contains the bug reporter's screens. */
 export const defaultScreenOptions: StackNavigationOptions = {
   headerShadowVisible: false,
   headerLeft: () => null,

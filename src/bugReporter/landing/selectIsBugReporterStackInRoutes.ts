@@ -3,7 +3,7 @@ interface RoutesState {
   routes: readonly {name: string; state?: RoutesState}[];
 }
 
-/** Whether the stack of that name is on the way to the focused screen. */
+/** True if the focused screen is inside the stack with this name. */
 export function selectIsBugReporterStackInRoutes(state: RoutesState | undefined, name = 'BugReporterStack'): boolean {
   const focused = state?.routes[state.index ?? 0];
   return focused !== undefined && (focused.name === name || selectIsBugReporterStackInRoutes(focused.state, name));

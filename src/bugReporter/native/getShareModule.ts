@@ -5,7 +5,7 @@ interface ShareAttachmentsModule {
   clean(): Promise<unknown>;
 }
 
-/** The host app brings the module along, or not. */
+/** Throws if the host app doesn't include the native module. */
 export function getShareModule(): ShareAttachmentsModule {
   const {ShareAttachmentsModule: module} = NativeModules;
   if (!module) throw new Error('The native module "ShareAttachmentsModule" is not linked');

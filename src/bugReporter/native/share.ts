@@ -1,4 +1,4 @@
 import {getShareModule} from './getShareModule';
 
-/** Shows the system's sheet for sharing attachments. */
+/** Opens the system's share sheet. */
 export const share = (request: object) => getShareModule().present(request);

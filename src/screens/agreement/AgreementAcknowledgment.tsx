@@ -5,13 +5,13 @@ import {selectFirstPendingAgreementDocumentList} from '../../rdx/profile/selecto
 import {SessionSelectors} from '../../session/SessionSelectors';
 import {lazyComponent} from '../../utils/lazyComponent';
 
-// Few starts have a document to show, and reading HTML takes much code.
+// Loaded on demand, because most workers have no pending document at startup and the HTML renderer is large.
 const AgreementDialog = lazyComponent(async () => (await import('./AgreementDialog')).AgreementDialog);
 
-/** Asks the worker for an answer to the first pending document, over the whole app. */
+/** Shows the first pending document on top of the whole app until the worker responds to it. */
 export function AgreementAcknowledgment() {
   const isPending = !!useSelector(selectFirstPendingAgreementDocumentList);
-  // A session may end without a logout; its documents must not bar the way to the login.
+  // A session can end without a logout. In that case, pending documents must not block the login screen.
   const isLoggedIn = useSelector(SessionSelectors.selectIsUserLoggedIn);
   const isAppDisabled = useSelector(selectIsAppDisabled);
   return isPending && isLoggedIn && !isAppDisabled ? <AgreementDialog /> : null;

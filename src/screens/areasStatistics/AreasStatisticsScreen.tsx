@@ -39,7 +39,7 @@ const AreaRow = ({area}: {area: AreaVehicleCounts}) => (
   />
 );
 
-/** In which areas of the city too many vehicles stand. */
+/** Shows which areas of the city have too many vehicles. */
 export function AreasStatisticsScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -53,7 +53,7 @@ export function AreasStatisticsScreen() {
   }, [load]);
   return (
     <AppScreen navigation={navigation} headingIntlId={$tk.screenTitles.areasStatistics}>
-      {/* The menu stays within reach while a slow answer is awaited. */}
+      {/* The loading overlay covers only this view, so the worker can still open the menu. */}
       <View style={styles.content}>
         <FlatList
           data={statistics}

@@ -19,7 +19,7 @@ interface AuthNavigatorProps {
   initialRouteName: 'DisabledScreen' | 'LoginScreen';
 }
 
-/** The screens shown while nobody is logged in or the app is disabled. */
+/** Screens for workers who aren't logged in, and for disabled versions of the app. */
 export const AuthNavigator = ({initialRouteName}: AuthNavigatorProps) => (
   <Stack.Navigator initialRouteName={initialRouteName} screenOptions={stackScreenOptions}>
     <Stack.Screen name="DisabledScreen" component={DisabledScreen} />

@@ -15,7 +15,7 @@ import {SessionSelectors} from '../../session/SessionSelectors';
 import {Button, TextInput, type TextInputRef} from '../../uikit';
 import {useErrorChangeEffect} from './useErrorChangeEffect';
 
-/** Shows the login's and the profile's errors, each once when it appears. */
+/** Shows each login and profile error once. */
 function useLoginErrorDialogs() {
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const show = (error: Parameters<typeof showErrorDialog>[0]) =>
@@ -38,7 +38,7 @@ export function LoginScreen() {
   const isPending = isLoggingIn || isProfileLoading;
   const isIncomplete = !username.trim() || !password;
   const signIn = () => {
-    // Phone keyboards add a blank behind a word.
+    // Phone keyboards add a space after a suggested word.
     dispatch(CredentialsAuthActions.authenticateAsync.request({username: username.trim(), password}));
     Keyboard.dismiss();
   };

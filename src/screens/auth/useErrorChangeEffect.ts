@@ -1,6 +1,9 @@
 import {useEffect, useRef} from 'react';
 
-/** Tells of each new error, also right after another, and when none is left. One that is there at first is new. */
+/**
+ * Calls `onAppear` for each new error, including one that exists on the first render. Calls `onClear` when the error is
+ * gone.
+ */
 export function useErrorChangeEffect<ErrorType>(
   error: ErrorType | null | undefined,
   onAppear: (error: ErrorType) => void,

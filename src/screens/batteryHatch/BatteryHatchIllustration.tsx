@@ -17,7 +17,7 @@ const Padlock = ({
   width = 327,
   height = 125,
 }: IllustrationProps & {shackle: string; children: ReactNode}) => (
-  // The sides are empty and may be cut off.
+  // The sides of the illustration are empty, so they can be cropped.
   <Svg width={width} height={height} viewBox="0 0 327 125" preserveAspectRatio="xMidYMid slice" fill="none">
     <Path d={shackle} stroke={GRAY} strokeWidth={10} strokeLinecap="round" />
     <Rect x={126} y={56} width={75} height={60} rx={12} fill={GRAY} />

@@ -10,7 +10,7 @@ interface ReportIssueButtonProps {
   onPress: () => void;
 }
 
-/** Tells when it can be pressed. */
+/** Shows a countdown until the button is enabled. */
 const ReportIssueButton = ({timerValueInSeconds = 0, isEnabled, intlId, onPress}: ReportIssueButtonProps) => (
   <ButtonLarge
     intlId={isEnabled || timerValueInSeconds === 0 ? intlId : $tk.actions.reportIssueTimer}

@@ -10,7 +10,10 @@ import {VehicleBatteryHatchOpenScreen} from './VehicleBatteryHatchOpenScreen';
 
 const Stack = createStackNavigator<AppParamList>();
 
-/** Keeps the worker here while a battery compartment is open. Only the state of the compartment opens it. */
+/**
+ * Keeps the worker on this stack while a battery compartment is open. Only an epic that watches the compartment's state
+ * opens this stack.
+ */
 export function VehicleBatteryHatchOpenNavigator() {
   const {params} = useRoute<RouteProp<AppParamList, 'VehicleBatteryHatchOpenStack'>>();
   return (

@@ -38,7 +38,7 @@ const hatchIntlIds = {
   description: intlIds.reportIssueDescription,
   closed: intlIds.header_hatch_closed,
 };
-/** Where the battery itself is what must be locked. */
+/** Used for vehicles where the battery itself has to be locked. */
 const batteryLockIntlIds: typeof hatchIntlIds = {
   open: intlIds.battery_lock.header_unlocked,
   message: intlIds.battery_lock.message_unlocked,
@@ -46,7 +46,7 @@ const batteryLockIntlIds: typeof hatchIntlIds = {
   closed: intlIds.battery_lock.header_locked,
 };
 
-/** Helps to find the vehicle again. */
+/** Buttons that help the worker find the vehicle again. */
 function VehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
   const dispatch = useDispatch();
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid));
@@ -74,7 +74,10 @@ function VehicleButtons({vehicleUuid}: {vehicleUuid: string}) {
   );
 }
 
-/** Cannot be left while the compartment is taken to be open, unless it was reported, and closes itself afterwards. */
+/**
+ * The worker can't leave this screen while the compartment seems to be open, unless they report the vehicle. The screen
+ * closes automatically afterwards.
+ */
 export function VehicleBatteryHatchOpenScreen() {
   const navigation = useNavigation();
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'VehicleBatteryHatchOpenScreen'>>().params;
@@ -82,18 +85,18 @@ export function VehicleBatteryHatchOpenScreen() {
   const {shouldBlockScreenImmediately, reportIssueTimeout} = useSelector(selectLastOpenCompartment);
   const uuid = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicleUuid)?.uuid);
   const isOpen = useSelector((state: RootState) => selectIsLastOpenCompartmentAssumedOpen(state, vehicleUuid));
-  const isKept = useSelector((state: RootState) => selectIsBlockedByOpenCompartment(state, vehicleUuid));
+  const isBlocked = useSelector((state: RootState) => selectIsBlockedByOpenCompartment(state, vehicleUuid));
   useIgnoreBackPress();
   useFocusEffect(
     useCallback(() => {
-      if (isKept) return undefined;
-      // As the first of its own stack, the screen takes the whole stack away.
+      if (isBlocked) return undefined;
+      // This is the first screen of its stack, so the parent stack handles `popToTop` and removes this whole stack.
       const timer = setTimeout(() => {
-        // Once it is gone, the next stack below would be taken apart instead.
+        // If this stack is already gone, `popToTop` would remove other screens instead.
         if (isHatchScreenOpen()) navigation.dispatch(StackActions.popToTop());
       }, CLOSE_DELAY_MS);
       return () => clearTimeout(timer);
-    }, [isKept, navigation]),
+    }, [isBlocked, navigation]),
   );
 
   const {open, message, description, closed} = shouldBlockScreenImmediately ? batteryLockIntlIds : hatchIntlIds;

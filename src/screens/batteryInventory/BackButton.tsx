@@ -9,7 +9,7 @@ interface BackButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Floats over a photo, where there is no app bar. */
+/** Back button on top of a photo, for screens without an app bar. */
 export const BackButton = ({onPress, style}: BackButtonProps) => (
   <TouchableArea
     onPress={onPress}
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     marginTop: 4,
     padding: 16,
     borderRadius: 28,
-    // The photo may be light, and so is the screen while it loads.
+    // Keeps the white icon visible on light photos, and on the light background while the photo loads.
     backgroundColor: Colors.transparent800,
   },
 });

@@ -47,7 +47,7 @@ export function BatteryCreateReportScreen() {
   const Form = params.reportType === ReportType.PICKUP ? PickupForm : ReturnForm;
   return (
     <>
-      {/* Not given the navigation: opened from another feature, this is the first screen of its stack. */}
+      {/* Without `navigation`, this shows a back button even if it's the first screen of its stack. */}
       <AppScreen
         headingIntlId={$tk.views.BatteryInventoryCreateReportScreen[params.reportType].screenTitle}
         actionButtonIcon="arrow-left"

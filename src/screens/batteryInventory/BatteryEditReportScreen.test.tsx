@@ -6,7 +6,7 @@ import {ReportType} from '../../rdx/batteryInventory/reports/types';
 import {renderInApp} from '../../testing/renderInApp';
 import {BatteryEditReportScreen} from './BatteryEditReportScreen';
 
-it('keeps what was entered when a late refresh drops the report from the list', () => {
+it('keeps the input if a refresh removes the report from the list', () => {
   const pickup_report = {id: 5, status: 'pending', version: 1, charged_batteries: 3, created: 1} as BatteryReport;
   const load = (list: {pickup_report: BatteryReport}[]) =>
     loadBatteryInventoryReportsAsyncAction.success({list, pages: {has_next_page: false}});

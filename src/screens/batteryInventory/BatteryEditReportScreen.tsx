@@ -26,12 +26,13 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {PickupForm} from './PickupForm';
 import {ReturnForm} from './ReturnForm';
 
-/** Corrects a report that is still pending. */
+/** Lets a reviewer correct a pending report. */
 export function BatteryEditReportScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {reportId, reportType} = useRoute<RouteProp<AppParamList, 'BatteryInventoryEditReportScreen'>>().params;
-  // A late refresh of the list may drop a report of its later pages: what the worker has entered must outlive that.
+  // A list refresh that finishes late may remove this report. Keep the last version, so that the worker's input isn't
+  // lost.
   const report = useLastDefined(
     useSelector((state: RootState) => selectBatteryInventoryReport(state, reportId, reportType)),
   );
@@ -42,7 +43,8 @@ export function BatteryEditReportScreen() {
   const {submitOnce, allowResubmit} = useSubmitOnce((data: BatteryReportFormData) =>
     dispatch(editBatteryInventoryReportAsyncAction.request({reportId, reportType, data})),
   );
-  // Somebody has confirmed it, perhaps this worker, whose answer got lost.
+  // The report has already been confirmed. Either a colleague did it, or this worker's request was processed but its
+  // response was lost.
   const isSettled = useSelector(selectHasBatteryInventoryReportEditFailed) && report?.status !== ReportStatus.PENDING;
   useEffect(() => {
     if (isSettled) navigation.goBack();

@@ -50,7 +50,7 @@ export function BatteryReportDetailsScreen() {
   );
 
   const openGallery = (index?: number) => {
-    // The placeholder of a report without photos gives none.
+    // The placeholder for a report without photos calls this without an index.
     if (index === undefined) return;
     navigation.navigate('BatteryInventoryReportGalleryScreen', {...key, photoIndex: index});
   };
@@ -61,7 +61,7 @@ export function BatteryReportDetailsScreen() {
       {details && (
         <ScrollView contentContainerStyle={styles.content}>
           <Section isFirst style={[styles.photos, {height: width ? width * 0.8 + top : '100%'}]}>
-            {/* It opens on its photo only when it is created with a width. */}
+            {/* Wait for the width, because the carousel reads `initialIndex` only when it's created. */}
             {!!width && (
               <MediaCarousel
                 media={(details.image_urls ?? []).map(mediaUri => ({mediaUri}))}

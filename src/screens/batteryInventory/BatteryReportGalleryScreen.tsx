@@ -53,7 +53,7 @@ export function BatteryReportGalleryScreen() {
 }
 
 const styles = StyleSheet.create({
-  // Dark in both themes, as the photos' own ground.
+  // Black in both themes, like the background of the photos.
   page: {flex: 1, backgroundColor: Colors.black},
   caption: {gap: 8, paddingHorizontal: 24, paddingVertical: 16},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16},

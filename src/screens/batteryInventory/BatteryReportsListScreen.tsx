@@ -30,7 +30,10 @@ import {useConfirmAction} from './useConfirmAction';
 
 const emptyReports: BatteryInventoryReportListItem[] = [];
 
-/** A return is filed against a pickup, so its own button stands in each row. */
+/**
+ * The return button is always disabled here, because a return belongs to a pickup. Each pickup in the list has its own
+ * return button.
+ */
 const MainActionsBar = ({onAddPress}: {onAddPress: () => void}) => (
   <View style={styles.actions}>
     <PickupButton styles={styles.action} onPress={onAddPress} />
@@ -38,7 +41,7 @@ const MainActionsBar = ({onAddPress}: {onAddPress: () => void}) => (
   </View>
 );
 
-/** Says so only when it is known: the worker would file a report again that is there already. */
+/** Shown only if the list is up to date. Otherwise, the worker might file a report that already exists. */
 const ReportsPlaceholder = () =>
   useSelector(selectIsBatteryInventoryReportsUpToDate) && (
     <Text
@@ -52,7 +55,8 @@ export function BatteryReportsListScreen() {
   const dispatch = useDispatch();
   const {getState} = useStore<RootState>();
   const navigation = useNavigation();
-  // A form or a card in front tells its own errors, and loads the list by the way.
+  // Show errors only while the list is focused. Screens on top of it show their own errors, and they may reload the
+  // list in the background.
   const isFocused = useIsFocused();
   const reports = useSelector(selectBatteryInventoryReports) ?? emptyReports;
   const isLoading = useSelector(selectIsBatteryInventoryReportsLoading);
@@ -63,7 +67,7 @@ export function BatteryReportsListScreen() {
 
   const load = useCallback(() => void dispatch(loadBatteryInventoryReportsAsyncAction.request()), [dispatch]);
   useMount(load);
-  // A form or a card that was in front may have asked for the list in vain.
+  // Screens on top of the list may have tried to reload it and failed. Try again when the worker returns.
   useFocusEffect(
     useCallback(() => {
       const state = getState();

@@ -9,7 +9,7 @@ import {initNavigationStartAction} from '../../rdx/tasksNavigation/actions';
 interface CreatedReportBottomModalProps {
   isVisible: boolean;
   reportType: ReportType;
-  /** How many charged batteries were picked up. */
+  /** Number of charged batteries that were picked up. */
   reportedAmount?: number | null;
 }
 

@@ -5,13 +5,13 @@ import {toLatinDigits} from '../../utils/toLatinDigits';
 
 interface NumberInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText'> {
   value?: number;
-  /** Gets 0 for an emptied field. */
+  /** Called with 0 when the field is cleared. */
   onChange: (value: number) => void;
 }
 
-/** Takes whole numbers: a decimal separator ends one, and whatever else is typed is left out. */
+/** Text field for integers. Ignores all other characters, and any digits after a decimal separator. */
 export function NumberInput({value, onChange, ...rest}: NumberInputProps) {
-  // It stays in sight, or the digits after it would join those before.
+  // Keep the separator visible. Otherwise, the next digits would be appended to the number, and 12,5 would become 125.
   const [separator, setSeparator] = useState('');
   const handleChange = (text: string) => {
     const [, digits, ending = ''] = /^[.,]*(\d*)([.,]?)/.exec(toLatinDigits(text).replace(/[^\d.,]/g, ''))!;

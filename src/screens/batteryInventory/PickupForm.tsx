@@ -15,7 +15,7 @@ function validateFromData({charged_batteries, photos}: BatteryReportFormData, is
   return Object.keys(errors).length ? errors : null;
 }
 
-/** Batteries that a worker takes out of the warehouse. */
+/** Form for batteries that a worker takes out of the warehouse. */
 export function PickupForm(props: ReportFormProps) {
   const form = useReportForm(props, validateFromData);
   const {data, errors, change} = form;

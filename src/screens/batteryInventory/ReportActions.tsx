@@ -4,13 +4,13 @@ import {StyleSheet, View} from 'react-native';
 import {Button} from '../../uikit';
 
 interface ReportActionsProps {
-  /** What the edit button, a mere icon, is called. */
+  /** Accessibility label of the edit button, which shows only an icon. */
   editIntlId: string;
   onEdit: () => void;
   onConfirm: () => void;
 }
 
-/** What a reviewer can do with a pending report. */
+/** Buttons that let a reviewer edit or confirm a pending report. */
 export function ReportActions({editIntlId, onEdit, onConfirm}: ReportActionsProps) {
   const {formatMessage} = useIntl();
   return (

@@ -11,13 +11,13 @@ interface ReportFormFrameProps {
   form: ReportForm;
   intlIds: {photos: {hint: string}; comment: {placeholder: string}};
   isSubmitted: boolean;
-  /** The sections of the counts. */
+  /** Fields for the battery counts. */
   children: ReactNode;
 }
 
 const MAX_PHOTOS = 5;
 
-/** What both report forms share: photos, note and the button, below the counts. */
+/** Layout shared by both report forms: battery counts, photos, comment and submit button. */
 export function ReportFormFrame({
   form: {data, errors, change, submit, isEdit},
   intlIds,

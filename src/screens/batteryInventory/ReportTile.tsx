@@ -11,12 +11,12 @@ import {StatusLabel} from './StatusLabel';
 
 interface ReportTileProps {
   title: string;
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   timestamp: number;
   status?: ReportStatus;
   photoUrls: readonly string[];
   width: number;
-  /** Shown struck through when the other counts do not add up to it. */
+  /** Expected total. Shown with a strikethrough if the other counts don't add up to it. */
   overallBatteries?: number;
   fullBatteries?: number;
   emptyBatteries?: number;

@@ -23,7 +23,10 @@ function getItemKey(item: GroupReportsItem): string {
     : `${item.type} ${item.day} ${item.initiatorId}`;
 }
 
-/** After a pickup was filed, the next page repeats a report: its second row needs a key of its own. */
+/**
+ * Adds a unique key to each row. A report can appear twice: when a new pickup is filed, older reports move on to the
+ * next page.
+ */
 function addUniqueKeys(items: readonly GroupReportsItem[]) {
   const counts = new Map<string, number>();
   return items.map(item => {

@@ -28,7 +28,7 @@ interface ReportsListItemProps extends ReportsListItemHandlers {
 const TILE_SPACING = 24;
 const intlIds = $tk.views.BatteryInventoryReportsList.item;
 
-/** A pickup on the left; on the right its return, or the button that files one. */
+/** Shows a pickup next to its return. Until there is a return, a button to file one is shown instead. */
 export const ReportsListItem = memo(function ReportsListItem({
   report,
   onReturnPress,

@@ -18,7 +18,7 @@ function validateFromData(data: BatteryReportFormData, isEdit: boolean) {
   return Object.keys(errors).length ? errors : null;
 }
 
-/** Batteries that a worker brings back to the warehouse. */
+/** Form for batteries that a worker brings back to the warehouse. */
 export function ReturnForm(props: ReportFormProps) {
   const form = useReportForm(props, validateFromData);
   const {data, errors, change} = form;

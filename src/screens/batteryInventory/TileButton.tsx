@@ -6,7 +6,7 @@ import {TouchableArea} from '../../components/buttons/TouchableArea';
 import {Colors, Text} from '../../uikit';
 
 interface TileButtonProps {
-  /** Makes the tile a square of that side. */
+  /** If set, the tile is a square with this side length. */
   size?: number;
   onPress?: () => void;
   isEnabled?: boolean;

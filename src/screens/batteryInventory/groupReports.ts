@@ -12,7 +12,7 @@ type ReportPair = BatteryInventoryReportListItem;
 
 export type GroupReportsItem =
   | {type: typeof GroupReportsItemType.REPORT; report: ReportPair}
-  /** `day` is the start of a local day, in Unix seconds. */
+  /** `day` is the start of the day in local time, as a Unix timestamp in seconds. */
   | {type: typeof GroupReportsItemType.DAY; day: number}
   | {
       type: typeof GroupReportsItemType.INITIATOR;
@@ -30,13 +30,13 @@ function groupBy(pairs: readonly ReportPair[], getKey: (pair: ReportPair) => num
   return groups;
 }
 
-/** Report rows, the newest pickup first. */
+/** Returns the reports as list rows, newest pickup first. */
 export const sortReports = (pairs: readonly ReportPair[]): GroupReportsItem[] =>
   [...pairs]
     .sort((one, other) => other.pickup_report.created - one.pickup_report.created)
     .map(report => ({type: GroupReportsItemType.REPORT, report}));
 
-/** For managers: by the day of the pickup, and within it by the worker who filed it. */
+/** Groups reports by the day of the pickup, then by the worker who filed it. Used for managers. */
 export function groupReports(pairs: readonly ReportPair[]): GroupReportsItem[] {
   const days = groupBy(pairs, ({pickup_report}) => startOfDay(pickup_report.created * 1000).getTime() / 1000);
   return [...days]

@@ -4,15 +4,15 @@ import {Keyboard} from 'react-native';
 import type {BatteryInventoryReport, BatteryReportFormData} from '../../rdx/batteryInventory/reports/types';
 import {useValidation} from '../../utils/hooks/useValidation';
 
-/** The message id of each field in error. */
+/** Message ID of the error for each invalid field. */
 export type ReportFormErrors = Partial<Record<keyof BatteryReportFormData, string>>;
 
 export interface ReportFormProps {
-  /** The request for this form is running. */
+  /** True while the request of this form is in flight. */
   isSubmitted: boolean;
-  /** Called with valid data only. */
+  /** Called only if the data is valid. */
   onSubmit: (data: BatteryReportFormData) => void;
-  /** Given, the form changes this report. */
+  /** Report to edit. If missing, the form creates a new report. */
   initialValues?: BatteryInventoryReport;
 }
 

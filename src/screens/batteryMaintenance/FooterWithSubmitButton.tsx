@@ -10,7 +10,7 @@ interface FooterWithSubmitButtonProps {
   onSubmitPress: () => void;
   submitIntlId: string;
   submitIntlValues?: PrimitiveIntlValuesMap;
-  /** Goes back when absent. */
+  /** Goes back by default. */
   onDonePress?: () => void;
   doneIntlId?: string;
 }

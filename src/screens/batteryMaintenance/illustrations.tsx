@@ -4,11 +4,11 @@ import {Circle, Path, Rect, Svg} from 'react-native-svg';
 import {Colors} from '../../uikit';
 
 interface BatteryIllustrationProps {
-  /** From 0 to 1. */
+  /** Charge level from 0 to 1. */
   level: number;
   levelColor: string;
   badgeColor: string;
-  /** Drawn on the badge, around its middle at 24, 27. */
+  /** Icon on the badge, centered at (24, 27). */
   children: ReactNode;
   crack?: ReactNode;
 }
@@ -16,7 +16,7 @@ interface BatteryIllustrationProps {
 const BATTERY_BODY_TOP = 9;
 const BATTERY_BODY_HEIGHT = 34;
 
-/** An upright battery with a badge over its middle. */
+/** Upright battery with a badge in the middle. */
 const BatteryIllustration = ({level, levelColor, badgeColor, children, crack}: BatteryIllustrationProps) => (
   <Svg width={48} height={48} viewBox="0 0 48 48" fill="none" strokeLinecap="round" strokeLinejoin="round">
     <Rect x={19} y={4} width={10} height={5} rx={2} fill={Colors.content.primary} />

@@ -25,11 +25,11 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {FailedBatteriesDialog} from './dialogs/FailedBatteriesDialog';
 
 export interface SendActionOptions {
-  /** Forms leave the outcome to the screen beneath them. */
+  /** Set this to false in forms, because the screen behind them handles the result. */
   cleanupOnUnmount?: boolean;
 }
 
-/** One bulk change of state. All users of the same one see the same request. */
+/** Changes the state of several batteries with one request. Components that use the same operation share its state. */
 function useSendAction<Battery extends BatteryToChange>(
   name: SendOperationName,
   request: ActionCreator<SendBatteriesRequest<Battery>>,
@@ -37,13 +37,9 @@ function useSendAction<Battery extends BatteryToChange>(
   {cleanupOnUnmount = true}: SendActionOptions = {},
 ) {
   const dispatch = useDispatch();
-  const {
-    batteries,
-    failedBatteries,
-    requestState,
-    requestError,
-    isFailureDismissed: isTold,
-  } = useSelector((state: RootState) => selectSendBatteriesState(state, name));
+  const {batteries, failedBatteries, requestState, requestError, isFailureDismissed} = useSelector((state: RootState) =>
+    selectSendBatteriesState(state, name),
+  );
   const isInProgress = requestState === NetworkRequestState.STARTED;
   const isDone = requestState === NetworkRequestState.SUCCESS;
   const action = useOneRequestAtATime(isInProgress, (toSend: Battery[]) => dispatch(request({batteries: toSend})));
@@ -52,7 +48,7 @@ function useSendAction<Battery extends BatteryToChange>(
     if (cleanupOnUnmount) clearState();
   });
 
-  const errorDialog = isTold ? null : requestError ? (
+  const errorDialog = isFailureDismissed ? null : requestError ? (
     <DismissibleErrorDialog error={requestError} />
   ) : failedBatteries.length > 0 ? (
     <FailedBatteriesDialog batteries={batteries} failedBatteries={failedBatteries} />
@@ -62,7 +58,7 @@ function useSendAction<Battery extends BatteryToChange>(
     clearState,
     isInProgress,
     isDone,
-    /** Done, and no battery was refused. */
+    /** True if the request succeeded and the server updated every battery. */
     isSuccessful: isDone && failedBatteries.length === 0,
     batteries,
     failedBatteries,

@@ -26,10 +26,10 @@ const doNothing = () => {};
 
 type SendOutcome = {isSent: true} | {isSent: false; error: Error};
 
-/** Sends what the worker writes, with pictures and a copy of the store, to the operator's service desk. */
+/** Sends a bug report to the operator's service desk, with screenshots and a copy of the store. */
 function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppParamList, 'BugReporterIssueScreen'>) {
   const store = useStore<RootState>();
-  // Made here and not at the app's start, which has no use for it.
+  // Created here instead of at startup, because most sessions don't need it.
   const [service] = useState(() => new BugReporterServiceClient([initServiceDeskBackend(store)]));
   const [description, setDescription] = useState('');
   const [screenshotUris, setScreenshotUris] = useState(params?.screenshotUris ?? []);
@@ -38,7 +38,7 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const {showSnackBar} = useSnackBarContext();
 
-  // A second press may come while the screen slides out.
+  // A second press can come while the screen slides out.
   const goBack = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
@@ -65,7 +65,7 @@ function BugReportScreen({navigation, route: {params}}: StackScreenProps<AppPara
       await setStringAsync(JSON.stringify(data, null, 2));
       showSnackBar({messageIntlId: intlIds.debugDataCopied});
     } catch (error) {
-      // A phone's clipboard refuses a text that is too long.
+      // Android's clipboard rejects text that is too long.
       showErrorDialog(error as Error, {buttonIntl: $tk.actions.dismiss, onButtonPress: closeErrorDialog});
     }
   };

@@ -1,7 +1,7 @@
 import {getApplicationId, getBuildNumber, getNativeVersion} from '../../platform/appInfo';
 import {getDeviceInfo} from '../../platform/getDeviceInfo';
 
-/** What a report says of the app's build and of the device. */
+/** Returns information about the app's build and the device for bug reports. */
 export const getAppVersionInfo = async () => ({
   appVersion: getNativeVersion(),
   buildVersion: getBuildNumber(),

@@ -4,7 +4,7 @@ import {rootReducer} from '../../rdx/rootReducer';
 import type {RootState} from '../../rdx/rootState';
 import {getRetractedStoreState} from './getRetractedStoreState';
 
-it('leaves out what opens an account or a lock, and does not touch the live state', () => {
+it('redacts secrets without modifying the live state', () => {
   const secrets = {push_Token: 'a', lockCode: 'b', list: [{imei: 1, code: 2}], oldPassword: null, passwordReset: 3};
   const state = {...rootReducer(undefined, {type: 'none'}), searchReport: secrets} as unknown as RootState;
   const before = cloneDeep(state);

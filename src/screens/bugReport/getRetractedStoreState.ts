@@ -8,7 +8,10 @@ const RETRACTED = '<retracted>';
 const isSecretKey = (key: string) =>
   /(token|password)$/i.test(key) || ['lockCode', 'helmet_lock_code', 'imei'].includes(key);
 
-/** Gives the value itself when it holds no secret: the copy shares most with the live state, which must not change. */
+/**
+ * Returns a copy without secrets. Objects that contain no secret are reused instead of copied. The live state is never
+ * modified.
+ */
 function redactSecrets<Value>(value: Value): Value {
   if (Array.isArray(value)) {
     const copy = value.map(redactSecrets);
@@ -20,7 +23,10 @@ function redactSecrets<Value>(value: Value): Value {
   return Object.keys(copy).some(key => copy[key] !== fields[key]) ? (copy as Value) : value;
 }
 
-/** A copy of the store for the service desk, without what would open an account, a vehicle or a helmet's lock. */
+/**
+ * Returns a copy of the store for the service desk. Removes everything that could unlock an account, a vehicle or a
+ * helmet.
+ */
 export function getRetractedStoreState(state: RootState) {
   const copy = redactSecrets(state);
   return {

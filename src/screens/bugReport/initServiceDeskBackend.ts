@@ -9,7 +9,7 @@ import {getProfileFullName} from '../../rdx/profile/selectors';
 import type {RootState} from '../../rdx/rootState';
 import {SessionSelectors} from '../../session/SessionSelectors';
 
-/** The page of the worker in the operator's admin tool. */
+/** Returns the URL of the worker's page in the operator's admin tool. */
 function getUserLink(state: RootState): string {
   const userId = SessionSelectors.selectUserId(state);
   return appConfig.bugReportUserUrl && userId !== undefined ? `${appConfig.bugReportUserUrl}/${userId}` : '-';
@@ -17,7 +17,7 @@ function getUserLink(state: RootState): string {
 
 export const initServiceDeskBackend = ({getState}: Store<RootState>) =>
   new ServiceDeskBackend({
-    // Read at each send: flags, login and profile change while the app runs.
+    // Read the state for each report, because feature flags, login and profile may change.
     getConfig: async () => {
       const state = getState();
       const titles: Record<string, string | undefined> = appConfig.bugReportTitles;

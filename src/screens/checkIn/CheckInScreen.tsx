@@ -23,7 +23,7 @@ import type {RootState} from '../../rdx/rootState';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 import {CheckInScreenNotifications} from './CheckInScreenNotifications';
 
-/** Closes the collection task of each vehicle that comes in. */
+/** Completes the collection task of each scanned vehicle. */
 export function CheckInScreen() {
   const store = useStore<RootState>();
   const isBusy = useSelector(selectCheckInScanInProgress);

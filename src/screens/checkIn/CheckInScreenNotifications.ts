@@ -13,7 +13,7 @@ import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 
 const intlIds = $tk.views.CheckInScreen;
 
-/** Tells what has become of each scanned vehicle. */
+/** Shows a toast with the result of each scan. */
 export function CheckInScreenNotifications() {
   const {formatMessage} = useIntl();
   const {showToast} = useToast();

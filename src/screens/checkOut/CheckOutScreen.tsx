@@ -28,7 +28,7 @@ import {CheckOutScreenNotifications} from './CheckOutScreenNotifications';
 
 const intlIds = $tk.views.CheckOutScreen;
 
-/** Unlocks each vehicle that leaves for the street, and starts its deployment. */
+/** Unlocks each scanned vehicle and starts its deployment. */
 export function CheckOutScreen() {
   const store = useStore<RootState>();
   const {showToast} = useToast();

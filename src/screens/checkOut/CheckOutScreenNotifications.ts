@@ -9,7 +9,7 @@ import {
 } from '../../rdx/deploy/deploySession/selectors';
 import {useOnBecomingTrue} from '../../utils/hooks/useOnBecomingTrue';
 
-/** Tells of each checked-out vehicle how full it is and how long it stays unlocked. */
+/** Shows a toast with the charge level of each checked-out vehicle and how long it stays unlocked. */
 export function CheckOutScreenNotifications() {
   const {formatMessage} = useIntl();
   const {showToast} = useToast();

@@ -6,7 +6,7 @@ import {useCollectableVehicleList} from './useCollectableVehicleList';
 import {useLostVehicleBeaconList} from './useLostVehicleBeaconList';
 
 export function CollectionMapBottomSheet() {
-  // The first that is visible gets the sheet.
+  // The sheet shows the first item that is visible.
   const contentItems = [
     useVehicleDetailsSheet(),
     useCollectableVehicleList(),

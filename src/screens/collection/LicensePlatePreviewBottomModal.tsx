@@ -24,7 +24,7 @@ export function LicensePlatePreviewBottomModal() {
       licensePlate={useSelector(selectScannedVehicleLicensePlate)}
       nextLicensePlate={scannedPlate}
       onConfirmPress={() => {
-        // A second press can come before the next drawing.
+        // Check the latest state, because a second press can come before the next render.
         const state = store.getState();
         const licensePlate = getScannedLicensePlate(state);
         const vehicleUuid = selectSelectedVehicleUuid(state);

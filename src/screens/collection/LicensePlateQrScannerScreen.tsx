@@ -15,7 +15,7 @@ import {
 } from '../../rdx/collection/licensePlateReplacement/selectors';
 import {LicensePlatePreviewBottomModal} from './LicensePlatePreviewBottomModal';
 
-/** Gives the selected vehicle a new licence plate on the street. */
+/** Lets a worker on the street replace the license plate of the selected vehicle. */
 export function LicensePlateQrScannerScreen() {
   const dispatch = useDispatch();
   const isParsing = useSelector(isLicensePlateDataRequesting);

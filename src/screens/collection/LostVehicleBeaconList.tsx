@@ -43,7 +43,7 @@ function ButtonVehicleBeaconRadar({vehicle: {vehicle_id: id, name}, beacon}: But
   );
 }
 
-/** Reads its beacon itself, so that a reading redraws one row. */
+/** Selects its own beacon, so that a new reading re-renders only this row. */
 function BeaconListItem({vehicle}: {vehicle: CollectableVehicle}) {
   const {name, iot_id: iotId = 0} = vehicle;
   const beacon = useSelector((state: RootState) => selectBeaconDetails(state, iotId));
@@ -63,7 +63,7 @@ function BeaconListItem({vehicle}: {vehicle: CollectableVehicle}) {
   );
 }
 
-/** The lost vehicles whose beacons are heard here. */
+/** Lists the lost vehicles whose beacons are in range. */
 export function LostVehicleBeaconList({isBottomSheetScrollable}: {isBottomSheetScrollable: boolean}) {
   const vehicles = useSelector(selectLostVehiclesByBeacons);
   return (

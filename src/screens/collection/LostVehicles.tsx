@@ -41,7 +41,7 @@ function LostVehicleMarker({vehicles, zoomLevel, onMarkerPress}: LostVehicleMark
   );
 }
 
-/** The lost vehicles whose beacons are heard, above all others. */
+/** Shows lost vehicles whose beacons are in range, on top of all other vehicles on the map. */
 export function LostVehicles() {
   const zoomLevel = Math.floor(useMapViewContext().zoomLevel);
   const {onMarkerPress} = useVehicleMarkerPressHandlers();

@@ -17,7 +17,7 @@ import {maskVehicleUuid} from '../../rdx/vehicle/vehicleLabels';
 
 const intlIds = $tk.views.RebalanceDeployQrScannerScreen;
 
-/** Makes sure that the worker holds the vehicle that is to be deployed. */
+/** Asks the worker to scan the vehicle before deploying it, to make sure that it's the right one. */
 export function RebalanceDeployQrScannerScreen() {
   const {vehicleUuid} = useRoute<RouteProp<AppParamList, 'RebalanceDeployQrScannerScreen'>>().params;
   const dispatch = useDispatch();
@@ -28,7 +28,7 @@ export function RebalanceDeployQrScannerScreen() {
     const scannedUuid = String(vehicleHandle.value);
     if (isSameScooterId(scannedUuid, vehicleUuid)) {
       dispatch(evaluateRebalanceTaskFailConditionAsyncAction.request({vehicle_uuid: vehicleUuid, is_scanned: true}));
-      // The map shows what becomes of it.
+      // The result is shown on the map.
       returnToMap();
       return;
     }

@@ -7,7 +7,7 @@ import {toggleFiltersPanelAction} from '../../rdx/collection/filters/actions';
 import {selectIsCollectedVehiclesListReadyToFetch} from '../../rdx/collection/selectors';
 import {toggleMapSettingsPanelAction} from '../../rdx/map/actions';
 
-/** Keeps the vehicles fresh while the map has the focus. */
+/** Polls the vehicles while the map is focused. */
 export function useCollectionMapVehiclesSubscription(): void {
   const dispatch = useDispatch();
   const isReady = useSelector(selectIsCollectedVehiclesListReadyToFetch);

@@ -5,7 +5,7 @@ import {ErrorDialog} from '../../components/dialogs/ErrorDialog';
 import {Colors} from '../../uikit';
 import {openInStore} from './openInStore';
 
-/** All that a refused version of the app shows: the way to a new one. */
+/** Shown if the server no longer supports this version of the app. Links to the store. */
 export const DisabledScreen = () => (
   <View style={styles.root} testID={$tid.screens.DisabledScreen.root}>
     <ErrorDialog

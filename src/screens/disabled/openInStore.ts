@@ -10,13 +10,13 @@ export interface AppStoreParams {
   playStoreId: string;
 }
 
-/** Opens the app's page in the store. When the phone cannot, the caller's button stays for another try. */
+/** Opens the app's page in the store. Errors are ignored, because the worker can press the button again. */
 export async function openInStore({playStoreId}: AppStoreParams): Promise<void> {
   const page = `${clientEnv.STORE_URL}/store/apps/details?id=${encodeURIComponent(playStoreId)}`;
   Linking.openURL(page).catch(() => {});
 }
 
-/** Opens an address, or the store page when the phone has nothing to open it with. */
+/** Opens a URL, or the app's page in the store if no installed app can open the URL. */
 export async function maybeOpenURL(url: string, params: AppStoreParams): Promise<void> {
   Linking.openURL(url).catch((error: Error & {code?: string}) => {
     if (error.code === 'EUNSPECIFIED') void openInStore(params);

@@ -79,7 +79,7 @@ function RepairCardErrorDialog({loadRecord}: {loadRecord: () => void}) {
   );
 }
 
-/** The mechanic's workplace for the vehicle under repair. */
+/** Main screen for repairing a vehicle. */
 export function RepairCardScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -121,7 +121,7 @@ export function RepairCardScreen() {
   });
 
   const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
-  // In the layout phase, so that the sections load their lists anew only afterwards.
+  // Use a layout effect, so that the lists are cleared before the sections reload them in their own effects.
   useLayoutEffect(() => {
     if (!isRepairEnded) return;
     dispatch(sparePartsActions.clearState());
@@ -133,7 +133,10 @@ export function RepairCardScreen() {
   });
 
   const openInspection = ifUpToDate(() => navigation.navigate('RepairVehicleInspectionReportScreen'));
-  /** Only a vehicle whose issues are known goes on; the report itself puts the others to service. */
+  /**
+   * Moves the vehicle if its issues have been inspected. Otherwise, opens the inspection form, which sends the vehicle
+   * to service when it's submitted.
+   */
   const moveOrInspect = (move: typeof beingServicedAsyncActions | typeof sendToWaitingForServiceAsyncAction) =>
     ifUpToDate(() => {
       if (!vehicleUuid) return;

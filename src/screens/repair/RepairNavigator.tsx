@@ -50,7 +50,8 @@ export const RepairNavigator = () => (
     <Stack.Screen
       name="PutOnHoldSpecifyReasonScreen"
       component={PutOnHoldSpecifyReasonScreen}
-      // A browser would take the scanner's size away, and its sheet would come back lowered, without "Done" in sight.
+      // Keep the scanner screen attached. In a browser, it would lose its size, and its sheet would come back collapsed
+      // and hide the "Done" button.
       options={{detachPreviousScreen: false}}
     />
     <Stack.Screen name="ReplaceLicensePlateScannerScreen" component={ReplaceLicensePlateScannerScreen} />

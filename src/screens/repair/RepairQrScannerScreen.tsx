@@ -19,7 +19,7 @@ import {
 } from '../../rdx/service/vehicleAndReports/selectors';
 import {getVehicleDetailsAsyncAction} from '../../rdx/vehicle/details/actions';
 
-/** Takes the vehicle of a code into repair and opens its card. */
+/** Scans a vehicle and opens its repair card. */
 export function RepairQrScannerScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -27,19 +27,20 @@ export function RepairQrScannerScreen() {
   const {error} = useSelector(getVehicleStateRequestErrorState);
   const [isLoading, setIsLoading] = useState(false);
   const [shownError, setShownError] = useState<Error>();
-  // An error that was stored before is none of this screen's.
+  // Ignore an error that was stored before this screen opened.
   const previousError = useRef(error);
 
   useEffect(() => {
     const isNewError = error !== undefined && error !== previousError.current;
     previousError.current = error;
-    // The card above may have told of it already.
+    // The worker may have dismissed the error on the repair card.
     if (!error) setShownError(undefined);
-    // A reload of the card above fails on its own.
+    // Show only errors of scans. The repair card on top of this screen shows the errors of its own reloads.
     if (isNewError && isLoading) {
       setShownError(error);
     } else if (isLoading && record) {
-      // The scan has emptied the record, so this is its answer. A reload moves no screen.
+      // The scan has cleared the previous record, so this one belongs to the scanned vehicle. Later reloads don't open
+      // the card again.
       setIsLoading(false);
       navigation.navigate('RepairCardScreen');
     }

@@ -3,7 +3,7 @@ import {Circle, Path, Rect, Svg} from 'react-native-svg';
 
 import {Colors} from '../../uikit';
 
-/** A scooter on the lift. Children are drawn over it, in a box of 56 by 56. */
+/** Scooter on a lift. Children are drawn on top, using coordinates from 0 to 56. */
 export const VehicleMaintenanceIllustration = ({children}: {children?: ReactNode}) => (
   <Svg width={56} height={56} viewBox="0 0 56 56" fill="none" strokeLinecap="round" strokeLinejoin="round">
     <Rect width={56} height={56} rx={12} fill={Colors.bg.positiveSecondary} />

@@ -29,7 +29,7 @@ it.each([
   [47 * HOUR_S, '1 day'],
   [800 * 24 * HOUR_S, '2 years'],
   [5 * HOUR_S, '5 часов', 'ru'],
-])('after %d seconds a repair has lasted %s', (seconds, expected, locale = 'en') => {
+])('formats a repair duration of %d seconds as %s', (seconds, expected, locale = 'en') => {
   const since = new Date(Date.now() - seconds * 1000);
   expect(formatRepairDistanceToNow(since, createIntl({locale, onError: () => {}}))).toBe(expected);
 });
@@ -47,13 +47,13 @@ it.each([
   ['being_serviced', [triage(true, null)], ['End repair']],
   ['waiting_for_service', [triage(true, null), pending, triageLoadFailure], ['Assign difficulty level']],
   ['on_hold', [pending], []],
-])('a vehicle that is %s after %j offers %j', (state, actions, expected) => {
+])('a vehicle in state %s after the actions %j shows the buttons %j', (state, actions, expected) => {
   renderInApp(<RepairActionButtons vehicle={vehicle(state)} />, {actions});
   const intlIds = ['To service', 'Vehicle OK', 'Start repair', 'End repair', 'Assign difficulty level', /Pause/];
   expect(intlIds.filter(text => screen.queryByText(text))).toEqual(expected);
 });
 
-it('refreshes the card once for each thing that may have changed it', () => {
+it('refreshes the card once for each event that may have changed the vehicle', () => {
   const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
     actions: [appStateChangedAction('active'), createRepairedAction('waiting_for_service')],
   });
@@ -68,7 +68,7 @@ it('refreshes the card once for each thing that may have changed it', () => {
   expect(countRefreshes()).toBe(3);
 });
 
-it('tells of all that failed in one dialog, and greets with no success of another vehicle', () => {
+it('dismisses all errors with one dialog, and ignores the success of an earlier repair', () => {
   const {dispatch} = renderInApp(<RepairCardScreen />, {
     actions: [pauseRepairAction.success(undefined), createRepairedAction('being_serviced')],
   });
@@ -82,7 +82,7 @@ it('tells of all that failed in one dialog, and greets with no success of anothe
   expect(screen.queryByText(/Start refused|No photo|Hatch jammed/)).toBeNull();
 });
 
-it('tells of a reload that has left the card empty, and loads the vehicle again when pulled', () => {
+it('shows an error if a reload leaves the card empty, and reloads the vehicle on pull-to-refresh', () => {
   const {dispatch, dispatched} = renderInApp(<RepairCardScreen />, {
     actions: [createRepairedAction('waiting_for_service')],
   });
@@ -107,7 +107,7 @@ it('tells of a reload that has left the card empty, and loads the vehicle again 
   expect(screen.queryByText('Still no signal')).toBeNull();
 });
 
-it('lets no vehicle go whose missing part only its record tells, while the parts of its model load', () => {
+it('does not end a repair with missing parts, even before the list of parts has loaded', () => {
   const missing_spare_part_report = {items: [{item_id: 'P', quantity: 1}]};
   renderInApp(<RepairCardScreen />, {
     actions: [
@@ -118,7 +118,7 @@ it('lets no vehicle go whose missing part only its record tells, while the parts
   expect(screen.getByText(/There are spare parts marked as missing/)).toBeTruthy();
 });
 
-it('does nothing on the record from before a submitted issue, also when the new one fails to load', async () => {
+it('does not start a repair until the vehicle has been reloaded after an inspection', async () => {
   const report = {vehicle_uuid: 'A', vehicle_issues: [], rejected_vehicle_issues: [], put_to_service: true};
   const issue = {vehicle_issue_category_id: 'motor', vehicle_issue_subcategory_id: 'motor'} as InspectedIssue;
   const serviceGetVehicleState = jest

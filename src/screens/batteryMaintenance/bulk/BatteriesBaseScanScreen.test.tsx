@@ -45,7 +45,7 @@ function openScreen(send?: () => Promise<never>) {
   );
 }
 
-it('reads no further battery while it asks about a faulty one', async () => {
+it('disables the scanner while the dialog for a faulty battery is open', async () => {
   openScreen();
   expect(mockScanner.isScannerEnabled).toBe(true);
   await scan('7');
@@ -55,7 +55,7 @@ it('reads no further battery while it asks about a faulty one', async () => {
   expect(mockScanner.isScannerEnabled).toBe(true);
 });
 
-it('asks about the next faulty battery while one is on its way to service, and tells that it failed', async () => {
+it('keeps asking about the next faulty battery if the request for the previous one fails', async () => {
   let fail!: (error: Error) => void;
   openScreen(() => new Promise((_resolve, reject) => (fail = reject)));
   await scan('7');

@@ -31,7 +31,7 @@ interface BatteriesBaseScanScreenProps<SwitchValue> extends Omit<
   targetBatteriesState: BatteryState;
 }
 
-/** Looks up scanned batteries one after another and lists those that may get the state. */
+/** Looks up each scanned battery and adds it to the list if it can move to the target state. */
 export function BatteriesBaseScanScreen<SwitchValue>({
   targetBatteriesState,
   ...overlay
@@ -77,7 +77,8 @@ export function BatteriesBaseScanScreen<SwitchValue>({
     <>
       <BatteryQrScannerOverlay
         {...overlay}
-        // The next faulty battery in sight would take the place of the one that the worker is asked about.
+        // Disable the scanner while a dialog asks about a faulty battery. Otherwise, the next faulty battery would
+        // replace it in the dialog.
         isScannerEnabled={overlay.isScannerEnabled !== false && !faultyAction.dialog}
         onBatteryScan={scan}
         isInProgress={isLoading}

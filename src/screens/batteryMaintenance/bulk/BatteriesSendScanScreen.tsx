@@ -15,7 +15,7 @@ interface BatteriesSendScanScreenProps {
   send: ReturnType<typeof useSendToChargeAction>;
 }
 
-/** Sends all scanned batteries to one state, then is done. */
+/** Scans batteries and moves all of them to the same state. */
 function BatteriesSendScanScreen({intlIds, submitIntlId, targetState, send}: BatteriesSendScanScreenProps) {
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   return (

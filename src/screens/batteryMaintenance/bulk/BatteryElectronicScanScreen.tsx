@@ -26,7 +26,9 @@ const targetStateOptions = [
 const getStateActionIntlId = (state: BatteryState) =>
   state === BatteryState.SERVICED ? $tk.global.batteryActions.completeService : $tk.global.batteryActions.sendToRecycle;
 
-/** The list holds batteries for one target alone. */
+/**
+ * Lets the worker switch the target state while the list is empty. All batteries in the list move to the same state.
+ */
 function useElectronicTechnicianSwitchSelector() {
   const {formatMessage} = useIntl();
   const [targetState, setTargetState] = useState<BatteryState>(BatteryState.SERVICED);
@@ -38,7 +40,10 @@ function useElectronicTechnicianSwitchSelector() {
   return {switchSelector: {options, onPress: setTargetState, disabled: hasBatteries}, targetState};
 }
 
-/** An electronic technician marks whole batches as serviced or recycled, and scans on meanwhile. */
+/**
+ * Lets an electronic technician mark many batteries as serviced or recycled. Scanning continues while a request is in
+ * flight.
+ */
 export function BatteryElectronicScanScreen() {
   const dispatch = useDispatch();
   const {switchSelector, targetState} = useElectronicTechnicianSwitchSelector();

@@ -11,20 +11,20 @@ export interface BatteryQrScannerOverlayProps<SwitchValue> extends Pick<
   'isScannerEnabled' | 'switchSelector'
 > {
   onBatteryScan: (code: string) => void;
-  /** A scanned battery is being looked up. */
+  /** True while a scanned battery is being looked up. */
   isInProgress: boolean;
   scannedCount: number;
   titleIntlId: string;
   scannerMessageIntlId: string;
   scannerMessageIntlValues?: TextProps['intlValues'];
   bottomSheetTitleIntlId?: string;
-  /** Drawn over the scanner and under the sheet. */
+  /** Rendered on top of the scanner, but behind the sheet. */
   scannerChildren?: ReactNode;
-  /** The list and its buttons. */
+  /** Content of the sheet. */
   children?: ReactNode;
 }
 
-/** A scanner for several batteries, with a sheet that holds what was scanned. Raising the sheet pauses the scanner. */
+/** Scanner for several batteries, with a bottom sheet that lists them. Expanding the sheet pauses the scanner. */
 export function BatteryQrScannerOverlay<SwitchValue>({
   onBatteryScan,
   isInProgress,

@@ -11,7 +11,7 @@ import {Colors, Icon, Text} from '../../../uikit';
 import type {SendAction} from '../useSendAction';
 
 interface ScannedBatteriesListProps {
-  /** Its outcome marks the batteries that it was about, not those scanned since. */
+  /** Latest request. Its result is shown only for the batteries it included, not for those scanned since. */
   send: Pick<SendAction, 'batteries' | 'failedBatteries' | 'isDone' | 'isInProgress'>;
 }
 

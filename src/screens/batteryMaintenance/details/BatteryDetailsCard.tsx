@@ -20,7 +20,7 @@ export interface BatteryDetailsProps {
 
 interface DetailsFieldProps {
   intlIdLeft: string;
-  /** A message id or a finished text. */
+  /** Message ID or translated text. */
   value?: string | null;
 }
 
@@ -69,7 +69,7 @@ export function BatteryDetailsHeaderSection({details}: BatteryDetailsProps) {
   );
 }
 
-/** What was noted of the battery, each with its time. */
+/** Lists the battery's issues and when each one was reported. */
 export const BatteryIssueRows = ({details: {battery_issues}}: BatteryDetailsProps) =>
   battery_issues.map(({id, type, created}) => (
     <DetailsRow
@@ -143,7 +143,7 @@ function BatteryDetailsGeneralInfoSection({details}: BatteryDetailsProps) {
   );
 }
 
-/** All below the issues, which a repair shows in its own way. */
+/** All sections below the issues. Separate, because the repair card has its own issues section. */
 export const BatteryDetailsHistorySections = ({details}: BatteryDetailsProps) => (
   <>
     <BatteryLogSection titleIntlId={sections.repairs} entries={details.battery_repairs} />

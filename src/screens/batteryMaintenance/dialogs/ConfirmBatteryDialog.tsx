@@ -9,7 +9,7 @@ interface ConfirmBatteryDialogProps {
   inProgress: boolean;
 }
 
-/** Asks before one battery changes its state. */
+/** Asks the worker to confirm that a battery changes its state. */
 export const ConfirmBatteryDialog = ({
   intlIds,
   actionIntlId,

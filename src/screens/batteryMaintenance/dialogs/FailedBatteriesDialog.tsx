@@ -6,12 +6,12 @@ import type {BatteryToChange, FailedBattery} from '../../../gen/didodoVazaz/reco
 import {errorDismissedAction} from '../../../rdx/failures/actions';
 
 interface FailedBatteriesDialogProps {
-  /** All that were sent. */
+  /** All batteries in the request, including those that were updated. */
   batteries: BatteryToChange[];
   failedBatteries: FailedBattery[];
 }
 
-/** Shows which batteries the server did not change. */
+/** Shows which batteries the server didn't update. */
 export function FailedBatteriesDialog({batteries, failedBatteries}: FailedBatteriesDialogProps) {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();

@@ -36,20 +36,20 @@ function NotAllowedBatteryTargetStateDialog({
   );
 }
 
-/** Refuses a battery that may not become what the screen makes of it. */
+/** Rejects batteries that can't move to this screen's target state. */
 export function useAllowedTargetStateCheck(targetBatteryState: BatteryState) {
-  const [refused, setRefused] = useState<BatterySummary | null>(null);
+  const [rejected, setRejected] = useState<BatterySummary | null>(null);
   const check = (summary?: BatterySummary | null): boolean => {
     if (!summary || summary.allowed_states.includes(targetBatteryState)) return true;
-    setRefused(summary);
+    setRejected(summary);
     return false;
   };
-  const dialog = refused && (
+  const dialog = rejected && (
     <NotAllowedBatteryTargetStateDialog
-      batteryId={refused.battery_state.battery_id}
-      batteryState={refused.battery_state.state}
+      batteryId={rejected.battery_state.battery_id}
+      batteryState={rejected.battery_state.state}
       targetBatteryState={targetBatteryState}
-      onOkPress={() => setRefused(null)}
+      onOkPress={() => setRejected(null)}
     />
   );
   return {check, dialog};

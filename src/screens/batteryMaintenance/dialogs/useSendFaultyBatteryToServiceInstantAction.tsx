@@ -9,7 +9,7 @@ import {ConfirmBatteryDialog} from './ConfirmBatteryDialog';
 
 const targetStatesForFaulty: BatteryState[] = [BatteryState.SERVICED, BatteryState.RECYCLED];
 
-/** Offers to send a faulty battery to service in place of what the screen does. */
+/** Offers to send a faulty battery to service instead of moving it to the screen's target state. */
 export function useSendFaultyBatteryToServiceInstantAction() {
   const [faulty, setFaulty] = useState<BatterySummary | null>(null);
   const {action: send, ...request} = useSendToServiceAction();
@@ -19,8 +19,10 @@ export function useSendFaultyBatteryToServiceInstantAction() {
   useEffect(() => {
     if (!isDone && !hasFailed) return;
     const {batteries, clearState} = latest.current;
-    // The worker may have cancelled, and be asked about another one by now.
-    setFaulty(asked => (batteries.some(sent => sent.battery_id === asked?.battery_state.battery_id) ? null : asked));
+    // The worker may have canceled the dialog and scanned another faulty battery since. Keep asking about that one.
+    setFaulty(current =>
+      batteries.some(sent => sent.battery_id === current?.battery_state.battery_id) ? null : current,
+    );
     if (!hasFailed) clearState();
   }, [isDone, hasFailed, latest]);
 

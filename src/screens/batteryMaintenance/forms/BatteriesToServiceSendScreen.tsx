@@ -22,7 +22,7 @@ export function BatteriesToServiceSendScreen() {
   const isLoading = useSelector(selectIsBatteryIssueListRequestInProgress);
   const loadError = useSelector(selectBatteryIssueListRequestError);
   const send = useSendToServiceAction(keepStateOnUnmount);
-  const [asked, setAsked] = useState<{issueTypes: BatteryIssueType[]; comment: string} | null>(null);
+  const [formData, setFormData] = useState<{issueTypes: BatteryIssueType[]; comment: string} | null>(null);
   const cancelLoad = () => void dispatch(loadBatteryIssueListAsyncAction.cancel());
   useMount(() => {
     const [battery, ...others] = batteries;
@@ -32,10 +32,10 @@ export function BatteriesToServiceSendScreen() {
     return cancelLoad;
   });
   const confirm = (isFixedLocally: boolean) => {
-    // The modal takes presses until it has slid out.
-    if (!asked) return;
-    setAsked(null);
-    send.action(batteries, asked.issueTypes, asked.comment, !isFixedLocally);
+    // The dialog can still be pressed while it slides out.
+    if (!formData) return;
+    setFormData(null);
+    send.action(batteries, formData.issueTypes, formData.comment, !isFixedLocally);
   };
   return (
     <>
@@ -52,13 +52,13 @@ export function BatteriesToServiceSendScreen() {
               isSubmitted={isSubmitted}
               renderSelect={props => <BatteryIssuesSelect {...props} />}
               submitIntlId={$tk.global.batteryActions.sendToService}
-              onSubmit={(issueTypes, comment) => setAsked({issueTypes, comment})}
+              onSubmit={(issueTypes, comment) => setFormData({issueTypes, comment})}
             />
             {isLoading && <LoadingOverlay />}
           </>
         )}
       </BatterySendScreen>
-      <BatteryExternalServiceBottomModal isVisible={!!asked} onConfirm={confirm} />
+      <BatteryExternalServiceBottomModal isVisible={!!formData} onConfirm={confirm} />
     </>
   );
 }

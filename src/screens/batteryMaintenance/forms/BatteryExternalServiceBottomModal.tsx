@@ -6,7 +6,7 @@ import {Button} from '../../../uikit';
 
 interface BatteryExternalServiceBottomModalProps {
   isVisible: boolean;
-  /** Whether the battery can be fixed locally. */
+  /** Called with true if the battery can be repaired locally. */
   onConfirm: (answer: boolean) => void;
 }
 
@@ -15,7 +15,7 @@ const yesNoOptions = [
   {value: false, intlId: $tk.global.no},
 ];
 
-/** Keeps its answer for the next time. */
+/** Remembers the last answer for the next time. */
 export function BatteryExternalServiceBottomModal({isVisible, onConfirm}: BatteryExternalServiceBottomModalProps) {
   const [answer, setAnswer] = useState(true);
   return (

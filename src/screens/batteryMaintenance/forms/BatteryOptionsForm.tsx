@@ -16,7 +16,7 @@ interface BatteryOptionsFormProps<Value> {
   onSubmit: (selected: Value[], comment: string) => void;
 }
 
-/** At least one option and, if need be, a comment. */
+/** Form with a list of options and an optional comment. The worker must select at least one option. */
 export function BatteryOptionsForm<Value>({
   isSubmitted,
   renderSelect,

@@ -9,7 +9,7 @@ import {AppScreen} from '../../../components/screen/AppScreen';
 import {selectBatteriesToChangeIds} from '../../../rdx/batteryInventory/batteryStates/selectors';
 import type {SendAction} from '../useSendAction';
 
-/** The inspection beneath a form sees the outcome and clears it. */
+/** Options for forms on top of the inspection screen. That screen handles the result and then resets the state. */
 export const keepStateOnUnmount = {cleanupOnUnmount: false};
 
 interface BatterySendScreenProps {
@@ -21,7 +21,7 @@ interface BatterySendScreenProps {
   children: (isSubmitted: boolean) => ReactNode;
 }
 
-/** A form that sends the inspected battery on, up to its success. */
+/** Layout of the forms that change a battery's state. Shows the result and then goes back. */
 export function BatterySendScreen({
   headingIntlId,
   successIntlIds,
@@ -37,7 +37,7 @@ export function BatterySendScreen({
   return (
     <>
       <AppScreen headingIntlId={headingIntlId} actionButtonIcon="arrow-left" onActionButtonPress={goBack}>
-        {/* A loading overlay covers its container: the way back stays open. */}
+        {/* The loading overlay covers only this view, so the worker can still go back. */}
         <View style={styles.content}>{children(send.isInProgress || isSuccessful)}</View>
       </AppScreen>
       <BottomModalWithButton

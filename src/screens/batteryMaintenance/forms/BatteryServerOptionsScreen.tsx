@@ -33,7 +33,7 @@ interface BatteryServerOptionsScreenProps extends Pick<
   send: SendAction & {action: (batteries: BatteryToChange[], ids: string[], comment: string) => void};
 }
 
-/** A form whose options the server has for all batteries alike. */
+/** Form whose options come from the server and are the same for all batteries. */
 function BatteryServerOptionsScreen({
   options,
   loadAction,
@@ -46,7 +46,7 @@ function BatteryServerOptionsScreen({
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   const dismissError = () => dispatch(dismissErrorAction);
   useMount(() => {
-    // The worker may have left an earlier attempt without dismissing its error.
+    // On an earlier visit, the worker may have left without dismissing the error.
     dismissError();
     dispatch(loadAction);
   });

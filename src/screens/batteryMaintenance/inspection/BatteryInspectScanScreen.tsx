@@ -31,7 +31,7 @@ import {useBatteryActions} from './useBatteryActions';
 const intlIds = $tk.views.BatteryInventoryMaintenanceMechanicScanScreen;
 const snapPoints = ['88%'];
 
-/** Triages one scanned battery, shows all about it and moves it on. */
+/** Starts the triage of a scanned battery, shows its details and lets the worker change its state. */
 export const BatteryInspectScanScreen = withSnackBarProvider(() => {
   const {isFocused} = useNavigation();
   const dispatch = useDispatch();
@@ -46,7 +46,7 @@ export const BatteryInspectScanScreen = withSnackBarProvider(() => {
   const {actions, isInProgress, dialog} = useBatteryActions({
     battery: details,
     onDone: target => {
-      // Beneath a form the sheet is not laid out, and would ignore the request.
+      // Behind a form, the sheet has no layout and would ignore `close()`.
       if (isFocused()) sheet.current?.close();
       else setCode(null);
       const targetState = formatMessage({id: $tk.global.batteryStates[target]});

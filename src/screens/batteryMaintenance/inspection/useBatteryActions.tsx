@@ -36,7 +36,7 @@ export interface BatteryAction {
 
 const actionIntlIds = $tk.global.batteryActions;
 
-/** In the order of the buttons. A target without a form is only confirmed. */
+/** In the order of the buttons. Actions without a form only ask for confirmation. */
 const targetActions = [
   {state: BatteryState.BEING_CHARGED, intlId: actionIntlIds.sendToCharge, Icon: SendToChargeIcon},
   {
@@ -66,16 +66,16 @@ type TargetState = (typeof targetActions)[number]['state'];
 
 interface BatteryActionsOptions {
   battery?: BatteryDetails | null;
-  /** The battery has got its new state, here or in a form above this screen. */
+  /** Called when the battery has moved to the target state, either from here or from a form on top of this screen. */
   onDone: (target: TargetState) => void;
 }
 
-/** What can be done with the inspected battery. */
+/** Returns the actions that are available for the inspected battery. */
 export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const dispatch = useDispatch();
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();
-  // A failure belongs to the screen in front: a form tells its own.
+  // Show errors only while this screen is focused. Forms on top of it show their own errors.
   const isFocused = useIsFocused();
   const batteries = useSelector(selectBatteriesToChangeApiPayload);
   const [target, setTarget] = useState<TargetState | null>(null);
@@ -101,7 +101,7 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
     Object.values(latest.current.sends).forEach(({clearState}) => clearState());
   }, [batteryId, dispatch, latest]);
   useEffect(() => {
-    // Also when it is loaded again, with another version.
+    // Runs again after each reload, because the battery's version may have changed.
     if (battery) dispatch(addBatteryToChangeAction(battery));
   }, [battery, dispatch]);
   useUnmount(() => dispatch(clearBatteriesToChangeAction()));
@@ -121,7 +121,7 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
       icon: <Icon />,
       text: formatMessage({id: intlId}),
       onPress: () => {
-        // What an earlier attempt has reached must not greet the worker.
+        // Reset the result of an earlier attempt. Otherwise, it would be shown again.
         if (sends[state].isDone) sends[state].clearState();
         setTarget(state);
         if ('form' in rest) navigate(rest.form);
@@ -131,10 +131,11 @@ export function useBatteryActions({battery, onDone}: BatteryActionsOptions) {
   const confirm = {
     batteryId: batteryId ?? '',
     inProgress: isInProgress,
-    // Once the change is on its way, the target must stay: it says whose outcome to tell.
+    // Don't allow canceling while the request is in flight, because `target` determines which request's result is
+    // shown.
     onCancelPress: isInProgress ? undefined : () => setTarget(null),
   };
-  // A battery that has been loaded again may be there already.
+  // Hide the dialog if a reload shows that the battery is already in the target state.
   const isAllowed = !!target && !!battery?.allowed_states?.includes(target);
   const confirmDialog =
     !batteryId || isDone || !isAllowed ? null : target === BatteryState.BEING_CHARGED ? (

@@ -16,8 +16,8 @@ import {
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 
 /**
- * Counts that the server did not take, or the end of the repair, which fails with them. Several screens watch the same
- * log, the one in front tells.
+ * Shows errors from saving spare part counts and from ending the repair, which fails if the counts can't be saved.
+ * Several screens watch these requests, so only the focused one shows the dialog.
  */
 export function LogOrEndErrorDialog() {
   const dispatch = useDispatch();
@@ -31,7 +31,7 @@ export function LogOrEndErrorDialog() {
   return <DismissibleErrorDialog error={isFocused ? (logError ?? endError) : null} onDismiss={dismiss} />;
 }
 
-/** Neither the parts nor their counts can be shown while one of the two is missing. */
+/** Shows errors from loading the spare parts or their counts. The list needs both. */
 export function LoadPartsErrorDialog({onDismiss}: {onDismiss?: () => void}) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -40,7 +40,7 @@ export function BatteryRepairBottomActions({details, logCounts}: BatteryRepairBo
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
   const end = useOneRequestAtATime(isEnding, () => {
     if (isEnded) return;
-    // The end waits for the log, also when this screen is left.
+    // Ending the repair waits until the counts are saved, even if the worker leaves this screen.
     logCounts();
     dispatch(batterySendToCollectedAsyncAction.request({battery_id}));
   });

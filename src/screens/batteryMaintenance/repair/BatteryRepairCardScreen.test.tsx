@@ -23,9 +23,9 @@ const sparePart: SparePart = {id: 'P', name: 'P', code: 'p', tag: 't', quantity:
 const reportItem = {item_id: 'P', item_name: 'P', item_code: 'p', item_tag: 't'};
 
 function renderCard() {
-  const answers: {resolve: () => void; reject: (error: Error) => void}[] = [];
+  const responses: {resolve: () => void; reject: (error: Error) => void}[] = [];
   const log = jest.fn(
-    () => new Promise<unknown>((resolve, reject) => answers.push({resolve: () => resolve({}), reject})),
+    () => new Promise<unknown>((resolve, reject) => responses.push({resolve: () => resolve({}), reject})),
   );
   const toCollected = jest.fn(() => Promise.resolve({}));
   const app = renderInApp(<BatteryRepairCardScreen />, {
@@ -48,7 +48,7 @@ function renderCard() {
   });
   const logged = () =>
     (log.mock.calls as unknown as [{items: {quantity: number}[]}][]).map(([{items}]) => items[0]!.quantity);
-  return {...app, answers, logged, toCollected};
+  return {...app, responses, logged, toCollected};
 }
 
 const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -58,7 +58,7 @@ const pressPlus = () => fireEvent.press(screen.getByLabelText('Plus'));
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-it('logs nothing when the counts are the old ones again', async () => {
+it('sends no log if the counts are back to their original values', async () => {
   const {logged} = renderCard();
   pressPlus();
   await advanceTime(400);
@@ -67,15 +67,15 @@ it('logs nothing when the counts are the old ones again', async () => {
   expect(logged()).toEqual([]);
 });
 
-it('logs what was counted during a log after it', async () => {
-  const {answers, logged, store} = renderCard();
+it('sends parts counted during a log in a second log', async () => {
+  const {responses, logged, store} = renderCard();
   pressPlus();
   pressPlus();
   await advanceTime(500);
   pressPlus();
   await advanceTime(2000);
   expect(logged()).toEqual([3]);
-  answers[0]!.resolve();
+  responses[0]!.resolve();
   await advanceTime(0);
   expect(selectBatterySparePartsUsageCount(store.getState())).toEqual({P: 3});
   await advanceTime(500);
@@ -83,57 +83,57 @@ it('logs what was counted during a log after it', async () => {
 });
 
 it.each([
-  ['ends the repair after its last count', false, true],
-  ['ends the repair after its last count though the card was left', true, true],
-  ['does not end the repair without its last count', false, false],
-])('%s', async (_name, isLeft, isTaken) => {
-  const {answers, logged, toCollected, unmount} = renderCard();
+  ['ends the repair after the last log has succeeded', false, true],
+  ['ends the repair after the last log, even if the worker has left the card', true, true],
+  ['does not end the repair if the last log fails', false, false],
+])('%s', async (_name, isLeft, isLogSuccessful) => {
+  const {responses, logged, toCollected, unmount} = renderCard();
   pressPlus();
   await advanceTime(500);
-  // Back to the old count, which the log on its way is about to change.
+  // Return to the original count while the log with the higher count is in flight.
   fireEvent.press(screen.getByLabelText('Minus'));
   end();
   end();
   if (isLeft) unmount();
   await advanceTime(2000);
   expect(logged()).toEqual([2]);
-  answers[0]!.resolve();
+  responses[0]!.resolve();
   await advanceTime(2000);
   expect(logged()).toEqual([2, 1]);
   expect(toCollected).not.toHaveBeenCalled();
-  if (isTaken) answers[1]!.resolve();
-  else answers[1]!.reject(new Error('REFUSED'));
+  if (isLogSuccessful) responses[1]!.resolve();
+  else responses[1]!.reject(new Error('REFUSED'));
   await advanceTime(2000);
-  expect(toCollected).toHaveBeenCalledTimes(isTaken ? 1 : 0);
+  expect(toCollected).toHaveBeenCalledTimes(isLogSuccessful ? 1 : 0);
   expect(logged()).toEqual([2, 1]);
 });
 
-it('logs at once what waits when the repair card is left, after the log that still runs', async () => {
-  const {answers, logged, unmount} = renderCard();
+it('sends pending counts when the worker leaves the card, right after the log in flight', async () => {
+  const {responses, logged, unmount} = renderCard();
   pressPlus();
   await advanceTime(500);
   pressPlus();
   unmount();
   await advanceTime(0);
   expect(logged()).toEqual([2]);
-  answers[0]!.resolve();
+  responses[0]!.resolve();
   await advanceTime(0);
   expect(logged()).toEqual([2, 3]);
 });
 
 it.each([
-  ['nothing more', undefined, undefined, 2, [2]],
-  ['a second try before the reload has come', undefined, 'Plus', 2, [2]],
-  ['a second try of what was not done', undefined, 'Plus', 1, [2, 2]],
-  ['one more piece during the log', 'Plus', undefined, 2, [2, 3]],
-  ['the piece taken back during the log', 'Minus', undefined, 2, [2, 1]],
-  ['a piece taken back that was not done', 'Minus', undefined, 1, [2]],
-])('books each piece once after a lost answer and %s', async (_name, during, after, stored, expected) => {
-  const {answers, logged, dispatch} = renderCard();
+  ['no further change', undefined, undefined, 2, [2]],
+  ['a retry before the counts are reloaded', undefined, 'Plus', 2, [2]],
+  ['a retry of a log that was not processed', undefined, 'Plus', 1, [2, 2]],
+  ['one more piece counted during the log', 'Plus', undefined, 2, [2, 3]],
+  ['the removal of the piece during the log', 'Minus', undefined, 2, [2, 1]],
+  ['the removal of the piece during a log that was not processed', 'Minus', undefined, 1, [2]],
+])('counts each piece once after a lost response and %s', async (_name, during, after, stored, expected) => {
+  const {responses, logged, dispatch} = renderCard();
   pressPlus();
   await advanceTime(500);
   if (during) fireEvent.press(screen.getByLabelText(during));
-  answers[0]!.reject(new HttpClientError.RequestError('lost'));
+  responses[0]!.reject(new HttpClientError.RequestError('lost'));
   await advanceTime(0);
   fireEvent.press(screen.getByRole('button', {name: 'Dismiss'}));
   await advanceTime(1000);
@@ -146,15 +146,15 @@ it.each([
 });
 
 it.each([0, 1, 2, 6])(
-  'sends no failed log again by itself when a report with %i comes before Dismiss',
+  'does not resend a failed log if a report with a count of %i arrives before the error is dismissed',
   async stored => {
-    const {answers, logged, dispatch} = renderCard();
+    const {responses, logged, dispatch} = renderCard();
     const respondWithReport = () =>
       dispatch(batteryGetOpenUsedSparePartsAsyncAction.success({report: {items: [{...reportItem, quantity: stored}]}}));
     pressPlus();
     await advanceTime(500);
     dispatch(batteryGetOpenUsedSparePartsAsyncAction.request({battery_id: '7'}));
-    answers[0]!.reject(new HttpClientError.RequestError('lost'));
+    responses[0]!.reject(new HttpClientError.RequestError('lost'));
     await advanceTime(0);
     respondWithReport();
     fireEvent.press(screen.getByRole('button', {name: 'Dismiss'}));

@@ -53,7 +53,7 @@ function BatteryRepairSuccessBottomModal({batteryId, isVisible, onConfirmPress}:
   );
 }
 
-/** The workplace for one battery, from the start of its repair to the end. */
+/** Main screen for repairing a battery, from start to end. */
 export function BatteryRepairCardScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -65,7 +65,7 @@ export function BatteryRepairCardScreen() {
   const {details, isLoading} = useBatteryDetailsForService(scannedBatteryCode);
   const reloadDetails = useLoadBatteryDetailsForService(scannedBatteryCode);
   const loadParts = useLoadBatteryParts();
-  const arePartsKnown = useSelector(selectAreBatterySparePartsLoaded);
+  const arePartsLoaded = useSelector(selectAreBatterySparePartsLoaded);
   const isEnding = useSelector(selectIsBatterySendToCollectedInProgress);
   const isEnded = useSelector(selectIsBatterySendToCollectedSuccessful);
   const batteryId = details?.battery_state.battery_id;
@@ -82,12 +82,13 @@ export function BatteryRepairCardScreen() {
     [batteryId, isBeingServiced, dispatch],
   );
   useEffect(
-    // When the card is gone, the battery is no longer in front: its end would be kept, and told at the next visit.
+    // Reset the state while the battery is still focused. After the card has closed, a reset wouldn't affect this
+    // battery, and the result would be shown on the next visit.
     () => navigation.addListener('beforeRemove', () => dispatch(batterySendToCollectedAsyncAction.cancel())),
     [navigation, dispatch],
   );
   useEffect(() => {
-    // A colleague may have counted parts while nobody looked.
+    // A colleague may have changed the counts while this card wasn't visible.
     if (isSeen && batteryId && isBeingServiced) loadParts(batteryId);
   }, [isSeen, batteryId, isBeingServiced, loadParts]);
 
@@ -128,7 +129,7 @@ export function BatteryRepairCardScreen() {
         <BatteryRepairSuccessBottomModal batteryId={batteryId} isVisible={isEnded} onConfirmPress={navigation.goBack} />
       )}
       <LogOrEndErrorDialog />
-      {!arePartsKnown && <LoadPartsErrorDialog />}
+      {!arePartsLoaded && <LoadPartsErrorDialog />}
     </>
   );
 }

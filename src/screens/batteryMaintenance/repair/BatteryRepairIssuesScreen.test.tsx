@@ -19,7 +19,7 @@ const createLoadedAction = (...issues: BatteryIssueType[]) =>
     } as BatteryDetailsRecord,
   });
 
-it('reports and rejects only what the mechanic has changed, whatever a reload brings', () => {
+it('submits only the issues that the mechanic has changed, even if a reload brings different ones', () => {
   const {dispatch, dispatched} = renderInApp(<BatteryRepairIssuesScreen />, {
     params: {scannedBatteryCode: '7'},
     actions: [batteryLoadDetailsForServiceAsyncAction.request({scanned_code: '7'}), createLoadedAction('water')],

@@ -27,7 +27,7 @@ import {BatteryIssuesSelect} from '../BatteryIssuesSelect';
 import {FooterWithSubmitButton} from '../FooterWithSubmitButton';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
-/** Adds issues to the battery and drops others. */
+/** Reports new issues of a battery and rejects existing ones. */
 export function BatteryRepairIssuesScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -41,7 +41,8 @@ export function BatteryRepairIssuesScreen() {
     added: selected.filter(type => !current.includes(type)),
     dropped: current.filter(type => !selected.includes(type)),
   });
-  // Not the selection: a reload may bring other issues, which the mechanic has neither added nor dropped.
+  // Store the changes instead of the selection. A reload may bring issues that the mechanic has neither added nor
+  // removed.
   const [changes, setChanges] = useState(() => getChanges(current));
   const selected = union(difference(current, changes.dropped), changes.added);
   const {added, dropped} = getChanges(selected);

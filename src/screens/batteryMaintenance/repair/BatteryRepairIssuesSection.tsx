@@ -35,9 +35,9 @@ function BatteryRepairIssueRowWithActions({
   const removeLabel = useIntlMessage($tk.iconButtons.remove);
   const change = useSelector((state: RootState) => selectBatteryIssueChange(state, issue));
   const send = (asyncAction: typeof batteryIssueResolveAsyncAction) => () => {
-    // Asks the store: a second press may come before the row is drawn as disabled.
+    // Read the store, because a second press can come before the row is rendered as disabled.
     if (selectBatteryIssueChange(getState(), issue)) return;
-    // Late from the start: the next issue leaves it alone, and its failure is told by itself.
+    // Use a background request, so that a request for the next issue doesn't replace it. Its error is shown separately.
     dispatch(makeBackgroundRequest(asyncAction.request(issue), asyncAction.cancel));
   };
   return (
@@ -67,7 +67,7 @@ function BatteryRepairIssueRowWithActions({
   );
 }
 
-/** What is wrong with the battery; during its repair each issue can be resolved or rejected. */
+/** Lists the battery's issues. During a repair, each issue can be resolved or rejected. */
 export function BatteryRepairIssuesSection({details}: BatteryDetailsProps) {
   const {navigate} = useNavigation();
   const {battery_issues: issues} = details;

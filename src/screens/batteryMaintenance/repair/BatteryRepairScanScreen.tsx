@@ -13,7 +13,7 @@ import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 
 const intlIds = $tk.views.BatteryMaintenanceRepairScanScreen;
 
-/** Opens the repair card of the scanned battery. */
+/** Scans a battery and opens its repair card. */
 export function BatteryRepairScanScreen() {
   const {navigate} = useNavigation();
   const dispatch = useDispatch();
@@ -23,7 +23,7 @@ export function BatteryRepairScanScreen() {
 
   useEffect(() => {
     if (code === null || !isFound) return;
-    // Beneath the card nothing is held: a later answer for this battery moves no screen.
+    // Reset the code. Otherwise, a later response for this battery would open the card again.
     setCode(null);
     navigate('BatteryMaintenanceRepairCardScreen', {scannedBatteryCode: code});
   }, [code, isFound, navigate]);
@@ -51,7 +51,7 @@ export function BatteryRepairScanScreen() {
           setCode(null);
         }}
       />
-      {/* The last counts of a card that was left are logged when it is gone. */}
+      {/* Shows errors of the repair card, because its last counts are saved only after the worker has left it. */}
       <LogOrEndErrorDialog />
     </View>
   );

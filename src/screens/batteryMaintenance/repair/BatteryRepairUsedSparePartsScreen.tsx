@@ -26,7 +26,7 @@ import {useBatteryCountsReloadDialog} from './useBatteryCountsReloadDialog';
 import {useBatteryDetailsForService} from './useBatteryDetailsForService';
 import {useLoadBatteryParts} from './useLoadBatteryParts';
 
-/** Counts any part of the warehouse for the repair, all in one log. */
+/** Lets the mechanic count any available spare part for the repair and submit all counts together. */
 export function BatteryRepairUsedSparePartsScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -43,7 +43,7 @@ export function BatteryRepairUsedSparePartsScreen() {
     parts.map(part => ({...part, count: logged[part.id] ?? 0})),
     !isReportLoaded,
   );
-  // After a lost answer the worker keeps what they have counted, and can send it again.
+  // After a lost response, keep showing the counts, so that the worker can submit them again.
   const areCountsUncertain = useBatteryCountsReloadDialog(batteryId);
   const canCount = isReportLoaded || areCountsUncertain;
 
@@ -57,7 +57,7 @@ export function BatteryRepairUsedSparePartsScreen() {
   });
   useRequestStateEffect({
     requestState: useSelector(selectBatteryLogUsedSparePartsState),
-    // The card beneath logs too, and moves no screen.
+    // The repair card behind this screen saves counts as well. Go back only after this screen's own request.
     onSuccess: () => isSubmitted() && navigation.goBack(),
     onError: allowResubmit,
   });

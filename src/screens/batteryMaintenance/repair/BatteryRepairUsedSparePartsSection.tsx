@@ -30,11 +30,11 @@ const LOG_DEBOUNCE_MS = 500;
 
 interface BatteryRepairUsedSparePartsSectionProps extends BatteryDetailsProps {
   counts: ReturnType<typeof useBatterySparePartsTmpUsageCount>;
-  /** The repair is ending or has ended. */
+  /** True while the repair is ending or has ended. */
   isLocked: boolean;
 }
 
-/** The parts that the repair has used so far. A changed count is logged by itself, one log at a time. */
+/** Lists the spare parts used in this repair. Changed counts are saved automatically, one request at a time. */
 export function BatteryRepairUsedSparePartsSection({
   details,
   counts: {tmpUsageCount, handleIncrement, handleDecrement, logChanges, resetChanges},
@@ -46,11 +46,11 @@ export function BatteryRepairUsedSparePartsSection({
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const isListLoading = useSelector(selectIsBatteryGetAvailableSparePartListInProgress);
   const isReportLoading = useSelector(selectIsBatteryGetOpenUsedSparePartsInProgress);
-  const isKnown = useSelector(selectAreBatterySparePartsLoaded);
+  const arePartsLoaded = useSelector(selectAreBatterySparePartsLoaded);
   const {requestState: logState} = useSelector(selectBatteryLogUsedSparePartsState);
   const isLogging = logState === NetworkRequestState.STARTED;
 
-  // A log during a load of the report could be missing in it.
+  // Don't save counts while the report is loading, because the report might not include them.
   const canLog = logState === NetworkRequestState.NOT_REQUESTED && !isReportLoading;
   const changesKey = JSON.stringify(tmpUsageCount);
   useDebounce(() => canLog && logChanges(), LOG_DEBOUNCE_MS, [canLog, changesKey, parts]);
@@ -65,11 +65,11 @@ export function BatteryRepairUsedSparePartsSection({
     dispatch(batterySparePartClearUsageCountMapAction());
   });
 
-  const rows = isKnown ? (parts ?? []).filter(({id}) => (logged[id] ?? 0) > 0) : [];
+  const rows = arePartsLoaded ? (parts ?? []).filter(({id}) => (logged[id] ?? 0) > 0) : [];
   return (
     <Section>
       <SectionTitle intlId={$tk.views.BatteryInventoryBatteryDetailsCard.sections.usedSpareParts} />
-      {isKnown && !rows.length && !isLogging && (
+      {arePartsLoaded && !rows.length && !isLogging && (
         <Text type="BodyMRegular" color={Colors.content.secondary} intlId={intlIds.noParts} />
       )}
       <Button
@@ -77,12 +77,12 @@ export function BatteryRepairUsedSparePartsSection({
         intlId={intlIds.addPart}
         style={styles.button}
         onPress={() => {
-          // That screen counts on from what the server has.
+          // The next screen starts from the server's counts, so save pending changes first.
           logChanges();
           navigate('BatteryMaintenanceRepairUsedSparePartsScreen', {scannedBatteryCode: details.scanned_code});
         }}
       />
-      {((!isKnown && (isListLoading || isReportLoading)) || isLogging) && <Spinner size={36} />}
+      {((!arePartsLoaded && (isListLoading || isReportLoading)) || isLogging) && <Spinner size={36} />}
       {rows.map((item, index) => (
         <BatteryRepairSparePartRow
           key={item.id}

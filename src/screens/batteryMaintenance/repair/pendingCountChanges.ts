@@ -2,17 +2,17 @@ import mapValues from 'lodash/mapValues';
 
 import {type CountedItem, getChangeFromLostLogs} from '../../../rdx/helpers/sparePartLogs';
 
-/** By how many pieces the worker has changed the count of a part, as long as the server may not have them. */
+/** Change to the count of a spare part that the server may not have saved yet. Counts are sent as spare part logs. */
 interface PendingCountChange {
-  /** What the last log holds, until it has succeeded or its failure is dismissed. */
+  /** Difference in the latest log. Kept until the log succeeds or the worker dismisses its error. */
   sent?: number;
-  /** What was counted since. */
+  /** Difference counted since the latest log. */
   unsent: number;
-  /** What logs have changed whose answers were lost, until a report shows whether they were done. */
+  /** Logs whose responses were lost. Kept until a report shows whether the server has processed them. */
   lost?: {before: number; differences: number[]};
 }
 
-/** By the part's id. They are differences, for others change the counts too. */
+/** Changes by spare part ID. They are stored as differences, because other workers may change the counts, too. */
 export type PendingCountChanges = Record<string, PendingCountChange>;
 
 const none: PendingCountChange = {unsent: 0};
@@ -23,7 +23,7 @@ export const count = (changes: PendingCountChanges, id: string, difference: numb
   return {...changes, [id]: {...change, unsent: change.unsent + difference}};
 };
 
-/** A log holds all that the worker has changed. */
+/** Each log includes all changes that the server doesn't have yet. */
 export const markAsSent = (changes: PendingCountChanges): PendingCountChanges =>
   mapValues(changes, change => ({...change, sent: getPendingDifference(change), unsent: 0}));
 
@@ -35,7 +35,7 @@ export const markResponseLost = (changes: PendingCountChanges, items: CountedIte
   ...Object.fromEntries(
     items.map(({item_id, quantity, ...item}) => {
       const change = changes[item_id] ?? none;
-      // The log may be another screen's.
+      // `sent` is missing if another screen has sent the log.
       const difference = change.sent ?? item.difference;
       const {before, differences} = change.lost ?? {before: quantity - difference, differences: []};
       return [item_id, {...change, lost: {before, differences: [...differences, difference]}}];
@@ -43,11 +43,17 @@ export const markResponseLost = (changes: PendingCountChanges, items: CountedIte
   ),
 });
 
-/** What was counted since stays. If the answer was lost, such a part keeps its number until the report comes. */
+/**
+ * Discards the changes in a failed log, but keeps those made since. If the response was lost and the worker has changed
+ * the count since, everything is kept until the next report.
+ */
 export const removeFailed = (changes: PendingCountChanges): PendingCountChanges =>
   mapValues(changes, change => (change.lost && change.unsent ? change : {...change, sent: undefined}));
 
-/** The report holds what the lost logs have done. The rest is still to be sent, if the worker has counted on. */
+/**
+ * Called with a new report, which includes the changes of all lost logs that the server has processed. Removes these
+ * changes. The others are sent again only if the worker has changed the part's count since.
+ */
 export const resolveLostResponses = (
   changes: PendingCountChanges,
   reported: Record<string, number>,

@@ -10,17 +10,20 @@ import {
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import {useLoadBatteryParts} from './useLoadBatteryParts';
 
-/** Several screens watch the same counts, the one in front tells. Gives whether they are in doubt. */
+/**
+ * Shows an error if the counts can't be reloaded after a lost response. Several screens watch the same counts, so only
+ * the focused one shows the dialog. Returns true while the counts may be wrong.
+ */
 export function useBatteryCountsReloadDialog(batteryId?: string): boolean {
   const isFocused = useIsFocused();
-  const areKnown = useSelector(selectAreBatterySparePartsLoaded);
+  const areLoaded = useSelector(selectAreBatterySparePartsLoaded);
   const {requestError} = useSelector(selectBatteryGetOpenUsedSparePartsState);
   const load = useLoadBatteryParts();
   const areCountsUncertain = useSparePartCountsReloadDialog({
     logError: useSelector(selectBatteryLogUsedSparePartsState).requestError,
     isLoaded: useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful),
-    loadError: isFocused && areKnown ? requestError : null,
+    loadError: isFocused && areLoaded ? requestError : null,
     reload: () => batteryId && load(batteryId),
   });
-  return areCountsUncertain && areKnown;
+  return areCountsUncertain && areLoaded;
 }

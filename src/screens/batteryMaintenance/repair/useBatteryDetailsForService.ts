@@ -9,7 +9,6 @@ import {
 } from '../../../rdx/batteryInventory/maintenance/selectors';
 import type {RootState} from '../../../rdx/rootState';
 
-/** What is known of the battery with the scanned code. */
 export const useBatteryDetailsForService = (code: string | null) => ({
   details: useSelector((state: RootState) => selectBatteryDetailsForService(state, code)),
   isLoading: useSelector((state: RootState) => selectIsBatteryDetailsForServiceRequestInProgress(state, code)),

@@ -25,17 +25,18 @@ import {
 
 const {NOT_REQUESTED, STARTED, SUCCESS, ERROR} = NetworkRequestState;
 
-/** The counts of the repair card as the worker has set them, until the server has them too. */
+/** Manages the spare part counts on the repair card, including changes that the server hasn't saved yet. */
 export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
   const dispatch = useDispatch();
-  // A list that was given up must not take with it what waits to be logged.
+  // Keep the last list after it's reset, because it's needed to save pending changes.
   const parts = useLastDefined(useSelector(selectBatteryGetAvailableSparePartList));
   const logged = useSelector(selectBatterySparePartsUsageCount);
   const isReportUpToDate = useSelector(selectIsBatteryGetOpenUsedSparePartsSuccessful);
   const {requestState, requestPayload, requestError} = useSelector(selectBatteryLogUsedSparePartsState);
   const [changes, setChanges] = useState<PendingCountChanges>({});
 
-  // In the layout phase, before the counts are drawn that now hold the changes.
+  // Use layout effects to remove saved changes before the next paint. The stored counts already include them, so they
+  // would be counted twice.
   const previousState = useRef(requestState);
   useLayoutEffect(() => {
     const items = requestPayload?.items ?? [];
@@ -60,7 +61,7 @@ export function useBatterySparePartsTmpUsageCount(batteryId?: string) {
     handleIncrement: (partId: string) => change(partId, 1),
     handleDecrement: (partId: string) => change(partId, -1),
     logChanges: () => {
-      // A new log takes the place of the one on its way, so it also holds what that one changes.
+      // A new log replaces the one in flight, so it must also include the parts of that log.
       const isInLog = (partId: string) => totals[partId] || itemsInFlight?.some(({item_id}) => item_id === partId);
       const items = (parts ?? [])
         .filter(({id}) => isInLog(id))

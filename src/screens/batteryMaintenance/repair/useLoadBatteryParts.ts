@@ -6,7 +6,7 @@ import {
   batteryGetOpenUsedSparePartsAsyncAction,
 } from '../../../rdx/batteryInventory/maintenance/actions';
 
-/** Loads the parts of a repair and what it has used of them. */
+/** Returns a function that loads the available spare parts and the counts used in the repair. */
 export function useLoadBatteryParts() {
   const dispatch = useDispatch();
   return useCallback(

@@ -12,12 +12,12 @@ import {VehicleModelFilter} from './VehicleModelFilter';
 
 export type ChangeFilter = (path: string[], value: boolean) => void;
 
-/** A child of a group, with what the worker has chosen for it. */
+/** Child of a filter group, including whether the worker has selected it. */
 export interface SelectableFilter extends ChargerVehicleFilter {
   selected: boolean;
 }
 
-/** What every way to draw a group needs. */
+/** Props shared by all components that render a filter group. */
 export interface FilterListProps {
   title?: string;
   items: SelectableFilter[];
@@ -26,12 +26,12 @@ export interface FilterListProps {
 
 interface FilterGroupProps {
   item: ChargerVehicleFilter;
-  /** The ids of its ancestors. */
+  /** IDs of the parent filters, starting at the root. */
   path: string[];
   onChange: ChangeFilter;
 }
 
-/** The children of one node; what they are decides how they are drawn. */
+/** Renders the children of a filter. Their types determine which component is used. */
 export function FilterGroup({item, path, onChange}: FilterGroupProps) {
   const ownPath = [...path, item.id];
   const chosen = useSelector((state: RootState) => selectFilterState(state, ownPath)?.items);

@@ -45,7 +45,7 @@ function FiltersError({error}: {error: Error}) {
   );
 }
 
-/** Reads its numbers itself: each poll of the vehicles may change them, and nothing else here. */
+/** Selects its own counts, because they may change with every poll. The rest of the panel doesn't need to re-render. */
 function FilteredCountsRow() {
   const dispatch = useDispatch();
   const tasks = useSelector(selectFilteredVehiclesTasksCount);
@@ -76,7 +76,7 @@ const selectIsWaitingForFilters = (state: RootState) =>
 const selectHasNoFilters = (state: RootState) => selectIsFiltersLoaded(state) && !selectIsFiltersAvailable(state);
 const selectHasTaskAges = (state: RootState) => Boolean(selectTaskAgeFilterOptions(state)?.length);
 
-/** What the vehicles on the map can be narrowed by. */
+/** Panel with the filters for vehicles on the map. */
 export function FilterGroupsView({isBottomSheetScrollable}: {isBottomSheetScrollable: boolean}) {
   const error = useSelector(selectFiltersError);
   const isWaiting = useSelector(selectIsWaitingForFilters);

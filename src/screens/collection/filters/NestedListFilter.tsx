@@ -11,7 +11,7 @@ import type {FilterListProps} from './FilterGroup';
 import {TitleContainer} from './TitleContainer';
 
 interface NestedListFilterProps extends FilterListProps {
-  /** Draws what can be chosen beneath a row that is on. */
+  /** Renders the options below a selected row. */
   renderNesting: (item: ChargerVehicleFilter) => ReactNode;
 }
 

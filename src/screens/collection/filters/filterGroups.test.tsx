@@ -7,10 +7,10 @@ import {FilterGroups} from './FilterGroups';
 
 const createFilter = (id: string, name = id, rest: Partial<ChargerVehicleFilter> = {}) => ({id, name, ...rest});
 
-// Lists render their next rows on a timer.
+// Lists render their remaining rows on a timer.
 beforeEach(() => jest.useFakeTimers());
 
-it('draws each group by what its children are, and tells the whole path of a press', () => {
+it('renders each group according to its children, and dispatches the full path of a pressed filter', () => {
   const filters: ChargerVehicleFilter[] = [
     {
       id: 'vehicle_task_priorities',

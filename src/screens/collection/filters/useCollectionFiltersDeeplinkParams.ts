@@ -14,7 +14,7 @@ import {
 
 const validTaskTypes: string[] = Object.values(VehicleTaskType);
 
-/** Only a link that chooses something counts. */
+/** Returns undefined if the link doesn't select any filter. */
 function parseNavigationParams(params?: CollectionMapScreenParams) {
   const filterTasks = [...new Set(params?.filterTasks)].filter(type => validTaskTypes.includes(type));
   const filterTaskMaxAge = params?.filterTaskMaxAge;
@@ -22,7 +22,7 @@ function parseNavigationParams(params?: CollectionMapScreenParams) {
   return {openFilters: params !== undefined && 'openFilters' in params, filterTasks, filterTaskMaxAge};
 }
 
-/** Adds what a link asks for to the filters that are chosen already. */
+/** Applies the filters of a deep link in addition to those that are already selected. */
 export function useCollectionFiltersDeeplinkParams(params?: CollectionMapScreenParams): void {
   const dispatch = useDispatch();
   const link = useMemo(() => parseNavigationParams(params), [params]);

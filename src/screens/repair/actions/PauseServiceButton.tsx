@@ -14,7 +14,7 @@ interface PauseServiceButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows how long the repair has lasted. */
+/** Also shows how long the repair has lasted. */
 export function PauseServiceButton({vehicle: {in_state_since: start = 0}, onPress, style}: PauseServiceButtonProps) {
   const intl = useIntl();
   const getTitleSize = useHalfWidthTitleSize();

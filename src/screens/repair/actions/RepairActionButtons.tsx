@@ -47,7 +47,8 @@ const selectIsTriageMissing = (state: RootState) =>
 function useRepairStateButtons({vehicle, ...handlers}: RepairActionButtonsProps): PaneButtons {
   const {onSendToService, onStartRepair, onPauseRepair, onEndRepair, onVehicleIsFine} = handlers;
   const latestOnPause = useLatest(onPauseRepair);
-  // A component made anew would be mounted anew, and lose a press that is under way.
+  // Keep the component's identity stable. Otherwise, React would remount the button, and a press in progress would be
+  // lost.
   const PauseButton = useMemo(
     () =>
       vehicle?.in_state_since
@@ -96,7 +97,7 @@ function useRepairStateButtons({vehicle, ...handlers}: RepairActionButtonsProps)
   }
 }
 
-/** The moves that the vehicle under repair can make from its state. */
+/** Buttons for the state changes that are possible in the vehicle's current state. */
 export function RepairActionButtons(props: RepairActionButtonsProps) {
   const {vehicle, onAssignTriageComplexity} = props;
   const isTriagePending = useSelector(selectIsTriagePending);

@@ -9,9 +9,12 @@ const durationUnits = [
 
 const padToTwoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** How long a repair has lasted: "07:05" within the first hour, then whole hours, days or years. */
+/**
+ * Formats the duration of a repair. Shows minutes and seconds for the first hour ("07:05"), then full hours, days or
+ * years.
+ */
 export function formatRepairDistanceToNow(date: Date, intl: IntlShape): string {
-  // The server's clock may run a little ahead of the phone's.
+  // The server's clock may be slightly ahead of the phone's clock.
   const elapsed = Math.max(0, Math.floor((Date.now() - date.getTime()) / 1000));
   const largest = durationUnits.find(({seconds}) => elapsed >= seconds);
   if (!largest) return `${padToTwoDigits(Math.floor(elapsed / 60))}:${padToTwoDigits(elapsed % 60)}`;

@@ -11,7 +11,7 @@ import {useMount} from '../../../utils/hooks/useMount';
 
 const {endRepair, pauseRepair} = $tk.views.RepairCardScreen.successDialog;
 
-/** Confirm the end and the pause of a repair, once the worker is back from their summaries. */
+/** Confirms that a repair has ended or was paused, once the worker is back from the summary screen. */
 export function RepairSuccessDialogs() {
   const dispatch = useDispatch();
   const isEnded = useSelector(selectIsToCollectedV2Successful);
@@ -19,7 +19,7 @@ export function RepairSuccessDialogs() {
   const dismissEnd = () => void dispatch(toCollectedResetAction());
   const dismissPause = () => void dispatch(dismissPauseRepairStateAction());
 
-  // A success that nobody confirmed must not greet at the next vehicle.
+  // Reset both results, so that an old success isn't shown for the next vehicle.
   useMount(() => {
     const dismissBoth = () => {
       dismissEnd();

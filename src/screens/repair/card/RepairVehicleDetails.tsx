@@ -16,7 +16,7 @@ function CopyableRow({intlId, value}: {intlId: string; value?: string | null}) {
   return value ? <DetailsRow intlIdLeft={intlId} textRight={value} isCopyable /> : null;
 }
 
-/** What identifies the vehicle under repair, and when it was last heard and seen. */
+/** Shows the vehicle's identifiers, and when it was last updated, scanned and located. */
 export function RepairVehicleDetails() {
   const intl = useIntl();
   const vehicle = useSelector(selectReportedVehicle);

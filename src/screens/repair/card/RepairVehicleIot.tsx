@@ -7,13 +7,13 @@ import {selectIotErrors, selectIotStatus} from '../../../rdx/service/iotLogs/sel
 import {formatDateTimeWithSeconds} from '../../../utils/formatDateTime';
 import {RepairVehicleIotSection} from '../iot/RepairVehicleIotSection';
 
-/** Asks for the IoT status once for each vehicle. */
+/** Shows the IoT status, which is fetched once per vehicle. */
 export function RepairVehicleIot({vehicleUuid}: {vehicleUuid?: string | null}) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const lastStatus = useSelector(selectIotStatus);
   const lastErrors = useSelector(selectIotErrors);
-  // Nothing is asked for a vehicle without a code: what is stored is another one's.
+  // Without a UUID, no status is fetched, and the store may still contain another vehicle's status.
   const status = vehicleUuid ? lastStatus : undefined;
   const latestError = vehicleUuid ? lastErrors?.[0] : undefined;
   useEffect(() => {

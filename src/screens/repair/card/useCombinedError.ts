@@ -40,7 +40,7 @@ interface ErrorSource {
   dismiss: (vehicle: {vehicle_uuid: string}) => UnknownAction;
 }
 
-/** Whatever may fail on the card and has no dialog of its own, the most important first. */
+/** Errors that have no dialog of their own on the card, most important first. */
 const errorSources: ErrorSource[] = [
   {select: selectLockUnlockVehicleError, dismiss: () => lockUnlockVehicleDismissErrorAction()},
   {select: selectVehicleHelmetLockError, dismiss: () => clearVehicleHelmetLockStateAction()},
@@ -52,7 +52,7 @@ const errorSources: ErrorSource[] = [
     select: state => getBeingServicedRequestErrorState(state).error,
     dismiss: () => beingServicedDismissErrorAction(),
   },
-  // Its form tells by itself, unless it was left before the answer.
+  // The inspection form shows this error itself, unless the worker left the form before the response arrived.
   {
     select: selectReportVehicleInspectionError,
     dismiss: () => dismissReportVehicleInspectionErrorAction(),
@@ -68,7 +68,7 @@ const errorSources: ErrorSource[] = [
   },
 ];
 
-/** The first error and what dismisses all of them. */
+/** Returns the most important error and a function that dismisses all errors. */
 export function useCombinedError(): [DisplayableError | undefined, () => void] {
   const store = useStore<RootState>();
   const vehicle_uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid) ?? '';

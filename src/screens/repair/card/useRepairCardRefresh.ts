@@ -27,7 +27,10 @@ import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 import {useLatest} from '../../../utils/hooks/useLatest';
 
-/** Once for each time the card gets focus or the app comes back to it, and after what changes the vehicle. */
+/**
+ * Refreshes whenever the card is focused or the app returns to the foreground, and after actions that change the
+ * vehicle.
+ */
 function useAutomaticRepairCardRefresh(refresh: () => void) {
   const dispatch = useDispatch();
   const latestRefresh = useLatest(refresh);
@@ -40,7 +43,7 @@ function useAutomaticRepairCardRefresh(refresh: () => void) {
   const wasInspected = useRef(isInspected);
   const shouldSkipNextFocus = useRef(false);
   useEffect(() => {
-    // An inspection reloads the vehicle itself.
+    // The inspection form reloads the vehicle itself, so skip the refresh when the worker returns from it.
     if (isInspected && !wasInspected.current && !latestIsFocused.current) shouldSkipNextFocus.current = true;
     wasInspected.current = isInspected;
   }, [isInspected, latestIsFocused]);
@@ -62,10 +65,12 @@ function useAutomaticRepairCardRefresh(refresh: () => void) {
   const isOver = isPaused || isEnded;
   const wasOver = useRef(isOver);
   useEffect(() => {
-    // The reload for it may have got lost, and the card would go on offering what the backend refuses.
+    // The worker has dismissed the success dialog, but the card still shows the vehicle as under repair, so the last
+    // reload must have failed. Refresh again, or the card would keep offering actions that the server rejects.
     const isStillShown = wasOver.current && latestIsBeingServiced.current;
     wasOver.current = isOver;
-    // The answer may also come after its summary was left.
+    // Returning to the card refreshes it anyway. This covers responses that arrive when the worker is already back on
+    // the card.
     if ((isOver || isStillShown) && latestIsFocused.current) latestRefresh.current();
   }, [isOver, latestIsBeingServiced, latestIsFocused, latestRefresh]);
 
@@ -77,10 +82,10 @@ function useAutomaticRepairCardRefresh(refresh: () => void) {
   }, [isStartOutdated, isBeingServiced, dispatch, latestRefresh]);
 }
 
-/** Keeps the card fresh without ever emptying it. */
+/** Keeps the card up to date. Refreshes in the background, so that the card is never empty. */
 export function useRepairCardRefresh() {
   const dispatch = useDispatch();
-  // A reload in the foreground empties the card; when it fails, the mechanic must be able to load the vehicle again.
+  // A foreground reload clears the vehicle. Remember its UUID, so that the mechanic can retry if the reload fails.
   const uuid = useLastDefined(useSelector(selectReportedVehicle)?.uuid);
   const refresh = useCallback(() => {
     if (!uuid) return;
@@ -98,7 +103,7 @@ export function useRepairCardRefresh() {
   const isFocused = useLatest(useIsFocused());
   const previousUuid = useRef(uuid);
   useEffect(() => {
-    // Its new code may be confirmed only after the mechanic is back.
+    // After a QR plate is replaced, the new UUID may arrive when the mechanic is already back on the card.
     if (previousUuid.current && previousUuid.current !== uuid && isFocused.current) refresh();
     previousUuid.current = uuid;
   }, [uuid, refresh, isFocused]);
@@ -107,7 +112,7 @@ export function useRepairCardRefresh() {
   const isCardLoading = useSelector(selectIsRepairCardLoading);
   const isLoaded = useSelector(getIsVehicleStateRequestSuccessful);
   const isFailed = useSelector(getIsVehicleStateRequestFailed);
-  // Without the details the record is not asked for.
+  // If the details fail to load, the vehicle record isn't requested.
   const detailsError = useSelector((state: RootState) =>
     uuid ? selectVehicleDetailsErrorByHandle(state, makeVehicleHandleForUuid(uuid)) : null,
   );

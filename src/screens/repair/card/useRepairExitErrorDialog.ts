@@ -14,14 +14,17 @@ import {dismissPauseRepairStateAction, dismissToCollectedV2ErrorAction} from '..
 import {selectPauseRepairError, selectToCollectedV2Error} from '../../../rdx/service/transitions/selectors';
 import {useLatest} from '../../../utils/hooks/useLatest';
 
-/** Tells why a repair was neither paused nor ended: over the summary, or over the card when that was left before. */
+/**
+ * Shows why a repair couldn't be paused or ended. The dialog appears on the summary, or on the card if the worker has
+ * already left the summary.
+ */
 export function useRepairExitErrorDialog(refresh: () => void): void {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const endError = useSelector(selectToCollectedV2Error);
   const pauseError = useSelector(selectPauseRepairError);
   const error = endError ?? pauseError;
-  // Without the counts that were on their way the repair does not end, and the card tells of them.
+  // If pending spare part counts can't be saved, the repair doesn't end either. The card already shows that error.
   const isShownWithCounts = useSelector(
     (state: RootState) =>
       error !== null &&
@@ -39,7 +42,7 @@ export function useRepairExitErrorDialog(refresh: () => void): void {
     onButtonPress: () => {
       dismiss.current();
       if (!isResponseLost(error) && !isWrongStateError(error)) return;
-      // The repair may be over already. The card loads what is true, by itself when the worker comes back to it.
+      // The repair may already be over. Refresh the card, or return to it, which refreshes it as well.
       if (navigation.isFocused()) refresh();
       else navigation.navigate('RepairCardScreen', undefined, {pop: true});
     },

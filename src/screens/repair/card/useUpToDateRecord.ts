@@ -7,7 +7,7 @@ import {selectReportedVehicle, selectUpToDateVehicle} from '../../../rdx/service
 import {makeVehicleHandleForUuid} from '../../../rdx/vehicle/vehicleHandles';
 import {useLastDefined} from '../../../utils/hooks/useLastDefined';
 
-/** Whatever the card offers to do asks here whether what it shows is true. */
+/** Makes sure that the actions on the card use an up-to-date vehicle record. */
 export function useUpToDateRecord() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -16,12 +16,15 @@ export function useUpToDateRecord() {
     if (!uuid) return;
     dispatch(vehicleStateAsyncActions.request({vehicle_handle: makeVehicleHandleForUuid(uuid), inBackground: true}));
   };
-  /** A press on an outdated card only loads it: what was pressed may have no use any more. */
+  /**
+   * Wraps a press handler. If the record is outdated, a press only reloads it, because the action may no longer be
+   * possible.
+   */
   const ifUpToDate =
     <Args extends unknown[]>(callback: (...args: Args) => void) =>
     (...args: Args) => {
       const state = store.getState();
-      // A second press can come before the next drawing.
+      // Check the latest state, because a second press can come before the next render.
       if (selectIsRepairCardLoading(state)) return;
       if (selectUpToDateVehicle(state)) callback(...args);
       else loadRecord();

@@ -19,7 +19,7 @@ import {RepairHistoryList} from './RepairHistoryList';
 
 const intlIds = $tk.views.RepairHistoryScreen;
 
-/** The past repairs of the vehicle under repair. */
+/** Lists past repairs of the current vehicle. */
 export function RepairHistoryScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Text} from '../../../uikit';
 
-/** An error key, marked while it is the active one. */
+/** Shows an error key, with a badge if the error is active. */
 export const IotErrorTitle = ({errorKey, isActive}: {errorKey?: string; isActive: boolean}) => (
   <View style={styles.row}>
     <Text type="BodyLRegular">{errorKey}</Text>

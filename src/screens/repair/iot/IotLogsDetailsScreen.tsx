@@ -12,7 +12,7 @@ import {Colors, Text} from '../../../uikit';
 const intlIds = $tk.views.IotLogsDetails;
 const informationFields = ['description', 'cause', 'solution'] as const;
 
-/** Explains one error code. */
+/** Shows the description, cause and solution of an IoT error. */
 export function IotLogsDetailsScreen() {
   const navigation = useNavigation();
   const {errorKey} = useRoute<RouteProp<AppParamList, 'IotLogsDetailsScreen'>>().params;

@@ -20,7 +20,7 @@ import {NetworkPicture} from './NetworkPicture';
 
 const intlIds = $tk.views.IotLogs;
 
-/** The IoT module's status, kept fresh while the screen is in front, and its errors. */
+/** Shows the status and errors of the IoT module. Polls for updates while the screen is focused. */
 export function IotLogsScreen() {
   const navigation = useNavigation();
   const {uuid, iotId} = useRoute<RouteProp<AppParamList, 'IotLogsScreen'>>().params;
@@ -30,7 +30,7 @@ export function IotLogsScreen() {
   const error = useSelector(selectIotLogsRequestError);
   useFocusEffect(
     useCallback(() => {
-      // The repair card asks too, and tells no failure.
+      // The repair card sends the same request but doesn't show its errors. Reset an old error before polling starts.
       dispatch(dismissIotLogsRequestErrorAction());
       dispatch(startPollingIotLogsAction({vehicle_uuid: uuid}));
       return () => void dispatch(stopPollingIotLogsAction({vehicle_uuid: uuid}));

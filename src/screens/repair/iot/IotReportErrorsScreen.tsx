@@ -15,7 +15,7 @@ import {
 } from '../../../rdx/service/iotErrors/selectors';
 import {ListItem} from '../../../uikit';
 
-/** The error codes of one report, with their explanations. */
+/** Explains the error codes in a report. */
 export function IotReportErrorsScreen() {
   const navigation = useNavigation();
   const {uuid, codes} = useRoute<RouteProp<AppParamList, 'IotReportErrorsScreen'>>().params;
@@ -37,7 +37,7 @@ export function IotReportErrorsScreen() {
       headingIntlId={$tk.views.IotReportErrors.title}
       headingIntlValues={{uuid, count: codes.length}}
     >
-      {/* The overlay covers its container: the way back stays open. */}
+      {/* The loading overlay covers only this view, so the worker can still go back. */}
       <View style={styles.content}>
         <ScrollView contentContainerStyle={styles.list}>
           {codes.map((code, index) => {
@@ -45,7 +45,7 @@ export function IotReportErrorsScreen() {
             const errorKey = `E${code}`;
             return (
               <ListItem
-                // A report may name a code twice.
+                // A report may contain the same code twice.
                 key={`${code}-${index}`}
                 title={errorKey}
                 subtitle={info?.description}

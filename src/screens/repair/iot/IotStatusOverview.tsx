@@ -11,7 +11,7 @@ interface IotStatusOverviewProps {
 }
 
 const intlIds = $tk.views.IotLogs;
-/** The header tells the others, and the IMEI is nobody's business. */
+/** The IMEI is confidential. The other values are already shown in the header. */
 const hiddenStatusKeys = ['imei', 'iotFw', 'ts', 'scooterError'];
 
 export function IotStatusOverview({iotId, status}: IotStatusOverviewProps) {

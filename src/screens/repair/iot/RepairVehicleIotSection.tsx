@@ -9,7 +9,7 @@ interface RepairVehicleIotSectionProps {
   onPress: () => void;
 }
 
-/** Tells whether the IoT module has an active error, and leads to its log. */
+/** Shows whether the IoT module has an active error. Opens the IoT logs when pressed. */
 export const RepairVehicleIotSection = ({
   hasActiveError,
   iotError,

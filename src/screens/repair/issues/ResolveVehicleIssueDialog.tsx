@@ -15,7 +15,7 @@ interface ResolveVehicleIssueDialogProps<Value> {
 
 const intlIds = $tk.views.VehicleIssueDialog.Resolve;
 
-/** Asks of what type a resolved issue was. The first one is chosen when the dialog is made. */
+/** Asks for the type of a resolved issue. The first option is preselected. */
 export function ResolveVehicleIssueDialog<Value>({
   issueName,
   options,

@@ -10,7 +10,10 @@ interface IssueRequest {
   clear: () => UnknownAction;
 }
 
-/** What resolving and rejecting an issue share: one of them at a time, and each outcome is told once. */
+/**
+ * Shared by resolving and rejecting issues. Resets the request after a success, or when the worker dismisses the error.
+ * Returns true while any issue request is in flight.
+ */
 export function useIssueRequest({requestState, clear}: IssueRequest) {
   const dispatch = useDispatch();
   const isInProgress = useSelector(selectIsAnyVehicleIssueReportActionInProgress);

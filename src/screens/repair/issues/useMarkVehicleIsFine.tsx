@@ -8,22 +8,22 @@ import {selectIsPutToChargeInProgress, selectPutToChargeState} from '../../../rd
 import {RepairVehicleIsFineDialog} from './RepairVehicleIsFineDialog';
 
 interface MarkVehicleIsFineOptions {
-  /** For what has changed beside the record. */
+  /** Called after success to reload the rest of the card. The vehicle record is reloaded automatically. */
   refresh: () => void;
   vehicleUuid?: string | null;
-  /** They are rejected with it. */
+  /** Open issues. They are rejected when the vehicle is marked as fine. */
   vehicleIssues: VehicleIssueSelection[];
 }
 
-/** Declares the vehicle fine, after a question when there are issues that get lost. */
+/** Marks the vehicle as fine. Asks for confirmation if it has issues that would be rejected. */
 export function useMarkVehicleIsFine({refresh, vehicleUuid, vehicleIssues}: MarkVehicleIsFineOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectPutToChargeState);
   const isInProgress = useSelector(selectIsPutToChargeInProgress);
-  const [isAsking, setIsAsking] = useState(false);
-  // The success of an earlier card stays in the store; a request that it left running still ends here.
+  const [isDialogVisible, setIsDialogVisible] = useState(false);
+  // Used to ignore an old success in the store. Initially true if an earlier card has left a request in flight.
   const isSent = useRef(isInProgress);
-  const hide = () => setIsAsking(false);
+  const hide = () => setIsDialogVisible(false);
 
   useRequestStateEffect({
     requestState,
@@ -46,17 +46,17 @@ export function useMarkVehicleIsFine({refresh, vehicleUuid, vehicleIssues}: Mark
   };
   const action = () => {
     if (!vehicleUuid || isInProgress) return;
-    if (vehicleIssues.length) setIsAsking(true);
+    if (vehicleIssues.length) setIsDialogVisible(true);
     else send();
   };
   const confirm = () => {
-    // The dialog takes presses until it has slid out.
-    if (!isAsking) return;
+    // The dialog can still be pressed while it slides out.
+    if (!isDialogVisible) return;
     send();
     hide();
   };
   return {
     action,
-    dialog: <RepairVehicleIsFineDialog isVisible={isAsking} onCancelPress={hide} onConfirmPress={confirm} />,
+    dialog: <RepairVehicleIsFineDialog isVisible={isDialogVisible} onCancelPress={hide} onConfirmPress={confirm} />,
   };
 }

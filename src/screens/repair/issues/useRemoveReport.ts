@@ -8,7 +8,7 @@ import {
 import {selectRemoveVehicleIssueReportState} from '../../../rdx/service/transitions/selectors';
 import {useIssueRequest} from './useIssueRequest';
 
-/** Rejects an issue. */
+/** Rejects a reported issue. */
 export function useRemoveReport({vehicleUuid}: {vehicleUuid?: string | null}) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectRemoveVehicleIssueReportState);

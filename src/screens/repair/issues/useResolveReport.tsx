@@ -25,14 +25,14 @@ interface ResolveReportOptions {
   catalogue: {isLoaded: boolean; isLoading: boolean; refresh: () => void};
 }
 
-/** Marks an issue as resolved, after a question for its type where there are several. */
+/** Marks an issue as resolved. Asks for its type first if there are types to choose from. */
 export function useResolveReport({vehicleUuid, catalogue}: ResolveReportOptions) {
   const dispatch = useDispatch();
   const requestState = useSelector(selectResolveVehicleIssueReportState);
   const isInProgress = useIssueRequest({requestState, clear: clearResolveVehicleIssueReportStateAction});
   const issueTypesMap = useSelector(selectVehicleIssueTypesMap);
   const [choice, setChoice] = useState<PendingIssueTypeChoice>();
-  /** Waits for the catalogue, which alone knows the types. */
+  /** Issue to resolve once the list of issue types has loaded. */
   const [pendingIssue, setPendingIssue] = useState<InspectedIssue>();
 
   const resolve = (uuid: string, issue: InspectedIssue, typeId?: VehicleIssueTypeId) => {

@@ -21,7 +21,7 @@ import {
 } from '../../../rdx/service/licensePlate/selectors';
 import {useMount} from '../../../utils/hooks/useMount';
 
-/** Gives the vehicle under repair a new licence plate. */
+/** Scans a new license plate for the vehicle under repair. */
 export function ReplaceLicensePlateScannerScreen() {
   const navigation = useNavigation();
   const {vehicleUuid, licensePlate} = useRoute<RouteProp<AppParamList, 'ReplaceLicensePlateScannerScreen'>>().params;
@@ -53,7 +53,7 @@ export function ReplaceLicensePlateScannerScreen() {
   }, [isReplaced, isFocused, navigation]);
 
   const replace = () => {
-    // A second press can come before the next drawing.
+    // Use a ref, because a second press can come before the next render.
     if (!nextPlate || isSent.current) return;
     isSent.current = true;
     dispatch(replaceLicensePlateAsyncAction.request({licence_plate: nextPlate, vehicle_uuid: vehicleUuid}));

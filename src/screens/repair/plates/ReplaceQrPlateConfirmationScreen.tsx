@@ -28,7 +28,7 @@ import {useUnmount} from '../../../utils/hooks/useUnmount';
 
 const intlIds = $tk.views.ReplaceQRPlateConfirmationScreen;
 
-/** Shows which vehicle gets which code before it does. */
+/** Asks for confirmation before a vehicle's QR code is replaced. */
 export function ReplaceQrPlateConfirmationScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

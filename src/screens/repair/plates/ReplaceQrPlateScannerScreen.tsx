@@ -33,7 +33,9 @@ import {useUnmount} from '../../../utils/hooks/useUnmount';
 
 const intlIds = $tk.views.ReplaceQRPlateScannerScreen;
 
-/** Finds the vehicle under repair by its old plate, then reads the new one: an instance of the screen for each. */
+/**
+ * Scans the old QR plate of the vehicle under repair, then the new one. Each scan uses its own instance of this screen.
+ */
 export function ReplaceQrPlateScannerScreen() {
   const navigation = useNavigation();
   const {mode} = useRoute<RouteProp<AppParamList, 'ReplaceQRPlateScannerScreen'>>().params;
@@ -93,7 +95,7 @@ export function ReplaceQrPlateScannerScreen() {
       <FloatingAppBar headingType={ScreenTitleType.QRPlateReplacement} />
       {isLoading && <LoadingOverlay />}
       <DismissibleErrorDialog
-        // The scanner below this one reads the same error.
+        // The scanner behind this one reads the same error.
         error={isFocused ? error : null}
         onDismiss={() => {
           setSoughtHandle(undefined);

@@ -27,15 +27,15 @@ import {useSparePartsMultiScanVehiclesManager} from './useSparePartsMultiScanVeh
 
 const intlIds = $tk.views.AddSparePartsScreen;
 
-/** Reports parts missing on every scanned vehicle. */
+/** Reports missing spare parts for all scanned vehicles. */
 export function AddSparePartsScreen() {
   const dispatch = useDispatch();
   const manager = useSparePartsMultiScanVehiclesManager();
   const {scanQRCode, QRScannerOverlay} = useQRScannerOverlay();
   const {keyboardHeight} = useKeyboardHeight();
   const reports = useSelector(selectSparePartsReportListForBulkAddition);
-  // Without the present reports the new ones would take their place.
-  const areReportsKnown = useSelector(selectOpenMissingSparePartsReportListStatus).isSuccessful;
+  // Wait for the existing reports. The update replaces them, so it has to include their parts.
+  const areReportsLoaded = useSelector(selectOpenMissingSparePartsReportListStatus).isSuccessful;
   const isAnyPicked = useSelector(selectHasMissingSpareParts);
   const isUpdating = useSelector(selectUpdateMissingSparePartsReportListStatus).isRequesting;
   const isValidating = useSelector(selectIsAddOpenMissingReportsValidationInProgress);
@@ -78,8 +78,10 @@ export function AddSparePartsScreen() {
         <Footer>
           <Button
             intlId={intlIds.logSpareParts}
-            // A vehicle that is still on its way would be left out.
-            disabled={!isAnyPicked || !areReportsKnown || isUpdating || isValidating || manager.isVehicleScanInProgress}
+            // A vehicle that is still being looked up would be left out.
+            disabled={
+              !isAnyPicked || !areReportsLoaded || isUpdating || isValidating || manager.isVehicleScanInProgress
+            }
             onPress={() => dispatch(sparePartsActions.addOpenMissingReportsValidation.request({reports}))}
           />
           <Text

@@ -17,14 +17,14 @@ interface BasicSparePartsScreenProps extends Pick<
 > {
   titleIntlId: string;
   isLoading: boolean;
-  /** A request is under way that the worker has to wait for. */
+  /** True while a request is in flight that the worker has to wait for. */
   isBusy: boolean;
   submitButtonProps: Pick<ButtonProps, 'intlId' | 'intlValues' | 'onPress' | 'disabled'>;
-  /** The screen's dialogs. */
+  /** Dialogs of the screen. */
   children?: ReactNode;
 }
 
-/** Counts many parts, and tells the backend of all of them together. */
+/** Lets the worker count several spare parts and submit all counts together. */
 export function BasicSparePartsScreen({
   titleIntlId,
   isLoading,

@@ -24,15 +24,18 @@ interface BulkSparePartsScreenProps {
   titleId: string;
   scannerMessageId: string;
   successTitleId: string;
-  /** What the sheet holds. */
+  /** Content of the bottom sheet. */
   children: ReactNode;
-  /** Drawn over all of it. */
+  /** Rendered on top of the whole screen. */
   overlay?: ReactNode;
-  /** The overlay holds a scanner of its own: the sheet may go down beneath it when a late vehicle joins the list. */
+  /**
+   * True while `overlay` shows its own scanner. The vehicle scanner then stays off, even if a late response adds a
+   * vehicle and collapses the sheet.
+   */
   isCovered?: boolean;
 }
 
-/** Scans vehicles and changes what all of them lack. */
+/** Scans several vehicles and edits their missing spare parts. */
 export function BulkSparePartsScreen({
   manager,
   headingType,
@@ -49,7 +52,7 @@ export function BulkSparePartsScreen({
   const reports = useSelector(selectOpenMissingSparePartsReportListStatus);
   const update = useSelector(selectUpdateMissingSparePartsReportListStatus);
   const isValidating = useSelector(selectIsAddOpenMissingReportsValidationInProgress);
-  // A vehicle that joins the list now would be left out, though it would look changed.
+  // A vehicle added now wouldn't be part of the request, but it would look as if it had been updated.
   const isListSent = isValidating || update.isRequesting || update.isSuccessful;
   const {vehicleHandleList, vehicleModel} = manager;
 

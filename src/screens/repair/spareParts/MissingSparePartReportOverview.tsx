@@ -37,7 +37,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
   const spareParts = useSelector(selectMissingSparePartsWithMissingCount);
   const isLogging = useSelector(selectIsLogMissingSparePartInProgress);
   const isLogged = useSelector(selectIsLogMissingSparePartSuccessful);
-  // The end of a repair empties the lists.
+  // Ending the repair clears the lists, so they have to be loaded again.
   const isRepairEnded = useSelector(selectIsToCollectedV2Successful);
 
   useEffect(() => {
@@ -60,7 +60,7 @@ export function MissingSparePartReportOverview({vehicle: {uuid, model}}: Pick<Ve
     dispatch(getVehicleDetailsAsyncAction.request({vehicleHandle, inBackground: true, isVehicleStateRequired: true}));
   };
   const logError = useSelector(selectLogMissingSparePartError);
-  // A log that passes the check is stored as well.
+  // The validation request also saves counts that pass. If its response is lost, they may have been saved.
   const validationError = useSelector(selectMissingSparePartValidationError);
   useStoredErrorDialog(logError, {
     buttonIntl: $tk.actions.dismiss,

@@ -6,7 +6,7 @@ interface MissingSparePartsValidationDialogProps {
   onContinue: () => void;
 }
 
-/** Tells that parts lie in stock; the worker may report them missing all the same. */
+/** Warns that spare parts reported as missing are in stock. The worker can report them anyway. */
 export function MissingSparePartsValidationDialog({
   validationError,
   onContinue,

@@ -2,7 +2,7 @@ import {Circle, Path, Rect, Svg} from 'react-native-svg';
 
 import {Colors} from '../../../uikit';
 
-/** An open box, and above it a bolt that is not there. */
+/** Open box with the dashed outline of a missing bolt above it. */
 export const NoSparePartsIllustration = () => (
   <Svg width={96} height={80} viewBox="0 0 96 80" fill="none" strokeLinecap="round" strokeLinejoin="round">
     <Rect x={18} y={40} width={60} height={34} rx={4} fill={Colors.bg.neutralSecondary} />

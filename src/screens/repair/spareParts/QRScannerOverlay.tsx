@@ -23,7 +23,9 @@ interface QRScannerOverlayProps extends ScanOptions {
   onGoBackPress: () => void;
 }
 
-/** Reads one code over everything else. The text comes back as it was read: it names a part, not a vehicle. */
+/**
+ * Full-screen scanner for one code. Returns the text unchanged, because it identifies a spare part and not a vehicle.
+ */
 export function QRScannerOverlay({
   barcodeTypes,
   scannerTextIntlId,

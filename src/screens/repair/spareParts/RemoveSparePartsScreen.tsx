@@ -64,7 +64,7 @@ function ItemsToRemove() {
   );
 }
 
-/** Takes parts out of what the scanned vehicles lack. */
+/** Removes spare parts from the list of missing parts of all scanned vehicles. */
 export function RemoveSparePartsScreen() {
   const dispatch = useDispatch();
   const manager = useSparePartsMultiScanVehiclesManager();
@@ -95,8 +95,8 @@ export function RemoveSparePartsScreen() {
           intlId={count > 0 ? intlIds.removeSpareParts : intlIds.removeSparePartsEmpty}
           intlValues={{count}}
           pending={isUpdating}
-          // Without a marked part nothing would change, and the worker would still read of parts removed.
-          // A vehicle that is still on its way would be left out.
+          // Wait for vehicles that are still being looked up, because they would be left out. Also require a selected
+          // part: otherwise, nothing would change, but the worker would see a success message.
           disabled={manager.isVehicleScanInProgress || !items.some(({item_id}) => marked.includes(item_id))}
           onPress={() => {
             if (!isUpdating) dispatch(sparePartsActions.removeOpenMissingReports());

@@ -24,7 +24,7 @@ const titles: Record<string, string> = {
 
 type LatestCountChange = {action: PayloadAction<SparePartCountChange>; item: SparePart | null} | null;
 
-/** Tells of a change once no other of its kind follows. */
+/** Shows a toast after the last of several quick changes. */
 function useCountChangeToast(change: LatestCountChange, getName: (part: SparePart) => string) {
   const dispatch = useDispatch();
   const latest = useLatest({...useToast(), ...useIntl(), change, getName});
@@ -44,7 +44,7 @@ function useCountChangeToast(change: LatestCountChange, getName: (part: SparePar
   }, [action, latest, dispatch]);
 }
 
-/** The toast of each change that is made on the repair card itself. */
+/** Shows a toast for each spare part count that is changed on the repair card itself. */
 export function RepairCardNotificationsConsumer() {
   const {hideToast} = useToast();
   useEffect(() => hideToast(), [hideToast]);

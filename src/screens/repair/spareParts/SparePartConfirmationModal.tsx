@@ -17,7 +17,7 @@ export function SparePartConfirmationModal({
   onConfirm,
   onCancel,
 }: SparePartConfirmationModalProps) {
-  // Still read while the modal slides out.
+  // Keep showing the data while the modal slides out.
   const data = useLastDefined(parsedData);
   const isReplacement = Boolean(data?.installed_item_data);
   return (

@@ -15,9 +15,11 @@ export interface SparePartGroupedListProps extends SparePartLimitOptions, SpareP
   isExpandedAll?: boolean;
 }
 
-/** Not a virtual list: a group that scrolls out of sight would forget that it was open. */
+/**
+ * Renders all groups at once. A virtualized list would unmount groups that scroll out of view, and they would collapse.
+ */
 export function SparePartGroupedList({spareParts, variant, isExpandedAll, ...itemProps}: SparePartGroupedListProps) {
-  // Only the sheet's own list can tell a scroll from a drag of the sheet.
+  // In a bottom sheet, only the sheet's own scroll view can tell scrolling from dragging the sheet.
   const isInSheet = useBottomSheetInternal(true) !== null;
   const List = isInSheet ? BottomSheetScrollView : ScrollView;
   const tags = [...new Set(spareParts.map(({tag}) => tag))];

@@ -9,7 +9,7 @@ interface SparePartListProps extends SparePartLimitOptions, SparePartHandlers, V
   textToHighlight?: string;
 }
 
-/** A few parts, as a piece of a page that scrolls. */
+/** Short list of spare parts for use inside a scroll view. */
 export const SparePartList = ({
   spareParts,
   onIncrement,

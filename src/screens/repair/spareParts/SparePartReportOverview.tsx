@@ -13,7 +13,7 @@ import {TextInputTouchable} from './TextInputTouchable';
 
 interface SparePartReportOverviewProps extends SparePartHandlers {
   intlIds: {title: string; hint: string; noResults: string};
-  /** Of both kinds the icon is the same. */
+  /** Accessibility label of the scan button. Both sections use the same icon, so the label has to tell them apart. */
   scanLabelIntlId: string;
   isMissing?: boolean;
   spareParts: readonly CountedSparePart[];
@@ -23,14 +23,17 @@ interface SparePartReportOverviewProps extends SparePartHandlers {
   onScanPress: () => void;
 }
 
-/** What both sections of the repair card show: the parts counted so far, and the ways to more. */
+/**
+ * Layout shared by the used and missing parts sections: the parts counted so far, and buttons to search or scan for
+ * more.
+ */
 export function SparePartReportOverview({
   intlIds,
   scanLabelIntlId,
   isMissing = false,
   spareParts,
   isLogging,
-  load: {isLoaded: isKnown, isLoading},
+  load: {isLoaded, isLoading},
   onSearchPress,
   onScanPress,
   ...handlers
@@ -63,7 +66,7 @@ export function SparePartReportOverview({
       ) : (
         <View style={styles.empty}>
           {isLoading ? <Spinner size={64} /> : <NoSparePartsIllustration />}
-          {isKnown && (
+          {isLoaded && (
             <Text
               type="BodyMRegular"
               color={Colors.content.secondary}

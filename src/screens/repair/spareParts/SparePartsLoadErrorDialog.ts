@@ -8,7 +8,10 @@ import {
   selectUsedSparePartsLoadState,
 } from '../../../rdx/service/spareParts/selectors';
 
-/** One for all that the repair card loads of its parts: in bad reception it fails together. */
+/**
+ * Shows one error for all spare part requests of the repair card, because they usually fail together on a bad
+ * connection.
+ */
 export function SparePartsLoadErrorDialog() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -11,7 +11,7 @@ interface TextInputTouchableProps {
   onPress?: () => void;
 }
 
-/** Looks like a text field and opens the screen that has one. */
+/** Looks like a text field but works as a button. It opens a screen with the actual text field. */
 export const TextInputTouchable = ({icon, hintIntl, style, onPress}: TextInputTouchableProps) => (
   <TouchableArea onPress={onPress} style={[styles.field, style]}>
     {icon}

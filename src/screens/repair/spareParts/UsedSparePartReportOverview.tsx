@@ -25,7 +25,7 @@ import {useReportedCounts} from './useReportedCounts';
 import {useScannedSparePart} from './useScannedSparePart';
 import {useSparePartTracking} from './useSparePartTracking';
 
-/** Loads the counts when the card comes to the front, and after each log. */
+/** Loads the counts when the card is focused and after each spare part log. Returns a function that reloads them. */
 function useUsedSparePartCounts(uuid?: string | null) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -1,13 +1,13 @@
 import type {SparePart} from '../../../gen/didodoVazaz/records/SparePart';
 
 export interface SparePartLimitOptions {
-  /** Missing parts are not taken from stock. */
+  /** Set this for missing parts, because they aren't taken from stock. */
   ignoreAvailableQuantity?: boolean;
-  /** For parts without a maximum of their own. */
+  /** Upper limit for every part. A part's own maximum can only lower it. */
   defaultMaxCount?: number;
 }
 
-/** The most pieces that a part's counter allows. */
+/** Returns the highest count that the worker can set for a part. */
 export const getSparePartLimit = (
   {max_repair_usage = Infinity, quantity = 0}: SparePart,
   {ignoreAvailableQuantity = false, defaultMaxCount = 2}: SparePartLimitOptions,

@@ -6,7 +6,7 @@ import {VehicleMaintenanceIllustration} from '../VehicleMaintenanceIllustration'
 
 const WRENCH_PATH = 'M4,18.5L10.5,12A5,5 0 0 1 16.8,5.4L13.6,8.6L15.4,10.4L18.6,7.2A5,5 0 0 1 12,13.5L5.5,20Z';
 
-/** A wrench with a badge, near the left edge. */
+/** Wrench with a badge, drawn at the left edge of the maintenance illustration. */
 const WrenchIllustration = ({badgeColor, children}: {badgeColor: string; children: ReactNode}) => (
   <VehicleMaintenanceIllustration>
     <G>

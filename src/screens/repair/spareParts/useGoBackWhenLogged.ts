@@ -1,7 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
-/** Leaves the screen once its own log has succeeded; one from the card beneath may still be on its way. */
+/**
+ * Returns a function to call when this screen submits its spare part log. Goes back once that log has succeeded.
+ * Ignores earlier logs from the repair card that are still in flight.
+ */
 export function useGoBackWhenLogged(isLogged: boolean) {
   const navigation = useNavigation();
   const isSubmitted = useRef(false);

@@ -8,10 +8,10 @@ import {useMoveToServiceFirst} from './useMoveToServiceFirst';
 
 const sendToServiceAction = sendToWaitingForServiceAsyncAction;
 
-it('holds a change until the vehicle has moved, and drops it when that fails', () => {
+it('runs the change once the vehicle is in service, and discards it if the move fails', () => {
   const record = {vehicle: {uuid: 'A', state: 'collected'}} as VehicleAndReportsState;
   const {result, dispatch} = renderHookInApp(useMoveToServiceFirst, {
-    // The footer's own move has left its success behind.
+    // An earlier press of the footer's "To service" button has left its success in the store.
     actions: [vehicleStateForRepairAsyncActions.success(record), sendToServiceAction.success('A')],
   });
   const change = jest.fn();

@@ -16,7 +16,10 @@ import {
 
 const intlIds = $tk.views.RepairCardScreen;
 
-/** Runs a change of missing parts: at once, or when the worker has let the vehicle be sent to service for it. */
+/**
+ * Returns a function that runs a change to the missing parts. If the vehicle isn't in service, the worker has to agree
+ * to send it there first.
+ */
 export function useMoveToServiceFirst() {
   const store = useStore<RootState>();
   const {show} = useDialog();

@@ -10,7 +10,10 @@ interface PendingScan {
   finish: (text?: string) => void;
 }
 
-/** Opens a scanner and waits for its text, or for nothing when the worker backs out. Its owner draws the overlay. */
+/**
+ * Returns a function that opens a scanner and resolves with the scanned text, or with undefined if the worker goes
+ * back. The caller must render the returned overlay.
+ */
 export function useQRScannerOverlay() {
   const navigation = useContext(NavigationContext);
   const id = useId();
@@ -36,7 +39,8 @@ export function useQRScannerOverlay() {
   const overlay = useMemo(
     () =>
       scan ? (
-        // Above the screens the camera could not tell whether its own one is in front.
+        // The overlay is rendered outside the navigator. Without this context, the camera couldn't tell whether its
+        // screen is focused.
         <NavigationContext key={`QRScannerOverlay${id}`} value={navigation}>
           <QRScannerOverlay {...scan.options} onQrCodeScanned={scan.finish} onGoBackPress={() => scan.finish()} />
         </NavigationContext>

@@ -11,7 +11,9 @@ interface ReportedCountsOptions {
   setCounts: typeof sparePartsActions.setUsageCount;
 }
 
-/** Takes the counts over from the backend's report: at once, and then each time that it is new. */
+/**
+ * Copies the counts from the server's report into the store, first when they have loaded and then after each reload.
+ */
 export function useReportedCounts({report, areKnown, areStale, setCounts}: ReportedCountsOptions) {
   const dispatch = useDispatch();
   const areCountsApplied = useRef(false);

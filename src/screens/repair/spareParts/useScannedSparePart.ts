@@ -11,7 +11,10 @@ import type {ScanQRCode} from './useQRScannerOverlay';
 
 const intlIds = $tk.views.RepairCardScreen.failureDialog;
 
-/** Scans a part of the list of which one more piece may be counted, or tells why there is none. */
+/**
+ * Returns a function that scans a spare part. It resolves with the part if one more can be counted. Otherwise, it shows
+ * an error.
+ */
 export function useScannedSparePart(
   scanQRCode: ScanQRCode,
   selectLoad: (state: RootState) => SparePartsLoadState,
@@ -25,10 +28,10 @@ export function useScannedSparePart(
     if (!code) return undefined;
     if (!selectLoad(store.getState()).isLoaded) {
       store.dispatch(sparePartsActions.reload());
-      // As long as a failure is told, it can be tried again.
+      // Keep waiting while an error is shown, because the worker can retry from its dialog.
       await waitForState(store, state => {
-        const {isLoaded: isKnown, isLoading, error} = selectLoad(state);
-        return isKnown || !(isLoading || error);
+        const {isLoaded, isLoading, error} = selectLoad(state);
+        return isLoaded || !(isLoading || error);
       });
       if (!selectLoad(store.getState()).isLoaded) return undefined;
     }

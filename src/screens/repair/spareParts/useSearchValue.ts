@@ -8,6 +8,6 @@ interface SearchOptions {
   spareParts: readonly CountedSparePart[];
 }
 
-/** The parts whose name or inventory number contains the text. */
+/** Returns the spare parts whose name or inventory number contains the text. */
 export const useSearchValue = ({searchValue, spareParts}: SearchOptions) =>
   useMemo(() => spareParts.filter(({name, id}) => matchesSearch(searchValue, name, id)), [searchValue, spareParts]);

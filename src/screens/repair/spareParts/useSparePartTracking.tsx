@@ -33,7 +33,10 @@ interface TrackingQuestion {
   answer: (isConfirmed: boolean) => void;
 }
 
-/** Waits until a request has ended, and gives back its state; nothing when it was cleared meanwhile. */
+/**
+ * Returns a function that waits for a request to finish and returns its state. If the request was reset, it returns
+ * undefined.
+ */
 function useWaitForOutcome() {
   const store = useStore<RootState>();
   return useCallback(
@@ -47,8 +50,8 @@ function useWaitForOutcome() {
 }
 
 /**
- * Asks whether one more piece of a part may be counted as used. Of some parts every piece is followed: its own code
- * is scanned, confirmed and logged first.
+ * Returns a function that checks whether one more piece of a spare part can be counted as used. Some parts are tracked
+ * individually: the worker has to scan and confirm the code of each piece, and it must be logged first.
  */
 export function useSparePartTracking(vehicle?: Pick<VehicleAndReportsState['vehicle'], 'uuid'>) {
   const store = useStore<RootState>();

@@ -6,7 +6,7 @@ import {sparePartsActions} from '../../../rdx/service/spareParts/actions';
 
 const allowedStates = [VehicleState.BEING_SERVICED, VehicleState.WAITING_FOR_SERVICE];
 
-/** Gathers vehicles of one model that are in service. */
+/** Manages the list of scanned vehicles. Accepts only vehicles of one model that are in service. */
 export function useSparePartsMultiScanVehiclesManager() {
   const dispatch = useDispatch();
   return useMultiScanVehiclesManager({

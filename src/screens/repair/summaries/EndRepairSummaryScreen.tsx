@@ -18,7 +18,7 @@ import {Button, Colors} from '../../../uikit';
 import {UsedSparePartsOverview} from '../spareParts/SparePartsOverview';
 import {VehicleIssueResolvedReports} from './VehicleIssueSummaryReports';
 
-/** What was done, before the vehicle leaves the workshop. */
+/** Shows a summary of the repair before the worker ends it. */
 export function EndRepairSummaryScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -47,7 +47,7 @@ export function EndRepairSummaryScreen() {
           intlId={$tk.global.continue}
           pending={isEnding}
           onPress={() => {
-            // Without a vehicle nothing would be sent, and no answer would ever come.
+            // Without a vehicle, no request would be sent, and the screen would stay in its loading state.
             if (hasVehicle && !isEnding) dispatch(toCollectedV2AsyncAction.request());
           }}
           testID={$tid.screens.EndRepairSummaryScreen.continueButton}

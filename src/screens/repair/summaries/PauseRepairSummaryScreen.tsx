@@ -21,7 +21,7 @@ import {VehicleIssueResolvedReports, VehicleIssueUnresolvedReports} from './Vehi
 
 const intlIds = $tk.views.PauseRepairSummaryScreen;
 
-/** What was done and what is left, before the vehicle waits for service again. */
+/** Shows what was done and what is left before the worker pauses the repair. */
 export function PauseRepairSummaryScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

@@ -8,7 +8,7 @@ interface IssueReportsProps {
 
 const intlIds = $tk.views.RepairCardScreen;
 const none: readonly InspectedIssue[] = [];
-/** The check boxes show only with a handler. */
+/** Passed as a handler, because the check boxes are shown only if there is one. */
 const doNothing = () => undefined;
 
 interface ReadOnlyIssuesProps {

@@ -10,7 +10,7 @@ interface RepairVehicleTriageComplexityIconProps {
   optionsLength: number;
 }
 
-/** One icon for each level on offer, filled up to the given one. */
+/** Shows one icon per complexity level, filled up to the given level. */
 export const RepairVehicleTriageComplexityIcon = ({
   complexity,
   optionIndex,

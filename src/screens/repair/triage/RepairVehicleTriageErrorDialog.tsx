@@ -7,7 +7,10 @@ import {
 } from '../../../rdx/service/triage/actions';
 import {selectVehicleTriageFetchError, selectVehicleTriageStartError} from '../../../rdx/service/triage/selectors';
 
-/** Before an answer the card does not know whether the difficulty must be told first, so that one can load it again. */
+/**
+ * Shows triage errors. The worker can retry a failed load, because without it the card can't tell whether the repair
+ * complexity must be assigned first.
+ */
 export function RepairVehicleTriageErrorDialog({refresh}: {refresh: () => void}) {
   const dispatch = useDispatch();
   const fetchError = useSelector(selectVehicleTriageFetchError);

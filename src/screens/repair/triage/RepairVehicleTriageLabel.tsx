@@ -6,7 +6,7 @@ import {selectVehicleTriageOptions, selectVehicleTriageState} from '../../../rdx
 import {getTriageComplexityStyles} from './getTriageComplexityStyles';
 import {RepairVehicleTriageComplexityIcon} from './RepairVehicleTriageComplexityIcon';
 
-/** The difficulty that was assigned to the vehicle under repair. */
+/** Shows the repair complexity assigned to the vehicle. */
 export function RepairVehicleTriageLabel() {
   const options = useSelector(selectVehicleTriageOptions);
   const complexity = useSelector(selectVehicleTriageState)?.triage_complexity;

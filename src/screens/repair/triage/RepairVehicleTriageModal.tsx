@@ -17,7 +17,7 @@ interface RepairVehicleTriageModalProps {
 
 const intlIds = $tk.views.RepairCardScreen.triage;
 
-/** Asks how hard the vehicle will be to repair. */
+/** Asks for the repair complexity of the vehicle. */
 export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairVehicleTriageModalProps) {
   const options = useSelector(selectVehicleTriageOptions);
   const isPending = useSelector(selectIsVehicleTriageStartPending);
@@ -50,7 +50,7 @@ export function RepairVehicleTriageModal({isVisible, onHide, onConfirm}: RepairV
         disabled={!level}
         pending={isPending}
         onPress={() => {
-          // It takes presses until it has slid out.
+          // The button can still be pressed while the modal slides out.
           if (level && isVisible && !isPending) onConfirm(level);
         }}
       />

@@ -5,7 +5,7 @@ import {startVehicleTriageAction} from '../../../rdx/service/triage/actions';
 import {selectReportedVehicle} from '../../../rdx/service/vehicleAndReports/selectors';
 import {RepairVehicleTriageModal} from './RepairVehicleTriageModal';
 
-/** The picker of the difficulty, for the vehicle under repair. */
+/** Lets the worker assign a repair complexity to the vehicle under repair. The screen must render `modal`. */
 export function useVehicleTriageBottomModal() {
   const dispatch = useDispatch();
   const uuid = useSelector(selectReportedVehicle)?.uuid;

@@ -31,7 +31,7 @@ import {
 import {useVehicleUnderRepair} from './useVehicleUnderRepair';
 
 interface RepairSecondaryActionButtonsProps {
-  /** Told whether the vehicle is being locked or unlocked. */
+  /** Called with true while the vehicle is being locked or unlocked. */
   setLoading: (isLoading: boolean) => void;
   onVehicleIsFinePress: () => void;
 }
@@ -42,7 +42,7 @@ const statesToMarkFine: VehicleState[] = [COLLECTED, WAITING_FOR_DEPLOYMENT, WAI
 const selectIsVehicleLockChanging = (state: RootState) =>
   selectLockIsStarted(state) || selectUnlockIsStarted(state) || selectIsVehicleHelmetUnlockStarted(state);
 
-/** What a mechanic does with the vehicle itself. */
+/** Buttons for actions on the vehicle itself, such as locking it or replacing its license plate. */
 export function RepairSecondaryActionButtons({setLoading, onVehicleIsFinePress}: RepairSecondaryActionButtonsProps) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppThunkDispatch>();

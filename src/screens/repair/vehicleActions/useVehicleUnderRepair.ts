@@ -13,7 +13,7 @@ const CAMERA_FEATURE_BIT = 2;
 const isCameraSupported = (status?: IotStatus) =>
   String(status?.featSet1Supported) === '1' && (Number(status?.['aiot.supportedFeatures']) & CAMERA_FEATURE_BIT) !== 0;
 
-/** The vehicle, what is cached of it, and what it carries. */
+/** Returns the vehicle under repair, its cached details and its equipment. */
 export function useVehicleUnderRepair() {
   const vehicle = useSelector(selectReportedVehicle);
   const details = useSelector((state: RootState) => selectVehicleDetailsByUuid(state, vehicle?.uuid));

@@ -12,7 +12,7 @@ interface FlowNotAvailableProps {
   testID: string;
 }
 
-/** The warehouse flows work only there. */
+/** Shown if the worker is outside the warehouse area, where the warehouse features aren't available. */
 export const FlowNotAvailable = ({
   headingIntlId,
   messageIntlId,

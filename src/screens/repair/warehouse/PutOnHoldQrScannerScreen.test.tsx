@@ -21,7 +21,7 @@ jest.mock('./PutOnHoldScannedVehicleList', () => ({PutOnHoldScannedVehicleList: 
 
 const ids = $tid.screens.OnHolQrScannerScreen;
 
-it('sends the vehicles only when the last scan is answered', () => {
+it('can only submit once the last scanned vehicle has loaded', () => {
   const {dispatch, dispatched} = renderInApp(<PutOnHoldQrScannerScreen />, {
     actions: [addVehicleToChangeAction({uuid: '1', state: 'on_hold'})],
   });

@@ -61,7 +61,7 @@ const holdModes = {
 };
 const holdModeOrder = [PUT_ON_HOLD, MOVE_TO_COLLECTED];
 
-/** Puts many vehicles on hold, or back to collected. */
+/** Puts several vehicles on hold or moves them back to collected. */
 export function PutOnHoldQrScannerScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -96,7 +96,7 @@ export function PutOnHoldQrScannerScreen() {
   });
   const moveToCollected = () => {
     const state = store.getState();
-    // A second press can come before the next drawing.
+    // Check the latest state, because a second press can come before the next render.
     const vehicle_uuids = selectScannedVehicles(state).map(({uuid}) => uuid);
     if (vehicleOnHoldIsRequesting(state) || !vehicle_uuids.length) return;
     dispatch(vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids}));
@@ -121,7 +121,7 @@ export function PutOnHoldQrScannerScreen() {
     <View style={styles.screen} testID={ids.view}>
       {manager.notificationsContainer}
       <DismissibleErrorDialog
-        // The screen of the reasons tells it itself.
+        // `PutOnHoldSpecifyReasonScreen` shows this error itself.
         error={isFocused ? error : null}
         onDismiss={() => dispatch(clearPutVehiclesOnHoldErrorAction())}
       />
@@ -130,7 +130,7 @@ export function PutOnHoldQrScannerScreen() {
         alreadyScannedVehicleIdentifier={manager.alreadyScannedVehicleIdentifier}
         onVehicleIdentifierDataReceived={manager.onVehicleIdentifierDataReceived}
         vehiclesCount={manager.vehiclesCount}
-        // What is scanned once the others are sent would stay behind.
+        // A vehicle scanned after the request was sent wouldn't be moved.
         isVehicleScanInProgress={manager.isVehicleScanInProgress || isRequesting || isFinished}
         scannerMessageId={intlIds.scannerMessage}
         titleId={titleId}
@@ -173,7 +173,7 @@ export function PutOnHoldQrScannerScreen() {
             <Button
               key="submit"
               intlId={$tk.actions.submit}
-              // A vehicle that joined the list after the others were sent would look moved.
+              // A vehicle added to the list after the request was sent would look as if it had been moved.
               disabled={manager.isVehicleScanInProgress}
               pending={isRequesting}
               onPress={moveToCollected}

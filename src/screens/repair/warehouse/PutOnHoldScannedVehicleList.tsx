@@ -9,7 +9,7 @@ import {ScannedVehicleRow} from './ScannedVehicleRow';
 
 interface PutOnHoldScannedVehicleListProps {
   scannedVehicles: readonly ScannedVehicle[];
-  /** Colours each state by whether its vehicle has moved. */
+  /** Colors each state depending on whether the vehicle was moved. */
   highlightState: boolean;
   failedIds: readonly string[];
   removeEnabled: boolean;

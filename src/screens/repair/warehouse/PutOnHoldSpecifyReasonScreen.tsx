@@ -30,7 +30,7 @@ export function PutOnHoldSpecifyReasonScreen() {
   }, [isFinished, isFocused, navigation]);
   const submit = (reason: PutOnHoldReason) => {
     const state = store.getState();
-    // A second press can come before the next drawing.
+    // Check the latest state, because a second press can come before the next render.
     if (vehicleOnHoldIsRequesting(state) || vehicleOnHoldRequestFinished(state)) return;
     const vehicle_uuids = selectScannedVehicles(state).map(({uuid}) => uuid);
     dispatch(putVehiclesOnHoldAsyncAction.request({vehicle_uuids, reason}));

@@ -6,7 +6,7 @@ import {Colors, Icon, type IconName, Text} from '../../../uikit';
 interface ScannedVehicleRowProps {
   iconName: IconName;
   uuid: string;
-  /** A finished text or a message id. */
+  /** Message ID or translated text. */
   subtitle: string;
   subtitleColor: string;
   subtitleTestID?: string;

@@ -47,13 +47,13 @@ const transitModes = [
 export const getBottomSheetTitleId = (transitMode: TransitMode) =>
   transitMode === TO_IN_TRANSIT ? intlIds.moveInTransitTitle : intlIds.moveToCollectedTitle;
 
-/** Those without an outcome, and those whose last one was an error. */
+/** Returns vehicles that haven't been sent yet, and those whose last attempt failed. */
 const selectVehiclesToSend = (state: RootState) => {
   const results = selectTransitAttemptResults(state);
   return selectTransitScannedVehicles(state).filter(({uuid}) => !results[uuid] || results[uuid].error);
 };
 
-/** Moves many vehicles into transit, or back to collected. */
+/** Moves several vehicles into transit or back to collected. */
 export function TransitScreen() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -80,7 +80,7 @@ export function TransitScreen() {
   });
   const submit = () => {
     const state = store.getState();
-    // A second press can come before the next drawing.
+    // Check the latest state, because a second press can come before the next render.
     const vehicle_uuids = selectVehiclesToSend(state).map(({uuid}) => uuid);
     if (selectIsTransitAttemptRequestStarted(state) || !vehicle_uuids.length) return;
     const move = mode === TO_IN_TRANSIT ? moveVehiclesToInTransitAsyncAction : moveVehiclesFromInTransitAsyncAction;
@@ -107,7 +107,7 @@ export function TransitScreen() {
     );
   }
 
-  // On the way back the server says where each vehicle has gone.
+  // When vehicles leave transit, the server decides which state they move to.
   const shownVehicles =
     mode === FROM_IN_TRANSIT
       ? vehicles.map(vehicle => {
@@ -134,7 +134,7 @@ export function TransitScreen() {
       return <Button key="failed" intlId={intlIds.submitFailed} onPress={submit} />;
     }
     return (
-      // The next vehicle may be on its way into the list.
+      // Wait for a vehicle that is still being looked up.
       <Button key="done" intlId={$tk.actions.done} disabled={isScanning} onPress={finish} testID={ids.doneButton} />
     );
   };
@@ -158,7 +158,7 @@ export function TransitScreen() {
           })),
           initial: transitModes.findIndex(({value}) => value === mode),
           onPress: setMode,
-          // A vehicle on its way into the list was scanned for this direction.
+          // The vehicle that is being looked up was scanned for the current direction.
           disabled: isScanning || manager.vehicleCount > 0,
         }}
         scannerChildren={<FloatingAppBar headingType={ScreenTitleType.ManageTransit} />}

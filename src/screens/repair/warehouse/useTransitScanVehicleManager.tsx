@@ -19,7 +19,7 @@ interface TransitScanOptions {
   transitMode: TransitMode;
 }
 
-/** Gathers vehicles that the server allows to be moved in that direction. */
+/** Manages the list of scanned vehicles. Accepts only vehicles that the server allows to move in this direction. */
 export function useTransitScanVehicleManager({onAddVehicle, transitMode}: TransitScanOptions) {
   const dispatch = useDispatch();
   const vehicles = useScannedVehicles({
@@ -28,14 +28,14 @@ export function useTransitScanVehicleManager({onAddVehicle, transitMode}: Transi
       scanVehicleForTransitAsyncAction.request({vehicle_uuid: value, mode: transitMode}),
   });
   const {pending, add} = vehicles;
-  const answer = useSelector(selectTransitScanVehicleRequestResult);
+  const response = useSelector(selectTransitScanVehicleRequestResult);
   const error = useSelector(selectTransitScanVehicleRequestError);
   const latestOnAdd = useLatest(onAddVehicle);
   useEffect(() => {
-    if (!pending || !answer) return;
+    if (!pending || !response) return;
     add(pending);
-    latestOnAdd.current(answer);
-  }, [answer, pending, add, latestOnAdd]);
+    latestOnAdd.current(response);
+  }, [response, pending, add, latestOnAdd]);
 
   return {
     alreadyScannedVehicleIdentifier: vehicles.repeatedCode,
