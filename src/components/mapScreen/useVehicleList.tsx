@@ -9,12 +9,12 @@ import {VehicleList} from './VehicleList';
 
 type VehiclesSelector = (state: RootState) => readonly CollectableVehicle[];
 
-/** Reads the list itself, so that polls redraw nothing while the list is closed. */
+/** Selects the vehicles here, so that polls don't re-render anything while the list is closed. */
 const VehicleListFromStore = ({selectVehicles}: {selectVehicles: VehiclesSelector}) => (
   <VehicleList vehicles={useSelector(selectVehicles)} />
 );
 
-/** All maps show or hide their list together. */
+/** All maps share the state of whether the list is visible. */
 export function useVehicleList(selectVehicles: VehiclesSelector): MapBottomSheetContentItem {
   const dispatch = useDispatch();
   return {
