@@ -4,7 +4,9 @@ import {crashReporter} from '../utils/crashReporter';
 import {AppContainerFC} from './AppContainerFC';
 import {ReloadScreen} from './ReloadScreen';
 
-/** If rendering fails again within this time after an error, remounting won't help: the app shows the reload screen. */
+/**
+ * If the app fails again this soon after it was remounted, another attempt won't help. It then shows the reload screen.
+ */
 const REPEATED_ERROR_WINDOW_MS = 5000;
 
 type RenderPhase = 'drawn' | 'failed' | 'broken';

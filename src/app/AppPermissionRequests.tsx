@@ -14,8 +14,8 @@ import {selectPositionSensorError} from '../rdx/position/selectors';
 import {IS_E2E_ENV} from './config/stage';
 
 /**
- * Check for this state only. Any other one may just mean that the state isn't known yet or that Bluetooth is turning
- * on.
+ * The only state that opens the prompt. Other states can mean that Bluetooth is turning on, or that its state isn't
+ * known yet.
  */
 const BLUETOOTH_POWERED_OFF = 'PoweredOff';
 

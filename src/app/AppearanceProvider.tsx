@@ -8,7 +8,7 @@ import {navigationService} from './navigation/navigationService';
 import {reloadApp} from './reloadApp';
 
 /**
- * A reload would discard anything that was scanned or typed on an open screen. If it's skipped here, the handler runs
+ * Skips the reload if it would discard something that the worker has scanned or typed. In that case, the handler runs
  * again the next time the app returns to the foreground.
  */
 const reloadAppIfNothingIsLost = () => {

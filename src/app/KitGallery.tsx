@@ -1,7 +1,7 @@
 import {getLinkingURL} from 'expo-linking';
 import {lazy, type ReactNode, Suspense} from 'react';
 
-// Check the variable right here, so that the bundler leaves the gallery out of builds that don't set it.
+// Compare the environment variable in place. Only then can the bundler drop the gallery from builds that don't set it.
 const KitGalleryScreen =
   process.env.EXPO_PUBLIC_KIT_GALLERY === '1'
     ? lazy(async () => ({default: (await import('../screens/gallery/KitGalleryScreen')).KitGalleryScreen}))

@@ -6,7 +6,7 @@ import {retryUntilResponse} from './retryUntilResponse';
 it.each([
   ['completes with the first response', ['1s a'], '', '1s a', ['']],
   ['retries 1 s after the first failure and 4 s after the second', ['#', '#', 'a'], '', '5s a', ['0 1s 5s']],
-  ['retries after no response, but still accepts a late one', ['7s a', '9s a'], '', '7s a', ['0 6s']],
+  ['retries if there is no response, but still accepts a late one', ['7s a', '9s a'], '', '7s a', ['0 6s']],
   ['retries immediately when the network returns', ['-', '2s a'], '3s n', '5s a', ['0 3s']],
 ])('%s', (_name, responses, network, expected, [requestTimes]) => {
   const scheduler = new TestScheduler((actual, wanted) => expect(actual).toEqual(wanted));

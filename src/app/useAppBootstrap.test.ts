@@ -33,7 +33,7 @@ const login = [
 it.each([
   ['requests the tasks navigation when the app is reopened', [...login, ...earlierRun], 1],
   ['does not request the tasks navigation when the app is reopened while logged out', earlierRun, 0],
-  ['leaves requesting the tasks navigation to the first position in a new process', login, 0],
+  ['does not request the tasks navigation in a new process', login, 0],
 ])('%s', async (_name, actions, count) => {
   jest.spyOn(serverApi.rentalOperationUserNoAuth, 'chargerAppOpened').mockResolvedValue({} as never);
   const {dispatched} = renderHookInApp(useAppBootstrap, {actions});

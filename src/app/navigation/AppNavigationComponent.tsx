@@ -30,8 +30,8 @@ function selectRootRouteName(state: RootState): RootRouteName {
 
 /**
  * Resets the navigation state when the app switches between the login stack and the main stack. Otherwise, the
- * container would keep the open screens that both stacks have. If the app starts out disabled, the reset opens
- * "DisabledScreen", which the container doesn't know until the login stack has mounted.
+ * container would keep the open screens that both stacks have. This has to be an effect, because the container doesn't
+ * know "DisabledScreen" until the login stack has mounted.
  */
 function useResetOnRootRouteChange(rootRoute: RootRouteName, isReady: boolean) {
   const previousRootRoute = useRef<RootRouteName>(undefined);

@@ -52,8 +52,8 @@ const getMountedNavigatorStates = (state: AnyNavigationState | undefined): Navig
 function isRouteMounted(name: string): boolean {
   const states = navigationRef.isReady() ? getMountedNavigatorStates(navigationRef.getRootState()) : [];
   const app = states.find(({routeNames}) => routeNames.includes('MainStack'));
-  // In the main stack, all routes wait for the menu. Otherwise, a pending navigation to the menu would close the
-  // screens that were opened on top of it later.
+  // In the main stack, all routes wait for the menu. Otherwise, a navigation that is still waiting for the menu would
+  // later close screens that were opened in the meantime.
   return app
     ? app.routes.some(route => route.name === 'MainStack' && route.state?.stale === false)
     : states.some(({routeNames}) => routeNames.includes(name));

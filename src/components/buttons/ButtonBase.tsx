@@ -13,7 +13,7 @@ interface ButtonBaseProps {
   iconName?: IconName;
   /** Places the icon above the text. */
   isVertical?: boolean;
-  /** Defaults to false: unless it's set, the button ignores presses. */
+  /** Defaults to false, so the button ignores presses unless you set this. */
   isEnabled?: boolean;
   pending?: boolean;
   onPress?: () => void;

@@ -2,7 +2,7 @@ import {type IconName, useIntlMessage} from '../../uikit';
 
 const intlIds = $tk.iconButtons;
 
-/** Labels for icons that mean the same everywhere. Buttons with any other icon need an `accessibilityLabel`. */
+/** Labels for icons that always mean the same thing. Buttons with any other icon need an `accessibilityLabel`. */
 const labelIntlIdByIcon: Partial<Record<IconName, string>> = {
   'arrow-left': $tk.actions.back,
   burger: intlIds.menu,

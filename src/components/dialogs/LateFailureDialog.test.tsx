@@ -17,7 +17,7 @@ const getDialogTitleAndMessage = () =>
     id => screen.queryByTestId(id)?.props.children as unknown,
   );
 
-it('shows the errors of requests whose screen was left, one by one and each with its vehicle', async () => {
+it('shows late failures one by one, each with its vehicle', async () => {
   const rejectFunctions: ((error: Error) => void)[] = [];
   const rejectLater = () => new Promise<never>((_, reject) => rejectFunctions.push(reject));
   const {store, dispatch} = renderInApp(<LateFailureDialog />, {

@@ -15,8 +15,8 @@ function updateCoveredViews(): void {
   const top = openLayers.at(-1);
   const ancestors: ViewNode[] = [];
   const beside: ViewNode[] = [];
-  // The bug button is next to this view and must stay usable, because workers may want to report the error that a
-  // dialog shows.
+  // Stop at `BugButtonViewShot`. The bug button next to it must stay usable, because workers may want to report the
+  // error that a dialog shows.
   const isOutermost = (view: ViewNode) => (view as unknown) === viewShotRef.current || viewTree.isOutermost(view);
   for (let view = top; view?.parentElement && !isOutermost(view); view = view.parentElement) {
     const sameParent = Array.from(view.parentElement.children);

@@ -9,7 +9,7 @@ import {watchCompass} from '../../platform/watchCompass';
 import {selectAvailablePositionData} from '../../rdx/position/selectors';
 
 const POSITION_COLOR = '#1f6feb';
-/** The heading is rounded to this step. Smaller changes only mean that the worker's hand has moved. */
+/** The heading is rounded to this step, because smaller changes are just hand movements. */
 const HEADING_STEP_DEGREES = 5;
 
 const haloPaint = {'circle-radius': 20, 'circle-color': POSITION_COLOR, 'circle-opacity': 0.18} as const;

@@ -19,7 +19,7 @@ import {SpotMarker} from './spots/SpotMarker';
 interface LocationMapProps {
   lat: number;
   lng: number;
-  /** Name of the map style's icon that marks the location. */
+  /** Name of the icon that marks the location. The map style must contain it. */
   iconName: string;
   /** Defaults to all types. Pass the same array on every render, or the areas are built again each time. */
   areaTypes?: readonly RentalCityAreaType[];
@@ -32,8 +32,8 @@ const DeploymentSpots = ({zoomLevel}: {zoomLevel: number}) => (
 );
 
 /**
- * A small map of one location, for use on scrolling pages. The camera doesn't follow the worker, nor later changes of
- * `lat` and `lng`.
+ * A small map of one location, for use on scrolling pages. The map doesn't follow the worker, and doesn't move if `lat`
+ * and `lng` change.
  */
 export function LocationMap({lat, lng, iconName, areaTypes, hasSpots, testID}: LocationMapProps) {
   const [zoomLevel, setZoomLevel] = useState(0);

@@ -9,7 +9,7 @@ const WORLD_WIDTH = 512;
 const MOVE_STEP = 64;
 const ZOOM_STEP = 0.1;
 /**
- * Markers this many pixels off the screen still count as near it, so that their photos have loaded by the time the
+ * Markers up to this many pixels off the screen count as near it, so that their photos have loaded by the time the
  * worker moves the map there.
  */
 const MARGIN = 200;

@@ -9,12 +9,12 @@ import {VehicleList} from './VehicleList';
 
 type VehiclesSelector = (state: RootState) => readonly CollectableVehicle[];
 
-/** Selects the vehicles here, so that polls don't re-render anything while the list is closed. */
+/** This is a separate component, so that polls don't re-render anything while the list is closed. */
 const VehicleListFromStore = ({selectVehicles}: {selectVehicles: VehiclesSelector}) => (
   <VehicleList vehicles={useSelector(selectVehicles)} />
 );
 
-/** All maps share the state of whether the list is visible. */
+/** The list opens and closes on all maps at once. */
 export function useVehicleList(selectVehicles: VehiclesSelector): MapBottomSheetContentItem {
   const dispatch = useDispatch();
   return {

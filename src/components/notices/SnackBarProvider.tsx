@@ -48,7 +48,7 @@ export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProvider
 const styles = StyleSheet.create({
   // Passes on touches that nothing in here handles, because there may be a map behind.
   root: {flex: 1, pointerEvents: 'box-none'},
-  // On Android, the elevation keeps it above buttons with a shadow.
+  // On Android, the elevation keeps the snack bar above buttons with a shadow.
   place: {position: 'absolute', left: 0, right: 0, zIndex: 100, elevation: 100},
   snackBar: {left: 16, right: 16, bottom: 0},
 });

@@ -213,7 +213,7 @@ export function TopOverlayNotification({
 }
 
 const styles = StyleSheet.create({
-  // On Android, the elevation keeps it above buttons with a shadow.
+  // On Android, the elevation keeps the banner above buttons with a shadow.
   overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 100, elevation: 100},
   strip: {minHeight: 0, paddingBottom: 4, paddingHorizontal: 16},
   texts: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},

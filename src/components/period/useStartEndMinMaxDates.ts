@@ -2,8 +2,8 @@ import {addMinutes} from 'date-fns/addMinutes';
 import {useMemo} from 'react';
 
 /**
- * Returns the minimum and maximum for the start and the end of a period, so that they can be a minute apart. A
- * `minDate` or `maxDate` of 0 means that there is no limit.
+ * Returns the allowed ranges for the start and the end of a period. They are offset by a minute, so that there is
+ * always room for a period. A `minDate` or `maxDate` of 0 means that there is no limit.
  */
 export function useStartEndMinMaxDates(minDate?: number | null, maxDate?: number | null) {
   return useMemo(

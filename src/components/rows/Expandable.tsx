@@ -21,8 +21,8 @@ interface ExpandableProps {
 }
 
 /**
- * The header can be as low as 24, so its touch area extends further down. It doesn't extend up, because there it would
- * cover the previous header.
+ * Extends the touch area, because the header can be only 24 high. It only extends downward. Upward, it would cover the
+ * previous header.
  */
 const HEADER_HIT_SLOP = {bottom: 12};
 

@@ -42,7 +42,7 @@ it('fetches the positions immediately and then every 10 seconds while its screen
   expect(fetchLocations).toHaveBeenCalledTimes(4);
 });
 
-it('lets the worker choose a city, with the settings behind that screen, if the server finds no city', async () => {
+it('lets the worker choose a city if the server finds none', async () => {
   fetchLocations.mockRejectedValue(Object.assign(new Error('CITY_NOT_FOUND'), {response: {code: 20100}}));
   const {store} = renderMap();
   await advanceTime(11_000);

@@ -50,7 +50,10 @@ export const style = {markerLayerStyle, clusterCount};
 
 const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
 
-/** The sort key is based on 1000 times the priority. Unknown priorities count as the closest known one. */
+/**
+ * Reads the priority from the sort key, which contains it multiplied by 1000. Unknown priorities count as the closest
+ * known one.
+ */
 const priorityFromSortKey: ExpressionSpecification = [
   'step',
   ['get', 'sortKey'],
