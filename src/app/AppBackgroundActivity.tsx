@@ -3,7 +3,7 @@ import {useNetInfo} from '../rdx/netInfo/useNetInfo';
 import {useAppBootstrap} from './useAppBootstrap';
 import {useKeepScreenAwake} from './useKeepScreenAwake';
 
-/** The app's work without a screen. */
+/** Runs the hooks that work in the background for the whole app. Renders nothing. */
 export function AppBackgroundActivity() {
   useStoreLocation();
   useNetInfo();

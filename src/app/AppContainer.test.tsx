@@ -13,7 +13,7 @@ jest.mock('./AppContainerFC', () => ({
   AppContainerFC: () => {
     const [renderCount, setRenderCount] = mockUseState(0);
     mockRerender = () => setRenderCount(renderCount + 1);
-    // React itself tries a failed drawing twice, so only a new mount heals a passing error.
+    // React retries a failed render once. Keep throwing until the component is mounted again.
     if (mockIsBroken || renderCount > 0) throw new Error('cannot draw');
     return <MockText>The app</MockText>;
   },
@@ -24,14 +24,14 @@ beforeEach(() => {
   jest.spyOn(crashReporter, 'captureException').mockClear();
 });
 
-it('draws the app afresh after an error', () => {
+it('remounts the app after an error', () => {
   render(<AppContainer />);
   act(() => mockRerender());
   expect(screen.getByText('The app')).toBeTruthy();
   expect(crashReporter.captureException).toHaveBeenCalledTimes(1);
 });
 
-it('offers a reload when the error comes back at once', () => {
+it('shows the reload button if the error comes back at once', () => {
   mockIsBroken = true;
   render(<AppContainer />);
   expect(screen.getByText('Reload')).toBeTruthy();

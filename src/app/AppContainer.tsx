@@ -4,18 +4,20 @@ import {crashReporter} from '../utils/crashReporter';
 import {AppContainerFC} from './AppContainerFC';
 import {ReloadScreen} from './ReloadScreen';
 
-/** An error that comes back within this time after a fresh drawing will not go away by drawing again. */
+/**
+ * If the app fails again this soon after it was remounted, another attempt won't help. It then shows the reload screen.
+ */
 const REPEATED_ERROR_WINDOW_MS = 5000;
 
 type RenderPhase = 'drawn' | 'failed' | 'broken';
 
-/** The root component, and the error boundary of the whole tree. */
+/** Root component and error boundary of the whole app. */
 export class AppContainer extends Component<object, {phase: RenderPhase}> {
   state: {phase: RenderPhase} = {phase: 'drawn'};
 
   private lastErrorAt = -Infinity;
 
-  // Nothing may fail again while React recovers, so the fresh drawing starts one step later.
+  // Renders nothing while React handles the error. `componentDidCatch` then mounts the app again.
   static getDerivedStateFromError(): {phase: RenderPhase} {
     return {phase: 'failed'};
   }

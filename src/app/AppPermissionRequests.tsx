@@ -13,7 +13,10 @@ import {selectIsConnectedToNetwork} from '../rdx/netInfo/selectors';
 import {selectPositionSensorError} from '../rdx/position/selectors';
 import {IS_E2E_ENV} from './config/stage';
 
-/** There are others until the phone has told the state, and while Bluetooth is being turned on. */
+/**
+ * The only state that opens the prompt. Other states can mean that Bluetooth is turning on, or that its state isn't
+ * known yet.
+ */
 const BLUETOOTH_POWERED_OFF = 'PoweredOff';
 
 const isPermissionGranted = (status: string) => status === PermissionStatus.GRANTED;
@@ -24,13 +27,16 @@ interface PromptState {
   close(): void;
 }
 
-/** Visible while the condition holds, until the worker closes it. A closed prompt doesn't come back in the same run. */
+/**
+ * Shows the prompt while the condition is true. Once the worker closes the prompt, it stays closed until the app
+ * restarts.
+ */
 function useOneTimePrompt(condition: boolean): PromptState {
   const [isClosed, setIsClosed] = useState(false);
   return {isVisible: condition && !isClosed, close: () => setIsClosed(true)};
 }
 
-/** Tells the worker what the phone withholds from the app: location, Bluetooth, network. */
+/** Warns the worker if location, Bluetooth or the network is unavailable. */
 export const AppPermissionRequests = () => (IS_E2E_ENV ? null : <PermissionPrompts />);
 
 function PermissionPrompts() {
@@ -51,7 +57,8 @@ function PermissionPrompts() {
     isBluetoothNeeded && isPermissionDecided(bluetoothStatus) && !isPermissionGranted(bluetoothStatus),
   );
 
-  // Unlike the others it comes back: without a network the worker cannot go on.
+  // Unlike the other prompts, this one reappears each time the connection is lost, because the worker can't continue
+  // without a network.
   const [isNetworkPromptVisible, setIsNetworkPromptVisible] = useState(false);
   useEffect(() => {
     if (isConnected) setIsNetworkPromptVisible(false);

@@ -7,12 +7,15 @@ import {isReloadPrevented} from '../utils/hooks/usePreventReload';
 import {navigationService} from './navigation/navigationService';
 import {reloadApp} from './reloadApp';
 
-/** What was scanned, or typed on a screen above, would be gone. The next return asks again. */
+/**
+ * Skips the reload if it would discard something that the worker has scanned or typed. In that case, the handler runs
+ * again the next time the app returns to the foreground.
+ */
 const reloadAppIfNothingIsLost = () => {
   if (navigationService.isAtFirstScreen() && !isReloadPrevented()) void reloadApp();
 };
 
-/** Draws its children in the colours of the user's choice. */
+/** Applies the color scheme that the user has chosen. */
 export function AppearanceProvider({children}: {children: ReactNode}) {
   const appearance = useSelector(selectUserPreferredAppearance);
   useAndroidThemeNeedsRestartHandler(reloadAppIfNothingIsLost);

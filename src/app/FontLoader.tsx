@@ -4,7 +4,7 @@ import {type ReactNode, useEffect} from 'react';
 import {fontFaces} from '../assets/fonts/fontFaces';
 import {crashReporter} from '../utils/crashReporter';
 
-/** Holds its children back until the app's typefaces are there; without them they show in system fonts. */
+/** Renders its children once the fonts have loaded. If loading fails, they appear in system fonts. */
 export function FontLoader({children}: {children: ReactNode}) {
   const [areLoaded, error] = useFonts(fontFaces);
   useEffect(() => {

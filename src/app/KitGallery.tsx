@@ -1,13 +1,13 @@
 import {getLinkingURL} from 'expo-linking';
 import {lazy, type ReactNode, Suspense} from 'react';
 
-// The build setting decides here, in plain sight of the bundler: without it the gallery is not in the bundle.
+// Compare the environment variable in place. Only then can the bundler drop the gallery from builds that don't set it.
 const KitGalleryScreen =
   process.env.EXPO_PUBLIC_KIT_GALLERY === '1'
     ? lazy(async () => ({default: (await import('../screens/gallery/KitGalleryScreen')).KitGalleryScreen}))
     : undefined;
 
-/** Shows the gallery in place of the app at the address /kit-gallery, or one section at /kit-gallery/<section>. */
+/** Shows the design kit's gallery instead of the app at /kit-gallery, or one section at /kit-gallery/<section>. */
 export function KitGallery({children}: {children: ReactNode}) {
   const address = KitGalleryScreen && /\/kit-gallery(?:\/([\w-]+))?\/?(?:[?#]|$)/.exec(getLinkingURL() ?? '');
   if (!KitGalleryScreen || !address) return children;

@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, Text, useColorScheme, View} from 'react-native';
 
 import {reloadApp} from './reloadApp';
 
-/** Shown when the app cannot draw itself: it uses nothing of the app that may be broken. */
+/** Shown when the app can't render. Uses none of the app's own components, because any of them may be broken. */
 export function ReloadScreen() {
   const isDark = useColorScheme() === 'dark';
   const color = isDark ? '#fff' : '#111';

@@ -1,5 +1,5 @@
-// The order is behaviour: locale services, then the gesture system, then the text and test ids,
-// which many modules read while they load, then everything else.
+// The order of these imports matters: locale services, the gesture system, message and test IDs (many modules read them
+// while loading), then everything else.
 import './prepareLocaleServices';
 import '../platform/gestureRoot';
 import '../i18n/globalMessageIds';

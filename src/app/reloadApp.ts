@@ -1,7 +1,7 @@
 import {updates} from '../platform/updates';
 import {crashReporter} from '../utils/crashReporter';
 
-/** Starts the whole app again with its stored state. */
+/** Restarts the app. The persisted state is kept. */
 export async function reloadApp(): Promise<void> {
   try {
     await updates.reload();

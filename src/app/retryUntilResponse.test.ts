@@ -2,12 +2,12 @@ import {TestScheduler} from 'rxjs/testing';
 
 import {retryUntilResponse} from './retryUntilResponse';
 
-/** What each question gets: "a" an answer, "#" a failure, each after the time before it. */
+/** `responses` has one marble diagram per request: "a" is a response and "#" a failure, each after the given time. */
 it.each([
-  ['an answer in time ends it', ['1s a'], '', '1s a', ['']],
-  ['failures are followed after 1 s and 4 s', ['#', '#', 'a'], '', '5s a', ['0 1s 5s']],
-  ['without an answer the next question goes out, and the late answer counts', ['7s a', '9s a'], '', '7s a', ['0 6s']],
-  ['a return of the network asks at once', ['-', '2s a'], '3s n', '5s a', ['0 3s']],
+  ['completes with the first response', ['1s a'], '', '1s a', ['']],
+  ['retries 1 s after the first failure and 4 s after the second', ['#', '#', 'a'], '', '5s a', ['0 1s 5s']],
+  ['retries if there is no response, but still accepts a late one', ['7s a', '9s a'], '', '7s a', ['0 6s']],
+  ['retries immediately when the network returns', ['-', '2s a'], '3s n', '5s a', ['0 3s']],
 ])('%s', (_name, responses, network, expected, [requestTimes]) => {
   const scheduler = new TestScheduler((actual, wanted) => expect(actual).toEqual(wanted));
   scheduler.run(({cold, hot, expectObservable, flush}) => {

@@ -5,13 +5,13 @@ const MAX_RETRY_DELAY_MS = 30_000;
 
 interface RetryUntilResponseOptions<ResponseBody> {
   sendRequest(): Promise<ResponseBody>;
-  /** A return of the network asks again at once. */
+  /** Each emission triggers an immediate retry. */
   backOnline$: Observable<unknown>;
-  /** Told of each question that failed or has had no answer for a while. */
+  /** Called for each request that fails or has had no response for 5 seconds. */
   onNoResponse(): void;
 }
 
-/** Repeats a question until one answer comes, whichever of the questions it belongs to. */
+/** Repeats a request until a response arrives. The response to an earlier attempt is accepted as well. */
 export function retryUntilResponse<ResponseBody>({
   sendRequest,
   backOnline$,

@@ -24,26 +24,34 @@ const error = new Error('OLD');
 const warnings = [{title: 'OLD', text: 'OLD'}];
 
 it.each<[string, ComponentType, UnknownAction[]]>([
-  ['a preparation', DeploySessionScannerScreen, [deploySessionPrepare.failure(error), deploySessionClear()]],
+  ['preparing a deployment', DeploySessionScannerScreen, [deploySessionPrepare.failure(error), deploySessionClear()]],
   [
-    'a warned preparation',
+    'preparing a deployment with warnings',
     DeploySessionScannerScreen,
     [
       deploySessionPrepare.success({vehicle_id: 1, unlocked_until: 1, vehicle_charge: 1, warnings}),
       deploySessionClear(),
     ],
   ],
-  ['a lock of all', DeploySessionScannerScreen, [deploySessionLockAllVehicles.failure(error), deploySessionClear()]],
   [
-    'details of a vehicle',
+    'locking all vehicles',
+    DeploySessionScannerScreen,
+    [deploySessionLockAllVehicles.failure(error), deploySessionClear()],
+  ],
+  [
+    'loading vehicle details',
     DeploySessionScannerScreen,
     [getVehicleDetailsAsyncAction.failure({vehicleHandle: makeVehicleHandleForUuid('1'), error})],
   ],
-  ['a finish', DeploySessionConfirmScreen, [deploySessionFinish.failure(error), deploySessionClear()]],
-  ['a scan to collect', CollectionQRScannerScreen, [scannedVehicleOperationFailureAction(error)]],
-  ['a scan of an official', OfficialsInspectionQrScannerScreen, [officialsInspectionScanAction.failure(error)]],
-  ['an IoT status', IotLogsScreen, [iotStatusAsyncActions.failure(error)]],
-])('the failure of %s greets at no later visit', async (_name, Screen, actions) => {
+  ['finishing a deployment', DeploySessionConfirmScreen, [deploySessionFinish.failure(error), deploySessionClear()]],
+  ['scanning a vehicle to collect', CollectionQRScannerScreen, [scannedVehicleOperationFailureAction(error)]],
+  [
+    'scanning a vehicle as a city official',
+    OfficialsInspectionQrScannerScreen,
+    [officialsInspectionScanAction.failure(error)],
+  ],
+  ['loading the IoT status', IotLogsScreen, [iotStatusAsyncActions.failure(error)]],
+])('does not show an old error from %s when the screen opens', async (_name, Screen, actions) => {
   renderInApp(<Screen />, {actions, params: {uuid: '1'}});
   await act(async () => {});
   expect(screen.queryByTestId($tid.components.Dialog.view)).toBeNull();

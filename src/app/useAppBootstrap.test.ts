@@ -13,9 +13,9 @@ import {useAppBootstrap} from './useAppBootstrap';
 const earlierRun = [watchAppStateStartAction(), watchAppStateStopAction()];
 
 it.each([
-  ['the first start waits for the server', [], false],
-  ['the app that is opened again starts at once', earlierRun, true],
-])('%s, and a refused version ends its work', async (_name, actions, isStarted) => {
+  ['waits for the server on the first start', [], false],
+  ['starts immediately when the app is reopened', earlierRun, true],
+])('%s, and stops if the server rejects the app version', async (_name, actions, isStarted) => {
   let resolveResponse = (_response: {app_version_state: string}) => {};
   const appOpenedResponse = new Promise(resolve => (resolveResponse = resolve));
   jest.spyOn(serverApi.rentalOperationUserNoAuth, 'chargerAppOpened').mockReturnValue(appOpenedResponse as never);
@@ -31,9 +31,9 @@ const login = [
 ];
 
 it.each([
-  ['requests the navigation in progress when the app is reopened', [...login, ...earlierRun], 1],
-  ['requests no navigation when the app is reopened without a login', earlierRun, 0],
-  ['leaves the navigation to the first position when the process is new', login, 0],
+  ['requests the tasks navigation when the app is reopened', [...login, ...earlierRun], 1],
+  ['does not request the tasks navigation when the app is reopened while logged out', earlierRun, 0],
+  ['does not request the tasks navigation in a new process', login, 0],
 ])('%s', async (_name, actions, count) => {
   jest.spyOn(serverApi.rentalOperationUserNoAuth, 'chargerAppOpened').mockResolvedValue({} as never);
   const {dispatched} = renderHookInApp(useAppBootstrap, {actions});

@@ -16,8 +16,9 @@ import {SessionSelectors} from '../session/SessionSelectors';
 import {retryUntilResponse} from './retryUntilResponse';
 
 /**
- * Tells the backend that the app was opened, and starts the app's work unless this version is refused. What needs no
- * server does not wait long for the answer; the session does, for without a network its restore would end it.
+ * Reports to the backend that the app was opened, and disables the app if the backend rejects its version. Anything
+ * that works without the server starts after 5 seconds even if there is no response. Restoring the session waits for
+ * the response, because without a network it would fail and end the session.
  */
 export function useAppBootstrap(): void {
   const store = useStore<RootState>();
@@ -28,7 +29,8 @@ export function useAppBootstrap(): void {
 
     const startWithoutServer = () => void dispatch(appStateInitAction());
     const isReopened = selectArePermissionsRequested(store.getState());
-    // Opened again in the same process it asks for no permissions, which alone must wait for the answer.
+    // Only the permission prompts have to wait for the response. An app that is reopened in the same process has
+    // already shown them, so it can start immediately.
     if (isReopened) startWithoutServer();
     const subscription = retryUntilResponse({
       sendRequest: () => serverApi.rentalOperationUserNoAuth.chargerAppOpened({}),
@@ -42,7 +44,7 @@ export function useAppBootstrap(): void {
         return;
       }
       startWithoutServer();
-      // A new process requests this configuration with its first position. A reopened app has that position already.
+      // In a new process, the first position triggers this request. A reopened app already has a position.
       if (isReopened && SessionSelectors.selectIsUserLoggedIn(store.getState())) {
         dispatch(getTasksNavigationConfigurationAsyncAction.request());
       }

@@ -5,8 +5,9 @@ const KEEP_AWAKE_TAG = 'app';
 const ignoreError = () => undefined;
 
 /**
- * Android forgets the wish with the window that it ends, while the library takes it for granted until it is withdrawn.
- * A browser refuses both where it cannot.
+ * Keeps the screen on while the app is open. Calls `deactivateKeepAwake` first, because Android drops the setting when
+ * the app's window closes, but the library still considers it active and would ignore another activation. Errors are
+ * ignored, because some browsers don't support this.
  */
 export function useKeepScreenAwake(): void {
   useEffect(() => {

@@ -3,6 +3,6 @@ import {useSelector} from 'react-redux';
 
 import {selectIsBugButtonEnabled} from '../../rdx/charger/selectors';
 
-/** Draws its children only where the server offers the bug button. */
+/** Renders its children only if the server has enabled the bug button. */
 export const BugButtonGateway = ({children}: {children: ReactNode}) =>
   useSelector(selectIsBugButtonEnabled) ? children : null;

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {viewShotRef} from '../../components/layers/viewShotRef';
 
-/** Holds what the bug button takes a picture of. */
+/** Wraps the part of the app that the bug button takes a screenshot of. */
 export const BugButtonViewShot = ({children}: {children: ReactNode}) => (
   <View ref={viewShotRef} collapsable={false} style={styles.root}>
     {children}

@@ -1,7 +1,7 @@
 import {getAppVersion} from '../../platform/appInfo';
 import {clientEnv} from './clientEnv';
 
-/** The app's fixed settings. Durations are in milliseconds, distances in metres, unless the key says otherwise. */
+/** Fixed settings of the app. Durations are in milliseconds and distances in meters, unless the name says otherwise. */
 export const appConfig = {
   appName: 'Lumora',
   appSchemePrefix: 'vizavodorezi://',

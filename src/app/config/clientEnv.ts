@@ -27,5 +27,5 @@ export interface ClientEnv {
   MAP_SATELLITE_STYLE_URL?: string;
 }
 
-// The browser runs the Android build's settings.
+// The browser build uses the Android settings as well.
 export const clientEnv: ClientEnv = Constants.expoConfig?.extra?.clientEnv?.android ?? {};

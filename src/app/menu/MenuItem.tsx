@@ -11,7 +11,7 @@ interface MenuItemProps<Id extends string> {
   onPress: (id: Id) => void;
   isSelected?: boolean;
   isEnabled?: boolean;
-  /** Draws a dot behind the text. */
+  /** Shows a red dot after the text. */
   highlighted?: boolean;
   afterText?: ReactNode;
   testID?: string;

@@ -17,7 +17,7 @@ interface MenuViewProps {
   testID?: string;
 }
 
-/** The drawer's content: who works, what the worker may do, and the way out. */
+/** Content of the drawer: the worker's name, the features that the worker may use, settings and logout. */
 export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: MenuViewProps) {
   const navigation = useNavigation();
   const isOpen = useDrawerStatus() === 'open';
@@ -25,7 +25,7 @@ export function MenuView({state, testID = $tid.components.MenuView.mainMenu}: Me
   useEffect(() => (isOpen && menu.current ? moveFocusInto(menu.current) : undefined), [isOpen]);
   const activeItemKey = state.routes[state.index]?.name ?? '';
   const openRoute = (screen: DrawerRouteName) => {
-    // On the next turn, so that the row can show the press first.
+    // Deferred, so that the item can show its pressed state first.
     setTimeout(() => {
       if (screen === activeItemKey) navigation.dispatch(DrawerActions.closeDrawer());
       else navigationService.navigate('MainStack', {screen});

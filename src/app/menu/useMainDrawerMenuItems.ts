@@ -43,7 +43,7 @@ const allMenuItems: MenuItemData[] = [
   },
 ];
 
-/** The rows of the features that the worker may use. */
+/** Returns the menu items of the features that the worker may use. */
 export function useMainDrawerMenuItems(): MenuItemData[] {
   const allowedRoutes = useMainDrawerScreenNames();
   return useMemo(() => allMenuItems.filter(({id}) => allowedRoutes.includes(id)), [allowedRoutes]);

@@ -29,8 +29,9 @@ function selectRootRouteName(state: RootState): RootRouteName {
 }
 
 /**
- * Starts a stack afresh when it takes the place of the other. The container would carry over the routes
- * that both know, and does not know "DisabledScreen" before the login stack is mounted.
+ * Resets the navigation state when the app switches between the login stack and the main stack. Otherwise, the
+ * container would keep the open screens that both stacks have. This has to be an effect, because the container doesn't
+ * know "DisabledScreen" until the login stack has mounted.
  */
 function useResetOnRootRouteChange(rootRoute: RootRouteName, isReady: boolean) {
   const previousRootRoute = useRef<RootRouteName>(undefined);
@@ -50,7 +51,7 @@ interface AppNavigationComponentProps {
   initialState?: InitialState;
 }
 
-/** The navigation root: chooses between the logged-in app and the login stack. */
+/** Root of the navigation. Renders the main stack for logged-in workers and the login stack for everybody else. */
 export function AppNavigationComponent({onStateChange, initialState}: AppNavigationComponentProps) {
   const rootRoute = useSelector(selectRootRouteName);
   const [isReady, setIsReady] = useState(false);
@@ -64,7 +65,7 @@ export function AppNavigationComponent({onStateChange, initialState}: AppNavigat
       theme={theme}
       direction={isRTL() ? 'rtl' : 'ltr'}
       initialState={initialState}
-      // Features reach each other's screens by their bare names.
+      // Lets features open each other's screens by name, without naming the navigators in between.
       navigationInChildEnabled
       documentTitle={{enabled: false}}
       onStateChange={onStateChange}

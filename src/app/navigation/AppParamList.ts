@@ -26,7 +26,7 @@ export type DrawerRouteName =
   | 'VehicleSearchDebugScreen';
 
 export interface CollectionMapScreenParams {
-  /** Its presence counts. */
+  /** Opens the filters if present, even if the value is empty. */
   openFilters?: string;
   filterTasks?: string[];
   filterTaskMaxAge?: number;
@@ -45,16 +45,16 @@ export interface MechanicStatisticsScreenParams {
   initialTimeRange?: StatisticsPeriod;
 }
 
-/** A period in milliseconds, which later changes elsewhere leave alone. */
+/** A fixed period, as timestamps in milliseconds. Choosing another period on a different screen doesn't change it. */
 export interface RepairListScreenParams {
   startTime: number;
   endTime: number;
-  /** The whole team without it. */
+  /** Omit it to list the repairs of the whole team. */
   mechanicId?: number;
 }
 
 export interface DeployPhotoScreenParams {
-  /** At least one. */
+  /** Must not be empty. */
   photos: readonly DeploySessionPhoto[];
   initialIndex: number;
 }
@@ -64,8 +64,8 @@ interface MainStackParams {
   params?: object;
 }
 
-/** The parameters of every route, one line each; every `useNavigation` and `navigationRef` reads them. */
-// A type, not an interface: only a type fits the library's lists of parameters.
+/** Parameters of every route. The types of `useNavigation` and `navigationRef` are based on this list. */
+// This must be a type: the library's generic types don't accept an interface.
 export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   DisabledScreen: undefined;
   LoginScreen: undefined;
@@ -104,7 +104,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   BatteryInventoryReportsListScreen: undefined;
   BatteryInventoryCreateReportScreen:
     | {reportType: typeof ReportType.PICKUP}
-    /** The id is that of the pickup which the return belongs to. */
+    /** `reportId` is the ID of the pickup report that the return belongs to. */
     | {reportType: typeof ReportType.RETURN; reportId: number};
   BatteryInventoryEditReportScreen: ReportKey;
   BatteryInventoryReportDetailsScreen: ReportKey & {photoIndex?: number; hasReturnReport?: boolean};
@@ -114,7 +114,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
   ReportIssuesAndCollectQRScannerScreen: undefined;
   ReportIssuesAndCollectSelectScreen: {
     vehicleUuid: string;
-    /** Each stack gives its own. */
+    /** Each stack sets this in `initialParams`. */
     reportContext?: IssueReportContext;
   };
   ReportIssuesAndCollectConfirmScreen: {vehicleUuid: string};
@@ -170,7 +170,7 @@ export type AppParamList = Record<DrawerRouteName, object | undefined> & {
 };
 
 declare global {
-  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its types there
+  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads its types from here
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type
     interface RootParamList extends AppParamList {}

@@ -40,7 +40,7 @@ const BugReporterIssueScreen = lazyScreen(
 
 const Stack = createStackNavigator<AppParamList>();
 
-/** The screens of the logged-in app. */
+/** Root stack of the logged-in app. */
 export const AppStackNavigator = () => (
   <Stack.Navigator initialRouteName="MainStack" screenOptions={stackScreenOptions}>
     <Stack.Screen name="MainStack" component={MainDrawerNavigator} />

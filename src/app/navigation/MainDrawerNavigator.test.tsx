@@ -50,7 +50,7 @@ const renderNavigator = (link?: string) =>
     </IntlProvider>,
   );
 
-it('keeps a feature under a covering screen, and ends it for another feature', () => {
+it('keeps a feature mounted behind another screen, and unmounts it when another feature opens', () => {
   renderNavigator();
   expect(isFeatureMounted('CollectionStack')).toBe(true);
   act(() => containerRef.navigate('Cover'));
@@ -66,9 +66,9 @@ function openLink() {
 }
 
 it.each([
-  ['the app was started with', 'collection?filterTasks=park', () => {}],
-  ['came while it ran', undefined, openLink],
-])('applies a link that %s once', (_name, link, open) => {
+  ['started the app', 'collection?filterTasks=park', () => {}],
+  ['arrived while the app was running', undefined, openLink],
+])('applies the parameters of a link that %s only once', (_name, link, open) => {
   jest.useFakeTimers();
   renderNavigator(link);
   act(open);

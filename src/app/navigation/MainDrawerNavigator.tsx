@@ -13,7 +13,7 @@ import type {DrawerRouteName} from './AppParamList';
 import {drawerRoutes} from './drawerRoutes';
 import {useMainDrawerScreenNames} from './useMainDrawerScreenNames';
 
-// Here, for no screen before the login moves with this library.
+// Configured here and not at startup, because no screen before the login uses Reanimated.
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 
 const Drawer = createDrawerNavigator<AppParamList>();
@@ -26,13 +26,15 @@ const routesWithSwipeToOpen: string[] = [
 ] satisfies DrawerRouteName[];
 
 /**
- * Features clean up when they unmount, so only the focused one is mounted. A route left behind forgets
- * its screens and parameters too: it begins afresh on the way back, and applies no old link again.
+ * Mounts only the focused feature, because features clean up when they unmount. Also resets the routes of unfocused
+ * features. When the worker returns to a feature, it opens on its first screen and doesn't apply the parameters of an
+ * old link again.
  */
 function MountedWhileFocused({children}: {children: ReactNode}) {
   const navigation = useNavigation();
   const {key} = useRoute();
-  // A screen of the root stack, such as the media viewer, covers the drawer without ending what goes on there.
+  // Only checks the drawer's own routes: the feature stays mounted while a screen of the root stack, such as the media
+  // viewer, covers it.
   const isFocused = useNavigationState(({routes, index}) => routes[index]?.key === key);
   const shouldResetRoute = useNavigationState(
     ({routes, index}) =>
@@ -40,7 +42,7 @@ function MountedWhileFocused({children}: {children: ReactNode}) {
   );
   useEffect(() => {
     if (!shouldResetRoute) return undefined;
-    // On the next turn: until then the drawer may still hold the state from before the change.
+    // Deferred, because at this point the drawer may still have its previous state.
     const timer = setTimeout(() =>
       navigation.dispatch(state => {
         const routes = state.routes.map(route => (route.key === key ? {key, name: route.name} : route));
@@ -61,14 +63,16 @@ const getDrawerScreenOptions = ({route}: DrawerScreenProps<AppParamList>) => ({
   swipeEdgeWidth: 50,
 });
 
-/** Under the open menu a screen still shows, and only a press beside the menu leads back to it. */
+/**
+ * Disables the screen behind the open menu. A part of the screen stays visible, but pressing it only closes the menu.
+ */
 const InertWhileMenuOpen = ({children}: {children: ReactNode}) => (
   <InertView isInert={useDrawerStatus() === 'open'} style={styles.screen}>
     {children}
   </InertView>
 );
 
-/** The logged-in app: one route for each feature that the worker may use. */
+/** Main navigator of the logged-in app, with one route for each feature that the worker may use. */
 export function MainDrawerNavigator() {
   const allowedRoutes = useMainDrawerScreenNames();
   const overlayAccessibilityLabel = useIntlMessage($tk.iconButtons.close);

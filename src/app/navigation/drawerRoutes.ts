@@ -39,7 +39,10 @@ const screens: Record<DrawerRouteName, ComponentType> = {
   ),
 };
 
-/** The features of the menu, the first of them where nobody has any role. */
+/**
+ * Routes of all features in the menu. The order only matters for workers without a role: they start on the first route
+ * that requires none.
+ */
 export const drawerRoutes = Object.entries(screens).map(([name, component]) => ({
   name: name as DrawerRouteName,
   component,

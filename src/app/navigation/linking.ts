@@ -13,18 +13,24 @@ const prefix = isPreliveStage() ? appConfig.appSchemePrefix.replace('://', 'prel
 
 type DeepLinkState = PartialState<NavigationState>;
 
-/** Nests routes: the last one gets the parameters. */
+/** Nests each route in the one before. Only the last route receives the parameters. */
 function nestRoutes(names: string[], params?: object): DeepLinkState {
   const [name, ...inner] = names as [string, ...string[]];
   return {routes: [inner.length > 0 ? {name, state: nestRoutes(inner, params)} : {name, params}]};
 }
 
-/** Leaves the worker a way back. Each of the two root stacks leaves out the first screen of the other. */
+/**
+ * Opens a screen on top of the first one, so that the worker can go back. Both possible first screens are listed,
+ * because each root stack ignores the one that it doesn't have.
+ */
 const stackAboveFirstScreen = (name: string, params?: object): DeepLinkState => ({
   routes: [{name: 'LoginScreen'}, {name: 'MainStack'}, {name, params}],
 });
 
-/** The links that open a screen. Anyone can write one, so a route takes only what is named here. */
+/**
+ * Maps the path of each deep link to the screens that it opens. Anyone can create such a link, so only pass on the
+ * parameters that are read here.
+ */
 const linkHandlers: Record<string, (query: URLSearchParams) => DeepLinkState> = {
   'bug-reporter': () => stackAboveFirstScreen('BugReporterIssueScreen'),
   'reset-password'(query) {
@@ -51,12 +57,13 @@ export function getStateFromLink(path: string): DeepLinkState | undefined {
 export const linking: LinkingOptions<AppParamList> = {
   prefixes: [prefix],
   getStateFromPath: getStateFromLink,
-  // Goes back to a route that is already in the stack; a second menu above the first would keep both at work.
+  // Returns to a route that is already in the stack. Otherwise, a second menu would open on top of the first, and both
+  // would keep running.
   getActionFromState(state, options) {
-    // What lies below is there while the app runs.
+    // Only open the last route. While the app is running, the first screen is already there.
     const action = getActionFromState({routes: state.routes.slice(-1)}, options);
     return action?.type === 'NAVIGATE' ? {...action, payload: {...action.payload, pop: true}} : action;
   },
-  // A browser's address bar and history must not keep what a route was given, such as a reset token.
+  // Keeps parameters, such as the password reset token, out of the browser's address bar and history.
   getPathFromState: () => '/',
 };

@@ -1,7 +1,7 @@
 import type {CollectionMapScreenParams} from './AppParamList';
 import {navigationService} from './navigationService';
 
-/** Leads back to the map from wherever the worker is, and closes what lies above it. */
+/** Returns to the collection map from any screen and closes the screens on top of it. */
 export const navigateToCollectionMapScreen = (params: CollectionMapScreenParams = {}) =>
   navigationService.navigate('MainStack', {
     screen: 'CollectionStack',

@@ -1,6 +1,9 @@
 import {navigationService} from './navigationService';
 
-/** Opens the map of a tasks navigation, always over the collection map, to which its ways out lead. */
+/**
+ * Opens the map of the tasks navigation on top of the collection map, so that closing it always leads to the collection
+ * map.
+ */
 export const navigateToNavigationMapScreen = () =>
   navigationService.navigate('MainStack', {
     screen: 'CollectionStack',

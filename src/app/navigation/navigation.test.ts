@@ -25,11 +25,11 @@ it.each([
   ['collection', collection({})],
   ['constructor', undefined],
   ['', undefined],
-])('the link %s takes only what it may', (link, expected) => {
+])('parses the link "%s" and ignores unknown paths and parameters', (link, expected) => {
   expect(getStateFromLink(link)).toEqual(expected);
 });
 
-it('follows the focused routes to the deepest', () => {
+it('lists the focused routes from the root to the innermost one', () => {
   const map = {index: 1, routes: [{name: 'Other'}, {name: 'CollectionMapScreen'}]};
   expect(getFocusedRouteNames({index: 0, routes: [{name: 'MainStack', state: map}]})).toEqual([
     'MainStack',

@@ -3,10 +3,10 @@ import {fromEventPattern} from 'rxjs';
 
 import type {AppParamList} from './AppParamList';
 
-/** The mounted navigation container, for code outside the screens; empty until it is mounted. */
+/** Lets code outside of components use the navigation container. Not ready until the container has mounted. */
 export const navigationRef = createNavigationContainerRef<AppParamList>();
 
-/** Emits whenever a screen has opened or closed. */
+/** Emits on every change of the navigation state, for example when a screen opens or closes. */
 export const navigationChange$ = fromEventPattern(
   listener => navigationRef.addListener('state', listener),
   (_listener, stop: () => void) => stop(),

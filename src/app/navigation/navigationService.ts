@@ -5,13 +5,13 @@ import {navigationRef} from './navigationRef';
 
 type AnyNavigationState = NavigationState | PartialState<NavigationState>;
 
-/** The focused routes from the root to the deepest. */
+/** Returns the focused routes, from the root to the innermost one. */
 export function getFocusedRouteNames(state: AnyNavigationState | undefined): string[] {
   const route = state?.routes[state.index ?? -1];
   return route ? [route.name, ...getFocusedRouteNames(route.state)] : [];
 }
 
-/** The focused routes, and those that lie below them in their stacks. */
+/** Returns the focused routes and the routes behind them in their stacks. */
 function getOpenRoutes(state: AnyNavigationState | undefined): string[] {
   const {routes = [], index = 0, type} = state ?? {};
   return routes
@@ -23,7 +23,10 @@ const mapScreenNames = ['CollectionMapScreen', 'NavigationMapScreen', 'DeploySes
 
 const endsAtMapScreen = (path: string[]) => mapScreenNames.includes(path.at(-1) ?? '');
 
-/** Whether a map lies below the focused screen, as below a scanner. A map over another map is none the less a map. */
+/**
+ * True if the focused screen covers a map, as a scanner does. False if the focused screen is a map itself, even if it
+ * covers another map.
+ */
 function isAboveMapScreen(state: AnyNavigationState | undefined): boolean {
   if (!state || endsAtMapScreen(getFocusedRouteNames(state))) return false;
   const {routes, index = -1, type} = state;
@@ -35,24 +38,28 @@ function isAboveMapScreen(state: AnyNavigationState | undefined): boolean {
 
 const getCurrentRouteNames = () => (navigationRef.isReady() ? getFocusedRouteNames(navigationRef.getRootState()) : []);
 
-/** Openings that the navigators could not take yet, oldest first, the newest one of each route. */
+/** Navigation calls waiting for their navigator to mount, oldest first. Only the latest call for each route is kept. */
 const pendingNavigations = new Map<string, () => void>();
 
-/** Every mounted navigator's state, the outermost first. */
+/** Returns the states of all mounted navigators, outermost first. */
 const getMountedNavigatorStates = (state: AnyNavigationState | undefined): NavigationState[] =>
   state?.stale === false ? [state, ...state.routes.flatMap(route => getMountedNavigatorStates(route.state))] : [];
 
-/** The stack of the logged-in app comes after the login's answers, and the menu's code later still. */
+/**
+ * True if the navigator that has this route is mounted. The main stack mounts after the login, and the menu inside only
+ * once its code has loaded.
+ */
 function isRouteMounted(name: string): boolean {
   const states = navigationRef.isReady() ? getMountedNavigatorStates(navigationRef.getRootState()) : [];
   const app = states.find(({routeNames}) => routeNames.includes('MainStack'));
-  // All wait for the menu, in their order: it would close what was opened over it before.
+  // In the main stack, all routes wait for the menu. Otherwise, a navigation that is still waiting for the menu would
+  // later close screens that were opened in the meantime.
   return app
     ? app.routes.some(route => route.name === 'MainStack' && route.state?.stale === false)
     : states.some(({routeNames}) => routeNames.includes(name));
 }
 
-/** Opens at once, or as soon as the app is there to open it. */
+/** Calls `open` now or, if the route isn't mounted yet, as soon as it is. */
 function navigateWhenMounted(name: string, open: () => void): void {
   pendingNavigations.delete(name);
   if (isRouteMounted(name)) open();
@@ -63,13 +70,16 @@ navigationRef.addListener('state', () =>
   [...pendingNavigations].forEach(([name, open]) => navigateWhenMounted(name, open)),
 );
 
-/** Navigation for code outside the screens. What it opens before the app is mounted shows afterwards. */
+/**
+ * Navigation for code outside of components. `navigate` and `replace` can be called before the app has mounted: they
+ * take effect afterwards.
+ */
 export const navigationService = {
-  /** Goes back to a route that is already in the stack, and finds one of a nested navigator by its name. */
+  /** Returns to the route if it is already in the stack. Also finds routes of nested navigators by name. */
   navigate<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
     navigateWhenMounted(name, () => navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true})));
   },
-  /** For the end of a session: nobody else is led to what was to open in it. */
+  /** Call this when a session ends, so that pending navigations don't affect the next one. */
   cancelPendingNavigations: (): void => pendingNavigations.clear(),
   goBack(): void {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
@@ -77,7 +87,10 @@ export const navigationService = {
   reset(state: PartialState<NavigationState>): void {
     if (navigationRef.isReady()) navigationRef.reset(state);
   },
-  /** Takes the place of what lies over a map; any other screen stays below. */
+  /**
+   * Opens a screen. If the focused screen covers a map, the new screen replaces it; otherwise, the new screen opens on
+   * top.
+   */
   replace<Name extends keyof AppParamList>(name: Name, params?: AppParamList[Name]): void {
     navigateWhenMounted(name, () => {
       if (isAboveMapScreen(navigationRef.getRootState())) navigationService.goBack();
@@ -85,7 +98,7 @@ export const navigationService = {
     });
   },
   getOpenRoutes: (): string[] => (navigationRef.isReady() ? getOpenRoutes(navigationRef.getRootState()) : []),
-  /** Whether nothing is open that lies over the first screen of a feature, and could be lost. */
+  /** True if the focused feature shows its first screen, so there is no open screen on top that could be lost. */
   isAtFirstScreen: (): boolean => navigationService.getOpenRoutes().length === getCurrentRouteNames().length,
   getCurrentRoute: (): string => getCurrentRouteNames().at(-1) ?? '',
   isCurrentStack: (name: string): boolean => getCurrentRouteNames()[0] === name,

@@ -44,7 +44,7 @@ beforeEach(() => void jest.useFakeTimers());
 
 const Stack = createStackNavigator();
 
-/** The app while the menu's code is still on its way. */
+/** The app before the menu's code has loaded. Call `finishLoading` to load it. */
 function createApp() {
   let finishMenuLoading = () => {};
   const Menu = lazyScreen(
@@ -74,10 +74,10 @@ function createApp() {
 const getShownScreen = () => navigationService.getCurrentRoute();
 
 it.each([
-  ['before anything is drawn', 0],
-  ['at the login', 1],
-  ['while the menu loads', 2],
-])('keeps the map of a navigation that is opened %s', async (_when, moment) => {
+  ['before the first render', 0],
+  ['on the login screen', 1],
+  ['while the menu is loading', 2],
+])('opens the map of a tasks navigation that was requested %s', async (_when, moment) => {
   const {App, finishLoading} = createApp();
   if (moment === 0) navigateToNavigationMapScreen();
   const {rerender} = render(<App isLoggedIn={false} />);
@@ -94,7 +94,7 @@ it.each([
   expect(getShownScreen()).toBe('CollectionMapScreen');
 });
 
-it('opens several in their order, the newest on top', async () => {
+it('runs pending navigations in order, with the latest on top', async () => {
   const {App, finishLoading} = createApp();
   render(<App isLoggedIn />);
   act(() => {
@@ -108,7 +108,7 @@ it('opens several in their order, the newest on top', async () => {
   expect(getShownScreen()).toBe('NavigationMapScreen');
 });
 
-it('opens nothing of an ended session', async () => {
+it('drops pending navigations when the session ends', async () => {
   const {App, finishLoading} = createApp();
   render(<App isLoggedIn />);
   act(() => {
@@ -119,7 +119,7 @@ it('opens nothing of an ended session', async () => {
   expect(getShownScreen()).toBe('CollectionMapScreen');
 });
 
-it('returns to the map from which the worker came', async () => {
+it('returns to the map that the worker came from', async () => {
   const {App, finishLoading} = createApp();
   render(<App isLoggedIn />);
   await finishLoading();

@@ -2,7 +2,10 @@ import {navigateToCollectionMapScreen} from './navigateToCollectionMapScreen';
 import {navigateToNavigationMapScreen} from './navigateToNavigationMapScreen';
 import {navigationService} from './navigationService';
 
-/** Leads back to the map from which the worker came. That of a tasks navigation lies over the collection map. */
+/**
+ * Returns to the map that the worker came from. The map of a tasks navigation covers the collection map, so check for
+ * it first.
+ */
 export function returnToMap(): void {
   if (navigationService.getOpenRoutes().includes('NavigationMapScreen')) navigateToNavigationMapScreen();
   else navigateToCollectionMapScreen();

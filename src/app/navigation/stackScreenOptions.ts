@@ -1,7 +1,7 @@
-/** Every stack of the app changes screens at once and leaves the bar to them. */
+/** Options for every stack. Screens change without an animation and render their own app bar. */
 export const stackScreenOptions = {
   headerShown: false,
   animation: 'none',
-  // In a browser a card would grow with its content, and no list in it would scroll.
+  // Without this, the card grows with its content in a browser, and the lists inside don't scroll.
   cardStyle: {flex: 1},
 } as const;

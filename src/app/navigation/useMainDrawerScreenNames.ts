@@ -22,7 +22,7 @@ const contractorRoutes: DrawerRouteName[] = [
   'NewsStack',
 ];
 
-/** The features that the worker's roles allow. The first decides where the app begins. */
+/** Returns the features that the worker's roles allow. The app starts with the first one. */
 export function useMainDrawerScreenNames(): DrawerRouteName[] {
   const isElectronicTechnician = useSelector(isUserElectronicTechnician);
   const isCityOfficial = useSelector(isUserCityOfficial);

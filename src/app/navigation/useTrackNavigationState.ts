@@ -9,13 +9,13 @@ import {debugError} from '../../utils/debugLog';
 import {navigationRef} from './navigationRef';
 import {getFocusedRouteNames} from './navigationService';
 
-/** A reset token must not lie in plain storage. */
+/** Leaves out the password reset token, because this storage isn't encrypted. */
 const omitSecretParams = (_key: string, value: unknown) =>
   (value as {name?: string} | null)?.name === 'ResetPasswordScreen' ? {...(value as object), params: undefined} : value;
 
 async function readStoredNavigationState(): Promise<InitialState | undefined> {
   try {
-    // A link decides where the app begins.
+    // If a link started the app, open that link instead of the stored screens.
     if (await Linking.getInitialURL()) return undefined;
     const text = await getStorageItem(AsyncStorageKeys.NAVIGATION_STATE);
     return text ? JSON.parse(text) : undefined;
@@ -25,7 +25,10 @@ async function readStoredNavigationState(): Promise<InitialState | undefined> {
   }
 }
 
-/** Records a page view whenever another screen shows; with `persist` the app also begins where it was left. */
+/**
+ * Tracks a page view each time another screen is shown. With `persist`, the app also reopens the screens that were open
+ * when it was closed.
+ */
 export function useTrackNavigationState({persist}: {persist: boolean}) {
   const [isReady, setIsReady] = useState(!persist);
   const [initialState, setInitialState] = useState<InitialState>();

@@ -6,11 +6,10 @@ interface ButteryCountersProps {
   fullBatteries?: number;
   emptyBatteries?: number;
   faultyBatteries?: number;
-  /** Of the numbers. */
+  /** Color of the numbers. */
   color?: string;
 }
 
-/** How many batteries are discharged, charged and damaged. */
 export function ButteryCounters({
   fullBatteries,
   emptyBatteries,

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import {Text} from '../../uikit';
 
-/** An emoji in the place of a glyph; the text beside it says the same in words. */
+/** Shows an emoji instead of an icon. Hidden from screen readers, because the text next to it says the same. */
 export const EmojiIcon = ({emoji}: {emoji: string}) => (
   <Text style={styles.emoji} aria-hidden importantForAccessibility="no">
     {emoji}

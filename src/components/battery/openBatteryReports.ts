@@ -6,6 +6,6 @@ const openBatteryInventory = (params: object) =>
 
 export const openBatteryReportsList = () => openBatteryInventory({screen: 'BatteryInventoryReportsListScreen'});
 
-/** For a worker who has no batteries yet. Going back leads to where it was opened. */
+/** For workers who have no batteries yet. Going back returns to the screen that opened the form. */
 export const openPickupReportForm = () =>
   openBatteryInventory({screen: 'BatteryInventoryCreateReportScreen', params: {reportType: ReportType.PICKUP}});

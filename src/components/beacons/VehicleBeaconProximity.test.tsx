@@ -9,7 +9,7 @@ jest.mock('../../uikit/helpers/haptics', () => ({
   triggerHaptics: jest.fn().mockResolvedValue(undefined),
 }));
 
-it('ticks when it appears and when the class changes, not at every reading', () => {
+it('vibrates when it appears and when the proximity level changes, but not on every reading', () => {
   const at = (distance: number) => (
     <IntlProvider locale="en" onError={() => {}}>
       <VehicleBeaconProximity

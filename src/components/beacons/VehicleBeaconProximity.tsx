@@ -19,7 +19,7 @@ const GAUGE_SIZE = 2 * GAUGE_RADIUS + GAUGE_STROKE_WIDTH;
 const GAUGE_CENTER = GAUGE_SIZE / 2;
 const GAUGE_TRACK_LENGTH = 0.7 * 2 * Math.PI * GAUGE_RADIUS;
 
-// The track is open at the bottom: 0.7 of the circle, half of it on each side.
+// The track covers 70 % of the circle and is open at the bottom.
 const trackEndX = GAUGE_RADIUS * Math.sin(0.7 * Math.PI);
 const trackEndY = GAUGE_CENTER - GAUGE_RADIUS * Math.cos(0.7 * Math.PI);
 const trackPath = `M ${GAUGE_CENTER - trackEndX} ${trackEndY} A ${GAUGE_RADIUS} ${GAUGE_RADIUS} 0 1 1 ${GAUGE_CENTER + trackEndX} ${trackEndY}`;
@@ -33,10 +33,10 @@ interface VehicleBeaconProximityProps {
   vehicleDetails: {name?: string | null};
 }
 
-/** Leads the worker to a lost vehicle: the gauge fills on the way to its beacon. */
+/** Helps the worker find a lost vehicle: the gauge fills up as the worker gets closer to the vehicle's beacon. */
 export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleBeaconProximityProps) {
   const proximity = getBeaconProximity(beaconDetails);
-  // A lost signal may still come with a distance.
+  // A beacon may still report a distance after its signal was lost.
   const fill = proximity === BeaconProximity.Unknown ? 0 : 1 - getBeaconDistanceRatio(beaconDetails);
 
   useEffect(() => {
@@ -49,7 +49,7 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
   }, [fill, length]);
   const fillProps = useAnimatedProps(() => ({
     strokeDasharray: [length.value, GAUGE_SIZE * 4],
-    // The round end of an empty line would still be a dot.
+    // Hide the line while it's empty, because its round caps would still show as a dot.
     strokeOpacity: length.value > 0 ? 1 : 0,
   }));
 
@@ -95,7 +95,7 @@ export function VehicleBeaconProximity({beaconDetails, vehicleDetails}: VehicleB
 
 const styles = StyleSheet.create({
   root: {alignItems: 'center', gap: 16},
-  // Its arc fills from the left in every language.
+  // The gauge fills from the left in every language, including right-to-left ones.
   gauge: {direction: 'ltr', width: GAUGE_SIZE, height: GAUGE_CENTER + labelOffsetY + GAUGE_LABEL_HEIGHT / 2},
   center: {
     position: 'absolute',

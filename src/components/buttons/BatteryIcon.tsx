@@ -8,7 +8,7 @@ function getBatteryIconName(charge: number): IconName {
 }
 
 interface BatteryIconProps {
-  /** In percent. */
+  /** Battery level in percent. */
   charge: number;
   style?: StyleProp<TextStyle>;
 }

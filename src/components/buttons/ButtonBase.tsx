@@ -11,9 +11,9 @@ interface ButtonBaseProps {
   secondaryIntlValues?: TextProps['intlValues'];
   secondaryTextStyle?: StyleProp<TextStyle>;
   iconName?: IconName;
-  /** Puts the glyph above the text. */
+  /** Places the icon above the text. */
   isVertical?: boolean;
-  /** Takes no presses unless set. */
+  /** Defaults to false, so the button ignores presses unless you set this. */
   isEnabled?: boolean;
   pending?: boolean;
   onPress?: () => void;

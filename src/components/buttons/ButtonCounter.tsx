@@ -33,7 +33,7 @@ const RoundButton = ({iconName, color, disabled, onPress, style}: RoundButtonPro
   </TouchableOpacity>
 );
 
-/** Counts up and down; its owner keeps the value. */
+/** Shows a value between a minus and a plus button. The parent component stores the value. */
 export function ButtonCounter({
   value,
   onIncrement,

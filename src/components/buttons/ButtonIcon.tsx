@@ -19,12 +19,12 @@ interface ButtonIconProps extends Pick<TouchableAreaProps, 'hitSlop'> {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Only for an icon that does not say it everywhere. */
+  /** Only needed for icons that `useIconLabel` has no label for. */
   accessibilityLabel?: string;
   children?: ReactNode;
 }
 
-/** The round button that floats over maps and cameras. */
+/** Round icon button for use on top of maps and camera previews. */
 export function ButtonIcon({
   iconName,
   iconTint = Colors.content.primary,

@@ -12,7 +12,7 @@ interface ButtonIconSwitchProps {
   onChange: (value: boolean) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** What it switches: its icon alone does not say it. */
+  /** Describes what the switch turns on, because the icon alone doesn't say it. */
   accessibilityLabel?: string;
 }
 

@@ -10,7 +10,9 @@ export interface ButtonLargeProps {
   intlId?: string;
   intlValues?: TextProps['intlValues'];
   titleFontType?: FontTypeName;
-  /** Smaller than usual, for a title that would not fit; without a subtitle it may take three lines. */
+  /**
+   * Use a smaller font size for titles that wouldn't fit otherwise. Without a subtitle, they can wrap to three lines.
+   */
   titleSize?: number;
   subtitleIntlId?: string;
   subtitleIntlValues?: TextProps['intlValues'];
@@ -19,13 +21,13 @@ export interface ButtonLargeProps {
   textColor?: string;
   enabled?: boolean;
   onPress?: () => void;
-  /** A disabled button still takes presses, to tell why it is disabled. */
+  /** Called when the disabled button is pressed, for example to explain why it's disabled. */
   onDisabledPress?: () => void;
   noShadow?: boolean;
   isHighlight?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Takes the place of the texts and the glyph. */
+  /** Replaces the texts and the icon. */
   children?: ReactNode;
 }
 
@@ -123,6 +125,6 @@ const styles = StyleSheet.create({
   icon: {marginRight: 10},
   raisedIcon: {marginBottom: 2},
   title: {flexShrink: 1, fontSize: 18, lineHeight: 36},
-  // Takes the height of 18, but leaves room for the tails of its letters.
+  // Takes up a height of only 18, but leaves enough room for descenders.
   titleOverSubtitle: {lineHeight: 22, marginVertical: -2},
 });

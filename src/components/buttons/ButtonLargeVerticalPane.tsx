@@ -7,7 +7,7 @@ import {useHalfWidthTitleSize} from './useHalfWidthTitleSize';
 type PaneButtonComponent = ComponentType<{style?: StyleProp<ViewStyle>}>;
 
 export interface LargePaneButton extends ButtonLargeProps {
-  /** Names the button among those of the pane. */
+  /** Also used as the React key, so it must be unique within the pane. */
   intlId: string;
   forceScroll?: boolean;
 }
@@ -16,11 +16,11 @@ interface ButtonLargeVerticalPaneProps {
   buttons: ReadonlyArray<LargePaneButton | PaneButtonComponent>;
 }
 
-/** An element type may be an object too, a memo component for instance. */
+/** Checks for `intlId`, because a component can be an object as well, for example one created by `memo`. */
 const isLargePaneButton = (button: LargePaneButton | PaneButtonComponent): button is LargePaneButton =>
   typeof button === 'object' && 'intlId' in button;
 
-/** Large buttons side by side, components first. */
+/** Shows large buttons side by side, custom components first. */
 export function ButtonLargeVerticalPane({buttons}: ButtonLargeVerticalPaneProps) {
   const items = buttons.filter(isLargePaneButton);
   const components = buttons.filter(button => !isLargePaneButton(button)) as PaneButtonComponent[];

@@ -19,7 +19,7 @@ export interface ButtonRoundIconCompactProps {
   size?: number;
   pending?: boolean;
   disabled?: boolean;
-  /** Each change to true shows a success mark for a second. */
+  /** Each time this changes to true, the success icon is shown for a second. */
   isSuccessful?: boolean;
   successfullIconName?: IconName;
   isNotificationDisplayed?: boolean;
@@ -27,7 +27,7 @@ export interface ButtonRoundIconCompactProps {
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
-  /** For an icon without a caption. */
+  /** Needed if there is no caption. */
   accessibilityLabel?: string;
 }
 
@@ -63,7 +63,7 @@ export function ButtonRoundIconCompact({
         onPress={onPress}
         style={[{width: size}, style]}
       >
-        {/* The touchable animates its own opacity. */}
+        {/* The disabled style needs its own view, because the touchable animates its own opacity. */}
         <View style={disabled && styles.disabled}>
           <RoundIcon
             size={size}
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   container: {alignItems: 'center'},
   untouchable: {pointerEvents: 'none'},
   disabled: {opacity: 0.6},
-  // As wide as five in a row leave room for.
+  // As wide as possible while five buttons still fit in a row.
   caption: {marginTop: 8, marginHorizontal: -4, textAlign: 'center'},
   notification: {
     position: 'absolute',

@@ -15,7 +15,7 @@ interface ButtonTextProps {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
-  /** For an icon alone that does not say it everywhere. */
+  /** Only needed for buttons without text whose icon has no label in `useIconLabel`. */
   accessibilityLabel?: string;
   children?: ReactNode;
 }

@@ -3,7 +3,10 @@ import {TouchableOpacity} from 'react-native-gesture-handler';
 import type {GestureHandlerTouchableProps} from './GestureHandlerTouchable.types';
 import {ACTIVE_OPACITY} from './TouchableArea';
 
-/** In a browser the library draws a button around the one that we ask for; the outer one alone takes the keys. */
+/**
+ * In a browser, the library renders an extra button around the touchable, and only that outer button responds to the
+ * keyboard. So the role and the label are set on the outer button.
+ */
 export const GestureHandlerTouchable = ({
   isEnabled = true,
   accessibilityRole = 'button',

@@ -19,7 +19,7 @@ interface NavigationButtonProps {
   testID?: string;
 }
 
-/** The way to a target, with its distance. */
+/** Button for navigating to a position. Shows the distance if the worker's position is known. */
 export function NavigationButton({
   userPosition,
   endPosition,

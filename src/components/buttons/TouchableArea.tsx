@@ -4,7 +4,7 @@ export const ACTIVE_OPACITY = 0.65;
 
 export interface TouchableAreaProps extends TouchableOpacityProps {
   isEnabled?: boolean;
-  /** Dims only the content; the background and shadow in `style` stay solid. */
+  /** Dims only the content while pressed. The background and shadow in `style` stay opaque. */
   isHighlight?: boolean;
 }
 

@@ -3,9 +3,9 @@ import {type ComponentType, memo, useEffect, useRef, useState} from 'react';
 const TIMER_TICK_MS = 1000;
 
 interface ToggleAfterTimeoutProps {
-  /** Milliseconds until the input flips. */
+  /** Milliseconds until the prop changes. */
   timeout: number;
-  /** Gives the input's value; it may keep the flip back. */
+  /** Receives the prop's value and returns the one to use, for example to prevent the change. */
   getValue?: (value: boolean) => boolean;
 }
 
@@ -33,13 +33,16 @@ function useToggleAfterTimeout(timeout: number, initialValue: boolean) {
       setState({value: isDone ? !initialValue : initialValue, startTimestamp: start, now});
     }, TIMER_TICK_MS);
     return () => clearInterval(interval);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- a tick must not start the time anew
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a tick must not restart the timer
   }, [timeout, initialValue]);
   const secondsLeft = Math.max(0, Math.round((timeout - (state.now - state.startTimestamp)) / 1000));
   return {value: state.value, secondsLeft};
 }
 
-/** Flips one input of the component after a time, and tells it the seconds that are left. */
+/**
+ * Wraps a component so that one of its boolean props flips after a timeout. The component also receives the number of
+ * seconds left.
+ */
 export function WithAttributeToggleAfterTimeout<Props extends TimerProps, Name extends keyof Props & string>(
   Component: ComponentType<Props>,
   {propName, initialValue}: {propName: Name; initialValue: boolean},

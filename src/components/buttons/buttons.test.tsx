@@ -16,7 +16,7 @@ const renderWithIntl = (element: ReactElement) =>
     </IntlProvider>,
   );
 
-test('a success mark stays for a second after each rise of its flag', () => {
+test('the success icon shows for a second each time the flag changes to true', () => {
   jest.useFakeTimers();
   const {result, rerender} = renderHook(({flag}: {flag?: boolean}) => useBooleanToggle(flag), {
     initialProps: {flag: true} as {flag?: boolean},
@@ -36,7 +36,7 @@ test('a success mark stays for a second after each rise of its flag', () => {
   jest.useRealTimers();
 });
 
-test('a disabled large button still answers presses, a base button must be enabled', () => {
+test('a disabled large button reports presses, but a disabled or pending base button ignores them', () => {
   const onPress = jest.fn();
   const onDisabledPress = jest.fn();
   renderWithIntl(
@@ -56,7 +56,7 @@ test.each([
   [{value: 1}, ['minus', 'plus']],
   [{value: 1, max: 1}, ['minus']],
   [{value: 1, disabled: true}, []],
-])('a counter with %j offers %j', (props, offered) => {
+])('a counter with %j has these active buttons: %j', (props, offered) => {
   const onChange = jest.fn();
   renderWithIntl(
     <ButtonCounter {...props} onIncrement={() => onChange('plus')} onDecrement={() => onChange('minus')} />,
@@ -70,10 +70,10 @@ test.each([
 const CustomButton = () => <View testID="component" />;
 
 test.each([
-  ['two buttons', [{intlId: 'a'}, {intlId: 'b'}], false],
-  ['a button that asks for it', [{intlId: 'a', forceScroll: true}], true],
-  ['three items', [{intlId: 'a'}, CustomButton, {intlId: 'b'}], true],
-])('a pane with %s scrolls: %#', (_, buttons, isScrolling) => {
+  ['a pane with two buttons does not scroll', [{intlId: 'a'}, {intlId: 'b'}], false],
+  ['a pane scrolls if one of its buttons requires it', [{intlId: 'a', forceScroll: true}], true],
+  ['a pane with three items scrolls', [{intlId: 'a'}, CustomButton, {intlId: 'b'}], true],
+])('%s', (_, buttons, isScrolling) => {
   renderWithIntl(<ButtonLargeVerticalPane buttons={buttons} />);
   expect(screen.UNSAFE_queryAllByType(ScrollView)).toHaveLength(isScrolling ? 1 : 0);
 });

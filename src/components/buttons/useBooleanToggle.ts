@@ -4,7 +4,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 
 const SUCCESS_MARK_DURATION_MS = 1000;
 
-/** True for a second after each rise of the flag; a flag that is true from the start does not count. */
+/** Returns true for a second each time the flag changes to true. A flag that is true from the start doesn't count. */
 export function useBooleanToggle(flag = false): boolean {
   const [isOn, setIsOn] = useState(false);
   const previous = useRef(flag);

@@ -4,16 +4,25 @@ import {useWindowDimensions} from 'react-native';
 import type {TextProps} from '../../uikit';
 
 const DEFAULT_TITLE_SIZE = 18;
-/** Below it a title rather takes more lines. */
+/** Titles that are too long for this size wrap instead of getting even smaller. */
 const MIN_TITLE_SIZE = 13;
-/** Of an average letter, for each unit of the font size; Cyrillic and Georgian ones are wider than Latin and Arabic ones. */
+/**
+ * Average width of a letter relative to the font size. Cyrillic and Georgian letters are wider than Latin and Arabic
+ * ones.
+ */
 const getAverageLetterWidth = (title: string) => (/[\u0400-\u052f\u10a0-\u10ff]/.test(title) ? 0.55 : 0.46);
 
-/** A running clock must not outgrow its line: digits are wider than most letters. */
+/**
+ * Counts digits as more than one letter, because they are wider than most. Otherwise, a running timer would overflow
+ * its line.
+ */
 const estimateLetterCount = (text: string) =>
   text.replace(/[\u2068\u2069]/g, '').length + (text.match(/\d/g)?.length ?? 0) * 0.15;
 
-/** For the title of a large button that has half a footer: what its padding and glyph leave, in letters of an average width. */
+/**
+ * Returns a function that calculates the font size at which a title fits into a large button half as wide as the
+ * footer.
+ */
 export function useHalfWidthTitleSize() {
   const {width} = useWindowDimensions();
   const {formatMessage} = useIntl();

@@ -2,7 +2,7 @@ import {type IconName, useIntlMessage} from '../../uikit';
 
 const intlIds = $tk.iconButtons;
 
-/** What a button with this icon does wherever it stands; any other needs an `accessibilityLabel` of its own. */
+/** Labels for icons that always mean the same thing. Buttons with any other icon need an `accessibilityLabel`. */
 const labelIntlIdByIcon: Partial<Record<IconName, string>> = {
   'arrow-left': $tk.actions.back,
   burger: intlIds.menu,
@@ -22,7 +22,7 @@ const labelIntlIdByIcon: Partial<Record<IconName, string>> = {
   torch: intlIds.torch,
 };
 
-/** The name of a button that shows its icon alone. */
+/** Returns the screen reader label for a button that shows only an icon. */
 export function useIconLabel(iconName?: IconName, accessibilityLabel?: string): string | undefined {
   const iconText = useIntlMessage(iconName && labelIntlIdByIcon[iconName]);
   return accessibilityLabel ?? iconText;

@@ -5,7 +5,7 @@ import {usePortal} from './PortalContext';
 
 const removeEntry = (stack: DialogEntry[], id: string) => stack.filter(entry => entry.id !== id);
 
-/** Keeps every open dialog, newest first, and shows the newest. */
+/** Keeps track of all open dialogs and shows only the newest. */
 export function DialogProvider({children}: {children?: ReactNode}) {
   const portal = usePortal();
   const [stack, setStack] = useState<DialogEntry[]>([]);
@@ -21,7 +21,7 @@ export function DialogProvider({children}: {children?: ReactNode}) {
 
   useEffect(() => {
     const latestEntry = stack.at(0);
-    // A dialog on screen stays as it is when it is shown again.
+    // If the visible dialog is shown again, keep the existing element.
     if (latestEntry?.id === shownEntry.current?.id) return;
     if (latestEntry) portal.set(latestEntry.element, shownEntry.current?.element);
     else if (shownEntry.current) portal.remove(shownEntry.current.element);

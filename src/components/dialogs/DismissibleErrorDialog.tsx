@@ -11,7 +11,7 @@ interface DismissibleErrorDialogProps extends Pick<
   'errorType' | 'buttonIntl' | 'targetName' | 'primaryButtonIntl' | 'onPrimaryButtonPress'
 > {
   error?: DisplayableError | null;
-  /** Clears the error: the dialog stays as long as there is one. */
+  /** Must reset the error, because the dialog stays open as long as `error` is set. */
   onDismiss?: () => void;
   defaultTitleIntlId?: string;
 }

@@ -7,7 +7,7 @@ const iconPropsByErrorType: Record<
   Pick<InfoDialogProps, 'iconName' | 'iconTint' | 'iconBackgroundColor'> | undefined
 > = {
   error: {iconName: 'alert', iconTint: Colors.red500, iconBackgroundColor: Colors.red100},
-  // Yellow in both themes, so the glyph stays dark.
+  // The background is yellow in both themes, so the icon must always be dark.
   warning: {iconName: 'error', iconTint: Colors.static.content.primaryDark, iconBackgroundColor: Colors.yellow200},
 };
 
@@ -19,7 +19,10 @@ export interface ErrorDialogProps extends Pick<
   errorTitleIntl?: string;
   errorMessageIntl?: string;
   errorMessage?: string;
-  /** The code of what was refused, where the next ones may be on their way: it follows the title. */
+  /**
+   * Code of the rejected item, shown after the title. Set it on screens where the worker can scan the next item before
+   * the response arrives.
+   */
   targetName?: string | null;
   onDialogButtonPress?: () => void;
 }

@@ -54,7 +54,7 @@ export function InfoDialog({
       <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(fade, 0.72)}]} />
       <SafeAreaView style={styles.safeArea}>
         <Animated.View style={[styles.card, {opacity: fade}]}>
-          {/* A long text scrolls, so that the buttons stay on the screen. */}
+          {/* Long text scrolls, so that the buttons stay visible. */}
           <ScrollView
             tabIndex={0}
             style={styles.texts}

@@ -17,11 +17,11 @@ const getDialogTitleAndMessage = () =>
     id => screen.queryByTestId(id)?.props.children as unknown,
   );
 
-it('tells one after the other what has failed after its screen was left, each with its vehicle', async () => {
+it('shows late failures one by one, each with its vehicle', async () => {
   const rejectFunctions: ((error: Error) => void)[] = [];
   const rejectLater = () => new Promise<never>((_, reject) => rejectFunctions.push(reject));
   const {store, dispatch} = renderInApp(<LateFailureDialog />, {
-    // A report that was begun on one of the vehicles has nothing to do with it.
+    // The worker has started a new report for vehicle B. It must not affect the errors.
     actions: [
       setVehicleToReportIssuesAction({vehicle_uuid: 'B'}),
       setIssueReportsAction({vehicle_uuid: 'B', vehicle_issues: [{vehicle_issue_category_id: 'motor'}]}),

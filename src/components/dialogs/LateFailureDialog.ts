@@ -7,10 +7,13 @@ import {useFormattedError} from './useFormattedError';
 import {useFormatTitleWithTarget} from './useFormatTitleWithTarget';
 import {useStoredErrorDialog} from './useStoredErrorDialog';
 
-/** As many as a title can name; of more it tells the number, and the message names them. */
+/** If there are more names than this, the title shows only their number, and the message lists them. */
 const MAX_NAMES_IN_TITLE = 3;
 
-/** Tells above all screens what has failed after its own screen was left, and to what it was done. */
+/**
+ * Shows an error on top of all screens if a request fails after the worker has left its screen. The title names the
+ * affected vehicles or items.
+ */
 export function LateFailureDialog() {
   const dispatch = useDispatch();
   const {formatMessage} = useIntl();
@@ -18,7 +21,7 @@ export function LateFailureDialog() {
   const {formatError} = useFormattedError();
   const {titleIntlId, names = [], error} = useSelector(selectFirstFailure) ?? {};
   const isLong = names.length > MAX_NAMES_IN_TITLE;
-  // Codes, and ids of texts.
+  // Each name is a code or a message ID. `formatMessage` returns codes unchanged.
   const nameList = names.map(name => formatMessage({id: name})).join(', ');
   useStoredErrorDialog(error, {
     titleIntlId: formatTitleWithTarget(titleIntlId, isLong ? String(names.length) : nameList),

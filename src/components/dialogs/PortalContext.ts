@@ -1,7 +1,7 @@
 import {createContext, type ReactElement, useContext} from 'react';
 
 interface Portal {
-  /** Puts an element above every screen, in the place of `replaced` where that one is drawn. */
+  /** Shows an element on top of all screens. If `replaced` is currently shown, the element takes its place. */
   set(element: ReactElement, replaced?: ReactElement): void;
   remove(element: ReactElement): void;
 }

@@ -10,7 +10,7 @@ const defaultText = 'Something went wrong';
 test.each<[string, DisplayableError | undefined, string, string]>([
   ['no error', undefined, '', ''],
   ['an error without any text', {}, defaultText, defaultText],
-  ['its own message', new Error('Offline'), defaultText, 'Offline'],
+  ['an error with a message', new Error('Offline'), defaultText, 'Offline'],
   [
     'a known server message',
     {message: 'x', response: {message: 'VEHICLE_NOT_FOUND'}},
@@ -18,7 +18,7 @@ test.each<[string, DisplayableError | undefined, string, string]>([
     'Requested vehicle does not exist',
   ],
   [
-    'texts of the server',
+    'a title and text from the server',
     {response: {message: 'VEHICLE_NOT_FOUND', error_data: {title: 'Gone', text: 'Look elsewhere'}}},
     'Gone',
     'Look elsewhere',
@@ -35,9 +35,9 @@ test.each<[string, DisplayableError | undefined, string, string]>([
     defaultText,
     'value: bad form\ntype: unknown',
   ],
-  ['the name of a group', {message: 'titles', response: {message: 'titles'}}, defaultText, 'titles'],
-  ['the name of an inherited member', {message: 'constructor'}, defaultText, 'constructor'],
-])('reads %s', (_, error, title, message) => {
+  ['a message that matches a nested group', {message: 'titles', response: {message: 'titles'}}, defaultText, 'titles'],
+  ['a message that matches an inherited property', {message: 'constructor'}, defaultText, 'constructor'],
+])('returns the title and message for %s', (_, error, title, message) => {
   expect(getErrorTitle(error, catalogue)).toBe(title);
   expect(getErrorMessage(error, catalogue)).toBe(message);
 });

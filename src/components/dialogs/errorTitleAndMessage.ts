@@ -1,4 +1,4 @@
-/** What the dialogs read of an error; every part may be absent. */
+/** The parts of an error that the dialogs use. Any of them can be missing. */
 export interface DisplayableError {
   message?: string;
   response?: {
@@ -10,7 +10,10 @@ export interface DisplayableError {
 
 export type ErrorCatalogue = {readonly [key: string]: string | ErrorCatalogue};
 
-/** The server's message may name a group of the catalogue or an inherited member: neither is a text. */
+/**
+ * Returns the text for a key. The key can be any message from the server, so ignore it if it happens to match a nested
+ * group or an inherited property.
+ */
 function findErrorText(group: ErrorCatalogue[string] | undefined, key?: string | null): string | undefined {
   if (typeof group !== 'object' || !key || !Object.hasOwn(group, key)) return undefined;
   const text = group[key];

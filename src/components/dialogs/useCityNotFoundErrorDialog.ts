@@ -11,12 +11,12 @@ interface CityNotFoundErrorDialogOptions {
 }
 
 function openCitySelection(): void {
-  // Not as the first screen, or the back arrow would lead nowhere.
+  // `initial: false` opens the settings behind this screen. Without it, the back button would have nowhere to go.
   const params = {screen: 'ActiveCityChangeScreen', initial: false};
   navigationService.navigate('MainStack', {screen: 'SettingsStack', params});
 }
 
-/** Leads a worker out of an unknown city to the choice of another one. */
+/** If the server doesn't know the worker's city, shows a dialog that lets the worker choose another one. */
 export function useCityNotFoundErrorDialog({error, dismissError}: CityNotFoundErrorDialogOptions): void {
   const {show} = useDialog();
   const {locale} = useIntl();

@@ -19,7 +19,7 @@ const getShownTitles = () => screen.queryAllByTestId(ids.title).map(({props}) =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the newest dialog covers the older ones, and each closes by its own button', () => {
+test('only the newest dialog is visible, and closing it shows the previous one again', () => {
   renderInApp(<DialogOwner />);
   const onButtonPress = jest.fn();
   show('A', {onButtonPress});
@@ -32,7 +32,7 @@ test('the newest dialog covers the older ones, and each closes by its own button
   expect(onButtonPress).toHaveBeenCalledTimes(1);
 });
 
-test('a dialog shown again keeps its look, and comes to the front when another covers it', () => {
+test('showing a visible dialog again changes nothing, and showing a covered dialog again brings it to the front', () => {
   renderInApp(<DialogOwner />);
   const first = jest.fn();
   const second = jest.fn();
@@ -51,7 +51,7 @@ test('a dialog shown again keeps its look, and comes to the front when another c
   expect(getShownTitles()).toEqual(['B']);
 });
 
-test('all dialogs of a component close with it', () => {
+test('all dialogs of a component close when it unmounts', () => {
   const {rerender} = renderInApp(<DialogOwner />);
   show('A');
   show('B');

@@ -4,11 +4,11 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {DialogContext} from './DialogContext';
 import {InfoDialog, type InfoDialogProps} from './InfoDialog';
 
-/** Only an absent id falls back to the plain text: an empty one counts. */
+/** Dialogs with the same title and message count as the same dialog. */
 const getDialogId = ({titleIntlId, title, messageIntlId, message}: InfoDialogProps) =>
   `${titleIntlId ?? title ?? ''}|${messageIntlId ?? message ?? ''}`;
 
-/** The dialogs of one component; they close with it. */
+/** Shows and closes dialogs. All dialogs of a component close when it unmounts. */
 export function useDialog() {
   const stack = useContext(DialogContext);
   const dialogs = useMemo(() => {
@@ -39,7 +39,7 @@ export function useDialog() {
           ),
         });
       },
-      /** Closes the dialog shown last. */
+      /** Closes the dialog that this component showed last. */
       close() {
         const last = [...open].at(-1);
         if (last !== undefined) closeById(last);

@@ -13,7 +13,7 @@ export function useErrorDialog() {
   const {show, close} = useDialog();
   const dispatch = useDispatch();
   const latestFormats = useLatest(useFormattedError());
-  // A text or message id in place of an error is both title and message.
+  // `error` can also be a text or a message ID, which is then used as both title and message.
   const showErrorDialog = useCallback(
     (error?: DisplayableError | string | null, options?: InfoDialogProps) => {
       const {formatErrorTitle, formatError} = latestFormats.current;

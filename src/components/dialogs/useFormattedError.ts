@@ -5,7 +5,10 @@ import {translationsEnUS} from '../../i18n/translations/enUS/translationsEnUS';
 import {useLanguage} from '../../i18n/useLanguage';
 import {type DisplayableError, type ErrorCatalogue, getErrorMessage, getErrorTitle} from './errorTitleAndMessage';
 
-/** What a language lacks comes in English, but for titles: its general one goes better with a message of its own. */
+/**
+ * Messages that are missing in a language fall back to English. Titles don't: the general title in the worker's
+ * language is better than a specific one in English.
+ */
 function getErrorCatalogue(locale = ''): ErrorCatalogue {
   const ownCatalogue = builtInTranslations[locale]?.errors as ErrorCatalogue | undefined;
   return ownCatalogue ? {...translationsEnUS.errors, titles: {}, ...ownCatalogue} : translationsEnUS.errors;
@@ -15,7 +18,8 @@ export function useFormattedError() {
   const locale = useLanguage()?.value;
   return useMemo(
     () => ({
-      // The catalogue is read with each error: the texts of a language may come after it was chosen.
+      // Look up the catalogue for each error, because a language's strings may load only after the language was
+      // selected.
       formatErrorTitle: (error?: DisplayableError | null) => getErrorTitle(error, getErrorCatalogue(locale)),
       formatError: (error?: DisplayableError | null) => getErrorMessage(error, getErrorCatalogue(locale)),
     }),

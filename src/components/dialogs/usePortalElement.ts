@@ -3,7 +3,7 @@ import {type ReactElement, useLayoutEffect, useRef} from 'react';
 import {useUnmount} from '../../utils/hooks/useUnmount';
 import {usePortal} from './PortalContext';
 
-/** Draws an element above all screens for as long as it is given and its owner is there. */
+/** Shows an element on top of all screens until it becomes null or the component unmounts. */
 export function usePortalElement(element: ReactElement | null): void {
   const portal = usePortal();
   const shown = useRef<ReactElement>(null);

@@ -19,7 +19,7 @@ const createFailedRequest = (message: string): RequestSlice => ({
   requestError: new Error(message),
 });
 
-test('acts once at each entry into success or failure', () => {
+test('reacts once each time the request succeeds or fails', () => {
   const {rerender} = render(<EffectCaller requestState={createFailedRequest('first')} />);
   expect(mockShowErrorDialog).toHaveBeenCalledTimes(1);
   rerender(<EffectCaller requestState={createFailedRequest('straight after')} />);

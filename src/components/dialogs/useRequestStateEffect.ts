@@ -8,12 +8,12 @@ import {useErrorDialog} from './useErrorDialog';
 interface RequestStateEffectOptions<Failure extends DisplayableError> {
   requestState: Pick<RequestSlice<unknown, unknown, Failure>, 'requestState' | 'requestError'>;
   onSuccess?: () => void;
-  /** Takes the place of the error dialog. */
+  /** Called instead of showing the error dialog. */
   onError?: (error?: Failure | null) => void;
   onErrorDismiss?: () => void;
 }
 
-/** Answers each entry of a request into success or failure once. */
+/** Reacts once each time a request succeeds or fails. By default, a failure opens an error dialog. */
 export function useRequestStateEffect<Failure extends DisplayableError>(
   options: RequestStateEffectOptions<Failure>,
 ): void {

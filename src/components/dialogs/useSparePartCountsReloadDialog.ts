@@ -4,17 +4,18 @@ import {isResponseLost} from '../../http/isResponseLost';
 import {useStoredErrorDialog} from './useStoredErrorDialog';
 
 interface SparePartCountsReloadDialogOptions {
-  /** Until it is dismissed. */
+  /** Error of the last attempt to log spare parts, until the worker dismisses it. */
   logError?: Error | null;
-  /** Nothing has made the counts old since they were loaded. */
+  /** True if the counts have loaded and nothing has changed them since. */
   isLoaded: boolean;
   loadError?: Error | null;
   reload: () => void;
 }
 
 /**
- * Counts that fail to load anew stay on the screen without a word, but not after a log whose answer was lost: they may
- * be wrong then. Gives whether they are in such doubt.
+ * If the response to logging spare parts is lost, the counts on the screen may be wrong. If reloading the counts then
+ * fails as well, this hook shows an error dialog with a retry button. Otherwise, a failed reload is silent and the old
+ * counts stay. Returns true while the counts may be wrong.
  */
 export function useSparePartCountsReloadDialog({
   logError,

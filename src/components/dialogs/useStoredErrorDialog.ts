@@ -5,7 +5,7 @@ import type {DisplayableError} from './errorTitleAndMessage';
 import type {InfoDialogProps} from './InfoDialog';
 import {useErrorDialog} from './useErrorDialog';
 
-/** A dialog above all screens for an error of the store; it closes as soon as the error is gone. */
+/** Shows a dialog on top of all screens as long as the store contains the error. */
 export function useStoredErrorDialog(error: DisplayableError | null | undefined, options: InfoDialogProps): void {
   const {showErrorDialog, closeErrorDialog} = useErrorDialog();
   const latest = useLatest(options);
@@ -17,6 +17,6 @@ export function useStoredErrorDialog(error: DisplayableError | null | undefined,
       onButtonPress: () => latest.current.onButtonPress?.(),
     });
     return closeErrorDialog;
-    // One error may end two deeds, and each is told under its own title.
+    // Also depends on the title: if one error makes two requests fail, each gets its own dialog.
   }, [error, options.titleIntlId, latest, showErrorDialog, closeErrorDialog]);
 }

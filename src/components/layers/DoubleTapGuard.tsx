@@ -4,7 +4,7 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {isRTL} from '../../platform/isRTL';
 import {topLayerChanges} from './topLayerChanges';
 
-/** The taps of a double tap lie no further apart. */
+/** Maximum time and distance between the two taps of a double tap. */
 const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_RADIUS = 48;
 
@@ -16,41 +16,44 @@ function recordPressStart(): void {
   topLayerCountAtPressStart = topLayerChanges.getCount();
 }
 
-// Of its end: a press that goes on while something comes to the front is not for the guard to take.
+// Remembers a press only once it has ended. Otherwise, the guard would block a press that is still going on when a
+// screen opens.
 function recordPressEnd({pageX, pageY}: {pageX: number; pageY: number}): void {
   lastPress = {x: pageX, y: pageY};
   if (topLayerCountAtPressStart === topLayerChanges.getCount()) return;
-  // Some buttons act before the end of their press arrives here: the guard still lies where the one before was.
+  // Some buttons open a screen before this function runs, so the guard is still at the position of the previous press.
+  // Counting another change moves it to this one.
   topLayerChanges.add();
   recordPressStart();
 }
 const getChangedTouch = ({nativeEvent}: GestureResponderEvent) => nativeEvent.changedTouches[0];
 
-/** Lies for a moment where the last press was, and takes the next one there. */
+/** Covers the position of the last press for a moment, to catch a second tap there. */
 function DoubleTapBlocker() {
   const [press] = useState(() => lastPress);
-  const [isDue, setIsDue] = useState(false);
+  const [isTimeUp, setIsTimeUp] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    // A slow phone draws the new screen late, and takes the taps from before only then.
+    // Start the timer after the next frame. A slow phone renders the new screen late, and only then processes earlier
+    // taps.
     const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => setIsDue(true), DOUBLE_TAP_MS);
+      timer = setTimeout(() => setIsTimeUp(true), DOUBLE_TAP_MS);
     });
     return () => {
       cancelAnimationFrame(frame);
       clearTimeout(timer);
     };
   }, []);
-  if (!press || (isDue && !isPressed)) return null;
+  if (!press || (isTimeUp && !isPressed)) return null;
   const side = press.x - DOUBLE_TAP_RADIUS;
   return (
     <View
-      // "Left" means right in a mirrored layout, but not to a finger.
+      // In a right-to-left layout, React Native swaps `left` and `right`, but touch coordinates stay the same.
       style={[styles.guard, isRTL() ? {right: side} : {left: side}, {top: press.y - DOUBLE_TAP_RADIUS}]}
       onTouchStart={() => setIsPressed(true)}
       onTouchEnd={event => {
-        // A browser would go on to click, and to take the focus out of a text field.
+        // Otherwise, the browser would trigger a click and take the focus away from text fields.
         event.preventDefault();
         setIsPressed(false);
       }}
@@ -60,8 +63,8 @@ function DoubleTapBlocker() {
 }
 
 /**
- * Keeps the second tap of a double tap from what has just come to the front, be it a screen, a dialog, or what one
- * of them had covered. A press anywhere else works at once.
+ * Prevents the second tap of a double tap from pressing something on a screen or dialog that the first tap has just
+ * opened, or uncovered by closing another one. Taps elsewhere work immediately.
  */
 export function DoubleTapGuard({children}: {children: ReactNode}) {
   const change = useSyncExternalStore(topLayerChanges.watch, topLayerChanges.getCount);
@@ -73,9 +76,10 @@ export function DoubleTapGuard({children}: {children: ReactNode}) {
         recordPressStart();
       }}
       onTouchEnd={event => recordPressEnd(getChangedTouch(event))}
-      // A gesture on Android, such as that of a button in a sheet, takes the touch over, and names no place.
+      // On Android, gesture handlers (such as buttons in a sheet) take over the touch. The cancel event has no
+      // position, so use the position where the touch started.
       onTouchCancel={() => recordPressEnd(touchStart)}
-      // The mouse of a browser.
+      // Mouse events in a browser.
       onPointerDown={recordPressStart}
       onPointerUp={({nativeEvent}) => recordPressEnd(nativeEvent)}
     >
@@ -91,7 +95,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: 2 * DOUBLE_TAP_RADIUS,
     height: 2 * DOUBLE_TAP_RADIUS,
-    // Gestures on Android see through what has no colour.
+    // Almost transparent, because gesture handlers on Android ignore views without a color.
     backgroundColor: '#00000001',
   },
 });

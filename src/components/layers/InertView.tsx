@@ -6,9 +6,9 @@ interface InertViewProps extends ViewProps {
   isInert?: boolean;
 }
 
-/** What shows and yet takes neither the focus nor a screen reader's visit. */
+/** While `isInert` is true, the content stays visible, but neither keyboard focus nor a screen reader can reach it. */
 export function InertView({isInert = true, ...rest}: InertViewProps) {
-  // Phones know the one property, browsers the other.
+  // Browsers support `inert`, Android supports `importantForAccessibility`.
   const browserProps = {inert: isInert};
   return (
     <View

@@ -5,7 +5,7 @@ import {viewShotRef} from './viewShotRef';
 
 const DOCUMENT_POSITION_FOLLOWING = 4;
 
-/** All open layers, in the order in which they are drawn. */
+/** All open layers in rendering order, the topmost last. */
 let openLayers: ViewNode[] = [];
 let coveredViews: ViewNode[] = [];
 let stopWatching = () => {};
@@ -15,14 +15,15 @@ function updateCoveredViews(): void {
   const top = openLayers.at(-1);
   const ancestors: ViewNode[] = [];
   const beside: ViewNode[] = [];
-  // The bug button floats above every layer: an error is what workers want to report.
+  // Stop at `BugButtonViewShot`. The bug button next to it must stay usable, because workers may want to report the
+  // error that a dialog shows.
   const isOutermost = (view: ViewNode) => (view as unknown) === viewShotRef.current || viewTree.isOutermost(view);
   for (let view = top; view?.parentElement && !isOutermost(view); view = view.parentElement) {
     const sameParent = Array.from(view.parentElement.children);
     beside.push(...sameParent.filter(other => other !== view));
     ancestors.push(view.parentElement);
   }
-  // What was out of reach before is none of our business, and must stay so afterwards.
+  // Skip views that were already unreachable for another reason, because they must stay so when the layer closes.
   const next = beside.filter(view => coveredViews.includes(view) || viewTree.isReachable(view));
   coveredViews.filter(view => !next.includes(view)).forEach(view => viewTree.setReachable(view, true));
   next.filter(view => !coveredViews.includes(view)).forEach(view => viewTree.setReachable(view, false));
@@ -30,7 +31,10 @@ function updateCoveredViews(): void {
   stopWatching = viewTree.watchChildren(ancestors, updateCoveredViews);
 }
 
-/** Puts all that the topmost layer covers out of reach, and the focus into the new one. Gives the way back. */
+/**
+ * Makes everything behind the topmost layer unreachable for keyboard focus and screen readers, and moves the focus into
+ * the new layer. Returns a function that closes the layer and restores both.
+ */
 export function openModalLayer(layer: ViewNode): () => void {
   const above = openLayers.findIndex(other => layer.compareDocumentPosition(other) & DOCUMENT_POSITION_FOLLOWING);
   openLayers.splice(above < 0 ? openLayers.length : above, 0, layer);

@@ -3,7 +3,7 @@ import {navigationRef} from '../../app/navigation/navigationRef';
 let count = 0;
 const listeners = new Set<() => void>();
 
-/** Counts how often something else came to the front: a screen, a layer, the menu, or what one of them had covered. */
+/** Counts how often the topmost screen, layer or menu has changed because one of them opened or closed. */
 export const topLayerChanges = {
   getCount: () => count,
   add(): void {

@@ -5,7 +5,7 @@ import type {View} from 'react-native';
 import type {ViewNode} from '../../platform/viewTree.types';
 import {openModalLayer} from './openModalLayer';
 
-/** True outside the screens too. */
+/** Also true for components outside of any screen. */
 function useIsOnFocusedScreen(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
@@ -19,8 +19,8 @@ function useIsOnFocusedScreen(): boolean {
 }
 
 /**
- * For whatever lies over a screen and waits for an answer: while it is open, neither the focus nor a screen reader
- * reaches what it covers. Give the ref to its outermost view.
+ * For dialogs and anything else that covers a screen until the worker responds. While open, it keeps keyboard focus and
+ * screen readers away from everything behind. Attach the returned ref to the outermost view.
  */
 export function useModalLayer(isOpen: boolean) {
   const uncover = useRef<() => void>(undefined);
@@ -29,7 +29,7 @@ export function useModalLayer(isOpen: boolean) {
     (view: View | null) => {
       uncover.current?.();
       const layer = view as unknown as ViewNode | null;
-      // A test renderer draws views without relatives.
+      // Views have no parent in unit tests.
       uncover.current = isCovering && layer?.parentElement ? openModalLayer(layer) : undefined;
     },
     [isCovering],

@@ -4,7 +4,7 @@ const WHITE = '#FFFFFF';
 
 export const LICENSE_PLATE_ILLUSTRATION_HEIGHT = 106;
 
-/** Where the code is on a plate: three digits over three letters, and the label under them. */
+/** Shows the worker where to find the code: on the label below the plate's digits and letters. */
 export const LicensePlateIllustration = () => (
   <Svg
     width={72}
@@ -17,9 +17,9 @@ export const LicensePlateIllustration = () => (
     strokeLinejoin="round"
   >
     <Rect x={1} y={1} width={70} height={70} rx={8} />
-    {/* 1 2 3 */}
+    {/* The digits 123 */}
     <Path d="M15 15L19 12V30M29 15A5 5 0 0 1 39 17C39 22 29 25 29 30H39M49 13H58L53 20A5 5 0 1 1 48 28" />
-    {/* A B C */}
+    {/* The letters ABC */}
     <Path d="M12 60L17 42L22 60M14 54H20M30 42V60H35A4.5 4.5 0 0 0 35 51H30M35 51A4.5 4.5 0 0 0 35 42H30M59 45A6 9 0 1 0 59 57" />
     <Rect x={1} y={81} width={70} height={24} rx={4} />
     <Path d="M9 89H40M9 97H32" />

@@ -9,7 +9,7 @@ import {LicensePlateReplaceArrow} from './LicensePlateReplaceArrow';
 interface LicensePlateReplaceModalProps {
   isVisible: boolean;
   vehicleUuid: string;
-  /** The old plate. */
+  /** The current plate. */
   licensePlate?: string;
   nextLicensePlate?: string;
   onConfirmPress: () => void;
@@ -19,7 +19,7 @@ interface LicensePlateReplaceModalProps {
 const intlIds = $tk.views.LicensePlateQrScannerScreen;
 const ids = $tid.components.LicensePlateReplaceModal;
 
-/** Shows the old and the new plate side by side before one replaces the other. */
+/** Shows the old and the new plate side by side and asks the worker to confirm the replacement. */
 export function LicensePlateReplaceModal({
   isVisible,
   vehicleUuid,
@@ -28,7 +28,7 @@ export function LicensePlateReplaceModal({
   onConfirmPress,
   onCancelPress,
 }: LicensePlateReplaceModalProps) {
-  // The modal still shows the new plate while it slides out.
+  // Keeps showing the new plate while the modal slides out.
   const [shownPlate, setShownPlate] = useState(nextLicensePlate);
   if (nextLicensePlate && nextLicensePlate !== shownPlate) setShownPlate(nextLicensePlate);
   return (
@@ -52,7 +52,7 @@ export function LicensePlateReplaceModal({
 
 const styles = StyleSheet.create({
   plates: {
-    // Behind the close button, up to the edges of the modal.
+    // Extends to the edges of the modal, behind its close button.
     zIndex: -1,
     marginTop: -72,
     marginHorizontal: -24,

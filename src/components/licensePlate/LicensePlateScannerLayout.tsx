@@ -15,14 +15,14 @@ interface LicensePlateScannerLayoutProps {
   onDataReceive: (text: string) => void;
   parseError: ErrorDialogState;
   replaceError: ErrorDialogState;
-  /** The modal that asks for the confirmation. */
+  /** The confirmation modal. */
   children: ReactNode;
   testID?: string;
 }
 
 const intlIds = $tk.views.LicensePlateQrScannerScreen;
 
-/** The screen on which a new licence plate is scanned, in the workshop and on the street. */
+/** Screen for scanning a new license plate, used both in the workshop and on the street. */
 export function LicensePlateScannerLayout({
   isBusy,
   isAwaitingConfirmation,
@@ -53,6 +53,6 @@ export function LicensePlateScannerLayout({
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  // Above the modal, so that nothing is confirmed twice.
+  // Covers the modal, so that the worker can't confirm twice.
   busy: {...StyleSheet.absoluteFill, zIndex: 101, elevation: 101},
 });

@@ -9,7 +9,7 @@ import {watchCompass} from '../../platform/watchCompass';
 import {selectAvailablePositionData} from '../../rdx/position/selectors';
 
 const POSITION_COLOR = '#1f6feb';
-/** Finer turns are the hand's, not the worker's. */
+/** The heading is rounded to this step, because smaller changes are just hand movements. */
 const HEADING_STEP_DEGREES = 5;
 
 const haloPaint = {'circle-radius': 20, 'circle-color': POSITION_COLOR, 'circle-opacity': 0.18} as const;
@@ -41,7 +41,7 @@ function useCompassHeading() {
   return heading;
 }
 
-/** The worker's own place: a dot, with an arrow where the device knows its heading. */
+/** Shows the worker's position as a dot, with an arrow if the device knows its heading. */
 export const CurrentPositionMarker = memo(function CurrentPositionMarker() {
   const position = useSelector(selectAvailablePositionData);
   const heading = useCompassHeading();

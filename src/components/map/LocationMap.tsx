@@ -19,9 +19,9 @@ import {SpotMarker} from './spots/SpotMarker';
 interface LocationMapProps {
   lat: number;
   lng: number;
-  /** The picture at the place. */
+  /** Name of the icon that marks the location. The map style must contain it. */
   iconName: string;
-  /** All types without it. Keep one list. */
+  /** Defaults to all types. Pass the same array on every render, or the areas are built again each time. */
   areaTypes?: readonly RentalCityAreaType[];
   hasSpots: boolean;
   testID?: string;
@@ -31,7 +31,10 @@ const DeploymentSpots = ({zoomLevel}: {zoomLevel: number}) => (
   <SpotMarker spots={useSelector(selectSpotWithoutVehiclesToDeploy)} zoomLevel={zoomLevel} />
 );
 
-/** A small map of one place, for a page that scrolls. It follows nobody, and keeps the place that it began with. */
+/**
+ * A small map of one location, for use on scrolling pages. The map doesn't follow the worker, and doesn't move if `lat`
+ * and `lng` change.
+ */
 export function LocationMap({lat, lng, iconName, areaTypes, hasSpots, testID}: LocationMapProps) {
   const [zoomLevel, setZoomLevel] = useState(0);
   const place = useMemo(

@@ -11,7 +11,7 @@ const secondPosition = {lat: 54.7, lng: 25.3};
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** A map that follows the worker, with a camera that remembers what it was told and when. */
+/** Renders a map that follows the worker. `calls` records each camera call with its time. */
 function renderMapProvider() {
   const store = createStore(() => ({}));
   const {result} = renderHook(useMapViewContext, {
@@ -38,7 +38,7 @@ function renderMapProvider() {
   return {map: () => result.current, calls, wait};
 }
 
-it('flies once, to the last of two places asked for in quick succession', () => {
+it('moves only once, to the second position, after two calls in quick succession', () => {
   const {map, calls, wait} = renderMapProvider();
   map().moveToPositionWithZoom(firstPosition, 12);
   wait(100);
@@ -59,7 +59,7 @@ it.each([
     'fitMapIntoBounds',
     {padding: [100, 100, 400, 100], duration: 500},
   ],
-] as const)('stops following before it fits the map into %s', (_name, args, operation, options) => {
+] as const)('stops following the worker before fitting the map to %s', (_name, args, operation, options) => {
   const {map, calls, wait} = renderMapProvider();
   act(() => (map()[operation] as (...all: unknown[]) => void)(...args()));
   expect(map().shouldFollowUserLocation).toBe(false);
@@ -68,7 +68,7 @@ it.each([
   expect(calls).toEqual([[expect.any(Number), 'fitBounds', 'free', expect.any(Array), expect.any(Array), options]]);
 });
 
-it('keeps following when there is no position to fit', () => {
+it('keeps following the worker if there is no position to fit', () => {
   const {map, calls, wait} = renderMapProvider();
   act(() => map().fitMapIntoPositionRadius(null));
   wait(1);
@@ -76,7 +76,7 @@ it('keeps following when there is no position to fit', () => {
   expect(map().shouldFollowUserLocation).toBe(true);
 });
 
-it('follows again after it has turned north up', () => {
+it('continues to follow the worker after resetting the heading', () => {
   const {map, calls, wait} = renderMapProvider();
   act(() => map().resetHeading());
   expect(map().shouldFollowUserLocation).toBe(false);

@@ -14,10 +14,13 @@ import {MapViewContext} from './MapViewContext';
 const MOVE_DEBOUNCE_MS = 300;
 const CAMERA_ANIMATION_MS = 500;
 
-/** A camera that still follows would pull the map back, so it moves one turn after it was told to stop. */
+/**
+ * Defers a camera move until the map has stopped following the worker. Otherwise, the map would jump back to the
+ * worker's position.
+ */
 const runAfterFollowingStops = (move: () => void) => void setTimeout(move);
 
-/** Shares one map's camera with everything on the screen. */
+/** Lets all components of a screen control the camera of its map. */
 export function MapProvider({children}: {children: ReactNode}) {
   const dispatch = useDispatch();
   const map = useRef<MapViewHandle>(null);

@@ -21,14 +21,14 @@ import {WaitingForPositionPlaceholder} from './WaitingForPositionPlaceholder';
 const ZOOM_DEBOUNCE_MS = 100;
 
 interface MapViewProps {
-  /** A press that no layer took. */
+  /** Called for presses that no layer has handled. */
   onPress?: MapCanvasProps['onPress'];
   showCurrentPosition?: boolean;
   showChargerLocations?: boolean;
   children?: ReactNode;
 }
 
-/** The one map of the app; it stands inside a `MapProvider`. */
+/** The interactive map that all screens use. Render it inside a `MapProvider`. */
 export function MapView({onPress, showCurrentPosition = true, showChargerLocations = true, children}: MapViewProps) {
   const position = useSelector(selectAvailablePositionData);
   const [initialPosition, setInitialPosition] = useState(position);

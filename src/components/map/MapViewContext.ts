@@ -6,10 +6,10 @@ import type {MapType} from '../../rdx/map/MapType';
 import type {Coordinates} from '../../utils/calculateDistance';
 
 export interface MapViewContextValue {
-  /** As the map last reported it, settled for a moment. */
+  /** Debounced: updates shortly after the map has stopped zooming. */
   zoomLevel: number;
   setZoomLevel(zoomLevel: number): void;
-  /** Empty until the map is on screen, as is its camera. */
+  /** `map` and `camera` are null until the map has rendered. */
   map: RefObject<MapViewHandle | null>;
   camera: RefObject<MapCameraHandle | null>;
   shouldFollowUserLocation: boolean;
@@ -17,9 +17,9 @@ export interface MapViewContextValue {
   followUserMode?: FollowUserMode;
   setFollowUserMode(mode: FollowUserMode | undefined): void;
   moveToPositionWithZoom(position: Coordinates, zoom: number): void;
-  /** Turns the map north up and flat. */
+  /** Turns the map to the north and resets its tilt. */
   resetHeading(): void;
-  /** Shows so many metres to each side of a position. */
+  /** Shows the area within `radius` meters of a position. */
   fitMapIntoPositionRadius(position: Coordinates | null | undefined, radius?: number): void;
   fitMapIntoBounds(northEast: Coordinates, southWest: Coordinates, padding: MapPadding): void;
   setMapStyleType(mapType: MapType): void;

@@ -12,7 +12,10 @@ const anchorData: FeatureCollection = {
 };
 const anchorLayout = {'text-size': 12};
 
-/** Empty layers that fix the drawing order, whenever the layers of the features come. */
+/**
+ * Renders an empty layer for each anchor in `OrderLayerIndex`. Other layers refer to these anchors, so the drawing
+ * order doesn't depend on which layer is added first.
+ */
 export const OrderLayer = memo(function OrderLayer() {
   return orderLayerIds.map((id, index) => (
     <MapSource key={id} id={id} data={anchorData}>

@@ -1,4 +1,7 @@
-/** The anchors of the drawing order, from top to bottom. A layer names the one that it goes directly below. */
+/**
+ * Anchors that define the drawing order on the map, from top to bottom. To place a layer directly below an anchor, pass
+ * the anchor as `beforeId`.
+ */
 export const OrderLayerIndex = {
   USER_LOCATION: 'USER_LOCATION',
   VEHICLE_COUNTERS: 'VEHICLE_COUNTERS',

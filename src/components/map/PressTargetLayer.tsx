@@ -8,9 +8,10 @@ interface PressTargetLayerProps {
 }
 
 /**
- * Draws nothing. Of all sources under a finger, a phone presses the one that owns the topmost layer, which is that of
- * the vehicles with their counters. Pins that lie above the vehicles have the press with this layer among their own; far
- * out they lie below the clusters.
+ * An invisible layer that makes sure that pins above the vehicles receive presses. If several map sources are under the
+ * finger, Android reports the press only to the source with the topmost layer. Without this layer, that would be the
+ * source with the vehicles and their counters. At low zoom levels, clusters are drawn above these pins, so the layer
+ * isn't rendered.
  */
 export const PressTargetLayer = ({id, zoomLevel}: PressTargetLayerProps) =>
   zoomLevel >= clusterMaxZoomLevel + 1 && (

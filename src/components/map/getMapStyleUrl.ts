@@ -6,7 +6,7 @@ const {key, zelvoCustomStyleUrl, darkMode, satelliteStyleUrl} = appConfig.mapbox
 
 setMapAccessToken(key, [zelvoCustomStyleUrl, darkMode, satelliteStyleUrl]);
 
-/** For small maps, which look the same in every theme. */
+/** For small maps, which use the light style in every theme. */
 export const lightMapStyleUrl = zelvoCustomStyleUrl;
 
 export function getMapStyleUrl(mapType: MapType, isDarkMode: boolean): string {

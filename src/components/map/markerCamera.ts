@@ -8,20 +8,23 @@ import type {Coordinates} from '../../utils/calculateDistance';
 const WORLD_WIDTH = 512;
 const MOVE_STEP = 64;
 const ZOOM_STEP = 0.1;
-/** Pixels beyond the screen's corners, so that a photo is there before the worker has moved the map to it. */
+/**
+ * Markers up to this many pixels off the screen count as near it, so that their photos have loaded by the time the
+ * worker moves the map there.
+ */
 const MARGIN = 200;
 
-/** Distance in pixels between the middle of the map and a place. */
-function getDistanceFromMiddle({center: [lng, lat], zoom}: MapCameraPosition, [placeLng, placeLat]: LngLat): number {
+/** Returns the distance in pixels between the center of the map and a position. */
+function getDistanceFromCenter({center: [lng, lat], zoom}: MapCameraPosition, [placeLng, placeLat]: LngLat): number {
   const pixelsPerDegree = (WORLD_WIDTH * 2 ** zoom) / 360;
-  // The projection stretches degrees of latitude, the more the farther they are from the equator.
+  // The map projection stretches degrees of latitude, and more so toward the poles.
   const stretch = 1 / Math.cos((lat * Math.PI) / 180);
   return Math.hypot(placeLng - lng, (placeLat - lat) * stretch) * pixelsPerDegree;
 }
 
 /**
- * The camera position by which markers are chosen. It changes in steps, and only re-renders the components that use it,
- * because rendering the whole map in every frame would be slow.
+ * Camera position that determines which markers are rendered. It changes in steps and re-renders only the components
+ * that use it, because rendering the whole map on every frame would be slow.
  */
 export class MarkerCamera {
   private readonly listeners = new Set<() => void>();
@@ -35,10 +38,10 @@ export class MarkerCamera {
     return () => void this.listeners.delete(listener);
   };
 
-  /** Ignores small moves, which bring no other markers near the screen. */
+  /** Ignores small moves, because they don't change which markers are near the screen. */
   moveToIndex(next: MapCameraPosition): void {
     const hasZoomed = Math.abs(next.zoom - this.position.zoom) > ZOOM_STEP;
-    if (!hasZoomed && getDistanceFromMiddle(this.position, next.center) <= MOVE_STEP) return;
+    if (!hasZoomed && getDistanceFromCenter(this.position, next.center) <= MOVE_STEP) return;
     this.position = next;
     this.listeners.forEach(listener => listener());
   }
@@ -46,14 +49,17 @@ export class MarkerCamera {
 
 export const MarkerCameraContext = createContext<MarkerCamera | undefined>(undefined);
 
-/** Returns whether a place is on the screen or near it, however the map is rotated. Call it inside a `MapView`. */
+/**
+ * Returns a function that checks if a position is on the screen or near it, regardless of the map's rotation. Only
+ * works inside a `MapView`.
+ */
 export function useIsNearView(): (place: Coordinates) => boolean {
   const markerCamera = useContext(MarkerCameraContext);
   if (!markerCamera) throw new Error('useIsNearView must be called inside a MapView');
   const camera = useSyncExternalStore(markerCamera.subscribe, markerCamera.getPosition);
   const {width, height} = useWindowDimensions();
   return useCallback(
-    ({lat, lng}) => getDistanceFromMiddle(camera, [lng, lat]) < Math.hypot(width, height) / 2 + MARGIN,
+    ({lat, lng}) => getDistanceFromCenter(camera, [lng, lat]) < Math.hypot(width, height) / 2 + MARGIN,
     [camera, width, height],
   );
 }

@@ -9,7 +9,10 @@ import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {MapView} from '../map/MapView';
 import {useZoomToPosition} from './useZoomToPosition';
 
-/** A map of vehicles: it goes where the store asks it to, and a press beside the markers closes what is open. */
+/**
+ * Map for screens that show vehicles. It moves to the position requested in the store. Pressing an empty spot on the
+ * map deselects the vehicle and closes open panels.
+ */
 export function BaseMap({children}: {children: ReactNode}) {
   const dispatch = useDispatch();
   const zoomToPosition = useZoomToPosition();

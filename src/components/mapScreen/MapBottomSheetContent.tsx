@@ -1,14 +1,16 @@
 import {type ReactNode, useEffect} from 'react';
 
 interface MapBottomSheetContentProps {
-  /** -1 without any. */
+  /** -1 if no content is visible. */
   visibleContentIndex: number;
   showBottomSheet: () => void;
   hideBottomSheet: () => void;
   children?: ReactNode;
 }
 
-/** Opens the sheet for each other content, not for other data of the same one. */
+/**
+ * Opens the sheet when different content becomes visible, but not when only the data of the current content changes.
+ */
 export function MapBottomSheetContent({
   visibleContentIndex,
   showBottomSheet,

@@ -2,12 +2,12 @@ import type {ReactNode} from 'react';
 
 import type {MapBottomSheetControls, MapBottomSheetProps} from '../sheets/MapBottomSheet';
 
-/** Something that a map can show in its sheet. */
+/** Content for the bottom sheet of a map. */
 export interface MapBottomSheetContentItem extends Pick<
   MapBottomSheetProps,
   'onClosePress' | 'minimizedHeight' | 'isExpanded'
 > {
-  /** It wants the sheet; the first of those that do gets it. */
+  /** True if this content should be shown. If this is true for several items, the sheet shows the first. */
   visible: boolean;
   renderContent: (controls: MapBottomSheetControls) => ReactNode;
 }

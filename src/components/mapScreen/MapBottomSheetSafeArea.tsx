@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {getPanelHeight} from '../sheets/getPanelHeight';
 
-/** The part of a map that the collapsed sheet leaves free. */
+/** The part of the map that the collapsed sheet doesn't cover. */
 export function MapBottomSheetSafeArea({children}: {children: ReactNode}) {
   const {height} = useWindowDimensions();
   return <View style={[styles.area, {height: height - getPanelHeight(useSafeAreaInsets())}]}>{children}</View>;

@@ -5,16 +5,16 @@ import type {MapBottomSheetContentItem} from './MapBottomSheetContentItem';
 
 interface MapBottomSheetWithContentProps {
   contentItems: readonly MapBottomSheetContentItem[];
-  /** Stands on top of the sheet, whatever it shows. */
+  /** Stays at the top of the sheet, whichever content is visible. */
   banner?: {intlId: string; color: string};
 }
 
-/** The one sheet of a map: it shows the first content that wants it, and closes without one. */
+/** The bottom sheet of a map. Shows the first visible content item and closes if there is none. */
 export function MapBottomSheetWithContent({contentItems, banner}: MapBottomSheetWithContentProps) {
   const visibleContentIndex = contentItems.findIndex(({visible}) => visible);
   const item = contentItems[visibleContentIndex];
   return (
-    // Around the sheet, not in it: the lower part of a collapsed sheet lies below the screen.
+    // This must wrap the sheet. Inside a collapsed sheet, snack bars would be below the edge of the screen.
     <SnackBarProvider bottomOffset={128}>
       <MapBottomSheet
         minimizedHeight={item?.minimizedHeight}

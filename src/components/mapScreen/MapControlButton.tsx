@@ -3,7 +3,7 @@ import {ButtonIcon} from '../buttons/ButtonIcon';
 
 interface MapControlButtonProps {
   iconName: IconName;
-  /** The icon stands alone. */
+  /** Required, because the button has no text. */
   accessibilityLabel: string;
   labelText?: string | number;
   onPress: () => void;

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {MapBottomSheetSafeArea} from './MapBottomSheetSafeArea';
 
-/** Puts the first child at the left edge and the last at the right one. */
+/** Places the first child at the left edge and the last child at the right edge. */
 export const MapControlsPosition = ({children}: {children: ReactNode}) => (
   <MapBottomSheetSafeArea>
     <View style={styles.row}>{children}</View>

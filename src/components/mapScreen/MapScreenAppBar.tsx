@@ -13,7 +13,7 @@ interface MapScreenAppBarProps {
   leftButton: 'menu' | 'none';
 }
 
-/** The bar over a map of vehicles, with the switch between map and list. */
+/** App bar for maps with vehicles. Its button switches between map and list. */
 export function MapScreenAppBar({headingType, leftButton}: MapScreenAppBarProps) {
   const dispatch = useDispatch();
   const isListVisible = useSelector(selectIsScootersListVisible);

@@ -55,7 +55,7 @@ export function MapSettings() {
 
 const styles = StyleSheet.create({
   heading: {marginHorizontal: 24, marginBottom: 16, textAlign: 'center'},
-  // All of it fits into the collapsed sheet.
+  // With this spacing, all settings fit into the collapsed sheet.
   areas: {paddingTop: 0, paddingBottom: 8},
   types: {paddingTop: 12},
 });

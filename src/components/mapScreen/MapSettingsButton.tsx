@@ -9,7 +9,7 @@ import {removeSelectedVehicleAction} from '../../rdx/vehicle/actions';
 import {MapControlButton} from './MapControlButton';
 
 interface MapSettingsButtonProps {
-  /** Comes before the settings open or close. */
+  /** Called before the settings open or close. */
   onPress?: () => void;
 }
 

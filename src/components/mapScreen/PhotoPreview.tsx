@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ImageSquareSmall} from '../media/ImageSquareSmall';
 import {useOpenMedia} from '../media/useOpenMedia';
 
-/** Keeps its column without a photo. */
+/** Renders an empty column if there is no photo, so that the other map controls stay in place. */
 export function PhotoPreview({url}: {url?: string}) {
   const openMedia = useOpenMedia();
   return (

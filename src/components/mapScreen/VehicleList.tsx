@@ -11,7 +11,9 @@ import {sortByDistance} from './sortByDistance';
 import {VEHICLE_ROW_HEIGHT, VehicleListRow} from './VehicleListRow';
 
 const SEPARATOR_HEIGHT = 1;
-/** Each move of the worker draws the rows anew, those around the screen too. */
+/**
+ * Kept small, because each change of the worker's position re-renders all mounted rows, including those off the screen.
+ */
 const LIST_WINDOW_SIZE = 5;
 
 const getVehicleKey = ({vehicle_id: id}: CollectableVehicle) => String(id);

@@ -10,7 +10,7 @@ const types = [
 ] as const;
 
 interface VehicleTypeFilterProps {
-  /** None of them means all. */
+  /** An empty list selects all types. */
   selected?: readonly VehicleType[];
   onChange: (selected: VehicleType[]) => void;
 }

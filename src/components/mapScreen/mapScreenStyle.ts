@@ -2,6 +2,6 @@ import {StyleSheet} from 'react-native';
 
 export const mapScreenStyle = StyleSheet.create({
   screen: {flex: 1},
-  /** Covers the map, which still takes the touches that nothing here does. */
+  /** Covers the map, but passes on touches that none of its children handle. */
   container: {...StyleSheet.absoluteFill, elevation: 3, pointerEvents: 'box-none'},
 });

@@ -3,8 +3,8 @@ import type {Coordinates} from '../../utils/calculateDistance';
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /**
- * Nearest first, in a copy; what has no place comes last. The flat map of one city is exact enough for an
- * order, and thousands of true distances would keep the list from scrolling.
+ * Returns a sorted copy with the nearest item first. Items without a position come last. The calculation treats the
+ * city as flat: that's precise enough for sorting, and thousands of exact distances would make scrolling slow.
  */
 export function sortByDistance<Item extends Partial<Coordinates>>(items: readonly Item[], from: Coordinates): Item[] {
   const shrink = Math.cos(toRadians(from.lat));

@@ -7,7 +7,7 @@ import type {MapBottomSheetContentItem} from './MapBottomSheetContentItem';
 import {useZoomToPosition} from './useZoomToPosition';
 
 interface VehicleDetailsSheetOptions {
-  /** Lets the card lock and unlock the vehicle. */
+  /** Shows the button that locks and unlocks the vehicle. */
   hasMainButton?: boolean;
 }
 

@@ -9,12 +9,12 @@ import {VehicleList} from './VehicleList';
 
 type VehiclesSelector = (state: RootState) => readonly CollectableVehicle[];
 
-/** Reads the list itself, so that polls redraw nothing while the list is closed. */
+/** This is a separate component, so that polls don't re-render anything while the list is closed. */
 const VehicleListFromStore = ({selectVehicles}: {selectVehicles: VehiclesSelector}) => (
   <VehicleList vehicles={useSelector(selectVehicles)} />
 );
 
-/** All maps show or hide their list together. */
+/** The list opens and closes on all maps at once. */
 export function useVehicleList(selectVehicles: VehiclesSelector): MapBottomSheetContentItem {
   const dispatch = useDispatch();
   return {

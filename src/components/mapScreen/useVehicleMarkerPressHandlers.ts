@@ -12,7 +12,7 @@ import {useZoomToPosition} from './useZoomToPosition';
 
 const OPENED_CLUSTER_ZOOM = clusterMaxZoomLevel + 2;
 
-/** What a press on a vehicle or on a cluster of them does, on every map. */
+/** Returns the handlers for pressing a vehicle or a cluster, which are the same on all maps. */
 export function useVehicleMarkerPressHandlers() {
   const dispatch = useDispatch();
   const {moveToPositionWithZoom} = useMapViewContext();

@@ -5,7 +5,7 @@ import {useLatest} from '../../utils/hooks/useLatest';
 import {useMapViewContext} from '../map/MapViewContext';
 import {SELECTED_MARKER_MIN_ZOOM_LEVEL} from '../map/vehicles/zoomLevels';
 
-/** Moves the map to a place, near enough to make out a single vehicle. */
+/** Returns a function that moves the map to a position, zoomed in enough to make out a single vehicle. */
 export function useZoomToPosition() {
   const {zoomLevel, moveToPositionWithZoom} = useMapViewContext();
   const latestZoom = useLatest(zoomLevel);

@@ -16,7 +16,9 @@ const HORIZONTAL_MARGINS = 48;
 const {letterSpacing: _, ...text} = FontTypes.BodyMRegular;
 const baseTextStyle = {...text, fontWeight: '400', color: Colors.content.primary} as const;
 const boldTextStyle = {fontFamily: FontFaces['InterVar-Semibold-16'], fontWeight: '400'} as const;
-/** All that is bold by default: the phone would take the bold of another typeface. */
+/**
+ * Styles for all tags that are bold by default. Without them, Android would use the bold version of a different font.
+ */
 const boldTagStyles = {
   ...Object.fromEntries(['b', 'strong', 'dt', 'th', 'h3', 'h4', 'h5', 'h6'].map(tag => [tag, boldTextStyle])),
   h1: {...boldTextStyle, lineHeight: 40},
@@ -28,10 +30,11 @@ const customHTMLElementModels = {
   video: defaultHTMLElementModels.video.extend({contentModel: HTMLContentModel.block}),
 };
 const renderersProps = {a: {onPress: (_event: unknown, href: string) => openWebLink(href)}};
-// Scripts and styles are never drawn; named here, their text would join that of their neighbours.
+// Don't add `script` and `style`. They are never rendered anyway, but if listed here, their source code would appear in
+// the text before them.
 const ignoredDomTags = ['iframe', 'frame', 'object', 'embed', 'form'];
 
-/** Rich text from the backend, such as a news item or an agreement, drawn with the app's own elements. */
+/** Renders rich text from the backend, such as a news item or an agreement, with the app's own components. */
 export function HTMLContent({content}: HTMLContentProps) {
   const {width} = useWindowDimensions();
   const source = useMemo(() => ({html: content}), [content]);

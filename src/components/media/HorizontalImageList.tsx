@@ -8,7 +8,7 @@ interface HorizontalImageListProps {
   onImagePress: (index: number) => void;
 }
 
-/** A row of photos that runs out of the screen on the right. */
+/** A scrollable row of photos that extends to the right edge of the screen. */
 export function HorizontalImageList({imageUrls, onImagePress}: HorizontalImageListProps) {
   const [first] = imageUrls;
   if (first !== undefined && imageUrls.length === 1) {

@@ -11,8 +11,8 @@ export interface ImageContainerProps {
 }
 
 /**
- * A photo on a card. Uses the same kind of image view as the media viewer. On Android, the fast image view has its own
- * cache, so an opened photo would be downloaded again.
+ * A photo on a card. Uses the same kind of image view as the media viewer, so that both share a cache. With
+ * `fastImage`, Android would download the photo again when the worker opens it.
  */
 export function ImageContainer({imageUrl, onImagePress, style, onLayout}: ImageContainerProps) {
   const label = useIntlMessage($tk.iconButtons.openPhoto);

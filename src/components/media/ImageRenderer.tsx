@@ -5,7 +5,9 @@ import {Pressable, StyleSheet} from 'react-native';
 import {Image} from '../../uikit';
 import {useOpenMedia} from './useOpenMedia';
 
-/** A picture as wide as the text: square until it has loaded, then in its own proportions. */
+/**
+ * Renders an image as wide as the text. The image is square until it has loaded, and then keeps its own aspect ratio.
+ */
 export const ImageRenderer: CustomBlockRenderer = function ImageRenderer({tnode}) {
   const [aspectRatio, setAspectRatio] = useState(1);
   const openMedia = useOpenMedia();

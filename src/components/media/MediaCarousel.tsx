@@ -9,11 +9,14 @@ import {MediaCarouselPlaceholder} from './MediaCarouselPlaceholder';
 import {MediaCarouselVideo} from './MediaCarouselVideo';
 import {PagedScrollView} from './PagedScrollView';
 
-/** Pages to either side that are ready before the worker swipes. A gallery may have hundreds. */
+/**
+ * Number of pages to render on each side of the current one, so that they have loaded before the worker swipes.
+ * Galleries can have hundreds of pages, so don't render them all.
+ */
 const PRELOADED_PAGES_PER_SIDE = 2;
 
 export interface CustomPageProps {
-  /** The page's index. */
+  /** Index of the page. */
   id: number;
   mediaUri: string;
   width: number;
@@ -23,20 +26,20 @@ export interface CustomPageProps {
 
 export interface MediaCarouselItem {
   mediaUri: string;
-  /** Takes the place of the image or video page. */
+  /** Replaces the default image or video page. */
   customComponent?: ComponentType<CustomPageProps>;
 }
 
 interface MediaCarouselProps {
   media: readonly MediaCarouselItem[];
-  /** Read only when the carousel is created. */
+  /** Only used on the first render. */
   initialIndex?: number;
-  /** Called after every scroll, also one that ends where it began. */
+  /** Called after every scroll, even if it ends on the same page. */
   onChange?: (index: number) => void;
-  /** Gets no index from the placeholder of an empty list. */
+  /** Called without an index when the placeholder of an empty carousel is pressed. */
   onItemPress?: (index?: number) => void;
   width: number;
-  /** Without it the carousel fills its parent. */
+  /** By default, the carousel fills its parent. */
   height?: number;
   isGesturesEnabled?: boolean;
   backgroundColor?: ColorValue | null;
@@ -44,7 +47,7 @@ interface MediaCarouselProps {
   isImageRetryEnabled?: boolean;
 }
 
-/** Photos and videos to page through. */
+/** Shows photos and videos as pages that the worker can swipe through. */
 export function MediaCarousel({
   media,
   initialIndex = 0,
@@ -76,7 +79,7 @@ export function MediaCarousel({
       >
         {media.map(({mediaUri, customComponent: CustomPage}, index) => {
           const page = {id: index, width, onPress: onItemPress};
-          // Two pages may show the same address.
+          // The index keeps keys unique if the same photo or video appears twice.
           const key = `${index} ${mediaUri}`;
           if (Math.abs(index - currentIndex) > PRELOADED_PAGES_PER_SIDE) return <Fragment key={key} />;
           if (CustomPage) return <CustomPage key={key} {...page} mediaUri={mediaUri} height={height} />;
@@ -104,7 +107,7 @@ export function MediaCarousel({
 }
 
 const styles = StyleSheet.create({
-  // Offsets are counted from the left.
+  // Always left to right, because scroll offsets are measured from the left.
   pages: {direction: 'ltr'},
   filling: {flex: 1},
 });

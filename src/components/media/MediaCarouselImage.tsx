@@ -8,7 +8,7 @@ import {PinchZoomView} from './PinchZoomView';
 import {useImageRetry} from './useImageRetry';
 
 interface MediaCarouselImageProps {
-  /** The page's index. */
+  /** Index of the page. */
   id: number;
   uri: string;
   width: number;
@@ -17,7 +17,7 @@ interface MediaCarouselImageProps {
   isImageRetryEnabled?: boolean;
 }
 
-/** A picture as wide as the page, in its own proportions. */
+/** Shows an image as wide as the page, in its own aspect ratio. */
 export function MediaCarouselImage({
   id,
   uri,
@@ -29,11 +29,11 @@ export function MediaCarouselImage({
   const [aspectRatio, setAspectRatio] = useState<number>();
   const {handleError, retryCount} = useImageRetry({isEnabled: isImageRetryEnabled});
   const label = useIntlMessage($tk.iconButtons.openPhoto);
-  const picture = (
+  const image = (
     <Image
       key={retryCount}
       uri={uri}
-      // Keeps the whole picture in memory, so that it is sharp when zoomed.
+      // Keeps the image in memory at full resolution, so that it's sharp when zoomed in.
       resizeMethod="scale"
       onError={handleError}
       onSizeAvailable={size => {
@@ -42,11 +42,7 @@ export function MediaCarouselImage({
       style={aspectRatio ? {width, height: width / aspectRatio} : [styles.hidden, {width}]}
     />
   );
-  const page = isGesturesEnabled ? (
-    <PinchZoomView>{picture}</PinchZoomView>
-  ) : (
-    <View style={styles.page}>{picture}</View>
-  );
+  const page = isGesturesEnabled ? <PinchZoomView>{image}</PinchZoomView> : <View style={styles.page}>{image}</View>;
   return (
     <>
       {onPress ? (

@@ -30,7 +30,10 @@ interface MediaCarouselIndicatorsProps {
   color?: ColorValue;
 }
 
-/** One dot for each page. Of a long list a part is in view, which slides along with the current page. */
+/**
+ * Shows a dot for each page. If there are too many, only some dots are visible, and the row slides along with the
+ * current page.
+ */
 export function MediaCarouselIndicators({
   images,
   currentIndex,

@@ -7,14 +7,14 @@ import {LoadingOverlay} from '../modals/LoadingOverlay';
 import {PlayOverlay, POSTER_FRAME_SECOND} from './PlayOverlay';
 
 interface MediaCarouselVideoProps {
-  /** The page's index. */
+  /** Index of the page. */
   id: number;
   mediaUri: string;
   width: number;
   onPress?: (index: number) => void;
 }
 
-/** A video that plays when it is pressed. */
+/** A page with a video that plays when pressed. */
 export function MediaCarouselVideo({id, mediaUri, width, onPress}: MediaCarouselVideoProps) {
   const player = useRef<VideoPlayerControls>(null);
   const [isLoading, setIsLoading] = useState(true);

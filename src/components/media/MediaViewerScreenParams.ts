@@ -1,9 +1,9 @@
-/** The route "MediaViewerScreen": photos and videos, large. */
+/** Parameters of "MediaViewerScreen", which shows photos and videos in full size. */
 export type MediaViewerScreenParams = {
   mediaList: {
     mediaUri: string;
     title?: string;
-    /** Wins over `title`. */
+    /** Takes precedence over `title`. */
     titleIntlId?: string;
     /** Milliseconds since the epoch. */
     timestamp?: number;

@@ -3,9 +3,9 @@ import {ScrollView, View} from 'react-native';
 
 import type {PagedScrollViewProps} from './PagedScrollView.types';
 
-/** Pages side by side, of which one is in view when the scroll comes to rest. */
+/** A horizontal scroll view that always comes to rest on a page. */
 export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}: PagedScrollViewProps) {
-  // A new offset moves the view, so it must not follow every change of the page.
+  // Changing `contentOffset` scrolls the view. So only change it with the width, not with every page.
   const [start, setStart] = useState({width: pageWidth, offset: {x: pageWidth * page, y: 0}});
   if (start.width !== pageWidth) setStart({width: pageWidth, offset: {x: pageWidth * page, y: 0}});
   return (

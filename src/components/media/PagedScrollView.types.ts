@@ -3,10 +3,10 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface PagedScrollViewProps {
   pageWidth: number;
-  /** The page in view at first, and again when the width changes. */
+  /** The page shown initially, and again after the width has changed. */
   page: number;
   onScrollEnd: (offset: number) => void;
   style?: StyleProp<ViewStyle>;
-  /** One element for each page. */
+  /** One element per page. */
   children: ReactNode;
 }

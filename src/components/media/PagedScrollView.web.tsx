@@ -4,7 +4,10 @@ import {ScrollView, View, type ViewStyle} from 'react-native';
 import {useLatest} from '../../utils/hooks/useLatest';
 import type {PagedScrollViewProps} from './PagedScrollView.types';
 
-/** The web's scroll view knows neither a starting offset nor the end of a scroll; the browser does. */
+/**
+ * In a browser, React Native's scroll view supports neither an initial offset nor an event for the end of a scroll. So
+ * this component uses the DOM directly.
+ */
 export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}: PagedScrollViewProps) {
   const scrollView = useRef<ScrollView>(null);
   const latest = useLatest({pageWidth, page, onScrollEnd});
@@ -12,7 +15,7 @@ export function PagedScrollView({pageWidth, page, onScrollEnd, style, children}:
   useEffect(() => {
     const node = scrollView.current?.getScrollableNode() as HTMLElement | undefined;
     if (!node?.firstElementChild) return;
-    // Until it has a size, as on a screen that is not shown yet, the content cannot be scrolled.
+    // The content can only be scrolled once it has a size. Before its screen is shown, it has none.
     const observer = new ResizeObserver(() => {
       node.scrollLeft = latest.current.pageWidth * latest.current.page;
     });

@@ -3,7 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
-/** Enlarges and moves its content under two fingers; when they let go it returns to its place. */
+/**
+ * Lets the worker zoom and move the content with two fingers. When the fingers are lifted, the content returns to its
+ * original size and position.
+ */
 export function PinchZoomView({children}: {children: ReactNode}) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
@@ -16,7 +19,7 @@ export function PinchZoomView({children}: {children: ReactNode}) {
       .onFinalize(() => {
         scale.value = withTiming(1);
       });
-    // One finger is left to the pages.
+    // Requires two fingers, because swiping with one finger changes the page.
     const pan = Gesture.Pan()
       .minPointers(2)
       .averageTouches(true)

@@ -2,7 +2,7 @@ import {Pressable, StyleSheet} from 'react-native';
 
 import {Colors, Icon, type IconName, useIntlMessage} from '../../uikit';
 
-/** Second of a video whose picture stands for it while it does not play; the first is often black. */
+/** Position of the frame that is shown while the video isn't playing. The first frame is often black. */
 export const POSTER_FRAME_SECOND = 1;
 
 interface PlayOverlayProps {

@@ -12,7 +12,10 @@ interface VideoProps {
   onPress?: () => void;
 }
 
-/** How often the screen around has come back into view; texts outside the navigation have none. */
+/**
+ * Returns how many times the worker has come back to this screen. Always 0 outside of the navigation, for example in an
+ * agreement.
+ */
 function useScreenReturnCount(): number {
   const navigation = useContext(NavigationContext);
   const [count, setCount] = useState(0);
@@ -32,7 +35,7 @@ function useScreenReturnCount(): number {
   return count;
 }
 
-/** A square still picture of a video. */
+/** Shows a still frame of a video as a square preview. */
 export function Video({uri, onPress}: VideoProps) {
   const player = useRef<VideoPlayerControls>(null);
   const returnCount = useScreenReturnCount();
@@ -41,7 +44,7 @@ export function Video({uri, onPress}: VideoProps) {
   return (
     <View style={styles.square}>
       <VideoPlayer
-        // A phone drops the picture of a screen that is covered, so it is loaded again.
+        // Android drops the frame while another screen covers this one. The new key loads the video again.
         key={load}
         ref={player}
         uri={uri}

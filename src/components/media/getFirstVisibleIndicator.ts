@@ -1,4 +1,4 @@
-/** Which dot stands at the left end of the window, given which one stood there before. */
+/** Returns the index of the first visible dot. `previous` is the index of the dot that was first until now. */
 export function getFirstVisibleIndicator(
   previous: number,
   current: number,

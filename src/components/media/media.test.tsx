@@ -8,7 +8,7 @@ import {MediaCarousel} from './MediaCarousel';
 import {MediaCarouselImage} from './MediaCarouselImage';
 import {useImageRetry} from './useImageRetry';
 
-it('keeps the current dot in the middle of the window, except near the ends', () => {
+it('keeps the current dot in the middle, except near the ends', () => {
   const slide = (from: number, pages: number[]) => {
     let first = from;
     return pages.map(page => (first = getFirstVisibleIndicator(first, page, 8, 5)));
@@ -27,7 +27,7 @@ it.each([
   expect(isVideoContent(mediaUri)).toBe(isVideo);
 });
 
-it('loads a failed picture again, a second later and three times at most', () => {
+it('retries a failed image after a second, up to three times', () => {
   jest.useFakeTimers();
   const {result, rerender} = renderHook(useImageRetry, {initialProps: {}});
   const failAndWait = (duration: number) => {
@@ -44,7 +44,7 @@ it('loads a failed picture again, a second later and three times at most', () =>
   jest.useRealTimers();
 });
 
-it('loads of many pictures only those near the page in view', () => {
+it('loads only the images near the current page', () => {
   const media = Array.from({length: 300}, (_, index) => ({mediaUri: `${index}.png`}));
   renderInApp(<MediaCarousel media={media} width={400} initialIndex={100} />);
   const getLoaded = () => screen.UNSAFE_getAllByType(MediaCarouselImage).map(({props}) => props.id as number);

@@ -9,7 +9,7 @@ it.each([
   ['javascript:alert(1)', false],
   ['intent://scan/#Intent;end', false],
   ['file:///data/secrets', false],
-])('%s opens: %s', (href, isOpened) => {
+])('%s is opened: %s', (href, isOpened) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
   openWebLink(href);
   expect(openURL).toHaveBeenCalledTimes(isOpened ? 1 : 0);

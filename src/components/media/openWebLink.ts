@@ -2,10 +2,13 @@ import {Linking} from 'react-native';
 
 const allowedSchemes = /^(https?|mailto|tel):/i;
 
-/** Opens a link of a text that comes from outside; any other scheme could run code or start another app. */
+/**
+ * Opens a link in content from the backend. Other schemes are not allowed, because they could run code or start another
+ * app.
+ */
 export function openWebLink(href: string): void {
   if (!allowedSchemes.test(href)) return;
   Linking.openURL(href).catch(() => {
-    // Without an app for it the link does nothing.
+    // Ignore links that no installed app can open.
   });
 }

@@ -8,7 +8,7 @@ interface ImageRetryOptions {
   retryDelay?: number;
 }
 
-/** Loads a failed picture again. Key the image by `retryCount`, so that each retry makes a fresh one. */
+/** Reloads an image after an error. Use `retryCount` as the image's `key`, so that each retry mounts a new image. */
 export function useImageRetry({isEnabled = true, maxRetries = 3, retryDelay = 1000}: ImageRetryOptions = {}) {
   const [retryCount, setRetryCount] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

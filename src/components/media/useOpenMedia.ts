@@ -5,7 +5,10 @@ import type {MediaViewerScreenParams} from './MediaViewerScreenParams';
 
 type MediaCaption = Omit<MediaViewerScreenParams['mediaList'][number], 'mediaUri'>;
 
-/** Shows one picture or video large. Undefined for a text that stands outside the navigation, such as an agreement. */
+/**
+ * Returns a function that opens a photo or video in the media viewer. Returns undefined outside of the navigation, for
+ * example in an agreement.
+ */
 export function useOpenMedia(): ((mediaUri: string, caption?: MediaCaption) => void) | undefined {
   const navigation = useContext(NavigationContext);
   if (!navigation) return undefined;

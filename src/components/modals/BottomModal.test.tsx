@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('stays until it has slid out, then tells its owner', () => {
+it('stays mounted until it has slid out, and then calls onHide', () => {
   render(createModal(false));
   expect(isModalRendered()).toBe(false);
   screen.rerender(createModal(true));
@@ -39,7 +39,7 @@ it('stays until it has slid out, then tells its owner', () => {
   expect(onHide).toHaveBeenCalledTimes(1);
 });
 
-it('turns back when it is shown again while it slides out', () => {
+it('stays open if it is shown again while sliding out', () => {
   render(createModal(true));
   advanceTime(300);
   screen.rerender(createModal(false));

@@ -21,11 +21,11 @@ export interface BottomModalProps {
   iconName?: IconName;
   iconBackgroundColor?: string;
   children?: ReactNode;
-  /** Stays on the screen while the children scroll. */
+  /** Stays visible while the children scroll. */
   footer?: ReactNode;
 }
 
-/** A panel that slides up over the dimmed screen. Only its owner closes it. */
+/** A panel that slides up from the bottom and dims the screen behind. It only closes when `isVisible` becomes false. */
 export function BottomModal({
   isVisible,
   titleText,
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: Colors.layer.floor1,
   },
-  // As wide as the panel, so that wide content may run up to its edges.
+  // As wide as the panel, so that content can extend to the panel's edges.
   scroll: {flexGrow: 0, flexShrink: 1, marginHorizontal: -24},
   scrollContent: {gap: 16, paddingHorizontal: 24},
   icon: {alignSelf: 'center'},

@@ -24,7 +24,7 @@ export interface BottomModalWithButtonProps {
   buttonSecondaryType?: ButtonTypeName;
 }
 
-/** Pressing a button does not close the modal: that is up to its owner. */
+/** Pressing a button doesn't close the modal. The parent component has to set `isVisible` to false. */
 export function BottomModalWithButton({
   title,
   description,

@@ -7,11 +7,11 @@ import {useIconLabel} from '../buttons/useIconLabel';
 
 interface ButtonCloseProps {
   onPress: () => void;
-  /** Inside a modal the gesture system's touchable gets no presses. */
+  /** Set this inside modals, because buttons from the gesture handler library don't receive presses there. */
   inModal?: boolean;
-  /** Lies in the flow instead of the container's corner. */
+  /** Places the button in the normal layout instead of the container's top right corner. */
   isAlignedBottom?: boolean;
-  /** Has a ground of its own, since the picture's colours know no theme. */
+  /** Adds an opaque background, because an image can have any color. */
   isOverImage?: boolean;
 }
 

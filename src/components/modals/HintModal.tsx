@@ -17,11 +17,11 @@ interface HintModalProps {
   size?: number;
   isWholeClickable?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** An illustration above the texts, as wide as the sheet. */
+  /** An illustration above the text, as wide as the panel. */
   modalChildren?: ReactNode;
 }
 
-/** An info glyph beside a label; a press opens an explanation. */
+/** Shows an info icon next to a label. Pressing the icon opens an explanation. */
 export function HintModal({
   children,
   title,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: Colors.layer.floor1,
-    // The screen behind is not dimmed, so the panel needs an edge of its own.
+    // The screen behind isn't dimmed, so the panel needs a shadow to stand out.
     boxShadow: '0 0 16px rgba(0, 0, 0, 0.24)',
   },
   scroll: {flexGrow: 0},

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors, Spinner} from '../../uikit';
 
-/** Covers its container, whose controls then take no presses. */
+/** Covers its parent with a spinner and blocks all presses on it. */
 export const LoadingOverlay = () => (
   <View style={styles.cover}>
     <Spinner size={36} />

@@ -1,9 +1,12 @@
 import {createContext, type ReactNode} from 'react';
 
-/** True where a banner has a place of its own, below the system's bar. */
+/** True if banners have their own space above the app bar, instead of covering the top of the screen. */
 export const IsAboveAppBarContext = createContext(false);
 
-/** Holds the banners of a screen with an app bar, which moves down while one shows and stays in reach. */
+/**
+ * Wrap a screen's banners in this to show them above the app bar. While a banner is visible, the app bar moves down, so
+ * it's never covered.
+ */
 export const BannersAboveAppBar = ({children}: {children: ReactNode}) => (
   <IsAboveAppBarContext.Provider value>{children}</IsAboveAppBarContext.Provider>
 );

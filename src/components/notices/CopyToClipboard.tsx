@@ -7,7 +7,7 @@ import {useUnmount} from '../../utils/hooks/useUnmount';
 import {TouchableArea} from '../buttons/TouchableArea';
 
 const CHECK_MARK_DURATION_MS = 1500;
-/** Another value may stand closely above or below. */
+/** Smaller at the top and bottom, because there may be another value directly above or below. */
 const COPY_HIT_SLOP = {...getHitSlop(15), top: 4, bottom: 4};
 
 interface CopyToClipboardProps {

@@ -2,7 +2,7 @@ import {Text, type TextProps} from '../../uikit';
 import {useCountdownTimer} from './useCountdownTimer';
 
 interface CountDownTimerProps extends Omit<TextProps, 'children'> {
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   endTime: number | null;
   onTimerFinished?: () => void;
 }

@@ -6,18 +6,17 @@ import {TopOverlayNotification} from './TopOverlayNotification';
 
 interface ErrorTopOverlayProps {
   error?: DisplayableError | null;
-  /** Clears the error; called when the banner has gone. */
+  /** Must reset the error. Called after the banner has disappeared. */
   dismiss?: () => void;
 }
 
-/** Shows an error in a banner. */
 export function ErrorTopOverlay({error, dismiss}: ErrorTopOverlayProps) {
   const {formatErrorTitle, formatError} = useFormattedError();
   const text = error ? [formatErrorTitle(error), formatError(error)].filter(Boolean).join(': ') : '';
-  // The text stays while the banner slides out after its error was cleared.
+  // Keep the text while the banner slides out, because the error may already have been reset.
   const [shown, setShown] = useState({text, hasError: !!error, count: 0});
   if (shown.hasError !== !!error || (error && shown.text !== text)) {
-    // An error in place of another one gets a banner of its own: the older one may be on its way out.
+    // If the error is replaced by another one, show a new banner, because the old one may already be sliding out.
     const isReplaced = shown.hasError && !!error;
     setShown({text: error ? text : shown.text, hasError: !!error, count: shown.count + (isReplaced ? 1 : 0)});
   }

@@ -5,13 +5,13 @@ import {useLatest} from '../../utils/hooks/useLatest';
 import {useToast} from './useToast';
 
 interface MultiScanNotificationConsumerProps {
-  /** The public code of a vehicle that was scanned again. */
+  /** Code of a vehicle that was scanned again. */
   alreadyScannedIdentifier?: string | null;
-  /** Clears the identifier, so that the next repeated scan is told anew. */
+  /** Must reset `alreadyScannedIdentifier`, so that the next repeated scan shows a toast as well. */
   onClose: () => void;
 }
 
-/** Tells in a toast that a vehicle is already in the list of scanned ones. */
+/** Shows a toast if a scanned vehicle is already in the list. */
 export function MultiScanNotificationConsumer({alreadyScannedIdentifier, onClose}: MultiScanNotificationConsumerProps) {
   const latest = useLatest({...useToast(), ...useIntl(), onClose});
   useEffect(() => {

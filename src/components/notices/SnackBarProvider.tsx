@@ -13,7 +13,7 @@ export interface SnackBarProviderProps {
   bottomOffset?: number;
 }
 
-/** Shows one snack bar at a time over its children, for whatever of them asks through `useSnackBarContext`. */
+/** Shows one snack bar at a time on top of its children. Any of them can open one with `useSnackBarContext`. */
 export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProviderProps) {
   const [shownSnackBar, setShownSnackBar] = useState<SnackBarProps | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -46,9 +46,9 @@ export function SnackBarProvider({children, bottomOffset = 48}: SnackBarProvider
 }
 
 const styles = StyleSheet.create({
-  // It may lie over a map, which takes the touches that nothing here wants.
+  // Passes on touches that nothing in here handles, because there may be a map behind.
   root: {flex: 1, pointerEvents: 'box-none'},
-  // The elevation keeps it above raised buttons on Android.
+  // On Android, the elevation keeps the snack bar above buttons with a shadow.
   place: {position: 'absolute', left: 0, right: 0, zIndex: 100, elevation: 100},
   snackBar: {left: 16, right: 16, bottom: 0},
 });

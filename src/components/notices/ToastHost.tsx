@@ -3,7 +3,7 @@ import Toast from 'react-native-toast-message';
 
 import {toastConfig} from './toastConfig';
 
-/** The app's one place for toasts. It stands outside the navigation. */
+/** Renders the toasts of the whole app. Must be outside of the navigation. */
 export function ToastHost() {
   const insets = useSafeAreaInsets();
   return <Toast config={toastConfig} topOffset={insets.top + 16} bottomOffset={insets.bottom + 16} />;

@@ -16,7 +16,10 @@ import {CountDownTimer} from './CountDownTimer';
 
 const SLIDE_DURATION_MS = 500;
 const HIDDEN_BANNER_OFFSET = 200;
-/** What slides into a gap must not leave it empty for long. */
+/**
+ * Above the app bar, the space for the banner opens immediately. With this shorter distance, the banner fills it
+ * sooner.
+ */
 const HIDDEN_BANNER_OFFSET_ABOVE_APP_BAR = 40;
 const MIN_DRAG_DISTANCE = 10;
 const MIN_SWIPE_DISTANCE = 50;
@@ -35,16 +38,16 @@ export interface TopOverlayNotificationProps {
   titleIntlId?: string;
   titleIntlValues?: TextProps['intlValues'];
   isVisible?: boolean;
-  /** Milliseconds. */
+  /** In milliseconds. */
   openDuration?: number;
-  /** Unix seconds; also shows a countdown. */
+  /** Unix timestamp in seconds. The banner also shows a countdown to this time. */
   openTillTimestamp?: number;
-  /** Without it the button hides the banner. */
+  /** By default, the button hides the banner. */
   onButtonPress?: () => void;
   buttonTextIntlId?: string;
-  /** Keeps the banner until the button can be pressed. */
+  /** Shows a spinner in the button. The banner stays open until the button can be pressed again. */
   buttonPending?: boolean;
-  /** Called whenever the banner has slid out, whatever made it go. */
+  /** Called each time the banner has slid out, for whatever reason. */
   onTimerExpired?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -65,7 +68,7 @@ function useBannerVisibility(isVisible: boolean, timing: BannerTiming) {
     (target: 0 | 1, onEnd: () => void) => {
       position.value = withTiming(target, {duration: SLIDE_DURATION_MS, easing: Easing.linear});
       clearTimeout(timer.current);
-      // The animation's own end would come at once where there is nothing to move.
+      // Uses a timer, because the animation's own callback runs immediately if there is nothing to move.
       timer.current = setTimeout(onEnd, SLIDE_DURATION_MS);
     },
     [position],
@@ -104,7 +107,7 @@ function useBannerVisibility(isVisible: boolean, timing: BannerTiming) {
   useEffect(() => {
     if (!isWaiting) return undefined;
     return () => {
-      // The worker gets the whole time for a button that works again.
+      // Start over with the full duration, so that the worker has time to press the button again.
       if (!isSlidingOut.current) hideAfter(getVisibleDurationMs());
     };
   }, [isWaiting, hideAfter, getVisibleDurationMs]);
@@ -120,7 +123,7 @@ function useBannerVisibility(isVisible: boolean, timing: BannerTiming) {
   return {isRendered, position, hide};
 }
 
-/** A strip that slides down from the top edge, tells what happened, and goes by itself. */
+/** A banner that slides down from the top of the screen and closes automatically. */
 export function TopOverlayNotification({
   variant = 'success',
   titleText,
@@ -158,7 +161,7 @@ export function TopOverlayNotification({
   );
   if (!isRendered) return null;
   const {backgroundColor, buttonColor: lightModeColor} = colorsByVariant[variant];
-  // The button is white in both themes, and the dark theme's colours are too pale for that.
+  // The button is white in both themes. The text colors of the dark theme would be too pale on it.
   const buttonColor = isDarkMode ? backgroundColor : lightModeColor;
   const isPending = buttonPending && !!onButtonPress;
   const ids = $tid.components.TopOverlayNotification;
@@ -210,7 +213,7 @@ export function TopOverlayNotification({
 }
 
 const styles = StyleSheet.create({
-  // The elevation keeps it above raised buttons on Android.
+  // On Android, the elevation keeps the banner above buttons with a shadow.
   overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 100, elevation: 100},
   strip: {minHeight: 0, paddingBottom: 4, paddingHorizontal: 16},
   texts: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},

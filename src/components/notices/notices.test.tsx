@@ -18,7 +18,7 @@ setUpTests();
 beforeEach(() => jest.useFakeTimers({now: 0}));
 afterEach(() => jest.useRealTimers());
 
-// Animations begin in a microtask, so time must pass asynchronously.
+// Animations start in a microtask, so the timers have to advance asynchronously.
 const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const IntlWrapper = ({children}: {children: React.ReactNode}) => (
   <IntlProvider locale="en" onError={() => {}}>
@@ -40,7 +40,7 @@ describe('the top banner', () => {
     [{openDuration: 1000}, 1000],
     [{openTillTimestamp: 120}, 120_000],
     [{openTillTimestamp: 3}, 5000],
-  ])('with %j stays for %d ms between its slides, and does not come back by itself', async (props, timeShown) => {
+  ])('with %j stays for %d ms after sliding in, and does not reappear on the next render', async (props, timeShown) => {
     render(<Banner {...props} />, {wrapper: IntlWrapper});
     await advanceTime(600);
     await advanceTime(timeShown + 300);
@@ -54,7 +54,7 @@ describe('the top banner', () => {
     expect(onTimerExpired).toHaveBeenCalledTimes(1);
   });
 
-  test('a second press on "Hide" adds nothing, and a new show cancels the slide-out', async () => {
+  test('ignores a second press on "Hide", and stays open if it is shown again while sliding out', async () => {
     render(<Banner />, {wrapper: IntlWrapper});
     await advanceTime(600);
     fireEvent.press(screen.getByTestId(ids.actionButton));
@@ -69,7 +69,7 @@ describe('the top banner', () => {
     expect(onTimerExpired).toHaveBeenCalledTimes(1);
   });
 
-  test('an owner that hides the banner when it has gone is told again, after a second slide', async () => {
+  test('calls onTimerExpired a second time if its parent responds to the first by hiding the banner', async () => {
     const onGone = jest.fn();
     const Owner = () => {
       const [isVisible, setIsVisible] = useState(true);
@@ -92,7 +92,7 @@ describe('the top banner', () => {
     expect(onGone).toHaveBeenCalledTimes(2);
   });
 
-  test('an error that replaces one on its way out is seen for its full time', async () => {
+  test('shows a new error for the full time, even if the previous one was already sliding out', async () => {
     const dismiss = jest.fn();
     render(<ErrorTopOverlay error={{message: 'First'}} dismiss={dismiss} />, {wrapper: IntlWrapper});
     await advanceTime(5800);
@@ -109,7 +109,7 @@ describe('the countdown', () => {
     [3600, ['1:00:00', '59:59']],
     [0, ['00:00', '00:00']],
     [null, ['00:00', '00:00']],
-  ])('to %p reads %p', async (endTime, [first, second]) => {
+  ])('to %p shows %p', async (endTime, [first, second]) => {
     const onTimerExpired = jest.fn();
     const {result} = renderHook(() => useCountdownTimer({endTime, onTimerExpired}));
     expect(result.current.formattedTime).toBe(first);
@@ -118,7 +118,7 @@ describe('the countdown', () => {
     expect(onTimerExpired).toHaveBeenCalledTimes(endTime === 0 ? 1 : 0);
   });
 
-  test('catches up with the clock after the app slept', async () => {
+  test('shows the right time after the app was in the background', async () => {
     const onTimerExpired = jest.fn();
     const {result} = renderHook(() => useCountdownTimer({endTime: 100, onTimerExpired}));
     jest.setSystemTime(60_000);
@@ -131,7 +131,7 @@ describe('the countdown', () => {
   });
 });
 
-test('a second snack bar replaces the first and gets its own 3 seconds', async () => {
+test('a second snack bar replaces the first and stays for 3 seconds', async () => {
   let snackBar!: ReturnType<typeof useSnackBarContext>;
   const Content = () => {
     snackBar = useSnackBarContext();

@@ -3,7 +3,7 @@ import {BaseToast, type BaseToastProps} from 'react-native-toast-message';
 
 import {Colors, FontTypes} from '../../uikit';
 
-/** The looks of toasts, by name. */
+/** Styles of toasts, by type. */
 export const toastConfig = {
   default: (props: BaseToastProps) => (
     <BaseToast

@@ -4,7 +4,7 @@ import {formatTimeout} from '../../utils/formatTimeout';
 import {useLatest} from '../../utils/hooks/useLatest';
 
 interface CountdownTimerOptions {
-  /** Unix seconds; null for no countdown. */
+  /** Unix timestamp in seconds, or null for no countdown. */
   endTime: number | null;
   onTimerExpired?: () => void;
 }
@@ -15,7 +15,7 @@ const getTimeLeftMs = (endTime: number | null) => (endTime ? Math.max(0, endTime
 
 export function useCountdownTimer({endTime, onTimerExpired}: CountdownTimerOptions) {
   const [countdown, setCountdown] = useState(() => ({endTime, timeLeft: getTimeLeftMs(endTime)}));
-  // The new time must show in this very drawing: the old one may read as expired.
+  // Use a new `endTime` in the same render. Otherwise, the old countdown could make the new one look expired.
   const current = countdown.endTime === endTime ? countdown : {endTime, timeLeft: getTimeLeftMs(endTime)};
   if (current !== countdown) setCountdown(current);
 
@@ -26,7 +26,8 @@ export function useCountdownTimer({endTime, onTimerExpired}: CountdownTimerOptio
     const total = getTimeLeftMs(endTime);
     if (total === 0) return;
     const timer = setInterval(() => {
-      // Whole ticks keep the texts even; the clock catches up on ticks that were missed in the background.
+      // Count full ticks, so that the displayed seconds change evenly. The number of ticks is based on the clock,
+      // because timers may stop while the app is in the background.
       const ticks = Math.round((Date.now() - start) / COUNTDOWN_TICK_MS);
       const timeLeft = Math.max(0, total - ticks * COUNTDOWN_TICK_MS);
       setCountdown({endTime, timeLeft});

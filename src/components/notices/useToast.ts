@@ -6,7 +6,7 @@ export interface ToastOptions {
   message?: string;
   messageIntlId?: string;
   position?: 'top' | 'bottom';
-  /** Milliseconds. */
+  /** In milliseconds. */
   visibilityTime?: number;
   topOffset?: number;
   onPress?: () => void;
@@ -39,7 +39,7 @@ export function useToast() {
           onPress?.();
           hideToast();
         },
-        // The library reports the last toast again whenever a hidden one is hidden.
+        // If no toast is visible, hiding it makes the library call this function again for the last toast.
         onHide: () => {
           if (isShown) onHide?.();
           isShown = false;

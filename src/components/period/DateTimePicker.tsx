@@ -5,13 +5,13 @@ import {useLatest} from '../../utils/hooks/useLatest';
 import {clampDate} from './clampDate';
 import type {DateTimePickerProps} from './DateTimePicker.types';
 
-/** Android asks for a date and a time in two dialogs, one after the other. */
+/** On Android, this opens a dialog for the date and then another one for the time. */
 export function DateTimePicker({isVisible, ...rest}: DateTimePickerProps) {
   const latest = useLatest(rest);
   useEffect(() => {
     if (!isVisible) return;
     let isOpen = true;
-    const ask = (mode: 'date' | 'time', value: Date, onPicked: (date: Date) => void) => {
+    const openDialog = (mode: 'date' | 'time', value: Date, onPicked: (date: Date) => void) => {
       const {minimumDate, maximumDate, testID} = latest.current;
       DateTimePickerAndroid.open({
         mode,
@@ -26,9 +26,9 @@ export function DateTimePicker({isVisible, ...rest}: DateTimePickerProps) {
         onError: () => isOpen && latest.current.onCancel(),
       });
     };
-    ask('date', new Date(latest.current.value), day =>
-      ask('time', day, moment => {
-        // The time dialog knows no bounds.
+    openDialog('date', new Date(latest.current.value), day =>
+      openDialog('time', day, moment => {
+        // The time dialog doesn't support a minimum or maximum.
         const {minimumDate, maximumDate, onConfirm} = latest.current;
         onConfirm(clampDate(moment, minimumDate, maximumDate));
       }),

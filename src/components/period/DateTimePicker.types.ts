@@ -1,5 +1,5 @@
 export interface DateTimePickerProps {
-  /** The moment at which it opens, in milliseconds since the epoch. */
+  /** The initially selected time, in milliseconds since the epoch. */
   value: number;
   isVisible: boolean;
   minimumDate?: Date;

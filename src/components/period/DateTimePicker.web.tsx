@@ -6,14 +6,15 @@ import {Button, Colors} from '../../uikit';
 import {clampDate} from './clampDate';
 import type {DateTimePickerProps} from './DateTimePicker.types';
 
-/** Local time, as the browser's field reads and writes it. */
+/** Formats a date as local time for the browser's input field. */
 const toInputValue = (date: Date | number) => format(date, "yyyy-MM-dd'T'HH:mm");
 
 function DateTimeDialog({value, minimumDate, maximumDate, onConfirm, onCancel, testID}: DateTimePickerProps) {
   const initialText = toInputValue(value);
   const [text, setText] = useState(initialText);
   const confirm = () => {
-    // An hour that comes twice in autumn must not change by opening and closing the dialog.
+    // Keep the exact time if the worker hasn't changed the text. Parsing the text can be off by an hour when daylight
+    // saving time ends, because one hour occurs twice.
     const date = text === initialText ? new Date(value) : new Date(text);
     onConfirm(clampDate(date, minimumDate, maximumDate));
   };

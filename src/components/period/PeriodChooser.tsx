@@ -36,16 +36,16 @@ function PeriodField({labelIntlId, moment, errorIntlId, onPress, testID}: Period
 interface PeriodChooserProps {
   interval: PeriodInterval;
   onChangeInterval: (interval: PeriodInterval) => void;
-  /** Shows the start alone. */
+  /** Shows only the start. */
   isEndless?: boolean;
-  /** Now by default. 0 leaves the end open. */
+  /** Defaults to now. Set it to 0 for no maximum. */
   maxDate?: number | null;
   minDate?: number | null;
   startIntervalErrorIntl?: string;
   endIntervalErrorIntl?: string;
 }
 
-/** Asks for two moments. Whether they make a period is for the owner to say. */
+/** Lets the worker choose a start and an end. The parent component has to check that they form a valid period. */
 export function PeriodChooser({
   interval,
   onChangeInterval,

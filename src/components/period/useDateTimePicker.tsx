@@ -7,7 +7,7 @@ interface DateTimePickerOptions {
   onConfirm: (moment: number) => void;
 }
 
-/** A picker to be drawn with the caller, and what opens it. */
+/** Returns a date and time picker to render, and a function that opens it. */
 export function useDateTimePicker({value, bounds, onConfirm}: DateTimePickerOptions) {
   const {isTrue: isVisible, setTrue: open, setFalse: close} = useToggleBoolean(false);
   const picker = (

@@ -14,7 +14,7 @@ it.each([
   },
   {min: undefined, max: noon, start: [undefined, noon - minuteMs], end: [undefined, noon]},
   {min: 0, max: 0, start: [undefined, undefined], end: [undefined, undefined]},
-])('from $min to $max', ({min, max, start, end}) => {
+])('limits start and end to the range from $min to $max', ({min, max, start, end}) => {
   const {result} = renderHook(() => useStartEndMinMaxDates(min, max));
   const bounds = [result.current.start, result.current.end];
   expect(bounds.map(({minimumDate, maximumDate}) => [minimumDate?.getTime(), maximumDate?.getTime()])).toEqual([

@@ -1,7 +1,10 @@
 import {addMinutes} from 'date-fns/addMinutes';
 import {useMemo} from 'react';
 
-/** The bounds of a period's start and end; the two stay a minute apart. A bound of 0 leaves its side open. */
+/**
+ * Returns the allowed ranges for the start and the end of a period. They are offset by a minute, so that there is
+ * always room for a period. A `minDate` or `maxDate` of 0 means that there is no limit.
+ */
 export function useStartEndMinMaxDates(minDate?: number | null, maxDate?: number | null) {
   return useMemo(
     () => ({

@@ -6,10 +6,13 @@ import {isCurrentAppStateActive} from '../../rdx/appState/selectors';
 
 const DAY_CHECK_INTERVAL_MS = 60_000;
 
-/** When the current day began. Whoever draws "Today" is drawn anew with the next day. */
+/**
+ * Returns the time at which the current day started. Re-renders the component when the next day starts, so that labels
+ * such as "Today" stay correct.
+ */
 export function useStartOfToday(): number {
   const [today, setToday] = useState(() => startOfToday().getTime());
-  // Timers stand still while a phone sleeps.
+  // Update when the app becomes active again, because timers stop while the phone sleeps.
   const isActive = useSelector(isCurrentAppStateActive);
   useEffect(() => {
     const updateToday = () => setToday(startOfToday().getTime());

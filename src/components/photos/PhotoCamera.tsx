@@ -25,13 +25,13 @@ interface PhotoCameraProps {
   onTakePictureError: (error: unknown) => void;
 }
 
-/** The app's own camera, filling the screen. */
+/** Full-screen camera for taking photos. */
 export function PhotoCamera({onBackPress, headerRight, onTakePicture, onTakePictureError}: PhotoCameraProps) {
   const shutterLabel = useIntlMessage($tk.iconButtons.takePhoto);
   const insets = useSafeAreaInsets();
   const hasBackCamera = useHasBackCamera();
   const isAppActive = useSelector(isCurrentAppStateActive);
-  // Above all screens, where the launcher puts the camera, this is always true.
+  // Always true for a camera opened by `useLaunchCamera`, which shows it on top of all screens.
   const isFocused = useIsFocused();
   const [camera, setCamera] = useState<CameraControls | null>(null);
   const [isFlashOn, setIsFlashOn] = useState(false);

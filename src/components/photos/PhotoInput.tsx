@@ -13,11 +13,11 @@ export interface PhotoInputProps {
   onChange: (value: PhotoAsset[]) => void;
   labelIntlId?: string;
   multiple?: boolean;
-  /** The most photos that `multiple` allows. */
+  /** Maximum number of photos if `multiple` is set. */
   maxAmount?: number;
 }
 
-/** Takes one photo or several for a form. */
+/** Form field for taking one or more photos. */
 export function PhotoInput({value = [], onChange, labelIntlId, multiple = false, maxAmount = 10}: PhotoInputProps) {
   const {launchCamera} = useLaunchCamera();
   const {showErrorDialog} = useErrorDialog();
@@ -25,7 +25,7 @@ export function PhotoInput({value = [], onChange, labelIntlId, multiple = false,
   const isEmpty = value.length === 0;
 
   const takePhoto = async () => {
-    // A second press can come before the camera covers the button.
+    // The worker may press the button again before the camera covers it.
     if (isLaunching.current) return;
     isLaunching.current = true;
     try {

@@ -30,7 +30,7 @@ beforeEach(() => {
 
 async function callLaunchCamera() {
   const result = launcher.launchCamera();
-  // The answer may be a refusal that the test looks at later.
+  // Some tests only check for a rejection later. Without this handler, Node would report it as unhandled.
   result.catch(() => undefined);
   await act(async () => undefined);
   return {result};
@@ -38,7 +38,7 @@ async function callLaunchCamera() {
 
 const photo = {assets: [{uri: '/a.jpg', fileName: 'name.jpg'}]};
 
-it('refuses a second launch, while the first goes on to its photo', async () => {
+it('rejects a second launch, but still returns the photo of the first', async () => {
   render(createTree(true));
   const first = await callLaunchCamera();
   const second = await callLaunchCamera();
@@ -51,9 +51,9 @@ it('refuses a second launch, while the first goes on to its photo', async () => 
 });
 
 it.each([
-  ['with the camera open', false],
-  ['while the permission is asked for', true],
-])('ends with a caller that goes away %s', async (_when, isAsking) => {
+  ['while the camera is open', false],
+  ['while the permission is being requested', true],
+])('returns no photo if the caller unmounts %s', async (_when, isAsking) => {
   let permit = (_status: string) => {};
   if (isAsking) requestPermission.mockReturnValue(new Promise(resolve => (permit = resolve)));
   const {rerender, toJSON} = render(createTree(true));
@@ -66,7 +66,7 @@ it.each([
   expect(removeBackHandler).toHaveBeenCalledTimes(isAsking ? 0 : 1);
 });
 
-it('shows nothing without the permission', async () => {
+it('does not open the camera without the permission', async () => {
   requestPermission.mockResolvedValue('blocked');
   const {toJSON} = render(createTree(true));
   await expect((await callLaunchCamera()).result).rejects.toThrow('Permission denied');

@@ -17,7 +17,7 @@ interface LaunchCameraOptions {
 }
 
 interface LaunchCameraResult {
-  /** One photo, or none when the worker backed out. */
+  /** Contains one photo, or none if the worker closed the camera. */
   assets: PhotoAsset[];
 }
 
@@ -29,7 +29,7 @@ const CameraLayer = ({children}: {children: ReactNode}) => (
 
 const createFileName = () => `${randomUuid()}.jpg`;
 
-/** Shows the camera above the current screen and hands back the photo. */
+/** Returns a function that opens the camera on top of the current screen and resolves with the photo. */
 export function useLaunchCamera({getFileName = createFileName}: LaunchCameraOptions = {}) {
   const portal = usePortal();
   const latestGetFileName = useLatest(getFileName);
@@ -45,7 +45,7 @@ export function useLaunchCamera({getFileName = createFileName}: LaunchCameraOpti
       const openCamera = async () => {
         const status = await permissions.requestCameraPermission();
         if (status !== PermissionStatus.GRANTED) throw new Error('Permission denied');
-        // The caller may be gone by now.
+        // The caller may have unmounted while the worker was asked for permission.
         if (cancelLaunch.current !== cancel) return;
         const layer = (
           <CameraLayer key={`camera-${randomUuid()}`}>

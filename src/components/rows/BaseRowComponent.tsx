@@ -6,17 +6,17 @@ import {Colors, Icon, type IconName} from '../../uikit';
 export interface BaseRowComponentProps {
   ref?: Ref<View>;
   children?: ReactNode;
-  /** Drawn instead of the glyph. */
+  /** Replaces the icon from `iconName`. */
   icon?: ReactNode;
   iconName?: IconName;
   rightPart?: ReactNode;
-  /** Sets the icon beside the content, not above it. */
+  /** Places the icon next to the content instead of above it. */
   isRow?: boolean;
-  /** Only dims the row: its handler decides about presses. */
+  /** Only dims the row. `onPress` is still called. */
   disabled?: boolean;
   noBorder?: boolean;
   onPress?: () => void;
-  /** Makes a pressable row a switch, named by its text. */
+  /** Makes a pressable row a switch for screen readers, labeled by the row's text. */
   isChecked?: boolean;
   alignItems?: FlexAlignType;
   marginHorizontal?: number;

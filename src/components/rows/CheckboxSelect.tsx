@@ -11,14 +11,14 @@ export interface CheckboxOption<Value> {
 
 export interface CheckboxSelectProps<Value> {
   options: ReadonlyArray<CheckboxOption<Value>>;
-  /** In the order in which the values were ticked. */
+  /** In the order in which the worker selected them. */
   selected: Value[];
   onChange: (selected: Value[]) => void;
   disabled?: boolean;
   scrollEnabled?: boolean;
 }
 
-/** A list to tick any number of. */
+/** A list of checkboxes. Any number of them can be selected. */
 export function CheckboxSelect<Value extends string | number>({
   options,
   selected,
@@ -44,7 +44,7 @@ export function CheckboxSelect<Value extends string | number>({
           <Text type="BodyMRegular" intlId={label === undefined ? intlId : undefined} style={styles.label}>
             {label}
           </Text>
-          {/* The whole row is the check box, so this part only shows its state. */}
+          {/* Pressing anywhere in the row toggles the checkbox, so this part only shows its state. */}
           <InertView style={styles.box}>
             <CheckBox value={selected.includes(value)} disabled={disabled} />
           </InertView>

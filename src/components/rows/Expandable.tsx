@@ -5,7 +5,10 @@ import {Colors, Icon} from '../../uikit';
 
 interface ExpandableProps {
   titleComponent: ReactNode;
-  /** A button of its own beside the header: one inside another is closed to a screen reader. */
+  /**
+   * A button next to the header. It must not be part of `titleComponent`, because screen readers can't reach a button
+   * inside another one.
+   */
   titleAction?: ReactNode;
   /** Shown instead of the children. */
   expandableComponent?: ReactNode;
@@ -17,7 +20,10 @@ interface ExpandableProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The icon alone is 24 high. Upwards it would take the presses of the header before. */
+/**
+ * Extends the touch area, because the header can be only 24 high. It only extends downward. Upward, it would cover the
+ * previous header.
+ */
 const HEADER_HIT_SLOP = {bottom: 12};
 
 export function Expandable({
@@ -64,7 +70,7 @@ export function Expandable({
 }
 
 const styles = StyleSheet.create({
-  // The icon must keep the presses that the action's area reaches.
+  // The gap keeps the touch area of `titleAction` away from the icon.
   bar: {width: '100%', flexDirection: 'row', alignItems: 'center', gap: 12},
   header: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   title: {flex: 1},

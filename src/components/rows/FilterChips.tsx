@@ -8,7 +8,7 @@ import {getExtendedTestID} from '../../utils/testID';
 export interface FilterChipItem<Id extends number | string = number | string> {
   id: Id;
   name?: string;
-  /** Where the icon says more than the name. */
+  /** Needed if the icon says more than the name. */
   accessibilityLabel?: string;
   selected?: boolean;
   disabled?: boolean;
@@ -40,7 +40,7 @@ export function FilterChipsOption<Id extends number | string>({item, onChange, s
       hitSlop={getHitSlop(4)}
       onPress={() => onChange(id, !selected)}
       style={[styles.chip, look.chip, style]}
-      // Only the first blank: device tests rely on these ids.
+      // Only replaces the first space, because device tests rely on these IDs.
       testID={getExtendedTestID($tid.components.FilterChips.item, name?.toLowerCase().replace(' ', '_'))}
     >
       {typeof icon === 'function' ? icon({color: look.color}) : icon}
@@ -56,10 +56,10 @@ export function FilterChipsOption<Id extends number | string>({item, onChange, s
 interface FilterChipsProps<Id extends number | string> {
   items: ReadonlyArray<FilterChipItem<Id>>;
   onChange: (id: Id, selected: boolean) => void;
-  /** Keeps the chips on one line. */
+  /** Shows the chips in a single line that scrolls. */
   scrollable?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Of what scrolls. */
+  /** Style of the scrollable content. */
   contentStyle?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
   testID?: string;

@@ -11,7 +11,8 @@ export const InfoLabel = (props: InfoLabelProps) => (
   <MessageLabel
     {...props}
     iconName="info"
-    // Both are the same in every appearance: the promotional text colour is pale in the dark.
+    // These colors are the same in both themes, because the theme's own purple text color is too pale in the dark
+    // theme.
     backgroundColor={Colors.purple100}
     textColor={Colors.purple700}
   />

@@ -5,7 +5,7 @@ import {Colors, Icon, type IconName, Text, type TextProps} from '../../uikit';
 
 interface MessageLabelProps extends Pick<TextProps, 'intlId' | 'intlValues'> {
   iconName?: IconName;
-  /** Drawn instead of the glyph. */
+  /** Replaces the icon from `iconName`. */
   icon?: ReactNode;
   backgroundColor?: string;
   textColor?: string;

@@ -16,11 +16,11 @@ export const RadioButton = ({selected, style}: RadioButtonProps) => (
 
 export interface RadioGroupOption<Value> {
   value: Value;
-  /** Names the option where its value cannot. */
+  /** React key of the option. Only needed if its value doesn't convert to a unique string. */
   key?: string | number;
   label?: string;
   intlId?: string;
-  /** Drawn instead of the text. */
+  /** Replaces the text. */
   customLabel?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
 }

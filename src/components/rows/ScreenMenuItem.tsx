@@ -15,7 +15,7 @@ interface ScreenMenuItemProps {
   testID?: string;
 }
 
-/** The card of a flow on the start screens. */
+/** A card on a start screen that opens one of the feature's workflows. */
 export const ScreenMenuItem = ({
   illustration,
   title,

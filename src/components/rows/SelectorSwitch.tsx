@@ -13,7 +13,7 @@ export interface SelectorSwitchOption<Value> {
 
 export interface SelectorSwitchProps<Value> {
   options: ReadonlyArray<SelectorSwitchOption<Value>>;
-  /** Index of the option chosen first. */
+  /** Index of the initially selected option. */
   initial?: number;
   onPress: (value: Value) => void;
   disabled?: boolean;
@@ -24,7 +24,7 @@ const colorsByVariant = {
   normal: {
     track: Colors.bg.neutralSecondaryHard,
     text: Colors.content.primary,
-    // The pill is white in both themes, so its text keeps one colour too.
+    // The pill is white in both themes, so its text needs the same color in both.
     chosenText: Colors.border.actionPrimary,
   },
   darkTransparency: {track: Colors.white300, text: Colors.white, chosenText: Colors.neutral900},
@@ -32,7 +32,7 @@ const colorsByVariant = {
 
 const HIT_SLOP_SIZE = 20;
 
-/** Keeps the chosen option itself. */
+/** Stores the selected option in its own state. */
 export function SelectorSwitch<Value>({
   options,
   initial = 0,
@@ -63,7 +63,8 @@ export function SelectorSwitch<Value>({
           accessibilityRole="radio"
           aria-checked={index === chosen}
           disabled={disabled}
-          // Beside a neighbour the area ends with the segment, or the neighbour would take its presses.
+          // Only extend the touch area where there is no other option next to it. Otherwise, the areas would overlap,
+          // and presses could select the wrong option.
           hitSlop={{
             top: HIT_SLOP_SIZE,
             bottom: HIT_SLOP_SIZE,

@@ -9,7 +9,7 @@ interface SwitchRowProps<Id> {
   id: Id;
   titleText?: string;
   textSecondary?: string;
-  /** Drawn instead of the secondary text. */
+  /** Replaces the secondary text. */
   iconSecondary?: ReactNode;
   icon?: ReactNode;
   selected: boolean;
@@ -17,7 +17,7 @@ interface SwitchRowProps<Id> {
   onPress?: (id: Id, selected: boolean) => void;
   onDisabledPress?: (id: Id) => void;
   style?: StyleProp<ViewStyle>;
-  /** Used instead of the kit's switch. */
+  /** Replaces the design kit's switch. */
   switchComponent?: ComponentType<{value: boolean; onChange: () => void}>;
 }
 
@@ -46,7 +46,7 @@ export function SwitchRow<Id>({
       onPress={disabled ? () => onDisabledPress?.(id) : change}
       style={style}
       rightPart={
-        // The whole row is the switch, so this part only shows its state.
+        // Pressing anywhere in the row toggles the switch, so this part only shows its state.
         <InertView style={styles.switch}>
           {Switch ? (
             <Switch value={selected} onChange={change} />

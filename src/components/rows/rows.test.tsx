@@ -7,7 +7,7 @@ import {RadioGroup} from './RadioGroup';
 import {SelectorSwitch} from './SelectorSwitch';
 import {SwitchRow} from './SwitchRow';
 
-test('a switch row reports the negation of its value, whatever the switch says', () => {
+test('a switch row always reports the opposite of its current value', () => {
   const onPress = jest.fn();
   const onDisabledPress = jest.fn();
   const Switch = ({onChange}: {onChange: (value?: boolean) => void}) => (
@@ -29,7 +29,7 @@ test('a switch row reports the negation of its value, whatever the switch says',
   expect(onDisabledPress.mock.calls).toEqual([[7], [7]]);
 });
 
-test('a chip reports its new state and can be found by its name', () => {
+test('a chip reports its new state and has a test ID based on its name', () => {
   const onChange = jest.fn();
   const items = [
     {id: 'swap', name: 'Battery swap', selected: true},
@@ -41,7 +41,7 @@ test('a chip reports its new state and can be found by its name', () => {
   expect(onChange.mock.calls).toEqual([['swap', false]]);
 });
 
-test('a radio group tells apart values of different types and reports only a change', () => {
+test('a radio group distinguishes values of different types and only reports changes', () => {
   const onSelect = jest.fn();
   const items = [
     {value: 5, label: 'number'},
@@ -56,7 +56,7 @@ test('a radio group tells apart values of different types and reports only a cha
   expect(onSelect.mock.calls).toEqual([['5']]);
 });
 
-test('a segmented switch keeps its own choice', () => {
+test('a segmented switch keeps track of the selected option', () => {
   const onPress = jest.fn();
   const options = [
     {label: 'Map', value: 'map', testID: 'map'},
@@ -69,7 +69,7 @@ test('a segmented switch keeps its own choice', () => {
   expect(onPress.mock.calls).toEqual([['map']]);
 });
 
-test('an expandable header opens its content unless it is always open', () => {
+test('pressing an expandable header shows its content, unless the content is always visible', () => {
   const onExpandedChange = jest.fn();
   const header = {titleComponent: <Text>Title</Text>, children: <Text>Body</Text>, onExpandedChange};
   const {rerender} = render(<Expandable {...header} />);

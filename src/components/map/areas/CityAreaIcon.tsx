@@ -6,7 +6,7 @@ interface CityAreaIconProps {
   area: {index?: number | string | null; display_style: {fill_color: string}};
 }
 
-/** An area's badge for lists. */
+/** Colored badge that represents an area in lists. */
 export function CityAreaIcon({area: {index, display_style: style}}: CityAreaIconProps) {
   return (
     <View style={[styles.disc, {backgroundColor: style.fill_color}]}>

@@ -8,14 +8,14 @@ import type {RootState} from '../../../rdx/rootState';
 import {CityAreasComponent} from './CityAreasComponent';
 
 interface CityAreasProps {
-  /** All types without it. Keep one list, or the areas are built anew at each draw. */
+  /** Defaults to all types. Pass the same array on every render, or the areas are built again each time. */
   displayTypes?: readonly RentalCityAreaType[];
   onPress?(id: number): void;
-  /** Without it, numbers are shown unless the backend gathers vehicles by area. */
+  /** Defaults to true, unless the backend groups vehicles by area. */
   showIndexIcons?: boolean;
 }
 
-/** The active city's areas. */
+/** Shows the areas of the active city. */
 export const CityAreas = memo(function CityAreas({displayTypes, onPress, showIndexIcons}: CityAreasProps) {
   const cityAreas = useSelector((state: RootState) => selectCityAreasByType(state, {types: displayTypes}));
   const isClusterizationEnabled = useSelector(selectIsClusterizationEnabled);

@@ -34,7 +34,7 @@ const area = (id: number, type: RentalCityAreaType, rest: Partial<CityArea> = {}
   ...rest,
 });
 
-it('gathers the polygons by type, closes their rings and splits their colours', () => {
+it('groups polygons by type, closes their rings, and separates color and opacity', () => {
   const [allowed, noParking] = getCityAreasGeometry([
     area(1, ALLOWED, {polygon: [{locations: openRing, holes: [closedRing]}, {locations: closedRing}]}),
     area(2, NO_PARKING),
@@ -53,7 +53,7 @@ it('gathers the polygons by type, closes their rings and splits their colours', 
   });
 });
 
-it('gives icons and numbers to the areas that have them', () => {
+it('creates icons and numbers only for areas that have them', () => {
   const icon = {lat: 54, lng: 25};
   const areas = [
     area(1, ALLOWED, {icon: {...icon, image_url: 'x'}, index: 0}),

@@ -34,7 +34,7 @@ function getAreaFeatures({id, type, polygon, display_style: style}: CityArea): F
   }));
 }
 
-/** A collection for each type of area, in the order in which the types first occur. */
+/** Returns one feature collection per area type, in the order in which the types first occur. */
 export function getCityAreasGeometry(areas: readonly CityArea[]): FeatureCollection<Polygon>[] {
   const byType = new Map<string, Feature<Polygon>[]>();
   for (const area of areas) byType.set(area.type, [...(byType.get(area.type) ?? []), ...getAreaFeatures(area)]);

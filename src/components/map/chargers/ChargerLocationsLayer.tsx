@@ -34,7 +34,7 @@ export const ChargerLocationsLayer = memo(function ChargerLocationsLayer({
   zoomLevel,
 }: ChargerLocationsLayerProps) {
   const isNear = zoomLevel > CHARGER_NAME_MIN_ZOOM;
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- of the zoom only this border matters
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the zoom only matters through `isNear`
   const data = useMemo(() => getChargerLocationsGeometry({locations, zoomLevel}), [locations, isNear]);
   return (
     <MapSource id="chargerLocations" data={data}>

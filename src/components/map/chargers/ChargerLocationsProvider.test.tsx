@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('asks at once and every ten seconds, while its screen is focused', async () => {
+it('fetches the positions immediately and then every 10 seconds while its screen is focused', async () => {
   renderMap();
   await advanceTime(20_500);
   expect(fetchLocations).toHaveBeenCalledTimes(3);
@@ -42,7 +42,7 @@ it('asks at once and every ten seconds, while its screen is focused', async () =
   expect(fetchLocations).toHaveBeenCalledTimes(4);
 });
 
-it('offers the choice of a city, with the settings below it, when the server knows none here', async () => {
+it('lets the worker choose a city if the server finds none', async () => {
   fetchLocations.mockRejectedValue(Object.assign(new Error('CITY_NOT_FOUND'), {response: {code: 20100}}));
   const {store} = renderMap();
   await advanceTime(11_000);

@@ -10,7 +10,7 @@ import {
 import {selectChargerPositionsError} from '../../../rdx/chargers/selectors';
 import {useCityNotFoundErrorDialog} from '../../dialogs/useCityNotFoundErrorDialog';
 
-/** Keeps the co-workers' places current while its screen is focused. */
+/** Polls the positions of the worker's colleagues while its screen is focused. */
 export function ChargerLocationsProvider() {
   const dispatch = useDispatch();
   useFocusEffect(

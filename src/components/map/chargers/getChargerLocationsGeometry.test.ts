@@ -5,7 +5,7 @@ it.each([
   [15.01, true, {iconName: 'charger_location', opacity: 1, textOpacity: 1}],
   [15.01, false, {iconName: 'charger_location', opacity: 0.5, textOpacity: 0.5}],
   [15, false, {iconName: 'charger_location_small', opacity: 0.5, textOpacity: 0}],
-])('draws a co-worker at zoom %d, online: %s', (zoomLevel, is_online, properties) => {
+])('creates the pin of a colleague at zoom %d, online: %s', (zoomLevel, is_online, properties) => {
   const location = {charger_id: 7, first_name: {short: 'Ana'}, last_name: {short: 'K.'}, is_online, lat: 54, lng: 25};
   expect(getChargerLocationsGeometry({locations: [location], zoomLevel}).features).toEqual([
     {

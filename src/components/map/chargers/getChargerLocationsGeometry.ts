@@ -7,7 +7,7 @@ interface ChargerLocationsGeometryOptions {
   zoomLevel: number;
 }
 
-/** Beyond it a co-worker's pin is large and carries the name. */
+/** Above this zoom level, the pins of colleagues are large and show their names. */
 export const CHARGER_NAME_MIN_ZOOM = 15;
 
 export function getChargerLocationsGeometry({

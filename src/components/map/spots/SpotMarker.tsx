@@ -15,13 +15,13 @@ import {counterOffsetByTextSize} from './spotShapes';
 import {useSpotsShape} from './useSpotsShape';
 
 export const spotMarkerClusterRadius = 50;
-/** Beyond it spots stand alone. */
+/** Above this zoom level, spots are no longer clustered. */
 export const spotMarkerClusterMaxZoomLevel = 10;
 
 const isClusterFilter: ExpressionSpecification = ['has', 'point_count'];
 const isSingleSpotFilter: ExpressionSpecification = ['!', isClusterFilter];
 
-/** A clustered source turns the lists among its properties into texts, so the offset follows from the size. */
+/** Derives the offset from the text size, because clustered sources convert array properties to strings. */
 const textOffset = [
   'match',
   ['get', 'textSize'],
@@ -49,11 +49,11 @@ interface SpotMarkerProps {
   zoomLevel: number;
   selectedSpotId?: number;
   onMarkerPress?(spot: DeploymentSpot): void;
-  /** With it far spots gather into clusters. */
+  /** If set, spots are clustered at low zoom levels. */
   onClusterPress?(center: LngLat): void;
 }
 
-/** Deployment spots with what they still want. */
+/** Shows deployment spots and how many vehicles each of them still needs. */
 export const SpotMarker = memo(function SpotMarker({
   spots,
   zoomLevel,
@@ -71,7 +71,7 @@ export const SpotMarker = memo(function SpotMarker({
         latest.current.onClusterPress?.((feature.geometry as Point).coordinates as LngLat);
         return;
       }
-      // The feature may stand beside the spot's true place.
+      // Pass on the original spot, because the feature's position may be slightly shifted.
       const spot = latest.current.spots.find(({id}) => id === spotId);
       if (spot) latest.current.onMarkerPress?.(spot);
     },

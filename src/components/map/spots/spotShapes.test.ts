@@ -47,14 +47,14 @@ it.each<[Partial<DeploymentSpot>, zoom: number, selected: boolean, icon: string,
     {textField: '2', sortKey: 7},
   ],
   [{priority: LOW}, 15, true, 'scooter-large-low-normal', {textField: undefined, sortKey: 7}],
-])('draws %j at zoom %d, selected %s, as %s', (fields, zoomLevel, isSelected, icon, properties) => {
+])('shows %j at zoom %d, selected: %s, as %s', (fields, zoomLevel, isSelected, icon, properties) => {
   const spot = {id: 1, ...place, ...fields};
   const name = getSpotMarker({spot, isSelected, zoomLevel});
   expect(name).toBe(`deployment-spot-${icon}`);
   expect({textField: undefined, ...getFeatureFromSpot(spot, name, 7).properties}).toMatchObject(properties);
 });
 
-it('spreads spots of one point clockwise from the north, and only those', () => {
+it('spreads out spots that share a position, clockwise from the north, and leaves the others alone', () => {
   const spots: LocatedSpot[] = [
     {id: 1, ...place},
     {id: 2, lat: place.lat + 0.00001, lng: place.lng},

@@ -8,7 +8,7 @@ export type LocatedSpot = DeploymentSpot & {lat: number; lng: number};
 
 const {HIGH, MEDIUM, LOW} = RentalAreaDeploymentSpotPriorities;
 
-/** From here the pictures are larger. */
+/** From this zoom level on, the icons are larger. */
 export const MEDIUM_SPOT_MIN_ZOOM = 15;
 
 const SPREAD_RADIUS_METERS = 5;
@@ -18,7 +18,7 @@ export const hasSpotLocation = (spot: DeploymentSpot): spot is LocatedSpot => sp
 
 const roundCoordinate = (degrees: number) => Math.round(degrees * 100_000) / 100_000;
 
-/** Puts spots of one point on a small circle around it, so that each can be pressed. */
+/** Arranges spots that share a position in a small circle around it, so that each of them can be pressed. */
 export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedSpot[] {
   const groups = new Map<string, LocatedSpot[]>();
   for (const spot of spots) {
@@ -42,7 +42,7 @@ export function resolveSpotsOverlapping(spots: readonly LocatedSpot[]): LocatedS
   });
 }
 
-/** How many vehicles too many stand at a spot that wants none. */
+/** Returns how many vehicles exceed the capacity of a spot that needs no more vehicles. */
 function getExcessVehicleCount({
   vehicles_to_deploy: wanted,
   vehicles_deployed: deployed,
@@ -57,7 +57,7 @@ interface SpotMarkerOptions {
   zoomLevel: number;
 }
 
-/** The name of the spot's picture in the map style. */
+/** Returns the name of the spot's icon in the map style. */
 export function getSpotMarker({spot, isSelected, zoomLevel}: SpotMarkerOptions): string {
   const type = spot.vehicle_types ? spot.vehicle_types[0] : spot.vehicle_type;
   const kind = type === VehicleType.EBIKE ? 'ebike' : 'scooter';
@@ -77,7 +77,7 @@ function getCounterText(spot: DeploymentSpot): string | undefined {
   return spot.vehicles_to_deploy ? String(spot.vehicles_to_deploy) : undefined;
 }
 
-/** Each size of the counter has its place in the head of the picture. */
+/** Text offsets that place the counter in the head of the icon, by text size. */
 export const counterOffsetByTextSize: Record<number, [x: number, y: number]> = {
   22: [0, -0.8],
   19: [0, -1],
@@ -87,10 +87,10 @@ export const counterOffsetByTextSize: Record<number, [x: number, y: number]> = {
   10: [-0.05, 0],
 };
 
-/** More than two characters need a smaller type. */
+/** Counters with more than two characters are wide and need a smaller text size. */
 function getCounterTextSize(icon: string, isWide: boolean): number {
   if (icon.includes('large')) return isWide ? 19 : 22;
-  // With both hyphens it is the size; the priority ends the name.
+  // "medium" with a hyphen on both sides is the size. As a priority, it is at the end of the name.
   if (icon.includes('-medium-')) return isWide ? 12 : 14;
   return isWide ? 10 : 11;
 }

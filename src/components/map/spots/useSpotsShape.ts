@@ -17,7 +17,8 @@ interface SpotsShapeOptions {
 }
 
 export function useSpotsShape({spots, zoomLevel, selectedSpotId}: SpotsShapeOptions): FeatureCollection<Point> {
-  // Nothing else about the pictures depends on the zoom, so other changes of it rebuild nothing.
+  // The icons only depend on whether the zoom has reached this level. Other zoom changes don't have to rebuild the
+  // data.
   const markerZoom = zoomLevel >= MEDIUM_SPOT_MIN_ZOOM ? MEDIUM_SPOT_MIN_ZOOM : 0;
   return useMemo(
     () => ({

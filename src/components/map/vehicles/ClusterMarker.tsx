@@ -8,7 +8,7 @@ interface ClusterMarkerProps {
   onClusterPress?(center: LngLat, count: number): void;
 }
 
-/** Stands for the vehicles or spots that the backend has gathered by area. */
+/** Shows one marker per area, with the number of vehicles or spots that the backend has grouped there. */
 export const ClusterMarker = memo(function ClusterMarker({clusterAreaList, onClusterPress}: ClusterMarkerProps) {
   return clusterAreaList
     .filter(({count}) => count > 0)

@@ -45,5 +45,8 @@ function UnmemoizedSelectedVehicleMarker<Vehicle extends MapVehicle>({
   );
 }
 
-/** The chosen vehicle, large and above everything; leave it out of the other vehicles. */
+/**
+ * Shows the selected vehicle as a large pin on top of everything else. Pass the vehicle's ID to `VehicleMarker` as
+ * well, so that its small pin is hidden.
+ */
 export const SelectedVehicleMarker = memo(UnmemoizedSelectedVehicleMarker) as typeof UnmemoizedSelectedVehicleMarker;

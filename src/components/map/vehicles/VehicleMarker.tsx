@@ -19,7 +19,7 @@ import {clusterMaxZoomLevel, zoomBorderConfiguration} from './zoomLevels';
 
 interface VehicleMarkerProps<Vehicle extends MapVehicle> {
   vehicles: readonly Vehicle[];
-  /** Left out: it is drawn by `SelectedVehicleMarker`. */
+  /** This vehicle is hidden, because `SelectedVehicleMarker` shows it. */
   selectedVehicleId?: number;
   zoomLevel: number;
   onMarkerPress?(vehicle: Vehicle): void;
@@ -28,12 +28,15 @@ interface VehicleMarkerProps<Vehicle extends MapVehicle> {
 }
 
 const CLUSTER_RADIUS = 50;
-/** To hide one pin, the map builds all of them anew: that waits until the vehicle's card is open. */
+/** Hiding one pin makes the map process all of them again. With this delay, the vehicle's card opens first. */
 const HIDE_SELECTED_PIN_DELAY_MS = 300;
 const isClusterFilter: ExpressionSpecification = ['has', 'point_count'];
 const isSingleVehicleFilter: ExpressionSpecification = ['!', isClusterFilter];
 
-/** The layers choose between a vehicle's two pictures, so that a change of the zoom sends no data. */
+/**
+ * Adds a second icon for low zoom levels. The map layers choose between both icons, so that zooming doesn't send new
+ * data to the map.
+ */
 function useAddPinProperties<Vehicle extends MapVehicle>(addFeatureProperties?: AddFeatureProperties<Vehicle>) {
   return useCallback<AddFeatureProperties<Vehicle>>(
     vehicle => ({
@@ -55,7 +58,7 @@ interface VehicleTaskMarkersProps {
   onPress(features: Feature[]): void;
 }
 
-/** Drawn after the pins, which must not wait for them. */
+/** Shows the task icons around the pins. Their list of vehicles is deferred, so that the pins appear first. */
 const VehicleTaskMarkers = memo(function VehicleTaskMarkers({
   vehicles,
   shownFilter,
@@ -91,8 +94,9 @@ const VehicleTaskMarkers = memo(function VehicleTaskMarkers({
 });
 
 /**
- * One tap must not send thousands of points anew: near the ground a filter hides the selected vehicle.
- * Far away it would still count in a cluster, so there it is taken out.
+ * Removes the selected vehicle from the data at low zoom levels, where it would still be counted in a cluster. At
+ * higher levels, a layer filter hides the vehicle instead. That way, selecting a vehicle doesn't send thousands of
+ * points to the map again.
  */
 function useVehiclesWithoutSelected<Vehicle extends MapVehicle>(
   vehicles: readonly Vehicle[],
@@ -114,7 +118,8 @@ function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
   onClusterPress,
   addFeatureProperties,
 }: VehicleMarkerProps<Vehicle>) {
-  // The large marker covers the pin meanwhile. A vehicle that is no longer selected comes back at once.
+  // Until the delay is over, the large marker covers the pin. When a vehicle is deselected, its pin reappears
+  // immediately.
   const idToHide = useIsValueStable(selectedVehicleId, HIDE_SELECTED_PIN_DELAY_MS) ? selectedVehicleId : undefined;
   const vehicles = useVehiclesWithoutSelected(allVehicles, idToHide, zoomLevel < clusterMaxZoomLevel + 1);
   const shownFilter = useMemo(
@@ -187,5 +192,5 @@ function UnmemoizedVehicleMarker<Vehicle extends MapVehicle>({
   );
 }
 
-/** Vehicles with their tasks; far away they gather into clusters. */
+/** Shows vehicles and their tasks. At low zoom levels, vehicles are clustered. */
 export const VehicleMarker = memo(UnmemoizedVehicleMarker) as typeof UnmemoizedVehicleMarker;

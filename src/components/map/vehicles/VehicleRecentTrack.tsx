@@ -52,7 +52,7 @@ function TrackMarker({name, icon, lat, lng}: {name: string; icon: string; lat: n
   );
 }
 
-/** Where the vehicle was driven, left and scanned last. */
+/** Shows the vehicle's recent route, where its last ride ended, and where it was last scanned. */
 export const VehicleRecentTrack = memo(function VehicleRecentTrack({
   vehicleDetails,
   vehicleRecentTrack = emptyTrack,

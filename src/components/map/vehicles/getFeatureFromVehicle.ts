@@ -4,7 +4,7 @@ import type {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTa
 import {getVehicleMarkerSortKey} from './getVehicleMarkerSortKey';
 import type {AddFeatureProperties, MapVehicle} from './vehicleMarkerTypes';
 
-/** Nothing for a vehicle without a position. */
+/** Returns undefined if the vehicle has no position. */
 export function getFeatureFromVehicle<Vehicle extends MapVehicle>(
   vehicle: Vehicle,
   icon: string,
@@ -17,7 +17,8 @@ export function getFeatureFromVehicle<Vehicle extends MapVehicle>(
     type: 'Feature',
     id: vehicleId,
     geometry: {type: 'Point', coordinates: [lng, lat]},
-    // A phone's map compares numbers in 32 bits, where great ids are alike.
+    // Use the string `vehicleKey` in filters: the map on Android compares numbers with 32-bit precision, which isn't
+    // enough to distinguish large IDs.
     properties: {
       icon,
       vehicleId,

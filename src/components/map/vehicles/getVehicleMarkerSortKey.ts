@@ -1,2 +1,2 @@
-/** Larger ones cover smaller ones: the more urgent vehicle, then the one further south. */
+/** Markers with a larger key are drawn on top: first by priority, then by how far south they are. */
 export const getVehicleMarkerSortKey = (priority = 0, lat = 0): number => priority * 1000 + 90 - lat;

@@ -1,7 +1,7 @@
 import {VehicleTaskPriority} from '../../../gen/didodoVazaz/enums/VehicleTaskPriority';
 import type {MapVehicleTask} from './vehicleMarkerTypes';
 
-/** Runs for every vehicle of every poll, so it makes no lists. */
+/** Called for every vehicle on every poll, so avoid allocating arrays here. */
 export function getVehicleMaxTaskPriority(tasks: readonly MapVehicleTask[] = []): VehicleTaskPriority {
   if (!tasks.length) return VehicleTaskPriority.NORMAL;
   let highest: VehicleTaskPriority = VehicleTaskPriority.LOW;

@@ -30,7 +30,10 @@ const getTaskFeatures = memoizePerVehicle((vehicle, addFeatureProperties?: AddFe
     }));
 });
 
-/** A feature for each task, numbered by the place around its vehicle's pin; the most urgent comes first. */
+/**
+ * Returns one feature per task. `place` is the task icon's position around the vehicle's pin, with 0 for the most
+ * urgent task.
+ */
 export function getVehicleTasksShape<Vehicle extends MapVehicle>({
   vehicles,
   zoomLevel,

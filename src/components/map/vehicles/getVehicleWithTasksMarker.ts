@@ -18,7 +18,7 @@ interface VehicleMarkerOptions {
   vehiclePriority?: VehicleTaskPriority;
 }
 
-/** The name of the pin's picture in the map style. */
+/** Returns the name of the vehicle's icon in the map style. */
 export function getVehicleWithTasksMarker({
   zoomLvl,
   isSelected,

@@ -6,7 +6,7 @@ import {zoomBorderConfiguration} from './zoomLevels';
 
 type SymbolStyle = Required<Pick<SymbolLayerSpecification, 'layout' | 'paint'>>;
 
-/** An expression without the property would draw nothing at all. */
+/** Defaults to 1, because markers without this property would be invisible. */
 const opacity: ExpressionSpecification = ['coalesce', ['get', 'opacity'], 1];
 
 const markerLayerStyle: SymbolStyle = {
@@ -43,14 +43,17 @@ const clusterCount: SymbolStyle = {
   paint: {'text-color': Colors.neutral900},
 };
 
-/** Pins are small, and fingers wear gloves. */
+/** Makes the small pins easier to press, even with gloves on. */
 export const PIN_HIT_SLOP = 8;
 
 export const style = {markerLayerStyle, clusterCount};
 
 const {LOW, NORMAL, HIGH, CRITICAL} = VehicleTaskPriority;
 
-/** The sort key holds it in its thousands. One that the app does not know yet counts as the nearest. */
+/**
+ * Reads the priority from the sort key, which contains it multiplied by 1000. Unknown priorities count as the closest
+ * known one.
+ */
 const priorityFromSortKey: ExpressionSpecification = [
   'step',
   ['get', 'sortKey'],
@@ -64,15 +67,16 @@ const priorityFromSortKey: ExpressionSpecification = [
 ];
 
 /**
- * Thousands of pins are drawn by a layer for each priority, added from the lowest to the highest: the engine draws
- * every value of a sort key by itself, but puts the southern symbols of a layer without one on top in a single step.
+ * Creates one layer per priority, from lowest to highest, because sort keys are too slow for thousands of pins: the map
+ * engine draws the symbols of each key value separately. Without a sort key, it draws a whole layer at once and still
+ * puts the southern symbols on top.
  */
-export const createLayerPerPriority = (id: string, layout: SymbolStyle['layout'], isDrawn: ExpressionSpecification) =>
+export const createLayerPerPriority = (id: string, layout: SymbolStyle['layout'], visible: ExpressionSpecification) =>
   [LOW, NORMAL, HIGH, CRITICAL].map(priority => ({
     id: `${id}${priority}`,
     layout,
     paint: markerLayerStyle.paint,
-    filter: ['all', ['==', priorityFromSortKey, priority], isDrawn] as ExpressionSpecification,
+    filter: ['all', ['==', priorityFromSortKey, priority], visible] as ExpressionSpecification,
   }));
 
 const {'symbol-sort-key': _sortKey, ...unsortedLayout} = markerLayerStyle.layout;
@@ -81,7 +85,7 @@ const pinLayout: SymbolStyle['layout'] = {
   'icon-image': ['step', ['zoom'], ['get', 'farIcon'], zoomBorderConfiguration, ['get', 'icon']],
 };
 
-/** Places run clockwise around the pin, from its upper left. */
+/** Returns the offset of a task icon from the pin. The places are arranged clockwise, starting at the top left. */
 export function getTaskIconOffset(place: number): [number, number] {
   const angle = ((225 - place * 45) * Math.PI) / 180;
   return [25 * Math.sin(angle), 25 * Math.cos(angle) - 5];
@@ -97,7 +101,7 @@ const taskIconLayout: SymbolStyle['layout'] = {
     ['literal', [0, 0]],
   ] as unknown as ExpressionSpecification,
 };
-/** There is no room for more. */
+/** Only shows a vehicle's first four tasks, because there is no room for more. */
 export const hasTaskIconSlotFilter: ExpressionSpecification = [
   'in',
   ['get', 'place'],

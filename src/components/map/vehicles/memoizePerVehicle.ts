@@ -1,8 +1,8 @@
 import type {MapVehicle} from './vehicleMarkerTypes';
 
 /**
- * What was made of a vehicle stays the same object while neither the vehicle nor an option changes.
- * A poll brings thousands of vehicles, and the map looks only at what is new.
+ * Caches the result for each vehicle until the vehicle object or an option changes. Every poll returns thousands of
+ * vehicles, and the map only processes features that are new objects.
  */
 export function memoizePerVehicle<Options extends readonly unknown[], Result>(
   compute: (vehicle: MapVehicle, ...options: Options) => Result,

@@ -8,7 +8,7 @@ export interface MapVehicleTask {
   priority?: VehicleTaskPriority;
 }
 
-/** What the markers read of a vehicle; every vehicle list of the app has it. */
+/** The fields of a vehicle that the markers need. All vehicle lists in the app have them. */
 export interface MapVehicle {
   vehicle_id: number;
   lat?: number;
@@ -19,7 +19,7 @@ export interface MapVehicle {
   tasks?: readonly MapVehicleTask[];
 }
 
-/** Further properties for a vehicle's features, such as `opacity`. */
+/** Returns additional properties for the vehicle's features, such as `opacity`. */
 export type AddFeatureProperties<Vehicle extends MapVehicle = MapVehicle> = (
   vehicle: Vehicle,
 ) => Record<string, string | number | boolean>;

@@ -21,14 +21,14 @@ it.each([
   [{vehicleType: VehicleType.EBIKE, zoomLvl: 14, vehiclePriority: CRITICAL}, 'vehicle-ebike-medium-critical'],
   [{vehicleType: VehicleType.MOPED, zoomLvl: 14, vehiclePriority: LOW}, 'vehicle-scooter-medium-low'],
   [{zoomLvl: 14, vehiclePriority: 9 as VehicleTaskPriority}, 'vehicle-scooter-medium-normal'],
-])('names the picture of %j', (options, name) => {
+])('returns the icon name for %j', (options, name) => {
   expect(getVehicleWithTasksMarker(options)).toBe(name);
 });
 
 const place = {lat: 54, lng: 25};
 const task = (task_type: VehicleTaskType, priority: VehicleTaskPriority) => ({task_type, priority});
 
-it('draws vehicles by their most urgent task and leaves out those without a position', () => {
+it('chooses icons by the most urgent task, and leaves out vehicles without a position', () => {
   const vehicles: MapVehicle[] = [
     {vehicle_id: 1, ...place, tasks: [task(COLLECT, LOW), task(SEARCH, HIGH)]},
     {vehicle_id: 2, lng: 25},
@@ -43,7 +43,7 @@ it('draws vehicles by their most urgent task and leaves out those without a posi
   expect(features[0]!.geometry).toEqual({type: 'Point', coordinates: [25, 54]});
 });
 
-it('gives a press to the vehicle on top, whichever layer the engine tells first', () => {
+it('returns the topmost of the pressed vehicles, regardless of their order', () => {
   const vehicles: MapVehicle[] = [
     {vehicle_id: 1, ...place, tasks: [task(COLLECT, LOW)]},
     {vehicle_id: 2, ...place, lat: 54.1, tasks: [task(COLLECT, HIGH)]},
@@ -57,7 +57,7 @@ it('gives a press to the vehicle on top, whichever layer the engine tells first'
   expect(findTopFeature([])).toBeUndefined();
 });
 
-it('puts the most urgent tasks first and equal ones in the given order', () => {
+it('sorts tasks by priority and keeps the order of equally urgent ones', () => {
   const tasks = [
     task(COLLECT, NORMAL),
     task(SEARCH, LOW),
@@ -83,7 +83,7 @@ it.each([
   [1, 0, -30],
   [2, 17.68, -22.68],
   [3, 25, -5],
-])('sets task %i around the pin', (index, x, y) => {
+])('places task %i around the pin', (index, x, y) => {
   const offset = getTaskIconOffset(index);
   expect(offset[0]).toBeCloseTo(x, 2);
   expect(offset[1]).toBeCloseTo(y, 2);

@@ -1,6 +1,6 @@
-/** From here pins are larger, and tasks and area icons are drawn. */
+/** From this zoom level on, pins are larger, and tasks and area icons are visible. */
 export const zoomBorderConfiguration = 14;
-/** A chosen vehicle or spot is shown at least this near. */
+/** When a vehicle or spot is selected, the map zooms in to at least this level. */
 export const SELECTED_MARKER_MIN_ZOOM_LEVEL = 16;
-/** Beyond it vehicles stand alone. */
+/** Above this zoom level, vehicles are no longer clustered. */
 export const clusterMaxZoomLevel = 10;
