@@ -11,8 +11,8 @@ export interface ActiveCityOption {
 }
 
 /**
- * Returns an option for no selection, followed by the worker's cities. The cities are sorted by name, with uppercase
- * letters before lowercase ones.
+ * Returns an option for the city at the worker's position, followed by the worker's cities by name. Uppercase letters
+ * come before lowercase ones.
  */
 export function useActiveCityOptions(): ActiveCityOption[] {
   const intl = useIntl();

@@ -66,6 +66,10 @@ it.each([
 
   store.dispatch(start);
   await jest.advanceTimersByTimeAsync(5.5 * period);
-  const requestAndSuccess = [request.type, success.type];
-  expect(types.filter(type => requestAndSuccess.includes(type))).toEqual([...asked, ...asked, ...asked]);
+  const expectedTypes = [request.type, success.type];
+  expect(types.filter(type => expectedTypes.includes(type))).toEqual([
+    ...expectedTypes,
+    ...expectedTypes,
+    ...expectedTypes,
+  ]);
 });

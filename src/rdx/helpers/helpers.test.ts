@@ -85,7 +85,7 @@ describe('createRequestFieldHandlers', () => {
 
 describe('createRequestEpic', () => {
   const next = createAction<number>('@test/NEXT');
-  const responseMarbles: Record<string, string> = {a: '---r', b: '-r', x: '-#'};
+  const marbles: Record<string, string> = {a: '---r', b: '-r', x: '-#'};
 
   it.each([
     // The responses to "a" and "b" would both arrive in frame 3.
@@ -97,14 +97,10 @@ describe('createRequestEpic', () => {
     ['continues after a failure', undefined, 'x--b----', '-f--(sn)'],
   ])('%s', (_name, key, requests, expected) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
-      const epic = createRequestEpic(
-        loadAsyncAction,
-        id => cold(responseMarbles[id], {r: {items: [1]}}, new Error('no')),
-        {
-          key,
-          andThen: ({items}) => [next(items.length)],
-        },
-      );
+      const epic = createRequestEpic(loadAsyncAction, id => cold(marbles[id], {r: {items: [1]}}, new Error('no')), {
+        key,
+        andThen: ({items}) => [next(items.length)],
+      });
       const actions = {
         a: loadAsyncAction.request('a'),
         b: loadAsyncAction.request('b'),

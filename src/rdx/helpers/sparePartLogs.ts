@@ -13,7 +13,9 @@ interface CountBaseline {
   differences: number[];
 }
 
-/** Pending and lost spare part logs. The keys of both maps identify the vehicle or battery. */
+/**
+ * Spare part logs that are pending or whose responses were lost. The keys of both maps identify the vehicle or battery.
+ */
 export interface UnsettledLogs {
   /** The latest call, until it settles. */
   inFlight: Map<string, Promise<unknown>>;

@@ -85,7 +85,7 @@ it('opens the screen before storing the vehicle, and handles only the latest sca
   expect(selectOfficialsInspectionScanError(app.store.getState())).toEqual(new Error('unknown'));
 });
 
-it('locks a vehicle that was last known to be unlocked, no matter where that information came from or how old it is', async () => {
+it('locks a vehicle that was last known to be unlocked, no matter how old that information is', async () => {
   const app = renderApp();
   const toggle = () => act(async () => void app.store.dispatch(changeVehicleLockStateAction('123-456')));
   const learn = (fields: object) =>

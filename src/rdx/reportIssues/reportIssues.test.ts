@@ -47,20 +47,17 @@ it.each([
   [false, 'success', []],
   [true, 'failure', [collectVehicleAsyncAction.failure.type]],
   [false, 'failure', []],
-] as const)(
-  'with to_collect %s, a %s also dispatches the matching collect action',
-  async (to_collect, end, followers) => {
-    const serviceReportIssues = jest.fn(async () => {
-      if (end === 'failure') throw new Error('NO');
-    });
-    const {dispatch, settle: flushPromises, typesAfter} = start({serviceReportIssues});
-    dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
-    dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
-    await flushPromises();
-    expect(serviceReportIssues.mock.calls).toEqual([[{vehicle_uuid, to_collect, vehicle_issues}]]);
-    expect(typesAfter(3).slice(0, 1 + followers.length)).toEqual([reportIssuesAsyncActions[end].type, ...followers]);
-  },
-);
+] as const)('with to_collect %s, a %s dispatches the right collect action', async (to_collect, end, followers) => {
+  const serviceReportIssues = jest.fn(async () => {
+    if (end === 'failure') throw new Error('NO');
+  });
+  const {dispatch, settle: flushPromises, typesAfter} = start({serviceReportIssues});
+  dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
+  dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect}));
+  await flushPromises();
+  expect(serviceReportIssues.mock.calls).toEqual([[{vehicle_uuid, to_collect, vehicle_issues}]]);
+  expect(typesAfter(3).slice(0, 1 + followers.length)).toEqual([reportIssuesAsyncActions[end].type, ...followers]);
+});
 
 it('resets when issues are selected again, and ignores results for other vehicles', () => {
   const {store, dispatch} = start({serviceReportIssues: () => new Promise(() => {})});
