@@ -14,7 +14,7 @@ export interface HttpResponseNormalizer {
   normalize(response: HttpResponse, request: HttpRequest): HttpResponse;
 }
 
-/** Sends requests through a chain of interceptors and normalises the answers. */
+/** Sends requests through a chain of interceptors, and normalizes the responses. */
 export class HttpClient<Args extends HttpRequestArgs = HttpRequestArgs> {
   readonly baseUrl: string;
   private requestHandler = this.createRequestHandler([]);
@@ -28,7 +28,7 @@ export class HttpClient<Args extends HttpRequestArgs = HttpRequestArgs> {
     return new HttpHandlerWithInterceptors(new HttpFetchHandler(), interceptors);
   }
 
-  /** Replaces the whole chain; requests under way keep theirs. */
+  /** Replaces all interceptors. Requests in flight keep the old ones. */
   useInterceptors(interceptors: HttpInterceptor[]): this {
     this.requestHandler = this.createRequestHandler(interceptors);
     return this;

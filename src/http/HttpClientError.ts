@@ -1,20 +1,20 @@
 import {HttpError} from './HttpError';
 
-/** A request failed before an answer arrived. */
+/** The request failed before a response arrived. */
 class HttpRequestError extends HttpError {
   getClassName(): string {
     return 'HttpRequestError';
   }
 }
 
-/** An answer came but cannot be used. */
+/** A response arrived but can't be used. */
 class HttpResponseError extends HttpError {
   getClassName(): string {
     return 'HttpResponseError';
   }
 }
 
-/** No complete answer within the time limit. */
+/** The response didn't arrive completely within the time limit. */
 class HttpRequestAbortError extends HttpRequestError {
   constructor() {
     super('HttpRequestAbortError');
@@ -42,7 +42,7 @@ class HttpResponseBodyParseError extends HttpResponseError {
   }
 }
 
-/** The errors of the transport. Their messages are keys of the error texts. */
+/** Errors of the transport layer. Their messages are keys of the translated error messages. */
 export const HttpClientError = {
   RequestError: HttpRequestError,
   ResponseError: HttpResponseError,

@@ -8,12 +8,12 @@ import type {LocalDevelopmentConfig} from './LocalDevelopmentConfig';
 export interface HttpClientInitOptionsZelvoServer {
   standardRequestStrategy?: StandardRequestStrategy;
   authStrategy?: {jwt?: JwtAuthStrategy; basic?: HttpInterceptor};
-  /** Whose answers arrive; without it everybody's. */
+  /** Returns the ID of the current user. If this is set, responses are dropped after a change of user. */
   getUserId?: () => unknown;
   shardingStrategy?: {url?: HttpInterceptor; header?: HttpInterceptor};
 }
 
-/** The interceptors of the backend's client, made from what the app gives it. */
+/** Creates the interceptors of the backend client from the app's options. */
 export class HttpClientExtensionZelvoServer {
   constructor(
     private readonly options: HttpClientInitOptionsZelvoServer,
@@ -21,8 +21,9 @@ export class HttpClientExtensionZelvoServer {
   ) {}
 
   /**
-   * The token comes after the parameters: its repeated request must not add them twice. The user is compared on both
-   * sides of it, or a request whose token had expired would be repeated in the name of the next user.
+   * The order matters. The auth interceptor must come after the standard parameters, because it may resend the request,
+   * and they must not be added twice. User isolation is needed before and after it: otherwise, a request that was
+   * waiting for a new token could be resent with the token of the next user.
    */
   getInterceptors(): HttpInterceptor[] {
     const {getUserId} = this.options;

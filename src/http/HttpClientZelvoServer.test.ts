@@ -44,7 +44,7 @@ const getRejection = (promise: Promise<unknown>) =>
     (error: unknown) => error,
   );
 
-describe('the address', () => {
+describe('URL', () => {
   it.each([
     ['https://api.test:8443/base', vehicleDetailsArgs, 'https://didodovazaz.api.test:8443/base/vehicle/getDetails'],
     ['http://localhost:4000', vehicleDetailsArgs, 'http://10.0.2.2:4000/__virtual/didodovazaz/vehicle/getDetails'],
@@ -58,12 +58,12 @@ describe('the address', () => {
       {...vehicleDetailsArgs, subdomain: ''},
       'https://api.test/rental-order-charger/vehicle/getDetails',
     ],
-  ])('on %s', async (baseUrl, args, expected) => {
+  ])('is correct for base URL %s', async (baseUrl, args, expected) => {
     await createClient({}, baseUrl).sendRequest(args);
     expect(fetchMock.mock.calls[0][0]).toBe(expected);
   });
 
-  it('carries the standard parameters behind the own ones, and nothing that is absent', async () => {
+  it("appends the standard parameters after the request's own, and omits missing values", async () => {
     const standardRequestStrategy = {getStandardRequest: () => ({language: 'pl-PL', city_id: undefined, gps_lat: 0})};
     const query = {language: 'a b', ids: [1, 2], ratio: 52.5, flag: false, none: null, text: ''};
     await createClient({standardRequestStrategy}).sendRequest({...vehicleDetailsArgs, query});
@@ -73,13 +73,18 @@ describe('the address', () => {
   });
 });
 
-describe('the body', () => {
+describe('request body', () => {
   const post = {...vehicleDetailsArgs, http_method: 'POST' as const};
   it.each([
-    ['GET ignores a body', {...vehicleDetailsArgs, body: {a: 1}}, undefined, null],
-    ['POST without payload', post, undefined, null],
-    ['POST with an empty record', {...post, body: {}}, '{}', 'application/json'],
-    ['POST leaves out what is undefined', {...post, body: {a: undefined, b: null}}, '{"b":null}', 'application/json'],
+    ['ignores the body of a GET request', {...vehicleDetailsArgs, body: {a: 1}}, undefined, null],
+    ['sends a POST request without a payload', post, undefined, null],
+    ['sends a POST request with an empty object', {...post, body: {}}, '{}', 'application/json'],
+    [
+      'omits undefined fields of a POST request',
+      {...post, body: {a: undefined, b: null}},
+      '{"b":null}',
+      'application/json',
+    ],
   ])('%s', async (_name, args, body, contentType) => {
     await createClient().sendRequest(args);
     const [, init] = fetchMock.mock.calls[0];
@@ -87,7 +92,7 @@ describe('the body', () => {
     expect(init.headers.get('content-type')).toBe(contentType);
   });
 
-  it('puts the files before the fields of one form', async () => {
+  it('puts files before the other fields of a form', async () => {
     const append = jest.spyOn(FormData.prototype, 'append').mockImplementation(() => undefined);
     const file = {uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg'};
     await createClient().sendRequest({...post, body: {vehicle_id: 5}, files: {file}});
@@ -101,15 +106,15 @@ describe('the body', () => {
   });
 });
 
-describe('the answer', () => {
+describe('response', () => {
   it.each([
     ['an envelope without data', {code: 0}, 200, undefined],
-    ['data null', {code: 0, data: null}, 200, null],
-    ['fields that are null', {code: 0, data: {list: [{tasks: null}, null]}}, 200, {list: [{}, null]}],
+    ['null data', {code: 0, data: null}, 200, null],
+    ['null fields', {code: 0, data: {list: [{tasks: null}, null]}}, 200, {list: [{}, null]}],
     ['code 0 with status 500', {code: 0, data: 1}, 500, 1],
-    ['no envelope', [1, 2], 200, [1, 2]],
-    ['no body', '', 204, undefined],
-  ])('gives the data of %s', async (_name, body, status, expected) => {
+    ['a response without an envelope', [1, 2], 200, [1, 2]],
+    ['an empty response', '', 204, undefined],
+  ])('returns the data of %s', async (_name, body, status, expected) => {
     fetchMock.mockImplementation(createResponse(body, status));
     await expect(createClient().sendRequest(vehicleDetailsArgs)).resolves.toEqual(expected);
   });
@@ -154,21 +159,21 @@ describe('the answer', () => {
     ['', 200, HttpClientError.ResponseBodyParseError, {message: 'HttpResponseBodyParseError'}],
     ['', 502, Errors.HttpStatusError, {response: {status: 502}}],
     ['<html>', 502, HttpClientError.ResponseBodyParseError, {message: 'HttpResponseBodyParseError'}],
-  ])('%j with status %i is an error', async (body, status, errorClass, fields) => {
+  ])('throws an error for %j with status %i', async (body, status, errorClass, fields) => {
     fetchMock.mockImplementation(createResponse(body, status));
     const error = await getRejection(createClient().sendRequest(vehicleDetailsArgs));
     expect(error).toBeInstanceOf(errorClass);
     expect(error).toMatchObject(fields);
   });
 
-  it('keeps the address of a refused request away from whatever copies the error', async () => {
+  it('hides the URL of a rejected request when the error is copied', async () => {
     fetchMock.mockImplementation(createResponse({code: 900}));
     const error = await getRejection(createClient().sendRequest({...vehicleDetailsArgs, query: {gps_lat: 52.1}}));
     expect((error as {url: string}).url).toContain('gps_lat=52.1');
     expect(JSON.stringify({...(error as object)})).not.toContain('gps_lat');
   });
 
-  it('tells a time-out, which covers the reading of the body, from a network failure', async () => {
+  it('distinguishes a timeout, also while reading the body, from a network failure', async () => {
     fetchMock.mockImplementation(async (_url, {signal}) => ({
       status: 200,
       text: () => new Promise((_, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted')))),
@@ -189,7 +194,7 @@ describe('the answer', () => {
   });
 });
 
-describe('the access token', () => {
+describe('access token', () => {
   const tokenFor = (seconds: number) => `h.${btoa(JSON.stringify({exp: Date.now() / 1000 + seconds, n: seconds}))}.s`;
   const expired = {code: 503, message: 'NOT_AUTHORIZED', error_data: {expiredAt: 1}};
   const authorizations = () => fetchMock.mock.calls.map(([, {headers}]) => headers.get('authorization'));
@@ -205,7 +210,7 @@ describe('the access token', () => {
     [200, 1, 'old'],
     [5, 1, 'new'],
     [-60, 1, 'new'],
-  ])('with %i seconds left causes %i updates and goes out %s', async (seconds, updates, sent) => {
+  ])('with %i seconds left causes %i renewals, and the request uses the %s token', async (seconds, updates, sent) => {
     const token = tokenFor(seconds);
     const {client, updateAuthToken} = createAuthClient(token);
     await client.sendRequest(vehicleDetailsArgs);
@@ -214,7 +219,7 @@ describe('the access token', () => {
   });
 
   it.each([
-    ['no token', undefined, vehicleDetailsArgs, null],
+    ['a missing token', undefined, vehicleDetailsArgs, null],
     ['an unreadable token', 'odd', vehicleDetailsArgs, 'Bearer odd'],
     ['a request without auth', tokenFor(5), {...vehicleDetailsArgs, meta: {auth: {enabled: false}}}, null],
     [
@@ -223,21 +228,21 @@ describe('the access token', () => {
       {...vehicleDetailsArgs, meta: {auth: {enabled: true, strategy: 'BASIC' as const}}},
       null,
     ],
-  ])('is never renewed for %s', async (_name, token, args, authorization) => {
+  ])('is not renewed for %s', async (_name, token, args, authorization) => {
     const {client, updateAuthToken} = createAuthClient(token);
     await client.sendRequest(args);
     expect(authorizations()).toEqual([authorization]);
     expect(updateAuthToken).not.toHaveBeenCalled();
   });
 
-  it('is renewed once for all requests that wait', async () => {
+  it('is renewed once for all waiting requests', async () => {
     const {client, updateAuthToken} = createAuthClient(tokenFor(5));
     await Promise.all([1, 2, 3, 4, 5].map(() => client.sendRequest(vehicleDetailsArgs)));
     expect(updateAuthToken).toHaveBeenCalledTimes(1);
     expect(authorizations()).toEqual(Array(5).fill('Bearer new'));
   });
 
-  it('is asked for again after a failed renewal', async () => {
+  it('is renewed by the next request if a renewal has failed', async () => {
     const update = jest.fn<Promise<string>, []>().mockRejectedValueOnce(new Error('offline')).mockResolvedValue('new');
     const {client} = createAuthClient(tokenFor(5), update);
     await expect(client.sendRequest(vehicleDetailsArgs)).rejects.toThrow('offline');
@@ -247,7 +252,7 @@ describe('the access token', () => {
     await expect(background.client.sendRequest(vehicleDetailsArgs)).resolves.toBe('ok');
   });
 
-  it('that the server calls expired is renewed, and the same request sent once more', async () => {
+  it('is renewed when the server reports it as expired, and the request is resent once', async () => {
     const {client, updateAuthToken} = createAuthClient(tokenFor(400));
     fetchMock.mockImplementationOnce(createResponse(expired));
     await expect(client.sendRequest(vehicleDetailsArgs)).resolves.toBe('ok');
@@ -264,7 +269,7 @@ describe('the access token', () => {
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });
 
-  it('of the next user never sends what was asked for the one before', async () => {
+  it('of the next user is never sent with a request of the previous user', async () => {
     let userId = 1;
     const changeUser = async () => {
       userId = 2;

@@ -10,7 +10,7 @@ export interface HttpClientOptionsZelvoServer extends HttpClientOptions {
   localDevelopment?: LocalDevelopmentConfig;
 }
 
-/** The client of the backend: addresses its services and turns every reply into data or a typed error. */
+/** HTTP client of the backend. Builds the URLs of its services, and converts responses into data or typed errors. */
 export class HttpClientZelvoServer extends HttpClient<HttpRequestArgsZelvoServer> {
   private readonly localDevelopment?: LocalDevelopmentConfig;
   private extension?: HttpClientExtensionZelvoServer;
@@ -25,12 +25,12 @@ export class HttpClientZelvoServer extends HttpClient<HttpRequestArgsZelvoServer
     return new HttpRequestZelvoServer(this.baseUrl, args, options);
   }
 
-  /** Puts the given interceptors behind the client's own. */
+  /** Adds interceptors after the client's own. Replaces those added earlier. */
   override useInterceptors(interceptors: HttpInterceptor[]): this {
     return super.useInterceptors([...(this.extension?.getInterceptors() ?? []), ...interceptors]);
   }
 
-  /** Replaces the chain. */
+  /** Replaces all interceptors. */
   init(options: HttpClientInitOptionsZelvoServer): this {
     this.extension = new HttpClientExtensionZelvoServer(options, this.localDevelopment);
     return this.useInterceptors([]);

@@ -1,2 +1,2 @@
-/** Stands where generated code names a client that it never calls. */
+/** Placeholder for generated code that needs to reference an HTTP client but never calls it. */
 export class HttpClientZelvoServerGenMock {}

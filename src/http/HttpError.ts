@@ -1,4 +1,4 @@
-/** An error that knows its class name: minifying changes the class's own. */
+/** Error with a class name that survives minification. */
 export abstract class HttpError extends Error {
   constructor(message: string) {
     super(message);

@@ -5,7 +5,7 @@ type ErrorClass<ErrorType> = abstract new (...args: never[]) => ErrorType;
 const getClassName = (prototype: unknown): string | undefined => (prototype as HttpError | null)?.getClassName?.();
 
 export const HttpErrorUtils = {
-  /** Compares class names, so that errors of another copy of this package match too. */
+  /** Compares class names instead of classes, so that errors from another copy of this package match as well. */
   isInstanceOf<ErrorType>(error: unknown, errorClass: ErrorClass<ErrorType>): error is ErrorType {
     const className = getClassName(errorClass.prototype);
     if (!className || !(error instanceof Error)) return false;

@@ -12,7 +12,7 @@ function parseJsonBody(text: string): unknown {
   }
 }
 
-/** Performs a request. Gives a response for every HTTP status, and fails only with an error of the transport. */
+/** Sends a request with `fetch`. Returns a response for every HTTP status, and only throws transport errors. */
 export class HttpFetchHandler {
   async handle({url, http_method, headers, body, opts}: HttpRequest): Promise<HttpResponse> {
     const content = typeof body === 'object' ? await createFormData(body) : body;
@@ -26,12 +26,12 @@ export class HttpFetchHandler {
         headers,
         body: content,
         signal: controller.signal,
-        // A phone would keep the backend's cookies, and send them for the next worker too.
+        // Android would store the backend's cookies and also send them for the next worker.
         credentials: 'omit',
       });
       text = await response.text();
     } catch (error) {
-      // The phone's client has limits of its own, and only the text tells them from a network failure.
+      // Android's HTTP client has its own timeouts. Only the error message distinguishes them from network failures.
       throw controller.signal.aborted || String(error).includes('timed out')
         ? new HttpClientError.RequestAbortError()
         : new HttpClientError.RequestNetworkError();

@@ -1,7 +1,7 @@
 import type {HttpFetchHandler} from './HttpFetchHandler';
 import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
 
-/** Runs the interceptors in their order, and the transport after them. */
+/** Runs the interceptors in order, then sends the request. */
 export class HttpHandlerWithInterceptors {
   readonly handle: HttpHandler;
 

@@ -1,7 +1,7 @@
 import type {HttpRequest} from './HttpRequest';
 import type {HttpResponse} from './HttpResponse';
 
-/** Performs a request, or runs the rest of the chain. */
+/** Sends a request, or passes it to the rest of the interceptor chain. */
 export type HttpHandler = (request: HttpRequest) => Promise<HttpResponse>;
 
 export interface HttpInterceptor {

@@ -9,15 +9,15 @@ import {HttpResponseUtilsZelvoServer as Utils} from './HttpResponseUtilsZelvoSer
 export interface JwtAuthUpdateConfig {
   updateAuthToken(): Promise<string>;
   authTokenParseDidThrow?(token: string): void;
-  /** Within this time before its expiry a request waits for a new token. */
+  /** If the token expires within this time, requests wait for a new one. */
   accessTokenBlockingTimeoutBeforeExpiryInSeconds?: number;
-  /** Within this time before its expiry a new token is fetched in the background. */
+  /** If the token expires within this time, a new one is fetched in the background. */
   accessTokenRefreshTimeoutBeforeExpiryInSeconds?: number;
 }
 
 export interface JwtAuthStrategy {
   getAuthToken(): string | undefined;
-  /** Without it the token is never renewed. */
+  /** Without this, the token is never renewed. */
   getExtraConfig?(): JwtAuthUpdateConfig;
 }
 
@@ -25,7 +25,10 @@ interface AccessTokenOptions {
   forceUpdate: boolean;
 }
 
-/** Sends the access token along, renews it in time, and repeats a request once whose token had expired. */
+/**
+ * Adds the access token to requests, and renews it before it expires. If the server reports an expired token, renews it
+ * and resends the request once.
+ */
 export class HttpInterceptorJwtAuth implements HttpInterceptor {
   constructor(private readonly authStrategy: JwtAuthStrategy) {}
 
@@ -69,7 +72,7 @@ export class HttpInterceptorJwtAuth implements HttpInterceptor {
     const shouldStartAsyncRefresh = willAccessTokenExpireSoon(decoded, refreshSeconds);
     if (shouldStartBlockingRefresh) return waitForNewAccessToken(updateAuthToken);
     if (shouldStartAsyncRefresh) {
-      // Nobody waits for it: when it fails, a later request asks again.
+      // Ignore errors, because no request is waiting for this token. A later request tries again.
       waitForNewAccessToken(updateAuthToken).catch(() => undefined);
     }
     return token;

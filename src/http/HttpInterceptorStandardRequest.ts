@@ -2,11 +2,11 @@ import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
 import type {HttpRequest} from './HttpRequest';
 
 export interface StandardRequestStrategy {
-  /** Names and values as they are at this moment. */
+  /** Returns the current names and values. Called for each request. */
   getStandardRequest(): object;
 }
 
-/** Puts the standard parameters behind the request's own. */
+/** Appends the standard parameters to the query string. */
 export class HttpInterceptorStandardRequest implements HttpInterceptor {
   constructor(private readonly config: StandardRequestStrategy) {}
 

@@ -2,13 +2,13 @@ import {HttpInterceptorUserIsolation} from './HttpInterceptorUserIsolation';
 import type {HttpRequest} from './HttpRequest';
 
 it.each([
-  ['an answer to the same user', 1, 1, true, true],
-  ['an answer without a login', undefined, undefined, true, true],
-  ['nothing to another user', 1, 2, true, false],
-  ['nothing once nobody is logged in', 1, undefined, true, false],
-  ['nothing of before the login', undefined, 1, true, false],
-  ['an answer that belongs to nobody', 1, 2, false, true],
-])('brings %s', async (_name, before, after, enabled, isBrought) => {
+  ['delivers a response to the same user', 1, 1, true, true],
+  ['delivers a response while nobody is logged in', undefined, undefined, true, true],
+  ['drops the result if another user has logged in', 1, 2, true, false],
+  ['drops the result after a logout', 1, undefined, true, false],
+  ['drops the result of a request from before the login', undefined, 1, true, false],
+  ['delivers the response to a request without auth to any user', 1, 2, false, true],
+])('%s', async (_name, before, after, enabled, isBrought) => {
   for (const flushPromises of [() => Promise.resolve('answer'), () => Promise.reject(new Error('failure'))]) {
     let userId: number | undefined = before;
     const interceptor = new HttpInterceptorUserIsolation(() => userId);

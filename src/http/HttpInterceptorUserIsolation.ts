@@ -2,14 +2,16 @@ import type {HttpHandler, HttpInterceptor} from './HttpInterceptor';
 import type {HttpRequest} from './HttpRequest';
 
 /**
- * Keeps what was asked for one user from the next, and from nobody: neither the answer nor the failure ever arrives.
- * Whoever waits for it must begin afresh when the user changes. Behind the access token it also keeps a request that
- * has waited for a new token from going out with that of the next user.
+ * Drops the result of a request if the user has changed or logged out since: its promise never settles. Code that waits
+ * for a response must therefore restart when the user changes.
+ *
+ * Placed after the auth interceptor, it also prevents a request that was waiting for a new token from being sent with
+ * the token of the next user.
  */
 export class HttpInterceptorUserIsolation implements HttpInterceptor {
   private readonly userByRequest = new WeakMap<HttpRequest, unknown>();
 
-  /** Undefined while nobody is logged in. */
+  /** `getUserId` returns undefined while nobody is logged in. */
   constructor(private readonly getUserId: () => unknown) {}
 
   async intercept(request: HttpRequest, next: HttpHandler) {

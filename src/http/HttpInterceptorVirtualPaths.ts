@@ -3,7 +3,10 @@ import {HttpRequestUrl} from './HttpRequestUrl';
 import type {HttpRequestZelvoServer} from './HttpRequestZelvoServer';
 import type {LocalDevelopmentConfig} from './LocalDevelopmentConfig';
 
-/** Addresses a service by a subdomain of the base host, or by a path where the host is a developer's computer. */
+/**
+ * Addresses a service by a subdomain of the base URL's host. Local development hosts have no subdomains, so there the
+ * service becomes part of the path.
+ */
 export class HttpInterceptorVirtualPaths implements HttpInterceptor {
   constructor(private readonly localDevelopment?: LocalDevelopmentConfig) {}
 

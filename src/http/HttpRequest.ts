@@ -6,7 +6,7 @@ import {HttpRequestUrl} from './HttpRequestUrl';
 const getDefinedEntries = (record: object): [string, unknown][] =>
   Object.entries(record).filter(([, value]) => value !== null && value !== undefined);
 
-/** One request on its way; the interceptors change it in place. */
+/** A request in progress. Interceptors modify it in place. */
 export class HttpRequest {
   static readonly defaultTimeout = 30000;
 
@@ -14,7 +14,7 @@ export class HttpRequest {
   path: string;
   meta?: HttpRequestMeta;
   opts: HttpRequestOptions & {timeout: number};
-  /** JSON text, or the parts of a multipart form. */
+  /** JSON string, or the parts of a multipart form. */
   body?: string | FormPart[];
   readonly http_method: HttpMethod;
   readonly headers = new Headers();
@@ -47,7 +47,7 @@ export class HttpRequest {
     return JSON.stringify(body);
   }
 
-  /** Never replaces: a name that is there already is sent twice. */
+  /** Doesn't replace existing parameters: if a name exists already, it is sent twice. */
   appendQueryParams(params: object): void {
     for (const [name, value] of getDefinedEntries(params)) this.url.searchParams.append(name, String(value));
   }
@@ -56,7 +56,7 @@ export class HttpRequest {
     for (const [name, value] of Object.entries(headers)) this.headers.set(name, value);
   }
 
-  /** Replaces the switches of the same name. */
+  /** Overwrites existing settings. */
   appendMeta(meta: HttpRequestMeta): void {
     this.meta = {...this.meta, ...meta};
   }

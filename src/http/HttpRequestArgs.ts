@@ -2,7 +2,7 @@ import type {FileReference} from '../platform/createFormData.types';
 import type {AuthStrategy} from './AuthStrategy';
 import type {HttpMethod} from './HttpMethod';
 
-/** Switches that the interceptors read. */
+/** Settings for the interceptors. */
 export interface HttpRequestMeta {
   auth?: {enabled: boolean; strategy?: AuthStrategy};
   sharding?: {enabled: boolean};
@@ -10,7 +10,7 @@ export interface HttpRequestMeta {
 }
 
 export interface HttpRequestOptions {
-  /** Milliseconds; covers the reading of the answer's body. */
+  /** Milliseconds. Includes the time for reading the response body. */
   timeout?: number;
 }
 

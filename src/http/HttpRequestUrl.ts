@@ -1,9 +1,9 @@
-/** The path in the form in which it can follow another segment and a slash. */
+/** Removes leading slashes, so that the path can be appended to a URL. */
 const getNormalizedPath = (path: string): string => path.replace(/^\/+/, '');
 
 export const HttpRequestUrl = {
   getNormalizedPath,
-  /** Puts the path behind the base address's own. */
+  /** Appends the path to the base URL, which may already have a path. */
   buildRequestUrl(baseUrl: string, path: string): URL {
     const url = new URL(baseUrl);
     url.pathname = `${url.pathname.replace(/\/+$/, '')}/${getNormalizedPath(path)}`;

@@ -1,7 +1,7 @@
 import {HttpRequest} from './HttpRequest';
 import type {HttpRequestArgsZelvoServer, HttpRequestOptions} from './HttpRequestArgs';
 
-/** A request to one service of the backend; its path begins with the service's id. */
+/** Request to one service of the backend. The path starts with the service ID. */
 export class HttpRequestZelvoServer extends HttpRequest {
   readonly serviceId?: string;
   readonly subdomain?: string;

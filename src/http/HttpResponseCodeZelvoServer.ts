@@ -10,7 +10,7 @@ const codes = {
 type CodeByName = typeof codes;
 type NameByCode = {readonly [Name in keyof CodeByName as CodeByName[Name]]: Name};
 
-/** The codes by name, and the names by code. */
+/** Maps names to codes, and codes to names. */
 export const HttpResponseCodeZelvoServer = {
   ...codes,
   ...(Object.fromEntries(Object.entries(codes).map(([name, code]) => [code, name])) as NameByCode),

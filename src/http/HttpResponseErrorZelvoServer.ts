@@ -9,7 +9,7 @@ export interface ValidatorResult {
 }
 
 class ServerResponseError extends HttpError {
-  // Private, because the address carries the worker's position and must reach no log.
+  // Private because the URL contains the worker's position, which must not end up in logs.
   readonly #url: string;
 
   constructor(
@@ -83,7 +83,7 @@ class AuthTokenExpiredError extends HttpError {
   }
 }
 
-/** The server failed without saying why in an envelope. */
+/** The server returned an error status without an envelope that explains it. */
 class HttpStatusError extends HttpError {
   constructor(readonly response: HttpResponse) {
     super('unknownServerError');
@@ -93,7 +93,7 @@ class HttpStatusError extends HttpError {
   }
 }
 
-/** The errors that an answer of the backend can mean. Their messages are keys of the error texts. */
+/** Errors that the backend can return. Their messages are keys of the translated error messages. */
 export const HttpResponseErrorZelvoServer = {
   ServerResponseError,
   ValidationError,

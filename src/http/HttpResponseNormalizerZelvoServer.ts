@@ -42,8 +42,8 @@ function createError(response: HttpResponse<ZelvoServerResponse>, {url}: HttpReq
 }
 
 /**
- * The backend writes null for what it does not have. To the app such a field is absent, so that defaults hold. It is not
- * deleted: with 20,000 vehicles that takes fifty times as long.
+ * The backend sends null for missing values. Replaces null with undefined, so that default values work. Deleting the
+ * fields instead would take fifty times as long with 20,000 vehicles.
  */
 function replaceNullsWithUndefined(value: unknown): void {
   if (Array.isArray(value)) value.forEach(replaceNullsWithUndefined);
@@ -56,18 +56,18 @@ function replaceNullsWithUndefined(value: unknown): void {
   }
 }
 
-/** Turns a reply envelope into its data, or throws the error that it means. */
+/** Returns the data of a response envelope, or throws the matching error. */
 export const HttpResponseNormalizerZelvoServer: HttpResponseNormalizer = {
   normalize(response, request) {
     if (Utils.isZelvoServerResponse(response)) {
-      // The envelope's code decides, whatever the HTTP status.
+      // Only the code in the envelope counts, not the HTTP status.
       if (Utils.isNotOk(response)) throw createError(response, request);
       const {data} = response.body;
       replaceNullsWithUndefined(data);
       return new HttpResponse(response.status, response.headers, data);
     }
     if (response.status >= 400) throw new Errors.HttpStatusError(response);
-    // Something on the way answered: the backend may never have got the request.
+    // This response probably came from a proxy, so the request may never have reached the backend.
     if (response.body === undefined && response.status !== 204) throw new HttpClientError.ResponseBodyParseError();
     return response;
   },

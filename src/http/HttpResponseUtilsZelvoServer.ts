@@ -6,13 +6,13 @@ type EnvelopeResponse = HttpResponse<ZelvoServerResponse>;
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/** The error data may be a text or a list: those have no keys. */
+/** `error_data` can also be a string or an array, which don't have these keys. */
 const hasErrorDataKey = ({body}: EnvelopeResponse, key: string): boolean =>
   isObject(body.error_data) && !Array.isArray(body.error_data) && key in body.error_data;
 
 const isOk = ({body}: EnvelopeResponse): boolean => body.code === Code.OK;
 
-/** Questions about an answer. All but the first expect an envelope as its body. */
+/** All functions except `isZelvoServerResponse` expect an envelope as the response body. */
 export const HttpResponseUtilsZelvoServer = {
   isZelvoServerResponse: (response: HttpResponse): response is EnvelopeResponse =>
     isObject(response.body) && 'code' in response.body,

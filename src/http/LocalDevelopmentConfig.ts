@@ -1,6 +1,6 @@
-/** Hosts, with their ports, that cannot have a subdomain for each service. */
+/** Hosts (with ports) that can't have a subdomain for each service. */
 export interface LocalDevelopmentConfig {
   hosts: readonly string[];
-  /** Where requests to such a host go. */
+  /** Host that receives the requests instead. */
   gatewayHost: string;
 }

@@ -1,5 +1,5 @@
 export const PermissionMissingType = {
-  /** Any one of the listed permissions would do. */
+  /** Any one of the listed permissions is sufficient. */
   ONE_OF: 'oneOf',
   ALL: 'all',
 } as const;

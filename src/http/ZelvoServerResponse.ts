@@ -1,10 +1,10 @@
-/** The envelope of every reply of the backend. */
+/** Envelope of every backend response. */
 export interface ZelvoServerResponse {
   code: number;
-  /** On errors the server's error key. */
+  /** The server's error key, if the request failed. */
   message?: string;
   data?: unknown;
-  /** Usually a record, but nothing holds the server to it. */
+  /** Usually an object, but the server doesn't guarantee it. */
   error_data?: unknown;
   validation_errors?: unknown;
 }

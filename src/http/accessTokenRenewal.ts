@@ -1,12 +1,12 @@
 import type {JwtPayload} from 'jwt-decode';
 
-/** A token without an expiry time never expires. */
+/** Tokens without an expiry time never expire. */
 export const willAccessTokenExpireSoon = ({exp = Infinity}: JwtPayload, seconds: number): boolean =>
   exp - Date.now() / 1000 < seconds;
 
 let pendingUpdate: Promise<string> | undefined;
 
-/** Runs one update at a time in the whole app: a call made meanwhile gets the result of the running one. */
+/** Renews the token. Only one renewal runs at a time: calls during a renewal wait for its result. */
 export function waitForNewAccessToken(updateAuthToken: () => Promise<string>): Promise<string> {
   pendingUpdate ??= updateAuthToken().finally(() => {
     pendingUpdate = undefined;

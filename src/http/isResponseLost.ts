@@ -8,11 +8,17 @@ const lostResponseErrors = [
   HttpResponseErrorZelvoServer.HttpStatusError,
 ];
 
-/** Whether the backend itself has not answered: it may have done what was asked. Any other failure is a refusal. */
+/**
+ * True if the response was lost: the server may have processed the request, but its response never arrived. All other
+ * errors mean that the server rejected the request.
+ */
 export const isResponseLost = (error: unknown): boolean =>
   lostResponseErrors.some(errorClass => HttpErrorUtils.isInstanceOf(error, errorClass));
 
-/** For a `catch`: a refusal counts as the value, but what was lost may still be asked for and fails on. */
+/**
+ * For use in `catch()`: returns `value` if the server rejected the request. Rethrows the error if the response was
+ * lost, so that the request can be retried.
+ */
 export const returnIfRejected =
   <Value>(value: Value) =>
   (error: unknown): Value => {

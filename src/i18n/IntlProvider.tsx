@@ -5,7 +5,7 @@ import {selectAppLocale} from '../rdx/locale/selectors';
 import {RemoteIntlProvider, setAppLocale} from './translationsService';
 import {useLoadedLocale} from './useLoadedLocale';
 
-/** Gives everything below it the texts of the chosen language. */
+/** Provides the translations of the selected language to its children. */
 export function IntlProvider({children}: {children?: ReactNode}) {
   const locale = useLoadedLocale(useSelector(selectAppLocale));
   useEffect(() => {

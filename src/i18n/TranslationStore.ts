@@ -16,7 +16,7 @@ export interface TranslationStoreOptions {
   folderName: string;
 }
 
-/** The texts of every language: English, over it the built-in catalogue, over it what the server sent. */
+/** Translations for all languages. Server translations override the built-in ones, which override English. */
 export class TranslationStore {
   private readonly fallbackMessages: MessagesById;
   private readonly messagesByLocale = new Map<string, MessagesById>();
@@ -37,11 +37,11 @@ export class TranslationStore {
     return () => this.listeners.delete(listener);
   };
 
-  /** The same record until a text of the locale changes. */
+  /** Returns the same object until a translation for the locale changes. */
   getMessages(locale: string): MessagesById {
     let messages = this.messagesByLocale.get(locale);
     if (!messages) {
-      // The language's first text may need its plural rules.
+      // Load the plural rules first, because the translations may need them.
       localeServices.loadLocale(locale);
       const {fallbackLocale, fallbackTranslations} = this.options;
       const builtIn = locale === fallbackLocale ? undefined : fallbackTranslations[locale];
@@ -51,12 +51,15 @@ export class TranslationStore {
     return messages;
   }
 
-  /** From now on the server is asked for texts. Until then the start of the app has the connection to itself. */
+  /**
+   * Call this to start fetching translations from the server. They wait until then to leave the connection to more
+   * important requests at startup.
+   */
   startRemoteLoading(): void {
     this.resolveRemoteLoadingStarted();
   }
 
-  /** Done when the locale's built-in texts are in force; those of the server join them when they arrive. */
+  /** Resolves when the built-in translations are ready. Those from the server are added when they arrive. */
   async setLocale(locale: string): Promise<void> {
     this.getMessages(locale);
     if (this.requestedLocales.has(locale)) return;
@@ -69,7 +72,7 @@ export class TranslationStore {
     const fetchMessages = () => apiClient.translationsGetTexts({project, folder, locale});
     const response = await retryRequest(fetchMessages).catch(() => undefined);
     if (!response) {
-      // The built-in texts stay. The next choice of the language asks again.
+      // Keep the built-in translations. The next time this language is selected, the request is sent again.
       this.requestedLocales.delete(locale);
       return;
     }

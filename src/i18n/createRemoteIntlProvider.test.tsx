@@ -63,20 +63,20 @@ test.each([
   ['en-US', $tk.views.RepairHistoryScreen.fixedIssuesText, {amount: 0}, 'issues fixed'],
   ['de-DE', $tk.global.vehiclesAmount, {amount: 3}, '3 Fahrzeuge'],
   ['de-DE', $tk.actions.cancel, undefined, 'Cancel'],
-  // Without the two marks it reads "456-123".
+  // Without the two invisible characters, this would be displayed as "456-123".
   ['ar-IQ', $tk.views.UndoPopup.collected, {vehicleId: '123-456'}, 'تم جمع \u2068123-456\u2069'],
   ['it-IT', $tk.actions.cancel, undefined, 'Cancel'],
   ['en-US', 'Try <again> {tomorrow', {amount: 1}, 'Try <again> {tomorrow'],
   ['en-US', 'global.chargerTypes.patrol', undefined, 'global.chargerTypes.patrol'],
   ['en-US', 'constructor', undefined, 'constructor'],
   ['en-US', '', undefined, ''],
-])('in %s, "%s" with %j reads "%s"', (locale, id, values, expected) => {
+])('in %s, formats "%s" with %j as "%s"', (locale, id, values, expected) => {
   const logged = jest.spyOn(console, 'error');
   expect(createTestProvider().format(locale, id, values)).toBe(expected);
   expect(logged).not.toHaveBeenCalled();
 });
 
-test('texts of the server join the built-in ones of their language only', async () => {
+test('adds server translations to the built-in ones of the same language only', async () => {
   const {calls, setLocale, ui, startRemoteLoading} = createTestProvider();
   const view = render(ui('de-DE', $tk.appName));
   await setLocale('en-US');
@@ -91,7 +91,7 @@ test('texts of the server join the built-in ones of their language only', async 
   expect(getShownText()).toBe('OK');
 });
 
-test('a language is asked for once, and again only after a failure', async () => {
+test('fetches each language once, and again only after a failure', async () => {
   jest.useFakeTimers();
   const {calls, setLocale, format, startRemoteLoading} = createTestProvider();
   await startRemoteLoading();

@@ -13,18 +13,24 @@ import {isolateBidiText} from './isolateBidiText';
 import type {TranslationStore} from './TranslationStore';
 
 const appIntlCache = createIntlCache();
-/** What the phone's engine calls them: a language that it doesn't know by name gets the phone's own dates. */
+/**
+ * Locale names for the JavaScript engine on Android. If it doesn't recognize a name, it formats dates in the device's
+ * language.
+ */
 const engineLocaleByAppLocale: Partial<Record<string, string>> = {'az-AZ': 'az', 'no-NO': 'nb-NO', 'sr-CS': 'sr'};
 const reported = new Set<string>();
 
 const onError: IntlConfig['onError'] = error => {
-  // Dialogs pass finished texts as ids, and not every value of the server has a label.
+  // Ignore missing translations: dialogs pass plain text as message IDs, and some server values have no translation.
   if (error.code === ReactIntlErrorCode.MISSING_TRANSLATION || reported.has(error.message)) return;
   reported.add(error.message);
   crashReporter.captureException(error);
 };
 
-/** Gives back an id without a text as it stands, and shows "<" in texts as it stands. Values keep their order. */
+/**
+ * Creates an `intl` object that returns unknown message IDs unchanged and shows "<" in messages as plain text. In
+ * right-to-left languages, it also prevents inserted values from being reordered.
+ */
 export function createAppIntl(
   config: Pick<IntlConfig, 'locale' | 'messages' | 'textComponent'>,
   cache = appIntlCache,

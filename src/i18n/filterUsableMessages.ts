@@ -2,7 +2,10 @@ import {type MessageFormatElement, parse, TYPE} from '@formatjs/icu-messageforma
 
 import type {MessagesById} from './flattenMessages';
 
-/** The names of a text's placeholders, or undefined for a text that is in none of the catalogue's forms. */
+/**
+ * Returns the names of a message's placeholders. Returns undefined if the message is invalid or uses formats other than
+ * plain arguments and plurals.
+ */
 function getPlaceholders(text: string): string[] | undefined {
   const names: string[] = [];
   const collect = (elements: MessageFormatElement[]): boolean =>
@@ -20,8 +23,8 @@ function getPlaceholders(text: string): string[] | undefined {
 }
 
 /**
- * Takes from texts of outside those that can stand in for a built-in one: under its id, and formatted
- * with no other values than it. What errors and news say is never theirs to change.
+ * Returns the messages from the server that can safely replace a built-in one: they must have the same ID and use no
+ * other placeholders. Error messages and news can't be replaced.
  */
 export function filterUsableMessages(received: unknown, builtInMessages: MessagesById): MessagesById {
   if (typeof received !== 'object' || received === null) return {};

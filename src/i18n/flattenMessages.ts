@@ -1,6 +1,6 @@
 import type {MessageCatalogue} from './translations/MessageCatalogue';
 
-/** Texts by message id. */
+/** Translated messages by message ID. */
 export type MessagesById = Readonly<Record<string, string>>;
 
 export function flattenMessages(catalogue: MessageCatalogue): MessagesById {

@@ -1,12 +1,12 @@
 export interface AvailableLanguage {
-  /** Two letters. */
+  /** Two-letter language code. */
   code: string;
   locale: string;
-  /** In the language itself. */
+  /** Name in the language itself. */
   name: string;
 }
 
-// The names stand as the workers know them, odd letters included.
+// Workers are used to these names, so keep them even if they contain mistakes.
 const availableLanguages: readonly AvailableLanguage[] = [
   {code: 'ar', locale: 'ar-EG', name: 'العَرَبِيَّة'},
   {code: 'ar', locale: 'ar-IQ', name: 'الْعَرَبِيَّةُ الْعِرَاقََ'},
@@ -42,5 +42,5 @@ const availableLanguages: readonly AvailableLanguage[] = [
   {code: 'uk', locale: 'uk-UA', name: 'Українська'},
 ];
 
-/** The languages that a worker can choose, in the order of the list. */
+/** Returns the languages that a worker can select, in display order. */
 export const getAvailableLanguages = () => availableLanguages;

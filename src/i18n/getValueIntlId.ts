@@ -1,5 +1,5 @@
 import {snakeCaseToWords} from '../utils/snakeCaseToWords';
 
-/** The text of a backend's value in a group of the catalogue. A value without one reads as its words. */
+/** Returns the message ID for a backend value. If there is none, returns the value as readable words. */
 export const getValueIntlId = (messageIdByValue: object, value: string): string =>
   (messageIdByValue as Partial<Record<string, string>>)[value] ?? snakeCaseToWords(value);

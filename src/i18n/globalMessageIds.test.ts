@@ -1,4 +1,4 @@
-it('offers every message id as a field of the global tree', () => {
+it('provides every message ID as a field of `$tk`', () => {
   expect($tk.menu.action.collection).toBe('menu.action.collection');
   expect($tk.global.workerType['3pl']).toBe('global.workerType.3pl');
   // @ts-expect-error a misspelt key

@@ -1,3 +1,6 @@
-/** Sets a value off from the text around it: after Arabic letters 123-456 would read 456-123. */
+/**
+ * Prevents a value from being reordered in right-to-left text. Otherwise, "123-456" would be displayed as "456-123"
+ * after Arabic letters.
+ */
 export const isolateBidiText = (value: string, locale: string): string =>
   /^(ar|fa)-/.test(locale) ? `\u2068${value}\u2069` : value;

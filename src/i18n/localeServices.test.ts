@@ -5,7 +5,7 @@ import {createAppIntl} from './createRemoteIntlProvider';
 import {getAvailableLanguages} from './getAvailableLanguages';
 import {allTranslations} from './translations/allTranslations';
 
-/** The phone's engine has Intl.DateTimeFormat, NumberFormat and Collator, and none of these. */
+/** Missing in Android's JavaScript engine, which only has `Intl.DateTimeFormat`, `NumberFormat` and `Collator`. */
 const missingIntlServices = ['Locale', 'PluralRules', 'RelativeTimeFormat', 'DisplayNames', 'ListFormat'] as const;
 
 const allLocales = [
@@ -21,7 +21,7 @@ const messages = {
 };
 
 function formatSamples(locale: string) {
-  // The app's cache would give the formatters of the first run to the second.
+  // Use a new cache. With the app's cache, the second run would reuse the formatters of the first.
   const intl = createAppIntl({locale, messages}, createIntlCache());
   const formatMessage = (id: keyof typeof messages, n: number) => intl.formatMessage({id}, {n});
   return {
@@ -38,7 +38,7 @@ function formatSamples(locale: string) {
   };
 }
 
-describe('without the services that the phone lacks', () => {
+describe('without the Intl features that Android lacks', () => {
   const own = Object.getOwnPropertyDescriptors(Intl);
   const expected = new Map<string, ReturnType<typeof formatSamples>>();
 
@@ -51,7 +51,7 @@ describe('without the services that the phone lacks', () => {
     Object.defineProperties(Intl, own);
   });
 
-  test.each(allLocales)('%s reads as with them', locale => {
+  test.each(allLocales)('formats %s the same way', locale => {
     localeServices.loadLocale(locale);
     expect(formatSamples(locale)).toEqual(expected.get(locale));
     expect(Intl.PluralRules).not.toBe(own.PluralRules.value);

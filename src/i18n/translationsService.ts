@@ -8,7 +8,7 @@ import {initializeTranslationsService} from './initializeTranslationsService';
 import {TranslationApiClient} from './TranslationApiClient';
 import {builtInTranslations} from './translations/builtInTranslations';
 
-// Neither the session's token nor the standard parameters go to the server of the texts.
+// Separate HTTP client, because the translation server must not receive the access token or the standard parameters.
 const {baseUrl, localDevelopment} = appConfig;
 const httpClient = new HttpClientZelvoServer({baseUrl, localDevelopment}).init({});
 

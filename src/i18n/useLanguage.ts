@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {selectAppLocale} from '../rdx/locale/selectors';
 import {type LanguageOption, useLanguageOptions} from './useLanguageOptions';
 
-/** The chosen language; none when the stored locale is not in the list. */
+/** Returns the selected language, or undefined if the stored locale isn't available. */
 export function useLanguage(): LanguageOption | undefined {
   const locale = useSelector(selectAppLocale);
   return useLanguageOptions().find(({value}) => value === locale);

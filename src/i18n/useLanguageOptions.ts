@@ -3,7 +3,7 @@ import {useMemo} from 'react';
 import {getAvailableLanguages} from './getAvailableLanguages';
 
 export interface LanguageOption {
-  /** A locale code. */
+  /** Locale code. */
   value: string;
   label: string;
 }

@@ -1,2 +1,2 @@
-/** The locale whose built-in texts can be read. The phone has those of every language. */
+/** Returns the locale whose built-in translations are loaded. On Android, all of them are available immediately. */
 export const useLoadedLocale = (locale: string): string | undefined => locale;

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 import {isTranslationLoaded, loadTranslations} from './translations/builtInTranslations';
 
-/** The chosen locale, or the one before it until the texts of the other languages have come by the network. */
+/** Returns the selected locale. While its translations are still loading, returns the previous one. */
 export function useLoadedLocale(locale: string): string | undefined {
   const [loaded, setLoaded] = useState<string>();
   useEffect(() => {

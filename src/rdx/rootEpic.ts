@@ -34,7 +34,7 @@ import {restartEpicsOnError} from './store/restartEpicsOnError';
 import {tasksNavigationEpic} from './tasksNavigation/epics';
 import {vehicleEpic} from './vehicle/epics';
 
-/** What goes on through a login and a logout. One line per feature; for every action they are served in this order. */
+/** Epics that keep running after a login or logout. They receive each action in this order. */
 const appEpics: AppEpic[] = [
   authEpic,
   credentialsEpic,
@@ -52,7 +52,7 @@ const appEpics: AppEpic[] = [
   appPermissionsEpics,
 ];
 
-/** What begins afresh for the next worker. */
+/** Epics that restart when another worker may be using the phone. */
 const workerEpics: AppEpic[] = [
   reloadAfterErrorDismissedEpic,
   collectionEpic,

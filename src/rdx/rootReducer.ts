@@ -42,7 +42,6 @@ import {tasksNavigationReducer} from './tasksNavigation/reducer';
 import {undoPopupReducer} from './undoPopup/reducer';
 import {vehicleReducer} from './vehicle/reducer';
 
-/** One line per slice. */
 export const rootReducer = combineReducers({
   position: positionReducer,
   appTheme: persistSlice(AsyncStorageKeys.APP_THEME, appThemeReducer, ['userPreferredAppearance']),

@@ -21,7 +21,10 @@ const startVerificationAsync = createAsyncAction<
   {verificationResult?: {normalised_phone_number?: string}; deviceId: string}
 >('@quorvel/BASIC_AUTH_START_VERIFICATION_START');
 
-/** A late answer must not empty the record of the login that has begun meanwhile. */
+/**
+ * Ignore the response if another login has started in the meantime. Otherwise, it would reset the state of the new
+ * login.
+ */
 const logoutAsync = createAsyncAction('@quorvel/BASIC_AUTH_LOGOUT_START', {
   dropResponseOn: [requestLogin.request, startVerificationAsync.request],
 });

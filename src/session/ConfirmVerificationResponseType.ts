@@ -1,4 +1,4 @@
-/** What follows a confirmed code: nothing, a further step of the host, or a sign-up. */
+/** Next step after the code has been confirmed: none, an additional verification by the app, or a sign-up. */
 export const ConfirmVerificationResponseType = {
   AUTH: 'auth',
   EXTRA_VERIFICATION_NEEDED: 'extra_verification_needed',

@@ -2,7 +2,7 @@ import {createAction} from '../rdx/helpers/actions';
 import {createCommonActions} from './createCommonActions';
 import type {SessionType} from './SessionType';
 
-/** Requests to whichever login type is active, and their outcomes. */
+/** Actions for the active login type, whichever it is. */
 export const SessionActions = {
   ...createCommonActions('SESSION'),
   notifyUserActivityAction: createAction('@quorvel/NOTIFY_USER_ACTIVITY'),

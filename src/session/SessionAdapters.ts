@@ -7,7 +7,7 @@ export interface Credentials {
   password: string;
 }
 
-/** What every login with a refresh token needs. */
+/** Server calls that every login type with a refresh token needs. */
 export interface RefreshTokenAdapter {
   getAccessToken(payload: {refresh_token: string}): Promise<{access_token: string}>;
   logout(payload: {refresh_token: string}): Promise<unknown>;
@@ -35,7 +35,7 @@ export interface SignupResponse {
   auth: RegisteredUser;
 }
 
-/** The server calls of the basic login. The device id of a sign-in is its password too. */
+/** Server calls of the basic login. The device ID of a sign-in is also its password. */
 export interface BasicAuthAdapter {
   requestLogin(phone: string, deviceId: string): Promise<unknown>;
   verifyLogin(phone: string, deviceId: string, code: string): Promise<BasicAuthUser>;
@@ -55,14 +55,17 @@ export interface BasicAuthAdapter {
     bypass_duplicated_email_check: true;
     registration_code: string;
   }): Promise<SignupResponse>;
-  /** Whether an error of the identify call signs the user out. Without it every one does that is not internal. */
+  /**
+   * Returns true if a failed identify request should end the session. Not called for internal errors, which never end
+   * it. By default, all other errors do.
+   */
   shouldCallIdentifyUserFailureAction?(error: unknown): boolean;
   logout?(phone: string, deviceId: string): Promise<unknown>;
-  /** For the identify call of a record without a device id. */
+  /** Device ID for identify requests if the stored session has none. */
   deviceId?: string;
 }
 
-/** The server calls of the session library, one record per login type. This app uses the first alone. */
+/** Server calls of the session library, by login type. This app only uses `credentialsAuth`. */
 export interface SessionAdapters {
   credentialsAuth: RefreshTokenAdapter & {
     getRefreshToken(credentials: Credentials): Promise<{refresh_token: string}>;
@@ -73,7 +76,7 @@ export interface SessionAdapters {
     confirmAuthentication(payload: PhoneCode & {verification_code: string}): Promise<{refresh_token: string}>;
   };
   tokenAuth?: RefreshTokenAdapter & {
-    /** Takes the payload of the exchange request as it is. */
+    /** Receives the payload of the exchange request unchanged. */
     getRefreshToken(payload: unknown): Promise<{refresh_token: string}>;
   };
   basicAuth?: BasicAuthAdapter;

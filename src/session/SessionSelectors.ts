@@ -6,7 +6,7 @@ const selectActiveSessionRecord = (state: SessionRootState) => selectSessionReco
 const selectAccessToken = (state: SessionRootState) => selectActiveSessionRecord(state)?.accessToken;
 const selectRefreshToken = (state: SessionRootState) => selectActiveSessionRecord(state)?.refreshToken;
 
-/** Questions about the session that need not know its login type. */
+/** Selectors that work with every login type. */
 export const SessionSelectors = {
   selectAccessToken,
   selectRefreshToken,

@@ -1,4 +1,4 @@
-/** The login types. Each one's record stands in the slice under this very name. */
+/** Login types. Each value is also the key of that login type's state in the session slice. */
 export const SessionType = {
   credentials: 'credentials',
   token: 'token',

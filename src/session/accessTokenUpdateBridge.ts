@@ -17,7 +17,10 @@ function takeWaitingCaller(updateId: number): WaitingCaller | undefined {
   return caller;
 }
 
-/** Asks the session for a fresh access token. One caller waits at a time; the HTTP client lets its requests share it. */
+/**
+ * Requests a new access token from the session epics. Only one caller can wait at a time, so the HTTP client shares the
+ * result among its requests.
+ */
 export function waitForAccessTokenUpdate(store: {dispatch: Dispatch}): Promise<string> {
   currentUpdateId += 1;
   const updateId = currentUpdateId;

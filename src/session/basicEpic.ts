@@ -16,13 +16,15 @@ const {selectAuthToken, selectDeviceId, selectPhoneNumber} = BasicAuthSelectors;
 
 const createMissingEndpointError = (name: string) => new Error(`"${name}" endpoint is not enabled in your application`);
 
-/** What the reducers read must be there: an error thrown in them would restart all epics. */
+/**
+ * Throws an error if the response has no user ID. If a reducer noticed this instead, its error would restart all epics.
+ */
 function requireUserId<User extends BasicAuthUser>(user: User | null | undefined): User {
   if (!user?.id && user?.id !== 0) throw new HttpClientError.ResponseBodyParseError();
   return user;
 }
 
-/** The phone and the password of the sign-in under way, with the code that ends it. */
+/** Returns the phone number and password of the current sign-in, and the code that completes it. */
 function getSignInCredentials(state: SessionRootState, code: string | undefined, missingDataMessage: string) {
   const phone = selectPhoneNumber(state);
   const deviceId = selectDeviceId(state);
@@ -119,7 +121,7 @@ const identifyUserEpic: AppEpic = (action$, state$, dependencies) => {
       }).pipe(
         map(user => identifyUserAsync.success(requireUserId(user))),
         catchError((error: Error) => of(fail(error))),
-        // A late answer says nothing about the session that has followed; it only ends the waiting.
+        // If the session has changed since the request, ignore the result and only reset the request state.
         map(outcome =>
           selectAuthToken(state$.value) === authToken ? outcome : identifyUserAbort({shouldResetState: false}),
         ),

@@ -1,7 +1,7 @@
 import {createAsyncAction} from '../rdx/helpers/actions';
 import type {SessionTokens} from './sessionState';
 
-/** The three operations that every login type and the session level share. */
+/** Creates the actions of the three operations that all login types have in common. */
 export function createCommonActions(prefix: string) {
   return {
     updateAccessTokenAsync: createAsyncAction<{updateId: number}, {accessToken: string}>(

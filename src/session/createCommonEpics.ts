@@ -33,7 +33,7 @@ interface LoginTypeSettings {
   getAdapter(dependencies: EpicDependencies): RefreshTokenAdapter;
 }
 
-/** Each outcome goes out twice: first at the login type's own level, then at the session's. */
+/** Dispatches each result twice: as an action of the login type, and as a session action. */
 function createOutcomeActions<Request, Success>(
   own: AsyncActionCreators<Request, Success>,
   session: AsyncActionCreators<Request, Success>,
@@ -46,7 +46,10 @@ function createOutcomeActions<Request, Success>(
   };
 }
 
-/** Token update, restore and logout of one login type. A late answer never touches the session that has followed. */
+/**
+ * Creates the epics for access token updates, session restores and logouts of one login type. Responses are ignored if
+ * another session has started since the request.
+ */
 export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings) {
   const getRefreshToken = (state: SessionRootState) => selectSessionRecord(state, type)?.refreshToken;
 
@@ -61,7 +64,7 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
         const isOtherSession = () => ![undefined, refreshToken].includes(getRefreshToken(state$.value));
         return defer(() => getAdapter(dependencies).logout({refresh_token: refreshToken})).pipe(
           mergeMap(() => (isOtherSession() ? EMPTY : succeed())),
-          // The server has ended the session already.
+          // If the server has already ended the session, the logout counts as successful.
           catchError((error: Error) =>
             isRevokedSessionError(error) ? (isOtherSession() ? EMPTY : succeed()) : fail(error),
           ),
@@ -92,7 +95,7 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
             accessTokenUpdateFailureHook(error, updateId);
             return isSameSession() ? fail(error) : EMPTY;
           }),
-          // An error elsewhere restarts all epics; the request that waits for this token must not wait for ever.
+          // Without this, the request that needs the token would wait forever if an error elsewhere restarts all epics.
           finalize(() => accessTokenUpdateFailureHook(new Error('The access token update was interrupted'), updateId)),
         );
       }),
@@ -111,7 +114,8 @@ export function createCommonEpics({type, actions, getAdapter}: LoginTypeSettings
           catchError((error: Error) => of(fail(error))),
           map(outcome => (getRefreshToken(state$.value) === refreshToken ? outcome : EMPTY)),
         );
-        // A token update that is refused meanwhile takes the refresh token along; the restore must not wait for ever.
+        // If an access token update fails because the refresh token is invalid, the refresh token is removed from the
+        // store. End the restore in that case. Otherwise, it would wait forever.
         const refreshTokenRejected$ = action$.pipe(
           ofAction(actions.updateAccessTokenAsync.failure),
           filter(({payload}) => isInvalidRefreshTokenError(payload)),

@@ -18,7 +18,7 @@ type State = GenericSessionState;
 
 const tokenAuthActions = [CredentialsAuthActions, TokenAuthActions, PhoneAuthActions];
 
-/** Nobody reads their payloads. */
+/** Only the action types matter here, so the cast to `void` payloads is safe. */
 const basicAuthActivityActions = [
   basic.startVerificationAsync.success,
   ...[

@@ -10,7 +10,7 @@ type State = CredentialsSessionState;
 
 const withoutRefreshToken = ({refreshToken: _, ...state}: State): State => state;
 
-/** The record of a login that one request carries from its beginning to both tokens. */
+/** Creates the reducer of a login type that receives both tokens as the result of a single request. */
 export function createTokensReducer<Request>(
   loginAsync: AsyncActionCreators<Request, SessionTokens>,
   {logoutAsync, restoreSessionAsync, updateAccessTokenAsync}: CommonSessionActions,

@@ -4,7 +4,7 @@ import {readToken} from './readToken';
 import type {RefreshTokenAdapter} from './SessionAdapters';
 import type {SessionTokens} from './sessionState';
 
-/** The end of every login with a refresh token: its answer buys the first access token. */
+/** Last step of every login with a refresh token: fetches the first access token. */
 export function fetchSessionTokens(
   login: ObservableInput<{refresh_token: string}>,
   adapter: RefreshTokenAdapter,

@@ -1,2 +1,2 @@
-/** The login call's own query parameters: none. */
+/** The login request has no additional query parameters. */
 export const getAuthorizationQueryParams = (): Record<string, never> => ({});

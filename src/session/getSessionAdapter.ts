@@ -1,7 +1,7 @@
 import type {EpicDependencies} from '../rdx/epicDependencies';
 import type {SessionAdapters} from './SessionAdapters';
 
-/** A login type may be mounted without its adapter; its requests then fail with a text that says so. */
+/** Returns the server calls of a login type. Throws an error if the app doesn't provide them. */
 export function getSessionAdapter<Name extends keyof SessionAdapters>(
   {sessionAdapters}: EpicDependencies,
   name: Name,

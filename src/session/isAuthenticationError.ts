@@ -3,7 +3,7 @@ interface LoginError {
   response?: {message?: unknown};
 }
 
-/** True for a refused login, which no repetition can mend. */
+/** True if the server rejected the login, so that retrying won't help. */
 export function isAuthenticationError(error: unknown): boolean {
   const {message, response} = (error ?? {}) as LoginError;
   const serverMessage = typeof response?.message === 'string' ? response.message : '';

@@ -8,7 +8,10 @@ const hasServerErrorCode = (error: unknown, codes: unknown[]) =>
   HttpErrorUtils.isInstanceOf(error, HttpResponseErrorZelvoServer.ServerResponseError) &&
   codes.includes(error.response.code);
 
-/** True for a reply that refuses the refresh token itself; a 702 with validation errors is of another class. */
+/**
+ * True if the server rejected the refresh token itself. Responses with code 702 and validation errors don't count: they
+ * have a different error class.
+ */
 export const isInvalidRefreshTokenError = (error: unknown): boolean =>
   hasServerErrorCode(error, [REFRESH_TOKEN_INVALID, INVALID_REQUEST]);
 

@@ -30,7 +30,7 @@ const jwt = (id: number) => `e30.${Buffer.from(JSON.stringify({id})).toString('b
 
 const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 
-/** The store of an app that uses another login than ours. */
+/** Creates the store of an app that uses a different login type than ours. */
 async function startStore(logins: Record<string, unknown>, epic: AppEpic, adapters: Partial<SessionAdapters>) {
   const secrets = new Map<string, string>();
   const storage = createSessionStorage(asyncStorage, {
@@ -56,7 +56,7 @@ async function startStore(logins: Record<string, unknown>, epic: AppEpic, adapte
     store,
     getState,
     session: () => getState().session,
-    /** Sends the action and waits for the answers of its calls. */
+    /** Dispatches the action and waits for its requests. */
     async send(action: {type: string}) {
       store.dispatch(action as never);
       await flushPromises();
@@ -70,7 +70,7 @@ async function startStore(logins: Record<string, unknown>, epic: AppEpic, adapte
 
 beforeEach(() => asyncStorage.clear());
 
-it('logs in by phone, from the code to the logout', async () => {
+it('logs in by phone and logs out again', async () => {
   const phoneAuth = {
     startAuthentication: jest.fn(async () => ({verification_code_hash_token: 'hash'})),
     sendCodeThroughVoice: jest.fn(async () => undefined),
@@ -116,25 +116,28 @@ it('logs in by phone, from the code to the logout', async () => {
   expect((await stored()).secret).toEqual([]);
 });
 
-it('drops a phone session whose refresh token is refused, and ends the restore that waits for it', async () => {
-  const refused = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210, message: 'REFUSED'} as never, '');
+it('removes a phone session if its refresh token is rejected, and ends the pending restore', async () => {
+  const rejectionError = new HttpResponseErrorZelvoServer.ServerResponseError(
+    {code: 210, message: 'REFUSED'} as never,
+    '',
+  );
   const getAccessToken = jest
     .fn()
     .mockReturnValueOnce(new Promise(() => {}))
-    .mockRejectedValue(refused);
+    .mockRejectedValue(rejectionError);
   const {store, send, session} = await startStore({phone: createPhoneReducer()}, phoneEpic, {
     phoneAuth: {getAccessToken} as never,
   });
   await send(PhoneAuthActions.phoneAuthConfirmCodeAsync.success({refreshToken: 'refresh', accessToken: jwt(7)}));
   await send(SessionActions.setSessionType({type: 'phone'}));
   await send(SessionActions.restoreSessionAsync.request());
-  await expect(waitForAccessTokenUpdate(store)).rejects.toBe(refused);
+  await expect(waitForAccessTokenUpdate(store)).rejects.toBe(rejectionError);
   await flushPromises();
   expect(session().phone).toEqual({authError: {message: 'REFUSED', response: {code: 210, message: 'REFUSED'}}});
   expect(session().generic).toEqual({activeSessionType: 'phone', userActivityTimestamp: expect.any(Number)});
 });
 
-it('exchanges a token from elsewhere, and keeps none when the second call fails', async () => {
+it('exchanges an external token, and stores no tokens if the second request fails', async () => {
   const tokenAuth = {
     getRefreshToken: jest.fn(async () => ({refresh_token: 'refresh'})),
     getAccessToken: jest.fn(async () => ({access_token: jwt(7)})),
@@ -154,7 +157,7 @@ it('exchanges a token from elsewhere, and keeps none when the second call fails'
   expect(session().token).toEqual({authRequestState: 'failure', authError: {message: 'no'}});
 });
 
-describe('the basic login', () => {
+describe('basic login', () => {
   const basicAuth = {
     requestLogin: jest.fn(),
     verifyLogin: jest.fn(),
@@ -186,7 +189,7 @@ describe('the basic login', () => {
     return started;
   }
 
-  it('signs a new user up by way of the verification, and out again', async () => {
+  it('signs up a new user after the verification, and logs out again', async () => {
     const {send, session, getState, stored} = await start();
     const {startVerificationAsync, confirmVerificationAsync, signupAsyncAction, logoutAction} = BasicAuthActions;
     await send(startVerificationAsync.request({phone: '01', android_hash_string: 'hash', device_token: 'push'}));
@@ -220,17 +223,17 @@ describe('the basic login', () => {
   });
 
   it.each<[string, unknown, object, boolean]>([
-    ['a network error', new HttpClientError.RequestNetworkError(), {}, true],
-    ['an answer that never came', new HttpClientError.RequestAbortError(), {}, true],
-    ['a timeout, whatever its letters', new Error('Gateway timeout'), {}, true],
-    ['an unknown user', new Error('USER_NOT_FOUND'), {}, false],
+    ['network error keeps the session', new HttpClientError.RequestNetworkError(), {}, true],
+    ['request timeout keeps the session', new HttpClientError.RequestAbortError(), {}, true],
+    ['timeout on the server keeps the session', new Error('Gateway timeout'), {}, true],
+    ['unknown user ends the session', new Error('USER_NOT_FOUND'), {}, false],
     [
-      'an unknown user whom the app keeps',
+      'unknown user keeps the session if the app says so',
       new Error('USER_NOT_FOUND'),
       {shouldCallIdentifyUserFailureAction: () => false},
       true,
     ],
-  ])('identifies the user: %s', async (_name, error, hooks, isKept) => {
+  ])('handles a failed identify request: %s', async (_name, error, hooks, isKept) => {
     const {send, session} = await logIn({...basicAuth, ...hooks});
     const {basic, generic} = session();
     expect(basic?.authToken).toBe(tokenOf('+491', basic?.deviceId));
@@ -242,18 +245,18 @@ describe('the basic login', () => {
     expect(session().generic.userId).toBe(isKept ? generic.userId : undefined);
   });
 
-  it('a late answer of the session before harms no new login', async () => {
+  it('ignores responses for the previous session after a new login', async () => {
     const {store, send, session} = await logIn();
-    let refuse = (_error: Error) => {};
+    let rejectIdentify = (_error: Error) => {};
     let endLogout = (_response?: unknown) => {};
-    basicAuth.identifyUserByPhone.mockReturnValue(new Promise((_resolve, reject) => (refuse = reject)));
+    basicAuth.identifyUserByPhone.mockReturnValue(new Promise((_resolve, reject) => (rejectIdentify = reject)));
     basicAuth.logout.mockReturnValue(new Promise(resolve => (endLogout = resolve)));
     store.dispatch(BasicAuthActions.identifyUserAsync.request() as never);
     store.dispatch(BasicAuthActions.logoutAction() as never);
     await send(BasicAuthActions.requestLogin.request({phone: '+493'}));
     await send(BasicAuthActions.verifyLoginAsync.request({code: '1234'}));
     const {basic, generic} = session();
-    refuse(new Error('USER_NOT_FOUND'));
+    rejectIdentify(new Error('USER_NOT_FOUND'));
     endLogout();
     await flushPromises();
     expect(session().basic).toEqual({...basic, identifyUserNetworkState: 'unset'});
@@ -261,13 +264,13 @@ describe('the basic login', () => {
   });
 
   it.each([
-    ['a code without a login', BasicAuthActions.verifyLoginAsync.request({code: '1'}), /device ID missing/],
+    ['code without a login', BasicAuthActions.verifyLoginAsync.request({code: '1'}), /device ID missing/],
     [
-      'a missing operation, before missing values',
+      'missing endpoint, even if values are missing too',
       BasicAuthActions.confirmVerificationAsync.request({code: ''}),
       '"confirmVerification" endpoint is not enabled in your application',
     ],
-  ])('fails without a call: %s', async (_name, request, message) => {
+  ])('fails without sending a request: %s', async (_name, request, message) => {
     const {send, session} = await start({...basicAuth, confirmVerification: undefined});
     await send(request);
     expect(session().basic?.authError?.message).toMatch(message);
@@ -275,9 +278,9 @@ describe('the basic login', () => {
   });
 
   it.each([
-    ['a user without an id', 'verifyLogin', BasicAuthActions.verifyLoginAsync.request({code: '1'})],
-    ['a sign-up without a user', 'signup', BasicAuthActions.signupAsyncAction.request({registrationCode: 'r'})],
-  ] as const)('%s is a failed answer', async (_name, operation, request) => {
+    ['no user ID', 'verifyLogin', BasicAuthActions.verifyLoginAsync.request({code: '1'})],
+    ['no user after a sign-up', 'signup', BasicAuthActions.signupAsyncAction.request({registrationCode: 'r'})],
+  ] as const)('fails if the response contains %s', async (_name, operation, request) => {
     const {send, session} = await start();
     await send(BasicAuthActions.requestLogin.request({phone: '+491'}));
     basicAuth[operation].mockResolvedValue({});

@@ -17,7 +17,7 @@ const {updateAccessTokenEpic, logoutEpic, restoreSessionEpic} = createCommonEpic
   getAdapter: dependencies => getSessionAdapter(dependencies, 'phoneAuth'),
 });
 
-/** What the server needs to know again the code that it has sent. */
+/** Returns the data that identifies the verification code to the server. */
 function getVerificationCodeData(state: SessionRootState, missingDataMessage: string) {
   const phone = PhoneAuthSelectors.selectPhoneNumber(state);
   const hashToken = PhoneAuthSelectors.selectVerificationCodeHashToken(state);

@@ -1,6 +1,6 @@
 import {HttpClientError} from '../http/HttpClientError';
 
-/** An answer without the token that was asked for is a failed one. */
+/** Returns the token from a response. Throws an error if it is missing, so that the request fails. */
 export function readToken<Name extends string>(
   response: {[Key in Name]?: unknown} | null | undefined,
   name: Name,

@@ -1,7 +1,7 @@
 import type {CredentialsSessionState, SessionRootState} from './sessionState';
 import type {SessionType} from './SessionType';
 
-/** The record of one login type; none when the host does not mount it. */
+/** Returns the state of a login type, or undefined if the app doesn't use it. */
 export function selectSessionRecord(
   {session}: SessionRootState,
   type?: SessionType,

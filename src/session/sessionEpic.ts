@@ -20,7 +20,10 @@ const actionsBySessionType: Partial<Record<SessionType, CommonSessionActions>> =
   [SessionType.phone]: PhoneAuthActions,
 };
 
-/** Hands a session-level request on to the active login type, or fails it when there is none for it. */
+/**
+ * Forwards session requests to the active login type. The request fails if there is no active login type or if it
+ * doesn't support the operation.
+ */
 function createRoutingEpic<Request, Success>(
   operation: keyof CommonSessionActions,
   pick: (actions: CommonSessionActions) => AsyncActionCreators<Request, Success>,
@@ -49,7 +52,10 @@ const loginAsyncActions = [
   PhoneAuthActions.phoneAuthConfirmCodeAsync,
 ];
 
-/** On a slow network a worker may sign in before the start-up asks for the old session, which would end the login's waiting. */
+/**
+ * Ignores requests to restore the old session while a login is in flight. On a slow network, the worker may log in
+ * before the app tries to restore the session at startup, and the restore would disrupt the login.
+ */
 const restoreUnlessLoggingInEpic: AppEpic = (action$, ...rest) => {
   const isLoggingIn$ = action$.pipe(
     filter(({type}) =>
@@ -77,7 +83,7 @@ const sessionTypeByRequest = new Map<string, SessionType>([
   [BasicAuthActions.startVerificationAsync.request.type, SessionType.basic],
 ]);
 
-/** Remembers the login type as soon as a login is asked for, so that a restart finds it. */
+/** Stores the login type as soon as a login starts, so that it is known after an app restart. */
 const setSessionTypeEpic: AppEpic = action$ =>
   action$.pipe(
     map(action => sessionTypeByRequest.get(action.type)),

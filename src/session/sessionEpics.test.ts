@@ -35,9 +35,9 @@ const error = new Error('no');
 
 describe('credentialsEpic', () => {
   it.each([
-    ['both calls answer', '-r|', '-a|', '--s', 1],
-    ['a wrong password asks for no access token', '-#', '-a|', '-f', 0],
-    ['the second call fails', '-r|', '-#', '--f', 1],
+    ['succeeds if both requests succeed', '-r|', '-a|', '--s', 1],
+    ['does not request an access token after a wrong password', '-#', '-a|', '-f', 0],
+    ['fails if the second request fails', '-r|', '-#', '--f', 1],
   ])('login: %s', (_name, refreshAnswer, accessAnswer, expected, accessCalls) => {
     const getAccessToken = jest.fn();
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
@@ -54,7 +54,7 @@ describe('credentialsEpic', () => {
     expect(getAccessToken).toHaveBeenCalledTimes(accessCalls);
   });
 
-  it('login: an answer without a token is a failed one, with a text of its own', () => {
+  it('login: fails with a specific error if the response has no token', () => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
       const {request, failure} = CredentialsAuthActions.authenticateAsync;
       const dependencies = {sessionAdapters: {credentialsAuth: {getRefreshToken: () => cold('a|', {a: undefined})}}};
@@ -65,10 +65,10 @@ describe('credentialsEpic', () => {
     });
   });
 
-  it('a session that the server has ended already is logged out', () => {
+  it('logs out if the server has already ended the session', () => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
-      const refused = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
-      const dependencies = {sessionAdapters: {credentialsAuth: {logout: () => cold('#', {}, refused)}}};
+      const rejectionError = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
+      const dependencies = {sessionAdapters: {credentialsAuth: {logout: () => cold('#', {}, rejectionError)}}};
       const actions = hot('l', {l: CredentialsAuthActions.logoutAsync.request({shouldResetToken: true})});
       expectObservable(run(credentialsEpic, actions, createState('r'), dependencies as never)).toBe('(cs)', {
         c: CredentialsAuthActions.logoutAsync.success(),
@@ -83,19 +83,19 @@ describe('credentialsEpic', () => {
     logoutAsync: {request: {shouldResetToken: true}, success: undefined},
   };
 
-  // The answer comes 3 frames after the request; by then the record may belong to another session.
+  // The response arrives 3 frames after the request. Another session may have started in the meantime.
   it.each<[string, SessionOperation, string | undefined, string, 'success' | 'failure' | undefined]>([
-    ['an update', 'updateAccessTokenAsync', 'r', '---a|', 'success'],
-    ['a failed update', 'updateAccessTokenAsync', 'r', '---#', 'failure'],
-    ['an update of an ended session', 'updateAccessTokenAsync', undefined, '---a|', undefined],
-    ['a failed update after another login', 'updateAccessTokenAsync', 'other', '---#', undefined],
-    ['a restore', 'restoreSessionAsync', 'r', '---a|', 'success'],
-    ['a failed restore', 'restoreSessionAsync', 'r', '---#', 'failure'],
-    ['a restore after another login', 'restoreSessionAsync', 'other', '---a|', undefined],
-    ['a failed restore after another login', 'restoreSessionAsync', 'other', '---#', undefined],
-    ['a logout', 'logoutAsync', 'r', '---a|', 'success'],
-    ['a failed logout', 'logoutAsync', 'r', '---#', 'failure'],
-    ['a logout after another login', 'logoutAsync', 'other', '---a|', undefined],
+    ['updates the access token', 'updateAccessTokenAsync', 'r', '---a|', 'success'],
+    ['reports a failed update', 'updateAccessTokenAsync', 'r', '---#', 'failure'],
+    ['ignores an update if the session has ended', 'updateAccessTokenAsync', undefined, '---a|', undefined],
+    ['ignores a failed update after another login', 'updateAccessTokenAsync', 'other', '---#', undefined],
+    ['restores a session', 'restoreSessionAsync', 'r', '---a|', 'success'],
+    ['reports a failed restore', 'restoreSessionAsync', 'r', '---#', 'failure'],
+    ['ignores a restore after another login', 'restoreSessionAsync', 'other', '---a|', undefined],
+    ['ignores a failed restore after another login', 'restoreSessionAsync', 'other', '---#', undefined],
+    ['logs out', 'logoutAsync', 'r', '---a|', 'success'],
+    ['reports a failed logout', 'logoutAsync', 'r', '---#', 'failure'],
+    ['ignores a logout after another login', 'logoutAsync', 'other', '---a|', undefined],
   ])('%s', (_name, operation, tokenAtAnswer, response, outcome) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
       const call = () => cold(response, {a: {access_token: 'new'}}, error);
@@ -110,20 +110,20 @@ describe('credentialsEpic', () => {
     });
   });
 
-  it('ends a restore as soon as an update has lost its refresh token', () => {
+  it('ends a restore as soon as an update fails because of the refresh token', () => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
-      const refused = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
+      const rejectionError = new HttpResponseErrorZelvoServer.ServerResponseError({code: 210} as never, '');
       const {restoreSessionAsync, updateAccessTokenAsync} = CredentialsAuthActions;
       const actions = hot('-ref', {
         r: restoreSessionAsync.request(),
         e: updateAccessTokenAsync.failure(error),
-        f: updateAccessTokenAsync.failure(refused),
+        f: updateAccessTokenAsync.failure(rejectionError),
       });
       const dependencies = {sessionAdapters: {credentialsAuth: {getAccessToken: () => cold('----#', {}, error)}}};
       const output = run(credentialsEpic, actions, cold('b--c', {b: createState('r'), c: createState()}), dependencies);
       expectObservable(output).toBe('---(cs)', {
-        c: restoreSessionAsync.failure(refused),
-        s: SessionActions.restoreSessionAsync.failure(refused),
+        c: restoreSessionAsync.failure(rejectionError),
+        s: SessionActions.restoreSessionAsync.failure(rejectionError),
       });
     });
   });
@@ -132,8 +132,8 @@ describe('credentialsEpic', () => {
     ['an update', 'updateAccessTokenAsync', {updateId: -1}, 'failure'],
     ['a restore', 'restoreSessionAsync', undefined, 'failure'],
     ['a logout on the server', 'logoutAsync', {shouldResetToken: true}, 'failure'],
-    ['a logout on the phone alone', 'logoutAsync', {shouldResetToken: false}, 'success'],
-  ])('without a refresh token %s ends at once, without a call', (_name, operation, request, outcome) => {
+    ['a local logout', 'logoutAsync', {shouldResetToken: false}, 'success'],
+  ])('completes %s without a request if there is no refresh token', (_name, operation, request, outcome) => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const actions = hot('r', {r: create(CredentialsAuthActions, operation, 'request', request)});
       const payload = outcome === 'failure' ? expect.any(Error) : undefined;
@@ -156,7 +156,7 @@ describe('sessionEpic', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const operations: SessionOperation[] = ['logoutAsync', 'updateAccessTokenAsync', 'restoreSessionAsync'];
       const requests = operations.map(operation => create(SessionActions, operation, 'request', {updateId: -1}));
-      const answers = operations.map(operation =>
+      const expectedActions = operations.map(operation =>
         target
           ? create(target, operation, 'request', {updateId: -1})
           : create(
@@ -168,7 +168,7 @@ describe('sessionEpic', () => {
       );
       expectObservable(run(sessionEpic, hot('012', requests as never), createState('r', type))).toBe(
         '012',
-        answers as never,
+        expectedActions as never,
       );
     });
   });
@@ -178,7 +178,7 @@ it.each([
   ['login', 'credentials', CredentialsAuthActions.authenticateAsync],
   ['token exchange', 'token', TokenAuthActions.exchangeTokenAsync],
   ['phone confirmation', undefined, PhoneAuthActions.phoneAuthConfirmCodeAsync],
-] as const)('leaves a %s in flight alone when the start-up asks for the old session', (_name, type, login) => {
+] as const)('does not restore the old session while a %s is in flight', (_name, type, login) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions = hot('lrfr', {
       l: {type: login.request.type},
@@ -193,7 +193,7 @@ it.each([
 });
 
 describe('waitForAccessTokenUpdate', () => {
-  /** A store of which only the session's epics are real. */
+  /** Creates a store in which only the session epics are real. */
   function startEpics(getAccessToken: () => unknown, activeSessionType?: string) {
     const actions = new Subject<UnknownAction>();
     let stop = () => {};
@@ -208,24 +208,24 @@ describe('waitForAccessTokenUpdate', () => {
     return {store: {dispatch: ((action: UnknownAction) => actions.next(action)) as Dispatch}, stop: () => stop()};
   }
 
-  it('gives the new token', async () => {
+  it('returns the new token', async () => {
     const {store} = startEpics(() => of({access_token: 'new'}), 'credentials');
     await expect(waitForAccessTokenUpdate(store)).resolves.toBe('new');
   });
 
-  it('fails when no login type is active', async () => {
+  it('fails if no login type is active', async () => {
     const {store} = startEpics(() => NEVER);
     await expect(waitForAccessTokenUpdate(store)).rejects.toThrow('does not support updateAccessTokenAsync');
   });
 
-  it('fails when the epics are torn down before the answer', async () => {
+  it('fails if the epics are stopped before the response arrives', async () => {
     const {store, stop} = startEpics(() => NEVER, 'credentials');
     const token = waitForAccessTokenUpdate(store);
     stop();
     await expect(token).rejects.toThrow('interrupted');
   });
 
-  it('takes no answer meant for an older update', async () => {
+  it('ignores the response to an older update', async () => {
     const updateIds: number[] = [];
     const store = {
       dispatch: ((action: {payload: {updateId: number}}) => updateIds.push(action.payload.updateId)) as never,

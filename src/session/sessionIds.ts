@@ -1,11 +1,11 @@
 import type {GenericSessionState, UserId} from './sessionState';
 
 export interface SessionIdSettings {
-  /** How long a session id stays valid after the last activity. */
+  /** After this time without activity, the session ID is renewed. */
   sessionIdValiditySeconds: number;
-  /** The fixed middle part of every session id. */
+  /** Fixed middle part of every session ID. */
   userType: string;
-  /** Stands for the user while none is known. */
+  /** Replaces the user ID in session IDs while the user is unknown. */
   deviceId: string;
 }
 

@@ -23,43 +23,43 @@ describe('createCredentialsReducer', () => {
 
   it.each<[string, UnknownAction, CredentialsSessionState]>([
     [
-      'a login keeps the old tokens while it runs',
+      'keeps the old tokens during a login',
       authenticateAsync.request({username: 'u', password: 'p'}),
       {...loggedIn, authRequestState: 'waiting'},
     ],
     [
-      'a failed login drops both tokens',
+      'removes both tokens after a failed login',
       authenticateAsync.failure(networkError),
       {authRequestState: 'failure', authError: storedNetworkError},
     ],
     [
-      'an update refused with 210 drops the refresh token alone',
+      'removes only the refresh token if an update is rejected with code 210',
       updateAccessTokenAsync.failure(createServerError(210)),
       {authRequestState: 'success', accessToken: 'a'},
     ],
     [
-      'so does 702',
+      'removes only the refresh token if an update is rejected with code 702',
       updateAccessTokenAsync.failure(createServerError(702)),
       {authRequestState: 'success', accessToken: 'a'},
     ],
-    ['an update without network changes nothing', updateAccessTokenAsync.failure(networkError), loggedIn],
-    ['validation errors change nothing', updateAccessTokenAsync.failure(new ValidationError([])), loggedIn],
+    ['changes nothing if an update fails with a network error', updateAccessTokenAsync.failure(networkError), loggedIn],
+    ['changes nothing after validation errors', updateAccessTokenAsync.failure(new ValidationError([])), loggedIn],
     [
-      'a restore without network keeps the refresh token',
+      'keeps the refresh token if a restore fails with a network error',
       restoreSessionAsync.failure(networkError),
       {authRequestState: 'failure', refreshToken: 'r', abortAuthError: storedNetworkError},
     ],
     [
-      'a refused restore keeps no token',
+      'removes both tokens if a restore is rejected',
       restoreSessionAsync.failure(createServerError(210)),
       {authRequestState: 'failure', abortAuthError: createStoredError(210)},
     ],
-    ['a logout starts afresh', logoutAsync.success(), {authRequestState: 'unset'}],
+    ['resets the state after a logout', logoutAsync.success(), {authRequestState: 'unset'}],
   ])('%s', (_name, action, expected) => {
     expect(reducer(loggedIn, action)).toEqual(expected);
   });
 
-  it('stores an error that survives JSON and holds no request', () => {
+  it('stores errors as plain JSON without the request', () => {
     const error = Object.assign(createServerError(1), {request: {body: {password: 'secret'}}});
     const {authError} = reducer(loggedIn, authenticateAsync.failure(error));
     expect(JSON.parse(JSON.stringify(authError))).toEqual(createStoredError(1));
@@ -80,16 +80,16 @@ describe('createGenericSessionReducer', () => {
   afterEach(() => jest.useRealTimers());
 
   it.each([
-    ['the user id of the token', createJwt({data: {charger_id: 42}}), 42, `42charger${seconds}`],
-    ['the device for user 0', createJwt({data: {charger_id: 0}}), 0, `devicecharger${seconds}`],
-    ['the device for a token without data', createJwt({}), undefined, `devicecharger${seconds}`],
-    ['the device for a token that is no JWT', 'nonsense', undefined, `devicecharger${seconds}`],
-  ])('a login makes a session id of %s', (_name, accessToken, userId, sessionId) => {
+    ['the user ID in the token', createJwt({data: {charger_id: 42}}), 42, `42charger${seconds}`],
+    ['the device ID for user 0', createJwt({data: {charger_id: 0}}), 0, `devicecharger${seconds}`],
+    ['the device ID for a token without data', createJwt({}), undefined, `devicecharger${seconds}`],
+    ['the device ID for an invalid token', 'nonsense', undefined, `devicecharger${seconds}`],
+  ])('creates a session ID at login from %s', (_name, accessToken, userId, sessionId) => {
     const next = reducer(state, authenticateAsync.success({refreshToken: 'r', accessToken}));
     expect(next).toMatchObject({userId, sessionId, activeSessionType: 'credentials'});
   });
 
-  it('a logout forgets the user but not the login type', () => {
+  it('resets the user but not the login type after a logout', () => {
     expect(reducer(state, logoutAsync.success())).toEqual({
       activeSessionType: 'credentials',
       sessionId: `devicecharger${seconds}`,
@@ -98,9 +98,9 @@ describe('createGenericSessionReducer', () => {
   });
 
   it.each([
-    ['keeps the session id within the hour', 3599, 'old'],
-    ['renews it after an hour', 3600, `7charger${seconds}`],
-  ])('activity %s', (_name, age, sessionId) => {
+    ['keeps the session ID if the last activity was less than an hour ago', 3599, 'old'],
+    ['renews the session ID after an hour without activity', 3600, `7charger${seconds}`],
+  ])('%s', (_name, age, sessionId) => {
     const idle = {...state, userActivityTimestamp: Date.now() - age * 1000};
     expect(reducer(idle, SessionActions.notifyUserActivityAction()).sessionId).toBe(sessionId);
   });
@@ -113,8 +113,8 @@ describe('SessionSelectors.selectIsUserLoggedIn', () => {
     ['an empty refresh token', 'credentials', {...tokens, refreshToken: ''}, false],
     ['no access token', 'credentials', {refreshToken: 'r'}, false],
     ['no login type', undefined, tokens, false],
-    ['a login type without a record', 'phone', tokens, false],
-  ])('with %s', (_name, activeSessionType, record, expected) => {
+    ['a login type without state', 'phone', tokens, false],
+  ])('handles %s', (_name, activeSessionType, record, expected) => {
     const session = {
       generic: {activeSessionType, userActivityTimestamp: 0},
       credentials: {authRequestState: 'unset', ...record},

@@ -12,16 +12,16 @@ export interface SessionTokens {
 export interface CredentialsSessionState extends Partial<SessionTokens> {
   authRequestState: SessionRequestState;
   authError?: StoredError;
-  /** The failure of the last session restore. */
+  /** Error of the last session restore, if it failed. */
   abortAuthError?: StoredError;
 }
 
 export type TokenSessionState = CredentialsSessionState;
 
 export interface PhoneSessionState extends Partial<SessionTokens> {
-  /** The number of the last successful code request. */
+  /** Phone number of the last successful code request. */
   phone?: string;
-  /** The server's token for the code that awaits confirmation. */
+  /** Identifies the code that is waiting for confirmation. */
   verificationCodeHashToken?: string;
   authError?: StoredError;
 }
@@ -29,9 +29,9 @@ export interface PhoneSessionState extends Partial<SessionTokens> {
 export interface BasicSessionState {
   authToken?: string;
   phone?: string;
-  /** Made anew for each sign-in, and its password too. */
+  /** Generated for each sign-in. Also used as the password. */
   deviceId?: string;
-  /** The last confirmed code, or the registration code of the last sign-up. */
+  /** Last confirmed code, or the registration code of the last sign-up. */
   code?: string;
   identifyUserNetworkState: SessionRequestState;
   confirmVerificationNetworkState: SessionRequestState;
@@ -45,7 +45,7 @@ export interface GenericSessionState {
   userActivityTimestamp: number;
 }
 
-/** The records a host mounts: always the generic one, and one for each login type it uses. */
+/** State of the session slice. `generic` always exists, the others only if the app supports that login type. */
 export interface SessionState {
   generic: GenericSessionState;
   credentials?: CredentialsSessionState;
@@ -54,7 +54,7 @@ export interface SessionState {
   basic?: BasicSessionState;
 }
 
-/** What the session library needs of the host's state. */
+/** The part of the app's state that the session code needs. */
 export interface SessionRootState {
   session: SessionState;
 }

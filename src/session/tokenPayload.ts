@@ -2,7 +2,10 @@ import {jwtDecode} from 'jwt-decode';
 
 import type {UserId} from './sessionState';
 
-/** Nothing for a missing or unreadable token: an error thrown in a reducer would restart all epics. */
+/**
+ * Returns undefined if the token is missing or unreadable. An error here would restart all epics, because this function
+ * is called in reducers.
+ */
 export function decodeToken(accessToken = ''): object | undefined {
   try {
     return jwtDecode(accessToken);
@@ -11,6 +14,6 @@ export function decodeToken(accessToken = ''): object | undefined {
   }
 }
 
-/** Whose token it is, by the name that the payload gives the id. */
+/** Returns the ID of the user that the token belongs to. `userIdKey` is the field name of the ID in the payload. */
 export const getTokenUserId = (payload: object | undefined, userIdKey: string) =>
   (payload as {data?: Record<string, UserId | undefined>} | undefined)?.data?.[userIdKey];

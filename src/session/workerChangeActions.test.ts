@@ -35,27 +35,27 @@ const opened = openBatteryCompartmentAsyncActions.success({
 } as never);
 
 it.each<[string, UnknownAction]>([
-  ['an open compartment', opened],
-  ['a collect', collectVehicleAsyncAction.success('123-456')],
-  ['a deploy', deployVehicleAsyncAction.success({vehicleUuid: '222-333'})],
-  ['a refused deploy', deployVehicleShowErrorAction(new Error('NO'))],
-  ['a scan', officialsInspectionScanAction.failure(new Error('NO'))],
-  ['a chosen vehicle', setSelectedVehicleAction(11)],
-  ['the settings of the navigation', getTasksNavigationConfigurationAsyncAction.success({enabled: true} as never)],
-])('the next worker sees nothing of %s', (_name, deed) => {
+  ['an open battery compartment', opened],
+  ['a collected vehicle', collectVehicleAsyncAction.success('123-456')],
+  ['a deployed vehicle', deployVehicleAsyncAction.success({vehicleUuid: '222-333'})],
+  ['a failed deployment', deployVehicleShowErrorAction(new Error('NO'))],
+  ['a failed scan', officialsInspectionScanAction.failure(new Error('NO'))],
+  ['the selected vehicle', setSelectedVehicleAction(11)],
+  ['the navigation settings', getTasksNavigationConfigurationAsyncAction.success({enabled: true} as never)],
+])('does not show the next worker %s', (_name, action) => {
   const see = (...actions: UnknownAction[]) => ({...getStateAfter(...actions), session: undefined});
-  expect(see(createLoginAction(1), deed)).not.toEqual(see(createLoginAction(2)));
-  expect(see(createLoginAction(1), deed, createLoginAction(2))).toEqual(see(createLoginAction(2)));
+  expect(see(createLoginAction(1), action)).not.toEqual(see(createLoginAction(2)));
+  expect(see(createLoginAction(1), action, createLoginAction(2))).toEqual(see(createLoginAction(2)));
 });
 
-it('finds an open compartment again after a session that ended by itself, but not after a logout', () => {
+it('remembers an open compartment if the session expires, but not after a logout', () => {
   const getVehicle = (...actions: UnknownAction[]) =>
     getStateAfter(createLoginAction(1), opened, ...actions).collection.swapBattery.lastOpenBatteryCompartment
       .vehicleUuid;
   expect([getVehicle(createLoginAction(1)), getVehicle(logout, createLoginAction(1))]).toEqual(['123-456', undefined]);
 });
 
-it('goes on with a navigation where its worker was, and tells the next one nothing of it', () => {
+it('resumes the navigation for the same worker, but not for the next one', () => {
   const configure = (active_navigation_id: number) =>
     getTasksNavigationConfigurationAsyncAction.success({enabled: true, active_navigation_id} as never);
   const getNavigation = (...actions: UnknownAction[]) =>
@@ -77,7 +77,7 @@ it('goes on with a navigation where its worker was, and tells the next one nothi
   });
 });
 
-it('waits for no answer that the worker before was to get', () => {
+it("does not wait for responses to the previous worker's requests", () => {
   const load = createAsyncAction<void, string>('LOAD_START');
   const start = createAction('START');
   const epic = restartOnWorkerChange([
@@ -86,7 +86,7 @@ it('waits for no answer that the worker before was to get', () => {
   ]);
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions = {s: start(), r: load.request(), l: createLoginAction(2)};
-    // The poll of the first worker ends; that of the next one asks, though the first request was never answered.
+    // The second worker's poll sends a request, although the first worker's request never got a response.
     expectObservable(run(epic, hot('sr--l-s', actions)), '^--------!').toBe('-------r', {r: load.request()});
   });
 });

@@ -3,8 +3,8 @@ import {CredentialsAuthActions} from './CredentialsAuthActions';
 import {SessionActions} from './SessionActions';
 
 /**
- * After these another worker may hold the phone. A session can also end without a logout, hence the login.
- * Nobody reads their payloads.
+ * Actions after which another worker may be using the phone. This includes the login, because a session can also end
+ * without a logout. Only the action types matter, so the cast to `void` payloads is safe.
  */
 export const workerChangeActions = [
   CredentialsAuthActions.authenticateAsync.success,

@@ -8,7 +8,7 @@ export interface ApiClientOptions {
   virtualPathsEnabled?: boolean;
 }
 
-/** The part of the HTTP client that the service clients send through. */
+/** The part of the HTTP client that the service clients use. */
 export interface ServerHttpClient {
   sendRequest(args: HttpRequestArgsZelvoServer, options?: HttpRequestOptions): Promise<unknown>;
 }
@@ -18,7 +18,7 @@ export interface GeneratedApiClientParams {
   apiClientOptions?: ApiClientOptions;
 }
 
-/** The base of every service client. */
+/** Base class of all service clients. */
 export class GeneratedApiClient {
   readonly httpClient: ServerHttpClient;
   readonly apiClientOptions?: ApiClientOptions;

@@ -10,7 +10,7 @@ import {endpoints as rentalOpsSearch} from './rentalOpsSearch/endpoints';
 import {endpoints as rentalOrderCharger} from './rentalOrderCharger/endpoints';
 import {endpoints as rentalUploader} from './rentalUploader/endpoints';
 
-/** Every operation of the backend by method name. Paths are unique across the services. */
+/** All operations of the backend by method name. Names can't clash, because paths are unique across services. */
 export const allEndpoints = {
   ...rentalBatteryReport,
   ...rentalBluetoothSearch,

@@ -6,7 +6,7 @@ const createApi = (apiClientOptions?: {virtualPathsEnabled?: boolean}) => {
   return {api: new DidodoVazazApiClient({sendRequest}, apiClientOptions), sendRequest};
 };
 
-test('every operation is a method named after its path', () => {
+test('has a method for every operation, named after its path', () => {
   const {api} = createApi();
   const methods = Object.values(api).flatMap(client =>
     Object.keys(client ?? {}).filter(
@@ -21,7 +21,7 @@ test('every operation is a method named after its path', () => {
   );
 });
 
-test('a call describes its request and gives back the answer', async () => {
+test('builds the request and returns the response', async () => {
   const {api, sendRequest} = createApi();
   const credentials = {username: 'u', password: 'p'};
   await expect(api.rentalOperationUserNoAuth.chargerAuthenticate({}, credentials, {timeout: 5})).resolves.toEqual({
@@ -41,7 +41,7 @@ test('a call describes its request and gives back the answer', async () => {
   );
 });
 
-test('a call without payload passes none, and the virtual paths follow the options', async () => {
+test('omits a missing payload, and uses the virtual path option', async () => {
   const {api, sendRequest} = createApi({virtualPathsEnabled: false});
   await api.rentalOrderCharger.chargerIsOnHoldFlowAvailable();
   const [request] = sendRequest.mock.calls[0] as [Record<string, unknown>];
@@ -52,7 +52,7 @@ test('a call without payload passes none, and the virtual paths follow the optio
   expect(request).not.toHaveProperty('body');
 });
 
-test('a wrong payload is a type error', () => {
+test('rejects a wrong payload as a type error', () => {
   const {api} = createApi();
   // @ts-expect-error -- the password is missing
   void api.rentalOperationUserNoAuth.chargerAuthenticate({}, {username: 'u'});

@@ -1,7 +1,7 @@
 import type {HttpMethod} from '../../http/HttpMethod';
 import type {HttpRequestOptions} from '../../http/HttpRequestArgs';
 
-/** What an operation takes and gives. A reply that no feature reads yet is unknown. */
+/** Types of the payload and response of an operation. The response is `unknown` until a feature uses it. */
 export interface EndpointTypes {
   query?: object;
   body?: object;
@@ -11,20 +11,20 @@ export interface EndpointTypes {
 
 export type PayloadPart = 'query' | 'body' | 'files';
 
-/** The payload parts that the types name, in the order in which a method takes them. */
+/** Names of the payload parts, in the order of the method's parameters. */
 type PayloadPartsOf<Types> = [
   ...(Types extends {query: object} ? ['query'] : []),
   ...(Types extends {body: object} ? ['body'] : []),
   ...(Types extends {files: object} ? ['files'] : []),
 ];
 
-/** One row of the endpoint table. */
+/** One operation of the backend. */
 export interface Endpoint<Types extends EndpointTypes = EndpointTypes> {
   readonly verb: HttpMethod;
   readonly path: string;
   readonly auth: 'JWT' | 'none';
   readonly payload: readonly PayloadPart[];
-  /** Never set: it only carries the types. */
+  /** Never set. Only exists so that TypeScript can infer the types. */
   readonly types?: Types;
 }
 

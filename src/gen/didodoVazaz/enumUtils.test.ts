@@ -3,7 +3,7 @@ import {RentalBluetoothSearchService} from './rentalBluetoothSearch';
 import {RentalOpsSearchService} from './rentalOpsSearch';
 import {RentalOrderChargerService as Service} from './rentalOrderCharger';
 
-test('wire values that differ from the member name in lower case', () => {
+test('contains values that differ from the lowercase member name', () => {
   expect([
     Service.DeploymentSpotBlockCreateReason.BLOCK_AS_OCCUPIED,
     Service.DeploySessionFailReason.INSIDE_WAREHOUSE,
@@ -26,12 +26,12 @@ test('wire values that differ from the member name in lower case', () => {
   expect(getEnumValues(Service.VehicleIssueSubcategoryId)).toHaveLength(156);
 });
 
-test('a namespace holds exactly the enums of its service, shared by all', () => {
+test('exposes exactly the enums of a service in its namespace', () => {
   expect(Object.keys(Service)).toHaveLength(51);
   expect(RentalOpsSearchService.VehicleState).toBe(Service.VehicleState);
 });
 
-test('members and names are found by their value', () => {
+test('finds members and names by value', () => {
   expect(getEnumMember(Service.VehicleStateEventCommentTag, 'paused_season')).toBe('paused_season');
   expect(getEnumMember(Service.VehicleStateEventCommentTagLegacy, 'paused_season')).toBeUndefined();
   expect(getEnumMember(Service.VehicleTaskPriority, '1')).toBeUndefined();

@@ -1,14 +1,14 @@
 type WireEnum = Readonly<Record<string, string | number>>;
 
-/** All wire values in the order of declaration. */
+/** Returns all values in the order of their declaration. */
 export const getEnumValues = <Enum extends WireEnum>(wireEnum: Enum): Enum[keyof Enum][] =>
   Object.values(wireEnum) as Enum[keyof Enum][];
 
-/** The value as a member of the enum, or undefined when the enum lacks it. */
+/** Returns the value typed as an enum member, or undefined if the enum doesn't contain it. */
 export const getEnumMember = <Enum extends WireEnum>(wireEnum: Enum, value: unknown): Enum[keyof Enum] | undefined =>
   getEnumValues(wireEnum).find(member => member === value);
 
-/** The name of the member with this value; where two share it, the name declared last. */
+/** Returns the name of the member with this value. If several members have the same value, the last one wins. */
 export const getEnumName = <Enum extends WireEnum>(wireEnum: Enum, value: unknown): (keyof Enum & string) | undefined =>
   Object.keys(wireEnum)
     .reverse()

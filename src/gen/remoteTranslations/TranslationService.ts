@@ -3,5 +3,5 @@ import {endpoints} from './endpoints';
 
 const translationsGetTexts: typeof endpoints.translationsGetTexts = {...endpoints.translationsGetTexts, auth: 'JWT'};
 
-/** The same operation for a logged-in user. */
+/** Like the client in `TranslationNoAuthService`, but sends the access token. */
 export class ApiClient extends createApiClientClass('remote-translations', {translationsGetTexts}) {}

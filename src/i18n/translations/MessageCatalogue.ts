@@ -1,4 +1,6 @@
-/** Groups of ICU message texts. The path of keys to a text, joined by ".", is its message id. */
+/**
+ * Nested groups of messages in ICU format. A message ID consists of all keys on the path to the message, joined by ".".
+ */
 export interface MessageCatalogue {
   readonly [key: string]: string | MessageCatalogue;
 }

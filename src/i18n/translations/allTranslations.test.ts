@@ -7,7 +7,7 @@ import {olderEnglish} from './olderEnglish';
 
 const base = flattenMessages(olderEnglish);
 
-/** What a translation must share with its English: the arguments by name and the figures that it states. */
+/** Content that a translation must have in common with the English text: placeholder names and numbers. */
 interface Content {
   arguments: Set<string>;
   figures: Set<string>;
@@ -37,7 +37,7 @@ const ALPHABETS = [/\p{Script=Latin}/u, /\p{Script=Cyrillic}/u, /\p{Script=Georg
 const mixesAlphabets = (text: string) =>
   (text.match(/\p{L}+/gu) ?? []).some(word => ALPHABETS.filter(alphabet => alphabet.test(word)).length > 1);
 
-/** Texts that state other figures than the English on purpose. */
+/** Translations that intentionally contain different numbers than the English text. */
 const otherFigures = new Set(['ka-GE views.VehicleTaskDescriptionScreen.description.battery_swap']);
 
 describe.each(Object.keys(allTranslations).filter(locale => locale !== 'en-US'))('%s', locale => {
@@ -46,7 +46,7 @@ describe.each(Object.keys(allTranslations).filter(locale => locale !== 'en-US'))
   );
   const categories = new Intl.PluralRules(locale).resolvedOptions().pluralCategories as string[];
 
-  it('says with the same arguments and figures what the English says, in whole words of one alphabet', () => {
+  it('uses the same placeholders and numbers as the English text, and does not mix alphabets within a word', () => {
     const faults = texts.flatMap(([id, text]) => {
       const [own, english] = [contentOf(text), contentOf(base[id])];
       const found = [
@@ -80,7 +80,7 @@ test.each([
   ['sk-SK', 'global.vehiclesAmount', {amount: 21}, /^21 vozidiel$/],
   ['uk-UA', 'global.vehiclesAmount', {amount: 21}, /^21 самокат$/],
   ['hr-HR', 'global.percentUnit', {value: 85}, /^85 %$/],
-  // The screen shows the number beside it.
+  // The screen shows the number separately.
   ['lt-LT', 'views.RepairStatisticsScreen.vehiclesRepaired', {amount: 5}, /^\D+$/],
   ['ka-GE', 'views.VehicleTaskList.vehicleTaskPriority', {value: 'Low'}, /^Low \p{Script=Georgian}+$/u],
 ])('%s formats %s with %j', (locale, id, values, expected) => {

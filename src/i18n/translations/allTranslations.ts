@@ -3,8 +3,10 @@ import {translationsEnUS} from './enUS/translationsEnUS';
 import type {MessageCatalogue} from './MessageCatalogue';
 
 /**
- * The built-in catalogues by locale code. English alone is loaded at start: every other entry is a getter, so that
- * reading stays synchronous. Listing the values loads all languages; only tests may do that.
+ * Built-in translations by locale. Only English is loaded at startup. All other languages are getters that load them
+ * synchronously when needed.
+ *
+ * Don't iterate over the values outside of tests, because this loads all languages.
  */
 export const allTranslations: Readonly<Partial<Record<string, MessageCatalogue>>> = {
   get 'ar-IQ'() {

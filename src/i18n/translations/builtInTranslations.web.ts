@@ -2,7 +2,10 @@ import {loadWithRetry} from '../../utils/loadWithRetry';
 import {translationsEnUS} from './enUS/translationsEnUS';
 import type {MessageCatalogue} from './MessageCatalogue';
 
-/** English, and the other languages once one of them was asked for: they are a fifth of the app's code. */
+/**
+ * Contains only English at first. The other languages make up a fifth of the app's code, so they are loaded when one of
+ * them is needed.
+ */
 export const builtInTranslations: Partial<Record<string, MessageCatalogue>> = {'en-US': translationsEnUS};
 
 let areAllLoaded = false;
@@ -12,7 +15,7 @@ export const isTranslationLoaded = (locale: string): boolean => areAllLoaded || 
 export async function loadTranslations(locale: string): Promise<void> {
   if (isTranslationLoaded(locale)) return;
   const {allTranslations} = await loadWithRetry(() => import('./allTranslations'));
-  // Each language stays a getter, which reads its texts when they are first asked for.
+  // Copy the getters, not their values, so that each language is still only loaded when needed.
   Object.defineProperties(builtInTranslations, Object.getOwnPropertyDescriptors(allTranslations));
   areAllLoaded = true;
 }

@@ -2,7 +2,7 @@ import merge from 'lodash/merge';
 
 import {translationsEsES} from './esES';
 
-/** Spain's texts, but for the words that Mexico has of its own. */
+/** Mexican Spanish. Uses the translations for Spain, except for the messages below. */
 export const translationsEsMX: typeof translationsEsES = merge({}, translationsEsES, {
   global: {waitingForLocation: 'Esperando la localización'},
   errors: {VEHICLE_NOT_FOUND: 'El vehículo solicitado no existe'},

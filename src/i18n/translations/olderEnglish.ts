@@ -6,8 +6,9 @@ import {translationsEnUS} from './enUS/translationsEnUS';
 const {global, errors, overlayMessages, actions, menu, screenTitles, vehicleStatuses, views} = translationsEnUS;
 
 /**
- * The English that the translations were made from: fewer texts than today's catalogue, some of them worded as
- * workers of other languages know them. What is missing here comes from today's English.
+ * Earlier English messages that the other translations are based on. There are fewer of them than today, and some have
+ * an older wording that users of these languages are used to. Messages that are missing here come from the current
+ * English translations.
  */
 export const olderEnglish = {
   appName: 'Morvik Chargers App',

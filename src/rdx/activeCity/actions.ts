@@ -1,4 +1,4 @@
 import {createAction} from '../helpers/actions';
 
-/** With the city's id, 0 for "by my location", or null when none is chosen any more. */
+/** Payload: ID of the city, 0 for the city at the worker's position, or null to reset the selection. */
 export const setActiveCityAction = createAction<number | null>('@activeCity/SET_ACTIVE_CITY');

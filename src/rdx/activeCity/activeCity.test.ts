@@ -8,7 +8,7 @@ it.each([
   [8, 'r'],
   [0, 'r'],
   [null, 'r'],
-])('a loaded profile with city 7 and the active city %s', (selected, expected) => {
+])('resets the active city unless it is in the profile (active city: %s)', (selected, expected) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const state = {activeCity: {selected}, profile: {userProfile: {cities: [{id: 7, name: 'Riga'}]}}} as never;
     const actions$ = hot('p', {p: getUserProfileAsyncAction.success({} as never)});

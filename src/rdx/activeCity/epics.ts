@@ -6,7 +6,10 @@ import {getAvailableCities} from '../profile/selectors';
 import {setActiveCityAction} from './actions';
 import {getSelectedActiveCity} from './selectors';
 
-/** Every profile without the active city ends the choice, also when there was none. */
+/**
+ * Resets the selected city if the loaded profile doesn't contain it. The action is dispatched even if no city was
+ * selected.
+ */
 const normalizeSelectedActiveCity: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(getUserProfileAsyncAction.success),

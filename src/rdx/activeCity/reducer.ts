@@ -2,7 +2,7 @@ import {createReducer, on} from '../helpers/reducers';
 import {setActiveCityAction} from './actions';
 
 export interface ActiveCitySlice {
-  /** Null and 0 both mean none. */
+  /** Null and 0 both mean that no city is selected. */
   selected: number | null;
 }
 

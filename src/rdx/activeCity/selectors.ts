@@ -1,4 +1,4 @@
 import type {RootState} from '../rootState';
 
-/** The id of the active city; null and 0 both mean none. */
+/** Returns the ID of the active city. Null and 0 both mean that no city is selected. */
 export const getSelectedActiveCity = (state: RootState) => state.activeCity.selected;

@@ -5,12 +5,15 @@ import {useSelector} from 'react-redux';
 import {getAvailableCities} from '../profile/selectors';
 
 export interface ActiveCityOption {
-  /** Null stands for the city where the worker is. */
+  /** Null stands for the city at the worker's position. */
   value: number | null;
   label: string;
 }
 
-/** The worker's cities by name, capitals before small letters, after the choice of none. */
+/**
+ * Returns an option for the city at the worker's position, followed by the worker's cities by name. Uppercase letters
+ * come before lowercase ones.
+ */
 export function useActiveCityOptions(): ActiveCityOption[] {
   const intl = useIntl();
   const cities = useSelector(getAvailableCities);

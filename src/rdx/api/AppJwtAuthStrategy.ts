@@ -3,7 +3,7 @@ import {waitForAccessTokenUpdate} from '../../session/accessTokenUpdateBridge';
 import {SessionSelectors} from '../../session/SessionSelectors';
 import type {RequestStrategyParams} from './AppStandardRequestStrategy';
 
-/** Takes the access token from the session, and new ones through it. */
+/** Reads the access token from the session, and renews it through the session. */
 export class AppJwtAuthStrategy implements JwtAuthStrategy {
   constructor(private readonly params: Pick<RequestStrategyParams, 'store'>) {}
 
@@ -14,7 +14,7 @@ export class AppJwtAuthStrategy implements JwtAuthStrategy {
   getExtraConfig(): JwtAuthUpdateConfig {
     return {
       updateAuthToken: () =>
-        // Without a new token the request goes out with the old one, and the server's answer tells the caller.
+        // If the renewal fails, send the request with the old token. The caller then gets the server's error.
         waitForAccessTokenUpdate(this.params.store).catch(() => this.getAuthToken() ?? ''),
     };
   }

@@ -19,7 +19,7 @@ export interface RequestStrategyParams {
 
 type StandardRequestSource = Pick<RequestStrategyParams, 'config'> & ({state: RootState} | {store: Store<RootState>});
 
-/** The parameters of every request, read from the store at each one. */
+/** Provides the standard parameters of every request. Reads them from the store each time. */
 export class AppStandardRequestStrategy implements StandardRequestStrategy {
   constructor(private readonly params: RequestStrategyParams) {}
 
@@ -47,7 +47,7 @@ export class AppStandardRequestStrategy implements StandardRequestStrategy {
     };
   }
 
-  /** For an HTTP client that asks for each value by itself. */
+  /** For HTTP clients that need a separate function for each value. */
   static getRequestSelectors(params: RequestStrategyParams) {
     return {
       getStandardRequest: () => AppStandardRequestStrategy.getParamsOfStandardRequest(params),
@@ -55,7 +55,7 @@ export class AppStandardRequestStrategy implements StandardRequestStrategy {
     };
   }
 
-  /** What such a client calls for a new token, and when the server does not know the worker any more. */
+  /** For HTTP clients that call functions to renew the token, or when the server no longer recognizes the worker. */
   static getRequestHooks({store}: RequestStrategyParams) {
     return {
       updateAccessToken: () => waitForAccessTokenUpdate(store),

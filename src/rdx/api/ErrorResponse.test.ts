@@ -1,6 +1,6 @@
 import {getErrorType, instantiateErrorResponse, isAreaNotServicedCode} from './ErrorResponse';
 
-test('the severity of a failure', () => {
+test('returns the severity of an error', () => {
   const warning = {response: {code: 900, message: 'M', error_data: {type: 'warning'}}};
   expect([undefined, new Error('x'), {response: {code: 1}}, warning].map(getErrorType)).toEqual([
     'error',
@@ -10,11 +10,11 @@ test('the severity of a failure', () => {
   ]);
 });
 
-test('a code matches only as a number', () => {
+test('matches error codes only as numbers', () => {
   expect([800, '800', undefined].map(isAreaNotServicedCode)).toEqual([true, false, false]);
 });
 
-test('a warning without error data reads as an error', () => {
+test('treats a warning without error data as an error', () => {
   const error = instantiateErrorResponse({code: 0, message: 'M'});
   expect(error.response).toEqual({code: 0, message: 'M', error_data: {}});
   expect(getErrorType(error)).toBe('error');

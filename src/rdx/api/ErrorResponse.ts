@@ -7,7 +7,7 @@ export type ErrorResponseType = (typeof ErrorResponseType)[keyof typeof ErrorRes
 interface ErrorResponseBody {
   code: number;
   message: string;
-  /** Texts that the server has for the user. */
+  /** Message from the server for the worker. */
   error_data?: {
     title?: string;
     text?: string;
@@ -15,25 +15,25 @@ interface ErrorResponseBody {
   };
 }
 
-/** What features read of a failed call. */
+/** The part of a failed request that features use. */
 export interface ErrorResponse {
   response: ErrorResponseBody;
 }
 
-/** Lets a warning of a successful reply be shown as a server error is. */
+/** Creates an error from the warning in a successful response, so that it can be displayed like a server error. */
 export const instantiateErrorResponse = ({code, message, error_data}: ErrorResponseBody): ErrorResponse => ({
   response: {code, message, error_data: {title: error_data?.title, text: error_data?.text, type: error_data?.type}},
 });
 
-/** Takes any failure: one without a reply of the server counts as an error. */
+/** Accepts any error. Errors without a server response have the type `error`. */
 export const getErrorType = (error?: unknown): ErrorResponseType =>
   (error as Partial<ErrorResponse> | null | undefined)?.response?.error_data?.type ?? ErrorResponseType.ERROR;
 
-/** Takes any failure: one without a reply of the server has no code. */
+/** Accepts any error. Returns undefined if there is no server response. */
 export const getErrorCode = (error?: unknown): number | undefined =>
   (error as Partial<ErrorResponse> | null | undefined)?.response?.code;
 
-/** What was to be done is done already, or can't be done any more: there is no use in trying again. */
+/** True if the action has already been done or isn't possible anymore. Retrying won't help. */
 export const isWrongStateError = (error?: {message?: string} | null): boolean =>
   error?.message === 'ACTION_IN_WRONG_STATE_FOR_THIS_ACTION' ||
   error?.message === 'VEHICLE_IN_WRONG_STATE_FOR_THIS_ACTION';

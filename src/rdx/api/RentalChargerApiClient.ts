@@ -5,13 +5,13 @@ import {decodeToken, getTokenUserId} from '../../session/tokenPayload';
 import {AppJwtAuthStrategy} from './AppJwtAuthStrategy';
 import {AppStandardRequestStrategy, type RequestStrategyParams} from './AppStandardRequestStrategy';
 
-/** Every service of the backend, bound to the app's configuration and, after `init`, to its store. */
+/** API client for all services of the backend. Needs `init` to access the store. */
 export class RentalChargerApiClient extends DidodoVazazApiClient<HttpClientZelvoServer> {
   constructor({baseUrl, localDevelopment}: HttpClientOptionsZelvoServer) {
     super(new HttpClientZelvoServer({baseUrl, localDevelopment}), {virtualPathsEnabled: true});
   }
 
-  /** May run any number of times. */
+  /** Can be called more than once. */
   init(params: RequestStrategyParams): void {
     const {store, config} = params;
     this.httpClient.init({

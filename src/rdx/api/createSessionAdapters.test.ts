@@ -16,7 +16,7 @@ function createAdapters(call: jest.Mock) {
   return createSessionAdapters(api).credentialsAuth;
 }
 
-test('a failed login is tried three times, 1 s and then 4 s apart', async () => {
+test('tries a failing login three times, with delays of 1 s and 4 s', async () => {
   const call = jest.fn().mockRejectedValue(createRejection('x', 'OPERATION_USER_IS_BLOCKED'));
   const failure = createAdapters(call)
     .getRefreshToken(credentials)
@@ -38,13 +38,13 @@ test.each([
   createRejection('x', 'INVALID_CREDENTIALS'),
   createRejection('x', 'CHARGER_NOT_ACTIVE'),
   createRejection('INVALID_CREDENTIALS', ''),
-])('a refused login is not repeated: %s', async error => {
+])('does not retry a rejected login: %s', async error => {
   const call = jest.fn().mockRejectedValue(error);
   await expect(createAdapters(call).getRefreshToken(credentials)).rejects.toBe(error);
   expect(call).toHaveBeenCalledTimes(1);
 });
 
-test.each(['getAccessToken', 'logout'] as const)('%s repeats any failure', async name => {
+test.each(['getAccessToken', 'logout'] as const)('%s retries after any failure', async name => {
   const call = jest.fn().mockRejectedValueOnce(createRejection('x', 'INVALID_CREDENTIALS')).mockResolvedValue('done');
   const response = createAdapters(call)[name]({refresh_token: 'r'});
   await jest.advanceTimersByTimeAsync(1000);

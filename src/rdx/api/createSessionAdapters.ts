@@ -4,7 +4,10 @@ import type {SessionAdapters} from '../../session/SessionAdapters';
 import {retryRequest} from '../../utils/retryRequest';
 import type {RentalChargerApiClient} from './RentalChargerApiClient';
 
-/** The session's calls, repeated on failure, so that bad reception does not end a session. */
+/**
+ * Creates the API calls of the session. They are retried after failures, so that a bad connection doesn't end the
+ * session.
+ */
 export const createSessionAdapters = (serverApi: RentalChargerApiClient): SessionAdapters => ({
   credentialsAuth: {
     getRefreshToken: credentials =>

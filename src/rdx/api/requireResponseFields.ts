@@ -1,6 +1,6 @@
 import {HttpClientError} from '../../http/HttpClientError';
 
-/** Refuses a success that lacks what a screen can't be drawn without. */
+/** Throws an error if a successful response lacks fields that a screen needs. */
 export function requireResponseFields<Result extends object>(
   response: Result | undefined,
   ...names: (keyof Result)[]

@@ -1,6 +1,6 @@
 import {createAsyncAction} from '../helpers/actions';
 
-/** Forced, it asks the platform again whatever the stored status is. */
+/** With `force`, the platform is asked again, regardless of the stored status. */
 export type PermissionRequestOptions = {force?: boolean} | void;
 
 export const requestAppTransparencyPermissionAction = createAsyncAction<PermissionRequestOptions, string>(

@@ -6,10 +6,10 @@ import {appPermissionsEpics} from './epics';
 jest.mock('../../platform/permissions', () => ({permissions: {requestLocationPermission: jest.fn()}}));
 
 it.each([
-  ['never asked', 'unavailable', {}, 'granted', 1],
-  ['refused before', 'denied', {}, 'denied', 0],
-  ['refused before, now forced', 'denied', {force: true}, 'granted', 1],
-])('%s: answers from the store or asks the platform', (_name, stored, options, response, questions) => {
+  ['never requested', 'unavailable', {}, 'granted', 1],
+  ['denied earlier', 'denied', {}, 'denied', 0],
+  ['denied earlier, but forced', 'denied', {force: true}, 'granted', 1],
+])('requests a permission from the platform only if necessary: %s', (_name, stored, options, response, questions) => {
   jest.mocked(permissions.requestLocationPermission).mockClear();
   runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
     jest.mocked(permissions.requestLocationPermission).mockReturnValue(cold('(g|)', {g: 'granted'}) as never);

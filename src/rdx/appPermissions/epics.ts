@@ -17,7 +17,10 @@ import {
   selectLocationPermissionStatus,
 } from './selectors';
 
-/** Asks the platform only while it has not answered yet, or when forced: a worker is not asked twice. */
+/**
+ * Requests a permission from the platform only if its status is unknown or if `force` is set. This avoids asking the
+ * worker twice.
+ */
 const createPermissionEpic = (
   asyncAction: typeof requestLocationPermissionAction,
   selectStatus: (state: RootState) => string,

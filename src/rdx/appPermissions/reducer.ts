@@ -8,7 +8,7 @@ import {
   requestLocationPermissionAction,
 } from './actions';
 
-/** The platform's last answers, or "error" when it could not answer. */
+/** Last permission statuses reported by the platform, or "error" if a request has failed. */
 export interface AppPermissionsSlice {
   transparencyPermissionStatus: string;
   bluetoothPermissionStatus: string;

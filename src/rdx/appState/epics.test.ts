@@ -33,7 +33,7 @@ const throwingEpic: AppEpic = action$ =>
     }),
   );
 
-/** "w" comes back from the store, as all that an epic sends. */
+/** The epic itself emits "w". Here it is also an input, because the store passes emitted actions back to the epics. */
 const incomingActionByMarble = {
   i: appStateInitAction(),
   l: requestLocationPermissionAction.failure(new Error('no')),
@@ -56,13 +56,17 @@ const expectedActionByMarble = {
 };
 
 it.each([
-  ['asks for one permission after another, whatever the answers', 'i--l--b--t', 'l--b--t--(wc)'],
-  ['asks only once, and tells the present state at each start', 'i--l--b--tw-i--ei', 'l--b--t--(wc)---(wc)'],
-  ['starts anew after an error that has ended all epics', 'i--l--b--tw--x', 'l--b--t--(wc)(wc)'],
-  ['asks anew after an error that came before the answer', 'i--x--l', 'l--l--b'],
-  ['stays ended after an error', 'i--l--b--tw--ex', 'l--b--t--(wc)'],
-  ['ends the start of a refused version', 'i--d-----l', 'l--(PBS)'],
-  ['ends the work of a refused version for good', 'i--l--b--tw--d----ei-x', 'l--b--t--(wc)(PBS)'],
+  ['requests one permission after another, regardless of the results', 'i--l--b--t', 'l--b--t--(wc)'],
+  [
+    'requests permissions only once, but reports the current app state at every start',
+    'i--l--b--tw-i--ei',
+    'l--b--t--(wc)---(wc)',
+  ],
+  ['restarts after an error that has ended all epics', 'i--l--b--tw--x', 'l--b--t--(wc)(wc)'],
+  ['repeats a permission request that was interrupted by an error', 'i--x--l', 'l--l--b'],
+  ['does not restart after an error if it was stopped before', 'i--l--b--tw--ex', 'l--b--t--(wc)'],
+  ['ends the startup when the app is disabled', 'i--d-----l', 'l--(PBS)'],
+  ['ends all work permanently when the app is disabled', 'i--l--b--tw--d----ei-x', 'l--b--t--(wc)(PBS)'],
 ])('%s', (_name, actions, expected) => {
   AppState.currentState = 'background';
   runEpicMarbles(({hot, run, expectObservable}) => {
@@ -78,7 +82,7 @@ it.each([
   });
 });
 
-it('follows the platform with one listener, and starts and stops the foreground work', () => {
+it("watches the platform's app state with a single listener, and starts and stops the foreground work", () => {
   const listeners = new Set<(state: string) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     listeners.add(listener as (state: string) => void);

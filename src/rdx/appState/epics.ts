@@ -46,7 +46,7 @@ const permissionAsyncActions = [
   requestAppTransparencyPermissionAction,
 ];
 
-/** Asks one question after another; any answer leads to the next. */
+/** Requests one permission after another. Continues even if a permission is denied. */
 const requestPermissionsInSequence = (action$: Observable<UnknownAction>) =>
   concat(
     ...permissionAsyncActions.map(({request, success, failure}) => {
@@ -55,14 +55,17 @@ const requestPermissionsInSequence = (action$: Observable<UnknownAction>) =>
         take(1),
         ignoreElements(),
       );
-      // The wait comes first: a stored status answers at once.
+      // Subscribe to the result before sending the request, because a stored status is returned immediately.
       return merge(outcome$, of(request({})));
     }),
   );
 
 /**
- * Follows the slice, and so begins anew by itself after an error that has ended all epics. The app may have left or come
- * back unseen, and what goes on in front needs a new start: the present state is told each time.
+ * Requests permissions and starts to watch the app state. Depends on the state instead of on an action, so that it also
+ * runs when all epics restart after an error.
+ *
+ * Always reports the current app state: it may have changed unnoticed during the restart, and the work in the
+ * foreground has to start again.
  */
 const appStartEpic: AppEpic = (action$, state$) =>
   state$.pipe(

@@ -12,9 +12,9 @@ import {
 export interface AppStateSlice {
   isAppDisabled: boolean;
   currentState: string;
-  /** While the root component is there. */
+  /** True while the root component is mounted. */
   isStarted: boolean;
-  /** Once per run. */
+  /** Permissions are requested only once per app start. */
   arePermissionsRequested: boolean;
 }
 

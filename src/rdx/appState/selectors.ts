@@ -5,6 +5,6 @@ export const isCurrentAppStateActive = (state: RootState) => getCurrentAppState(
 export const isCurrentAppStateBackground = (state: RootState) => getCurrentAppState(state) === 'background';
 export const isCurrentAppStateInactive = (state: RootState) => getCurrentAppState(state) === 'inactive';
 export const selectIsAppDisabled = (state: RootState) => state.appState.isAppDisabled;
-/** A refused version starts nothing. */
+/** False if the app is disabled because the server doesn't support its version. */
 export const selectIsAppStarted = (state: RootState) => state.appState.isStarted && !selectIsAppDisabled(state);
 export const selectArePermissionsRequested = (state: RootState) => state.appState.arePermissionsRequested;

@@ -4,7 +4,7 @@ import {setUserPreferredAppearanceAction} from './actions';
 export type Appearance = 'system' | 'light' | 'dark';
 
 export interface AppThemeState {
-  /** Null until the user has chosen. */
+  /** Null until the user has selected an appearance. */
   userPreferredAppearance: Appearance | null;
 }
 

@@ -8,7 +8,7 @@ it.each<[Appearance | undefined, string, string | undefined]>([
   ['light', 'light', 'light'],
   ['dark', 'dark', 'dark'],
   ['system', 'system', undefined],
-])('a choice of %s highlights %s and draws %s', (choice, highlighted, drawn) => {
+])('with appearance %s, selects option %s and renders %s', (choice, highlighted, drawn) => {
   const action = choice ? setUserPreferredAppearanceAction(choice) : {type: 'none'};
   const state = {appTheme: appThemeReducer(undefined, action)} as RootState;
   expect(selectAppColorTheme(state)).toBe(highlighted);

@@ -13,7 +13,7 @@ const logout = SessionActions.logoutAsync.success();
 
 const {reduce} = resetOnWorkerChange({reduce: areasStatisticsReducer});
 
-it('keeps the rows of one worker from the next, late ones too', () => {
+it("does not show one worker's statistics to the next, even if a response arrives after the logout", () => {
   const loaded = reduce(undefined, success(response));
   expect(loaded.statistics).toEqual(response.vehicles_counts);
   expect(reduce(loaded, logout).statistics).toEqual([]);

@@ -7,7 +7,7 @@ interface AreasStatisticsSlice {
   statistics: AreaVehicleCounts[];
   requestState: NetworkRequestState;
   requestError: Error | null;
-  /** Before the first answer, an empty list says nothing. */
+  /** False until the first response. Until then, an empty list doesn't mean that there is no data. */
   isLoaded: boolean;
 }
 

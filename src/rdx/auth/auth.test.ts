@@ -8,13 +8,13 @@ import {authEpic} from './epics';
 const error = new Error('offline');
 
 it.each([
-  ['tells who is still logged in', {refreshToken: 'r', accessToken: 'a'}, '-t'],
-  ['tells nobody who never was', {}, ''],
-])('a logout that fails %s', (_name, credentials, told) => {
+  ['shows an error if the worker is still logged in', {refreshToken: 'r', accessToken: 'a'}, '-t'],
+  ['shows no error if nobody was logged in', {}, ''],
+])('after a failed logout, %s', (_name, credentials, expected) => {
   const session = {credentials, generic: {activeSessionType: SessionType.credentials}} as RootState['session'];
   runEpicMarbles(({hot, run, expectObservable}) => {
     const action$ = hot('-f', {f: SessionActions.logoutAsync.failure(error)});
-    expectObservable(run(authEpic, action$, {session})).toBe(told, {
+    expectObservable(run(authEpic, action$, {session})).toBe(expected, {
       t: showFailureAction({titleIntlId: $tk.menu.action.logOut, names: [], error}),
     });
   });

@@ -21,7 +21,7 @@ const logoutEpic: AppEpic = action$ =>
     ),
   );
 
-/** Whoever is still logged in must not hand on the phone. */
+/** Tells workers if they are still logged in, so that they don't hand the phone to somebody else. */
 const showFailedLogoutEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(SessionActions.logoutAsync.failure),

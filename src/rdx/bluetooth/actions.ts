@@ -8,15 +8,15 @@ export const setBluetoothStateAction = createAction<string>('@bluetoothState/SET
 
 export interface FoundBeacons {
   beacons: BeaconDetails[];
-  /** Where the worker was. */
+  /** Position of the worker. */
   position: PositionData | null;
-  /** Milliseconds since the epoch. */
+  /** Unix timestamp in milliseconds. */
   lastSeen: number;
 }
 
 export const startBeaconsSearchingAction = createAction('@iot/START_BEACONS_SEARCHING');
 export const stopBeaconsSearchingAction = createAction('@iot/STOP_BEACONS_SEARCHING');
-/** Must come before the same beacons are stored: the log compares them with the stored ones. */
+/** Dispatch this before `foundBeaconsAction`, because the log compares the beacons with the stored ones. */
 export const logDetectedBeaconsAction = createAction<BeaconDetails[]>('@iot/LOG_DETECTED_BEACONS');
 export const foundBeaconsAction = createAction<FoundBeacons>('@iot/FOUND_BEACONS');
 export const removeStaleBeaconsAction = createAction<BeaconDetails[]>('@iot/REMOVE_STALE_BEACONS');

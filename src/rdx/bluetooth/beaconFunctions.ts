@@ -3,16 +3,16 @@ import {Proximity} from '../../gen/didodoVazaz/enums/Proximity';
 import {BeaconProximity, getProximityFromDistance} from '../../platform/beacons/BeaconProximity';
 import type {BeaconDetails} from '../../platform/beacons/beacons.types';
 
-/** The `iot_id` of the vehicle that carries the beacon. */
+/** Returns the `iot_id` of the vehicle that has this beacon. */
 export const getIotIdFromBeacon = ({major, minor}: BeaconDetails): number => 65536 * major + minor;
 
-/** In metres; -1 when none was measured. */
+/** Returns the distance in meters, or -1 if it is unknown. */
 export const getBeaconDistance = ({distance, accuracy}: BeaconDetails): number => distance ?? accuracy ?? -1;
 
 export const getBeaconProximity = (beacon?: BeaconDetails | null): BeaconProximity =>
   beacon && beacon.rssi !== 0 ? getProximityFromDistance(getBeaconDistance(beacon)) : BeaconProximity.Unknown;
 
-/** From 0 at the beacon to 1 at the end of the scale and beyond. */
+/** Returns a number from 0 (at the beacon) to 1 (at the end of the scale or farther away). */
 export function getBeaconDistanceRatio(beacon: BeaconDetails): number {
   const {scaleDistance} = appConfig.lostVehicleSearch;
   const distance = getBeaconDistance(beacon);

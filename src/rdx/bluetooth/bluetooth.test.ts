@@ -57,7 +57,7 @@ const beacon = (minor: number, fields: Partial<BeaconDetails> = {}): BeaconDetai
   proximity: 'near',
   ...fields,
 });
-/** Some `meters` north of the worker's place. */
+/** Returns a position that is `meters` north of the worker. */
 const place = (meters = 0) => ({lat: 54 + meters / 111_319, lng: 25, accuracy: 5, timestamp: 1});
 const initial = bluetoothReducer(undefined, {type: '@@INIT'});
 const bluetoothOnState = bluetoothReducer(initial, setBluetoothStateAction('PoweredOn'));
@@ -74,11 +74,11 @@ beforeEach(() => {
 
 it.each([
   ['at the beacon', {distance: 0}, 0, 'immediate', 0, 'VERY_CLOSE'],
-  ['by the other estimate', {distance: undefined, accuracy: 3}, 3, 'near', 0.06, 'CLOSE'],
-  ['just under 20 m', {distance: 19.9}, 19.9, 'near', 0.398, 'CLOSE'],
-  ['at 20 m', {distance: 20}, 20, 'far', 0.4, 'FAR'],
+  ['that only has an accuracy', {distance: undefined, accuracy: 3}, 3, 'near', 0.06, 'CLOSE'],
+  ['just under 20 m away', {distance: 19.9}, 19.9, 'near', 0.398, 'CLOSE'],
+  ['20 m away', {distance: 20}, 20, 'far', 0.4, 'FAR'],
   ['beyond the scale', {distance: 70}, 70, 'far', 1, 'FAR'],
-  ['without any distance', {distance: undefined}, -1, 'unknown', 1, 'SIGNAL_LOST'],
+  ['without a distance', {distance: undefined}, -1, 'unknown', 1, 'SIGNAL_LOST'],
   ['without a signal', {distance: 0, rssi: 0}, 0, 'unknown', 0, 'SIGNAL_LOST'],
 ])('classifies a reading %s', (_name, fields, distance, proximity, ratio, logged) => {
   const reading = beacon(1, fields);
@@ -88,7 +88,7 @@ it.each([
   expect(getBeaconProximityForLog(reading)).toBe(logged);
 });
 
-it('keeps the latest reading of each beacon in the order of the IoT ids', () => {
+it('stores the latest reading of each beacon, sorted by IoT ID', () => {
   const stored = [beacon(7, {major: 65535}), beacon(3), beacon(2, {major: 1})];
   const first = bluetoothReducer(initial, foundBeaconsAction({beacons: stored, position: null, lastSeen: 1}));
   const slice = bluetoothReducer(
@@ -102,7 +102,7 @@ it('keeps the latest reading of each beacon in the order of the IoT ids', () => 
   expect(bluetoothReducer(slice, setBluetoothStateAction('Unknown'))).toBe(slice);
 });
 
-describe('the search', () => {
+describe('beacon search', () => {
   let report: (list: BeaconDetails[]) => void;
   const remove = jest.fn();
   beforeEach(() => {
@@ -117,14 +117,18 @@ describe('the search', () => {
   });
 
   it.each([
-    ['the flag is off', () => jest.mocked(selectIsVehicleBeaconSearchEnabled).mockReturnValue(false), bluetoothOnState],
+    [
+      'the feature flag is off',
+      () => jest.mocked(selectIsVehicleBeaconSearchEnabled).mockReturnValue(false),
+      bluetoothOnState,
+    ],
     [
       'the permission is missing',
       () => jest.mocked(selectBluetoothPermissionStatus).mockReturnValue('denied'),
       bluetoothOnState,
     ],
-    ['the adapter is not known to be on', () => undefined, initial],
-  ])('ends a running search and starts none when %s', (_name, spoil, bluetooth) => {
+    ['the Bluetooth state is unknown', () => undefined, initial],
+  ])('stops the current search and starts no new one if %s', (_name, spoil, bluetooth) => {
     runEpicMarbles(({hot, run, flush}) => {
       const states = hot('a-b', {a: {bluetooth: bluetoothOnState}, b: {bluetooth}});
       run(bleEpics, hot('-a-a-s', {a: startAction(), s: stopAction()}), states).subscribe();
@@ -136,7 +140,7 @@ describe('the search', () => {
     expect(remove).toHaveBeenCalledTimes(1);
   });
 
-  it('lets the first event of each half second through, logs it, then stores it', () => {
+  it('uses the first event of every half second, and logs it before storing it', () => {
     const found = (minor: number, lastSeen: number) => {
       const list = [beacon(minor)];
       return {l: logDetectedBeaconsAction(list), f: foundBeaconsAction({beacons: list, position: place(), lastSeen})};
@@ -155,7 +159,7 @@ describe('the search', () => {
     });
   });
 
-  it('takes a silent beacon for lost when it was last seen more than five seconds ago, or never', () => {
+  it('stores a lost signal only if the beacon was last seen more than five seconds ago, or never', () => {
     const [known, unknown] = [beacon(1, {rssi: 0}), beacon(2, {rssi: 0})];
     const bluetooth = bluetoothReducer(
       bluetoothOnState,
@@ -172,7 +176,7 @@ describe('the search', () => {
     });
   });
 
-  it('delivers nothing when ranging fails to start, and tries again with the next start', () => {
+  it('finds nothing if the search fails to start, and tries again with the next start action', () => {
     runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
       jest.mocked(beacons.startBeaconsSearching).mockReturnValueOnce(cold('#') as never);
       expectObservable(
@@ -183,7 +187,7 @@ describe('the search', () => {
     expect(beacons.addBeaconsListener).toHaveBeenCalledTimes(1);
   });
 
-  it('runs whenever the adapter is on, though the phone tells that after the start', () => {
+  it('searches whenever Bluetooth is on, even if it is turned on after the start', () => {
     const ranging: string[] = [];
     jest.mocked(beacons.startBeaconsSearching).mockImplementation((() => {
       ranging.push('start');
@@ -198,7 +202,7 @@ describe('the search', () => {
     expect(ranging).toEqual(['start', 'stop', 'start', 'stop']);
   });
 
-  it('begins after each sync of the flags', () => {
+  it('starts after each sync of the feature flags', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       const output = run(bleEpics, hot('a', {a: flagsSyncSuccessAction()}), {bluetooth: initial});
       expectObservable(output).toBe('a', {a: startAction()});
@@ -206,17 +210,17 @@ describe('the search', () => {
   });
 });
 
-describe('the log of attempts', () => {
+describe('log of search attempts', () => {
   const far = {distance: 30, proximity: 'far'};
   const send = jest.fn();
   const dependencies = {serverApi: {rentalBluetoothSearch: {chargerBluetoothSearchAttemptLog: send}}};
   const log = (...list: BeaconDetails[]) => logDetectedBeaconsAction(list);
 
   it.each([
-    ['the state after 5 quiet seconds', 'n 1s f 1s n', '7002ms n'],
-    ['a class once', 'n 6s f 1s n', '5000ms n'],
-    ['each new class, after a failure too', 'n 6s f', '5000ms n 6000ms f'],
-    ['each lost vehicle by itself', 'n 1s o', '5000ms n 1000ms o'],
+    ['the latest proximity after 5 seconds without a change', 'n 1s f 1s n', '7002ms n'],
+    ['the same proximity only once', 'n 6s f 1s n', '5000ms n'],
+    ['each new proximity, even after a failure', 'n 6s f', '5000ms n 6000ms f'],
+    ['each lost vehicle separately', 'n 1s o', '5000ms n 1000ms o'],
     ['only lost vehicles', 'x', ''],
   ])('sends %s', (_name, detected, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
@@ -240,7 +244,7 @@ describe('the log of attempts', () => {
     });
   });
 
-  it("compares the platform's own class with the stored one", () => {
+  it('sends nothing if the proximity reported by the platform has not changed', () => {
     send.mockClear();
     const bluetooth = bluetoothReducer(
       initial,
@@ -255,7 +259,7 @@ describe('the log of attempts', () => {
   });
 });
 
-it('logs a beacon that a real store hears for the first time', async () => {
+it('logs a beacon when a real store receives it for the first time', async () => {
   jest.useFakeTimers();
   let report = (_list: BeaconDetails[]) => {};
   jest.mocked(beacons.startBeaconsSearching).mockResolvedValue(undefined);
@@ -284,7 +288,7 @@ it('logs a beacon that a real store hears for the first time', async () => {
   jest.useRealTimers();
 });
 
-it('removes what was heard more than 500 m away, every 30 seconds', () => {
+it('removes beacons that were detected more than 500 m away, every 30 seconds', () => {
   const slice = [600, 501, 500].reduce<BluetoothSlice>(
     (state, meters) =>
       bluetoothReducer(state, foundBeaconsAction({beacons: [beacon(meters)], position: place(meters), lastSeen: 1})),
@@ -302,7 +306,7 @@ it('removes what was heard more than 500 m away, every 30 seconds', () => {
 it.each([
   ['granted', 2],
   ['denied', 0],
-])('follows the adapter with the permission %s until it is stopped', (permission, reports) => {
+])('watches the Bluetooth state only with permission, and until it is stopped (%s)', (permission, reports) => {
   jest.mocked(selectBluetoothPermissionStatus).mockReturnValue(permission);
   runEpicMarbles(({hot, cold, run, expectObservable}) => {
     jest.mocked(watchBluetoothState).mockImplementation(onState => {

@@ -63,7 +63,10 @@ const canSearchForBeacons = (state: RootState) =>
   isBluetoothPermitted(state) &&
   selectBluetoothState(state) === 'PoweredOn';
 
-/** A phone tells the permission and the adapter's state later than the app asks for what needs them. */
+/**
+ * Runs `run$` while the condition is met. Checking the condition only once isn't enough, because Android may report the
+ * permission and the Bluetooth state after the search has started.
+ */
 const runWhileCondition = <Value>(
   state$: StateObservable<RootState>,
   isConditionMet: (state: RootState) => boolean,
@@ -84,13 +87,13 @@ const beaconSearch$ = defer(() => {
   const region = [selectBeaconsRegion(), selectBeaconsUUID()] as const;
   return from(beacons.startBeaconsSearching(...region)).pipe(
     switchMap(() => detectedBeacons$),
-    // A search that cannot start finds nothing; the next start action tries again.
+    // If the search can't start, it finds nothing. The next start action tries again.
     catchError(() => EMPTY),
     finalize(() => void beacons.stopBeaconsSearching(...region).catch(() => undefined)),
   );
 });
 
-/** A beacon that has just fallen silent keeps its last reading for a while. */
+/** False for a beacon that has only just lost its signal. Its last reading is kept for a while. */
 function shouldStoreBeacon(beacon: BeaconDetails, now: number, state: RootState): boolean {
   const lastSeen = selectBeaconMap(state)[getIotIdFromBeacon(beacon)]?.lastSeen ?? 0;
   return beacon.rssi !== 0 || now - lastSeen > lostVehicleSearch.lostSignalTimeout;
@@ -131,7 +134,10 @@ const toBeaconLogEntry = (beacon: BeaconDetails, state: RootState) => {
   };
 };
 
-/** Tells the backend how close the worker came to each lost vehicle, once the worker stays as close for a while. */
+/**
+ * Reports to the backend how close the worker is to each lost vehicle. Waits until the proximity has been stable for a
+ * while.
+ */
 const beaconsLoggingEpic: AppEpic = (action$, state$, {serverApi}) =>
   action$.pipe(
     ofAction(logDetectedBeaconsAction),

@@ -11,7 +11,7 @@ export interface BeaconEntry extends Omit<FoundBeacons, 'beacons'> {
 }
 
 export interface BeaconsSlice {
-  /** By IoT id. */
+  /** The keys are IoT IDs. */
   beaconMap: Record<number, BeaconEntry>;
 }
 

@@ -6,7 +6,7 @@ export const selectBluetoothState = (state: RootState): string => state.bluetoot
 
 export const selectBeaconMap = (state: RootState) => state.bluetooth.beacons.beaconMap;
 
-/** In ascending order of the IoT ids, as an object keeps its whole-number keys. */
+/** Sorted by IoT ID, because objects list their integer keys in ascending order. */
 export const selectBeaconList = createSelector([selectBeaconMap], beaconMap =>
   Object.values(beaconMap).map(({beacon}) => beacon),
 );

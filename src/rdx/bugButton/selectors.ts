@@ -1,4 +1,4 @@
 import type {RootState} from '../rootState';
 
-/** The worker's own switch; the button needs the server's flag too. */
+/** The worker's own setting. The button is only shown if the server's feature flag is set as well. */
 export const selectIsBugButtonVisible = (state: RootState) => state.bugButton.isBugButtonVisible;

@@ -1,9 +1,9 @@
 import type {VehicleHandleType} from '../../gen/didodoVazaz/enums/VehicleHandleType';
 import type {VehicleHandle} from '../../gen/didodoVazaz/records/VehicleHandle';
 
-/** What every scanner reports. */
+/** Result of every vehicle scanner. */
 export interface VehicleIdentifierData {
-  /** False for a typed code. */
+  /** False if the code was typed. */
   byScanner: boolean;
   vehicleHandle: VehicleHandle & {
     type: typeof VehicleHandleType.UUID | typeof VehicleHandleType.FRAME_VIN;

@@ -29,7 +29,7 @@ function getStateAfter(...actions: {type: string}[]): RootState {
   return {charger, collection, flags} as RootState;
 }
 
-it('keeps the last good configuration when a reload fails', () => {
+it('keeps the last configuration if a reload fails', () => {
   const state = getStateAfter(
     getChargerConfigurationAsync.success({safety_check_timeout: 30}),
     getChargerConfigurationAsync.request(),
@@ -38,14 +38,14 @@ it('keeps the last good configuration when a reload fails', () => {
   expect(selectSafetyCheckTimeoutMs(state)).toBe(30000);
 });
 
-it('gives defaults without a configuration and fills the gaps of one', () => {
+it('returns default values if the configuration or its fields are missing', () => {
   expect(selectIsCityBluetoothEnabled(getStateAfter())).toBe(false);
   expect(selectIsCityBluetoothEnabled(getStateAfter(getChargerConfigurationAsync.success({})))).toBe(true);
   const odd = getTasksNavigationConfigurationAsyncAction.success({enabled: 1 as unknown as boolean});
   expect(selectIsTasksNavigationEnabled(getStateAfter(odd))).toBe(false);
 });
 
-it('lets an override of this device win over flag and city', () => {
+it("prefers this device's override to the feature flag and the city's configuration", () => {
   const noBluetooth = getChargerConfigurationAsync.success({bluetooth_enabled: false});
   expect(selectIsVehicleBeaconSearchEnabled(getStateAfter(noBluetooth))).toBe(false);
   const overridden = getStateAfter(
@@ -57,7 +57,7 @@ it('lets an override of this device win over flag and city', () => {
   expect(selectIsAreasStatisticsEnabled(overridden)).toBe(false);
 });
 
-it('reloads for a chosen city, 0 included, not when the choice is cleared', () => {
+it('reloads when a city is selected (even 0), but not when the selection is reset', () => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions = hot('n--c', {n: setActiveCityAction(null), c: setActiveCityAction(0)});
     const never = () => new Promise(() => {});
@@ -79,7 +79,7 @@ it.each([
   [false, [pollCollectableVehiclesStartAction({startImmediately: true})], 's'],
   [true, [], 's'],
 ])(
-  'restarts a running vehicle list when clustering changes to %s',
+  'restarts the vehicle poll only if it is running and clustering changes (to %s)',
   (is_cra_clusterization_enabled, before, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       const response = {is_cra_clusterization_enabled};

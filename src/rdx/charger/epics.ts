@@ -15,7 +15,10 @@ import {
 } from './actions';
 import {selectIsClusterizationEnabled} from './selectors';
 
-/** The worker is new here: another person, another place or another city. */
+/**
+ * Reloads the configuration after a login, when the first position is known, after a long move, and when a city is
+ * selected.
+ */
 const reloadChargerConfigurationEpic: AppEpic = action$ =>
   action$.pipe(
     filter(
@@ -40,7 +43,8 @@ const getChargerSearchConfigurationEpic = createRequestEpic(
   getChargerSearchConfigurationAsync,
   (_payload, {serverApi}) => serverApi.rentalOpsSearch.chargerSearchConfiguration(),
   {
-    // Clusters need another vehicle list at once, where one is shown: the map of a navigation may lie over it.
+    // Clustering needs a different vehicle list, so reload the list immediately. Skip this if it isn't being polled,
+    // for example because the map of a navigation covers it.
     andThen: (configuration, _payload, state) =>
       Boolean(configuration?.is_cra_clusterization_enabled) !== selectIsClusterizationEnabled(state) &&
       getIsPollingCollectableVehiclesList(state)

@@ -17,7 +17,7 @@ const configurationReducer = createRequestReducer(getChargerConfigurationAsync);
 const searchConfigurationReducer = createRequestReducer(getChargerSearchConfigurationAsync);
 const tasksNavigationConfigurationReducer = createRequestReducer(getTasksNavigationConfigurationAsyncAction);
 
-/** A group of the payload replaces the whole group held before. */
+/** Each group in the payload replaces the whole previous group. */
 const featureFlagsOverrideReducer = createReducer<FeatureFlagsOverride>({}, [
   on(setChargerFeatureFlag, (state, override) => ({...state, ...override})),
 ]);

@@ -5,7 +5,7 @@ import type {RootState} from '../rootState';
 const secondsToMs = (seconds: number | null | undefined) => (seconds ?? 0) * 1000;
 
 export const selectChargerConfiguration = (state: RootState) => state.charger.configuration.data ?? null;
-/** The first answer is on its way: what hangs on it waits. */
+/** True while the first configuration is loading. Features that depend on it have to wait. */
 export const selectIsFirstChargerConfigurationLoading = ({charger: {configuration}}: RootState) =>
   !configuration.data && configuration.requestState === NetworkRequestState.STARTED;
 export const selectSafetyCheckTimeoutMs = (state: RootState) =>
@@ -39,7 +39,10 @@ export const selectIsBugButtonEnabled = (state: RootState) =>
 
 type OverridableFlagGroup = Exclude<keyof AppFlags, 'bugReporter'>;
 
-/** What a worker of the test stage has chosen on this device wins over the server's flag. */
+/**
+ * On the test stage, workers can override feature flags on their device. The override takes precedence over the
+ * server's flag.
+ */
 const isEnabled = (state: RootState, group: OverridableFlagGroup, flag = selectFeatureFlags(state)[group].enabled) =>
   state.charger.featureFlagsOverride[group]?.enabled ?? Boolean(flag);
 

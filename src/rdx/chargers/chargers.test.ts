@@ -30,14 +30,14 @@ const createChargerLocation = (charger_id: number) => ({
   lng: 25,
 });
 
-describe('the upload of the own position', () => {
+describe("upload of the worker's position", () => {
   it.each([
-    ['the pace that the server names', stateWithPosition, '1ms (a|)', {next_update_in_seconds: 4}, '4001ms s'],
-    ['no pace', stateWithPosition, '1ms (a|)', {}, '10001ms s'],
-    ['a pace of 0', stateWithPosition, '1ms (a|)', {next_update_in_seconds: 0}, '10001ms s'],
+    ['a response with an interval', stateWithPosition, '1ms (a|)', {next_update_in_seconds: 4}, '4001ms s'],
+    ['a response without an interval', stateWithPosition, '1ms (a|)', {}, '10001ms s'],
+    ['a response with interval 0', stateWithPosition, '1ms (a|)', {next_update_in_seconds: 0}, '10001ms s'],
     ['a failure', stateWithPosition, '1ms #', undefined, '10001ms s'],
-    ['no position', stateWithoutPosition, undefined, undefined, '10000ms s'],
-  ])('after %s the next one follows in time', (_name, state, responseMarbles, response, expected) => {
+    ['skipping an unknown position', stateWithoutPosition, undefined, undefined, '10000ms s'],
+  ])('schedules the next upload after %s', (_name, state, responseMarbles, response, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
       const chargerStoreLocation = jest.fn(() => cold(responseMarbles ?? '', {a: response}));
       const output$ = run(chargersEpic, hot('s', {s: startPeriodicallyStoreLocation()}), state, {
@@ -55,9 +55,9 @@ describe('the upload of the own position', () => {
   });
 
   it.each([
-    ['while the request runs', 's 2ms e'],
-    ['while it waits', 's 500ms e'],
-  ])('a stop %s ends the loop', (_name, actions) => {
+    ['during a request', 's 2ms e'],
+    ['between two requests', 's 500ms e'],
+  ])('ends when it is stopped %s', (_name, actions) => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       const chargerStoreLocation = () => cold('5ms (a|)', {a: {next_update_in_seconds: 1}});
       const actions$ = hot(actions, {s: startPeriodicallyStoreLocation(), e: stopPeriodicallyStoreLocation()});
@@ -69,10 +69,10 @@ describe('the upload of the own position', () => {
 });
 
 it.each([
-  ['at once and every ten seconds', null, 'r 9999ms r 9999ms r'],
-  ['not while the worker has no right to it', new Error('NOT_AUTHORIZED'), ''],
-  ['all the same after a token could not be renewed', new AuthTokenExpiredError(1), 'r 9999ms r 9999ms r'],
-])('co-workers are asked for %s', (_name, chargerPositionsError, expected) => {
+  ['immediately and every ten seconds', null, 'r 9999ms r 9999ms r'],
+  ['only if the worker has permission', new Error('NOT_AUTHORIZED'), ''],
+  ['even after a failed renewal of the access token', new AuthTokenExpiredError(1), 'r 9999ms r 9999ms r'],
+])('polls the positions of co-workers %s', (_name, chargerPositionsError, expected) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions$ = hot('s 25000ms e', {s: chargerLocationsPollingStart(), e: chargerLocationsPollingStop()});
     const output$ = run(chargersEpic, actions$, {chargers: {chargerPositions: [], chargerPositionsError}});
@@ -80,7 +80,7 @@ it.each([
   });
 });
 
-it('keeps the list that has not changed, and an old error until it is dismissed or the worker logs out', () => {
+it('keeps an unchanged list, and keeps an error until it is dismissed or the worker logs out', () => {
   const loaded = chagersReducer(undefined, chargerLocationsAsync.success({locations: [createChargerLocation(1)]}));
   expect(chagersReducer(loaded, chargerLocationsAsync.success({locations: [createChargerLocation(1)]}))).toBe(loaded);
 
@@ -96,7 +96,7 @@ it('keeps the list that has not changed, and an old error until it is dismissed 
 it.each([
   [{id: 1}, [2]],
   [null, [1, 2]],
-])('with the profile %o the others are %o', (userProfile, others) => {
+])('with profile %o, the other workers are %o', (userProfile, others) => {
   const chargers = {
     chargerPositions: [createChargerLocation(1), createChargerLocation(2)],
     chargerPositionsError: null,

@@ -19,7 +19,7 @@ import {selectIsNotAuthorizedForChargerLocations} from './selectors';
 
 const {storeLocationInterval, chargerLocationsPollingInterval} = appConfig;
 
-/** Uploads the position, if there is one, and gives the milliseconds until the next upload. */
+/** Uploads the worker's position if it is known. Emits the milliseconds until the next upload. */
 const storeLocation = (state: RootState, {serverApi}: EpicDependencies) =>
   defer(() =>
     selectPositionDataValueBySensorData(state)
@@ -28,7 +28,7 @@ const storeLocation = (state: RootState, {serverApi}: EpicDependencies) =>
         )
       : of(undefined),
   ).pipe(
-    // Without a pace from the server the own one holds: a wait of 0 would upload without pause.
+    // If the server doesn't specify an interval, use our own. With an interval of 0, the app would upload continuously.
     map(response =>
       response && response.next_update_in_seconds > 0 ? response.next_update_in_seconds * 1000 : storeLocationInterval,
     ),

@@ -4,7 +4,7 @@ import {chargerLocationsAsync, chargerLocationsDismissError} from './actions';
 
 export interface ChargersSlice {
   chargerPositions: ChargerLocation[];
-  /** A later success leaves it in place. */
+  /** Not reset by a later success. */
   chargerPositionsError: Error | null;
 }
 

@@ -12,7 +12,7 @@ export const selectOtherChargerLocations = createSelector(
 );
 
 export const selectChargerPositionsError = (state: RootState) => state.chargers.chargerPositionsError;
-/** A token that could not be renewed has the same message, but the next one may be. */
+/** The error for an expired token has the same message. It doesn't count, because the next renewal may succeed. */
 export const selectIsNotAuthorizedForChargerLocations = (state: RootState) => {
   const error = selectChargerPositionsError(state);
   return error?.message === 'NOT_AUTHORIZED' && !(error instanceof HttpResponseErrorZelvoServer.AuthTokenExpiredError);

@@ -19,7 +19,7 @@ const createPositionAction = (latitude: number) =>
 const createProfileAction = (...pending_agreement_documents: object[]) =>
   getUserProfileAsyncAction.success({profile: {id: 1, pending_agreement_documents}} as never);
 
-it('sends the place of a worker who has agreed to it, afresh after each move', () => {
+it('uploads the position of workers who have agreed to it, and again after each move', () => {
   const {dispatched, dispatch, unmount} = renderHookInApp(useStoreLocation, {
     actions: [SessionActions.setSessionType({type: 'credentials'}), loginAction],
   });
@@ -40,10 +40,10 @@ it('sends the place of a worker who has agreed to it, afresh after each move', (
   expect(after(createPositionAction(55))).toEqual([stopActionType, start]);
   expect(after(getUserProfileAsyncAction.failure(new Error()))).toEqual([stopActionType]);
   expect(after(createProfileAction())).toEqual([start]);
-  // The session's end may leave the profile behind.
+  // The profile may still be stored after the session has ended.
   expect(after(CredentialsAuthActions.updateAccessTokenAsync.failure(revokedSessionError))).toEqual([stopActionType]);
   expect(after(loginAction)).toEqual([start]);
-  // A refused version does nothing beneath its screen.
+  // Once the app is disabled, it must not upload positions anymore.
   expect(after(disableAppAction())).toEqual([stopActionType]);
   unmount();
   expect(takeSent()).toEqual([]);

@@ -8,14 +8,17 @@ import {getUserProfileId, selectIsLocationAgreementAccepted} from '../profile/se
 import type {RootState} from '../rootState';
 import {startPeriodicallyStoreLocation, stopPeriodicallyStoreLocation} from './actions';
 
-/** Without a profile nobody has agreed to anything. It may outlive its session. */
+/**
+ * The profile shows whether the worker has agreed to location tracking. Check the login as well, because the profile
+ * may still be stored after the session has ended.
+ */
 const selectCanStoreLocation = (state: RootState) =>
   !selectIsAppDisabled(state) &&
   SessionSelectors.selectIsUserLoggedIn(state) &&
   getUserProfileId(state) !== null &&
   selectIsLocationAgreementAccepted(state);
 
-/** Sends the worker's position, at once after every move. */
+/** Uploads the worker's position regularly, and immediately after every move. */
 export function useStoreLocation(): void {
   const dispatch = useDispatch();
   const canStoreLocation = useSelector(selectCanStoreLocation);

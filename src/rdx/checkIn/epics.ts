@@ -16,7 +16,8 @@ const checkInScanEpic: AppEpic = (action$, state$, {serverApi}) =>
       defer(() => serverApi.rentalOrderCharger.checkInScan({vehicle_handle, is_scanned})).pipe(
         map(result => [success(result)]),
         catchError((error: Error) =>
-          // The task was closed before, which is no fault that would have to follow the worker.
+          // The collection task had already been closed. This isn't worth a dialog after the worker has left the
+          // screen.
           getIsLate() && isCollectActionNotFoundCode(getErrorCode(error)) ? EMPTY : of([failure(error)]),
         ),
       ),

@@ -4,7 +4,7 @@ import {NetworkRequestState} from '../helpers/requestState';
 import {checkInDismissScanErrorAction, checkInScanActionAsync} from './actions';
 
 interface CheckInSlice {
-  /** Of the last request. */
+  /** Vehicle identifier from the last request. */
   checkInLastScannedIdentifier: string | null;
   checkInScanNetworkState: NetworkRequestState;
   checkInScanError: Error | null;

@@ -2,7 +2,7 @@ import type {VehicleType} from '../../gen/didodoVazaz/enums/VehicleType';
 import type {CityArea} from '../../gen/didodoVazaz/records/CityArea';
 import {createAction, createAsyncAction} from '../helpers/actions';
 
-/** An empty record filters nothing. */
+/** An empty object means that no filter is active. */
 export interface CityAreasFilters {
   vehicle_types?: VehicleType[];
 }

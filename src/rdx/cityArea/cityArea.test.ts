@@ -18,7 +18,7 @@ import {getCityAreasCentroid, selectCityAreasByType, selectNumberOfActiveCityAre
 const area = (id: number, type: string, icon?: object) => ({id, type, icon}) as CityArea;
 const createState = (cityArea: object) => ({cityArea}) as unknown as RootState;
 
-it('asks at once with the current filters and every half hour', () => {
+it('fetches the areas immediately with the current filters, and then every half hour', () => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const filters = {vehicle_types: ['ebike' as const]};
     const actions$ = hot('s 1999999ms e', {s: pollCityAreaStartAction(), e: pollCityAreaStopAction()});
@@ -29,7 +29,7 @@ it('asks at once with the current filters and every half hour', () => {
 });
 
 it.each([watchAppStateStartAction(), setActiveCityAction(null), setCityAreasFilters({})])(
-  '%o starts the poll afresh',
+  '%o restarts the poll',
   action => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       expectObservable(run(cityAreaEpic, hot('a', {a: action}))).toBe('(es)', {
@@ -40,7 +40,7 @@ it.each([watchAppStateStartAction(), setActiveCityAction(null), setCityAreasFilt
   },
 );
 
-it('asks with the filters of the maps when another feature gives none; the newest request wins', () => {
+it('uses the map filters if a request has none, and handles only the latest response', () => {
   const filters = {vehicle_types: ['scooter']} as never;
   runEpicMarbles(({hot, cold, run, expectObservable, flush}) => {
     const chargerCityAreaGetListV2 = jest.fn(() => cold('--(a|)', {a: {areas: []}}));
@@ -58,7 +58,7 @@ it('asks with the filters of the maps when another feature gives none; the newes
   });
 });
 
-it('a failure keeps the areas and, of the error, only what may be stored', () => {
+it('keeps the areas after a failure, and stores only the message of the error', () => {
   const loaded = cityAreaReducer(undefined, cityAreaGetListAsyncActions.success({areas: [area(1, 'allowed')]}));
   const error = Object.assign(new Error('NO'), {request: {token: 'secret'}});
   const {list} = cityAreaReducer(loaded, cityAreaGetListAsyncActions.failure(error));
@@ -69,7 +69,7 @@ it('a failure keeps the areas and, of the error, only what may be stored', () =>
   });
 });
 
-it('gives the same list for the same types', () => {
+it('returns the same list for the same types', () => {
   const state = createState({list: {data: [area(1, 'allowed'), area(2, 'no_parking')]}});
   const query = {types: ['no_parking' as const]};
   expect(selectCityAreasByType(state, query)).toEqual([area(2, 'no_parking')]);
@@ -77,7 +77,7 @@ it('gives the same list for the same types', () => {
   expect(selectCityAreasByType(state)).toHaveLength(2);
 });
 
-it('the middle of areas counts their icons only', () => {
+it('calculates the center of areas from their icons only', () => {
   expect(getCityAreasCentroid([area(1, 'allowed')])).toBeUndefined();
   const icons = [{lat: 1, lng: 10}, undefined, {lat: 3, lng: 20}];
   expect(getCityAreasCentroid(icons.map((icon, id) => area(id, 'allowed', icon)))).toEqual({lat: 2, lng: 15});
@@ -87,6 +87,6 @@ it.each<[VehicleType[] | undefined, number]>([
   [undefined, 0],
   [['scooter'], 1],
   [['scooter', 'ebike'], 0],
-])('the vehicle types %o are %d active filters', (vehicle_types, count) => {
+])('vehicle types %o count as %d active filters', (vehicle_types, count) => {
   expect(selectNumberOfActiveCityAreasFilters(createState({filters: {vehicle_types}}))).toBe(count);
 });

@@ -17,7 +17,7 @@ import {
 import {selectCityAreasFilters} from './selectors';
 
 const cityAreaGetListEpic = createRequestEpic(cityAreaGetListAsyncActions, (payload, {serverApi}, state) =>
-  // A request of a single screen must not undo the worker's filters for all maps.
+  // All maps share this list, so requests without filters must use the filters that the worker has set.
   serverApi.rentalCityArea.chargerCityAreaGetListV2({filters: payload?.filters ?? selectCityAreasFilters(state)}),
 );
 
@@ -43,7 +43,7 @@ const cityAreaGetListRestartPollingEpic: AppEpic = action$ =>
 
 export const cityAreaEpic = combineEpics(
   cityAreaGetListEpic,
-  // The next tick is half an hour away.
+  // Retry failed requests, because the next poll is half an hour away.
   createRetryEpic(cityAreaGetListAsyncActions),
   pollCityAreaGetListEpic,
   cityAreaGetListRestartPollingEpic,

@@ -9,7 +9,7 @@ import {cityAreaGetListAsyncActions, type CityAreasFilters, setCityAreasFilters,
 interface CityAreaListState {
   data: CityArea[];
   requestState: NetworkRequestState;
-  /** Stored with the slice. */
+  /** A `StoredError`, because this slice is persisted. */
   requestError: StoredError | null;
 }
 

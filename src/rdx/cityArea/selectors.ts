@@ -10,7 +10,7 @@ interface CityAreaTypeFilter {
 
 const selectCityAreas = (state: RootState) => state.cityArea.list.data;
 
-/** Callers that ask for types keep one list of them, or the result is made anew each time. */
+/** Always pass the same `types` array. Otherwise, the selector returns a new list each time. */
 export const selectCityAreasByType = createSelector(
   [selectCityAreas, (_state: RootState, {types}: CityAreaTypeFilter = {}) => types],
   (areas, types) => (types ? areas.filter(({type}) => types.includes(type)) : areas),
@@ -20,7 +20,7 @@ interface AreaWithIcon {
   icon?: Coordinates | null;
 }
 
-/** The mean place of the areas' icons; none without icons. */
+/** Returns the average position of the areas' icons, or undefined if they have none. */
 export function getCityAreasCentroid(areas: readonly AreaWithIcon[]): Coordinates | undefined {
   const icons = areas.flatMap(({icon}) => (icon?.lat != null && icon.lng != null ? [icon] : []));
   if (!icons.length) return undefined;
@@ -39,6 +39,6 @@ export const selectCityAreaIconPosition = createSelector([selectCityAreaIcon], i
 
 export const selectCityAreasVisibility = (state: RootState) => state.cityArea.isVisible;
 export const selectCityAreasFilters = (state: RootState) => state.cityArea.filters;
-/** All types together filter nothing. */
+/** Selecting all vehicle types is the same as having no filter. */
 export const selectNumberOfActiveCityAreasFilters = (state: RootState) =>
   selectCityAreasFilters(state).vehicle_types?.length === 1 ? 1 : 0;

@@ -11,7 +11,7 @@ export const setAvailableMapAppsListAction = createAction<NavigationAppId[]>(
 export const loadSelectedExternalMapsAppAction = createAction(
   '@externalMapsApp/LOAD_SELECTED_EXTERNAL_MAPS_APPLICATION',
 );
-/** With direction the route starts where the worker is; without a known position nothing opens. */
+/** With `withDirection`, the route starts at the worker's position. If the position is unknown, no app is opened. */
 export const openNavigationAppAction = createAction<{target: RoutePoint; withDirection: boolean}>(
   '@externalMapsApp/OPEN_NAVIGATION_APP',
 );

@@ -39,7 +39,7 @@ beforeEach(async () => {
   openURLSpy.mockResolvedValue(true);
 });
 
-it('offers the two apps of this platform', () => {
+it('offers the two apps that exist for this platform', () => {
   expect(getAvailableNavigationApps()).toEqual(['google-maps', 'waze']);
 });
 
@@ -49,7 +49,7 @@ it.each([
   ['"toString"', []],
   ['not json', []],
   [null, []],
-])('a stored %s is taken as %j', async (text, expected) => {
+])('loads a stored %s as %j', async (text, expected) => {
   if (text) await asyncStorage.setItem('external_maps_app', text);
   const {dispatch, emitted} = runEpicWithApp('google-maps');
   dispatch(loadSelectedExternalMapsAppAction());
@@ -57,7 +57,7 @@ it.each([
   expect(emitted).toEqual((expected as NavigationAppId[]).map(id => setExternalMapApplicationAction(id)));
 });
 
-it('stores a choice as JSON', async () => {
+it('stores the selected app as JSON', async () => {
   runEpicWithApp('waze').dispatch(setExternalMapApplicationAction('waze'));
   await flushPromises();
   expect(await asyncStorage.getItem('external_maps_app')).toBe('"waze"');
@@ -69,14 +69,14 @@ it.each([
   ['google-maps', true, 'https://www.google.com/maps/dir/?api=1&origin=54%2C25&destination=1.5%2C-2'],
   ['google-maps', false, 'https://www.google.com/maps/dir/?api=1&destination=1.5%2C-2'],
   ['waze', true, 'https://waze.com/ul?ll=1.5%2C-2&navigate=yes&from=ll.54%2C25'],
-] as const)('opens %s (from here: %s)', async (app, withDirection, link) => {
+] as const)('opens %s (with directions: %s)', async (app, withDirection, link) => {
   runEpicWithApp(app).dispatch(openNavigationAppAction({target, withDirection}));
   await flushPromises();
   expect(openURLSpy.mock.calls).toEqual([[link]]);
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-it('opens no route while the start is unknown', async () => {
+it("opens no route while the worker's position is unknown", async () => {
   runEpicWithApp('waze', null).dispatch(openNavigationAppAction({target, withDirection: true}));
   await flushPromises();
   expect(canOpenURLSpy).not.toHaveBeenCalled();
@@ -84,16 +84,16 @@ it('opens no route while the start is unknown', async () => {
 
 it.each([
   ['is not installed', () => canOpenURLSpy.mockResolvedValue(false)],
-  ['cannot be asked for', () => canOpenURLSpy.mockRejectedValue(new Error())],
-  ['does not open', () => openURLSpy.mockRejectedValue(new Error())],
-])('says so when the app %s', async (_name, prepare) => {
+  ['cannot be checked', () => canOpenURLSpy.mockRejectedValue(new Error())],
+  ['fails to open', () => openURLSpy.mockRejectedValue(new Error())],
+])('shows an error if the app %s', async (_name, prepare) => {
   prepare();
   runEpicWithApp('waze').dispatch(openNavigationAppAction({target, withDirection: true}));
   await flushPromises();
   expect(showAlert).toHaveBeenCalledWith('Unable to use navigation app', 'Looks like the Waze app is not installed.');
 });
 
-it('forgets the failure of a request that a later one has replaced', async () => {
+it('ignores the failure of a request that was replaced by a newer one', async () => {
   canOpenURLSpy.mockResolvedValueOnce(false);
   const {dispatch} = runEpicWithApp('waze');
   dispatch(openNavigationAppAction({target, withDirection: true}));

@@ -9,7 +9,7 @@ export interface RoutePoint {
 
 interface NavigationApp {
   name: string;
-  /** The system opens it only where the app is installed. */
+  /** The system can only open this link if the app is installed. */
   testLink: string;
   getRouteLink(target: string, source?: string): string;
 }

@@ -1,15 +1,17 @@
 import {createAction} from '../helpers/actions';
 
 export interface Failure {
-  /** Names the deed that has failed. */
+  /** Message ID of the dialog title, which names the failed action. */
   titleIntlId: string;
-  /** What it was done to, such as the codes of vehicles. */
+  /** Names of the affected items, for example vehicle codes. */
   names: string[];
   error: Error;
 }
 
-/** For what fails when no screen waits for it any more: the worker hears of it wherever they are. */
+/**
+ * Shows a failure in a dialog on whatever screen is open. Use this if the screen that sent the request may be closed.
+ */
 export const showFailureAction = createAction<Failure>('@failures/TELL');
 export const dismissFailureAction = createAction('@failures/DISMISS');
-/** Sent by every dialog that shows an error. */
+/** Dispatched when the worker dismisses any error dialog. */
 export const errorDismissedAction = createAction<object>('@failures/ERROR_DISMISSED');

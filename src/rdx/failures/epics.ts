@@ -5,7 +5,7 @@ import {type AppEpic, ofAction} from '../helpers/epics';
 import {errorDismissedAction} from './actions';
 import {takeReloadActions} from './reloadActions';
 
-/** The worker has read what has failed, and now sees what is true. */
+/** After the worker has dismissed an error, refetches the data that the failed request may have changed. */
 export const reloadAfterErrorDismissedEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(errorDismissedAction),

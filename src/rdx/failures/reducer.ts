@@ -1,7 +1,7 @@
 import {createReducer, on} from '../helpers/reducers';
 import {dismissFailureAction, type Failure, showFailureAction} from './actions';
 
-/** One waits for the other: each is told. */
+/** Failures waiting to be displayed one after another. */
 export const failuresReducer = createReducer<Failure[]>(
   [],
   [

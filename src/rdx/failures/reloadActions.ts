@@ -4,10 +4,10 @@ import type {RootState} from '../rootState';
 
 type GetReloadActions = (state: RootState) => UnknownAction[];
 
-/** Beside the errors, not in them: they are shown and reported. */
+/** Kept outside the errors, because they are displayed and reported. */
 const reloadActionsByError = new WeakMap<object, GetReloadActions>();
 
-/** Lets the actions follow once the worker has dismissed the error. */
+/** Registers actions to dispatch after the worker has dismissed the error. */
 export const reloadWhenErrorDismissed = (error: object, getActions: GetReloadActions) =>
   void reloadActionsByError.set(error, getActions);
 

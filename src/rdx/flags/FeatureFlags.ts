@@ -12,7 +12,7 @@ export const SyncOptions = {
 } as const;
 export type SyncOptions = (typeof SyncOptions)[keyof typeof SyncOptions];
 
-/** The server sends any part of the flags. */
+/** The server may omit any groups or flags. */
 export type PartialFlags<Flags> = {[Group in keyof Flags]?: Partial<Flags[Group]>};
 
 export interface FlagsApi<Flags> {
@@ -32,13 +32,15 @@ interface FlagsSyncOptions {
 
 type FlagsListener<Flags> = (flags: Flags) => void;
 
-/** Holds the current flags, fetches them when told to, and tells its listeners after every success. */
+/**
+ * Stores the current feature flags. `syncFlags` fetches them from the server, and notifies the listeners on success.
+ */
 export class Service<Flags extends object> {
   private apiClient: FlagsServiceInitParams<Flags>['apiClient'] = {};
   private store?: Store;
   private readonly subscriptions = new Set<FlagsListener<Flags>>();
   private flags: Flags;
-  /** The answer to a reset may never come; the next one then begins at the defaults. */
+  /** True if flags must be reset at the next successful sync. Stays true if the sync that requested the reset fails. */
   private isResetPending = false;
 
   constructor(private readonly defaultFlags: Flags) {
@@ -61,14 +63,14 @@ export class Service<Flags extends object> {
     },
   ): Promise<void> {
     const tryToFetch = () => {
-      // At each try: another sync may have ended meanwhile and kept the old flags.
+      // Set this again for each retry, because another sync may have succeeded in the meantime.
       this.isResetPending ||= shouldResetPreviouslyFetchedFlags;
       return this.fetchFlags(flagsToSync);
     };
     const fetched = await retryRequest(tryToFetch, {getDelay: () => 0});
     const base = this.isResetPending ? this.defaultFlags : this.flags;
     this.isResetPending = false;
-    // Anything but a record in place of a group would take all its flags away.
+    // Ignore groups that aren't objects. For example, null would remove all flags of its group.
     this.flags = merge(
       {},
       base,

@@ -1,5 +1,8 @@
 import {createAsyncAction} from '../helpers/actions';
 
-/** A login, a long move or another city sync the flags too; the request asks again after a failure. */
+/**
+ * Syncs the feature flags, and retries after a failure. Flags are also synced after a login, after a long move and when
+ * another city is selected.
+ */
 export const flagsSyncAsyncAction = createAsyncAction('@flags/SYNC');
 export const {success: flagsSyncSuccessAction, failure: flagsSyncFailureAction} = flagsSyncAsyncAction;

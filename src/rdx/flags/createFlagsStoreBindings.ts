@@ -19,7 +19,7 @@ export interface FlagsStoreBindings<Flags> {
   setFlagsAction: ActionCreator<Flags>;
 }
 
-/** Keeps a copy of a service's flags in the store, where the features read them. */
+/** Copies the flags of a service to the store, so that features can read them there. */
 export function createFlagsStoreBindings<Flags extends object>(service: Service<Flags>): FlagsStoreBindings<Flags> {
   const setFlagsAction = createAction<Flags>('@flags/SET_FLAGS');
   const selectFeatureFlags = (state: {flags: Flags}) => state.flags;
@@ -34,7 +34,7 @@ export function createFlagsStoreBindings<Flags extends object>(service: Service<
         const unsubscribe = service.onSync(flags => dispatch(setFlagsAction(flags)));
         if (shouldFetchOnMount) {
           service.syncFlags().catch(() => {
-            // The flags stay as they are until the next sync.
+            // Keep the current flags until the next sync.
           });
         }
         return unsubscribe;

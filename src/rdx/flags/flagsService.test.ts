@@ -27,7 +27,7 @@ function start() {
 
 const reset = {flagsToSync: 'no_auth_only', shouldResetPreviouslyFetchedFlags: true} as const;
 
-it('takes a group whole from the answer with login and merges it over the flags so far', async () => {
+it('prefers groups from the authenticated response, and merges them with the current flags', async () => {
   const {service, mockResponses} = start();
   mockResponses(
     {bugReporter: {is_bug_button_enabled: true}},
@@ -44,14 +44,14 @@ it('takes a group whole from the answer with login and merges it over the flags 
   expect(service.getFlags()).toEqual({...defaultFlags, passwordReset: {enabled: false}});
 });
 
-it('keeps its flags of a group that the server sends as none', async () => {
+it('keeps the flags of a group that the server sends as null', async () => {
   const {service, mockResponses} = start();
   mockResponses({passwordReset: null, areasStatistics: {enabled: true}} as never);
   await service.syncFlags(reset);
   expect(service.getFlags()).toEqual({...defaultFlags, areasStatistics: {enabled: true}});
 });
 
-it('tries three times, then keeps the flags and tells nobody', async () => {
+it('tries three times, then keeps the flags and does not notify listeners', async () => {
   const {service, fetch, listener, mockResponses} = start();
   mockResponses({passwordReset: {enabled: false}});
   fetch.mockRejectedValueOnce(new Error('1')).mockRejectedValueOnce(new Error('2'));
@@ -64,6 +64,6 @@ it('tries three times, then keeps the flags and tells nobody', async () => {
   expect(service.getFlags().passwordReset.enabled).toBe(false);
 });
 
-it('fails before it is initialised', async () => {
+it('fails before it is initialized', async () => {
   await expect(new FlagsService(defaultFlags).syncFlags()).rejects.toThrow('required to call .init()');
 });

@@ -7,8 +7,8 @@ interface ActionListener {
 }
 
 /**
- * All actions of the store. Hundreds of epics wait for a few types each, so these are found by one look-up.
- * Each action reaches its listeners in the order in which they subscribed, one turn of the queue for each.
+ * Stream of all store actions. Hundreds of epics each wait for a few action types, so listeners are looked up by type.
+ * They receive an action in the order in which they subscribed, each in a separate task of `queueScheduler`.
  */
 export class ActionStream extends Observable<UnknownAction> {
   private readonly listenersToAllTypes = new Set<ActionListener>();

@@ -1,6 +1,6 @@
 import type {Action} from 'redux';
 
-// A type, not an interface: only a type fits redux's UnknownAction.
+// Must be a type: TypeScript doesn't let you pass an interface where Redux expects an `UnknownAction`.
 export type PayloadAction<Payload> = {type: string; payload: Payload};
 
 export interface ActionCreator<Payload> {
@@ -24,16 +24,19 @@ interface AsyncActionTypes {
 }
 
 interface AsyncActionOptions {
-  /** Put the slice back to its beginning: what the operation still brings no longer concerns it. */
+  /** Actions that reset the slice to its initial state. The slice then ignores responses to earlier requests. */
   resetOn?: ReadonlyArray<{type: string}>;
-  /** For what is only loaded: make an answer on its way out of date. It is dropped, and the slice stays as it is. */
+  /**
+   * Only for fetches: actions that make a pending response outdated. The response is ignored, and the slice keeps its
+   * state.
+   */
   dropResponseOn?: ReadonlyArray<{type: string}>;
   /**
-   * For a deed, which the worker takes for done: the title under which its failure is told wherever the worker is by
-   * then. Without it nobody hears of what comes after a clear.
+   * Message ID of a dialog title. Setting it marks a write request: if a late response reports a failure, a dialog with
+   * this title appears on whatever screen is open. Without it, responses after a reset action are ignored.
    */
   failureTitle?: string;
-  /** For a deed done to the vehicle in front: each vehicle has a request and a state of its own. */
+  /** For write requests that affect the focused vehicle: each vehicle gets its own request and state. */
   perVehicle?: boolean;
 }
 
@@ -44,13 +47,16 @@ export interface AsyncActionCreators<Request, Success, Failure = Error> extends 
   resetOn: ReadonlyArray<{type: string}>;
 }
 
-/** LOAD_START, LOAD_REQUEST and LOAD all lead to LOAD_SUCCESS and LOAD_FAILURE. */
+/** For example, LOAD_START, LOAD_REQUEST and LOAD all result in LOAD_SUCCESS and LOAD_FAILURE. */
 function deriveActionTypes(request: string): AsyncActionTypes {
   const name = request.replace(/_(START|REQUEST)$/, '');
   return {request, success: `${name}_SUCCESS`, failure: `${name}_FAILURE`};
 }
 
-/** The action triple of one server operation, named by its request. Only a triple without the pattern names all three. */
+/**
+ * Creates the request, success and failure actions of a server operation. `name` is the type of the request action,
+ * from which the other two are derived. Pass all three types if they don't follow this pattern.
+ */
 export function createAsyncAction<Request = void, Success = void, Failure = Error>(
   name: string | AsyncActionTypes,
   {resetOn = [], ...options}: AsyncActionOptions = {},

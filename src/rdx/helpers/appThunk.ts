@@ -4,8 +4,8 @@ import type {ThunkAction, ThunkDispatch} from 'redux-thunk';
 import type {RentalChargerApiClient} from '../api/RentalChargerApiClient';
 import type {RootState} from '../rootState';
 
-/** An action that the store runs, with the dispatcher, a reader of the state and the API. */
+/** Thunk action. Receives `dispatch`, `getState` and the API client. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, RentalChargerApiClient, UnknownAction>;
 
-/** `useDispatch<FunctionActionDispatch>()` takes function actions too. */
+/** Use `useDispatch<AppThunkDispatch>()` to dispatch thunks. */
 export type AppThunkDispatch = ThunkDispatch<RootState, RentalChargerApiClient, UnknownAction>;

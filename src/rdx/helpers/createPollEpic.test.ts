@@ -46,7 +46,7 @@ it.each([
     appConfig.vehicleDetailsPollingInterval,
     {vehicle_id: 1},
   ],
-])('every answer of the poll for %s counts when it takes longer than the period', async (...row) => {
+])('uses every response of the poll for %s, even if responses take longer than the polling period', async (...row) => {
   const [, {request, success}, start, period, response] = row;
   const call = () => new Promise(resolve => setTimeout(() => resolve(response), 1.2 * period));
   const serverApi = {
@@ -66,6 +66,10 @@ it.each([
 
   store.dispatch(start);
   await jest.advanceTimersByTimeAsync(5.5 * period);
-  const asked = [request.type, success.type];
-  expect(types.filter(type => asked.includes(type))).toEqual([...asked, ...asked, ...asked]);
+  const expectedTypes = [request.type, success.type];
+  expect(types.filter(type => expectedTypes.includes(type))).toEqual([
+    ...expectedTypes,
+    ...expectedTypes,
+    ...expectedTypes,
+  ]);
 });

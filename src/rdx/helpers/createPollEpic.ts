@@ -22,13 +22,18 @@ import type {RootState} from '../rootState';
 import type {ActionCreator, AsyncActionCreators, PayloadAction} from './actions';
 import {type AppEpic, ofAction, ofTypes} from './epics';
 
-/** What tells one request of an operation from another; never a time or a position, which differ at every tick. */
+/**
+ * Returns the values that distinguish one request of an operation from another. Leave out times and positions, because
+ * they change with every tick.
+ */
 type GetRequestIdentity<Request> = (payload: Request, state: RootState) => unknown;
 
 /**
- * Pairs each request action with whether the same request is on its way. A tick must not send it again: the new request
- * would drop the answer, and where answers take longer than the period, none would arrive.
- * Stands at the top level of an epic, because it knows only the requests since it was subscribed.
+ * Pairs each request action with a flag that is true while the same request is in flight. Polls must not repeat such a
+ * request, because the new request would discard the pending response. If responses took longer than the polling
+ * period, none would ever be used.
+ *
+ * Call this when the epic starts, not inside `switchMap`: it only knows requests that were sent after it subscribed.
  */
 export function withIsInFlight<Request, Success, Failure, Item extends PayloadAction<Request>>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
@@ -38,7 +43,7 @@ export function withIsInFlight<Request, Success, Failure, Item extends PayloadAc
 ): OperatorFunction<Item, [Item, boolean]> {
   const {request, success, failure, resetOn, dropResponseOn = []} = asyncAction;
   const inFlight$ = action$.pipe(
-    // What was asked for the worker before is never answered.
+    // Requests of the previous worker never get a response, so a change of worker ends them as well.
     ofTypes([request, success, failure, ...resetOn, ...dropResponseOn, ...workerChangeActions].map(({type}) => type)),
     map(action => (request.match(action) ? {identity: getIdentity(action.payload, state$.value)} : null)),
     startWith(null),
@@ -54,29 +59,29 @@ export function withIsInFlight<Request, Success, Failure, Item extends PayloadAc
 }
 
 interface StopMatcher<Start> {
-  /** `start` is what the running poll was started with. */
+  /** `start` is the payload of the action that started the poll. */
   match(action: UnknownAction, start: Start): boolean;
 }
 
 interface PollOptions<Request, Start> {
-  /** Each of these starts the poll afresh. */
+  /** Each of these actions starts or restarts the poll. */
   start: ReadonlyArray<ActionCreator<Start>>;
   stop: ReadonlyArray<StopMatcher<Start>>;
-  /** Milliseconds between ticks, read anew after each. */
+  /** Milliseconds until the next tick. Called again after each tick. */
   periodMs: (start: Start, state: RootState) => number;
-  /** Milliseconds until the first tick; by default it comes at once. */
+  /** Milliseconds until the first tick. Default: 0. */
   initialDelayMs?: (start: Start, state: RootState) => number;
-  /** The payload of every request, read once at the start; null polls nothing. */
+  /** Returns the payload for all requests of the poll, or null to send none. Called once when the poll starts. */
   payload?: (start: Start, state: RootState) => Request | null;
-  /** Leaves out a tick. */
+  /** Ticks are skipped while this returns true. */
   skipWhile?: (state: RootState) => boolean;
-  /** By default the payload. */
+  /** Default: the payload. */
   getIdentity?: GetRequestIdentity<Request>;
 }
 
 /**
- * Sends the request again and again. A tick sends nothing while the same request is on its way; only a first tick
- * without delay always asks, because somebody waits for it.
+ * Repeats a request periodically. A tick is skipped while the same request is in flight. Only a first tick without a
+ * delay always sends the request, because the worker is waiting for the response.
  */
 export function createPollEpic<Request, Success, Failure, Start>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,

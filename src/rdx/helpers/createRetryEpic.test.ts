@@ -26,11 +26,11 @@ const createState = (isConnected: boolean, accessToken = 'access') =>
   }) as unknown as RootState;
 
 it.each([
-  ['asks again after longer and longer pauses', 'af 1s f 4s f 9s s', '-- 999ms a 4s a 9s a'],
-  ['begins with a short pause after each answer', 'af 1s f 4s s f', '-- 999ms a 4s a 1001ms a'],
-  ['asks at once when the app comes to the front, and not beside a running request', 'afuu', '--a'],
-  ['leaves it to a newer request', 'afb', ''],
-  ['ends at a logout', 'afo', ''],
+  ['retries with increasing delays', 'af 1s f 4s f 9s s', '-- 999ms a 4s a 9s a'],
+  ['starts with a short delay again after a success', 'af 1s f 4s s f', '-- 999ms a 4s a 1001ms a'],
+  ['retries immediately when the app becomes active, unless a request is in flight', 'afuu', '--a'],
+  ['does not retry if a newer request has been sent', 'afb', ''],
+  ['stops retrying after a logout', 'afo', ''],
 ])('%s', (_name, given, expected) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     expectObservable(run(createRetryEpic(loadAsyncAction), hot(given, actions), createState(true))).toBe(
@@ -41,8 +41,8 @@ it.each([
 });
 
 it.each([
-  ['asks at once when the connection returns', 'access', '-----a'],
-  ['asks nothing while nobody is logged in', '', ''],
+  ['retries immediately when the connection returns', 'access', '-----a'],
+  ['does not retry while nobody is logged in', '', ''],
 ])('%s', (_name, accessToken, expected) => {
   runEpicMarbles(({hot, run, expectObservable}) => {
     const state$ = hot('n--n-y', {n: createState(false, accessToken), y: createState(true, accessToken)});

@@ -11,9 +11,9 @@ import {type AppEpic, ofAction, ofTypes} from './epics';
 const MAX_RETRY_DELAY_S = 30;
 
 /**
- * For what is asked for once and decides what a worker can do: asks again after each failure, until there is an answer.
- * The pauses grow, and end when the app comes to the front or the connection returns. Any newer request replaces the
- * waiting one.
+ * Retries a request until it succeeds. Use this for data that is fetched only once and that decides what the worker can
+ * do. The delay grows with each failure. When the app becomes active or the connection returns, the request is retried
+ * immediately. A newer request replaces the pending retry.
  */
 export function createRetryEpic<Request, Success, Failure>({
   request,
@@ -39,7 +39,7 @@ export function createRetryEpic<Request, Success, Failure>({
         else failures = failure.match(action) ? failures + 1 : 0;
         if (!failure.match(action)) return EMPTY;
         return merge(interval(Math.min(failures ** 2, MAX_RETRY_DELAY_S) * 1000), isBackOnline$).pipe(
-          // Between a session that has ended by itself and the next login nobody would be answered.
+          // The session may have expired. Without a login, the request would never get a response.
           filter(() => SessionSelectors.selectIsUserLoggedIn(state$.value)),
           take(1),
           map(() => latestRequest),

@@ -25,13 +25,13 @@ import {type RunRequest, runWriteRequests, type WriteOptions} from './writeReque
 
 export type AppEpic = Epic<UnknownAction, UnknownAction, RootState, EpicDependencies>;
 
-/** Lets through the actions of the given types. The store's own stream knows who waits for which. */
+/** Filters actions by type. If the source is the store's `ActionStream`, uses its fast lookup. */
 export function ofTypes(types: readonly string[]): OperatorFunction<unknown, UnknownAction> {
   const only = filter((action): action is UnknownAction => types.includes((action as UnknownAction).type));
   return source => (source instanceof ActionStream ? source.ofTypes(types) : only(source));
 }
 
-/** Lets through the actions of the given creators, typed. */
+/** Filters actions by action creator, and types their payload. */
 export function ofAction<Payload>(
   ...creators: ActionCreator<Payload>[]
 ): OperatorFunction<unknown, PayloadAction<Payload>> {
@@ -39,18 +39,21 @@ export function ofAction<Payload>(
 }
 
 export interface LatestRequestOptions<Request, Success> extends WriteOptions<Request, Success> {
-  /** Requests of different keys run side by side. By default all share one key. */
+  /** Requests with different keys run in parallel. By default, all requests share one key. */
   key?: (payload: Request) => unknown;
 }
 
 export interface RequestEpicOptions<Request, Success> extends LatestRequestOptions<Request, Success> {
-  /** Throws for an answer that is none, which then ends as the failure. */
+  /** Throw an error here if the response is malformed. The request then fails. */
   check?: (response: Success) => void;
-  /** Further actions after the success; `state` does not hold the answer yet. Late: the worker has gone on. */
+  /**
+   * Returns actions to dispatch after the success action. `state` doesn't include the response yet. `isLate` is true if
+   * the worker has left the screen or moved on to another vehicle.
+   */
   andThen?: (response: Success, payload: Request, state: RootState, isLate: boolean) => UnknownAction[];
   /**
-   * Asks for what is true now. The backend may have done what was asked though the worker is told that it failed, so
-   * these follow when the failure is dismissed; `state` is that of this moment.
+   * Returns actions that refetch the affected data. They are dispatched when the worker dismisses the error, because
+   * the server may have processed the request despite the error. `state` is the state at that time.
    */
   reload?: (payload: Request, state: RootState) => UnknownAction[];
 }
@@ -63,13 +66,17 @@ type ApiCall<Request, Success> = (
   payload: Request,
   dependencies: EpicDependencies,
   state: RootState,
-  /** What was asked for before, where its answer was lost and no success or clear has come since: it may be done. */
+  /**
+   * Payload of the last request whose response was lost, unless a success or a reset action followed. The server may
+   * have processed it.
+   */
   lost?: Request,
 ) => ObservableInput<Success>;
 
 /**
- * Runs what the requests of one operation set off. Of one key the newest wins, until a clear: the older HTTP call is not
- * aborted, its answer is dropped. Deeds, which have a title, go on after a clear.
+ * Runs the requests of one operation. A newer request with the same key replaces the pending one: its HTTP call isn't
+ * aborted, but its response is ignored. Reset actions have the same effect, except on write requests (those with a
+ * `failureTitle`), which continue.
  */
 export function runLatestRequest<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
@@ -79,7 +86,7 @@ export function runLatestRequest<Request, Success, Failure>(
   {key = () => undefined, ...options}: LatestRequestOptions<Request, Success> = {},
 ): Observable<UnknownAction> {
   const {request, resetOn, dropResponseOn = [], failureTitle} = asyncAction;
-  // Shared, so that a request hears only of what comes after it.
+  // Share the stream so that `takeUntil` only sees actions that come after the request, not the request itself.
   const next$ = action$.pipe(ofTypes([request, ...resetOn, ...dropResponseOn].map(({type}) => type)), share());
   const isNewer = (next: UnknownAction, {payload}: PayloadAction<Request>) =>
     request.match(next) && key(next.payload) === key(payload);
@@ -93,11 +100,15 @@ export function runLatestRequest<Request, Success, Failure>(
           return run(action.payload, () => false).pipe(takeUntil(end$));
         }),
       );
-  // Only here, so that what the success sets off cannot cut off the actions after it.
+  // Flatten the arrays here, after `takeUntil`. Otherwise, if the success action triggered a reset or a new request,
+  // the actions after it would be lost.
   return outcome$.pipe(mergeMap(actions => actions));
 }
 
-/** The epic of one server operation: its request action starts the call, which ends in the success or the failure action. */
+/**
+ * Creates the epic for a server operation. Each request action starts an API call, which results in the success or
+ * failure action.
+ */
 export function createRequestEpic<Request, Success>(
   asyncAction: AsyncActionCreators<Request, Success, Error>,
   call: ApiCall<Request, Success>,

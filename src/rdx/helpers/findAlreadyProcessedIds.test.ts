@@ -14,10 +14,10 @@ import {selectTransitAttemptResults} from '../service/transit/selectors';
 import {clearPutVehiclesOnHoldAction, vehiclesMoveToCollectedAsyncAction} from '../service/vehicleOnHold/actions';
 import {selectFailedVehicles} from '../service/vehicleOnHold/selectors';
 
-/** Makes a call whose first answer is lost, and which then refuses all. */
-type RejectAfterLostResponse = (toAnswer: (ids: string[]) => object) => () => Promise<object>;
+/** Creates an API call that loses its first response and afterwards rejects all items. */
+type RejectAfterLostResponse = (toResponse: (ids: string[]) => object) => () => Promise<object>;
 
-/** A and C are where they should go, B is not. */
+/** Vehicles A and C are in the target state, B isn't. */
 const makeVehicleApi = (target: string) => ({
   serviceGetVehicleState: async ({vehicle_handle: {value}}: {vehicle_handle: {value: string}}) => ({
     vehicle: {state: value === 'B' ? 'lost' : target},
@@ -31,9 +31,9 @@ const bulkOperationCases = {
         batteries: ids.map(battery_id => ({battery_id, state_version: 1})),
       }),
     clear: clearSendBatteriesToChargeAction,
-    makeApi: (refuse: RejectAfterLostResponse) => ({
+    makeApi: (rejectAll: RejectAfterLostResponse) => ({
       rentalBatteryReport: {
-        rentalBatteryInventoryBatteryStateSendBatteriesToCharge: refuse(ids => ({
+        rentalBatteryInventoryBatteryStateSendBatteriesToCharge: rejectAll(ids => ({
           failed_batteries: ids.map(battery_id => ({battery_id, error_message: 'NO'})),
         })),
         rentalBatteryInventoryBatteryStateGetScannedBatteryState: async ({scanned_code}: {scanned_code: string}) => ({
@@ -47,9 +47,9 @@ const bulkOperationCases = {
   'vehicles from on hold': {
     request: (vehicle_uuids: string[]) => vehiclesMoveToCollectedAsyncAction.request({vehicle_uuids}),
     clear: clearPutVehiclesOnHoldAction,
-    makeApi: (refuse: RejectAfterLostResponse) => ({
+    makeApi: (rejectAll: RejectAfterLostResponse) => ({
       rentalOrderCharger: {
-        vehicleFromOnHoldBulk: refuse(failed_vehicle_uuids => ({failed_vehicle_uuids})),
+        vehicleFromOnHoldBulk: rejectAll(failed_vehicle_uuids => ({failed_vehicle_uuids})),
         ...makeVehicleApi('collected'),
       },
     }),
@@ -58,9 +58,9 @@ const bulkOperationCases = {
   'vehicles into transit': {
     request: (vehicle_uuids: string[]) => moveVehiclesToInTransitAsyncAction.request({vehicle_uuids}),
     clear: resetTransitStateAction,
-    makeApi: (refuse: RejectAfterLostResponse) => ({
+    makeApi: (rejectAll: RejectAfterLostResponse) => ({
       rentalOrderCharger: {
-        vehicleToInTransitBulk: refuse(ids => ({
+        vehicleToInTransitBulk: rejectAll(ids => ({
           results: ids.map(vehicle_uuid => ({vehicle_uuid, error: {code: 1, message: 'NO'}})),
         })),
         ...makeVehicleApi('in_transit'),
@@ -72,15 +72,15 @@ const bulkOperationCases = {
 };
 
 it.each(Object.entries(bulkOperationCases))(
-  '%s: refused after a lost answer, what is there already counts as done',
+  '%s: after a lost response, rejected items that are in the target state count as processed',
   async (_name, {request, clear, makeApi, selectRefused}) => {
     const lost = new HttpClientError.RequestNetworkError();
     let calls = 0;
-    const refuse: RejectAfterLostResponse = toAnswer => async () => {
+    const rejectAll: RejectAfterLostResponse = toResponse => async () => {
       if (!calls++) throw lost;
-      return toAnswer(['A', 'B', 'C']);
+      return toResponse(['A', 'B', 'C']);
     };
-    const {store, dispatch} = renderHookInApp(() => null, {serverApi: makeApi(refuse) as never});
+    const {store, dispatch} = renderHookInApp(() => null, {serverApi: makeApi(rejectAll) as never});
     const send = async (...ids: string[]) => {
       await act(async () => void dispatch(request(ids)));
       return selectRefused(store.getState());
@@ -88,7 +88,7 @@ it.each(Object.entries(bulkOperationCases))(
     await send('A', 'B');
     dispatch(errorDismissedAction(lost));
     expect(await send('A', 'B', 'C')).toEqual(['B', 'C']);
-    // Now it is somebody else's deed.
+    // After the reset, it must have been another worker who moved A and C.
     dispatch(clear());
     expect(await send('A', 'B', 'C')).toEqual(['A', 'B', 'C']);
   },

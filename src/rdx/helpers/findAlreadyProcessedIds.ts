@@ -1,8 +1,9 @@
 import {returnIfRejected} from '../../http/isResponseLost';
 
 /**
- * After a lost answer the backend refuses what it had done by then. Of the refused, finds those that were asked for
- * before and are where they should go. Without a lost answer that would be another worker's deed.
+ * After a lost response, a retry is rejected for the items that the server has already processed. Returns the rejected
+ * IDs that were part of the lost request and are in the target state. Without a lost response, another worker must have
+ * processed them, so they stay rejected.
  */
 export async function findAlreadyProcessedIds(
   rejectedIds: string[],
@@ -10,7 +11,7 @@ export async function findAlreadyProcessedIds(
   isProcessed: (id: string) => Promise<boolean>,
 ): Promise<string[]> {
   const candidates = rejectedIds.filter(id => lost.includes(id));
-  // Without a connection the whole fails, and the next try finds out.
+  // If the connection fails here, the whole request fails. The next retry checks the items again.
   const areProcessed = await Promise.all(candidates.map(id => isProcessed(id).catch(returnIfRejected(false))));
   return candidates.filter((_id, index) => areProcessed[index]);
 }

@@ -21,14 +21,14 @@ import {unlockVehicleStartAction} from '../vehicle/lock/actions';
 import {selectLockUnlockVehicleError, selectUnlockIsStarted} from '../vehicle/lock/selectors';
 import {setFocusedVehicleAction} from './focusedVehicle';
 
-/** The app with a backend that answers any request when the test wants it to, in any order. */
+/** Renders the app with an API whose responses the test settles by hand, in any order. */
 function renderApp() {
   const answers: Deferred<unknown>[] = [];
-  const answerLater = () => {
+  const respondLater = () => {
     answers.push(createDeferred());
     return answers.at(-1)!.promise;
   };
-  const service = new Proxy({}, {get: () => answerLater});
+  const service = new Proxy({}, {get: () => respondLater});
   const {store, dispatch} = renderHookInApp(() => undefined, {
     serverApi: {rentalOrderCharger: service, rentalBatteryReport: service},
   });
@@ -48,27 +48,27 @@ interface VehicleOperationCase {
 }
 
 const vehicleOperationCases: Record<string, VehicleOperationCase> = {
-  'an unlock': {
+  'unlocking a vehicle': {
     request: vehicleUuid => unlockVehicleStartAction({vehicleUuid, vehicleState: 'operational'}),
     isBusy: selectUnlockIsStarted,
     getError: selectLockUnlockVehicleError,
   },
-  "an official's unlock": {
+  'unlocking a vehicle as a city official': {
     request: vehicle_uuid => unlockForTestAsyncActions.request({vehicle_uuid}),
     isBusy: selectIsChangeLockStateInProgress,
     getError: selectChangeLockStateError,
   },
-  'the opening of a battery compartment': {
+  'opening a battery compartment': {
     request: vehicle_uuid => openBatteryCompartmentAction({vehicle_uuid}),
     isBusy: selectIsOpenCompartmentStarted,
     getError: selectOpenCompartmentError,
   },
-  'the start of a repair': {
+  'starting a vehicle repair': {
     request: vehicleUuid => beingServicedAsyncActions.request({vehicleUuid}),
     isBusy: selectIsRepairCardLoading,
     getError: state => getBeingServicedRequestErrorState(state).error,
   },
-  "the start of a battery's repair": {
+  'starting a battery repair': {
     request: battery_id => batterySendToBeingServicedAsyncAction.request({battery_id}),
     isBusy: selectIsBatterySendToBeingServicedInProgress,
     getError: state => selectBatterySendToBeingServicedState(state).requestError,
@@ -76,22 +76,22 @@ const vehicleOperationCases: Record<string, VehicleOperationCase> = {
 };
 
 it.each(Object.entries(vehicleOperationCases))(
-  '%s is busy and fails at its own vehicle',
+  '%s shows progress and errors only for the vehicle in question',
   async (_name, {request, isBusy, getError}) => {
     const {answers, dispatch, select, goTo, told} = renderApp();
-    const refuse = (index: number, message: string) => act(async () => answers[index]!.reject(new Error(message)));
+    const reject = (index: number, message: string) => act(async () => answers[index]!.reject(new Error(message)));
     goTo('A');
     dispatch(request('A'));
     goTo('B');
     expect(select(isBusy)).toBe(false);
-    // Nor does the same request for the next vehicle silence it.
+    // Sending the same request for B must not hide the failure at A.
     dispatch(request('B'));
     goTo('A');
     expect(select(isBusy)).toBe(true);
     goTo('B');
-    await refuse(0, 'Refused at A');
+    await reject(0, 'Refused at A');
     expect([select(isBusy), select(getError)]).toEqual([true, undefined]);
-    await refuse(1, 'Refused at B');
+    await reject(1, 'Refused at B');
     expect(select(getError)).toEqual(new Error('Refused at B'));
     goTo('A');
     expect([select(isBusy), select(getError)]).toEqual([false, undefined]);
@@ -99,7 +99,7 @@ it.each(Object.entries(vehicleOperationCases))(
   },
 );
 
-it('a late success waits at its own vehicle', async () => {
+it('stores a late success for the vehicle that it belongs to', async () => {
   const {answers, dispatch, select, goTo} = renderApp();
   goTo('A');
   dispatch(unlockVehicleHelmetAsyncAction.request({vehicle_uuid: 'A'}));

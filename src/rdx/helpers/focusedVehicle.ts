@@ -4,22 +4,25 @@ import type {RootState} from '../rootState';
 import {createAction} from './actions';
 import {isLateAction} from './lateAction';
 
-/** Code of the vehicle, or id of the battery, whose card is open; null where there is none. */
+/** Code of the vehicle, or ID of the battery, whose card is open. Null if no card is open. */
 export type FocusedVehicle = string | null;
 
-/** The worker has gone on to another vehicle. */
+/** Dispatched when a card opens for another vehicle or battery, or when the card closes. */
 export const setFocusedVehicleAction = createAction<FocusedVehicle>('@vehicle/SET_IN_FRONT');
 
-/** Undefined before the app has shown a screen. */
+/** Undefined until the app has shown its first screen. */
 export const selectFocusedVehicle = (state: RootState): FocusedVehicle | undefined =>
   state.vehicle?.focusedVehicle?.code;
 
 interface PerVehicleState<State> {
-  /** `shown` is the vehicle that the slice itself is about. */
+  /** States of the other vehicles. The slice's own fields belong to `currentVehicle`. */
   others?: {currentVehicle: string; states: Record<string, State>};
 }
 
-/** Keeps a state for each vehicle, and shows that of the one in front: no card tells what happens to another. */
+/**
+ * Keeps a separate state for each vehicle. The slice itself contains the state of the focused vehicle, so that a card
+ * never shows the progress or errors of another vehicle.
+ */
 export function keepStatePerVehicle<State extends object>(reducer: Reducer<State>): Reducer<State> {
   const createInitialState = () => reducer(undefined, {type: '@vehicle/BEGIN'});
   return (state: (State & PerVehicleState<State>) | undefined = createInitialState(), action) => {

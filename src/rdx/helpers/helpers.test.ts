@@ -13,7 +13,7 @@ it.each([
   ['@test/LOAD_REQUEST', '@test/LOAD_SUCCESS', '@test/LOAD_FAILURE'],
   ['@test/LOAD_REQUEST_START', '@test/LOAD_REQUEST_SUCCESS', '@test/LOAD_REQUEST_FAILURE'],
   ['@test/LOAD', '@test/LOAD_SUCCESS', '@test/LOAD_FAILURE'],
-])('%s names the outcomes', (name, ...outcomes) => {
+])('derives the success and failure types from %s', (name, ...outcomes) => {
   const {request, success, failure} = createAsyncAction(name);
   expect([request.type, success.type, failure.type]).toEqual([name, ...outcomes]);
 });
@@ -22,7 +22,7 @@ describe('createRequestReducer', () => {
   const reducer = createRequestReducer(loadAsyncAction, {keepPayload: true});
   const start = reducer(undefined, {type: '@@INIT'});
 
-  it('follows one operation from its start to its error and back', () => {
+  it('tracks a request from start to error, and resets', () => {
     const started = reducer(start, loadAsyncAction.request('a'));
     expect(started).toEqual({requestState: NetworkRequestState.STARTED, requestPayload: 'a'});
     const failed = reducer(started, loadAsyncAction.failure(new Error('no')));
@@ -31,19 +31,19 @@ describe('createRequestReducer', () => {
     expect(reducer(failed, resetAction())).toEqual(start);
   });
 
-  it('keeps the old data when an equal reply arrives', () => {
+  it('keeps the old data object when an equal response arrives', () => {
     const first = reducer(start, loadAsyncAction.success({items: [1]}));
     expect(reducer(first, loadAsyncAction.success({items: [1]})).data).toBe(first.data);
   });
 
-  it('refuses an answer that lacks its list', () => {
+  it('rejects a response without the expected list', () => {
     const ofList = createRequestReducer(loadAsyncAction, {toData: ({items}) => items});
     const first = ofList(undefined, loadAsyncAction.success({items: [1]}));
     expect(() => ofList(first, loadAsyncAction.success({} as never))).toThrow('lacks its list');
   });
 });
 
-describe('namedRequestHandlers', () => {
+describe('createRequestFieldHandlers', () => {
   interface Slice {
     loadState: NetworkRequestState;
     loadError?: Error | null;
@@ -57,7 +57,7 @@ describe('namedRequestHandlers', () => {
   it.each<[string, Partial<Slice>]>([
     ['null', {loadError: null, found: null}],
     ['absent', {}],
-  ])('forgets to what the slice begins with: %s', (_name, empty) => {
+  ])('resets fields to their initial values (%s)', (_name, empty) => {
     const start: Slice = {loadState: NOT_REQUESTED, other: 'stays', ...empty};
     const fields = {requestState: 'loadState', error: 'loadError', response: 'found', dismissErrorOn: dismiss} as const;
     const keeping = createReducer(start, createRequestFieldHandlers(start, loadAsyncAction, fields));
@@ -85,19 +85,19 @@ describe('namedRequestHandlers', () => {
 
 describe('createRequestEpic', () => {
   const next = createAction<number>('@test/NEXT');
-  const answers: Record<string, string> = {a: '---r', b: '-r', x: '-#'};
+  const marbles: Record<string, string> = {a: '---r', b: '-r', x: '-#'};
 
   it.each([
-    // The answer to "a" would come at frame 4, after that to "b".
-    ['the newest request wins', undefined, 'a-b-----', '---(sn)-'],
-    ['requests of different keys run side by side', (id: string) => id, 'a-b-----', '---(snsn)-'],
-    ['of one key the newest wins', (id: string) => id, 'a-a-----', '-----(sn)'],
-    ['an outcome after a clear does not count', (id: string) => id, 'abc-----', ''],
-    ['a request right after a clear counts', undefined, 'a(cb)---', '--(sn)--'],
-    ['a failure does not end the stream', undefined, 'x--b----', '-f--(sn)'],
+    // The responses to "a" and "b" would both arrive in frame 3.
+    ['uses only the latest request', undefined, 'a-b-----', '---(sn)-'],
+    ['runs requests with different keys in parallel', (id: string) => id, 'a-b-----', '---(snsn)-'],
+    ['uses only the latest request with the same key', (id: string) => id, 'a-a-----', '-----(sn)'],
+    ['ignores responses after a reset action', (id: string) => id, 'abc-----', ''],
+    ['handles a request that follows a reset action immediately', undefined, 'a(cb)---', '--(sn)--'],
+    ['continues after a failure', undefined, 'x--b----', '-f--(sn)'],
   ])('%s', (_name, key, requests, expected) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
-      const epic = createRequestEpic(loadAsyncAction, id => cold(answers[id], {r: {items: [1]}}, new Error('no')), {
+      const epic = createRequestEpic(loadAsyncAction, id => cold(marbles[id], {r: {items: [1]}}, new Error('no')), {
         key,
         andThen: ({items}) => [next(items.length)],
       });

@@ -29,9 +29,11 @@ const actions = {
   }),
 };
 
-/** An operation with its own slice and a list that follows it, and a backend that answers when the test wants it to. */
+/**
+ * Runs an operation with its own slice, and a list that is updated on success. The test settles the responses by hand.
+ */
 function start(asyncAction: (typeof actions)['deed']) {
-  const answers: Deferred<MoveVehiclesPayload>[] = [];
+  const responses: Deferred<MoveVehiclesPayload>[] = [];
   const told: unknown[] = [];
   const reduceOwn = createRequestReducer(asyncAction);
   const reduceList = createReducer<string[]>([], [on(asyncAction.success, (_, {vehicle_uuids}) => vehicle_uuids)]);
@@ -48,8 +50,8 @@ function start(asyncAction: (typeof actions)['deed']) {
     action$.next(action);
   };
   const call = () => {
-    answers.push(createDeferred());
-    return answers.at(-1)!.promise;
+    responses.push(createDeferred());
+    return responses.at(-1)!.promise;
   };
   const epics = [
     createRequestEpic(asyncAction, call, {getRejectedItems: ({refused = []}) => refused, reload: () => [reload()]}),
@@ -58,8 +60,8 @@ function start(asyncAction: (typeof actions)['deed']) {
   const state$ = new StateObservable(new Subject<RootState>(), {} as RootState);
   for (const epic of epics) epic(action$, state$, {} as EpicDependencies).subscribe(dispatch);
   const settle = async (index: number, response: MoveVehiclesPayload | Error) => {
-    if (response instanceof Error) answers[index]!.reject(response);
-    else answers[index]!.resolve(response);
+    if (response instanceof Error) responses[index]!.reject(response);
+    else responses[index]!.resolve(response);
     await new Promise(setImmediate);
   };
   return {state, told, dispatch, settle, request: (...uuids: string[]) => asyncAction.request({vehicle_uuids: uuids})};
@@ -75,24 +77,31 @@ const partlyRejectedResponse: MoveVehiclesPayload = {
 };
 
 it.each<[string, keyof typeof actions, boolean, MoveVehiclesPayload | Error, unknown[], string[]]>([
-  ['a refused deed that is still watched', 'deed', false, rejectionError, [], []],
-  ['a refused deed that was left', 'deed', true, rejectionError, [['Move', 'A', 'B', 'C', 'Refused']], []],
+  ['shows no dialog for a rejected write while its screen is open', 'deed', false, rejectionError, [], []],
   [
-    'a deed that was left, done in part',
+    'shows a dialog if a write is rejected after the worker has left the screen',
+    'deed',
+    true,
+    rejectionError,
+    [['Move', 'A', 'B', 'C', 'Refused']],
+    [],
+  ],
+  [
+    'shows a dialog for the rejected items of a late success, and updates the list',
     'deed',
     true,
     partlyRejectedResponse,
     [['Move', 'B', 'C', 'Lost']],
     ['A', 'B', 'C'],
   ],
-  ['a refused load that was left', 'load', true, rejectionError, [], []],
-  ['a load that was left', 'load', true, partlyRejectedResponse, [], []],
+  ['ignores a failed fetch after the worker has left the screen', 'load', true, rejectionError, [], []],
+  ['ignores a successful fetch after the worker has left the screen', 'load', true, partlyRejectedResponse, [], []],
 ])('%s', async (_name, kind, hasLeft, response, expectedTold, expectedList) => {
   const {state, told, dispatch, settle, request} = start(actions[kind]);
   dispatch(request('A', 'B', 'C'));
   if (hasLeft) {
     dispatch(resetAction());
-    // The next one of its kind neither silences it nor ends by it.
+    // A newer request must neither hide the failure of the first one nor cancel it.
     dispatch(request('D'));
   }
   await settle(0, response);
@@ -101,7 +110,7 @@ it.each<[string, keyof typeof actions, boolean, MoveVehiclesPayload | Error, unk
   expect(state.own.requestState).toBe(hasLeft ? NetworkRequestState.STARTED : NetworkRequestState.ERROR);
 });
 
-it('the second request of a deed that was left concerns no screen, and silences none', async () => {
+it('shows the failure of a background request without changing the state of the current screen', async () => {
   const {state, told, dispatch, settle, request} = start(actions.deed);
   dispatch(request('A'));
   dispatch(makeBackgroundRequest(request('B'), resetAction));
@@ -112,7 +121,7 @@ it('the second request of a deed that was left concerns no screen, and silences 
   expect(state.own.requestState).toBe(NetworkRequestState.SUCCESS);
 });
 
-it('asks once for what is true, when the failure is dismissed', async () => {
+it('refetches once, when the worker dismisses the error', async () => {
   const {state, dispatch, settle, request} = start(actions.deed);
   dispatch(request('A'));
   await settle(0, rejectionError);
@@ -122,7 +131,7 @@ it('asks once for what is true, when the failure is dismissed', async () => {
   expect(state.reloads).toBe(1);
 });
 
-it('a call learns what was asked for before, if that answer was lost and no success or clear came since', async () => {
+it('passes the payload of a lost response to later calls until a success or reset action', async () => {
   const calls: unknown[] = [];
   const outcomes = [
     new HttpClientError.RequestNetworkError(),
@@ -145,7 +154,7 @@ it('a call learns what was asked for before, if that answer was lost and no succ
   expect(calls).toEqual([
     ['A', undefined],
     ['B', ['A']],
-    // A refusal may come just because it was done.
+    // A rejection doesn't prove that A wasn't processed. It may even be the reason for the rejection.
     ['C', ['A']],
     ['D', undefined],
   ]);

@@ -3,21 +3,27 @@ import type {UnknownAction} from 'redux';
 import type {FocusedVehicle} from './focusedVehicle';
 
 export interface LateInfo {
-  /** Whose card has asked for it. */
+  /** Vehicle whose card sent the request. */
   vehicle?: FocusedVehicle;
-  /** The type of the clear since the request: the slices that it has emptied stay as they are. */
+  /** Type of the reset action that followed the request. Slices that handle this reset action ignore the response. */
   resetBy?: string;
-  /** The worker hears of it elsewhere, so no screen need tell it again. */
+  /** True if a dialog shows the failure, so that the screen doesn't have to. */
   isShownElsewhere?: boolean;
 }
 
-/** An outcome that comes when the worker has gone on. */
+/**
+ * Result of a late response: one that arrived after the worker had left the screen or moved on to another vehicle. See
+ * `runWriteRequests`.
+ */
 export interface LateAction extends UnknownAction {
   late: LateInfo;
 }
 
 export const isLateAction = (action: UnknownAction): action is LateAction => 'late' in action;
 
-/** For what no screen waits for: the second request of a deed that was left after the first, or one of several deeds side by side. */
+/**
+ * Marks a request as late from the start, because no screen waits for its response. Use this for a follow-up request
+ * after the worker has left the screen, or for write requests that run in parallel.
+ */
 export const makeBackgroundRequest = (request: UnknownAction, clear: {type: string}): UnknownAction =>
   ({...request, late: {resetBy: clear.type}}) satisfies LateAction;

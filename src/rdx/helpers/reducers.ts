@@ -11,7 +11,7 @@ interface ActionHandler<State> {
   handle(state: State, payload: unknown): State;
 }
 
-/** One row of a reducer: what the state becomes on any of the given actions. */
+/** Creates a reducer handler for one or more actions. */
 export function on<State, Payload>(
   creators: ActionCreator<Payload> | ReadonlyArray<ActionCreator<Payload>>,
   handle: (state: State, payload: Payload) => State,
@@ -20,27 +20,30 @@ export function on<State, Payload>(
   return {types: list.map(({type}) => type), handle: handle as ActionHandler<State>['handle']};
 }
 
-/** No library's reducer: its drafts cost time at 20,000 vehicles, which is why actions and reducers are our own. */
+/**
+ * Replaces the reducers of Redux Toolkit, whose drafts are too slow for 20,000 vehicles. This is also why we have our
+ * own action creators.
+ */
 export function createReducer<State>(initialState: State, handlers: ActionHandler<State>[]): Reducer<State> {
   const byType = new Map<string, ActionHandler<State>['handle'][]>();
   for (const {types, handle} of handlers) {
     for (const type of types) byType.set(type, [...(byType.get(type) ?? []), handle]);
   }
   return (state = initialState, action: UnknownAction) => {
-    // What was cleared does not concern this slice any more, though it may concern a list.
+    // This slice has been reset since the request, so ignore the late response. Other slices still handle it.
     if (isLateAction(action) && byType.has(action.late.resetBy ?? '')) return state;
     return (byType.get(action.type) ?? []).reduce((current, handle) => handle(current, action.payload), state);
   };
 }
 
-/** Gives back the old reference when nothing changed, so that a poll redraws nothing. */
+/** Returns the old reference if nothing has changed, so that polling doesn't cause re-renders. */
 export function keepIfEqual<Value>(previous: Value, next: Value): Value {
-  // Stored, the gap would break every screen that draws the list.
+  // Storing `undefined` would break every screen that renders the list.
   if (next === undefined && Array.isArray(previous)) throw new TypeError('The answer lacks its list');
   return isEqual(previous, next) ? previous : next;
 }
 
-/** The slice's fields that can hold such a value. */
+/** Names of the state's fields that can store a `Value`. */
 type FieldFor<State, Value> = {
   [Field in keyof State]-?: [Value] extends [State[Field]] ? Field : never;
 }[keyof State];
@@ -49,17 +52,17 @@ interface RequestFieldNames<State, Success, Failure> {
   requestState: FieldFor<State, NetworkRequestState>;
   error?: FieldFor<State, Failure>;
   response?: FieldFor<State, Success>;
-  /** A request and a failure forget the answer of before. */
+  /** Resets the previous response when a new request starts or fails. */
   shouldResetResponse?: boolean;
-  /** Forget the error and that there was a request. */
+  /** Actions that reset the error and the request state. */
   dismissErrorOn?: ActionCreator<void> | ActionCreator<void>[];
-  /** A clear concerns only a part of the slice: a row of its own says which. */
+  /** Set this if the reset action should reset only part of the slice, and add your own handler for it. */
   hasCustomReset?: boolean;
 }
 
 /**
- * The usual transitions for a slice with field names of its own, or with several requests. A field that is forgotten
- * becomes what it is in the initial state. Rows after these add what else a request changes.
+ * Creates the usual handlers for a slice that tracks several requests or has its own field names. Fields are reset to
+ * their initial values. If a request changes anything else, add handlers for that after these.
  */
 export function createRequestFieldHandlers<State extends object, Request, Success, Failure>(
   initialState: State,
@@ -107,13 +110,13 @@ export function createRequestFieldHandlers<State extends object, Request, Succes
 }
 
 interface RequestHandlersOptions<Data, Success> {
-  /** Keeps only a part of the success payload. */
+  /** Converts the success payload into the data to store. */
   toData?: (payload: Success, previous: Data | undefined) => Data;
-  /** Remembers what the operation was asked for. */
+  /** Stores the payload of the request. */
   keepPayload?: boolean;
 }
 
-/** The same for a slice that tracks one server operation and nothing else. */
+/** Like `createRequestFieldHandlers`, but for a slice that tracks only one server operation. */
 export function createRequestHandlers<Request, Success, Failure, Data = Success>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
   {toData = payload => payload as unknown as Data, keepPayload}: RequestHandlersOptions<Data, Success> = {},

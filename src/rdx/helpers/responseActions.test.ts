@@ -17,9 +17,9 @@ const {request, success, failure} = loadAsyncAction;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('ends a request whose answer no reducer can read as failed, and its poll goes on', async () => {
+it('fails the request if a reducer cannot read its response, and continues polling', async () => {
   const report = jest.spyOn(crashReporter, 'captureException');
-  const answers: unknown[] = [{}, {items: [1]}];
+  const responses: unknown[] = [{}, {items: [1]}];
   const epics = createEpicMiddleware<unknown, unknown>({dependencies: {}});
   const types: string[] = [];
   const log: Middleware = () => next => action => {
@@ -31,7 +31,7 @@ it('ends a request whose answer no reducer can read as failed, and its poll goes
   const store = legacy_createStore(reducer, applyMiddleware(epics as Middleware, log));
   epics.run(
     combineEpics(
-      createRequestEpic(loadAsyncAction, async () => answers.shift() as {items: number[]}, {
+      createRequestEpic(loadAsyncAction, async () => responses.shift() as {items: number[]}, {
         andThen: () => [followUpAction(1)],
       }),
       createPollEpic(loadAsyncAction, {start: [start], stop: [], periodMs: () => 1000}),

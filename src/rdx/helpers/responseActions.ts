@@ -8,10 +8,13 @@ interface PendingResponse {
   toFailure: (error: Error) => UnknownAction;
 }
 
-/** Beside the actions, not in them: what they carry is compared and stored. */
+/** Kept outside the actions, because their contents are compared and stored. */
 const responseByAction = new WeakMap<UnknownAction, PendingResponse>();
 
-/** Binds the actions that one answer leads to: if a reducer can't read one, the failure takes the place of the rest. */
+/**
+ * Links all actions that result from one response. If a reducer throws an error for one of them, the failure action
+ * replaces that action and the ones after it.
+ */
 export function groupResponseActions(
   actions: UnknownAction[],
   toFailure: PendingResponse['toFailure'],
@@ -23,7 +26,10 @@ export function groupResponseActions(
 
 export const isFromRejectedResponse = (action: UnknownAction) => responseByAction.get(action)?.isRejected ?? false;
 
-/** Takes what the action's reducer threw, and gives the failure of its request. Other actions throw on. */
+/**
+ * Converts an error thrown by a reducer into the failure action of the request. Rethrows the error if the action didn't
+ * result from a response.
+ */
 export function rejectResponse(action: UnknownAction, error: unknown): UnknownAction {
   const pendingResponse = responseByAction.get(action);
   if (!pendingResponse) throw error;

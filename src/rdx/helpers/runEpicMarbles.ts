@@ -8,7 +8,9 @@ import type {RootState} from '../rootState';
 import type {AppEpic} from './epics';
 
 interface EpicRunHelpers extends RunHelpers {
-  /** Runs an epic over marble actions, with the parts of the state and the dependencies that it reads. */
+  /**
+   * Runs an epic with a marble stream of actions. `state` and `dependencies` need only the parts that the epic reads.
+   */
   run(
     epic: AppEpic,
     action$: Observable<UnknownAction>,
@@ -17,7 +19,7 @@ interface EpicRunHelpers extends RunHelpers {
   ): Observable<UnknownAction>;
 }
 
-/** The marble harness of all epic tests: virtual time, state and dependencies as the test gives them. */
+/** Runs an epic test with marble diagrams and virtual time. */
 export function runEpicMarbles(test: (helpers: EpicRunHelpers) => void): void {
   const scheduler = new TestScheduler((actual, expected) => expect(actual).toEqual(expected));
   scheduler.run(helpers =>

@@ -4,28 +4,31 @@ import omit from 'lodash/omit';
 import type {SparePartReportItem} from '../../gen/didodoVazaz/records/SparePartReportItem';
 import {isResponseLost} from '../../http/isResponseLost';
 
-/** What the logs of a part were counted from, and what they have changed. */
+/** Counts of a spare part before the first log whose response was lost, and the changes made since. */
 interface CountBaseline {
-  /** As the worker saw it. */
+  /** Count that the worker saw. */
   shownCount: number;
-  /** As the backend had it. */
+  /** Count that the server had. */
   storedCount: number;
   differences: number[];
 }
 
-/** The logs of one kind of parts, for each vehicle or battery. */
+/**
+ * Spare part logs that are pending or whose responses were lost. The keys of both maps identify the vehicle or battery.
+ */
 export interface UnsettledLogs {
-  /** The newest call, until it has ended. */
+  /** The latest call, until it settles. */
   inFlight: Map<string, Promise<unknown>>;
-  /** Those whose answer was lost, by the part's id, until the counts are loaded anew. */
+  /** Logs whose responses were lost, by spare part ID. Removed when the counts are reloaded. */
   lost: Map<string, Partial<Record<string, CountBaseline>>>;
 }
 
 export const createUnsettledLogs = (): UnsettledLogs => ({inFlight: new Map(), lost: new Map()});
 
 /**
- * Calls once the calls before it have ended: absolute counts must arrive in the order in which they were counted.
- * It also fails when one of those has failed, for only the newest outcome is heard.
+ * Waits for earlier calls with the same key before it runs `call`, because absolute counts must arrive in the order in
+ * which they were counted. Also fails if one of the earlier calls has failed, because the app only handles the result
+ * of the latest call.
  */
 async function enqueueCall<Result>(
   {inFlight}: UnsettledLogs,
@@ -47,7 +50,7 @@ async function enqueueCall<Result>(
   }
 }
 
-/** Asks for the counts once the calls so far have ended, well or not: before, the answer would lack them. */
+/** Fetches the counts after all pending logs have succeeded or failed. A response before that wouldn't include them. */
 export function fetchAfterPendingLogs<Result>(
   {inFlight, lost}: UnsettledLogs,
   key: string,
@@ -62,11 +65,11 @@ export function fetchAfterPendingLogs<Result>(
   return inFlight.get(key)?.then(load, load) ?? load();
 }
 
-/** Its quantity is the number that the worker sees. */
+/** Spare part with the count that the worker sees (`quantity`). */
 export interface CountedItem extends SparePartReportItem {
-  /** By how much the worker has changed the count. */
+  /** How much the worker has changed the count. */
   difference: number;
-  /** Others may have counted since the count was loaded. */
+  /** True if colleagues may have changed the count since it was loaded. */
   isStale?: boolean;
 }
 
@@ -74,13 +77,17 @@ const isChangeExplainedByLogs = (change: number, differences: number[]) =>
   Math.min(0, ...differences) <= change && change <= Math.max(0, ...differences);
 
 /**
- * How much of a count's change is the work of logs whose answers were lost, and must not be added again. Where others
- * have counted too, nobody can tell: the last one counts as done.
+ * Returns how much of a count's change comes from logs whose responses were lost, so that these logs aren't added
+ * again. If colleagues have changed the count as well, there is no way to know. In that case, assumes that the server
+ * processed the last lost log.
  */
 export const getChangeFromLostLogs = (change: number, lostDifferences: number[]) =>
   isChangeExplainedByLogs(change, lostDifferences) ? change : (lostDifferences.at(-1) ?? 0);
 
-/** A second try counts from where the lost one did: the backend may have done it, and the screen may show it. */
+/**
+ * Returns the counts that the worker's change is relative to. A retry uses the counts from before the lost log, because
+ * the server may have processed that log and the screen may already include it.
+ */
 function getBaseline(shownCount: number, storedCount: number, lost?: CountBaseline): CountBaseline {
   return lost && isChangeExplainedByLogs(shownCount - lost.shownCount, lost.differences)
     ? {...lost, storedCount: storedCount - getChangeFromLostLogs(storedCount - lost.storedCount, lost.differences)}
@@ -97,8 +104,8 @@ export interface SparePartLogApi<Log> {
 }
 
 /**
- * Sends totals, and gives back the log with them. The difference of an old count is added to what the backend has by
- * now, but only once: a total may be sent twice, a difference never.
+ * Sends absolute counts, and returns the log with these counts. If a count is stale, the worker's change is added to
+ * the server's current count. Lost logs are taken into account, so that a retry doesn't add the same change twice.
  */
 export async function sendSparePartLog<Log extends SparePartLog>(
   {lost}: UnsettledLogs,
@@ -126,6 +133,6 @@ export async function sendSparePartLog<Log extends SparePartLog>(
   return {...log, items};
 }
 
-/** Sends counts after those before them. */
+/** Like `sendSparePartLog`, but waits for earlier logs of the same vehicle or battery. */
 export const sendSparePartLogInOrder: typeof sendSparePartLog = (logs, key, log, calls) =>
   enqueueCall(logs, key, () => sendSparePartLog(logs, key, log, calls));

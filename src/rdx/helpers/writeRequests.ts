@@ -10,20 +10,26 @@ import type {AsyncActionCreators, PayloadAction} from './actions';
 import {type FocusedVehicle, selectFocusedVehicle} from './focusedVehicle';
 import {isLateAction, type LateAction, type LateInfo} from './lateAction';
 
-/** A part of what was asked for that the backend has not done, though its answer is a success. */
+/** Item that the server rejected, although the request as a whole succeeded. */
 interface RejectedItem {
   name: string;
   message?: string;
 }
 
 export interface WriteOptions<Request, Success> {
-  /** Names what the deed is about, for a failure that is told elsewhere. By default found in the payload. */
+  /**
+   * Returns the names of the affected items, for the dialog that shows a late failure. By default, they are read from
+   * the payload.
+   */
   getTargetNames?: (payload: Request, state: RootState) => string[];
-  /** Finds what a success has refused: told like a failure when no screen shows it any more. */
+  /**
+   * Returns the items that the server rejected although the request succeeded. If the response is late, a dialog shows
+   * them.
+   */
   getRejectedItems?: (response: Success) => RejectedItem[];
 }
 
-/** What the payloads call the things that they are about. */
+/** Payload fields that identify the affected vehicles or batteries. */
 interface TargetPayload {
   vehicle_uuid?: string;
   vehicleUuid?: string;
@@ -32,7 +38,7 @@ interface TargetPayload {
   batteries?: {battery_id: string}[];
 }
 
-/** The codes of the vehicles or batteries that a deed is about; without any, that of the one in front. */
+/** Returns the codes of the vehicles or batteries in the payload, or else the focused vehicle. */
 function findTargetNames(payload: unknown, focusedVehicle?: FocusedVehicle): string[] {
   if (typeof payload === 'string') return [payload];
   const {vehicle_uuid, vehicleUuid, battery_id, vehicle_uuids = [], batteries = []} = (payload ?? {}) as TargetPayload;
@@ -41,11 +47,11 @@ function findTargetNames(payload: unknown, focusedVehicle?: FocusedVehicle): str
   return name ? [name] : names;
 }
 
-/** Some failures carry more than their error. */
+/** The failure payload is either the error itself or an object that contains it. */
 const getFailureError = ({payload}: PayloadAction<unknown>): Error =>
   (payload as {error?: Error}).error ?? (payload as Error);
 
-/** Marks the outcome as late, and tells what has failed under the deed's title. */
+/** Marks the result as late, and adds actions that show failures in a dialog. */
 function createLateActions<Request, Success, Failure>(
   {success, failure, failureTitle: titleIntlId = ''}: AsyncActionCreators<Request, Success, Failure>,
   actions: UnknownAction[],
@@ -65,7 +71,7 @@ function createLateActions<Request, Success, Failure>(
       groupBy(getRejectedItems(action.payload), ({message = ''}) => message),
     );
     return [
-      // Not a copy, which would no longer be bound to its answer.
+      // Don't copy the action: the copy would lose its link to the response (see `groupResponseActions`).
       Object.assign(action, {late}),
       ...rejectedItemsByMessage.map(([message, rejectedItems]) =>
         showFailureAction({titleIntlId, names: rejectedItems.map(({name}) => name), error: new Error(message)}),
@@ -75,8 +81,8 @@ function createLateActions<Request, Success, Failure>(
 }
 
 /**
- * Runs what a request sets off, and gives its outcome and what follows as one list. Only a deed is ever late; `lost` is
- * what was asked for before, if that answer was lost.
+ * Runs a request, and emits its result and all follow-up actions as one array. `getIsLate` only returns true for write
+ * requests. `lost` is the payload of the previous request if its response was lost.
  */
 export type RunRequest<Request> = (
   payload: Request,
@@ -85,25 +91,34 @@ export type RunRequest<Request> = (
 ) => Observable<UnknownAction[]>;
 
 interface RequestStreams<Request> {
-  /** The requests of the operation, and its clears. */
+  /** Requests of the operation, and its reset actions. */
   next$: Observable<UnknownAction>;
-  /** Whether it is a request that takes the place of that one. */
+  /** True if `next` is a request that replaces `action`. */
   isNewer: (next: UnknownAction, action: PayloadAction<Request>) => boolean;
 }
 
-/** From the opening of a screen, or of a vehicle's card, to its clear. */
+/** Lasts from the opening of a screen or vehicle card until its reset action. */
 interface ScreenVisit<Request> {
-  /** Whose card it is. */
+  /** Vehicle whose card is open. */
   focusedVehicle?: FocusedVehicle;
-  /** The type of the clear that has ended it. */
+  /** Type of the reset action that ended the visit. */
   resetBy?: string;
-  /** What was asked for last, if its answer was lost and no success has come since: it may be done. */
+  /**
+   * Payload of the last request whose response was lost, unless a later one succeeded. The server may have processed
+   * it.
+   */
   lost?: Request;
 }
 
 /**
- * Runs the deeds of one operation. The worker takes them for done, so a deed goes on when its visit is over: no newer
- * request ends it then, no screen shows its outcome, and its failure is told elsewhere.
+ * Runs the write requests of one operation. The worker assumes that they succeed, so they continue after the worker has
+ * left the screen.
+ *
+ * Two terms are used throughout the app:
+ * - A late response arrives after the worker has left the screen or moved on to another vehicle. The screen can't show
+ *   its result anymore, so failures appear in a dialog on whatever screen is open.
+ * - A lost response never arrives, for example because the connection broke. The server may have processed the request,
+ *   so a retry must not repeat its effect.
  */
 export function runWriteRequests<Request, Success, Failure>(
   asyncAction: AsyncActionCreators<Request, Success, Failure>,
@@ -113,7 +128,7 @@ export function runWriteRequests<Request, Success, Failure>(
   {getTargetNames, getRejectedItems}: WriteOptions<Request, Success>,
 ): Observable<UnknownAction[]> {
   const {request, failure, perVehicle} = asyncAction;
-  /** Those that go on: one for each vehicle, or a single one. */
+  /** Visits that haven't ended: one for each vehicle if the operation is `perVehicle`, otherwise only one. */
   const visits = new Map<FocusedVehicle | undefined, ScreenVisit<Request>>();
 
   const getFocusedVehicle = () => (perVehicle ? selectFocusedVehicle(state$.value) : undefined);
@@ -130,7 +145,7 @@ export function runWriteRequests<Request, Success, Failure>(
 
   function runWriteRequest(action: PayloadAction<Request>): Observable<UnknownAction[]> {
     const {payload} = action;
-    // What is late from the start has a visit of its own, which is over.
+    // A background request doesn't belong to the current visit. Give it a separate visit that has already ended.
     const visit: ScreenVisit<Request> = isLateAction(action)
       ? {focusedVehicle: getFocusedVehicle(), resetBy: action.late.resetBy}
       : getCurrentVisit();
@@ -140,10 +155,10 @@ export function runWriteRequests<Request, Success, Failure>(
     function finish(actions: UnknownAction[]): UnknownAction[] {
       const {focusedVehicle, resetBy} = visit;
       const failed = actions.find(failure.match);
-      // After a refusal it may still be the lost one that was done.
+      // Keep `lost` after a rejection: the server may have rejected this request because it had processed the lost one.
       if (!failed) visit.lost = undefined;
       else if (isResponseLost(getFailureError(failed))) visit.lost = payload;
-      // Where no card is open, none can tell of a failure.
+      // If no card is open, no screen can show the failure.
       const isUnseen = getIsLate() || (focusedVehicle === null && failed);
       if (!isUnseen) return actions;
       const late = {...(perVehicle && {vehicle: focusedVehicle}), ...(resetBy && {resetBy})};

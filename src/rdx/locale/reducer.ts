@@ -6,7 +6,7 @@ import {setLocaleAction, setTranslationsAction} from './actions';
 
 export interface LocaleState {
   locale: string;
-  /** Always the English catalogue, whatever the locale. */
+  /** Always the English translations, regardless of the locale. */
   translations: MessageCatalogue;
 }
 

@@ -4,7 +4,7 @@ import {mapReducer, type MapSlice} from './reducer';
 const getStateAfter = (...actions: Parameters<typeof mapReducer>[1][]) =>
   actions.reduce<MapSlice | undefined>(mapReducer, undefined)!;
 
-it('keeps the chosen map type', () => {
+it('stores the selected map type', () => {
   expect(getStateAfter({type: 'init'}).mapType).toBe('flat');
   expect(getStateAfter(setMapTypeAction('satellite')).mapType).toBe('satellite');
 });
@@ -12,8 +12,8 @@ it('keeps the chosen map type', () => {
 it.each([
   ['opens a closed panel without a payload', [undefined], true],
   ['closes an open panel without a payload', [undefined, undefined], false],
-  ['opens with true, however often', [true, true], true],
-  ['closes with false, however often', [true, false, false], false],
+  ['keeps an open panel open with `true`', [true, true], true],
+  ['keeps a closed panel closed with `false`', [true, false, false], false],
 ])('%s', (_name, payloads, isVisible) => {
   expect(getStateAfter(...payloads.map(toggleMapSettingsPanelAction)).isMapSettingsPanelVisible).toBe(isVisible);
 });

@@ -1,4 +1,4 @@
 import type {RootState} from '../rootState';
 
-/** Null until the platform has reported. */
+/** Null until the platform has reported the network state. */
 export const selectIsConnectedToNetwork = (state: RootState) => state.netInfo.isConnected;

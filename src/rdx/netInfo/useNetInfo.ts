@@ -4,17 +4,17 @@ import {useDispatch} from 'react-redux';
 
 import {netInfoStateChangedAction} from './actions';
 
-// The library would test the connection by fetching an address of a foreign host.
+// Disable the reachability test, because it sends requests to a third-party server.
 NetInfo.configure({reachabilityShouldRun: () => false});
 
-/** Mirrors the platform's network state into the store. */
+/** Copies the platform's network state to the store. */
 export function useNetInfo(): void {
   const dispatch = useDispatch();
   useEffect(() => {
     const report = ({type, isConnected, isInternetReachable}: NetInfoState) => {
       dispatch(netInfoStateChangedAction({type, isConnected, isInternetReachable}));
     };
-    // The listener is called with the current state first.
+    // The listener is immediately called with the current state.
     return NetInfo.addEventListener(report);
   }, [dispatch]);
 }

@@ -3,7 +3,7 @@ import {distinctUntilChanged, filter, map, type Observable, pairwise} from 'rxjs
 import type {RootState} from '../rootState';
 import {selectIsConnectedToNetwork} from './selectors';
 
-/** Emits each time that the phone has a connection again. */
+/** Emits whenever the phone is connected again after a connection loss. */
 export const watchReconnects = (state$: Observable<RootState>): Observable<unknown> =>
   state$.pipe(
     map(selectIsConnectedToNetwork),

@@ -33,7 +33,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['prelive', ['release-1.2.0', 'draft', 'young', 'unreadable']],
   ['live', ['release-1.2.0', 'young', 'unreadable']],
-])('on the stage "%s" the right entries show, newest first', (stage, ids) => {
+])('shows the right entries on stage "%s", newest first', (stage, ids) => {
   jest.mocked(isPreliveStage).mockReturnValue(stage === 'prelive');
   const items = selectNews(makeState({...news}));
   expect(items.map(({id}) => id)).toEqual(ids);
@@ -46,12 +46,12 @@ test.each([
   ['release-1.2.0', 0],
   ['young', 1],
   ['old', 3],
-])('after %s was viewed, %s are unread', (latestViewed, count) => {
+])('after viewing %s, %s entries are unread', (latestViewed, count) => {
   jest.mocked(isPreliveStage).mockReturnValue(false);
   expect(selectUnreadNewsCount(makeState({...news}, latestViewed))).toBe(count);
 });
 
-test('a catalogue without news has none to read', () => {
+test('has no unread entries if there are no news', () => {
   const state = makeState(undefined);
   expect([selectLatestNewsId(state), selectUnreadNewsCount(state)]).toEqual([null, 0]);
 });

@@ -12,19 +12,19 @@ import type {RootState} from '../rootState';
 export interface NewsItem {
   id: string;
   title: string;
-  /** An HTML fragment. */
+  /** HTML fragment. */
   content: string;
   date: Date | null;
   published: string;
   removed?: string;
-  /** Addresses of pictures and videos. */
+  /** URLs of images and videos. */
   media: string[];
 }
 
 const DAY_MS = 86_400_000;
 const MAX_NEWS_AGE_DAYS = 365;
 
-/** The catalogue names files; a build that does not know where they are shows none. */
+/** Converts file names to URLs. Omits them if the build has no URL for news media. */
 function toMediaUris(names: string[]): string[] {
   const {newsMediaUrl} = appConfig;
   return names.flatMap(name => {
@@ -46,7 +46,7 @@ function isVisible({date, removed, published}: NewsItem, now: number): boolean {
   return (isPreliveStage() || published === 'true') && (now - date.getTime()) / DAY_MS < MAX_NEWS_AGE_DAYS;
 }
 
-/** The visible news, newest first. */
+/** Returns the visible news, newest first. */
 export const selectNews = createSelector([selectAppTranslations], (catalogue): NewsItem[] => {
   const now = Date.now();
   const entries = (catalogue as {news?: Record<string, NewsEntry | undefined>}).news ?? {};
@@ -67,7 +67,9 @@ export const selectNewsCount = (state: RootState): number => selectNews(state).l
 export const selectLatestNewsId = (state: RootState): string | null => selectNews(state)[0]?.id ?? null;
 export const selectLatestViewedNewsId = (state: RootState): string | null => state.news.latestViewed;
 
-/** How many entries are newer than that one; all, when it is not among them. */
+/**
+ * Returns how many entries are newer than the given one. If it isn't in the list, returns the number of all entries.
+ */
 export function countNewerNews(news: readonly NewsItem[], id: string | null): number {
   const index = news.findIndex(item => item.id === id);
   return index < 0 ? news.length : index;

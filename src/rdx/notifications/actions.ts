@@ -1,6 +1,6 @@
 import {createAsyncAction} from '../helpers/actions';
 
-/** With the device record, which goes to the backend as it is. */
+/** Payload: device data, which is sent to the backend unchanged. */
 export const storeDeviceTokenAsyncAction = createAsyncAction<Record<string, unknown>>(
   '@appPushNotifications/STORE_DEVICE_TOKEN_REQUEST',
 );

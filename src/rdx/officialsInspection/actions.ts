@@ -6,7 +6,7 @@ export interface OfficialsInspectionScan {
   isScanned: boolean;
 }
 
-/** The success carries the code of the vehicle that was found, if it has one. */
+/** The success payload contains the code of the scanned vehicle, or null if it has none. */
 export const officialsInspectionScanAction = createAsyncAction<OfficialsInspectionScan, {uuid: string | null}>(
   '@officialsInspection/SCAN_REQUEST',
 );

@@ -5,7 +5,7 @@ import {type AppEpic, runLatestRequest} from '../helpers/epics';
 import {getVehicleDetailsAsyncAction} from '../vehicle/details/actions';
 import {officialsInspectionScanAction} from './actions';
 
-/** By hand, since the details must be known before the scan counts as successful. */
+/** Doesn't use `createRequestEpic`, because the vehicle details must be stored before the scan counts as successful. */
 export const officialsInspectionEpic: AppEpic = (action$, state$, {serverApi}) =>
   runLatestRequest(officialsInspectionScanAction, action$, state$, ({vehicleHandle, isScanned}) =>
     defer(() =>

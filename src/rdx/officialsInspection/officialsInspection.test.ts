@@ -18,12 +18,12 @@ const code = makeVehicleHandleForUuid('123-456');
 const vehicle = (uuid: string | null, fields = {}) =>
   ({vehicle_id: 7, uuid, features: [], ...fields}) as unknown as VehicleDetailsRecord;
 
-/** The app with a backend whose answers about vehicles the test gives, in any order. */
+/** Renders the app with an API whose responses the test settles by hand, in any order. */
 function renderApp() {
-  const answers: Deferred<VehicleDetailsRecord>[] = [];
+  const responses: Deferred<VehicleDetailsRecord>[] = [];
   const vehicleGetDetailsByIdentifier = jest.fn(() => {
-    answers.push(createDeferred());
-    return answers.at(-1)!.promise;
+    responses.push(createDeferred());
+    return responses.at(-1)!.promise;
   });
   const vehicleUnlockForTest = jest.fn(async () => ({unlocked_for_test_until: 50}));
   const vehicleLockAfterTest = jest.fn(async () => undefined);
@@ -38,7 +38,9 @@ function renderApp() {
     scan: (vehicleHandle: VehicleHandle) =>
       app.dispatch(officialsInspectionScanAction.request({vehicleHandle, isScanned: false})),
     respond: (index: number, details: VehicleDetailsRecord | Error) =>
-      act(async () => (details instanceof Error ? answers[index]!.reject(details) : answers[index]!.resolve(details))),
+      act(async () =>
+        details instanceof Error ? responses[index]!.reject(details) : responses[index]!.resolve(details),
+      ),
     inspected: () => selectOfficialsInspectionLastScannedIdentifier(app.store.getState()),
   };
 }
@@ -49,18 +51,18 @@ beforeEach(() => navigate.mockClear());
 it.each([
   ['a frame number', frameHandle, '777-888', null],
   ['a code', code, '123-456', '123-456'],
-  ['a frame number without a code', frameHandle, null, null],
-])('after %s the vehicle of the answer is inspected', async (_name, handle, uuid, meanwhile) => {
+  ['the frame number of a vehicle without a code', frameHandle, null, null],
+])('inspects the vehicle from the response after scanning %s', async (_name, handle, uuid, uuidBeforeResponse) => {
   const app = renderApp();
   app.scan(code);
   await app.respond(0, vehicle('123-456'));
   app.scan(handle);
-  expect(app.inspected()).toBe(meanwhile);
+  expect(app.inspected()).toBe(uuidBeforeResponse);
   await app.respond(1, vehicle(uuid));
   expect(app.inspected()).toBe(uuid);
 });
 
-it('opens the screen before it stores the vehicle, and heeds the newest scan alone', async () => {
+it('opens the screen before storing the vehicle, and handles only the latest scan', async () => {
   const app = renderApp();
   const typesAtNavigation: string[][] = [];
   navigate.mockImplementation(() => void typesAtNavigation.push(app.dispatched.map(({type}) => type)));
@@ -83,7 +85,7 @@ it('opens the screen before it stores the vehicle, and heeds the newest scan alo
   expect(selectOfficialsInspectionScanError(app.store.getState())).toEqual(new Error('unknown'));
 });
 
-it('locks what was last known as unlocked, whoever asked about it and however long ago that was', async () => {
+it('locks a vehicle that was last known to be unlocked, no matter how old that information is', async () => {
   const app = renderApp();
   const toggle = () => act(async () => void app.store.dispatch(changeVehicleLockStateAction('123-456')));
   const learn = (fields: object) =>

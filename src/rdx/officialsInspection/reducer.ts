@@ -22,7 +22,7 @@ export const officialsInspectionReducer = createReducer(initialState, [
   }),
   on(officialsInspectionScanAction.request, (state, {vehicleHandle: {type, value}}) => ({
     ...state,
-    // A frame number is no code: the vehicle's own comes with the answer.
+    // Only store codes, not frame numbers. After the scan of a frame number, the response contains the vehicle's code.
     lastScannedIdentifier: type === VehicleHandleType.UUID ? String(value) : null,
   })),
   on(officialsInspectionScanAction.success, (state, {uuid}) => ({...state, lastScannedIdentifier: uuid})),

@@ -5,6 +5,6 @@ import {requestPasswordResetAsyncAction, resetPasswordAsyncAction} from './actio
 
 export const passwordResetReducer = combineReducers({
   requestReset: createRequestReducer(requestPasswordResetAsyncAction, {keepPayload: true}),
-  // Without the payload: it holds the new password and the reset token.
+  // Don't keep the payload, because it contains the new password and the reset token.
   reset: createRequestReducer(resetPasswordAsyncAction),
 });

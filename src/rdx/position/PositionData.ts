@@ -1,7 +1,6 @@
 import type {SensorReading} from '../../platform/geolocation.types';
 import {roundDegrees} from '../../utils/geo/roundDegrees';
 
-/** The app's view of a position. */
 export interface PositionData {
   lat: number;
   lng: number;
@@ -21,8 +20,11 @@ export const PositionData = {
     const {latitude, longitude, accuracy} = reading.coords;
     return {lat: latitude ?? 0, lng: longitude ?? 0, accuracy: accuracy ?? Infinity, timestamp: reading.timestamp};
   },
-  /** Within some eleven metres of each other. */
+  /** True if the positions are equal when rounded to 0.0001°, which is roughly 11 m. */
   isEqual: (a: OptionalPosition, b: OptionalPosition): boolean => Boolean(a && b && areEqualWhenRounded(a, b, 4)),
-  /** Some eleven kilometres apart; a step over the border between two tenths of a degree counts as well. */
+  /**
+   * True if the positions are roughly 11 km apart. Compares coordinates rounded to 0.1°, so two close points on either
+   * side of a rounding boundary count as well.
+   */
   isDistant: (a: OptionalPosition, b: OptionalPosition): boolean => Boolean(a && b && !areEqualWhenRounded(a, b, 1)),
 };

@@ -1,7 +1,7 @@
 import type {GeolocationErrorCode, SensorReading} from '../../platform/geolocation.types';
 import {createAction} from '../helpers/actions';
 
-/** Takes one reading now. */
+/** Reads the current position once. */
 export const getCurrentPositionBySensorAction = createAction('@location/GET_CURRENT_POSITION_BY_SENSOR');
 export const currentPositionBySensorPollingStartAction = createAction(
   '@location/CURRENT_POSITION_BY_SENSOR_POLLING_START',
@@ -9,7 +9,7 @@ export const currentPositionBySensorPollingStartAction = createAction(
 export const currentPositionBySensorPollingStopAction = createAction(
   '@location/CURRENT_POSITION_BY_SENSOR_POLLING_STOP',
 );
-/** Takes the place of the sensor until the app ends. */
+/** Replaces the sensor's position until the app is closed. */
 export const overrideSensorPositionAction = createAction<{latitude: number; longitude: number}>(
   '@location/OVERRIDE_SENSOR_POSITION',
 );
@@ -18,9 +18,9 @@ export const nextPositionBySensorAction = createAction<SensorReading>('@location
 export const nextPositionBySensorSignificantlyChangedAction = createAction<SensorReading>(
   '@location/NEXT_POSITION_BY_SENSOR_SIGNIFICANTLY_CHANGED',
 );
-/** Sent once per run. */
+/** Dispatched only once, when the first position is known. */
 export const firstSensorPositionAction = createAction<SensorReading>('@location/FIRST_SENSOR_POSITION');
-/** Without a code when the service did not answer in time. */
+/** The payload is undefined if the request for the position has timed out. */
 export const positionBySensorErrorAction = createAction<GeolocationErrorCode | void>(
   '@location/POSITION_BY_SENSOR_ERROR',
 );

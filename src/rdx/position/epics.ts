@@ -47,7 +47,10 @@ const getCurrentPositionEpic: AppEpic = (action$, state$) =>
     ),
   );
 
-/** Ends only when the worker or the phone refuses; after any other error the service goes on by itself. */
+/**
+ * Only fails if the permission is missing or location services are off. After any other error, the platform keeps
+ * watching the position.
+ */
 const sensorReadings$ = new Observable<SensorReading>(subscriber =>
   geolocation.watchPosition(
     positionSensor,

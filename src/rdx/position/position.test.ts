@@ -42,14 +42,14 @@ it.each([
   expect([PositionData.isEqual(from, null), PositionData.isDistant(null, to)]).toEqual([false, false]);
 });
 
-it('lets the value held in a window pass at its end, and the one after it at once', () => {
+it('emits the latest value at the end of the window, and the next one immediately', () => {
   runEpicMarbles(({hot, expectObservable}) => {
     const source = hot('a 99ms b 249ms c 349ms d 600ms |');
     expectObservable(source.pipe(throttleLatest(300))).toBe('a 299ms b 49ms c 349ms d 600ms |');
   });
 });
 
-it('a manual position wins over the sensor for good, and equal readings give the same object', () => {
+it('prefers a manual position to the sensor, and returns the same object for equal readings', () => {
   const sensed = {position: positionReducer(undefined, nextPositionBySensorAction(reading(54)))} as RootState;
   expect(selectPositionDataValueBySensorData({...sensed})).toBe(selectPositionDataValueBySensorData({...sensed}));
   const overridden = positionReducer(sensed.position, overrideSensorPositionAction({latitude: 1, longitude: 2}));
@@ -57,20 +57,20 @@ it('a manual position wins over the sensor for good, and equal readings give the
   expect(selectAvailablePositionData({position: later} as RootState)).toEqual({lat: 1, lng: 2});
 });
 
-it('an accepted reading clears the stored error', () => {
+it('resets the stored error after a successful reading', () => {
   const state = positionReducer(undefined, positionBySensorErrorAction(GeolocationErrorCode.UNAVAILABLE));
   expect(state.sensorError).toBe('unavailable');
   expect(positionReducer(state, nextPositionBySensorAction(reading(54))).sensorError).toBeNull();
 });
 
-describe('the single reading', () => {
+describe('single reading', () => {
   const getCurrentPositionSpy = jest.spyOn(geolocation, 'getCurrentPosition');
 
   it.each([
-    ['nothing known', null, [next, firstPositionType]],
-    ['a far place known', reading(10), [next]],
-    ['the same place known', reading(54), [next]],
-  ])('with %s it emits what fits', (_name, known, expected) => {
+    ['no known position', null, [next, firstPositionType]],
+    ['a distant known position', reading(10), [next]],
+    ['the same known position', reading(54), [next]],
+  ])('dispatches the right actions with %s', (_name, known, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       getCurrentPositionSpy.mockReturnValue(cold('5ms (a|)', {a: reading(54)}) as never);
       const types$ = run(positionEpic, hot('a', {a: readOnce()}), createStateAtPosition(known)).pipe(
@@ -84,7 +84,7 @@ describe('the single reading', () => {
     [GeolocationErrorCode.PERMISSION_DENIED, {type: request, payload: {}}],
     [GeolocationErrorCode.SETTINGS_NOT_SATISFIED, {type: request, payload: {}}],
     [GeolocationErrorCode.UNAVAILABLE, {type: failed, payload: 'unavailable'}],
-  ])('a failure with %s is answered with %o', (code, expected) => {
+  ])('handles the error %s with %o', (code, expected) => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       getCurrentPositionSpy.mockReturnValue(cold('#', {}, new GeolocationError(code)) as never);
       expectObservable(run(positionEpic, hot('a', {a: readOnce()}), createStateAtPosition(null))).toBe('a', {
@@ -93,7 +93,7 @@ describe('the single reading', () => {
     });
   });
 
-  it('waits two minutes at most; such an error has no code', () => {
+  it('times out after two minutes with an error that has no code', () => {
     runEpicMarbles(({hot, run, expectObservable}) => {
       getCurrentPositionSpy.mockReturnValue(NEVER as never);
       const output$ = run(positionEpic, hot('a', {a: readOnce()}), createStateAtPosition(null));
@@ -102,7 +102,7 @@ describe('the single reading', () => {
   });
 });
 
-describe('the watch', () => {
+describe('position watch', () => {
   type Watch = Parameters<typeof geolocation.watchPosition>;
   let watches: {report: Watch[1]; fail: Watch[2]}[];
   beforeEach(() => {
@@ -115,11 +115,11 @@ describe('the watch', () => {
   });
 
   it.each([
-    ['no place', null, [next, firstPositionType]],
-    ['the same place', reading(54.00001), []],
-    ['a near place', reading(54.001), [next]],
-    ['a far place', reading(55), [next, significantMoveType]],
-  ])('from %s it announces the move', (_name, known, expected) => {
+    ['an unknown position', null, [next, firstPositionType]],
+    ['the same position', reading(54.00001), []],
+    ['a nearby position', reading(54.001), [next]],
+    ['a distant position', reading(55), [next, significantMoveType]],
+  ])('dispatches the right actions after a move from %s', (_name, known, expected) => {
     runEpicMarbles(({hot, cold, run, flush}) => {
       const types: string[] = [];
       run(positionEpic, hot('a', {a: start()}), createStateAtPosition(known)).subscribe(({type}) => types.push(type));
@@ -129,7 +129,7 @@ describe('the watch', () => {
     });
   });
 
-  it('goes on after a passing error, ends with a forced request when refused, and runs once at most', () => {
+  it('continues after a temporary error, requests the permission if it was denied, and never runs twice', () => {
     runEpicMarbles(({hot, cold, run, expectObservable}) => {
       const steps: Record<string, () => void> = {
         e: () => watches[0]!.fail(new GeolocationError(GeolocationErrorCode.UNAVAILABLE)),

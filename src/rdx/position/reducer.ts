@@ -5,7 +5,7 @@ import {nextPositionBySensorAction, overrideSensorPositionAction, positionBySens
 export interface PositionSlice {
   sensorDataOverride: SensorReading | null;
   sensorData: SensorReading | null;
-  /** Absent after a reading that timed out. */
+  /** Undefined if the last reading has timed out. */
   sensorError: GeolocationErrorCode | null | void;
 }
 

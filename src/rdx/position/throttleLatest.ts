@@ -1,8 +1,8 @@
 import {concat, connect, exhaustMap, type MonoTypeOperatorFunction, of, takeLast, takeUntil, timer} from 'rxjs';
 
 /**
- * A value passes at once and opens a window; at the window's end the newest value that came meanwhile
- * follows. That one opens no window, as it would with the library's throttling.
+ * Emits the first value immediately. After `windowMs`, emits the latest value received in the meantime, if any. Unlike
+ * in RxJS's `throttleTime`, that value doesn't start a new window.
  */
 export const throttleLatest = <Value>(windowMs: number): MonoTypeOperatorFunction<Value> =>
   connect(values$ =>

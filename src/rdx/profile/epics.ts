@@ -35,7 +35,7 @@ const authHookEpic: AppEpic = action$ =>
     map(() => getUserProfileAsyncAction.request()),
   );
 
-/** Syncs run side by side; none cancels another. */
+/** Syncs run in parallel. A new one doesn't cancel the others. */
 const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
   mergeMap(() =>
     defer(() => flagsService.syncFlags(...options)).pipe(
@@ -46,7 +46,8 @@ const syncFlags = (...options: Parameters<typeof flagsService.syncFlags>) =>
 
 function shouldSyncAllFlags(action: UnknownAction, state: RootState): boolean {
   if (isAnyOf([setActiveCityAction, flagsSyncAsyncAction.request])(action)) return true;
-  // A phone mostly finds its first position after the session was restored.
+  // At startup, the session is usually restored before the first position is known. Sync the flags when the position
+  // arrives.
   if (isAnyOf([firstSensorPositionAction, nextPositionBySensorSignificantlyChangedAction])(action)) {
     return SessionSelectors.selectIsUserLoggedIn(state);
   }

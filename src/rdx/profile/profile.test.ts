@@ -33,32 +33,32 @@ describe('profileReducer', () => {
   const held = profileReducer(undefined, getUserProfileAsyncAction.success({profile}));
 
   it.each<[string, UnknownAction, UserProfile | null]>([
-    ['goes when another worker logs in', authenticateAsync.success(tokens), null],
-    ['stays when the session is restored', restoreSessionAsync.success(tokens), profile],
-    ['stays while it is loaded again', getUserProfileAsyncAction.request(), profile],
-    ['goes when it is refused', getUserProfileAsyncAction.failure(new Error('no')), null],
+    ['is reset when another worker logs in', authenticateAsync.success(tokens), null],
+    ['is kept when the session is restored', restoreSessionAsync.success(tokens), profile],
+    ['is kept while it is being reloaded', getUserProfileAsyncAction.request(), profile],
+    ['is reset when the server rejects the request', getUserProfileAsyncAction.failure(new Error('no')), null],
     [
-      'stays when its answer is lost',
+      'is kept after a lost response',
       getUserProfileAsyncAction.failure(new HttpClientError.RequestError('lost')),
       profile,
     ],
-    ['goes with a logout', SessionActions.logoutAsync.success(), null],
+    ['is reset after a logout', SessionActions.logoutAsync.success(), null],
   ])('the profile %s', (_name, action, expected) => {
     expect(profileReducer(held, action).userProfile).toBe(expected);
   });
 
-  it('is asked for again and again, but tells only its first failure and what a refusal says', () => {
+  it('shows only the first failure and the first rejection while the request is retried', () => {
     const lost = (message: string) => new HttpClientError.RequestError(message);
-    const told: unknown[] = [];
+    const shownErrors: unknown[] = [];
     [lost('a'), lost('b'), new Error('c'), new Error('d'), lost('e')].reduce((state, error) => {
       const next = profileReducer(state, getUserProfileAsyncAction.failure(error));
-      told.push(next.userProfileError?.message);
+      shownErrors.push(next.userProfileError?.message);
       return next;
     }, held);
-    expect(told).toEqual(['a', 'a', 'c', 'c', 'c']);
+    expect(shownErrors).toEqual(['a', 'a', 'c', 'c', 'c']);
   });
 
-  it('nobody waits for an answer that was meant for a session that has ended, nor for one after a failure', () => {
+  it('does not count as loading after the session has ended or the request has failed', () => {
     const waiting = [getUserProfileAsyncAction, saveOperationUserAgreementAction].reduce(
       (state, {request}) => profileReducer(state, (request as () => UnknownAction)()),
       held,
@@ -67,15 +67,15 @@ describe('profileReducer', () => {
       ({...createState({isLoggedIn}), profile: profileSlice}) as RootState;
     expect(selectors.selectIsUserProfileLoading(stateWith(waiting, true))).toBe(true);
     expect(selectors.selectIsUserProfileLoading(stateWith(waiting, false))).toBe(false);
-    const refused = profileReducer(waiting, getUserProfileAsyncAction.failure(new Error('no')));
-    const askingAgain = profileReducer(refused, getUserProfileAsyncAction.request());
-    expect(selectors.selectIsUserProfileLoading(stateWith(askingAgain, true))).toBe(false);
+    const rejected = profileReducer(waiting, getUserProfileAsyncAction.failure(new Error('no')));
+    const retrying = profileReducer(rejected, getUserProfileAsyncAction.request());
+    expect(selectors.selectIsUserProfileLoading(stateWith(retrying, true))).toBe(false);
     const next = profileReducer(waiting, authenticateAsync.success(tokens));
     expect(selectors.selectSaveAgreementInProgress(stateWith(next, true))).toBe(false);
   });
 });
 
-describe('role predicates', () => {
+describe('role selectors', () => {
   it.each([
     [undefined, []],
     [
@@ -88,7 +88,7 @@ describe('role predicates', () => {
       ['mechanic', 'warehouse_manager'],
       ['isUserManager', 'isUserManagerOrMechanic', 'isUserMechanic', 'isUserWarehouseManager'],
     ],
-  ])('of %p', (roles, expected) => {
+  ])('for roles %p', (roles, expected) => {
     const state = {profile: {userProfile: roles ? {...profile, roles} : null}} as RootState;
     const predicates = Object.entries(selectors).filter(([name]) => name.startsWith('isUser'));
     expect(
@@ -102,27 +102,27 @@ describe('role predicates', () => {
 
 describe('profileEpic', () => {
   const syncFlags = jest.spyOn(flagsService, 'syncFlags');
-  // The marble scheduler cannot await a promise.
-  const answerSync = (response: unknown) => syncFlags.mockReturnValue(response as Promise<void>);
+  // Don't return a promise here, because the marble scheduler can't wait for it.
+  const mockSyncResponse = (response: unknown) => syncFlags.mockReturnValue(response as Promise<void>);
   beforeEach(() => syncFlags.mockReset());
 
   const noAuthOnly = [{flagsToSync: 'no_auth_only', shouldResetPreviouslyFetchedFlags: true}];
 
   it.each<[string, UnknownAction, Parameters<typeof createState>[0], unknown[] | undefined]>([
-    ['a login with a position', authenticateAsync.success(tokens), {isLocated: true}, []],
+    ['a login with a known position', authenticateAsync.success(tokens), {isLocated: true}, []],
     ['a login without a position', authenticateAsync.success(tokens), {}, undefined],
-    ['a restore', restoreSessionAsync.success(tokens), {isLocated: true}, []],
+    ['a restored session', restoreSessionAsync.success(tokens), {isLocated: true}, []],
     ['a saved agreement', saveOperationUserAgreementAction.success(), {isLocated: true}, []],
     ['a long move', nextPositionBySensorSignificantlyChangedAction(reading), {isLoggedIn: true}, []],
     ['the first position', firstSensorPositionAction(reading), {isLoggedIn: true}, []],
     ['a long move while logged out', nextPositionBySensorSignificantlyChangedAction(reading), {}, undefined],
-    ['another city, even none and logged out', setActiveCityAction(null), {}, []],
+    ['a change of the active city, even if logged out', setActiveCityAction(null), {}, []],
     ['a logout', logoutAsync.success(), {}, noAuthOnly],
     ['a failed login', authenticateAsync.failure(new Error('no')), {}, noAuthOnly],
     ['a failed restore', restoreSessionAsync.failure(new Error('no')), {}, noAuthOnly],
-  ])('flags after %s', (_name, action, state, options) => {
+  ])('syncs the right flags after %s', (_name, action, state, options) => {
     runEpicMarbles(({cold, hot, run, flush}) => {
-      answerSync(cold('-s', {s: undefined}));
+      mockSyncResponse(cold('-s', {s: undefined}));
       run(profileEpic, hot('a', {a: action}), createState(state), {
         serverApi: {rentalOperationUser: {chargerProfile: () => cold('-')}},
       }).subscribe();
@@ -131,7 +131,7 @@ describe('profileEpic', () => {
     expect(syncFlags.mock.calls).toEqual(options ? [options] : []);
   });
 
-  it('no flag sync cancels another', () => {
+  it('does not cancel a flag sync when another one starts', () => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
       const error = new Error('no');
       syncFlags
@@ -145,10 +145,10 @@ describe('profileEpic', () => {
   });
 
   it.each([
-    ['is held', 'r---', '--p'],
-    ['of the newest request counts', 'rr--', '---p'],
-    ['that comes after a logout is dropped', 'rl--', ''],
-  ])('the profile answer %s', (_name, actions, expected) => {
+    ['is stored', 'r---', '--p'],
+    ['is only used for the latest request', 'rr--', '---p'],
+    ['is ignored after a logout', 'rl--', ''],
+  ])('the profile response %s', (_name, actions, expected) => {
     runEpicMarbles(({cold, hot, run, expectObservable}) => {
       const chargerProfile = () => cold('--p', {p: {profile}});
       const output = run(

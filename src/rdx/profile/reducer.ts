@@ -19,7 +19,10 @@ const initialState: ProfileSlice = {
   saveAgreementNetworkState: NetworkRequestState.NOT_REQUESTED,
 };
 
-/** The profile is asked for again and again: only the first failure is told, and a refusal after lost answers. */
+/**
+ * The profile request is retried until it succeeds. To avoid repeated dialogs, only the first error is shown, and the
+ * first rejection after lost responses.
+ */
 const isErrorAlreadyShown = (shownError: Error | null, error: Error) =>
   shownError !== null && (isResponseLost(error) || !isResponseLost(shownError));
 
@@ -33,7 +36,7 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
   })),
   on(getUserProfileAsyncAction.failure, (state, error) => ({
     ...state,
-    // A lost answer says nothing against the worker, whom it would throw out of the app.
+    // Keep the profile after a lost response. Without a profile, the worker would be thrown out of the app.
     userProfile: isResponseLost(error) ? state.userProfile : null,
     userProfileError: isErrorAlreadyShown(state.userProfileError, error) ? state.userProfileError : error,
     userProfileRequestState: NetworkRequestState.ERROR,
@@ -41,6 +44,6 @@ export const profileReducer = createReducer<ProfileSlice>(initialState, [
   ...createRequestFieldHandlers(initialState, saveOperationUserAgreementAction, {
     requestState: 'saveAgreementNetworkState',
   }),
-  // Neither the profile nor the running requests of the worker before concern the next one.
+  // The next worker must not see the profile or the pending requests of the previous one.
   on(workerChangeActions, () => initialState),
 ]);

@@ -16,8 +16,8 @@ export const getProfileFullName = createSelector([getUserProfile], profile =>
 );
 export const selectUserProfileError = (state: RootState) => state.profile.userProfileError;
 /**
- * When a session ends by itself, what was asked for in it is never answered. After a failure the worker may sign in
- * again, though the profile is still asked for.
+ * False after the session has ended, because pending requests then never get a response. Also false after a failure, so
+ * that the worker can log in again while the request is being retried.
  */
 export const selectIsUserProfileLoading = (state: RootState) =>
   SessionSelectors.selectIsUserLoggedIn(state) &&
@@ -43,7 +43,7 @@ export const isUserManagerOrMechanic = createRoleSelector(
 );
 export const isUserSingleRole = (state: RootState) => new Set(getUserProfile(state)?.roles).size === 1;
 
-/** The server's own mistakes count as no city. */
+/** Ignores invalid cities from the server. */
 export const getAvailableCities = createSelector([(state: RootState) => getUserProfile(state)?.cities], cities => {
   const usable = Array.isArray(cities) ? cities.filter(city => typeof city?.id === 'number') : [];
   return usable.length ? usable : emptyCities;

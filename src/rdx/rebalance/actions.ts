@@ -5,12 +5,12 @@ export interface RebalanceCheckRequest {
   is_scanned: boolean;
 }
 
-/** From the name of a condition that would fail the task to whether it holds. */
+/** Maps each condition that would make the task fail to whether it is met. */
 export type RebalanceTaskFailConditions = Record<string, boolean>;
 
 export const resetRebalanceTaskFailConditionAction = createAction('@rebalance/RESET_REBALANCE_TASK_FAIL_CONDITION');
 
-/** Asks whether a deploy here would fail the vehicle's rebalance task. */
+/** Checks whether deploying the vehicle here would make its rebalance task fail. */
 export const evaluateRebalanceTaskFailConditionAsyncAction = createAsyncAction<
   RebalanceCheckRequest,
   RebalanceTaskFailConditions

@@ -4,7 +4,7 @@ import {evaluateRebalanceTaskFailConditionAsyncAction} from './actions';
 const evaluateRebalanceTaskFailConditionEpic = createRequestEpic(
   evaluateRebalanceTaskFailConditionAsyncAction,
   async (payload, {serverApi}) =>
-    // An answer without data names no condition.
+    // A response without data contains no conditions.
     (await serverApi.rentalOrderCharger.deployEvaluateRebalanceTaskFailConditions(payload)) ?? {},
 );
 

@@ -11,7 +11,7 @@ import {
 interface TaskFailConditionsSlice {
   requestState: NetworkRequestState;
   requestPayload: RebalanceCheckRequest | null;
-  /** Of the last check that was answered. */
+  /** Response to the last successful check. */
   requestResponse: RebalanceTaskFailConditions | null;
 }
 

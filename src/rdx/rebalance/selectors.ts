@@ -19,7 +19,10 @@ export const selectRebalanceTaskFailConditionsVehicleUuid = (state: RootState) =
 export const selectRebalanceTaskFailConditionsVehicleIsScanned = (state: RootState) =>
   selectRebalanceTaskFailConditionsState(state).requestPayload?.is_scanned ?? null;
 
-/** The first condition that holds, once its check is answered: a new check begins with the answer of the last one. */
+/**
+ * Returns the first condition that is met. Returns undefined while a check is in flight, because `requestResponse`
+ * still belongs to the previous one.
+ */
 export function selectRebalanceTaskFailReason(state: RootState): string | undefined {
   const {requestState, requestPayload, requestResponse} = selectRebalanceTaskFailConditionsState(state);
   if (requestState !== NetworkRequestState.SUCCESS || !requestPayload || !requestResponse) return undefined;

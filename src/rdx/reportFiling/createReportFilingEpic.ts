@@ -15,18 +15,21 @@ interface ReportFilingOptions<Request, Success, Reports, Report, Uploaded> exten
   Success
 > {
   getPhotos: (payload: Request) => readonly PhotoAsset[];
-  /** All photos or none: without one, the report is not filed. */
+  /** Must upload every photo: if one upload fails, the report isn't filed. */
   uploadAllPhotos: (api: ServerApi, photos: readonly PhotoAsset[]) => Promise<Uploaded[]>;
   file: (api: ServerApi, payload: Request, uploaded: Uploaded[]) => Promise<Success>;
   loadReports: (api: ServerApi, payload: Request) => Promise<Reports>;
-  /** Those of this worker that hold what the request does. */
+  /** Returns the worker's own reports that have the same content as the request. */
   findMatchingReports: (reports: Reports, payload: Request, state: RootState) => Report[];
   toResponse: (report: Report, payload: Request) => Success;
-  /** What has failed in the form that is open, and belongs to the loaded reports. */
+  /** Returns the failed request of the open form, if the loaded reports are relevant to it. */
   selectFailedRequest: (state: RootState) => Request | undefined;
 }
 
-/** What went out, and the reports from before it: only one that is not among them can be its own. */
+/**
+ * Data of a report that was sent. `reportsBefore` contains the reports that existed earlier, so none of them can be
+ * this one.
+ */
 interface SentReport<Reports, Uploaded> {
   reportsBefore?: Reports;
   photos: readonly PhotoAsset[];
@@ -34,8 +37,11 @@ interface SentReport<Reports, Uploaded> {
 }
 
 /**
- * Files a report once, also when the answer gets lost: the report that has come since then, and holds the same, is the
- * one. It is looked for whenever the reports are loaded, so let `reload` do that, and before the same is sent again.
+ * Creates an epic that files a report only once, even if the response is lost. If a new report with the same content
+ * exists, the lost request was processed.
+ *
+ * The epic checks this before a retry and whenever the reports are loaded. Load them in `reload`, so that it also
+ * checks after the worker has dismissed the error.
  */
 export function createReportFilingEpic<Request extends object, Success, Reports, Report extends {id: number}, Uploaded>(
   fileAsyncAction: AsyncActionCreators<Request, Success>,
@@ -71,7 +77,8 @@ export function createReportFilingEpic<Request extends object, Success, Reports,
         if (filed) return filed.response;
       }
       const photos = getPhotos(payload);
-      // Without a connection nothing is sent: a second try would not know its first, and share the line with its photos.
+      // If the connection fails here, stop before uploading photos. Otherwise, a retry couldn't detect whether this
+      // attempt was processed, and both would upload photos at the same time.
       const reportsBefore =
         lostAttempt?.reportsBefore ?? (await loadReports(serverApi, payload).catch(returnIfRejected(undefined)));
       const uploaded = lostAttempt?.photos === photos ? lostAttempt.uploaded : await uploadAllPhotos(serverApi, photos);

@@ -2,11 +2,11 @@ import type {ActionCreator, AsyncActionCreators} from '../helpers/actions';
 import {createReducer, createRequestFieldHandlers, on} from '../helpers/reducers';
 import {NetworkRequestState} from '../helpers/requestState';
 
-/** The request of a form, which stays open after a failure. */
+/** Request state of a form that stays open after a failure. */
 export interface FormRequestState<Request> {
   requestState: NetworkRequestState;
   requestError: Error | null;
-  /** What was last asked for. */
+  /** Payload of the last request. */
   requestPayload?: Request;
 }
 
@@ -22,6 +22,6 @@ export function createFormRequestReducer<Request, Success>(
   ]);
 }
 
-/** What has failed, once the worker has dismissed the error and is back at the form. */
+/** Returns the payload of a failed request, once the worker has dismissed the error and returned to the form. */
 export const getFailedRequest = <Request>({requestState, requestError, requestPayload}: FormRequestState<Request>) =>
   requestState === NetworkRequestState.ERROR && !requestError ? requestPayload : undefined;

@@ -7,7 +7,7 @@ interface WithVehicleUuid {
   vehicle_uuid: string;
 }
 
-/** Opens the flow in which a worker picks issues and may collect the vehicle with them. */
+/** Starts the flow in which a worker selects issues and can also collect the vehicle. */
 export const startReportIssuesAction = createAction<{vehicleUuid: string}>('@collection/START_REPORT_ISSUES');
 export const setVehicleToReportIssuesAction = createAction<WithVehicleUuid>(
   '@reportIssues/SET_VEHICLE_TO_REPORT_ISSUES',
@@ -31,7 +31,7 @@ export const reportIssuesAsyncActions = createAsyncAction<
     failure: '@reportIssues/REPORT_ISSUE_FAILURE',
   },
   {
-    // New picks begin a new report, and so does another vehicle.
+    // Selecting other issues or another vehicle starts a new report.
     resetOn: [setVehicleToReportIssuesAction, setIssueReportsAction, clearReportIssuesStateAction],
     failureTitle: $tk.views.VehicleCard.missingBatteryConfirmTitle,
   },

@@ -31,7 +31,8 @@ export const startReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(startReportIssuesAction),
     filter(() => {
-      // A worker whom an open hatch keeps has the vehicle before him, and could not reach the scanner.
+      // Don't ask for a scan while the screen for an open battery hatch is shown. It blocks the scanner, and the worker
+      // is standing next to the vehicle anyway.
       if (isHatchScreenOpen() || !selectShouldScanBeforeCollect(state$.value)) return true;
       navigationService.navigate('ReportIssuesAndCollectQRScannerScreen');
       return false;
@@ -57,7 +58,7 @@ const setVehicleToReportIssuesEpic: AppEpic = action$ =>
 const confirmReportIssuesEpic: AppEpic = (action$, state$) =>
   action$.pipe(
     ofAction(confirmIssuesReportAction),
-    // A second press can come before the next drawing.
+    // Ignore a second press that comes before the button is re-rendered as disabled.
     filter(
       () => !selectIsVehicleIssuesReportInProgress(state$.value) && !selectOnStreetRepairCancelInProgress(state$.value),
     ),
@@ -82,7 +83,10 @@ const createIssuesReportedActions = ({vehicle_uuid, to_collect}: {vehicle_uuid: 
 ];
 
 const reportIssuesRequestEpic: AppEpic = (action$, state$, {serverApi}) => {
-  /** Whom an open compartment keeps could only report again, so the vehicle itself tells whether it was collected. */
+  /**
+   * Waits for vehicle details that show whether the vehicle was collected. This is needed if the response was lost
+   * while an open battery compartment blocks the app, because the worker could only send the same report again.
+   */
   const watchForCollect = (vehicle_uuid: string) =>
     action$.pipe(
       ofAction(getVehicleDetailsAsyncAction.success),

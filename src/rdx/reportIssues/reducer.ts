@@ -20,7 +20,10 @@ interface IssueReportSlice {
   requestError?: Error;
 }
 
-/** After a failure was told, a collect that had been done all the same changes no screen. */
+/**
+ * Wraps a handler so that it ignores results after a failure has been shown, even if the vehicle was collected after
+ * all.
+ */
 const applyIfPending =
   <Payload extends {vehicle_uuid: string}>(change: (state: IssueReportSlice, payload: Payload) => IssueReportSlice) =>
   (state: IssueReportSlice, payload: Payload) =>

@@ -47,7 +47,7 @@ it.each([
   [false, 'success', []],
   [true, 'failure', [collectVehicleAsyncAction.failure.type]],
   [false, 'failure', []],
-] as const)('with to_collect %s, a %s is followed by what a collect needs', async (to_collect, end, followers) => {
+] as const)('with to_collect %s, a %s dispatches the right collect action', async (to_collect, end, followers) => {
   const serviceReportIssues = jest.fn(async () => {
     if (end === 'failure') throw new Error('NO');
   });
@@ -59,7 +59,7 @@ it.each([
   expect(typesAfter(3).slice(0, 1 + followers.length)).toEqual([reportIssuesAsyncActions[end].type, ...followers]);
 });
 
-it('begins anew with new picks, and minds no other vehicle', () => {
+it('resets when issues are selected again, and ignores results for other vehicles', () => {
   const {store, dispatch} = start({serviceReportIssues: () => new Promise(() => {})});
   const error = new Error('NO');
   dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect: false}));
@@ -75,16 +75,16 @@ it('begins anew with new picks, and minds no other vehicle', () => {
   expect(selectVehicleIssues(store.getState(), 'other')).toEqual([]);
 });
 
-it('gives up the repair of a vehicle under repair instead, and drops an outcome that nobody waits for', async () => {
-  const answers: ((error: Error) => void)[] = [];
-  const onStreetRepairCancel = jest.fn(() => new Promise((_, reject) => answers.push(reject)));
+it('cancels the repair instead if the vehicle is being repaired, and ignores the response after a cancellation', async () => {
+  const rejectCalls: ((error: Error) => void)[] = [];
+  const onStreetRepairCancel = jest.fn(() => new Promise((_, reject) => rejectCalls.push(reject)));
   const {store, dispatch, settle: flushPromises} = start({onStreetRepairCancel});
   dispatch(onStreetRepairSetVehicleUuidAction(vehicle_uuid));
   dispatch(confirmIssuesReportAction({vehicle_uuid, to_collect: true}));
   expect(onStreetRepairCancel).toHaveBeenCalledWith({vehicle_uuid, to_collect: true, vehicle_issues});
   expect(selectOnStreetRepairCancelInProgress(store.getState())).toBe(true);
   dispatch(onStreetRepairCancelAsyncAction.cancel());
-  answers[0]!(new Error('LATE'));
+  rejectCalls[0]!(new Error('LATE'));
   await flushPromises();
   expect(selectOnStreetRepairCancelError(store.getState())).toBeUndefined();
 });

@@ -7,7 +7,7 @@ const selectIssuesToReportSlice = (state: RootState) => state.reportIssues.issue
 
 const noIssues: VehicleIssueSelection[] = [];
 
-/** What the worker has picked for that vehicle. */
+/** Returns the issues that the worker has selected for the vehicle. */
 export function selectVehicleIssues(state: RootState, uuid: string): VehicleIssueSelection[] {
   const {vehicle_uuid, vehicle_issues} = selectIssueReportSlice(state);
   return (vehicle_uuid === uuid && vehicle_issues) || noIssues;

@@ -18,7 +18,10 @@ import {selectAreaById, selectAreaByScheduleId, selectDriverById} from './select
 
 const createReloadAreasActions = () => [getAreasWithSchedulesAsyncAction.request()];
 
-/** The map loads them itself when the worker comes back from a form, but one that was left early may be saved later. */
+/**
+ * The map reloads the areas when the worker returns from a form. If the worker leaves the form before the response
+ * arrives, they must be reloaded again.
+ */
 const reloadAreasIfLate = (_response: unknown, _payload: unknown, _state: RootState, isLate: boolean) =>
   isLate ? createReloadAreasActions() : [];
 

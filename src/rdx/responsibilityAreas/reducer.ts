@@ -18,11 +18,11 @@ interface LoadableListState<Item> {
   requestState: NetworkRequestState;
   requestError: Error | null;
   data: Item[];
-  /** Before the first answer, an empty list says nothing. */
+  /** False until the first response. Until then, an empty list doesn't mean that there is no data. */
   isLoaded: boolean;
 }
 
-/** An equal list counts as a new one too: each load of the areas centres the map anew. */
+/** Doesn't reuse an equal list, because the map is centered again each time the areas are loaded. */
 const createLoadableListReducer = <Result, Item>(
   asyncAction: AsyncActionCreators<void, Result>,
   dismissErrorAction: ActionCreator<void>,

@@ -25,7 +25,7 @@ export const selectAreaScheduleById = createSelector(
 );
 export const selectAreaByScheduleId = (state: RootState, scheduleId?: number) =>
   selectAreasList(state).find(({area_schedules}) => area_schedules.some(({id}) => id === scheduleId));
-/** Another object for each loaded list. */
+/** Returns a new object each time the areas are loaded, so that the map is centered again. */
 export const selectAreasCentroid = createSelector([selectAreasList], getCityAreasCentroid);
 
 export const selectIsCreateScheduleInProgress = createRequestStateSelector(

@@ -7,14 +7,14 @@ interface WithVehicleUuid {
 
 export const clearSafetyCheckError = createAction('@safetyCheck/CLEAR_ERROR');
 export const clearSafetyCheckState = createAction('@safetyCheck/CLEAR_STATE');
-/** A reply that comes after the worker has left must not reach the next check. */
+/** Ignore responses that arrive after the worker has left, so that they don't affect the next safety check. */
 const options = {resetOn: [clearSafetyCheckState]};
 
 export const unlockForSafetyCheckAsyncAction = createAsyncAction<WithVehicleUuid, {unlocked_for_test_until: number}>(
   '@safetyCheck/UNLOCK_VEHICLE_START',
   options,
 );
-/** Not that of the vehicle's card. */
+/** Not to be confused with the lock action of the vehicle card. */
 export const lockVehicleAsyncAction = createAsyncAction<WithVehicleUuid>('@safetyCheck/LOCK_VEHICLE_START', {
   ...options,
   failureTitle: $tk.actions.lock,

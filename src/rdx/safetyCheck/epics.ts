@@ -54,7 +54,7 @@ const unlockAndStartSafetyCheckEpic: AppEpic = (action$, _state$, {serverApi}) =
   );
 };
 
-/** Locks the vehicle beside the end of its check; neither waits for the other. */
+/** Locks the vehicle at the end of its safety check. Both requests are sent at the same time. */
 const createLockOnActionEpic =
   (request: ActionCreator<{vehicle_uuid: string}>): AppEpic =>
   action$ =>
@@ -66,7 +66,7 @@ const createLockOnActionEpic =
 const completeSafetyCheckEpic = createRequestEpic(
   lockAndCompleteSafetyCheckAsyncAction,
   async (payload, {serverApi}) => void (await serverApi.rentalOrderCharger.safetyCheckCompleteV2(payload)),
-  // The vehicle was collected, whether the worker has waited for it or not.
+  // The vehicle was collected, even if the worker has already left the screen.
   {andThen: (_, {to_collect, vehicle_uuid}) => (to_collect ? [collectVehicleAsyncAction.success(vehicle_uuid)] : [])},
 );
 

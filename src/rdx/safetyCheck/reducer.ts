@@ -23,10 +23,10 @@ interface SafetyCheckSlice {
   start: SafetyCheckStep;
   cancel: SafetyCheckStep;
   complete: SafetyCheckStep;
-  /** `unlockedUntil` in unix seconds. */
+  /** `unlockedUntil` is a Unix timestamp in seconds. */
   unlock: Omit<SafetyCheckStep, 'isSuccessful'> & {unlockedUntil?: number};
   lock: Omit<SafetyCheckStep, 'isSuccessful'>;
-  /** In the order of picking. */
+  /** In the order in which they were selected. */
   reported_issues: VehicleIssueSelection[];
 }
 
@@ -47,7 +47,7 @@ const change = <Name extends StepName>(
   changes: SafetyCheckSlice[Name],
 ): SafetyCheckSlice => ({...state, [name]: {...state[name], ...changes}});
 
-/** The beginning and the failure are the same for all steps. */
+/** Handlers for the start and failure of a request, which are the same for all steps. */
 const createStepHandlers = <Request, Success>(name: StepName, action: AsyncActionCreators<Request, Success>) => [
   on(action.request, (state: SafetyCheckSlice) => change(state, name, {isRequesting: true, error: undefined})),
   on(action.failure, (state: SafetyCheckSlice, error) => change(state, name, {isRequesting: false, error})),
@@ -69,7 +69,7 @@ export const safetyCheckReducer = createReducer(initialSafetyCheckState, [
   ...createStepHandlers('cancel', lockAndCancelSafetyCheckAsyncAction),
   on(lockAndCancelSafetyCheckAsyncAction.success, state => ({...change(state, 'cancel', done), reported_issues: []})),
   ...createStepHandlers('complete', lockAndCompleteSafetyCheckAsyncAction),
-  // The picked issues stay: the closing notice tells by them how the check has ended.
+  // Keep the selected issues, because the final message depends on them.
   on(lockAndCompleteSafetyCheckAsyncAction.success, state => change(state, 'complete', done)),
   on(addReportedIssues, (state, issue) => ({...state, reported_issues: [...state.reported_issues, issue]})),
   on(removeReportedIssues, (state, issue) => ({

@@ -18,7 +18,7 @@ const vehicle_issues = [{vehicle_issue_category_id: 'motor' as const}];
 const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 const createUnlockResponse = () => ({unlocked_for_test_until: Math.floor(Date.now() / 1000) + 120});
 
-/** Each operation waits until the test answers it. */
+/** Renders the app with an API whose responses the test settles by hand. */
 function start() {
   const waiting: Record<string, {resolve: (value?: unknown) => void; reject: (error: Error) => void}> = {};
   const call = (name: string) => () =>
@@ -49,7 +49,7 @@ function start() {
   };
 }
 
-it('unlocks, starts, then loads the tiles, and is started when they are there', async () => {
+it('unlocks the vehicle, starts the check, and counts as started when the issue tiles have loaded', async () => {
   const {store, dispatch, respond, waiting} = start();
   dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
   expect(waiting).not.toHaveProperty('start');
@@ -67,7 +67,7 @@ it('unlocks, starts, then loads the tiles, and is started when they are there', 
   });
 });
 
-it('leaves the vehicle unlocked when the check does not start, and loads no tiles', async () => {
+it('keeps the vehicle unlocked and loads no issue tiles if the check fails to start', async () => {
   const {store, dispatch, respond, waiting} = start();
   dispatch(unlockAndStartSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_model}));
   await respond('unlock', createUnlockResponse());
@@ -85,7 +85,7 @@ it.each([
   ['cancel', lockAndCancelSafetyCheckAsyncAction.request({vehicle_uuid}), undefined],
   ['complete', lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}), undefined],
   ['complete', lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}), new Error('LATE')],
-])('keeps the next check clean of a late reply to %s', async (name, request, response) => {
+])('a late response to "%s" does not affect the next check', async (name, request, response) => {
   const {store, dispatch, respond} = start();
   dispatch(request);
   dispatch(clearSafetyCheckState());
@@ -97,7 +97,7 @@ it.each([
   [true, false],
   [true, true],
   [false, false],
-])('with to_collect %s tells the collect, also when the worker has left: %s', async (to_collect, hasLeft) => {
+])('with to_collect %s, handles the collected vehicle correctly (worker has left: %s)', async (to_collect, hasLeft) => {
   const {store, dispatch, respond, types} = start();
   dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid, vehicle_issues, to_collect}));
   expect(types()).toContain(lockVehicleAsyncAction.request.type);
@@ -107,7 +107,7 @@ it.each([
   expect(types().includes(collectVehicleAsyncAction.success.type)).toBe(to_collect);
 });
 
-it('tells that the vehicle stayed open, also when the worker has left', async () => {
+it('shows that the vehicle could not be locked, even if the worker has left', async () => {
   const {store, dispatch, respond} = start();
   dispatch(lockAndCompleteSafetyCheckAsyncAction.request({vehicle_uuid}));
   await respond('complete');

@@ -9,13 +9,13 @@ import type {RootState} from '../rootState';
 
 const selectSafetyCheckSlice = (state: RootState) => state.safetyCheck;
 
-/** A check has started when its issue tiles are there too. */
+/** A check has only started once the issue tiles have loaded as well. */
 export function getSafetyCheckStartStatus(state: RootState) {
   const {isRequesting = false, isSuccessful = false, error} = selectSafetyCheckSlice(state).start;
   return {
     isSafetyCheckStarting: isRequesting || selectIsVehicleIssuesToReportLoading(state),
     isSafetyCheckStarted: isSuccessful && selectIsVehicleIssuesToReportLoaded(state),
-    // Before that, an error of the tiles is a leftover of another flow.
+    // Until the check has started, an error of the tiles belongs to another flow.
     safetyCheckStartError: error ?? (isSuccessful ? selectVehicleIssuesToReportLoadError(state) : undefined),
   };
 }
@@ -45,7 +45,7 @@ export function getVehicleUnlockStatus(state: RootState) {
   return {isUnlocking: isRequesting, unlockError: error};
 }
 
-/** Unix seconds; nothing once that time has passed. */
+/** Returns a Unix timestamp in seconds, or undefined if that time has passed. */
 export function getUnlockedUntil(state: RootState): number | undefined {
   const {unlockedUntil} = selectSafetyCheckSlice(state).unlock;
   return unlockedUntil && unlockedUntil * 1000 > Date.now() ? unlockedUntil : undefined;

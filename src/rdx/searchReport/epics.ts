@@ -10,7 +10,7 @@ import {createSearchReportAsyncAction, loadSearchReportsAsyncAction} from './act
 
 const trimOptionalText = (text?: string | null) => (text ?? '').trim();
 
-/** Not when the worker has gone on to another vehicle, whose attempts the list then shows. */
+/** Reloads the list, unless the worker has moved on to another vehicle. */
 const reload = ({vehicle_uuid}: {vehicle_uuid: string}, {searchReport: {create, list}}: RootState) =>
   [getFailedRequest(create)?.vehicle_uuid, list.requestVehicleUuid].includes(vehicle_uuid)
     ? [loadSearchReportsAsyncAction.request({vehicle_uuid})]
@@ -42,7 +42,7 @@ const createSearchReportEpic = createReportFilingEpic(createSearchReportAsyncAct
     return failed?.vehicle_uuid === list.requestVehicleUuid ? failed : undefined;
   },
   reload,
-  // The list below the form that was left.
+  // The worker has left the form, so update the list on the screen behind it.
   andThen: (_response, payload, state, isLate) => (isLate ? reload(payload, state) : []),
 });
 

@@ -13,7 +13,7 @@ import {
 interface SearchReportListSlice {
   requestState: NetworkRequestState;
   requestError: Error | null;
-  /** The vehicle of the latest request: the slice answers for no other. */
+  /** Vehicle of the latest request. The slice contains no data of other vehicles. */
   requestVehicleUuid?: string;
   data: SearchReport[] | null;
 }

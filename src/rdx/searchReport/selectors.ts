@@ -4,7 +4,7 @@ import type {RootState} from '../rootState';
 
 const emptyReports: SearchReport[] = [];
 
-/** Nothing when the list, or the form, is about another vehicle. */
+/** These two functions return undefined if the state belongs to another vehicle. */
 function selectListSliceForVehicle({searchReport: {list}}: RootState, uuid: string) {
   return list.requestVehicleUuid === uuid ? list : undefined;
 }

@@ -13,7 +13,7 @@ const stopAction = createAction('STOP');
 
 type State = string[];
 
-/** What every epic saw, and the state that it saw it in. */
+/** Records which actions each epic receives, and the state at that time. */
 function record(middleware: ReturnType<typeof createEpicMiddleware<State, unknown>>) {
   const seen: string[] = [];
   const see =
@@ -40,7 +40,7 @@ function record(middleware: ReturnType<typeof createEpicMiddleware<State, unknow
         tap(action => see('all')(action, state$.value)),
         ignoreElements(),
       ),
-    // Subscribes anew while an action is on its way.
+    // Subscribes again while an action is being processed.
     (action$, state$) =>
       action$.pipe(
         ofAction(b),
@@ -66,7 +66,7 @@ function record(middleware: ReturnType<typeof createEpicMiddleware<State, unknow
   return seen;
 }
 
-it('gives actions to epics in the same order and state as the library', () => {
+it('passes actions to epics in the same order and with the same state as redux-observable', () => {
   const seen = record(createEpicMiddleware<State, unknown>({dependencies: undefined}));
   expect(seen.length).toBeGreaterThan(20);
   expect(seen).toEqual(record(createLibraryMiddleware() as ReturnType<typeof createEpicMiddleware<State, unknown>>));

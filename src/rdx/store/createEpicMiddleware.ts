@@ -10,8 +10,10 @@ export interface EpicMiddleware<State, Dependencies> extends Middleware<unknown,
 }
 
 /**
- * As the library's own, which sends every action to every epic; this one gives them an `ActionStream`.
- * And where a reducer can't read an answer, its request fails: without an outcome, all that waits for it would wait on.
+ * Works like the middleware of redux-observable, with two differences:
+ * - Epics receive an `ActionStream`, so that not every action is sent to every epic.
+ * - If a reducer can't read a response, the request fails. Without a result, everything that depends on the request
+ *   would wait forever.
  */
 export function createEpicMiddleware<State, Dependencies>({
   dependencies,

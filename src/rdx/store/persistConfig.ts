@@ -12,13 +12,13 @@ import {createSessionStorage} from './sessionStorage';
 type StoredCityArea = Partial<CityAreaSlice> & {_persist?: unknown};
 
 const cityAreaTransform = createTransform(
-  // The slice has a record of its own as well. With that record's marker in the outer copy, the
-  // inner one would count as already read.
+  // This slice is also persisted separately, with its own `_persist` marker. If the marker were copied to this record,
+  // the separate one would count as already restored.
   ({_persist: _, ...slice}: StoredCityArea) => slice,
   ({_persist: _, ...slice}: StoredCityArea) => {
     const {list} = slice;
     if (list?.requestState !== NetworkRequestState.STARTED) return slice;
-    // The app was closed before the answer came.
+    // The app was closed before the response arrived.
     return {...slice, list: {...list, requestState: NetworkRequestState.NOT_REQUESTED}};
   },
   {whitelist: ['cityArea']},
@@ -31,9 +31,9 @@ export const persistConfig: PersistConfig<RootState> = {
   whitelist: ['session', 'cityArea'],
   transforms: [cityAreaTransform],
   migrate: createMigrate({1: persistMigrationV1}, {debug: false}),
-  // Merges field by field, so that the inner record's marker stays.
+  // Merges the state field by field, so that the marker of the separate record is kept.
   stateReconciler: autoMergeLevel2,
-  // A slow storage must never count as an empty one: the next write would drop the login.
+  // No timeout: if slow storage counted as empty, the next write would delete the login.
   timeout: 0,
   debug: false,
 };

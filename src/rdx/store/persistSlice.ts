@@ -3,7 +3,7 @@ import {type PersistConfig, persistReducer} from 'redux-persist';
 
 import {asyncStorage} from '../../utils/asyncStorage/asyncStorage';
 
-/** Gives a slice a stored record of its own, with the listed fields or with all of them. */
+/** Persists a slice in a separate storage record. Without `fields`, the whole slice is stored. */
 export function persistSlice<State>(
   key: string,
   reducer: Reducer<State>,
@@ -11,6 +11,6 @@ export function persistSlice<State>(
   options?: Partial<PersistConfig<State>>,
 ): Reducer<State> {
   const config: PersistConfig<State> = {key, storage: asyncStorage, whitelist: fields, timeout: 0, ...options};
-  // The persistence library adds a marker to the state that nobody else reads.
+  // The cast hides a marker that the persistence library adds to the state.
   return persistReducer(config, reducer) as unknown as Reducer<State>;
 }

@@ -11,7 +11,7 @@ const mockSecrets = new Map<string, string>();
 const mockSecureStorage = {
   getItem: async (key: string) => mockSecrets.get(key) ?? null,
   async setItem(key: string, value: string) {
-    // As the phone's key store has it.
+    // Android's key store has the same restriction.
     if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`);
     mockSecrets.set(key, value);
   },
@@ -30,7 +30,7 @@ const slice =
 
 const initialSession: State['session'] = {credentials: {authRequestState: 'unset'}, generic: {}};
 
-/** One start of the app over what earlier starts have stored. */
+/** Starts the app with the data stored by earlier starts. */
 async function start() {
   const storage = createSessionStorage(asyncStorage, mockSecureStorage);
   const reducer = combineReducers({
@@ -58,7 +58,7 @@ beforeEach(async () => {
   await asyncStorage.clear();
 });
 
-it('takes over the flat session of an old install and moves its tokens out of the plain storage', async () => {
+it('migrates the flat session of an old app version, and moves its tokens out of the plain storage', async () => {
   const flat = {accessToken: 'old-access', refreshToken: 'old-refresh', authRequestState: 'success', userId: 7};
   await asyncStorage.setItem('persist:session', JSON.stringify({session: JSON.stringify(flat)}));
   const {state} = await start();
@@ -69,7 +69,7 @@ it('takes over the flat session of an old install and moves its tokens out of th
   expect(await readPlainSession()).toContain('userId');
   expect(await readPlainSession()).not.toContain('old-');
   expect((await start()).state().session.credentials.accessToken).toBe('old-access');
-  // The names of the installed apps: under others an update would log every worker out.
+  // Installed apps use these keys. Changing them would log out every worker after an update.
   expect(Object.fromEntries(mockSecrets)).toEqual({
     'persist.session.credentials.refreshToken': 'old-refresh',
     'persist.session.credentials.accessToken': 'old-access',
@@ -77,14 +77,14 @@ it('takes over the flat session of an old install and moves its tokens out of th
 });
 
 it.each([
-  ['no session at all', {cityArea: JSON.stringify({isVisible: false})}],
-  ['a session that is none', {session: JSON.stringify('x')}],
-])('starts without a session from a record with %s', async (_name, record) => {
+  ['no session', {cityArea: JSON.stringify({isVisible: false})}],
+  ['an invalid session', {session: JSON.stringify('x')}],
+])('starts without a session if the record contains %s', async (_name, record) => {
   await asyncStorage.setItem('persist:session', JSON.stringify(record));
   expect((await start()).state().session).toEqual(initialSession);
 });
 
-it('counts a token that cannot be read as absent', async () => {
+it('treats an unreadable token as missing', async () => {
   const {store, persistor} = await start();
   const credentials = {accessToken: 'a', refreshToken: 'r', authRequestState: 'success'};
   store.dispatch({type: 'LOGIN', session: {credentials, generic: {}}} as never);
@@ -94,27 +94,27 @@ it('counts a token that cannot be read as absent', async () => {
   expect(JSON.parse(stored.session).credentials).toEqual({authRequestState: 'success'});
 });
 
-it('keeps the city areas whole beside the session and their filters in a record of their own', async () => {
+it('stores the city areas with the session, and their filters in a separate record', async () => {
   const {store, persistor} = await start();
   store.dispatch({type: 'SET', slice: {areas: ['a'], filters: ['parking']}} as never);
   await persistor.flush();
   expect(await readPlainSession()).not.toContain('parking');
   const next = await start();
   expect(next.state().cityArea).toMatchObject({areas: ['a'], filters: ['parking']});
-  // The inner record still follows its slice.
+  // Changes of the slice must still be written to the separate record.
   next.store.dispatch({type: 'SET', slice: {filters: ['riding']}} as never);
   await next.persistor.flush();
   expect(await asyncStorage.getItem('persist:cityArea')).toContain('riding');
 });
 
-it('counts a request that the last run did not finish as none', async () => {
+it('resets a request that was in flight when the app was closed', async () => {
   const {store, persistor} = await start();
   store.dispatch({type: 'SET', slice: {list: {data: [1], requestState: NetworkRequestState.STARTED}}} as never);
   await persistor.flush();
   expect((await start()).state().cityArea.list).toEqual({data: [1], requestState: NetworkRequestState.NOT_REQUESTED});
 });
 
-it('ends with the newest state, however long an older write takes', async () => {
+it('stores the latest state even if an older write takes longer', async () => {
   const slow = {
     ...mockSecureStorage,
     setItem: async (key: string, value: string) => {
@@ -130,7 +130,7 @@ it('ends with the newest state, however long an older write takes', async () => 
   expect(mockSecrets.size).toBe(0);
 });
 
-it('reads the city areas that an old install left beside the session', async () => {
+it('restores city areas that an old app version stored with the session', async () => {
   const record = {cityArea: JSON.stringify({areas: ['a']}), session: JSON.stringify(initialSession)};
   await asyncStorage.setItem('persist:session', JSON.stringify(record));
   expect((await start()).state().cityArea.areas).toEqual(['a']);
@@ -146,7 +146,7 @@ describe('after a failed read', () => {
   it.each([
     ['of the record', tooBig, mockSecureStorage],
     ['of a token', asyncStorage, locked],
-  ])('%s the login stays stored until a login or a logout', async (_name, plain, secure) => {
+  ])('%s, keeps the stored login until the next login or logout', async (_name, plain, secure) => {
     await createSessionStorage(asyncStorage, mockSecureStorage).setItem('persist:session', record(login));
     const storage = createSessionStorage(plain, secure);
     await storage.getItem('persist:session')?.catch(() => undefined);

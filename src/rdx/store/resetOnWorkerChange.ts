@@ -7,7 +7,10 @@ import {type AppEpic, ofAction} from '../helpers/epics';
 
 const types = new Set(workerChangeActions.map(({type}) => type));
 
-/** Slices that begin afresh when another worker may hold the phone. Around a stored slice it would break the storing. */
+/**
+ * Resets slices when another worker may be using the phone. Don't use this for persisted slices, because it would break
+ * persistence.
+ */
 export const resetOnWorkerChange = <Reducers extends Record<string, Reducer>>(reducers: Reducers): Reducers =>
   Object.fromEntries(
     Object.entries(reducers).map(([name, reduce]): [string, Reducer] => [
@@ -16,7 +19,10 @@ export const resetOnWorkerChange = <Reducers extends Record<string, Reducer>>(re
     ]),
   ) as Reducers;
 
-/** The same for epics: their timers end, and nothing waits for an answer that was meant for the worker before. */
+/**
+ * Restarts epics when another worker may be using the phone. This stops their timers and ends pending requests of the
+ * previous worker.
+ */
 export const restartOnWorkerChange =
   (epics: AppEpic[]): AppEpic =>
   (action$, ...rest) =>

@@ -16,7 +16,7 @@ const echoEpic: AppEpic = action$ =>
     }),
   );
 
-it('reaches all epics again after an error', () => {
+it('restarts all epics after an error', () => {
   const captureException = jest.fn();
   runEpicMarbles(({hot, run, expectObservable}) => {
     const actions = hot('tx', {t: {type: 'THROW'}, x: {type: 'X'}});
@@ -27,7 +27,7 @@ it('reaches all epics again after an error', () => {
   expect(captureException).toHaveBeenCalledWith(new Error('escaped'));
 });
 
-it('lets all epics hear what one sends at its start, also after an error that came by itself', async () => {
+it('delivers actions that are emitted at the start to all epics, even after an asynchronous error', async () => {
   let heard = 0;
   const greetingEpic: AppEpic = () => of({type: 'HELLO'});
   const failingEpic: AppEpic = action$ =>

@@ -3,14 +3,14 @@ import {catchError, queueScheduler, subscribeOn} from 'rxjs';
 
 import type {AppEpic} from '../helpers/epics';
 
-/** Combines epics. An error that escapes one of them is reported, and all start afresh. */
+/** Combines epics. If one of them throws an uncaught error, reports it and restarts all epics. */
 export const restartEpicsOnError =
   (epics: AppEpic[]): AppEpic =>
   (action$, state$, dependencies) =>
     combineEpics(...epics)(action$, state$, dependencies).pipe(
       catchError((error, restarted$) => {
         dependencies.crashReporter.captureException(error);
-        // Each must hear what another sends at once.
+        // Without this, epics could miss actions that another epic emits immediately.
         return restarted$.pipe(subscribeOn(queueScheduler));
       }),
     );

@@ -4,7 +4,7 @@ import type {SecureStorage} from '../../platform/secureStorage.types';
 import type {SessionType} from '../../session/SessionType';
 
 const TOKEN_FIELDS = ['refreshToken', 'accessToken'];
-/** The secrets in the record of each login type. A login has the first one as soon as it has succeeded. */
+/** Secret fields of each login type. The first one is always set after a successful login. */
 const SECRET_FIELDS_BY_LOGIN_TYPE: Record<SessionType, string[]> = {
   credentials: TOKEN_FIELDS,
   token: TOKEN_FIELDS,
@@ -24,8 +24,8 @@ const parse = (text: unknown): StoredRecord => {
 };
 
 /**
- * The phone's key store refuses a key with other signs, such as the colon in the record's own. Installed apps hold their
- * tokens under these names: another name logs every worker out.
+ * Replaces characters that Android's key store rejects, such as the colon in the record's key. Don't change the
+ * resulting names: installed apps store their tokens under them, so every worker would be logged out.
  */
 const getSecretKey = (record: string, type: SessionType, secret: string) =>
   `${record.replace(/[^\w.-]/g, '.')}.${type}.${secret}`;
@@ -42,16 +42,19 @@ const serializeRecord = (record: StoredRecord, session: StoredRecord) =>
 const getAreasKey = (record: string) => `${record}.${CITY_AREA_FIELD}`;
 
 /**
- * Storage of the root record. Only the session's secrets are encrypted: a key store may refuse the
- * size of the whole record, and the worker would lose the login. The city areas have an entry of their own: a phone's
- * plain storage cannot read an entry above some 2 MB.
+ * Creates the storage for the root record. Only the session's secrets are encrypted, because a key store may reject the
+ * whole record as too large, and the worker would be logged out.
+ *
+ * The city areas are stored separately, because Android's plain storage can't read entries larger than about 2 MB.
  */
 export function createSessionStorage(
   plain: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>,
   secure: SecureStorage,
 ): Storage {
   const lastWrittenValues = new Map<string, unknown>();
-  /** What could not be read may be good: it stays until a login gives something to store in its place. */
+  /**
+   * Keys that couldn't be read. Their values may still be valid, so they are kept until the next login replaces them.
+   */
   const unread = new Set<string>();
 
   async function writeSecret(key: string, value: unknown) {
@@ -62,7 +65,7 @@ export function createSessionStorage(
     unread.delete(key);
   }
 
-  /** Gives the login's record without its secrets. */
+  /** Stores the secrets of a login, and returns the login without them. */
   async function writeSecrets(key: string, type: SessionType, login: StoredRecord): Promise<StoredRecord> {
     const rest = {...login};
     for (const secret of SECRET_FIELDS_BY_LOGIN_TYPE[type]) {
@@ -91,7 +94,7 @@ export function createSessionStorage(
 
   let lastWrite: Promise<unknown> = Promise.resolve();
 
-  /** One write after another: encryption takes its time, and an older one must not end last. */
+  /** Writes run one at a time. Encryption is slow, and an older write must not finish after a newer one. */
   function setItem(key: string, text: string): Promise<void> {
     const next = lastWrite.catch(() => undefined).then(() => write(key, text));
     lastWrite = next;
@@ -109,7 +112,7 @@ export function createSessionStorage(
     }
   }
 
-  /** Old installs have the areas in the record itself. */
+  /** Adds the city areas, which are stored separately. Old app versions stored them in the record itself. */
   async function addStoredAreas(key: string, record: StoredRecord): Promise<StoredRecord> {
     const areas = await plain.getItem(getAreasKey(key)).catch(() => null);
     lastWrittenValues.set(getAreasKey(key), areas);
@@ -130,7 +133,7 @@ export function createSessionStorage(
     if (!text) return text;
     const record = await addStoredAreas(key, parse(text));
     const session = parse(record.session);
-    // A record of an old install still holds its tokens in plain text; the next write moves them.
+    // Old app versions stored the tokens in the record as plain text. The next write moves them to the secure storage.
     const types = LOGIN_TYPES.filter(type => {
       const login = session[type];
       return isRecord(login) && !SECRET_FIELDS_BY_LOGIN_TYPE[type].some(secret => secret in login);

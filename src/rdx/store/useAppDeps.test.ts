@@ -3,7 +3,7 @@ import {renderHook} from '@testing-library/react-native';
 import {serverApi} from '../api/serverApi';
 import {useAppDeps} from './useAppDeps';
 
-it('gives the same store to a root component that is drawn afresh', () => {
+it('returns the same store when the root component is mounted again', () => {
   const first = renderHook(() => useAppDeps({apiClient: serverApi}));
   first.unmount();
   const second = renderHook(() => useAppDeps({apiClient: serverApi}));

@@ -26,10 +26,13 @@ function createAppDeps(apiClient: RentalChargerApiClient): AppDeps {
   return {store, persistor};
 }
 
-/** Outlives the root component, which is drawn afresh after an error: two stores would write over each other. */
+/**
+ * Kept outside the root component, which is mounted again after an error. A second store would overwrite the data of
+ * the first one.
+ */
 let appDeps: AppDeps | undefined;
 
-/** Makes the one store after the first render; until then both are absent. */
+/** Creates the store after the first render. Until then, the returned object is empty. */
 export function useAppDeps({apiClient}: {apiClient: RentalChargerApiClient}): Partial<AppDeps> {
   const [deps, setDeps] = useState<Partial<AppDeps>>({});
   useEffect(() => {

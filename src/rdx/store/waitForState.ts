@@ -2,7 +2,7 @@ import type {Store} from 'redux';
 
 import type {RootState} from '../rootState';
 
-/** Waits until the store's state is as wanted. */
+/** Resolves when the state meets the condition. */
 export const waitForState = (store: Store<RootState>, condition: (state: RootState) => boolean) =>
   new Promise<void>(resolve => {
     if (condition(store.getState())) return resolve();

@@ -1,8 +1,8 @@
-/** How many vehicles stand in one statistical area. */
+/** Number of vehicles in a statistical area. */
 export interface AreaVehicleCounts {
   area_name: string;
   total_vehicle_count: number;
   allowed_vehicle_count: number;
-  /** Those beyond the allowance. */
+  /** Vehicles above the allowed number. */
   excess_vehicle_count: number;
 }

@@ -3,18 +3,18 @@ import type {BatteryModel} from '../enums/BatteryModel';
 import type {BatteryState} from '../enums/BatteryState';
 import type {VehicleModel} from '../enums/VehicleModel';
 
-/** All times are Unix seconds. */
+/** All times are Unix timestamps in seconds. */
 export interface BatteryStateInfo {
   battery_id: string;
   state: BatteryState;
-  /** Goes up with each change of state; a change names the version that it is based on. */
+  /** Incremented with each state change. Requests that change the state must contain the current version. */
   version: number;
   last_update: number;
 }
 
 export interface BatterySummaryRecord {
   battery_state: BatteryStateInfo;
-  /** What the battery may become now. */
+  /** States that the battery can currently change to. */
   allowed_states: BatteryState[];
   is_battery_faulty: boolean;
 }
@@ -26,7 +26,7 @@ export interface BatteryIssue {
   battery_id: string;
 }
 
-/** A repair or a recycle reason, with the server's text. */
+/** A repair or a reason for recycling, with a label from the server. */
 export interface BatteryLogEntry {
   id: number;
   type_name: string;
@@ -67,7 +67,7 @@ export interface BatteryToService extends BatteryToChange {
   requires_external_service?: boolean;
 }
 
-/** The types are ids that the server has offered. */
+/** `type` is an ID from the server's list of repairs. */
 export interface ServicedBattery extends BatteryToChange {
   repairs: {type: string; comment?: string}[];
 }

@@ -1,24 +1,24 @@
 import type {ReportStatus} from '../enums/ReportStatus';
 
-/** Batteries that a worker took out of the warehouse, or brought back. */
+/** Report of the batteries that a worker took from the warehouse or returned. */
 export interface BatteryReport {
   id: number;
   status: ReportStatus;
-  /** Rises when a report is corrected. */
+  /** Incremented when the report is corrected. */
   version: number;
   initiator_id: number;
   initiator?: {first_name: string; last_name: string};
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   created: number;
   charged_batteries: number;
-  /** Only of a return, as the damaged ones. */
+  /** Only set for returns, as is `damaged_batteries`. */
   discharged_batteries?: number;
   damaged_batteries?: number;
   comment?: string | null;
   image_urls?: string[];
 }
 
-/** A pickup with the return that was filed against it. */
+/** A pickup report and the return report that belongs to it. */
 export interface BatteryReportPair {
   pickup_report: BatteryReport;
   return_report?: BatteryReport | null;

@@ -1,8 +1,8 @@
 export interface ChargerConfiguration {
-  /** Seconds. */
+  /** In seconds. */
   safety_check_timeout?: number;
   statistics_enabled?: boolean;
-  /** Seconds. */
+  /** In seconds. */
   task_age_filter_options?: number[];
   bluetooth_enabled?: boolean;
   bluetooth_scan_max_distance_in_meters?: number;

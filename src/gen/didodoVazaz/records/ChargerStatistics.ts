@@ -11,19 +11,19 @@ export interface StatisticsSessionHistoryItem {
   task_id: number;
   task_type: VehicleTaskType;
   task_status: VehicleTaskStatus;
-  /** Unix seconds; absent or 0 when the backend has none. */
+  /** Unix timestamp in seconds. Missing or 0 if unknown. */
   timestamp?: number;
   task_fail_reasons?: {translated_reason: string}[];
   vehicle_uuid: string;
   vehicle_model: string;
 }
 
-/** What one worker did in a period. */
+/** Statistics of one worker for a period. */
 export interface ChargerStatistics {
   summary: {total_completed_tasks: number; average_task_per_hour: number; hours_worked: number};
-  /** Its keys are the types that have figures, in their order. */
+  /** The keys are the task types that have statistics, in display order. */
   per_task: Partial<Record<VehicleTaskType, unknown>>;
   per_task_breakdown: Partial<Record<VehicleTaskType, TaskStatusCounts>>;
-  /** By day, as "MM-dd-yyyy". */
+  /** The keys are dates in the format "MM-dd-yyyy". */
   session_history: Record<string, StatisticsSessionHistoryItem[]>;
 }

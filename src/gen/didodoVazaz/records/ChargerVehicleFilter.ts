@@ -1,17 +1,17 @@
 import type {FilterCriteriaValueType} from '../enums/FilterCriteriaValueType';
 
-/** Why a filter cannot be chosen now. */
+/** Explains why a filter is currently disabled. */
 export interface FilterDisabledReason {
   title: string;
   text: string;
 }
 
-/** One node of the tree of filters. */
+/** Node of the filter tree. */
 export interface ChargerVehicleFilter {
-  /** Unique among its siblings; at the top a `ChargerVehicleFilterGroupType`. */
+  /** Unique among its siblings. At the top level, this is a `ChargerVehicleFilterGroupType`. */
   id: string;
   name?: string;
-  /** Tasks or vehicles behind the node. */
+  /** Number of matching tasks or vehicles. */
   count?: number;
   valueType?: FilterCriteriaValueType;
   disabled_reason?: FilterDisabledReason;

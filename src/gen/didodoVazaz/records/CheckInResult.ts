@@ -1,6 +1,6 @@
 export interface CheckInResult {
-  /** The vehicle is to go to the maintenance section. */
+  /** True if the vehicle must go to the maintenance section. */
   vehicle_has_critical_error: boolean;
-  /** 10016 when the collection task was closed already. */
+  /** 10016 if the collection task had already been closed. */
   check_in_error_code?: number;
 }

@@ -1,15 +1,14 @@
 import type {RentalCityAreaType} from '../enums/RentalCityAreaType';
 
-/** An area of a city. */
 export interface CityArea {
   id: number;
   name: string;
   type: RentalCityAreaType;
-  /** Drawn in the area's badge; 0 and "" mean that the area has no number. */
+  /** Shown in the area's badge. 0 and "" mean that the area has no number. */
   index?: number | string;
-  /** Colours as "#" and eight digits, colour before opacity. */
+  /** Colors have the format "#RRGGBBAA". */
   display_style: {fill_color: string; border_color: string; border_width: number; icon_color: string};
   icon?: {lat: number; lng: number; image_url?: string};
-  /** Every ring is an encoded polyline. */
+  /** Each ring is an encoded polyline. */
   polygon: {locations: string; holes?: string[]}[];
 }

@@ -8,7 +8,7 @@ export interface CityTaskStatistics extends TaskStatusCounts {
   total_tasks_opened_before_period: number;
 }
 
-/** Times are unix seconds; a worker without a task has none. */
+/** Times are Unix timestamps in seconds. They are missing if the worker has no tasks. */
 export interface ChargerPerformance {
   id: number;
   first_name: string;
@@ -22,7 +22,7 @@ export interface ChargerPerformance {
   last_task_resolved_at?: number | null;
 }
 
-/** What the workers of a city did in a period. */
+/** Statistics of all workers in a city for a period. */
 export interface CityStatistics {
   summary: {
     total_completed_tasks: number;

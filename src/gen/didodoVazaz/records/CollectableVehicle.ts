@@ -3,19 +3,19 @@ import type {VehicleTaskPriority} from '../enums/VehicleTaskPriority';
 import type {VehicleTaskType} from '../enums/VehicleTaskType';
 import type {VehicleType} from '../enums/VehicleType';
 
-/** A vehicle as the lists of a map give it. */
+/** Vehicle as returned by the lists for the map. */
 export interface CollectableVehicle {
   vehicle_id: number;
   name?: string;
   lat?: number;
   lng?: number;
-  /** Percent. */
+  /** In percent. */
   charge?: number;
   type?: VehicleType;
-  /** Stands in for a missing `type`. */
+  /** Used if `type` is missing. */
   vehicle_type?: VehicleType;
   state?: VehicleState;
   tasks?: {task_type: VehicleTaskType; priority: VehicleTaskPriority}[];
-  /** 65536 times the major number of its beacon, plus the minor one. */
+  /** Beacon ID, calculated as 65536 * major + minor. */
   iot_id?: number;
 }

@@ -3,17 +3,17 @@ import type {VehicleTaskType} from '../enums/VehicleTaskType';
 import type {VehicleType} from '../enums/VehicleType';
 
 export interface DeploySessionPhoto {
-  /** Of the deploy session that the photo confirms. */
+  /** ID of the deploy session that the photo belongs to. */
   id: number;
   photo_url: string;
   is_gray_out: boolean;
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   created: number;
 }
 
 export type GalleryPhoto = Omit<DeploySessionPhoto, 'is_gray_out'>;
 
-/** Photos that were taken near each other; the first is the cover. */
+/** Photos that were taken close to each other. The first one is the cover. */
 export interface PhotoCluster {
   center_lat: number;
   center_lng: number;
@@ -22,11 +22,11 @@ export interface PhotoCluster {
 
 export interface DeploySessionDetail {
   id: number;
-  /** Of the deployment spot. */
+  /** ID of the deployment spot. */
   city_area_id?: number | null;
   lat?: number | null;
   lng?: number | null;
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   created?: number | null;
   charger_first_name?: string | null;
   charger_last_name?: string | null;

@@ -2,34 +2,34 @@ import type {RentalAreaDeploymentSpotPriorities} from '../enums/RentalAreaDeploy
 import type {VehicleType} from '../enums/VehicleType';
 
 export interface DeploymentSpotBlock {
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   active_until?: number;
-  /** The worker who made it. */
+  /** Worker who blocked the spot. */
   initiator_id?: number;
 }
 
-/** A place in the city where vehicles go back into service. */
+/** Place in the city where workers put vehicles back into service. */
 export interface DeploymentSpot {
-  /** Also the id of the spot's city area. */
+  /** Also the ID of the corresponding city area. */
   id: number;
   name?: string;
   description?: string;
   lat?: number;
   lng?: number;
   priority?: RentalAreaDeploymentSpotPriorities;
-  /** Still wanted; 0 when the spot is booked out, absent when nothing is said of it. */
+  /** Number of vehicles still needed. 0 if the spot is fully booked, missing if unknown. */
   vehicles_to_deploy?: number;
   vehicles_deployed?: number;
-  /** The capacity. */
+  /** Capacity of the spot. */
   vehicle_amount?: number;
   vehicle_types?: VehicleType[];
-  /** Read where `vehicle_types` is absent. */
+  /** Used if `vehicle_types` is missing. */
   vehicle_type?: VehicleType;
-  /** Present while a worker keeps the spot for themselves. */
+  /** Set while a worker has reserved the spot. */
   spot_block?: DeploymentSpotBlock;
 }
 
-/** Spots that the backend has gathered by the area in which they lie. */
+/** Deployment spots that the backend has grouped by area. */
 export interface SpotCluster {
   area_id: number;
   centroid: {lat: number; lng: number};

@@ -1,4 +1,4 @@
-/** Unix seconds. */
+/** Unix timestamps in seconds. */
 export interface FilterValuesRange {
   min?: number;
   max?: number;
@@ -11,5 +11,5 @@ export interface FilterValue {
   range?: FilterValuesRange;
 }
 
-/** The chosen filters, by id of the node. */
+/** Selected filters by filter ID. */
 export type FilterValues = Partial<Record<string, FilterValue>>;

@@ -1,14 +1,14 @@
-/** What the IoT module of a vehicle reports about itself. There are more keys than these. */
+/** Status reported by the IoT module of a vehicle. Can contain more keys than these. */
 export interface IotStatus {
   [key: string]: string | number | boolean | null | undefined;
-  /** Unix seconds of its last signal. */
+  /** Time of the last signal, as a Unix timestamp in seconds. */
   ts?: string | number;
   iotFw?: string | number;
-  /** The code of the active error; empty when there is none. */
+  /** Code of the active error. Empty if there is none. */
   scooterError?: string | number;
   imei?: string | number;
   featSet1Supported?: string | number;
-  /** A sum of flags. */
+  /** Bit mask. */
   'aiot.supportedFeatures'?: string | number;
 }
 
@@ -19,9 +19,9 @@ export interface IotErrorInformation {
 }
 
 export interface IotLogEntry {
-  /** "E" and the code. */
+  /** "E" followed by the error code. */
   errorKey: string;
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   timestamp: number;
   information?: IotErrorInformation | null;
 }

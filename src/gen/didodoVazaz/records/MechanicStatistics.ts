@@ -1,7 +1,7 @@
 import type {ChargerActionServiceState} from '../enums/ChargerActionServiceState';
 import type {VehicleType} from '../enums/VehicleType';
 
-/** All times are Unix seconds. */
+/** All times are Unix timestamps in seconds. */
 export interface StatisticsMechanic {
   id: number;
   first_name?: string | null;
@@ -9,10 +9,10 @@ export interface StatisticsMechanic {
 }
 
 export interface FixedIssueItem {
-  /** The issue's key. */
+  /** Key of the issue. */
   name: string;
   display_name: string;
-  /** Of a list that adds up several repairs. */
+  /** Only set in lists that combine several repairs. */
   quantity?: number;
   comment?: string | null;
 }
@@ -24,7 +24,7 @@ export interface StatisticsSparePartItem {
   quantity: number;
 }
 
-/** What stands behind the tiles. */
+/** Numbers shown on the statistics tiles. */
 export interface RepairCounts {
   fixed_issues: number;
   used_spare_parts: number;
@@ -38,13 +38,13 @@ export interface RepairSummary extends RepairCounts {
 
 export interface MechanicPerformance extends StatisticsMechanic {
   first_task_resolved_at: number;
-  /** Absent or 0 when there is none. */
+  /** Missing or 0 if no task has been completed. */
   last_task_resolved_at?: number | null;
   hours_worked: number;
   vehicles_repaired: number;
 }
 
-/** The repairs of all mechanics of a city in a period. */
+/** Repair statistics of all mechanics in a city for a period. */
 export interface MechanicCityStatistics {
   summary: RepairSummary & {
     vehicles_repaired_fail_sessions: number;
@@ -55,7 +55,7 @@ export interface MechanicCityStatistics {
 }
 
 export interface RepairBacklog {
-  /** Nothing for a period that ended before today. */
+  /** Missing if the period ended before today. */
   vehicles_remain_in_service?: {
     total: number;
     by_model: Record<string, number>;
@@ -64,7 +64,7 @@ export interface RepairBacklog {
 }
 
 export interface RepairSessionHistoryItem extends RepairCounts {
-  /** That of the service action. */
+  /** ID of the service action. */
   id: number;
   vehicle_uuid?: string | null;
   vehicle_type: VehicleType;
@@ -72,25 +72,25 @@ export interface RepairSessionHistoryItem extends RepairCounts {
   timestamp?: number | null;
 }
 
-/** One mechanic's repairs in a period. */
+/** Repair statistics of one mechanic for a period. */
 export interface MechanicPersonalStatistics {
   mechanic: StatisticsMechanic;
   summary: RepairSummary;
-  /** By day, as "MM-dd-yyyy". */
+  /** The keys are dates in the format "MM-dd-yyyy". */
   session_history: Record<string, RepairSessionHistoryItem[]>;
 }
 
 export interface RepairSessionDetails {
   mechanic: StatisticsMechanic;
   session_started_ts: number;
-  /** Absent or 0 while the repair runs. */
+  /** Missing or 0 while the repair is in progress. */
   session_ended_ts?: number | null;
   fixed_issues_list: FixedIssueItem[];
   used_spare_parts_list: StatisticsSparePartItem[];
   missing_spare_parts_list: StatisticsSparePartItem[];
 }
 
-/** The lists behind the tiles name the mechanic whom they were asked for. */
+/** Response for a list that opens from a statistics tile. Contains the mechanic if the request was for a single one. */
 interface MechanicList {
   mechanic?: StatisticsMechanic | null;
 }

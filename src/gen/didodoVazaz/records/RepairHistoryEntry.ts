@@ -1,10 +1,9 @@
-/** One past repair of a vehicle. */
 export interface RepairHistoryEntry {
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   created: number;
   charger_firstname?: string | null;
   charger_lastname?: string | null;
-  /** That of the mechanic. */
+  /** ID of the mechanic. */
   external_id: number | string;
   issues: {name: string; display_name?: string | null; comment?: string | null}[];
 }

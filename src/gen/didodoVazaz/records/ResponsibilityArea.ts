@@ -1,10 +1,10 @@
 import type {ChargerResponsibilityAreaScheduleState} from '../enums/ChargerResponsibilityAreaScheduleState';
 import type {RecurrenceMode} from '../enums/RecurrenceMode';
 
-/** Unix seconds, perhaps with a fraction. */
+/** Unix timestamps in seconds. Can have decimals. */
 export interface SchedulePeriod {
   start_datetime?: number | null;
-  /** Null for good. */
+  /** Null if the schedule has no end. */
   end_datetime?: number | null;
 }
 
@@ -12,11 +12,11 @@ export interface ScheduleRule extends SchedulePeriod {
   start_datetime: number;
   end_datetime: number | null;
   type: RecurrenceMode;
-  /** An IANA name. */
+  /** IANA time zone name. */
   timezone: string;
 }
 
-/** A worker who can be made responsible for an area. */
+/** Worker who can be made responsible for an area. */
 export interface DriverProfile {
   charger_id: number;
   charger_first_name?: string | null;
@@ -29,7 +29,7 @@ export interface ResponsibilityAreaSchedule extends DriverProfile {
   schedule_rule_dto: SchedulePeriod;
 }
 
-/** A part of the city with the drivers who look after it. It is also a city area, under the same id. */
+/** Part of the city, with the drivers who are responsible for it. Also exists as a city area with the same ID. */
 export interface ResponsibilityArea {
   id: number;
   name: string;

@@ -1,9 +1,9 @@
 import type {SearchReportReason} from '../enums/SearchReportReason';
 
-/** One attempt to find a lost vehicle. */
+/** Attempt to find a lost vehicle. */
 export interface SearchReport {
   id: number;
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   created: number;
   photo_url?: string | null;
   charger_full_name?: string | null;

@@ -1,37 +1,37 @@
 import type {TrackableSparePartType} from '../enums/TrackableSparePartType';
 import type {SparePartReportItem} from './SparePartReportItem';
 
-/** A part of the warehouse that a repair may use. */
+/** Spare part from the warehouse. */
 export interface SparePart {
-  /** Its inventory number, which a scanned part names. */
+  /** Inventory number, which identifies scanned parts. */
   id: string;
   code: string;
   name: string;
-  /** Names the group that the part belongs to. */
+  /** Group that the part belongs to. */
   tag: string;
-  /** Pieces in stock; absent counts as 0. */
+  /** Number in stock. Missing means 0. */
   quantity?: number;
-  /** The most pieces that one repair may use; absent means any number. */
+  /** Maximum number per repair. Missing means unlimited. */
   max_repair_usage?: number;
   trackable_spare_part_params?: {must_be_scanned: boolean; type: TrackableSparePartType};
 }
 
-/** What the repair under way has used so far. */
+/** Spare parts used so far in the current repair. */
 export interface OpenUsedSparePartsReport {
   items: SparePartReportItem[];
 }
 
-/** What one vehicle waits for. */
+/** Spare parts that a vehicle is waiting for. */
 export interface OpenMissingSparePartsReport {
-  /** The vehicle's id. */
+  /** ID of the vehicle. */
   entity_id: string;
   items: SparePartReportItem[];
 }
 
-/** What the backend reads in the code of a piece that is followed on its own. */
+/** Data from the scanned code of an individually tracked spare part. */
 export interface TrackableSparePartParsedData {
   item_type: string;
   item_data: string;
-  /** The piece that it takes the place of. */
+  /** Identifies the installed part that is being replaced. */
   installed_item_data?: string;
 }

@@ -1,4 +1,4 @@
-/** The parameters that travel on every request. */
+/** Parameters that are sent with every request. */
 export interface StandardRequest {
   language: string;
   version: string;

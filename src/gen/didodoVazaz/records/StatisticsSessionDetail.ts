@@ -1,7 +1,7 @@
 import type {VehicleTaskType} from '../enums/VehicleTaskType';
 import type {VehicleType} from '../enums/VehicleType';
 
-/** One task that a worker took on. Times are unix seconds. */
+/** Task that a worker has accepted. All times are Unix timestamps in seconds. */
 export interface StatisticsSessionDetail {
   task_type: VehicleTaskType;
   timestamp?: number;

@@ -7,7 +7,7 @@ export interface TransitScanResult {
   vehicle_state: VehicleState;
 }
 
-/** What became of one vehicle of a batch: it has moved, or there is an error. */
+/** Result for one vehicle of a bulk request: either the new state or an error. */
 export interface TransitResult {
   vehicle_uuid: string;
   moved_to_state?: VehicleState;

@@ -5,7 +5,7 @@ export interface AgreementDocument {
   title: string;
   /** HTML. */
   content: string;
-  /** The label of the button that confirms. */
+  /** Label of the confirmation button. */
   button: string;
 }
 

@@ -3,15 +3,15 @@ import type {VehicleState} from '../enums/VehicleState';
 import type {SparePartReportItem} from './SparePartReportItem';
 import type {InspectedIssue, IssueToInspect, PreviousReport} from './VehicleIssueReportViews';
 
-/** What the workshop knows about a vehicle. */
+/** Data about a vehicle in the workshop. */
 export interface VehicleAndReportsState {
   vehicle: {
     uuid?: string | null;
     state: VehicleState;
-    /** Unix seconds. */
+    /** Unix timestamp in seconds. */
     in_state_since?: number;
     model: VehicleModel;
-    /** Percent. */
+    /** In percent. */
     charge?: number;
     rfid_tag?: string;
   };
@@ -19,9 +19,9 @@ export interface VehicleAndReportsState {
   vehicle_issues_to_resolve?: InspectedIssue[];
   vehicle_resolved_issues?: InspectedIssue[];
   reports?: PreviousReport[];
-  /** Parts that the vehicle waits for. */
+  /** Spare parts that the vehicle is waiting for. */
   missing_spare_part_report?: {items: Pick<SparePartReportItem, 'item_id' | 'quantity'>[]};
   has_critical_errors?: boolean;
-  /** It comes back to the workshop again and again. */
+  /** True if the vehicle needs repairs unusually often. */
   is_maintenance_top_offender?: boolean;
 }

@@ -4,15 +4,15 @@ import type {VehicleState} from '../enums/VehicleState';
 import type {VehicleType} from '../enums/VehicleType';
 import type {VehicleTask} from './VehicleTask';
 
-/** All that is known about one vehicle. Times are unix seconds, positions degrees. */
+/** Times are Unix timestamps in seconds, positions are in degrees. */
 export interface VehicleDetailsRecord {
   vehicle_id: number;
-  /** The code on the vehicle, which can move to another one. */
+  /** Code on the vehicle. It can be moved to another vehicle. */
   uuid?: string | null;
   frame_vin?: string | null;
-  /** Identifier of the IoT module. */
+  /** ID of the IoT module. */
   iot?: string | null;
-  /** 65536 times the major number of its beacon, plus the minor one; only vehicles with a beacon have it. */
+  /** Beacon ID, calculated as 65536 * major + minor. Missing if the vehicle has no beacon. */
   iot_id?: number;
   name: string;
   licence_plate?: string | null;
@@ -37,7 +37,7 @@ export interface VehicleDetailsRecord {
   last_finished_order_user_dropoff_lng?: number;
   last_licence_plate_replacement_time?: number;
 
-  /** Percent. */
+  /** In percent. */
   charge: number;
   is_battery_faulty: boolean;
   is_battery_under_risk_of_fire: boolean;

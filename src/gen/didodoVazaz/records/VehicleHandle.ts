@@ -1,6 +1,6 @@
 import type {VehicleHandleType} from '../enums/VehicleHandleType';
 
-/** How a request names a vehicle. */
+/** Identifies a vehicle in a request. */
 export interface VehicleHandle {
   type: VehicleHandleType;
   value: string | number;

@@ -11,11 +11,10 @@ export interface VehicleIssueSubcategory {
   id: VehicleIssueSubcategoryId;
   name: string;
   can_be_vandalized: boolean;
-  /** The details among which a mechanic picks one when resolving the issue. */
+  /** Details to choose from when a mechanic resolves the issue. */
   issue_types?: VehicleIssueType[];
 }
 
-/** One category of the issues that can be reported on a vehicle. */
 export interface VehicleIssueCategory {
   id: VehicleIssueCategoryId;
   name: string;

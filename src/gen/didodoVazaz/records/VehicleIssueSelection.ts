@@ -1,7 +1,7 @@
 import type {VehicleIssueCategoryId} from '../enums/VehicleIssueCategoryId';
 import type {VehicleIssueSubcategoryId} from '../enums/VehicleIssueSubcategoryId';
 
-/** One reported issue; the subcategory is left out when the issue has none. */
+/** Reported issue. The subcategory is missing if the issue has none. */
 export interface VehicleIssueSelection {
   vehicle_issue_category_id: VehicleIssueCategoryId;
   vehicle_issue_subcategory_id?: VehicleIssueSubcategoryId;

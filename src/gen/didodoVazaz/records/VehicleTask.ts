@@ -3,14 +3,13 @@ import type {VehicleTaskPriority} from '../enums/VehicleTaskPriority';
 import type {VehicleTaskState} from '../enums/VehicleTaskState';
 import type {VehicleTaskType} from '../enums/VehicleTaskType';
 
-/** Work to be done on a vehicle. */
 export interface VehicleTask {
   vehicle_id: number;
   task_type: VehicleTaskType;
   state: VehicleTaskState;
   priority: VehicleTaskPriority;
-  /** Unix seconds. */
+  /** Unix timestamp in seconds. */
   created: number;
-  /** Why the task was opened; the first one counts most. */
+  /** Reasons for opening the task, most important first. */
   open_criteria_reasons?: {criteria: VehicleTaskCriteriaName}[];
 }

@@ -7,10 +7,10 @@ interface VehiclesOfArea {
   vehicles: CollectableVehicle[];
 }
 
-/** The vehicles of a city that need work: one list, or grouped by area. */
+/** Vehicles in a city that need work, either as one list or grouped by area. */
 export interface VehiclesByCity {
   vehicles?: CollectableVehicle[];
   cluster_info?: {clusters: VehiclesOfArea[]; non_clustered_vehicles?: CollectableVehicle[]};
-  /** By IoT id. */
+  /** The keys are IoT IDs. */
   lost_vehicles?: Record<string, CollectableVehicle>;
 }

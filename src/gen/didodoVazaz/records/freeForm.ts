@@ -1,7 +1,7 @@
-/** An id whose form the feature that uses the operation has not settled yet. */
+/** ID whose exact type isn't known yet. */
 export type EntityId = number | string;
 
 export type EmptyRecord = Record<string, never>;
 
-/** The payload of an operation that nothing calls yet. */
+/** Payload of an operation that the app doesn't use yet. */
 export type UnspecifiedPayload = Record<string, unknown>;

@@ -4,7 +4,7 @@ import type {EntityId} from '../records/freeForm';
 import type {TasksNavigationConfiguration} from '../records/TasksNavigationConfiguration';
 
 export interface RevealedVehicles {
-  /** All that were revealed so far. */
+  /** All vehicles revealed so far. */
   vehicles: CollectableVehicle[];
   is_navigation_complete: boolean;
 }

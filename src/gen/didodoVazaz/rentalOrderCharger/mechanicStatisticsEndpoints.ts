@@ -16,7 +16,7 @@ interface StatisticsPeriodQuery {
   end_ts: number;
 }
 
-/** Without a mechanic the lists are those of the whole team. */
+/** Without `mechanic_id`, the lists include the whole team. */
 export interface MechanicListRequest extends StatisticsPeriodQuery {
   mechanic_id?: number;
 }

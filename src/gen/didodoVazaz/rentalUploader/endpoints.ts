@@ -8,7 +8,7 @@ export const endpoints = {
   }>('POST', '/charger/deployment/getSpotImages', 'JWT', 'body'),
   chargerGetVehicleParkingPhoto: endpoint<{
     body: {vehicle_id: number};
-    /** `created` is in unix seconds; `path` is the photo's address. */
+    /** `created` is a Unix timestamp in seconds, `path` is the URL of the photo. */
     reply: {photo?: {lat: number; lng: number; created?: number; path: string}};
   }>('POST', '/charger/getVehicleParkingPhoto', 'JWT', 'body'),
   chargerVehicleReportAddImage: endpoint<{

@@ -1,4 +1,4 @@
-/** What a screen reader calls the controls that show an icon alone. */
+/** Labels that screen readers use for icon-only buttons. */
 export const iconButtons = {
   menu: 'Menu',
   search: 'Search',

@@ -1,18 +1,18 @@
 export type NewsEntry = {
-  /** Year, month and day joined by hyphens. */
+  /** Date in the format "YYYY-MM-DD". */
   date: string;
   title: string;
   published: 'true' | 'false';
   removed?: 'true';
-  /** An HTML fragment. */
+  /** HTML fragment. */
   content: string;
-  /** The name of a picture or film beneath `NEWS_MEDIA_URL`, or a whole address. */
+  /** File name of an image or video in `NEWS_MEDIA_URL`, or a full URL. */
   'media@1'?: string;
   'media@2'?: string;
   'media@3'?: string;
 };
 
-/** The release notes, newest first, under ids made of a date and a slug ("2025-03-21-release-1.69.0"). */
+/** Release notes, newest first. The keys consist of a date and a slug, for example "2025-03-21-release-1.69.0". */
 export const news: Record<string, NewsEntry> = {
   '2026-12-25-responsibility-areas': {
     date: '2026-12-25',

@@ -3,7 +3,7 @@ import {parse} from '@formatjs/icu-messageformat-parser';
 import {flattenMessages} from '../../flattenMessages';
 import {translationsEnUS} from './translationsEnUS';
 
-test('every text can be parsed', () => {
+test('contains only messages that can be parsed', () => {
   const broken = Object.entries(flattenMessages(translationsEnUS)).filter(([, text]) => {
     try {
       return !parse(text, {ignoreTag: true});

@@ -9,7 +9,10 @@ import {screenTitles} from './screenTitles';
 import {vehicleStatuses} from './vehicleStatuses';
 import {views} from './views/views';
 
-/** The complete catalogue: its keys are the app's message ids, its texts stand in for what other languages lack. */
+/**
+ * Complete English translations. Their keys define the app's message IDs, and they are the fallback for messages
+ * missing in other languages.
+ */
 export const translationsEnUS = {
   appName: 'Lumora',
   appNamePrelive: 'Lumora Prelive',

@@ -141,7 +141,6 @@ import {VehicleTaskActions} from './VehicleTaskActions';
 import {VehicleTaskDescriptionScreen} from './VehicleTaskDescriptionScreen';
 import {VehicleTaskList} from './VehicleTaskList';
 
-/** One file for each group; the order is that of the catalogue. */
 export const views = {
   MapSettings,
   VehicleInspectionBatteryHatchOpenScreen,
