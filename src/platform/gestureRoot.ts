@@ -1,4 +1,4 @@
-// The gesture system comes first: it must be there before anything is drawn.
+// Import the gesture handler before anything is rendered.
 import 'react-native-gesture-handler';
 
 export {GestureHandlerRootView as GestureRoot} from 'react-native-gesture-handler';

@@ -1,2 +1,2 @@
-/** A browser asks for its permissions itself, when they are needed again. */
+/** There is no settings page in the browser. It asks for permissions again when they are needed. */
 export const openAppSettings = (): boolean => false;

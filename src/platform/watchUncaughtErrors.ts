@@ -1,6 +1,9 @@
 import type {WatchUncaughtErrors} from './watchUncaughtErrors.types';
 
-/** React Native's own handler shows an error to developers. To workers it would end the app's code for it. */
+/**
+ * Replaces React Native's default handler in production, where it would stop the app. In development, it's kept because
+ * it displays the error.
+ */
 export const watchUncaughtErrors: WatchUncaughtErrors = onError => {
   if (!__DEV__) ErrorUtils.setGlobalHandler(error => onError(error));
 };

@@ -9,7 +9,7 @@ import {MyLocationButton} from '../../components/mapScreen/MyLocationButton';
 interface MapControlsProps {
   isSearchButtonVisible?: boolean;
   onSearchButtonPress: () => void;
-  /** Comes before the settings open or close. */
+  /** Called before the settings open or close. */
   onCityAreasButtonPress: () => void;
 }
 

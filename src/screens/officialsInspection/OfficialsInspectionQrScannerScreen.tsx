@@ -12,11 +12,11 @@ import {
 import {selectOfficialsInspectionScanError} from '../../rdx/officialsInspection/selectors';
 import {useMount} from '../../utils/hooks/useMount';
 
-/** Finds the vehicle that stands in the way. */
+/** Lets a city official scan a vehicle that is in the way. */
 export function OfficialsInspectionQrScannerScreen() {
   const dispatch = useDispatch();
   const error = useSelector(selectOfficialsInspectionScanError);
-  // Here, because a scan may also fail after the last visit.
+  // Do this when the screen opens, because a scan can still fail after the screen was closed.
   useMount(() => void dispatch(officialsInspectionDismissScanErrorAction()));
   return (
     <View style={styles.screen} testID={$tid.screens.CheckInScreen.view}>

@@ -24,7 +24,10 @@ import {
 } from '../../rdx/reportIssues/selectors';
 import type {RootState} from '../../rdx/rootState';
 
-/** A vehicle under repair on the street is reported by giving up its repair. */
+/**
+ * If the vehicle is being repaired on the street, reporting it cancels the repair. In that case, returns the status of
+ * that request.
+ */
 function useReportStatus(vehicleUuid: string) {
   const isInRepair = useSelector((state: RootState) => selectOnStreetRepairVehicleUuid(state) === vehicleUuid);
   return {
@@ -49,7 +52,7 @@ export function ReportIssuesAndCollectConfirmScreen() {
   useEffect(() => {
     if (isSuccessful) leave();
   }, [isSuccessful, leave]);
-  // Back in the picker, the worker would send the same report again.
+  // Going back would let the worker send the same report again.
   useHardwareBackPress(useCallback(() => isInProgress, [isInProgress]));
 
   const confirm = (to_collect: boolean) => () => {

@@ -12,7 +12,10 @@ import {LabeledValue, LabeledValueRow} from './LabeledValue';
 import {StatisticsCard} from './StatisticsCard';
 import {TaskTypeName} from './TaskTypeName';
 
-/** Those of the other discs, which are light in the dark theme alone, change with it. */
+/**
+ * Icon colors for task types whose background is the same in both themes. The other backgrounds are only light in the
+ * dark theme, so their icons change color with the theme.
+ */
 const iconColorByTaskType: Partial<Record<VehicleTaskType, string>> = {
   [VehicleTaskType.COLLECT]: Colors.white,
   [VehicleTaskType.SAFETY_CHECK]: Colors.white,
